@@ -1,0 +1,65 @@
+import { type ComponentType, h, options, type VNode } from 'preact';
+import { renderToString } from 'preact-render-to-string';
+import type { Locale } from '../src/lib/locale.ts';
+import type { Settings } from '../src/lib/settings.ts';
+import { escapeMarkup } from '../src/lib/text.ts';
+import type { Texts } from './texts.ts';
+
+/** Which attribute receives the text of which key; the empty name stands for the element's own text. */
+const families: [string, string][] = [
+  ['data-i18n', ''],
+  ['data-i18n-placeholder', 'placeholder'],
+  ['data-i18n-aria-label', 'aria-label'],
+  ['data-i18n-title', 'title'],
+  ['data-i18n-content', 'content'],
+  ['data-i18n-value', 'value'],
+  ['data-i18n-alt', 'alt'],
+];
+
+/*
+ * An element that names a key and has no text of its own gets the text of the page's language. The language stands on the
+ * root element, which is made last, so a mark goes in first and the text replaces it in the finished markup.
+ */
+const open = '\u{E000}';
+const close = '\u{E001}';
+const previous = options.vnode;
+options.vnode = (vnode: VNode) => {
+  const props = vnode.props as Record<string, unknown>;
+  if (typeof vnode.type === 'string') {
+    for (const [from, to] of families) {
+      const key = props[from];
+      if (typeof key !== 'string') continue;
+      const target = to || 'children';
+      if (props[target] === undefined && !props['dangerouslySetInnerHTML'])
+        props[target] = open + key + close;
+    }
+  }
+  previous?.(vnode);
+};
+
+const marks = new RegExp(`${open}([^${close}]+)${close}`, 'g');
+const inlineScript = /<script data-inline="([^"]+)"([^>]*)><\/script>/g;
+
+export type RenderedPage = { inline: string[]; finish(code: (file: string) => string): string };
+
+export function renderPage(view: unknown, address: string, texts: Texts, settings: Settings): RenderedPage {
+  if (typeof view !== 'function') throw new Error('a page module exports its view as default');
+  const markup = renderToString(h(view as ComponentType<{ address: string }>, { address }));
+  const whole = markup.startsWith('<html');
+  const language = (markup.match(/^<html[^>]* lang="([^"]+)"/)?.[1] ?? 'zh-CN') as Locale;
+  const html = markup
+    .replace(marks, (_, key) => escapeMarkup(texts.flat[language]?.get(key) ?? key))
+    .replace(/ (src|href)="(\/[^"?#]+\.(?:js|css))"/g, (found, name, file) =>
+      file === settings.sdkUrl ? found : ` ${name}="${file}?v=${settings.release}"`,
+    );
+  return {
+    inline: [...html.matchAll(inlineScript)].map((m) => m[1]!),
+    finish: (code) =>
+      (whole ? '<!doctype html>' : '') +
+      html.replace(
+        inlineScript,
+        (_, file, rest) =>
+          `<script${rest}>${code(file).trim().replaceAll('</script', '<\\/script')}</script>`,
+      ),
+  };
+}

@@ -1,0 +1,75 @@
+#!/usr/bin/env node
+// Runs a command of the project on a machine that has nothing but Node and npm: installs what is missing, then hands over.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+const steps = {
+  start: [['tsx', 'build/start.ts']],
+  build: [['tsx', 'build/release.ts']],
+  measure: [['tsx', 'build/measure.ts']],
+  check: [
+    ['tsc', '-p', 'tsconfig.json'],
+    ['tsc', '-p', 'tsconfig.node.json'],
+    ['biome', 'check', '--error-on-warnings'],
+    ['vitest', 'run'],
+  ],
+  test: [
+    ['tsc', '-p', 'tsconfig.json'],
+    ['tsc', '-p', 'tsconfig.node.json'],
+    ['biome', 'check', '--error-on-warnings'],
+    ['vitest', 'run'],
+    ['playwright', 'test'],
+  ],
+};
+
+const [command = '', ...rest] = process.argv.slice(2);
+const list = steps[command];
+if (!list) {
+  console.error(`Commands: ${Object.keys(steps).join(', ')}`);
+  process.exit(2);
+}
+
+const lock = readFileSync('package-lock.json', 'utf8');
+const stamp = 'node_modules/.korvanest-lock';
+if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
+  console.log('Installing packages…');
+  const npm = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (npm.status) process.exit(npm.status);
+  writeFileSync(stamp, lock);
+}
+
+const needsBrowser = command === 'test' || command === 'measure';
+if (needsBrowser && !process.env.CHROMIUM_PATH) {
+  const find = () =>
+    spawnSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome'])
+      .stdout?.toString()
+      .trim();
+  let path = find();
+  if (!path && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing the test browser…');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit', env });
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env,
+    });
+    path = find();
+  }
+  if (!path) {
+    console.error('The browser tests need Chromium. Install it, or name it in CHROMIUM_PATH.');
+    process.exit(1);
+  }
+  process.env.CHROMIUM_PATH = path;
+}
+
+for (const [tool, ...args] of list) {
+  const last = tool === list.at(-1)[0];
+  const { status, signal } = spawnSync(`node_modules/.bin/${tool}`, [...args, ...(last ? rest : [])], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status || signal) process.exit(status ?? 1);
+}

@@ -1,0 +1,32 @@
+/** Builds the site, serves it with the local backend, and rebuilds whenever a source changes. */
+import { watch } from 'node:fs';
+import { join } from 'node:path';
+import { startServer } from '../backend/server.ts';
+import { createBuild } from './site.ts';
+
+const out = join('.data', 'site');
+const { build } = createBuild({ out });
+
+async function run() {
+  const { problems, written, milliseconds } = await build();
+  if (written || problems.length) console.log(`built ${written} files in ${milliseconds} ms`);
+  for (const problem of problems) console.error(`  ✗ ${problem}`);
+}
+await run();
+
+const server = await startServer({
+  site: out,
+  port: Number(process.env.PORT ?? 8080),
+  data: process.env.KORVA_DATA ?? join('.data', 'db'),
+});
+console.log(`KorvaNest runs at http://localhost:${server.port}`);
+
+let timer: NodeJS.Timeout | undefined;
+let running = Promise.resolve();
+for (const folder of ['src', 'build', join('backend', 'sdk')])
+  watch(folder, { recursive: true }, () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      running = running.then(run, run);
+    }, 50);
+  });

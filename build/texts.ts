@@ -1,0 +1,77 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Locale } from '../src/lib/locale.ts';
+
+/** A dictionary: nested records whose leaves are texts. */
+export type Tree = { [key: string]: string | Tree };
+
+export const codes: readonly Locale[] = ['fr', 'en', 'zh-CN'];
+
+export type Texts = {
+  trees: Record<Locale, Tree>;
+  flat: Record<Locale, Map<string, string>>;
+  problems: string[];
+};
+
+/** Merges the texts of all domains and checks that every language has every key, once, with the same placeholders. */
+export function loadTexts(root: string): Texts {
+  const problems: string[] = [];
+  const owners = new Map<string, string>();
+  const trees = { fr: {}, en: {}, 'zh-CN': {} } as Record<Locale, Tree>;
+  const flat = { fr: new Map(), en: new Map(), 'zh-CN': new Map() } as Record<Locale, Map<string, string>>;
+
+  for (const domain of readdirSync(join(root, 'src')).sort()) {
+    const folder = join(root, 'src', domain, 'texts');
+    if (!existsSync(folder)) continue;
+    for (const code of codes) {
+      const file = join('src', domain, 'texts', `${code}.json`);
+      try {
+        const walk = (from: Tree, to: Tree, path: string) => {
+          for (const [name, value] of Object.entries(from)) {
+            const key = path + name;
+            if (typeof value === 'string') {
+              const owner = owners.get(key) ?? domain;
+              if (owner !== domain)
+                problems.push(`${file}: "${key}" belongs to ${owner}; remove one of the two`);
+              owners.set(key, domain);
+              to[name] = value;
+              flat[code].set(key, value);
+            } else {
+              walk(value, (to[name] ??= {}) as Tree, `${key}.`);
+            }
+          }
+        };
+        walk(JSON.parse(readFileSync(join(root, file), 'utf8')), trees[code], '');
+      } catch (error) {
+        problems.push(`${file}: ${(error as Error).message}`);
+      }
+    }
+  }
+
+  const holes = (text: string) => [...new Set(text.match(/\{\{\w+\}\}/g))].sort().join(' ');
+  for (const [key, domain] of owners) {
+    const first = codes.map((code) => flat[code].get(key)).find((text) => text !== undefined)!;
+    for (const code of codes) {
+      const text = flat[code].get(key);
+      const file = `src/${domain}/texts/${code}.json`;
+      if (text === undefined) problems.push(`${file}: "${key}" is missing; the other languages have it`);
+      else if (holes(text) !== holes(first))
+        problems.push(`${file}: "${key}" has other placeholders than the other languages`);
+    }
+  }
+  return { trees, flat, problems };
+}
+
+/** One branch of the dictionaries in all languages, for scripts that need their texts before the dictionaries arrive. */
+export function branch(texts: Texts, path: string): Record<string, unknown> {
+  const of = (code: Locale) =>
+    path
+      .split('.')
+      .reduce<Tree | string | undefined>(
+        (at, name) => (typeof at === 'object' ? at[name] : undefined),
+        texts.trees[code],
+      );
+  const out = Object.fromEntries(codes.map((code) => [code, of(code)]));
+  if (codes.some((code) => out[code] === undefined)) throw new Error(`no texts under "${path}"`);
+  return out;
+}

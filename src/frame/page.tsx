@@ -1,0 +1,105 @@
+import type { ComponentChildren } from 'preact';
+import type { Locale } from '@/lib/locale';
+import { settings } from '@/lib/settings';
+import type { TextKey } from '@/lib/text-key';
+
+/** A script of a page: a standard list, an address, or a module bundled into the page at that spot. */
+export type PageScript =
+  'common' | 'cloud' | `/${string}` | { src: `/${string}`; defer?: boolean } | { inline: string };
+
+export type PageProps = {
+  /** Key of the title; `children` of `head` may replace it. */
+  title: TextKey;
+  /** The language in which the page is authored. */
+  lang: Locale;
+  css?: string[];
+  /** Run in this order at the end of the body. */
+  scripts?: PageScript[];
+  head?: ComponentChildren;
+  class?: string;
+  /** Places for the shared header, footer and dialog. On by default. */
+  frame?: boolean;
+  children?: ComponentChildren;
+};
+
+/** The native bridges run before anything else of a page. Outside the native app they do nothing. */
+const bridges = [
+  ['v1-public', 'v1'],
+  ['net-bridge', 'net'],
+  ['asset-router', 'assets'],
+  ['srs-mirror', 'srs'],
+  ['reminders', 'reminders'],
+  ['share', 'share'],
+  ['tabbar', 'tabbar'],
+  ['shell', 'shell'],
+] as const;
+
+const lists = {
+  common: ['/js/main.js', '/js/navigation.js', '/js/components.js'],
+  cloud: [settings.sdkUrl, '/js/config/cloudbase.js', '/js/services/auth-service.js'],
+};
+
+export function Script({ of: script }: { of: PageScript }) {
+  if (script === 'common' || script === 'cloud')
+    return (
+      <>
+        {lists[script].map((src) => (
+          <script
+            key={src}
+            src={src}
+            {...(src === settings.sdkUrl && { 'data-korva-cb-sdk': 'app-shell' })}
+          />
+        ))}
+      </>
+    );
+  if (typeof script === 'string') return <script src={script} />;
+  if ('inline' in script) return <script data-inline={script.inline} />;
+  return <script src={script.src} defer={script.defer} />;
+}
+
+export function Page({
+  title,
+  lang,
+  css = [],
+  scripts = [],
+  head,
+  class: name,
+  frame = true,
+  children,
+}: PageProps) {
+  return (
+    <html lang={lang}>
+      <head>
+        <meta charset="utf-8" />
+        {bridges.map(([file, mark]) => (
+          <script key={file} src={`/app-shell/korva-${file}.js`} data-korva-app-bridge={mark} />
+        ))}
+        <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
+        <title data-i18n={title} />
+        <meta name="theme-color" content="#0d9488" />
+        <link rel="manifest" href="/manifest.webmanifest" />
+        <link rel="icon" href="/icons/icon.svg" type="image/svg+xml" />
+        <link rel="apple-touch-icon" href="/icons/apple-touch-icon.png" />
+        {[
+          '/css/design-tokens.css',
+          '/css/responsive.css',
+          '/css/design-frame-v1.css',
+          '/css/design-shell-v1.css',
+          ...css,
+        ].map((href) => (
+          <link key={href} rel="stylesheet" href={href} />
+        ))}
+        {head}
+      </head>
+      <body class={name}>
+        {frame && <div id="header-placeholder" />}
+        {children}
+        {frame && <div id="footer-placeholder" />}
+        {frame && <div id="modal-placeholder" />}
+        {scripts.map((script, i) => (
+          <Script key={i} of={script} />
+        ))}
+      </body>
+    </html>
+  );
+}

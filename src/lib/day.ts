@@ -1,0 +1,5 @@
+/** The local calendar day, `YYYY-MM-DD`. */
+export function dayKey(date = new Date()): string {
+  const two = (n: number) => String(n).padStart(2, '0');
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}

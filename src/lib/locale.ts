@@ -1,0 +1,20 @@
+export type Locale = 'fr' | 'en' | 'zh-CN';
+export const locales: readonly Locale[] = ['fr', 'en', 'zh-CN'];
+
+/** One text per language; some may be missing. */
+export type LocalisedText = Partial<Record<Locale, string>>;
+
+export function isLocale(value: unknown): value is Locale {
+  return locales.includes(value as Locale);
+}
+
+/** The text in the given language, else in the first of the others that has one. */
+export function pick(
+  text: LocalisedText | string | undefined,
+  locale: string,
+  order: Locale[] = ['zh-CN', 'en', 'fr'],
+): string {
+  if (typeof text === 'string') return text;
+  for (const code of [locale as Locale, ...order]) if (text?.[code]) return text[code];
+  return '';
+}

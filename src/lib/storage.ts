@@ -1,0 +1,62 @@
+/** Storage that may be absent, denied, full or hold something else than expected. Nothing here throws. */
+export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+
+export function readText(store: Store | undefined, key: string): string {
+  try {
+    return store?.getItem(key) ?? '';
+  } catch {
+    return '';
+  }
+}
+
+/** Tells whether the value now stands in the store. */
+export function writeText(store: Store | undefined, key: string, value: string): boolean {
+  try {
+    if (!store) return false;
+    store.setItem(key, value);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export function remove(store: Store | undefined, key: string): void {
+  try {
+    store?.removeItem(key);
+  } catch {}
+}
+
+export function readJson(store: Store | undefined, key: string): unknown {
+  try {
+    return JSON.parse(store?.getItem(key) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+export function writeJson(store: Store | undefined, key: string, value: unknown): boolean {
+  return writeText(store, key, JSON.stringify(value));
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+export function readRecord(store: Store | undefined, key: string): Record<string, unknown> {
+  const value = readJson(store, key);
+  return isRecord(value) ? value : {};
+}
+
+export function readList(store: Store | undefined, key: string): unknown[] {
+  const value = readJson(store, key);
+  return Array.isArray(value) ? value : [];
+}
+
+/** `localStorage` and `sessionStorage` themselves can throw when a browser denies them. */
+export function safeStore(kind: 'localStorage' | 'sessionStorage' = 'localStorage'): Store | undefined {
+  try {
+    return globalThis[kind];
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,2 @@
+// Runs only inside the native app; this release has none yet.
+export {};

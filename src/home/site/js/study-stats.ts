@@ -1,0 +1,3 @@
+import { studyStats } from '@/home/study-stats';
+
+window.KorvaStats = studyStats();

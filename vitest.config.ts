@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
-import { branch, loadTexts } from './build/texts.ts';
+import { loadTexts } from './build/texts.ts';
+import { virtual, virtualModule } from './build/virtual.ts';
 
 const root = fileURLToPath(new URL('.', import.meta.url));
 
@@ -8,12 +9,12 @@ export default defineConfig({
   resolve: { alias: { '@': `${root}src` } },
   plugins: [
     {
-      name: 'texts',
+      name: 'virtual',
       enforce: 'pre',
-      resolveId: (id) => (id.startsWith('texts:') ? `\0${id}` : undefined),
+      resolveId: (id) => (virtual.test(id) ? `\0${id}` : undefined),
       load: (id) =>
-        id.startsWith('\0texts:')
-          ? `export default ${JSON.stringify(branch(loadTexts(root), id.slice(7)))}`
+        virtual.test(id.slice(1))
+          ? `export default ${JSON.stringify(virtualModule(id.slice(1), () => loadTexts(root)))}`
           : undefined,
     },
   ],

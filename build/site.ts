@@ -10,8 +10,9 @@ import * as esbuild from 'esbuild';
 import { defaults, type Settings } from '../src/lib/settings.ts';
 import { checkPage } from './check.ts';
 import { renderPage } from './render.ts';
-import { branch, loadTexts, type Texts } from './texts.ts';
+import { loadTexts, type Texts } from './texts.ts';
 import { toCome } from './to-come.ts';
+import { virtual, virtualModule } from './virtual.ts';
 
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
 export type BuildResult = { problems: string[]; written: number; milliseconds: number };
@@ -84,13 +85,13 @@ export function createBuild({ root = process.cwd(), out, minify = false, release
   let problems: string[] = [];
   let count = 0;
 
-  const textsPlugin: esbuild.Plugin = {
-    name: 'texts',
+  const virtualPlugin: esbuild.Plugin = {
+    name: 'virtual',
     setup(build) {
-      build.onResolve({ filter: /^texts:/ }, (args) => ({ path: args.path.slice(6), namespace: 'texts' }));
-      build.onLoad({ filter: /.*/, namespace: 'texts' }, (args) => {
+      build.onResolve({ filter: virtual }, (args) => ({ path: args.path, namespace: 'virtual' }));
+      build.onLoad({ filter: /.*/, namespace: 'virtual' }, (args) => {
         try {
-          return { contents: JSON.stringify(branch(texts, args.path)), loader: 'json' };
+          return { contents: JSON.stringify(virtualModule(args.path, () => texts)), loader: 'json' };
         } catch (error) {
           return { errors: [{ text: (error as Error).message }] };
         }
@@ -107,7 +108,7 @@ export function createBuild({ root = process.cwd(), out, minify = false, release
     jsx: 'automatic',
     jsxImportSource: 'preact',
     define,
-    plugins: [textsPlugin],
+    plugins: [virtualPlugin],
     tsconfig: join(root, 'tsconfig.json'),
   };
 

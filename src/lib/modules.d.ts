@@ -5,3 +5,9 @@ declare module 'texts:*' {
   const branch: Record<import('./locale').Locale, any>;
   export default branch;
 }
+
+/** One icon (`icon:lucide/search`) or picture (`icon:fluent-emoji-flat/red-apple`) of the installed sets. */
+declare module 'icon:*' {
+  const drawing: { body: string; size: number };
+  export default drawing;
+}

@@ -1,4 +1,7 @@
+import { loadScript } from '@/lib/load-script';
+import { settings as deployment, type Settings } from '@/lib/settings';
 import type { CloudApp, CloudSdk } from './sdk';
+import { withTimeout } from './time-out';
 
 /** The one place that loads and initialises the cloud SDK on a page. */
 export interface KorvaCloud {
@@ -7,6 +10,7 @@ export interface KorvaCloud {
   isConfigured(): boolean;
   isReady(): boolean;
   loadSDK(): Promise<CloudSdk>;
+  /** One app for all callers of a page; after a failure the next call starts afresh. */
   init(): Promise<CloudApp>;
 }
 
@@ -15,4 +19,87 @@ declare global {
     KorvaCloud?: KorvaCloud;
     cloudbase?: CloudSdk;
   }
+}
+
+/** What the page shows of a failed download; it carries no code. */
+export const sdkFailure = 'CloudBase SDK 加载失败';
+
+const marker = 'data-korva-cb-sdk';
+
+export function korvaCloud(settings: Settings = deployment, page: Window = window): KorvaCloud {
+  const CONFIG = { envId: settings.envId, region: 'ap-shanghai', publishableKey: settings.publishableKey };
+  const isConfigured = () => CONFIG.envId !== '';
+
+  let sdk: Promise<CloudSdk> | undefined;
+  let app: Promise<CloudApp> | undefined;
+
+  function loadSDK(): Promise<CloudSdk> {
+    if (page.cloudbase) return Promise.resolve(page.cloudbase);
+    sdk ??= withTimeout(sdkElement(page.document, settings.sdkUrl), 8000, 'CloudBase SDK 加载')
+      .then(() => {
+        if (!page.cloudbase) throw new Error(sdkFailure);
+        return page.cloudbase;
+      })
+      .catch((error) => {
+        sdk = undefined;
+        page.document.querySelector(`[${marker}]`)?.remove();
+        throw error;
+      });
+    return sdk;
+  }
+
+  async function start(): Promise<CloudApp> {
+    const cloudbase = await loadSDK();
+    const made = cloudbase.init({
+      env: CONFIG.envId,
+      region: CONFIG.region,
+      persistence: 'local',
+      ...(CONFIG.publishableKey && { publishableKey: CONFIG.publishableKey }),
+    });
+    await withTimeout(ensureAnonymousSession(made), 6000, '匿名会话').catch(() => {});
+    return made;
+  }
+
+  function init(): Promise<CloudApp> {
+    app ??= withTimeout(start(), 12000, 'CloudBase 初始化').catch((error) => {
+      app = undefined;
+      throw error;
+    });
+    return app;
+  }
+
+  return {
+    CONFIG,
+    SDK_URL: settings.sdkUrl,
+    isConfigured,
+    isReady: () => !!page.cloudbase && isConfigured(),
+    loadSDK,
+    init,
+  };
+}
+
+/** Waits for the page's own SDK element, or adds one. */
+function sdkElement(page: Document, url: string): Promise<void> {
+  const own = page.querySelector(`[${marker}]`);
+  const loaded = own
+    ? new Promise<void>((resolve, reject) => {
+        own.addEventListener('load', () => resolve());
+        own.addEventListener('error', reject);
+      })
+    : loadScript(url, { page, attributes: { [marker]: 'true' } });
+  return loaded.catch(() => {
+    throw new Error(sdkFailure);
+  });
+}
+
+/** Every request to the backend carries a login: the account's, or an anonymous one. */
+async function ensureAnonymousSession({ auth }: CloudApp): Promise<void> {
+  if (!auth) return;
+  const { data } = await auth.getSession();
+  if (data?.session && data.user) return;
+  if (auth.signInAnonymously) await auth.signInAnonymously();
+  else if (auth.anonymousAuthProvider) await auth.anonymousAuthProvider().signIn();
+  else return;
+  // The SDK stores the new login a moment after it has answered.
+  await new Promise((done) => setTimeout(done, 500));
 }

@@ -1,1 +1,3 @@
-export {};
+import { korvaCloud } from '@/cloud/cloudbase';
+
+window.KorvaCloud = korvaCloud();

@@ -2,6 +2,8 @@ import type { ComponentChildren } from 'preact';
 import type { Locale } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
+import type { Section } from './menu';
+import { Rail } from './rail';
 
 /** A script of a page: a standard list, an address, or a module bundled into the page at that spot. */
 export type PageScript =
@@ -17,6 +19,8 @@ export type PageProps = {
   scripts?: PageScript[];
   head?: ComponentChildren;
   class?: string;
+  /** Shows the side rail on wide screens, with this entry marked as the current one if there is one. */
+  rail?: Section | true;
   /** Places for the shared header, footer and dialog. On by default. */
   frame?: boolean;
   children?: ComponentChildren;
@@ -63,7 +67,8 @@ export function Page({
   css = [],
   scripts = [],
   head,
-  class: name,
+  class: name = '',
+  rail,
   frame = true,
   children,
 }: PageProps) {
@@ -91,7 +96,8 @@ export function Page({
         ))}
         {head}
       </head>
-      <body class={name}>
+      <body class={rail ? `${name} kn-shell`.trim() : name || undefined}>
+        {rail && <Rail current={rail === true ? undefined : rail} />}
         {frame && <div id="header-placeholder" />}
         {children}
         {frame && <div id="footer-placeholder" />}

@@ -4,6 +4,7 @@ export type Reason =
   | 'NOT_LOGGED_IN'
   | 'RDB_FAILED'
   | 'BAD_PAYLOAD'
+  | 'BAD_ATTEMPT'
   | 'UNEXPECTED_RPC_RESPONSE'
   | 'INVALID_UID'
   | 'CLOUD_FAILED'

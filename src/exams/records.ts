@@ -1,0 +1,110 @@
+import type { LocalisedText } from '@/lib/locale';
+
+/** What a learner answered, exactly as the answer controls gave it. */
+export type RawAnswer = string | number | boolean | string[] | Record<string, string> | null | undefined;
+
+export type Tally = { correct: number; total: number; pending?: number };
+
+export type ExamWrongRecord = {
+  sect: string;
+  q: string;
+  mine: string;
+  right: string;
+  analysis: string;
+  question_id?: string;
+  template?: string;
+  section_key?: string;
+  level?: string;
+  kind?: string;
+};
+
+/** The outcome of one sitting, as the result screen shows it. */
+export type ExamResultRecord = {
+  paper: string;
+  paperKey: string;
+  key: string;
+  kind: string;
+  level: string;
+  variant: string;
+  href: string;
+  total: number;
+  /** Questions that a machine could judge; `pending` ones wait for a person. Server results have neither. */
+  judgedTotal?: number;
+  pending?: number;
+  correct: number;
+  pct: number;
+  passPct: number;
+  passed: boolean;
+  wrongs: ExamWrongRecord[];
+  /** By section name, or by section key in records of the server. */
+  sections: Record<string, Tally>;
+  time: string;
+  durationSec: number;
+  provider?: string;
+  serverId?: string | number;
+};
+
+/** The last result on this device. */
+export const lastResultKey = 'korv_hsk_last_result';
+
+export type PaperMeta = {
+  name?: LocalisedText | string;
+  exam_family?: string;
+  level?: string | number;
+  variant?: string;
+  pass_pct?: number;
+};
+
+/** Numbers of the database may arrive as text. */
+type Numeric = number | string | null;
+
+/** A row of `exam_result`: one sitting that the server has graded. */
+export type ExamResultRow = {
+  id: number | string;
+  attempt: number;
+  exam_key: string;
+  paper_key: string;
+  created_at: string | null;
+  submitted_at: string | null;
+  total_count: Numeric;
+  correct_count: Numeric;
+  max_score: Numeric;
+  total_score: Numeric;
+  grading_meta: {
+    sections?: Record<string, { correct?: Numeric; total?: Numeric }>;
+    per_question?: { qid: string; correct: boolean | string; mode?: string }[];
+    duration_sec?: Numeric;
+  } | null;
+  questions_snapshot: QuestionSnapshot[] | null;
+  answers: Record<string, RawAnswer> | null;
+  grading_provider: string | null;
+};
+
+export type QuestionSnapshot = {
+  qid: string;
+  section_key?: string;
+  mode?: string;
+  snapshot?: {
+    title?: string;
+    stem?: string;
+    options?: { key: string; label?: string }[];
+    correct?: RawAnswer;
+    analysis?: string;
+  };
+};
+
+/** What the server answers to a submitted sitting. */
+export type GradedExam = {
+  result_id: number | string;
+  attempt?: number;
+  result?: {
+    total?: number;
+    correct?: number;
+    pct?: number;
+    passed?: boolean | string;
+    sections?: Record<string, { correct?: Numeric; total?: Numeric }>;
+    grading_provider?: string;
+    attempt?: number;
+  };
+  paper?: { paper_meta?: PaperMeta };
+};

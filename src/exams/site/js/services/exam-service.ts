@@ -1,0 +1,3 @@
+import { examService } from '@/exams/service';
+
+window.KorvaExamService = examService();

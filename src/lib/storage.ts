@@ -53,7 +53,7 @@ export function readList(store: Store | undefined, key: string): unknown[] {
 }
 
 /** `localStorage` and `sessionStorage` themselves can throw when a browser denies them. */
-export function safeStore(kind: 'localStorage' | 'sessionStorage' = 'localStorage'): Store | undefined {
+export function safeStore(kind: 'localStorage' | 'sessionStorage' = 'localStorage'): Storage | undefined {
   try {
     return globalThis[kind];
   } catch {

@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { find, localeFiles } from './dictionaries';
+import { browserLocale } from './localisation';
+import { storedLocale, storeLocale } from './preference';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+/** A server that answers each request for a file with the next of its outcomes, and repeats the last. */
+function server(files: Record<string, (object | string | number)[]>) {
+  const asked: string[] = [];
+  const get = async (address: string) => {
+    const file = address.replace(/^\/locales\/(.*)\?v=.*$/, '$1');
+    asked.push(file);
+    const outcomes = files[file] ?? [404];
+    const outcome = outcomes.length > 1 ? outcomes.shift()! : outcomes[0]!;
+    if (outcome === 'silence') return new Promise<Response>(() => {});
+    if (typeof outcome === 'number') return new Response('', { status: outcome });
+    return new Response(typeof outcome === 'string' ? outcome : JSON.stringify(outcome));
+  };
+  return { asked, files: localeFiles('/locales/', get as typeof fetch) };
+}
+
+test('a dictionary is fetched once, after up to four attempts', async () => {
+  const texts = { nav: { home: 'Accueil' } };
+  const { files, asked } = server({ 'fr.json': [500, '<html>', 'silence', texts], 'en.json': ['null'] });
+  const both = Promise.all([files.dictionary('fr'), files.dictionary('fr')]);
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(await both).toEqual([texts, texts]);
+  expect(asked).toHaveLength(4);
+
+  await expect(files.dictionary('en')).rejects.toThrow('Cannot load dictionary en');
+  await expect(files.dictionary('en')).rejects.toThrow('Cannot load dictionary en');
+  expect(asked).toHaveLength(8);
+});
+
+test('without a usable scope file the three languages stand', async () => {
+  for (const outcome of [404, 'no json', {}, 'silence']) {
+    const { files } = server({ 'language-scope.json': [outcome] });
+    const scope = files.scope();
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(await scope).toMatchObject({ defaultLocale: 'en', fallbackLocale: 'zh-CN' });
+    expect(Object.keys((await scope).locales)).toEqual(['zh-CN', 'en', 'fr']);
+  }
+});
+
+test('a key leads to a text of the dictionary and to nothing else', () => {
+  const texts = { language: { 'zh-CN': '中文' }, empty: '' };
+  expect(find(texts, 'language.zh-CN')).toBe('中文');
+  expect(find(texts, 'empty')).toBe('');
+  for (const key of ['language', 'language.zh-CN.length', 'toString', 'language.constructor.name', ''])
+    expect(find(texts, key)).toBeUndefined();
+});
+
+test('the browser gives Chinese or English, never French', async () => {
+  const scope = await server({}).files.scope();
+  expect(browserLocale(['fr-FR', 'en-US'], scope)).toBe('en');
+  expect(browserLocale(['zh-Hant-TW', 'en'], scope)).toBe('zh-CN');
+  expect(browserLocale(['fr-FR', 'de'], scope)).toBeUndefined();
+  scope.locales = { ...scope.locales, en: { direction: 'ltr', status: 'draft', userSelectable: true } };
+  expect(browserLocale(['en', 'zh'], scope)).toBe('zh-CN');
+});
+
+test('every key of the language follows the main one', () => {
+  const kept = new Map([
+    ['korva_i18n_locale', 'en'],
+    ['LANG_KORVANEST-old', 'fr'],
+    ['lang_other', 'fr'],
+  ]);
+  const store = {
+    get length() {
+      return kept.size;
+    },
+    key: (i: number) => [...kept.keys()][i] ?? null,
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => void kept.set(key, value),
+  } as Storage;
+  expect(storedLocale(store)).toBe('en');
+  expect(Object.fromEntries(kept)).toEqual({
+    korv_ui_locale_v1: 'en',
+    korva_i18n_locale: 'en',
+    'lang_korvanest-local': 'en',
+    'LANG_KORVANEST-old': 'en',
+    lang_other: 'fr',
+  });
+  storeLocale(undefined, store);
+  expect(storedLocale(store)).toBe('en');
+});

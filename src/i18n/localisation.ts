@@ -1,0 +1,110 @@
+import { fill } from '@/lib/text';
+import { type Dictionary, find, type LocaleFiles } from './dictionaries';
+import { storedLocale, storeLocale } from './preference';
+import type { KorvaI18n, LanguageScope } from './runtime';
+import { translate } from './translate';
+
+const usable = (scope: LanguageScope, code: string) =>
+  Object.hasOwn(scope.locales, code) &&
+  scope.locales[code]!.status === 'phase-1' &&
+  scope.locales[code]!.userSelectable === true;
+
+/** The first language of the browser that we take from it: Chinese or English. */
+export function browserLocale(languages: readonly string[], scope: LanguageScope): string | undefined {
+  return languages
+    .map((language) => language.toLowerCase())
+    .map((language) => (language.startsWith('zh') ? 'zh-CN' : language.startsWith('en') ? 'en' : ''))
+    .find((code) => code && usable(scope, code));
+}
+
+export function localisation(files: LocaleFiles, page = document): KorvaI18n {
+  let locale: string | undefined;
+  let texts: Dictionary | undefined;
+  let backup: Dictionary | undefined;
+  /** A language picked on this page; it outranks what is stored. */
+  let picked = '';
+  let requests = 0;
+  let latest: Promise<string>;
+
+  const textOf = (key: string) => find(texts, key) ?? find(backup, key);
+  const apply = (root: ParentNode = page) => translate(root, textOf);
+
+  /** Only the latest request reaches the page; those it overtakes end with its outcome. */
+  async function change(
+    code: string,
+    { root, persist }: { root?: ParentNode; persist?: boolean },
+    isLatest: () => boolean,
+  ): Promise<string> {
+    const scope = await files.scope();
+    const fallback = scope.fallbackLocale || scope.defaultLocale || 'zh-CN';
+    let next = usable(scope, code) ? code : scope.defaultLocale || 'zh-CN';
+    const loaded = await files.dictionary(next).catch(() => {
+      next = fallback;
+      return files.dictionary(fallback);
+    });
+    if (!isLatest()) return latest;
+    locale = next;
+    texts = loaded;
+    const second = await files.dictionary(fallback).catch(() => loaded);
+    if (!isLatest()) return latest;
+    backup = second;
+
+    const direction = scope.locales[next]?.direction === 'rtl' ? 'rtl' : 'ltr';
+    page.documentElement.lang = next;
+    page.documentElement.dir = direction;
+    apply(root);
+    if (persist === false) storedLocale();
+    else storeLocale(next);
+    page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale: next, direction } }));
+    return next;
+  }
+
+  const runtime: KorvaI18n = {
+    version: '1.0.0',
+
+    async init({ locale: asked, root, persist } = {}) {
+      const scope = await files.scope();
+      void runtime.preloadAllLocales();
+      const languages = navigator.languages?.length ? navigator.languages : [navigator.language ?? ''];
+      const code =
+        asked ||
+        picked ||
+        storedLocale() ||
+        browserLocale(languages, scope) ||
+        scope.defaultLocale ||
+        'zh-CN';
+      return runtime.setLocale(code, { root, persist: persist === true || picked !== '', fromInit: true });
+    },
+
+    setLocale(code, options = {}) {
+      if (code && !options.fromInit) picked = code;
+      const request = ++requests;
+      latest = change(code, options, () => request === requests);
+      return latest;
+    },
+
+    apply,
+
+    t(key, variables) {
+      const text = textOf(key);
+      return text === undefined ? key : fill(text, variables);
+    },
+
+    getLocale: () => locale,
+
+    getScope: () => files.scope(),
+
+    async getAvailableLocales() {
+      const scope = await files.scope();
+      return Object.entries(scope.locales)
+        .filter(([code]) => usable(scope, code))
+        .map(([code, entry]) => ({ code, ...entry }));
+    },
+
+    async preloadAllLocales() {
+      const available = await runtime.getAvailableLocales();
+      await Promise.allSettled(available.map(({ code }) => files.dictionary(code)));
+    },
+  };
+  return runtime;
+}

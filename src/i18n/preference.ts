@@ -1,0 +1,28 @@
+import { settings } from '@/lib/settings';
+import { safeStore } from '@/lib/storage';
+
+const main = 'korv_ui_locale_v1';
+const older = 'korva_i18n_locale';
+
+/** Keeps the chosen language under every key that reads it: ours and those of the cloud SDK. */
+export function storeLocale(code: string | undefined, store = safeStore()): void {
+  if (!code || !store) return;
+  try {
+    for (const key of [main, older, `lang_${settings.envId}`]) store.setItem(key, code);
+    for (let i = 0; i < store.length; i++) {
+      const key = store.key(i)!;
+      if (key.toLowerCase().startsWith('lang_korvanest')) store.setItem(key, code);
+    }
+  } catch {}
+}
+
+/** The chosen language, or an empty text. Reading it brings all its keys into step. */
+export function storedLocale(store = safeStore()): string {
+  try {
+    const code = store?.getItem(main) || store?.getItem(older) || '';
+    storeLocale(code, store);
+    return code;
+  } catch {
+    return '';
+  }
+}

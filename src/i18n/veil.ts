@@ -1,0 +1,23 @@
+declare global {
+  interface Window {
+    /** Shows the texts that wait for their language. */
+    __korvaClearI18nPending?(): void;
+  }
+}
+
+/**
+ * Keeps the texts of a page invisible, in their place, until they stand in the reader's language: to be called early in the
+ * head, with the selectors of everything that gets its text later.
+ */
+export function raiseVeil(hidden: string[], page = document): void {
+  const root = page.documentElement;
+  const clear = () => root.removeAttribute('data-i18n-pending');
+  window.__korvaClearI18nPending = clear;
+  page.addEventListener('korva:locale-changed', clear);
+  setTimeout(clear, 8000);
+
+  const style = page.createElement('style');
+  style.textContent = `${hidden.map((selector) => `[data-i18n-pending] ${selector}`).join()}{visibility:hidden}`;
+  page.head.append(style);
+  root.setAttribute('data-i18n-pending', '1');
+}

@@ -1,0 +1,72 @@
+/** Opens the main pages in a slowed-down browser and prints what they cost, beside an empty page. */
+import { rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { startServer } from '../backend/server.ts';
+import { createBuild } from './site.ts';
+
+const pages = process.argv.slice(2);
+if (!pages.length)
+  pages.push('index.html', 'pages/learn.html', 'learn/exams.html', 'learn/exam-test.html?paper=hsk1_full');
+
+const out = join('.data', 'measure');
+rmSync(out, { recursive: true, force: true });
+const { build, dispose } = createBuild({ out, minify: true });
+await build();
+await dispose();
+writeFileSync(join(out, 'empty.html'), '<!doctype html><title>Empty</title><p>Empty');
+const server = await startServer({ site: out, data: 'memory' });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+
+const rows: Record<string, { requests: number; 'kB received': number; 'usable after ms': number }> = {};
+for (const address of ['empty.html', ...pages]) {
+  const times: number[] = [];
+  let requests = 0;
+  let bytes = 0;
+  for (let run = 0; run < 3; run++) {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const client = await page.context().newCDPSession(page);
+    await client.send('Network.enable');
+    // A middling phone on a middling connection.
+    await client.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: 80,
+      downloadThroughput: 1_250_000,
+      uploadThroughput: 500_000,
+    });
+    await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await page.addInitScript(() => {
+      const root = document.documentElement;
+      new MutationObserver(() => {
+        if (!root.hasAttribute('data-i18n-pending')) performance.mark('readable');
+      }).observe(root, { attributeFilter: ['data-i18n-pending'] });
+    });
+    requests = bytes = 0;
+    client.on('Network.loadingFinished', (event) => {
+      requests++;
+      bytes += event.encodedDataLength;
+    });
+    await page.goto(`http://localhost:${server.port}/${address}`);
+    // Usable: the markup is read, its scripts have run, and no text waits behind the veil.
+    await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
+    times.push(
+      await page.evaluate(() => {
+        const [entry] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+        const lifted = performance.getEntriesByName('readable').at(-1)?.startTime ?? 0;
+        return Math.max(entry!.domContentLoadedEventEnd, lifted);
+      }),
+    );
+    await page.waitForTimeout(500);
+    await page.context().close();
+  }
+  rows[address] = {
+    requests,
+    'kB received': Math.round(bytes / 1000),
+    'usable after ms': Math.round(times.sort((a, b) => a - b)[1]!),
+  };
+}
+console.table(rows);
+await browser.close();
+await server.close();
+rmSync(out, { recursive: true, force: true });
+process.exit();

@@ -1,0 +1,3 @@
+import { examCatalogue } from '@/exams/catalogue/catalogue';
+
+window.ExamData = examCatalogue();

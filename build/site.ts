@@ -11,10 +11,16 @@ import { defaults, type Settings } from '../src/lib/settings.ts';
 import { checkPage } from './check.ts';
 import { renderPage } from './render.ts';
 import { loadTexts, type Texts } from './texts.ts';
-import { toCome } from './to-come.ts';
+import { toCome as listed } from './to-come.ts';
 import { virtual, virtualModule } from './virtual.ts';
 
-export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
+export type BuildOptions = {
+  root?: string;
+  out: string;
+  minify?: boolean;
+  release?: string;
+  toCome?: readonly string[];
+};
 export type BuildResult = { problems: string[]; written: number; milliseconds: number };
 
 /** What a generator in `site/` exports: the value of the file, and the folders it reads beside its imports. */
@@ -71,7 +77,13 @@ export function settingsFrom(env: NodeJS.ProcessEnv, release: string): Settings 
   return out as Settings;
 }
 
-export function createBuild({ root = process.cwd(), out, minify = false, release }: BuildOptions) {
+export function createBuild({
+  root = process.cwd(),
+  out,
+  minify = false,
+  release,
+  toCome = listed,
+}: BuildOptions) {
   const value = release ?? createHash('sha256').update(String(Date.now())).digest('hex').slice(0, 8);
   const settings = settingsFrom(process.env, value);
   const work = resolve(root, '.data', `build-${process.pid}`);
@@ -151,35 +163,39 @@ export function createBuild({ root = process.cwd(), out, minify = false, release
    * A script becomes one closed function. What it exports becomes a top-level constant of the page, for the few names
    * that other scripts read as constants and not as members of the window.
    */
-  function classic(text: string, exported: string[]): string {
-    return text.replace(/^(\s*(?:"use strict";\s*)?)var __exported\s*=\s*/, (_, start) =>
-      exported.length ? `${start}const { ${exported.join(', ')} } = ` : start,
-    );
-  }
-
   async function scripts(group: string, list: Source[]) {
-    const { files } = await bundle(
-      group,
-      list.map((s) => ({ in: s.file, out: s.address.slice(0, -3) })),
-      {
-        outdir: '/',
-        format: 'iife',
-        globalName: '__exported',
-        target: 'es2020',
-        platform: 'browser',
-        minify,
-        charset: 'utf8',
-      },
+    const exported = new Map(
+      list.map(({ file }) => [
+        file,
+        [...readFileSync(join(root, file), 'utf8').matchAll(/^export const (\w+)/gm)].map((m) => m[1]!),
+      ]),
     );
-    const bySource = new Map(list.map((s) => [`/${s.address}`, s]));
-    return files.flatMap((file) => {
-      const source = bySource.get(file.path.replaceAll('\\', '/'));
-      if (!source) return [];
-      const names = [...readFileSync(join(root, source.file), 'utf8').matchAll(/^export const (\w+)/gm)].map(
-        (m) => m[1]!,
-      );
-      return [{ source, text: classic(file.text, names) }];
-    });
+    const built = await Promise.all(
+      [true, false].map(async (named) => {
+        const part = list.filter((s) => !!exported.get(s.file)!.length === named);
+        const { files } = await bundle(
+          `${group}${named ? ' with constants' : ''}`,
+          part.map((s) => ({ in: s.file, out: s.address.slice(0, -3) })),
+          {
+            outdir: '/',
+            format: 'iife',
+            ...(named && { globalName: '__exported' }),
+            target: 'es2020',
+            platform: 'browser',
+            minify,
+            charset: 'utf8',
+          },
+        );
+        const bySource = new Map(part.map((s) => [`/${s.address}`, s]));
+        return files.flatMap((file) => {
+          const source = bySource.get(file.path.replaceAll('\\', '/'));
+          if (!source) return [];
+          const names = exported.get(source.file)!.join(', ');
+          return [{ source, text: file.text.replace(/\bvar __exported\s*=/, `const { ${names} } =`) }];
+        });
+      }),
+    );
+    return built.flat();
   }
 
   /** Loads page and generator modules, each again only when it or something it imports has changed. */

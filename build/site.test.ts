@@ -1,0 +1,97 @@
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { afterEach, expect, test } from 'vitest';
+import { createBuild } from './site.ts';
+
+const texts = {
+  fr: '{"a":{"b":"Bonjour {{n}}"}}',
+  en: '{"a":{"b":"Hello {{n}}"}}',
+  zh: '{"a":{"b":"你好 {{n}}"}}',
+};
+const page = (body: string) => `export default () => <html lang="en"><body>${body}</body></html>;`;
+const sound: Record<string, string> = {
+  'tsconfig.json': '{"compilerOptions":{"jsx":"react-jsx","jsxImportSource":"preact"}}',
+  'src/one/texts/fr.json': texts.fr,
+  'src/one/texts/en.json': texts.en,
+  'src/one/texts/zh-CN.json': texts.zh,
+  'src/one/site/js/a.ts': 'import words from "texts:a"; document.title = words.fr.b;',
+  'src/one/site/js/b.ts': 'export const Shared = { n: 1 };',
+  'src/one/site/index.page.tsx': page(
+    '<p data-i18n="a.b" /><a href="/later.html">x</a><script src="/js/a.js" /><script data-inline="src/one/in.ts" />',
+  ),
+  'src/one/in.ts': 'document.title = "</script>";',
+  'src/two/site/items/[id].json.ts': 'export default { first: { n: 1 }, second: { n: 2 } };',
+};
+
+const folders: string[] = [];
+afterEach(() => {
+  for (const folder of folders.splice(0)) rmSync(folder, { recursive: true, force: true });
+});
+
+function project(changes: Record<string, string | undefined> = {}) {
+  // Inside the project, where packages are found.
+  mkdirSync('.data', { recursive: true });
+  const root = mkdtempSync(join(process.cwd(), '.data', 'fixture-'));
+  folders.push(root);
+  const write = (files: Record<string, string | undefined>) => {
+    for (const [file, text] of Object.entries(files)) {
+      mkdirSync(dirname(join(root, file)), { recursive: true });
+      if (text === undefined) rmSync(join(root, file));
+      else writeFileSync(join(root, file), text);
+    }
+  };
+  write(sound);
+  write(changes);
+  const out = join(root, 'out');
+  return {
+    write,
+    ...createBuild({ root, out, release: 'r1', toCome: ['later.html'] }),
+    read: (address: string) => readFileSync(join(out, address), 'utf8'),
+  };
+}
+
+test('serves what stands in the domains, and rebuilds only what a change touches', async () => {
+  const { build, dispose, read, write } = project();
+  expect((await build()).problems).toEqual([]);
+  expect(read('index.html')).toContain('<p data-i18n="a.b">Hello {{n}}</p>');
+  expect(read('index.html')).toContain('src="/js/a.js?v=r1"');
+  expect(read('index.html')).toContain('document.title = "<\\/script>"');
+  expect(read('js/a.js')).toContain('Bonjour');
+  expect(read('js/b.js')).toMatch(/^const \{ Shared \} = /);
+  expect(JSON.parse(read('items/second.json'))).toEqual({ n: 2 });
+  expect(JSON.parse(read('locales/zh-CN.json'))).toEqual({ a: { b: '你好 {{n}}' } });
+
+  write({ 'src/one/site/js/b.ts': 'export const Shared = { n: 2 };' });
+  expect(await build()).toMatchObject({ problems: [], written: 1 });
+  write({ 'src/one/site/js/b.ts': undefined });
+  await build();
+  expect(() => read('js/b.js')).toThrow();
+  await dispose();
+});
+
+const wrong: [string, Record<string, string | undefined>, RegExp][] = [
+  ['a text missing in one language', { 'src/one/texts/en.json': '{}' }, /en\.json: "a\.b" is missing/],
+  ['other placeholders', { 'src/one/texts/en.json': '{"a":{"b":"Hello"}}' }, /"a\.b" has other placeholders/],
+  ['a key of two domains', { 'src/two/texts/fr.json': '{"a":{"b":"x {{n}}"}}' }, /"a\.b" belongs to one/],
+  [
+    'an unknown key in a page',
+    { 'src/one/site/p.page.tsx': page('<p data-i18n="a.c" />') },
+    /no text for "a\.c"/,
+  ],
+  [
+    'a script that is not there',
+    { 'src/one/site/js/a.ts': undefined },
+    /names \/js\/a\.js, which nobody serves/,
+  ],
+  ['a dead link', { 'src/one/site/p.page.tsx': page('<a href="gone.html">x</a>') }, /names \/gone\.html/],
+  ['two files for one address', { 'src/two/site/index.page.tsx': page('') }, /already serves \/index\.html/],
+  ['a page that has come', { 'src/one/site/later.page.tsx': page('') }, /later\.html has come/],
+  ['a script that does not compile', { 'src/one/site/js/a.ts': 'let = ;' }, /src\/one\/site\/js\/a\.ts:1: /],
+];
+
+test.each(wrong)('refuses %s and names the file', async (_, changes, message) => {
+  const { build, dispose } = project(changes);
+  const { problems } = await build();
+  expect(problems.join('\n')).toMatch(message);
+  await dispose();
+});

@@ -1,1 +1,8 @@
+declare global {
+  interface Window {
+    /** The side rail's script has run. */
+    KorvaRailContact?: boolean;
+  }
+}
+
 export {};

@@ -1,0 +1,82 @@
+import type { KorvaI18n } from '@/i18n/runtime';
+import { loadScript } from '@/lib/load-script';
+import { settings } from '@/lib/settings';
+import { getPageBase, isHomePage } from './address';
+import {
+  bindBottomNav,
+  bindHeaderNav,
+  bindMobileMenu,
+  initLanguageButton,
+  initRoleEntry,
+  initScrollEffect,
+  initSearch,
+} from './header';
+import { initGlobalMessageBadge } from './unread';
+
+const patience = 10_000;
+
+/** The addresses in a fragment are written for pages one folder below the root. */
+export function fixComponentLinks(fragment: ParentNode): void {
+  if (!isHomePage()) return;
+  for (const name of ['href', 'src'])
+    for (const element of fragment.querySelectorAll(`[${name}^="../"]`))
+      element.setAttribute(name, element.getAttribute(name)!.slice(3));
+}
+
+async function fetchFragment(path: string, cache: RequestCache): Promise<string> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), patience);
+  try {
+    const response = await fetch(`${getPageBase()}${path}?v=${settings.release}`, {
+      cache,
+      signal: abort.signal,
+    });
+    const markup = await response.text();
+    // For a file that is missing, hosts answer a sentence or a whole page of their own.
+    if (!/^\s*<(?!!doctype|html)/i.test(markup)) throw new Error(`${path} is no fragment (${response.status})`);
+    return markup;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** The header, the footer and the dialog frame that pages share, each put into its place when the page has one. */
+export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
+  async function load(name: string, file: string, cache: RequestCache, failed: string, wire: () => void) {
+    const place = document.getElementById(`${name}-placeholder`);
+    if (!place) return;
+    try {
+      place.innerHTML = await fetchFragment(`components/${file}.html`, cache);
+      fixComponentLinks(place);
+      wire();
+      // Not awaited: the dictionaries may take long, and the next fragment should not wait for them.
+      void startRuntime().then((runtime) => runtime?.apply(place));
+    } catch (error) {
+      console.error(failed, error);
+    }
+  }
+
+  const loadHeader = () =>
+    load('header', 'header', 'no-store', '加载header失败：', () => {
+      bindMobileMenu();
+      bindHeaderNav();
+      initRoleEntry();
+      initSearch();
+      initLanguageButton(startRuntime);
+      initGlobalMessageBadge();
+      initScrollEffect();
+    });
+  const loadFooter = () => load('footer', 'footer', 'no-store', '加载footer失败：', bindBottomNav);
+  const loadModalTemplate = () =>
+    load('modal', 'modal-template', 'default', '加载弹窗模板失败', () => undefined);
+
+  async function initCommonComponents(): Promise<void> {
+    await loadHeader();
+    await loadFooter();
+    await loadModalTemplate();
+    if (document.querySelector('.kn-rail') && !window.KorvaRailContact)
+      loadScript(`${getPageBase()}js/rail-contact.js?v=${settings.release}`, { async: false }).catch(() => {});
+  }
+
+  return { loadHeader, loadFooter, loadModalTemplate, initCommonComponents };
+}

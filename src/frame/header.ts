@@ -1,0 +1,189 @@
+import type { KorvaI18n } from '@/i18n/runtime';
+import { t } from '@/i18n/t';
+import { readAnySession } from '@/cloud/session-record';
+import { isRecord, readJson, safeStore } from '@/lib/storage';
+import type { TextKey } from '@/lib/text-key';
+import { getNavTargetFile, getPageBase } from './address';
+import { showInterfaceNotice } from './notice';
+
+type StartRuntime = () => Promise<KorvaI18n | undefined>;
+
+const byId = (id: string) => document.getElementById(id);
+
+/** Marks an element as wired; tells whether it was still free. */
+function claim(element: Element, mark: string): boolean {
+  if (element.hasAttribute(mark)) return false;
+  element.setAttribute(mark, 'true');
+  return true;
+}
+
+export function bindHeaderNav(): void {
+  const target = getNavTargetFile();
+  for (const link of document.querySelectorAll('#siteHeader .nav-link')) {
+    if (link.getAttribute('href')?.split('/').at(-1) !== target) continue;
+    link.classList.add('active');
+    link.setAttribute('aria-current', 'page');
+  }
+}
+
+export function bindBottomNav(): void {
+  const item = document.querySelector(`#bottomNav [data-page="${CSS.escape(getNavTargetFile())}"]`);
+  item?.classList.add('active');
+  item?.setAttribute('aria-current', 'page');
+}
+
+function openMobileMenu(open: boolean): void {
+  byId('mobileMenu')?.classList.toggle('open', open);
+  byId('mobileMenuBtn')?.setAttribute('aria-expanded', String(open));
+}
+
+export function bindMobileMenu(): void {
+  const button = byId('mobileMenuBtn');
+  const menu = byId('mobileMenu');
+  if (!button || !menu) return;
+  openMobileMenu(false);
+  button.addEventListener('click', () => openMobileMenu(!menu.classList.contains('open')));
+  menu.addEventListener('click', (event) => {
+    if ((event.target as Element).closest('a')) openMobileMenu(false);
+  });
+  document.addEventListener('keydown', (event) => {
+    if (event.key !== 'Escape' || !menu.classList.contains('open')) return;
+    openMobileMenu(false);
+    button.focus();
+  });
+}
+
+/** Where the search screen stands, seen from a page. */
+export function searchAddress(path: string): string {
+  if (path.includes('/pages/')) return 'search.html';
+  return /\/(learn|discover|publish|messages|profile|components|legal|downloads)\//.test(path)
+    ? '../pages/search.html'
+    : 'pages/search.html';
+}
+
+/** Wires the search field of the header, or one of the page's own. */
+export function initSearch(): void {
+  const input = ['.nav-search', '.search-box', '.search-bar']
+    .map((place) => document.querySelector<HTMLInputElement>(`${place} input`))
+    .find(Boolean);
+  if (!input) return console.debug('没有找到搜索框');
+  if (!claim(input, 'data-korva-search-bound')) return;
+  input.addEventListener('keydown', (event) => {
+    // Enter also ends the writing of a Chinese word.
+    if (event.key !== 'Enter' || event.isComposing) return;
+    const text = input.value.trim();
+    if (!text) {
+      showInterfaceNotice(
+        t('search.emptyTitle', '搜索中国'),
+        t(
+          'search.emptyMessage',
+          '请输入想找的城市、学习内容或中国服务。现在也可以直接使用首页的三个核心入口继续浏览。',
+        ),
+        '🔎',
+      );
+      return;
+    }
+    if (typeof window.KorvaTrack === 'function') window.KorvaTrack('search', { q: text });
+    location.href = `${searchAddress(location.pathname)}?q=${encodeURIComponent(text)}`;
+  });
+}
+
+/** Wires the language menu of the header and every other language option of the page. */
+export function initLanguageButton(startRuntime: StartRuntime): void {
+  const switcher = byId('globalLanguageSwitcher');
+  if (!switcher || !claim(switcher, 'data-korva-language-bound')) return;
+  const button = byId('globalLanguageBtn');
+  const menu = byId('globalLanguageMenu');
+  const options = [...document.querySelectorAll<HTMLElement>('.language-locale-option[data-locale]')];
+
+  const open = (shown: boolean) => {
+    if (!shown && menu?.contains(document.activeElement)) button?.focus();
+    if (menu) menu.hidden = !shown;
+    button?.setAttribute('aria-expanded', String(shown));
+  };
+  const mark = (locale: string | undefined) => {
+    for (const option of options) {
+      const chosen = option.dataset['locale'] === locale;
+      option.classList.toggle('is-active', chosen);
+      for (const state of ['aria-checked', 'aria-pressed'])
+        if (option.hasAttribute(state)) option.setAttribute(state, String(chosen));
+    }
+  };
+
+  button?.addEventListener('click', (event) => {
+    event.stopPropagation();
+    open(!!menu?.hidden);
+  });
+  switcher.addEventListener('keydown', (event) => {
+    if (menu?.hidden) return;
+    const items = [...(menu?.querySelectorAll<HTMLElement>('.language-locale-option') ?? [])];
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (event.key === 'Escape') {
+      open(false);
+    } else if (step) {
+      event.preventDefault();
+      const at = items.indexOf(document.activeElement as HTMLElement);
+      items.at((at < 0 && step < 0 ? -1 : at + step) % items.length)?.focus();
+    }
+  });
+  document.addEventListener('click', (event) => {
+    if (!switcher.contains(event.target as Node)) open(false);
+  });
+  for (const option of options)
+    option.addEventListener('click', async () => {
+      const runtime = await startRuntime();
+      if (!runtime) return;
+      mark(await runtime.setLocale(option.dataset['locale']!));
+      open(false);
+      openMobileMenu(false);
+    });
+
+  document.addEventListener('korva:locale-changed', (event) => mark(event.detail.locale));
+  void startRuntime().then((runtime) => {
+    runtime?.apply(switcher);
+    if (runtime) mark(runtime.getLocale());
+  });
+}
+
+const roleNames: Record<string, string> = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
+
+/** The role that the signed-in account uses, when its account stands on this device. */
+function activeRole(): string | undefined {
+  const session = readAnySession();
+  const accounts = readJson(safeStore(), 'korv_auth_users_v1');
+  if (!session || !Array.isArray(accounts)) return undefined;
+  const account: unknown = accounts.find((one) => isRecord(one) && one['id'] === session.userId);
+  if (!isRecord(account)) return undefined;
+  const { roles, activeRole: active } = account;
+  return Array.isArray(roles) && typeof active === 'string' && roles.includes(active) ? active : 'member';
+}
+
+export function initRoleEntry(): void {
+  const button = byId('roleSwitcher');
+  const entry = byId('mobileRoleEntry');
+  const label = byId('roleSwitcherLabel');
+  const role = activeRole();
+  if ((!button && !entry) || !role) return;
+  const paint = () => {
+    if (label) label.textContent = t(`roles.${role}` as TextKey, roleNames[role] ?? roleNames['member']!);
+  };
+  paint();
+  if (entry) entry.hidden = false;
+  if (button) {
+    button.hidden = false;
+    button.addEventListener('click', () => {
+      location.href = `${getPageBase()}profile/roles.html`;
+    });
+  }
+  if (claim(document.documentElement, 'data-korva-role-locale-bound'))
+    document.addEventListener('korva:locale-changed', paint);
+}
+
+/** Lifts the navigation bar off the page while the page is scrolled. */
+export function initScrollEffect(): void {
+  const bar = document.querySelector('.navbar');
+  if (!bar) return console.debug('没有找到导航栏');
+  const paint = () => bar.classList.toggle('navbar-scrolled', scrollY > 30);
+  addEventListener('scroll', paint, { passive: true });
+  paint();
+}

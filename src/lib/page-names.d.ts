@@ -1,0 +1,8 @@
+/** Page-global names with another meaning on other pages. */
+
+/** Appends an entry to the event log of this device. */
+type LogEvent = (event: string, props?: Record<string, unknown>) => void;
+
+interface Window {
+  KorvaTrack?: LogEvent;
+}

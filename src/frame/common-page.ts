@@ -1,4 +1,4 @@
-import { safeStore, readText } from '@/lib/storage';
+import { readText, safeStore } from '@/lib/storage';
 import { getNavTargetFile, getPageBase, isHomePage } from './address';
 import { addBackToTop } from './back-to-top';
 import { eventLog } from './event-log';

@@ -33,7 +33,8 @@ async function fetchFragment(path: string, cache: RequestCache): Promise<string>
     });
     const markup = await response.text();
     // For a file that is missing, hosts answer a sentence or a whole page of their own.
-    if (!/^\s*<(?!!doctype|html)/i.test(markup)) throw new Error(`${path} is no fragment (${response.status})`);
+    if (!/^\s*<(?!!doctype|html)/i.test(markup))
+      throw new Error(`${path} is no fragment (${response.status})`);
     return markup;
   } finally {
     clearTimeout(timer);
@@ -75,7 +76,9 @@ export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
     await loadFooter();
     await loadModalTemplate();
     if (document.querySelector('.kn-rail') && !window.KorvaRailContact)
-      loadScript(`${getPageBase()}js/rail-contact.js?v=${settings.release}`, { async: false }).catch(() => {});
+      loadScript(`${getPageBase()}js/rail-contact.js?v=${settings.release}`, { async: false }).catch(
+        () => {},
+      );
   }
 
   return { loadHeader, loadFooter, loadModalTemplate, initCommonComponents };

@@ -1,6 +1,6 @@
+import { readAnySession } from '@/cloud/session-record';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
-import { readAnySession } from '@/cloud/session-record';
 import { isRecord, readJson, safeStore } from '@/lib/storage';
 import type { TextKey } from '@/lib/text-key';
 import { getNavTargetFile, getPageBase } from './address';
@@ -66,7 +66,10 @@ export function initSearch(): void {
   const input = ['.nav-search', '.search-box', '.search-bar']
     .map((place) => document.querySelector<HTMLInputElement>(`${place} input`))
     .find(Boolean);
-  if (!input) return console.debug('没有找到搜索框');
+  if (!input) {
+    console.debug('没有找到搜索框');
+    return;
+  }
   if (!claim(input, 'data-korva-search-bound')) return;
   input.addEventListener('keydown', (event) => {
     // Enter also ends the writing of a Chinese word.
@@ -182,7 +185,10 @@ export function initRoleEntry(): void {
 /** Lifts the navigation bar off the page while the page is scrolled. */
 export function initScrollEffect(): void {
   const bar = document.querySelector('.navbar');
-  if (!bar) return console.debug('没有找到导航栏');
+  if (!bar) {
+    console.debug('没有找到导航栏');
+    return;
+  }
   const paint = () => bar.classList.toggle('navbar-scrolled', scrollY > 30);
   addEventListener('scroll', paint, { passive: true });
   paint();

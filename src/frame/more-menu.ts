@@ -7,7 +7,10 @@ import type {} from './dialogs';
 export function bindMoreMenu(): void {
   const button = document.getElementById('quickMoreBtn');
   if (!button) return;
-  if (!window.openModal) return console.debug('openModal 不可用，跳过更多弹窗绑定');
+  if (!window.openModal) {
+    console.debug('openModal 不可用，跳过更多弹窗绑定');
+    return;
+  }
   button.addEventListener('click', () => {
     const entries = [
       ['pages/profile.html', '🆘', t('notice.help', '帮助中心')],

@@ -26,11 +26,17 @@ export function createPageState(options: PageStateOptions = {}): HTMLElement {
   const block = document.createElement('section');
   block.className = `app-state app-state--${state}`;
   block.setAttribute('role', state === 'error' ? 'alert' : 'status');
-  add(block, 'span', 'app-state-icon', icon || icons[state] || icons.empty).setAttribute('aria-hidden', 'true');
+  add(block, 'span', 'app-state-icon', icon || icons[state] || icons.empty).setAttribute(
+    'aria-hidden',
+    'true',
+  );
   const copy = add(block, 'div', 'app-state-copy');
   add(copy, 'h2', '', title || t('notice.nothingHere', '暂时没有内容'));
   if (description) add(copy, 'p', '', description);
   if (actionText && actionHref)
-    add(block, 'a', 'btn btn-secondary btn-small app-state-action', actionText).setAttribute('href', actionHref);
+    add(block, 'a', 'btn btn-secondary btn-small app-state-action', actionText).setAttribute(
+      'href',
+      actionHref,
+    );
   return block;
 }

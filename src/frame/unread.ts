@@ -1,6 +1,6 @@
-import type { TextKey } from '@/lib/text-key';
 import { t } from '@/i18n/t';
 import { readRecord, safeStore } from '@/lib/storage';
+import type { TextKey } from '@/lib/text-key';
 
 /** Unread messages of all projects. */
 export function getGlobalUnreadCount(store = safeStore()): number {
@@ -20,7 +20,9 @@ export function setGlobalMessageBadge(value: unknown): void {
     badge.hidden = count < 1;
     badge.setAttribute(
       'aria-label',
-      count ? label('common.unreadMessages', '{{count}} 条未读消息') : label('common.messagesNoUnread', '没有未读消息'),
+      count
+        ? label('common.unreadMessages', '{{count}} 条未读消息')
+        : label('common.messagesNoUnread', '没有未读消息'),
     );
   }
   document

@@ -11,7 +11,13 @@ const links: [string, TextKey][] = [
 
 const tabs: { page: string; href: string; icon: string; label: TextKey; text: TextKey }[] = [
   { page: 'index.html', href: '../index.html', icon: '🏠', label: 'nav.home', text: 'nav.mobileHome' },
-  { page: 'learn.html', href: '../pages/learn.html', icon: '📖', label: 'nav.learn', text: 'nav.mobileLearn' },
+  {
+    page: 'learn.html',
+    href: '../pages/learn.html',
+    icon: '📖',
+    label: 'nav.learn',
+    text: 'nav.mobileLearn',
+  },
   {
     page: 'discover.html',
     href: '../pages/discover.html',
@@ -26,7 +32,13 @@ const tabs: { page: string; href: string; icon: string; label: TextKey; text: Te
     label: 'nav.services',
     text: 'nav.mobileServices',
   },
-  { page: 'profile.html', href: '../pages/profile.html', icon: '👤', label: 'nav.profile', text: 'nav.mobileProfile' },
+  {
+    page: 'profile.html',
+    href: '../pages/profile.html',
+    icon: '👤',
+    label: 'nav.profile',
+    text: 'nav.mobileProfile',
+  },
 ];
 
 export default () => (

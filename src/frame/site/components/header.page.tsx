@@ -40,7 +40,12 @@ export default () => (
       </div>
 
       <div class="nav-links nav-user-actions">
-        <a class="nav-link nav-with-badge" id="globalMessagesLink" href="../pages/messages.html" aria-label="消息">
+        <a
+          class="nav-link nav-with-badge"
+          id="globalMessagesLink"
+          href="../pages/messages.html"
+          aria-label="消息"
+        >
           <span data-i18n="nav.messages" />
           <span class="notification-badge" id="globalMsgBadge" aria-live="polite" hidden />
         </a>

@@ -2,8 +2,13 @@ import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 import { serve } from '@hono/node-server';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import { openAccounts } from './accounts.ts';
+import { cloudRoutes } from './cloud.ts';
+import { openDatabase } from './database.ts';
+import { mailbox } from './mailbox.ts';
 
+/** `data` is the folder of the database; `memory` keeps none. */
 export type ServerOptions = { site: string; port?: number; data?: string };
 
 const types: Record<string, string> = {
@@ -18,27 +23,52 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-export async function startServer({ site, port = 0 }: ServerOptions) {
+export async function startServer({ site, port = 0, data = 'memory' }: ServerOptions) {
+  const database = await openDatabase(data);
+  const mails = mailbox();
+  const accounts = await openAccounts(database, mails);
+
   const app = new Hono();
-  app.get('*', async (c) => {
-    const path = decodeURIComponent(c.req.path);
-    const file = join(site, normalize(path.endsWith('/') ? `${path}index.html` : path));
-    try {
-      const body = await readFile(file);
-      const etag = `"${createHash('sha1').update(body).digest('base64url')}"`;
-      if (c.req.header('if-none-match') === etag) return c.body(null, 304);
-      return c.body(body, 200, {
-        'content-type': types[extname(file)] ?? 'application/octet-stream',
-        'cache-control': 'no-cache',
-        etag,
-      });
-    } catch {
-      return c.text('Not found', 404);
-    }
-  });
-  return new Promise<{ port: number; close(): Promise<void> }>((resolve) => {
+  app.route('/cloud', cloudRoutes(database, accounts));
+  app.route('/', mails.pages);
+  app.get('*', (c) => siteFile(c, site));
+
+  return new Promise<{ port: number; close(): Promise<void> }>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, (info) =>
-      resolve({ port: info.port, close: () => new Promise((done) => server.close(() => done())) }),
+      resolve({
+        port: info.port,
+        async close() {
+          await new Promise((done) => {
+            server.close(done);
+            if ('closeAllConnections' in server) server.closeAllConnections();
+          });
+          await database.close();
+        },
+      }),
     );
+    server.on('error', (error) => void database.close().then(() => reject(error)));
   });
+}
+
+async function siteFile(c: Context, site: string) {
+  const found = await read(site, c.req.path);
+  if (!found) {
+    const page = await read(site, '/404.html');
+    return page ? c.body(page.body, 404, { 'content-type': page.type }) : c.text('Not found', 404);
+  }
+  const etag = `"${createHash('sha1').update(found.body).digest('base64url')}"`;
+  if (c.req.header('if-none-match') === etag) return c.body(null, 304);
+  return c.body(found.body, 200, { 'content-type': found.type, 'cache-control': 'no-cache', etag });
+}
+
+async function read(site: string, path: string) {
+  try {
+    const name = normalize(decodeURIComponent(path.endsWith('/') ? `${path}index.html` : path));
+    return {
+      body: await readFile(join(site, name)),
+      type: types[extname(name)] ?? 'application/octet-stream',
+    };
+  } catch {
+    return undefined;
+  }
 }

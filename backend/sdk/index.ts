@@ -1,1 +1,173 @@
-export {};
+import type {
+  Answer,
+  CloudApp,
+  CloudAuth,
+  CloudSdk,
+  CloudSession,
+  CloudUser,
+  Database,
+  Query,
+  Row,
+  SessionData,
+} from '@/cloud/sdk';
+import { isRecord, readJson, readText, remove, safeStore, writeJson } from '@/lib/storage';
+import type { TableRequest } from '../statements';
+
+/** The cloud SDK of the local backend. Its login lies in local storage, where every page of the site finds it. */
+export const sdk: CloudSdk = { init: ({ env }) => cloudApp(env) };
+
+/** `sub` is the user's id: other parts of the app read it, with the refresh token, from the storage. */
+type StoredLogin = CloudSession & { sub: string };
+
+function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
+  const loginKey = `credentials_${env}`;
+  const listeners = new Set<(event: string, session: CloudSession | null) => void>();
+  let renewal: Promise<StoredLogin | undefined> | undefined;
+  /** The login that the server has confirmed on this page. */
+  let confirmed = '';
+
+  function stored(): StoredLogin | undefined {
+    const value = readJson(storage, loginKey);
+    return isRecord(value) && value['refresh_token'] && value['user'] ? (value as StoredLogin) : undefined;
+  }
+
+  function keep(session: CloudSession | undefined): void {
+    const before = stored()?.sub;
+    if (session) writeJson(storage, loginKey, { ...session, sub: String(session.user.id) });
+    else remove(storage, loginKey);
+    confirmed = session?.refresh_token ?? '';
+    if (stored()?.sub !== before) announce();
+  }
+
+  function announce(): void {
+    const login = stored();
+    for (const listener of listeners) listener(login ? 'SIGNED_IN' : 'SIGNED_OUT', login ?? null);
+  }
+  page.addEventListener('storage', (event) => {
+    if (event.key === loginKey) announce();
+  });
+
+  async function post<T>(path: string, body: unknown, token = ''): Promise<Answer<T>> {
+    try {
+      const response = await fetch(`/cloud/${path}`, {
+        method: 'POST',
+        headers: {
+          'content-type': 'application/json',
+          'accept-language': readText(storage, `lang_${env}`) || 'fr',
+          ...(token && { authorization: `Bearer ${token}` }),
+        },
+        body: JSON.stringify(body ?? {}),
+      });
+      return await response.json();
+    } catch (error) {
+      return { data: null, error: { code: 'network', message: String(error) } };
+    }
+  }
+
+  /** Posts with the login, renewed once when it has run out. */
+  async function ask<T>(path: string, body?: unknown): Promise<Answer<T>> {
+    const login = stored();
+    const answer = await post<T>(path, body, login?.access_token);
+    if (answer.error?.code !== 'login-expired' || !login) return answer;
+    renewal ??= renew(login).finally(() => {
+      renewal = undefined;
+    });
+    const renewed = await renewal;
+    return renewed ? post<T>(path, body, renewed.access_token) : answer;
+  }
+
+  async function renew({ refresh_token }: StoredLogin): Promise<StoredLogin | undefined> {
+    const { data, error } = await post<CloudSession>('auth/refresh', { refresh_token });
+    // Another page may have signed in or out meanwhile; its word holds.
+    if (stored()?.refresh_token === refresh_token) {
+      if (data) keep(data);
+      else if (error.code === 'login-ended') keep(undefined);
+    }
+    return error?.code === 'network' ? undefined : stored();
+  }
+
+  function current(): Answer<SessionData> {
+    const session = stored() ?? null;
+    return { data: { session, user: session?.user ?? null }, error: null };
+  }
+
+  async function enter(path: string, body?: unknown): Promise<Answer<SessionData>> {
+    const answer = await post<CloudSession>(`auth/${path}`, body);
+    if (answer.error) return answer;
+    keep(answer.data);
+    return { data: { session: answer.data, user: answer.data.user }, error: null };
+  }
+
+  const auth: CloudAuth = {
+    async getSession() {
+      const login = stored();
+      if (login && login.refresh_token !== confirmed) {
+        const { error } = await ask<CloudUser>('auth/user');
+        if (!error) confirmed = login.refresh_token;
+      }
+      return current();
+    },
+    signInAnonymously: () => enter('anonymous'),
+    async signUp(account) {
+      const answer = await post<{ request: string }>('auth/sign-up', account);
+      if (answer.error) return answer;
+      const { request } = answer.data;
+      return { data: { verifyOtp: ({ token }) => enter('verify', { request, code: token }) }, error: null };
+    },
+    signInWithPassword: (account) => enter('sign-in', account),
+    setSession: ({ refresh_token }) => enter('refresh', { refresh_token }),
+    async signOut() {
+      const login = stored();
+      keep(undefined);
+      return login
+        ? post('auth/sign-out', { refresh_token: login.refresh_token })
+        : { data: null, error: null };
+    },
+    onAuthStateChange(listener) {
+      listeners.add(listener);
+      return { data: { subscription: { unsubscribe: () => void listeners.delete(listener) } } };
+    },
+    getCurrentUser: async () => (await auth.getSession()).data?.user ?? null,
+  };
+
+  const database: Database = {
+    from: <T = Row>(table: string) => ({
+      select: (columns = '*') => query<T>({ table, action: 'select', columns }),
+      insert: (rows) => query<T>({ table, action: 'insert', rows: [rows].flat() }),
+      upsert: (rows, { onConflict }) =>
+        query<T>({ table, action: 'upsert', rows: [rows].flat(), onConflict }),
+      update: (values) => query<T>({ table, action: 'update', rows: [values] }),
+    }),
+    rpc: (procedure, parameters) => ask(`procedure/${procedure}`, parameters),
+  };
+
+  function query<T>(request: TableRequest): Query<T> {
+    const set = (more: Partial<TableRequest>) => {
+      Object.assign(request, more);
+      return chain;
+    };
+    const chain: Query<T> = {
+      select: (columns = '*') => set({ columns }),
+      // An unset value is sent as null and fits no row; left out, the request would reach all of them.
+      eq: (column, value) => set({ filters: [...(request.filters ?? []), [column, value ?? null]] }),
+      order: (column, { ascending = true } = {}) =>
+        set({ order: [...(request.order ?? []), [column, ascending]] }),
+      limit: (limit) => set({ limit }),
+      offset: (offset) => set({ offset }),
+      range: (from, to) => set({ offset: from, limit: to - from + 1 }),
+      // biome-ignore lint/suspicious/noThenProperty: a query is sent when it is awaited
+      then: (done, failed) => ask<T[]>('table', request).then(done, failed),
+    };
+    return chain;
+  }
+
+  return {
+    auth,
+    rdb: () => database,
+    async callFunction({ name, data }) {
+      const answer = await ask(`function/${name}`, data);
+      if (answer.error) throw Object.assign(new Error(answer.error.message), { code: answer.error.code });
+      return { result: answer.data as never };
+    },
+  };
+}

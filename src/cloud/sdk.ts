@@ -1,7 +1,8 @@
 /** What the pages use of the cloud SDK, whichever implementation stands behind it. */
 
 export type CloudError = { code: string; message: string };
-export type Answer<T> = { data: T; error: CloudError | null };
+/** Data or an error, never both. */
+export type Answer<T> = { data: T; error: null } | { data: null; error: CloudError };
 
 export type CloudUser = {
   /** Digits for an account, anything else for the anonymous login. */

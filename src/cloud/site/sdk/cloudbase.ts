@@ -1,1 +1,3 @@
-import '../../../../backend/sdk/index';
+import { sdk } from '../../../../backend/sdk/index';
+
+window.cloudbase = sdk;

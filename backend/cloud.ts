@@ -1,0 +1,89 @@
+import { type Context, Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { isLocale } from '../src/lib/locale.ts';
+import type { Accounts } from './accounts.ts';
+import type { Database } from './database.ts';
+import { functions } from './functions/index.ts';
+import { Refusal } from './refusal.ts';
+import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
+
+/** What the SDK asks for. Every answer is `{data, error}`. */
+export function cloudRoutes(database: Database, accounts: Accounts) {
+  const routes = new Hono();
+  routes.use(
+    bodyLimit({
+      maxSize: 16 * 1024 * 1024,
+      onError: (c) => refuse(c, new Refusal('too-large', 'The request is too large.', 413)),
+    }),
+  );
+  routes.onError((error, c) => refuse(c, error));
+
+  routes.post('/auth/:operation', async (c) => {
+    const body = await readBody(c);
+    const operations: Record<string, () => unknown> = {
+      anonymous: () => accounts.signInAnonymously(),
+      'sign-up': () => accounts.signUp(body['email'], body['password'], languageOf(c)),
+      verify: () => accounts.verify(body['request'], body['code']),
+      'sign-in': () => accounts.signIn(body['email'], body['password']),
+      refresh: () => accounts.refresh(body['refresh_token']),
+      user: () => accounts.userOf(tokenOf(c)),
+      'sign-out': () => accounts.signOut(body['refresh_token']),
+    };
+    const name = c.req.param('operation');
+    if (!Object.hasOwn(operations, name)) throw new Refusal('not-found', `There is no "${name}" here.`, 404);
+    return c.json({ data: (await operations[name]!()) ?? null, error: null });
+  });
+
+  const rows = (json: string) =>
+    new Response(`{"data":${json},"error":null}`, { headers: { 'content-type': 'application/json' } });
+
+  routes.post('/table', async (c) => {
+    const caller = accounts.callerOf(tokenOf(c));
+    const statements = tableStatements(database.catalogue, (await readBody(c)) as TableRequest);
+    return rows(await database.as(caller, languageOf(c), statements));
+  });
+
+  routes.post('/procedure/:name', async (c) => {
+    const caller = accounts.callerOf(tokenOf(c));
+    const statement = procedureStatement(database.catalogue, c.req.param('name'), await readBody(c));
+    return rows(await database.as(caller, languageOf(c), [statement]));
+  });
+
+  routes.post('/function/:name', async (c) => {
+    const caller = accounts.callerOf(tokenOf(c));
+    const name = c.req.param('name');
+    if (!Object.hasOwn(functions, name))
+      throw new Refusal('unknown-function', `There is no cloud function "${name}".`, 404);
+    const result = await functions[name]!(await readBody(c), { caller, language: languageOf(c), database });
+    return c.json({ data: result, error: null });
+  });
+
+  return routes;
+}
+
+async function readBody(c: Context): Promise<Record<string, unknown>> {
+  const body = await c.req.json().catch(() => undefined);
+  if (typeof body !== 'object' || body === null || Array.isArray(body))
+    throw new Refusal('bad-request', 'The request is not a JSON record.');
+  return body;
+}
+
+const tokenOf = (c: Context) => c.req.header('authorization')?.replace(/^Bearer /, '') ?? '';
+
+function languageOf(c: Context) {
+  const language = c.req.header('accept-language');
+  return isLocale(language) ? language : 'fr';
+}
+
+function refuse(c: Context, error: Error) {
+  if (error instanceof Refusal)
+    return c.json({ data: null, error: { code: error.code, message: error.message } }, error.status);
+  // The database refused: a row rule, a missing right, a value that doesn't fit.
+  if ('severity' in error && 'code' in error)
+    return c.json(
+      { data: null, error: { code: error.code, message: error.message } },
+      error.code === '42501' ? 403 : 400,
+    );
+  console.error(error);
+  return c.json({ data: null, error: { code: 'internal', message: 'The server failed.' } }, 500);
+}

@@ -1,0 +1,35 @@
+-- Who may do what: the two roles, and the caller as row rules and procedures see him.
+-- Every file here can be run again on a database that already has it.
+
+do $$
+begin
+  -- Somebody with an account, and anybody else.
+  if to_regrole('learner') is null then create role learner nologin; end if;
+  if to_regrole('visitor') is null then create role visitor nologin; end if;
+end $$;
+
+grant usage on schema public to learner, visitor;
+-- A procedure can be called only by those it is granted to.
+alter default privileges revoke execute on functions from public;
+
+-- The caller's account, from the login that the server has checked; none for an anonymous login.
+create or replace function caller_id() returns bigint
+language sql stable as $$
+  select case when id ~ '^\d+$' then id::bigint end from current_setting('app.caller', true) as id
+$$;
+
+-- The language that the caller reads: fr, en or zh-CN.
+create or replace function caller_language() returns text
+language sql stable as $$
+  select case when code in ('fr', 'en', 'zh-CN') then code else 'fr' end
+  from current_setting('app.language', true) as code
+$$;
+
+grant execute on function caller_id, caller_language to learner, visitor;
+
+create or replace function keep_updated_at() returns trigger
+language plpgsql as $$
+begin
+  new.updated_at = now();
+  return new;
+end $$;

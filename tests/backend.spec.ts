@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import type { CloudApp } from '../src/cloud/sdk';
+import { defaults } from '../src/lib/settings';
+import { createAccount, mailedCode } from './kit/account';
+import { expect, test } from './kit/test';
+
+declare global {
+  interface Window {
+    app: CloudApp;
+  }
+}
+
+/** Opens a page that holds nothing but the SDK. */
+async function open(page: Page) {
+  await page.goto('/dev/mail');
+  await page.addScriptTag({ url: defaults.sdkUrl });
+  await page.evaluate((env) => {
+    window.app = window.cloudbase!.init({ env, region: '', persistence: 'local' });
+  }, defaults.envId);
+}
+
+test('a visitor makes an account with the code from the mailbox and stays logged in', async ({ page }) => {
+  await open(page);
+  const visitor = await page.evaluate(() => window.app.auth!.signInAnonymously!());
+  expect(visitor.data?.user).toMatchObject({ id: expect.stringMatching(/\D/), is_anonymous: true });
+  const rows = await page.evaluate(async () => window.app.rdb()!.from('error_book').select());
+  expect(rows.error?.message).toContain('permission denied');
+
+  const account = { email: 'lin@example.com', password: 'lotus2024' };
+  const signUp = await page.evaluateHandle((account) => window.app.auth!.signUp(account), account);
+  const verify = (token: string) =>
+    signUp.evaluate(async ({ data }, token) => (await data!.verifyOtp!({ token })).error?.code, token);
+  const code = await mailedCode(page, account.email);
+  expect(await verify(code === '000000' ? '111111' : '000000')).toBe('invalid-otp');
+  expect(await verify(code)).toBeUndefined();
+
+  await open(page);
+  const { data } = await page.evaluate(() => window.app.auth!.getSession());
+  expect(data?.user).toMatchObject({ id: expect.stringMatching(/^\d+$/), email: account.email });
+
+  await page.evaluate(() => window.app.auth!.signOut({ options: { clearStorage: true } }));
+  await open(page);
+  expect((await page.evaluate(() => window.app.auth!.getSession())).data?.session).toBeNull();
+  const again = await page.evaluate((account) => window.app.auth!.signInWithPassword(account), account);
+  expect(again.data?.user?.id).toBe(data!.user!.id);
+});
+
+test('an account reaches only its own rows', async ({ page, browser }) => {
+  const first = await createAccount(page);
+  await open(page);
+  const write = (user_id: string) =>
+    page.evaluate(async (user_id) => {
+      const row = { user_id, qid: 'q1', analysis: 'mine' };
+      return window.app.rdb()!.from('error_book').upsert(row, { onConflict: 'user_id,qid' });
+    }, user_id);
+  expect((await write(first.id)).error).toBeNull();
+
+  const other = await (await browser.newContext({ baseURL: process.env.KORVA_TEST_URL })).newPage();
+  await createAccount(other);
+  await open(other);
+  const attempts = await other.evaluate(async (user_id) => {
+    const table = window.app.rdb()!.from('error_book');
+    const row = { user_id, qid: 'q1', analysis: 'theirs' };
+    return {
+      select: await table.select(),
+      update: await table.update({ analysis: 'theirs' }).eq('qid', 'q1').select(),
+      insert: (await table.insert({ ...row, qid: 'q2' })).error?.code,
+      upsert: (await table.upsert(row, { onConflict: 'user_id,qid' })).error?.code,
+    };
+  }, first.id);
+  expect(attempts).toEqual({
+    select: { data: [], error: null },
+    update: { data: [], error: null },
+    insert: '42501',
+    upsert: '42501',
+  });
+  const rows = await page.evaluate(async () => window.app.rdb()!.from('error_book').select('qid, analysis'));
+  expect(rows.data).toEqual([{ qid: 'q1', analysis: 'mine' }]);
+});

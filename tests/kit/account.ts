@@ -1,0 +1,29 @@
+import { randomUUID } from 'node:crypto';
+import type { Page } from '@playwright/test';
+import { defaults } from '../../src/lib/settings';
+
+export type Account = { id: string; email: string; password: string };
+
+/** Makes a new account and leaves this browser logged in with it. */
+export async function createAccount(page: Page): Promise<Account> {
+  const account = { email: `${randomUUID()}@example.com`, password: 'lotus2024' };
+  const post = async (operation: string, data: object) => {
+    const answer = await (await page.request.post(`/cloud/auth/${operation}`, { data })).json();
+    if (answer.error) throw new Error(answer.error.message);
+    return answer.data;
+  };
+  const { request } = await post('sign-up', account);
+  const session = await post('verify', { request, code: await mailedCode(page, account.email) });
+  if (page.url() === 'about:blank') await page.goto('/dev/mail');
+  await page.evaluate(
+    ([key, login]) => localStorage.setItem(key!, login!),
+    [`credentials_${defaults.envId}`, JSON.stringify({ ...session, sub: session.user.id })],
+  );
+  return { id: session.user.id, ...account };
+}
+
+/** The newest code that was mailed to an address. */
+export async function mailedCode(page: Page, email: string): Promise<string> {
+  const mails: { to: string; text: string }[] = await (await page.request.get('/dev/mail.json')).json();
+  return mails.find((mail) => mail.to === email)!.text.match(/\d{6}/)![0];
+}

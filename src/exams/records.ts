@@ -1,7 +1,5 @@
 import type { LocalisedText } from '@/lib/locale';
-
-/** What a learner answered, exactly as the answer controls gave it. */
-export type RawAnswer = string | number | boolean | string[] | Record<string, string> | null | undefined;
+import type { RawAnswer } from '@/questions/record';
 
 export type Tally = { correct: number; total: number; pending?: number };
 
@@ -44,8 +42,22 @@ export type ExamResultRecord = {
   serverId?: string | number;
 };
 
-/** The last result on this device. */
+/** A wrong answer as the error book reads it. */
+export type AutoWrongRecord = {
+  c: 'exam';
+  date: string;
+  key: string;
+  kind: string;
+  level: string;
+  q: string;
+  mine: string;
+  right: string;
+  analysis: string;
+};
+
+/** The last result on this device, and every wrong answer since the first exam. */
 export const lastResultKey = 'korv_hsk_last_result';
+export const wrongAnswersKey = 'korv_err_auto';
 
 export type PaperMeta = {
   name?: LocalisedText | string;
@@ -108,3 +120,6 @@ export type GradedExam = {
   };
   paper?: { paper_meta?: PaperMeta };
 };
+
+/** Where a paper is taken, from any page in `learn/`. */
+export const examAddress = (paperKey: string) => `exam-test.html?paper=${encodeURIComponent(paperKey)}`;

@@ -1,7 +1,8 @@
 import { serviceContext } from '@/cloud/context';
 import type { Failure, Reason, Result } from '@/cloud/result';
 import type { Answer, Database, Row } from '@/cloud/sdk';
-import type { ExamResultRow, GradedExam, PaperMeta, RawAnswer } from './records';
+import type { RawAnswer } from '@/questions/record';
+import type { ExamResultRow, GradedExam, PaperMeta } from './records';
 
 export type Submission = {
   paperKey: string;

@@ -1,0 +1,53 @@
+/** How questions and answers read in results and in the error book. */
+import { t } from '@/i18n/t';
+import { isRecord } from '@/lib/storage';
+import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
+import { localised } from './localised';
+
+/** Icon, title and materials of a question; what was heard or seen stands in words behind its sign. */
+export function questionStem(question: ExamQuestionRecord, icon?: string): string {
+  const materials = question.content.items.map((item) => {
+    if (item.kind === 'text') return item.text;
+    return item.label && `${item.kind === 'audio' ? '🔊' : '🖼'} ${item.label}`;
+  });
+  return [icon, localised(question.title), ...materials].filter(Boolean).join('  ');
+}
+
+const pairs = (record: Record<string, unknown>) =>
+  Object.entries(record)
+    .map(([left, right]) => `${left}→${right}`)
+    .join('  ');
+
+export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): string {
+  const schema = scoring?.correct_answer_schema;
+  if (!schema) return '—';
+  const { value, values, text } = schema;
+  const keywords = schema.keywords ?? (isRecord(value) ? value['keywords'] : undefined);
+  switch (scoring.mode) {
+    case 'single_choice':
+    case 'true_false': {
+      const options = interaction.options ?? [];
+      const place = options.findIndex((option) => String(option.value) === String(value));
+      const label = localised(options[place]?.label);
+      return label ? `${String.fromCharCode(65 + place)}. ${label}` : String(value);
+    }
+    case 'multiple_choice':
+    case 'set_match':
+      return Array.isArray(values) ? values.join(', ') : '';
+    case 'keyword_match':
+    case 'keywords':
+      return Array.isArray(keywords) ? keywords.join(' / ') : '';
+    case 'ordered_match':
+      if (Array.isArray(values)) return values.join(' → ');
+      if (values) return pairs(values);
+  }
+  return String(value ?? text ?? JSON.stringify(values) ?? '—');
+}
+
+export function userAnswer(answer: RawAnswer): string {
+  if (answer === undefined || answer === null || answer === '')
+    return t('learn.hskResult.noAnswer', '（未作答）');
+  if (typeof answer === 'boolean') return answer ? '对 / True' : '错 / False';
+  if (Array.isArray(answer)) return answer.join(', ');
+  return typeof answer === 'object' ? pairs(answer) : String(answer);
+}

@@ -1,0 +1,158 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
+import type { ExamPage } from './page';
+import { ExamSession, type SessionOptions } from './session';
+
+let locale = 'fr';
+const stored = new Map<string, string>();
+beforeEach(() => {
+  stored.clear();
+  locale = 'fr';
+  vi.useFakeTimers({ now: new Date('2026-11-22T10:00:00') });
+  vi.stubGlobal('window', { KorvaI18n: { getLocale: () => locale, t: (key: string) => key } });
+});
+afterEach(() => vi.useRealTimers());
+
+const store = {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, value: string) => void stored.set(key, value),
+} as Storage;
+
+const question = (id: string): ExamQuestionRecord => ({
+  id,
+  title: { fr: `Q ${id}`, 'zh-CN': `题 ${id}` },
+  template: { name: 'audio_choice' },
+  content: { type: 'audio', items: [{ kind: 'audio', src: '', label: '你好' }] },
+  interaction: {
+    type: 'select_one',
+    options: [
+      { key: 'A', value: 'A', label: { fr: 'bonjour' } },
+      { key: 'B', value: 'B', label: { fr: 'merci' } },
+    ],
+  },
+  scoring: {
+    mode: 'single_choice',
+    correct_answer_schema: { value: 'A' },
+    explanation: { 'zh-CN': '解析' },
+  },
+  behavior: {},
+});
+
+/** A paper of listening and reading questions. The answer "?" waits for a person. */
+function sit(options?: SessionOptions, changes: Partial<ExamPage> = {}, minutes?: number) {
+  const ids = ['l1', 'l2', 'r1', 'r2', 'r3'];
+  const section = (key: 'listening' | 'reading', fr: string, question_ids: string[]) => ({
+    key,
+    name: { fr, 'zh-CN': key },
+    icon: '🎧',
+    parts: [{ part: 1, template: 'audio_choice', question_ids }],
+  });
+  const saved: unknown[] = [];
+  const judge = (_: ExamQuestionRecord, answer: RawAnswer) => ({ isCorrect: answer === 'A' });
+  const page: ExamPage = {
+    localStorage: store,
+    ExamPapersV2: {
+      papers: {
+        hsk1: {
+          level: 1,
+          name: 'HSK 1',
+          total_duration_min: minutes,
+          sections: [
+            section('listening', 'Écoute', ids.slice(0, 2)),
+            section('reading', 'Lecture', ids.slice(2)),
+          ],
+        },
+      },
+      questions: Object.fromEntries(ids.map((id) => [id, question(id)])),
+    },
+    QE: { getQuestion: () => undefined, judge },
+    QuestionAdapter: { fromExamPaper: () => ({ stem: '' }) },
+    UnifiedGrader: {
+      grade: (_, answer) => ({ correct: answer === 'A', pending: answer === '?' }),
+      saveWrong: (...wrong) => void saved.push(wrong),
+    },
+    ...changes,
+  };
+  return { session: new ExamSession('hsk1', options, page), saved };
+}
+
+test('a sitting is graded, explained and kept', () => {
+  const { session, saved } = sit();
+  session.startTime = Date.now();
+  ['A', 'B', 'A', '?'].forEach((answer, index) => {
+    session.setAnswer(index, answer);
+  });
+  vi.advanceTimersByTime(90_000);
+  const result = session.submit();
+
+  expect(result).toMatchObject({
+    total: 5,
+    judgedTotal: 4,
+    pending: 1,
+    correct: 2,
+    pct: 50,
+    passed: false,
+    durationSec: 90,
+    sections: { Écoute: { correct: 1, total: 2 }, Lecture: { correct: 1, total: 2, pending: 1 } },
+  });
+  expect(result.wrongs.map(({ sect, q, mine, right, analysis }) => [sect, q, mine, right, analysis])).toEqual(
+    [
+      ['Écoute', '🎧  Q l2  🔊 你好', 'B', 'A. bonjour', '解析'],
+      ['Lecture', '🎧  Q r3  🔊 你好', '（未作答）', 'A. bonjour', '解析'],
+    ],
+  );
+  expect(session.stored).toBe(true);
+  expect(JSON.parse(stored.get('korv_hsk_last_result')!)).toEqual(result);
+  expect(JSON.parse(stored.get('korv_err_auto')!)).toHaveLength(2);
+  expect(saved).toMatchObject([
+    [{ stem: '🎧  Q l2  🔊 你好' }, { userAnswer: 'B', maxScore: 1, correct: false }],
+    [{}, {}],
+  ]);
+});
+
+test('a language change during the exam leaves one score for each section', () => {
+  const { session } = sit();
+  locale = 'zh-CN';
+  expect(Object.keys(session.submit().sections)).toEqual(['listening', 'reading']);
+});
+
+test('a grader that fails finds the answer wrong, and without any engine nothing is graded', () => {
+  const broken = {
+    fromExamPaper: () => {
+      throw new Error('unknown form');
+    },
+  };
+  expect(sit({}, { QuestionAdapter: broken }).session.submit().correct).toBe(0);
+  stored.clear();
+  expect(() => sit({}, { QE: undefined }).session.submit()).toThrow('QE.judge');
+  expect(stored.size).toBe(0);
+});
+
+test('a list of wrong answers that cannot be read stays as it is', () => {
+  stored.set('korv_err_auto', '{broken');
+  sit().session.submit();
+  expect(stored.get('korv_err_auto')).toBe('{broken');
+});
+
+test('the countdown of a whole paper shows at once and ends once', () => {
+  const seen: (number | string)[] = [];
+  const note = {
+    onTick: (left: number) => void seen.push(left),
+    onEnd: (why: string) => void seen.push(why),
+  };
+  sit(note, {}, 3 / 60).session.startTimer();
+  vi.advanceTimersByTime(10_000);
+  expect(seen).toEqual([2, 1, 0, 'timeout']);
+
+  seen.length = 0;
+  sit({ ...note, autoSubmitOnTimeout: false }).session.startTimer();
+  expect(seen).toEqual([0]);
+  expect(vi.getTimerCount()).toBe(0);
+});
+
+test('a paper that is unknown or incomplete is refused', () => {
+  expect(
+    () => new ExamSession('constructor', {}, { ExamPapersV2: { papers: {}, questions: {} } } as ExamPage),
+  ).toThrow('ExamEngine: unknown paper key constructor');
+  expect(() => sit({}, { ExamPapersV2: undefined })).toThrow('unknown paper key hsk1');
+});

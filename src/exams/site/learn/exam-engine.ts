@@ -1,0 +1,3 @@
+import { examEngine } from '@/exams/engine/engine';
+
+window.ExamEngine = examEngine;

@@ -244,7 +244,10 @@ export function createBuild({
         modules.set(source.file, { stamp: stampOf(value.reads), value });
         loaded.push({ source, module: value, fresh: true });
       } catch (error) {
-        problems.push(`${source.file}: ${(error as Error).stack?.split('\n').slice(0, 3).join(' ')}`);
+        const told = (error as { problems?: string[] }).problems;
+        problems.push(
+          ...(told ?? [`${source.file}: ${(error as Error).stack?.split('\n').slice(0, 3).join(' ')}`]),
+        );
       }
     }
     return loaded;

@@ -1,0 +1,275 @@
+/** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
+import type { LocalisedText } from '@/lib/locale';
+import { shuffle } from '@/lib/shuffle';
+import { annotate } from '../annotated';
+import type { Entries, Explanation, PaperSource, Words } from '../paper-format';
+import { type PictureName, pictures } from '../pictures';
+import type {
+  ExamQuestionRecord,
+  ExamSectionRecord,
+  ImageItem,
+  MaterialItem,
+  PaperFileRecord,
+  QuestionBehavior,
+  QuestionOption,
+} from '../record';
+import { type PartPlan, planOf, sections } from './plans';
+import { beyondLevel, pinyinOf } from './words';
+
+/** Any entry, seen through the members that the kinds share. */
+type Entry = {
+  say?: string | string[];
+  read?: string;
+  picture?: PictureName;
+  fits?: boolean;
+  others?: PictureName[];
+  answer?: Words;
+  wrong?: Words[];
+  claim?: string;
+  why: Explanation;
+} & Partial<Pick<Entries['sentence_meaning_match'], 'means' | 'not' | 'first'>> &
+  Partial<Pick<Entries['sentence_pair_match'], 'pairs'>>;
+
+const letter = (i: number) => String.fromCharCode(65 + i);
+const localised = ({ fr, en, zh }: Explanation): Required<LocalisedText> => ({ 'zh-CN': zh, en, fr });
+const same = (text: string): Required<LocalisedText> => ({ 'zh-CN': text, en: text, fr: text });
+
+/** The same order for the same name in every build, and no habit in where the right answer stands. */
+function shuffled<T>(list: readonly T[], name: string): T[] {
+  let state = 7;
+  for (const sign of name) state = (Math.imul(state, 31) + sign.charCodeAt(0)) >>> 0;
+  return shuffle(list, () => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return state / 2 ** 32;
+  });
+}
+
+const exam: QuestionBehavior = {
+  show_answer_immediately: false,
+  show_explanation_immediately: false,
+  retry_allowed: false,
+  submit_mode: 'end_of_section',
+  time_limit: 15,
+};
+const listening: QuestionBehavior = {
+  audio_play_limit: 2,
+  auto_play_audio: false,
+  allow_replay: true,
+  ...exam,
+};
+
+function trueFalse(labels: [LocalisedText, LocalisedText], right: boolean) {
+  return {
+    interaction: {
+      type: 'true_false',
+      options: [
+        { key: 'T', value: true, label: labels[0] },
+        { key: 'F', value: false, label: labels[1] },
+      ] as QuestionOption[],
+    },
+    scoring: { mode: 'true_false', correct_answer_schema: { value: right } },
+  };
+}
+const yes = { 'zh-CN': '对', en: 'True', fr: 'Vrai' };
+const no = { 'zh-CN': '错', en: 'False', fr: 'Faux' };
+
+function choice(labels: LocalisedText[], right: number) {
+  return {
+    interaction: {
+      type: 'select_one',
+      options: labels.map((label, i) => ({ key: letter(i), value: letter(i), label })),
+    },
+    scoring: { mode: 'single_choice', correct_answer_schema: { value: letter(right) } },
+  };
+}
+
+export function buildPaper(id: string, source: PaperSource, file: string) {
+  const plan = planOf(id);
+  const problems: string[] = [];
+  const questions: Record<string, ExamQuestionRecord> = {};
+  const built: ExamSectionRecord[] = [];
+  const seen = new Set<string>();
+  let inPaper = 0;
+
+  const chinese = (text: string) => annotate(text, pinyinOf(text, plan.level));
+  const label = (words: Words, key: string): LocalisedText =>
+    typeof words === 'string'
+      ? same(`${key}. ${chinese(words)}`)
+      : localised({
+          fr: `${key}. ${words.fr}`,
+          en: `${key}. ${words.en}`,
+          zh: `${key}. ${chinese(words.zh)}`,
+        });
+  const image = (name: PictureName, key = ''): ImageItem => ({
+    kind: 'image',
+    src: `../images/learn/hsk1/${name}.jpg`,
+    label: (key && `${key}: `) + pictures[name][0],
+  });
+
+  function part(of: PartPlan, number: number): string[] {
+    const entries = (source[of.template] ?? []) as Entry[];
+    const at = (i: number) => (problem: string) =>
+      problems.push(`${file}: ${of.template}, question ${i + 1}: ${problem}`);
+    const here = (problem: string) => problems.push(`${file}: ${of.template}: ${problem}`);
+
+    if (id !== 'hsk1' && entries.length !== of.count)
+      here(`has ${entries.length} questions instead of ${of.count}`);
+    if (
+      entries.length > 3 &&
+      entries.every((e) => e.fits === entries[0]!.fits) &&
+      entries[0]!.fits !== undefined
+    )
+      here('every answer is the same; mix true and false');
+
+    // What the questions of the part share.
+    const bankOf = <T>(pick: (e: Entry) => T | undefined, own: (e: Entry) => unknown): T[] => {
+      const bank = entries.filter((e) => !own(e)).flatMap((e) => pick(e) ?? []);
+      if (new Set(bank.map((b) => JSON.stringify(b))).size < bank.length)
+        here('two questions have the same answer; the part shares its answers, so each must differ');
+      return shuffled(bank, `${id} ${of.template}`);
+    };
+    const sharedPictures = bankOf(
+      (e) => (e.fits === undefined ? e.picture : undefined),
+      (e) => e.others,
+    );
+    const sharedAnswers = bankOf(
+      (e) => e.answer,
+      (e) => e.wrong,
+    );
+
+    return entries.map((entry, i) => {
+      inPaper++;
+      const questionId = plan.questionId(of.section, number, i + 1, inPaper);
+      const report = at(i);
+      const spoken = [entry.say ?? []].flat();
+      const texts = [
+        ...spoken,
+        ...[entry.answer, ...(entry.wrong ?? [])].map((w) => (typeof w === 'object' ? w.zh : (w ?? ''))),
+        entry.read ?? '',
+        entry.claim ?? '',
+        ...(entry.pairs ?? []).flat(),
+      ];
+      const unknown = [...new Set(texts.flatMap((text) => beyondLevel(text, plan.level)))];
+      if (unknown.length)
+        report(
+          `${unknown.map((w) => `“${w}”`).join(', ')} is beyond HSK ${plan.level}; say it with words of the level, or add a name to src/questions/build/words.ts`,
+        );
+      const whole = `${spoken.join()}${entry.read ?? ''}${entry.picture ?? ''}`;
+      if (seen.has(whole)) report('the paper asks this twice; write another');
+      seen.add(whole);
+      for (const [language, text] of Object.entries(entry.why)) {
+        if (!text.trim()) report(`the explanation in "${language}" is empty`);
+        if (/\b(option|answer|réponse|choix) [A-F]\b|选项? ?[A-F]/.test(text))
+          report(
+            `the explanation in "${language}" names a letter; the build sets the letters, so name the answer itself`,
+          );
+      }
+
+      const material: MaterialItem[] = [];
+      if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read) });
+      if (entry.claim !== undefined) material.push({ kind: 'text', text: `★ ${chinese(entry.claim)}` });
+      const audio: MaterialItem[] = spoken.length
+        ? [{ kind: 'audio', src: '', label: spoken.join('\n') }]
+        : [];
+
+      let layers: ReturnType<typeof trueFalse> | ReturnType<typeof choice> | ReturnType<typeof pairs>;
+      if (entry.fits !== undefined) {
+        if (entry.picture) material.unshift(image(entry.picture));
+        layers = trueFalse([yes, no], entry.fits);
+      } else if (entry.picture) {
+        const names = entry.others ? shuffled([entry.picture, ...entry.others], questionId) : sharedPictures;
+        if (new Set(names).size < Math.max(names.length, 3)) report('needs three different pictures');
+        material.push(...names.map((name, n) => image(name, letter(n))));
+        layers = choice(
+          names.map((_, n) => same(letter(n))),
+          names.indexOf(entry.picture),
+        );
+      } else if (entry.answer !== undefined) {
+        const all = entry.wrong ? shuffled([entry.answer, ...entry.wrong], questionId) : sharedAnswers;
+        if (new Set(all.map((w) => JSON.stringify(w))).size < Math.max(all.length, 3))
+          report('needs three different answers');
+        if (of.template === 'cloze_choice' && entry.read?.split('____').length !== 2)
+          report('needs one blank, written ____');
+        layers = choice(
+          all.map((words, n) => label(words, letter(n))),
+          all.indexOf(entry.answer),
+        );
+      } else if (entry.means && entry.not) {
+        const [first, second] = entry.first === 'means' ? [entry.means, entry.not] : [entry.not, entry.means];
+        layers = trueFalse([localised(first), localised(second)], entry.first === 'means');
+      } else {
+        layers = pairs(entry.pairs ?? [], questionId, material);
+      }
+
+      const count = entry.pairs ? undefined : i + 1;
+      const title = (code: keyof LocalisedText, gap: string, order: string) =>
+        `HSK${plan.level}${gap}${sections[of.section].name[code]}${gap}P${number}·${of.task[code]}${count ? ` · ${order}` : ''}`;
+      questions[questionId] = {
+        id: questionId,
+        title: {
+          'zh-CN': title('zh-CN', '', `第${count}题`),
+          en: title('en', ' ', `Q${count}`),
+          fr: title('fr', ' ', `Q${count}`),
+        },
+        template: { name: of.template, pinyin_annotated: true },
+        content: {
+          type:
+            spoken.length && !material.length
+              ? 'audio'
+              : material.some((m) => m.kind === 'image')
+                ? 'multiple_materials'
+                : 'text',
+          items: [...material, ...audio],
+        },
+        interaction: layers.interaction,
+        scoring: { ...layers.scoring, explanation: localised(entry.why) },
+        behavior: of.section === 'listening' ? listening : { ...exam, time_limit: entry.pairs ? 20 : 15 },
+      };
+      return questionId;
+    });
+  }
+
+  function pairs(list: [string, string][], questionId: string, material: MaterialItem[]) {
+    const rights = shuffled(
+      list.map(([, right]) => right),
+      questionId,
+    );
+    const lines = (side: string, texts: string[]) =>
+      texts.map((text, n) => `${side}${n + 1}: ${chinese(text)}`);
+    const lefts = lines(
+      'L',
+      list.map(([left]) => left),
+    );
+    material.push(
+      { kind: 'text', text: lefts.join('\n') },
+      { kind: 'text', text: lines('R', rights).join('\n') },
+    );
+    return {
+      interaction: {
+        type: 'match',
+        options: lefts.map((text, n) => ({ key: `L${n + 1}`, value: `L${n + 1}`, label: same(text) })),
+      },
+      scoring: {
+        mode: 'ordered_match',
+        correct_answer_schema: {
+          values: Object.fromEntries(
+            list.map(([, right], n) => [`L${n + 1}`, `R${rights.indexOf(right) + 1}`]),
+          ),
+        },
+      },
+    };
+  }
+
+  for (const of of plan.parts) {
+    let section = built.find((s) => s.key === of.section);
+    if (!section) {
+      const minutes = plan.minutes?.[of.section];
+      section = { key: of.section, ...sections[of.section], ...(minutes && { minutes }), parts: [] };
+      built.push(section);
+    }
+    const number = section.parts.length + 1;
+    section.parts.push({ part: number, template: of.template, question_ids: part(of, number) });
+  }
+  const record: PaperFileRecord = { paper: { ...plan.header, sections: built }, questions };
+  return { record, problems };
+}

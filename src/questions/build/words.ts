@@ -1,0 +1,135 @@
+/** Cuts Chinese texts into the words of the official list, to check their level and to write their pinyin. */
+import { readFileSync } from 'node:fs';
+
+/** Names and words that a paper of any level may use, beside the official list. */
+const names: Record<string, string> = {
+  北京: 'Běijīng',
+  上海: 'Shànghǎi',
+  法国: 'Fǎguó',
+  英国: 'Yīngguó',
+  美国: 'Měiguó',
+  王: 'Wáng',
+  李: 'Lǐ',
+  张: 'Zhāng',
+  王明: 'Wáng Míng',
+  李月: 'Lǐ Yuè',
+  小王: 'Xiǎo Wáng',
+  小李: 'Xiǎo Lǐ',
+  小张: 'Xiǎo Zhāng',
+};
+
+/** Words that the list gives only as a pattern, or whose everyday sound differs from the listed one. */
+const patterns: [word: string, pinyin: string, level: number][] = [
+  ['没', 'méi', 1],
+  ['没有', 'méiyǒu', 1],
+  ['有点儿', 'yǒudiǎnr', 1],
+  ['有一点儿', 'yǒu yìdiǎnr', 1],
+  ['里边', 'lǐbian', 1],
+  ['上边', 'shàngbian', 1],
+  ['下边', 'xiàbian', 1],
+  ['前边', 'qiánbian', 1],
+  ['后边', 'hòubian', 1],
+  ['杯', 'bēi', 1],
+  ['个', 'ge', 1],
+  ['谁', 'shéi', 1],
+  ['有时候', 'yǒushíhou', 2],
+  ['有时', 'yǒushí', 2],
+];
+
+type Word = { pinyin: string; level: number };
+const list = new Map<string, Word>();
+for (const line of readFileSync('src/questions/data/words.tsv', 'utf8').trim().split('\n').slice(1)) {
+  const [level, word, pinyin] = line.split('\t') as [string, string, string];
+  const text = word.replace(/\d$/, '');
+  if (!list.has(text)) list.set(text, { pinyin, level: Number.parseInt(level, 10) });
+}
+for (const [word, pinyin, level] of patterns) list.set(word, { pinyin, level });
+for (const [word, pinyin] of Object.entries(names)) list.set(word, { pinyin, level: 0 });
+const longest = Math.max(...[...list.keys()].map((word) => word.length));
+
+type Piece = { text: string; word?: Word };
+
+/** The cut with the fewest pieces in which as little as possible stays unknown. */
+function cut(run: string, level: number): Piece[] {
+  const best: { cost: number; pieces: Piece[] }[] = [{ cost: 0, pieces: [] }];
+  for (let end = 1; end <= run.length; end++) {
+    let found = {
+      cost: best[end - 1]!.cost + 100,
+      pieces: [...best[end - 1]!.pieces, { text: run[end - 1]! }] as Piece[],
+    };
+    for (let start = Math.max(0, end - longest); start < end; start++) {
+      const word = list.get(run.slice(start, end));
+      const cost = best[start]!.cost + 1;
+      if (word && word.level <= level && cost < found.cost)
+        found = { cost, pieces: [...best[start]!.pieces, { text: run.slice(start, end), word }] };
+    }
+    best.push(found);
+  }
+  return best[run.length]!.pieces;
+}
+
+const chinese = /[\u4e00-\u9fff]+/g;
+
+/** What of a text is not within the words of a level. */
+export function beyondLevel(text: string, level: number): string[] {
+  const unknown: string[] = [];
+  for (const [run] of text.matchAll(chinese)) {
+    let open = '';
+    for (const piece of [...cut(run, level), { text: '', word: true }]) {
+      if (!piece.word) open += piece.text;
+      else if (open) {
+        unknown.push(open);
+        open = '';
+      }
+    }
+  }
+  return unknown;
+}
+
+const fourth = /^[^āēīōūǖáéíóúǘǎěǐǒǔǚ]*[àèìòùǜ]/;
+const toned = /[āēīōūǖáéíóúǘǎěǐǒǔǚàèìòùǜ]/;
+const number = /^[一二三四五六七八九十百千零两]+$/;
+
+/** 一 and 不 change their tone before the next syllable; 一 keeps it in numbers and dates. */
+function spoken(piece: Piece, before: Piece | undefined, after: Piece | undefined): string {
+  const plain = piece.word?.pinyin.split('/')[0] ?? piece.text;
+  const next = after?.word?.pinyin;
+  if (!next) return plain;
+  const falls = after.text === '个' || fourth.test(next);
+  if (piece.text === '不') return falls ? 'bú' : plain;
+  const counts = before && (number.test(before.text) || ['第', '星期'].includes(before.text));
+  if (piece.text !== '一' || counts || number.test(after.text) || ['月', '号', '日'].includes(after.text))
+    return plain;
+  return falls ? 'yí' : toned.test(next) ? 'yì' : plain;
+}
+
+const signs: Record<string, string> = {
+  '，': ',',
+  '。': '.',
+  '？': '?',
+  '！': '!',
+  '、': ',',
+  '：': ':',
+  '；': ';',
+  '“': '"',
+  '”': '"',
+};
+
+/** The pinyin of a text, written as one writes a sentence. */
+export function pinyinOf(text: string, level: number): string {
+  const parts = text.split(/([\u4e00-\u9fff]+)/).map((part) => {
+    if (!/[\u4e00-\u9fff]/.test(part))
+      return part.replace(/[，。？！、：；“”]/g, (sign) => `${signs[sign]} `);
+    const pieces = cut(part, level);
+    return ` ${pieces.map((piece, i) => spoken(piece, pieces[i - 1], pieces[i + 1])).join(' ')} `;
+  });
+  const line = parts
+    .join('')
+    .replace(/ +/g, ' ')
+    .replace(/ ([,.?!:;])/g, '$1')
+    .trim();
+  const sentence = /[。？！]/.test(text);
+  return sentence
+    ? line.replace(/(^|[.?!] )(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())
+    : line;
+}

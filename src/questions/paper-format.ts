@@ -1,0 +1,128 @@
+/**
+ * How an exam paper is written.
+ *
+ * One file in `papers/` is one paper: `papers/hsk1-10901.ts` is the paper `hsk1_10901`. Write only what a writer decides;
+ * the build adds ids, titles, pinyin, option letters and the data for grading, and refuses a paper with a fault, naming
+ * the question and what to do. `npx vitest run src/questions` lists all faults at once.
+ *
+ * A whole HSK 1 paper has the eight parts below with five questions each. The examples are complete questions:
+ *
+ *     import type { Hsk1Paper } from '../paper-format';
+ *
+ *     export default {
+ *       // Listening 1. One hears a word or a short phrase and sees a picture. Does it fit?
+ *       audio_true_false_with_image: [
+ *         { say: '打电话', picture: 'sleep', fits: false,
+ *           why: { fr: '« 打电话 » (dǎ diànhuà) veut dire « téléphoner » ; l’image montre quelqu’un qui dort : 睡觉 (shuìjiào).',
+ *                  en: '打电话 (dǎ diànhuà) means “to make a phone call”; the picture shows someone asleep: 睡觉 (shuìjiào).',
+ *                  zh: '“打电话”是用电话和别人说话，图片上的人在睡觉。' } },
+ *       ],
+ *       // Listening 2. One hears a sentence and chooses one of three pictures, which are this question's own.
+ *       audio_image_choice: [
+ *         { say: '我想买一个杯子。', picture: 'cup', others: ['chair', 'computer'], why: { … } },
+ *       ],
+ *       // Listening 3. One hears two speakers. The five pictures of the part are the choice in each of its questions,
+ *       // so no dialogue may fit a second one of them.
+ *       audio_dialogue_image_choice: [
+ *         { say: ['你怎么去北京？', '我坐飞机去。'], picture: 'plane', why: { … } },
+ *       ],
+ *       // Listening 4. One hears a sentence, then a question about it, and chooses one of three written answers.
+ *       audio_choice: [
+ *         { say: ['今天是星期三，我星期五去医院。', '他星期几去医院？'], answer: '星期五', wrong: ['星期三', '星期日'], why: { … } },
+ *       ],
+ *       // Reading 1. One sees a picture and a word. Does it fit?
+ *       image_text_true_false: [
+ *         { read: '苹果', picture: 'apple', fits: true, why: { … } },
+ *       ],
+ *       // Reading 2. One reads a sentence and chooses among the five pictures of the part.
+ *       text_image_choice: [
+ *         { read: '他在家里睡觉呢。', picture: 'sleep', why: { … } },
+ *       ],
+ *       // Reading 3. One reads a question and chooses the reply among the five of the part.
+ *       matching_q_a: [
+ *         { read: '你爸爸在哪儿工作？', answer: '他在医院工作。', why: { … } },
+ *       ],
+ *       // Reading 4. One fills the blank, written ____, with one of the five words of the part.
+ *       cloze_choice: [
+ *         { read: '你会____汉字吗？', answer: '写', why: { … } },
+ *       ],
+ *     } satisfies Hsk1Paper;
+ *
+ * What makes a good question:
+ * - Exactly one answer can be defended. Where the five answers of a part are shared, try each of them in each question.
+ * - What is heard, read or chosen uses words of the level only; names that may be used stand in `build/words.ts`.
+ *   Explanations may use any words.
+ * - The picture alone, or the longest option, doesn't give the answer away. About half of the true/false questions are false,
+ *   and a false one is near enough to make one listen: 吃苹果 with somebody eating noodles, not with a plane.
+ * - Speakers have one voice: never ask which of them said something, or whether it was a man or a woman.
+ * - `why` teaches in the reader's own language: what the decisive words mean, with their pinyin, and where another answer
+ *   tempts, why it is wrong. One or two sentences. The build sets the letters of the options, so name an answer by its words.
+ * - A paper asks widely: people, food, times, places, weather, work; no sentence twice, none copied from an existing exam.
+ * - Pictures come from `pictures.ts`, where you may add one.
+ */
+import type { PictureName } from './pictures';
+
+export type Explanation = { fr: string; en: string; zh: string };
+/** Chinese, shown with its pinyin to everybody, or one text per language. */
+export type Words = string | Explanation;
+
+type Heard = { say: string | string[] };
+type Read = { read: string };
+type Fits = { picture: PictureName; fits: boolean; why: Explanation };
+/** Without `others`, the pictures of the whole part are the choice. */
+type Picture = { picture: PictureName; others?: PictureName[]; why: Explanation };
+/** Without `wrong`, the answers of the whole part are the choice. */
+type Answer = { answer: Words; wrong?: Words[]; why: Explanation };
+
+/** What a question of each kind is written with. */
+export type Entries = {
+  audio_true_false_with_image: Heard & Fits;
+  audio_image_choice: Heard & Picture;
+  audio_dialogue_image_choice: Heard & Picture;
+  audio_choice: Heard & Answer;
+  audio_dialogue_choice: Heard & Answer;
+  audio_passage_choice: Heard & Answer;
+  image_text_true_false: Read & Fits;
+  text_image_choice: Read & Picture;
+  matching_q_a: Read & Answer;
+  cloze_choice: Read & Answer;
+  /** Is the claim true, going by what one reads? */
+  sentence_paraphrase_true_false: Read & { claim: string; fits: boolean; why: Explanation };
+  /** Which of two statements does the sentence mean? */
+  sentence_meaning_match: Read & {
+    means: Explanation;
+    not: Explanation;
+    first: 'means' | 'not';
+    why: Explanation;
+  };
+  matching_sentences: Read & Answer;
+  /** Three pairs of sentences, to be put together again. */
+  sentence_pair_match: { pairs: [string, string][]; why: Explanation };
+};
+
+export type Template = keyof Entries;
+export type PaperSource = { [T in Template]?: Entries[T][] };
+
+type Paper<T extends Template> = { [K in T]: Entries[K][] };
+
+export type Hsk1Paper = Paper<
+  | 'audio_true_false_with_image'
+  | 'audio_image_choice'
+  | 'audio_dialogue_image_choice'
+  | 'audio_choice'
+  | 'image_text_true_false'
+  | 'text_image_choice'
+  | 'matching_q_a'
+  | 'cloze_choice'
+>;
+
+export type Hsk2Paper = Paper<
+  | 'audio_true_false_with_image'
+  | 'audio_dialogue_image_choice'
+  | 'audio_dialogue_choice'
+  | 'audio_passage_choice'
+  | 'text_image_choice'
+  | 'cloze_choice'
+  | 'sentence_paraphrase_true_false'
+  | 'matching_sentences'
+>;

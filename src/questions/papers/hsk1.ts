@@ -1,0 +1,180 @@
+import type { Hsk1Paper } from '../paper-format';
+
+export default {
+  audio_true_false_with_image: [
+    {
+      say: '打电话',
+      picture: 'sleep',
+      fits: false,
+      why: {
+        fr: '« 打电话 » (dǎ diànhuà) veut dire « téléphoner ». L’image montre quelqu’un qui dort : 睡觉 (shuìjiào).',
+        en: '打电话 (dǎ diànhuà) means “to make a phone call”. The picture shows someone asleep: 睡觉 (shuìjiào).',
+        zh: '“打电话”是用电话和别人说话，图片上的人在睡觉。',
+      },
+    },
+    {
+      say: '很多水果',
+      picture: 'fruit',
+      fits: true,
+      why: {
+        fr: '« 水果 » (shuǐguǒ) veut dire « fruits », et « 很多 » (hěn duō) « beaucoup ». C’est bien ce que montre l’image.',
+        en: '水果 (shuǐguǒ) means “fruit” and 很多 (hěn duō) “a lot of”. That is what the picture shows.',
+        zh: '图片上有葡萄、苹果和香蕉，都是水果。',
+      },
+    },
+  ],
+  audio_image_choice: [
+    {
+      say: '我想买一个杯子。',
+      picture: 'cup',
+      others: ['chair', 'computer'],
+      why: {
+        fr: 'On entend « 杯子 » (bēizi), la tasse. « 椅子 » (yǐzi), la chaise, finit de la même façon : écoutez la première syllabe.',
+        en: 'You hear 杯子 (bēizi), a cup. 椅子 (yǐzi), a chair, ends the same way, so listen for the first syllable.',
+        zh: '句子里说的是“杯子”。“椅子”也有“子”，要听清楚第一个字。',
+      },
+    },
+    {
+      say: '她星期六和朋友去看电影。',
+      picture: 'watch_film',
+      others: ['watch_television', 'read'],
+      why: {
+        fr: '« 看电影 » (kàn diànyǐng) : aller voir un film. « 看电视 » (kàn diànshì), regarder la télévision, ne s’en distingue que par la fin.',
+        en: '看电影 (kàn diànyǐng) is to see a film. 看电视 (kàn diànshì), to watch television, differs only at the end.',
+        zh: '“看电影”和“看电视”只有最后一个字不一样，要听到最后。',
+      },
+    },
+  ],
+  audio_dialogue_image_choice: [
+    {
+      say: ['你怎么去北京？', '我坐飞机去。'],
+      picture: 'plane',
+      others: ['train', 'taxi'],
+      why: {
+        fr: 'La réponse dit « 坐飞机 » (zuò fēijī), « en avion ».',
+        en: 'The reply says 坐飞机 (zuò fēijī), “by plane”.',
+        zh: '回答说“坐飞机去”。',
+      },
+    },
+    {
+      say: ['你的狗很漂亮！', '谢谢！它今年两岁。'],
+      picture: 'dog',
+      others: ['cat', 'panda'],
+      why: {
+        fr: '« 狗 » (gǒu), c’est le chien ; « 猫 » (māo), le chat.',
+        en: '狗 (gǒu) is a dog; a cat is 猫 (māo).',
+        zh: '他们说的是“狗”，不是“猫”。',
+      },
+    },
+  ],
+  audio_choice: [
+    {
+      say: ['今天是星期三，我星期五去医院。', '他星期几去医院？'],
+      answer: '星期五',
+      wrong: ['星期三', '星期日'],
+      why: {
+        fr: 'Aujourd’hui, c’est mercredi (星期三), mais il va à l’hôpital vendredi : 星期五 (xīngqī wǔ).',
+        en: 'Today is Wednesday (星期三), but he goes to the hospital on Friday: 星期五 (xīngqī wǔ).',
+        zh: '今天是星期三，可是他星期五才去医院。',
+      },
+    },
+    {
+      say: ['我妈妈是老师，爸爸是医生。', '他爸爸做什么工作？'],
+      answer: '医生',
+      wrong: ['老师', '学生'],
+      why: {
+        fr: 'C’est la mère qui est professeure (老师) ; le père est médecin : 医生 (yīshēng).',
+        en: 'It is the mother who is a teacher (老师); the father is a doctor: 医生 (yīshēng).',
+        zh: '妈妈是老师，爸爸是医生。问题问的是爸爸。',
+      },
+    },
+  ],
+  image_text_true_false: [
+    {
+      read: '苹果',
+      picture: 'apple',
+      fits: true,
+      why: {
+        fr: '« 苹果 » (píngguǒ) veut dire « pomme ».',
+        en: '苹果 (píngguǒ) means “apple”.',
+        zh: '图片上是一个苹果。',
+      },
+    },
+    {
+      read: '学校',
+      picture: 'hospital',
+      fits: false,
+      why: {
+        fr: '« 学校 » (xuéxiào) est une école. L’image montre un hôpital : 医院 (yīyuàn).',
+        en: '学校 (xuéxiào) is a school. The picture shows a hospital: 医院 (yīyuàn).',
+        zh: '图片上是医院，不是学校。',
+      },
+    },
+  ],
+  text_image_choice: [
+    {
+      read: '他在家里睡觉呢。',
+      picture: 'sleep',
+      others: ['see_doctor', 'cook'],
+      why: {
+        fr: '« 在……呢 » dit que l’action est en cours, et « 睡觉 » (shuìjiào) veut dire « dormir ».',
+        en: '在……呢 says that something is going on now, and 睡觉 (shuìjiào) means “to sleep”.',
+        zh: '“在……呢”说现在正在做的事，他正在睡觉。',
+      },
+    },
+    {
+      read: '今天下雨，太冷了。',
+      picture: 'rain',
+      others: ['sun', 'snow'],
+      why: {
+        fr: '« 下雨 » (xià yǔ) veut dire « pleuvoir ». Pour la neige, on dirait « 下雪 » (xià xuě).',
+        en: '下雨 (xià yǔ) means “to rain”. For snow one would say 下雪 (xià xuě).',
+        zh: '“下雨”是天上有雨，不是下雪。',
+      },
+    },
+  ],
+  matching_q_a: [
+    {
+      read: '你爸爸在哪儿工作？',
+      answer: '他在医院工作。',
+      wrong: ['他今天很忙。', '他星期一工作。'],
+      why: {
+        fr: '« 哪儿 » (nǎr) demande un lieu ; seule la réponse avec « 在医院 » (à l’hôpital) en donne un.',
+        en: '哪儿 (nǎr) asks for a place, and only 在医院 (at the hospital) names one.',
+        zh: '“哪儿”问地方，“在医院”才是地方。',
+      },
+    },
+    {
+      read: '这件衣服多少钱？',
+      answer: '八十块。',
+      wrong: ['八点。', '很漂亮。'],
+      why: {
+        fr: '« 多少钱 » (duōshao qián) demande un prix ; « 块 » (kuài) est l’unité de monnaie. « 八点 » est une heure.',
+        en: '多少钱 (duōshao qián) asks for a price, and 块 (kuài) is the unit of money. 八点 is a time of day.',
+        zh: '“多少钱”问价钱，“块”是钱；“八点”是时间。',
+      },
+    },
+  ],
+  cloze_choice: [
+    {
+      read: '你会____汉字吗？',
+      answer: '写',
+      wrong: ['喝', '坐'],
+      why: {
+        fr: 'Les caractères (汉字), on les écrit : « 写 » (xiě). « 喝 » veut dire « boire » et « 坐 » « s’asseoir ».',
+        en: 'Characters (汉字) are written: 写 (xiě). 喝 means “to drink” and 坐 “to sit”.',
+        zh: '汉字可以写，不能喝，也不能坐。',
+      },
+    },
+    {
+      read: '我有两____中文书。',
+      answer: '本',
+      wrong: ['口', '岁'],
+      why: {
+        fr: 'Entre un nombre et « 书 » (livre) se place le classificateur « 本 » (běn). « 口 » compte les membres d’une famille, « 岁 » les années d’âge.',
+        en: 'Between a number and 书 (book) stands the measure word 本 (běn). 口 counts family members, 岁 years of age.',
+        zh: '书用量词“本”；“口”用来说家里的人，“岁”用来说年龄。',
+      },
+    },
+  ],
+} satisfies Hsk1Paper;

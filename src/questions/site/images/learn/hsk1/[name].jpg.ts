@@ -1,0 +1,3 @@
+import { drawPictures } from '@/questions/build/pictures';
+
+export default await drawPictures();

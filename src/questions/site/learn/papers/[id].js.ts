@@ -1,0 +1,12 @@
+import { paperScript, readPapers } from '@/questions/build/papers';
+
+export const reads = ['src/questions/papers'];
+
+const { records, problems } = await readPapers();
+if (problems.length) throw Object.assign(new Error('the papers have faults'), { problems });
+
+export default Object.fromEntries(
+  Object.entries(records).flatMap(([id, record]) =>
+    /^hsk\d_\d/.test(id) ? [[id, paperScript(record)]] : [],
+  ),
+);

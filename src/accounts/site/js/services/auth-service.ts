@@ -1,1 +1,3 @@
-export {};
+import { authService } from '@/accounts/auth-service';
+
+window.KorvaAuth = authService();

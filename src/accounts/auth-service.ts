@@ -32,6 +32,8 @@ const NOT_CONFIGURED: CloudError = {
   message: '认证服务尚未配置：请在 CloudBase 控制台创建 Publishable Key 并填入 frontend/js/config/cloudbase',
 };
 
+export const unknownError = '认证服务未知错误';
+
 const sessionMissing = (message: string): CloudError => ({ code: 'CLOUDBASE_SESSION_MISSING', message });
 
 export function authService(cloud: () => KorvaCloud | undefined = () => window.KorvaCloud): KorvaAuth {
@@ -92,5 +94,5 @@ export function authService(cloud: () => KorvaCloud | undefined = () => window.K
 function dataOf<T>({ data, error }: Answer<T>): T {
   if (!error) return data;
   if (error.code) throw error;
-  throw { code: 'UNKNOWN', message: error.message || '认证服务未知错误' };
+  throw { code: 'UNKNOWN', message: error.message || unknownError };
 }

@@ -1,0 +1,82 @@
+import type { ComponentChildren } from 'preact';
+import { Page } from '@/frame/page';
+import type { TextKey } from '@/lib/text-key';
+
+type AccountPageProps = {
+  title: TextKey;
+  heading: TextKey;
+  lead: TextKey;
+  /** A greeting to learn, above the heading. */
+  greeting: { hanzi: string; pinyin: string };
+  children: ComponentChildren;
+};
+
+/** A page with nothing but one form. */
+export function AccountPage({ title, heading, lead, greeting, children }: AccountPageProps) {
+  return (
+    <Page
+      title={title}
+      lang="fr"
+      frame={false}
+      class="account-page"
+      css={['/css/accounts.css']}
+      scripts={['common', 'cloud', '/js/auth-live.js']}
+    >
+      <header class="account-top">
+        <a class="account-logo" href="/index.html">
+          <img src="/icons/icon.svg" alt="" width="36" height="36" />
+          KorvaNest
+        </a>
+      </header>
+      <main class="account-card card">
+        <div class="account-head">
+          <p class="account-greeting" lang="zh-CN" translate={false}>
+            <span class="hanzi">{greeting.hanzi}</span> <span class="pinyin">{greeting.pinyin}</span>
+          </p>
+          <h1 data-i18n={heading} />
+          <p class="soft" data-i18n={lead} />
+        </div>
+        {children}
+      </main>
+    </Page>
+  );
+}
+
+type FieldProps = {
+  id: string;
+  label: TextKey;
+  type?: 'text' | 'email' | 'password';
+  autocomplete?: string;
+  hint?: TextKey;
+  inputmode?: 'numeric';
+};
+
+export function Field({ id, label, type = 'text', autocomplete, inputmode, hint }: FieldProps) {
+  return (
+    <div class="field">
+      <label for={id}>
+        <span data-i18n={label} />
+      </label>
+      {type === 'password' ? (
+        <span class="account-password">
+          <input class="input" id={id} type={type} autocomplete={autocomplete} />
+          <button
+            class="btn btn-quiet btn-icon"
+            type="button"
+            id={`${id}Toggle`}
+            aria-pressed="false"
+            data-i18n-aria-label="auth.showPassword"
+          >
+            👁
+          </button>
+        </span>
+      ) : (
+        <input id={id} type={type} autocomplete={autocomplete} inputmode={inputmode} />
+      )}
+      {hint && <p class="field-hint" data-i18n={hint} />}
+    </div>
+  );
+}
+
+/** What went wrong stays here until the next try. */
+export const Problem = () => <p class="auth-problem note note-wrong" hidden />;

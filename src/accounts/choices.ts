@@ -1,0 +1,28 @@
+/** Buttons of which one can be chosen; the result tells which. */
+export function singleChoice(attribute: string): () => string {
+  const buttons = [...document.querySelectorAll<HTMLElement>(`[${attribute}]`)];
+  let chosen = '';
+  for (const button of buttons)
+    button.addEventListener('click', () => {
+      chosen = button.getAttribute(attribute)!;
+      for (const one of buttons) mark(one, one === button);
+    });
+  return () => chosen;
+}
+
+/** Buttons of which any number can be chosen; the result lists them in the order of choice. */
+export function multipleChoice(attribute: string): () => string[] {
+  const chosen = new Set<string>();
+  for (const button of document.querySelectorAll<HTMLElement>(`[${attribute}]`))
+    button.addEventListener('click', () => {
+      const value = button.getAttribute(attribute)!;
+      if (!chosen.delete(value)) chosen.add(value);
+      mark(button, chosen.has(value));
+    });
+  return () => [...chosen];
+}
+
+function mark(button: HTMLElement, selected: boolean) {
+  button.classList.toggle('selected', selected);
+  button.setAttribute('aria-pressed', String(selected));
+}

@@ -1,0 +1,3 @@
+import { authGuard } from '@/accounts/auth-guard';
+
+window.AuthGuard = authGuard;

@@ -1,0 +1,27 @@
+import { AccountPage, Field, Problem } from '@/accounts/account-page';
+
+export default () => (
+  <AccountPage
+    title="auth.signInPage"
+    heading="auth.welcomeBack"
+    lead="auth.welcomeBackLead"
+    greeting={{ hanzi: '欢迎回来', pinyin: 'huānyíng huílái' }}
+  >
+    <form id="loginForm" class="stack" noValidate>
+      <Field id="loginAccount" label="auth.email" type="email" autocomplete="username" />
+      <Field id="loginPwd" label="auth.password" type="password" autocomplete="current-password" />
+      <div class="account-line">
+        <label class="check">
+          <input id="rememberMe" type="checkbox" defaultChecked />
+          <span data-i18n="auth.rememberMe" />
+        </label>
+        <button id="forgotPwd" class="account-link" type="button" data-i18n="auth.forgotPassword" />
+      </div>
+      <Problem />
+      <button class="auth-submit btn btn-wide" type="submit" data-i18n="auth.signIn" />
+    </form>
+    <p class="account-other">
+      <span data-i18n="auth.noAccount" /> <a href="register.html" data-i18n="auth.createAccount" />
+    </p>
+  </AccountPage>
+);

@@ -42,41 +42,35 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
   );
 }
 
-type FieldProps = {
-  id: string;
-  label: TextKey;
-  type?: 'text' | 'email' | 'password';
-  autocomplete?: string;
-  hint?: TextKey;
-  inputmode?: 'numeric';
-};
+type FieldProps = { id: string; label: TextKey; hint?: TextKey; children: ComponentChildren };
 
-export function Field({ id, label, type = 'text', autocomplete, inputmode, hint }: FieldProps) {
+/** A control of that id with its label and, if need be, a hint. */
+export function Field({ id, label, hint, children }: FieldProps) {
   return (
     <div class="field">
       <label for={id}>
         <span data-i18n={label} />
       </label>
-      {type === 'password' ? (
-        <span class="account-password">
-          <input class="input" id={id} type={type} autocomplete={autocomplete} />
-          <button
-            class="btn btn-quiet btn-icon"
-            type="button"
-            id={`${id}Toggle`}
-            aria-pressed="false"
-            data-i18n-aria-label="auth.showPassword"
-          >
-            👁
-          </button>
-        </span>
-      ) : (
-        <input id={id} type={type} autocomplete={autocomplete} inputmode={inputmode} />
-      )}
+      {children}
       {hint && <p class="field-hint" data-i18n={hint} />}
     </div>
   );
 }
+
+export const Password = ({ id, autocomplete }: { id: string; autocomplete: string }) => (
+  <span class="account-password">
+    <input class="input" id={id} type="password" autocomplete={autocomplete} />
+    <button
+      class="btn btn-quiet btn-icon"
+      type="button"
+      id={`${id}Toggle`}
+      aria-pressed="false"
+      data-i18n-aria-label="auth.showPassword"
+    >
+      👁
+    </button>
+  </span>
+);
 
 /** What went wrong stays here until the next try. */
 export const Problem = () => <p class="auth-problem note note-wrong" hidden />;

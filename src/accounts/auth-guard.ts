@@ -1,4 +1,5 @@
 import type { CloudUser } from '@/cloud/sdk';
+import type {} from '@/frame/private-area';
 import { settings } from '@/lib/settings';
 import { accountService } from './form';
 import { returnToQuery } from './rules';

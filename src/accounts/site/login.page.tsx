@@ -1,4 +1,4 @@
-import { AccountPage, Field, Problem } from '@/accounts/account-page';
+import { AccountPage, Field, Password, Problem } from '@/accounts/account-page';
 
 export default () => (
   <AccountPage
@@ -8,8 +8,12 @@ export default () => (
     greeting={{ hanzi: '欢迎回来', pinyin: 'huānyíng huílái' }}
   >
     <form id="loginForm" class="stack" noValidate>
-      <Field id="loginAccount" label="auth.email" type="email" autocomplete="username" />
-      <Field id="loginPwd" label="auth.password" type="password" autocomplete="current-password" />
+      <Field id="loginAccount" label="auth.email">
+        <input id="loginAccount" type="email" autocomplete="username" />
+      </Field>
+      <Field id="loginPwd" label="auth.password">
+        <Password id="loginPwd" autocomplete="current-password" />
+      </Field>
       <div class="account-line">
         <label class="check">
           <input id="rememberMe" type="checkbox" defaultChecked />

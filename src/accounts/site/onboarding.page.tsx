@@ -29,8 +29,12 @@ export default () => (
           ))}
         </div>
       </fieldset>
-      <Field id="onboardingName" label="auth.name" autocomplete="nickname" />
-      <Field id="onboardingCountry" label="auth.country" autocomplete="country-name" />
+      <Field id="onboardingName" label="auth.name">
+        <input id="onboardingName" autocomplete="nickname" />
+      </Field>
+      <Field id="onboardingCountry" label="auth.country">
+        <input id="onboardingCountry" autocomplete="country-name" />
+      </Field>
       <Problem />
       <button class="auth-submit btn btn-wide" type="submit" data-i18n="auth.finish" />
       <button id="onboardingSkip" class="btn btn-quiet btn-wide" type="button" data-i18n="auth.later" />

@@ -1,4 +1,4 @@
-import { AccountPage, Field, Problem } from '@/accounts/account-page';
+import { AccountPage, Field, Password, Problem } from '@/accounts/account-page';
 
 export default () => (
   <AccountPage
@@ -8,19 +8,19 @@ export default () => (
     greeting={{ hanzi: '你好', pinyin: 'nǐ hǎo' }}
   >
     <form id="registerForm" class="stack" noValidate>
-      <Field id="regAccount" label="auth.email" type="email" autocomplete="username" />
-      <Field
-        id="regPwd"
-        label="auth.password"
-        type="password"
-        autocomplete="new-password"
-        hint="auth.passwordHint"
-      />
-      <Field id="regPwd2" label="auth.repeatPassword" type="password" autocomplete="new-password" />
-      <div class="account-code">
-        <Field id="regCode" label="auth.code" autocomplete="one-time-code" inputmode="numeric" />
-        <button id="sendCodeBtn" class="btn btn-secondary" type="button" data-i18n="auth.getCode" />
-      </div>
+      <Field id="regAccount" label="auth.email">
+        <input id="regAccount" type="email" autocomplete="username" />
+      </Field>
+      <Field id="regPwd" label="auth.password" hint="auth.passwordHint">
+        <Password id="regPwd" autocomplete="new-password" />
+      </Field>
+      <Field id="regPwd2" label="auth.repeatPassword">
+        <Password id="regPwd2" autocomplete="new-password" />
+      </Field>
+      <button id="sendCodeBtn" class="btn btn-secondary btn-wide" type="button" data-i18n="auth.getCode" />
+      <Field id="regCode" label="auth.code">
+        <input id="regCode" inputmode="numeric" autocomplete="one-time-code" />
+      </Field>
       <div>
         <label class="check">
           <input id="agreeTerms" type="checkbox" />

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/lib/text-key';
+import { Icon } from '@/ui/icon';
 import { entries, type Section } from './menu';
 
 const railTexts: [Section, TextKey][] = [
@@ -26,13 +27,7 @@ export function Rail({ current }: { current?: Section }) {
             class={section === current ? 'is-active' : undefined}
             aria-current={section === current ? 'page' : undefined}
           >
-            <svg
-              class="kn-rail-ico"
-              viewBox="0 0 24 24"
-              aria-hidden="true"
-              // The drawings are our own constants.
-              dangerouslySetInnerHTML={{ __html: entries[section].drawing }}
-            />
+            <Icon of={entries[section].icon} class="kn-rail-ico" />
             <span class="kn-rail-txt" data-i18n={text} />
           </a>
         ))}

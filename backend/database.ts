@@ -4,8 +4,9 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { PGlite } from '@electric-sql/pglite';
 import { type Catalogue, readCatalogue } from './catalogue.ts';
+import { content } from './content.ts';
 import { lock } from './lock.ts';
-import type { Statement } from './statements.ts';
+import { type Statement, tableStatements } from './statements.ts';
 
 /** Whoever a request comes from: an account, whose id is a number, or an anonymous login. */
 export type Caller = { id: string; anonymous: boolean };
@@ -27,7 +28,11 @@ export async function openDatabase(folder: string): Promise<Database> {
   const definition = [...files.map((file) => join('schema', file)), 'accounts.sql']
     .map((file) => readFileSync(join(here, file), 'utf8'))
     .join('\n');
-  const version = createHash('sha256').update(definition).digest('hex').slice(0, 16);
+  const version = createHash('sha256')
+    .update(definition)
+    .update(JSON.stringify(content))
+    .digest('hex')
+    .slice(0, 16);
 
   const kept = folder !== 'memory';
   const release = kept ? await lock(folder) : undefined;
@@ -61,14 +66,18 @@ export async function openDatabase(folder: string): Promise<Database> {
   };
 }
 
-/** Brings a database to the definition, unless it has it already; the comment of the schema tells. */
+/** Brings a database to this definition and content, unless it has them; the comment of the schema tells. */
 async function define(db: PGlite, definition: string, version: string) {
   const { rows } = await db.query<{ version: string }>(
     `select obj_description('public'::regnamespace) as version`,
   );
   if (rows[0]?.version === version) return;
+  await db.exec(definition);
+  const catalogue = await readCatalogue(db);
   await db.transaction(async (tx) => {
-    await tx.exec(definition);
+    for (const [table, rows] of content)
+      for (const { sql, values } of tableStatements(catalogue, { table, action: 'upsert', rows }))
+        await tx.query(sql, values);
     await tx.exec(`comment on schema public is '${version}'`);
   });
 }

@@ -1,0 +1,65 @@
+-- The published library. Everybody reads what is published; no page writes here.
+
+create table if not exists vocab_entry (
+  stable_key text primary key,
+  hsk_level text not null,
+  word text not null,
+  pinyin text not null,
+  meaning jsonb not null default '{}',
+  is_published boolean not null default false
+);
+
+create table if not exists grammar_point (
+  stable_key text primary key,
+  hsk_level text not null,
+  name text not null,
+  explanation jsonb not null default '{}',
+  example text not null default '',
+  is_published boolean not null default false
+);
+
+create table if not exists curriculum_level (
+  code text primary key,
+  display_name jsonb not null default '{}',
+  description jsonb not null default '{}',
+  sort_order integer not null default 0,
+  metadata jsonb not null default '{}',
+  is_published boolean not null default false
+);
+
+create table if not exists lesson (
+  stable_key text primary key,
+  hsk_level text not null,
+  title jsonb not null default '{}',
+  sort_order integer not null default 0,
+  is_published boolean not null default false
+);
+
+create table if not exists lesson_sentence (
+  lesson_key text not null references lesson on delete cascade,
+  sort_order integer not null,
+  sentence text not null,
+  pinyin text not null,
+  meaning jsonb not null default '{}',
+  primary key (lesson_key, sort_order)
+);
+
+do $$
+declare
+  name text;
+begin
+  foreach name in array array['vocab_entry', 'grammar_point', 'curriculum_level', 'lesson'] loop
+    execute format('drop policy if exists published on %I', name);
+    execute format('create policy published on %I for select to learner, visitor using (is_published)', name);
+  end loop;
+
+  -- The sentences that a reader sees are those of the lessons that he sees.
+  drop policy if exists published on lesson_sentence;
+  create policy published on lesson_sentence for select to learner, visitor
+    using (exists (select from lesson where stable_key = lesson_key));
+
+  foreach name in array array['vocab_entry', 'grammar_point', 'curriculum_level', 'lesson', 'lesson_sentence'] loop
+    execute format('alter table %I enable row level security', name);
+    execute format('grant select on %I to learner, visitor', name);
+  end loop;
+end $$;

@@ -116,3 +116,53 @@ test('the first language is the stored one, else the browser’s, and lasts', as
   ).toEqual(['en', 'en']);
   expect(await stored(page)).toBe('en');
 });
+
+test('the floating menu changes the language with and without the runtime', async ({ page }) => {
+  const label = page.locator('#knLangLabel');
+  const choose = async (name: string) => {
+    await page.getByRole('button', { name: /Change language/ }).click();
+    await page.getByRole('menuitemradio', { name }).click();
+    await expect(page.getByRole('menu')).toBeHidden();
+    await expect(label).toHaveText(name);
+  };
+  await open(page, '', ['/js/lang-switch.js', '/js/lang-switch.js']);
+  await expect(label).toHaveText('English');
+  await choose('Français');
+  expect(await changes(page)).toEqual(['fr']);
+  expect(await stored(page)).toBe('fr');
+  await page.getByRole('button', { name: /Change language/ }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('menu')).toBeHidden();
+
+  await page.unroute('**/own-page.html');
+  await open(page, '<p data-i18n="common.close">Close</p>', ['/js/i18n.js', '/js/lang-switch.js']);
+  await choose('中文');
+  await expect(page.locator('p')).toHaveText('关闭');
+  expect(await changes(page)).toEqual(['zh-CN', 'zh-CN']);
+  await expect(page.getByRole('menuitemradio', { name: '中文', includeHidden: true })).toHaveAttribute(
+    'aria-checked',
+    'true',
+  );
+});
+
+test('a new visitor is offered a language once a visit', async ({ page }) => {
+  await page.clock.install();
+  await open(page, '<p data-i18n="common.close">Close</p>', ['/js/i18n.js', '/js/locale-tour.js']);
+  const card = page.getByRole('dialog', { name: 'Choose your language' });
+  await page.clock.runFor(1300);
+  await card.getByRole('button', { name: 'Maybe later' }).click();
+  await expect(card).toBeHidden();
+  await page.reload();
+  await page.clock.runFor(5000);
+  await expect(card).toBeHidden();
+
+  await page.evaluate(() => sessionStorage.clear());
+  await page.reload();
+  await page.clock.runFor(1300);
+  await card.getByRole('button', { name: 'Français' }).click();
+  await expect(page.locator('p')).toHaveText('Fermer');
+  await expect.poll(() => stored(page)).toBe('fr');
+  await page.reload();
+  await page.clock.runFor(5000);
+  await expect(card).toBeHidden();
+});

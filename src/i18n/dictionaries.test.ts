@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { find, localeFiles } from './dictionaries';
 import { browserLocale } from './localisation';
-import { storedLocale, storeLocale } from './preference';
+import { recallLocale, storeLocale } from './preference';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -75,7 +75,7 @@ test('every key of the language follows the main one', () => {
     getItem: (key: string) => kept.get(key) ?? null,
     setItem: (key: string, value: string) => void kept.set(key, value),
   } as Storage;
-  expect(storedLocale(store)).toBe('en');
+  expect(recallLocale(store)).toBe('en');
   expect(Object.fromEntries(kept)).toEqual({
     korv_ui_locale_v1: 'en',
     korva_i18n_locale: 'en',
@@ -84,5 +84,5 @@ test('every key of the language follows the main one', () => {
     lang_other: 'fr',
   });
   storeLocale(undefined, store);
-  expect(storedLocale(store)).toBe('en');
+  expect(recallLocale(store)).toBe('en');
 });

@@ -1,6 +1,6 @@
 import { fill } from '@/lib/text';
 import { type Dictionary, find, type LocaleFiles } from './dictionaries';
-import { storedLocale, storeLocale } from './preference';
+import { recallLocale, storeLocale } from './preference';
 import type { KorvaI18n, LanguageScope } from './runtime';
 import { translate } from './translate';
 
@@ -53,7 +53,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     page.documentElement.lang = next;
     page.documentElement.dir = direction;
     apply(root);
-    if (persist === false) storedLocale();
+    if (persist === false) recallLocale();
     else storeLocale(next);
     page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale: next, direction } }));
     return next;
@@ -69,7 +69,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
       const code =
         asked ||
         picked ||
-        storedLocale() ||
+        recallLocale() ||
         browserLocale(languages, scope) ||
         scope.defaultLocale ||
         'zh-CN';

@@ -1,5 +1,5 @@
 import { settings } from '@/lib/settings';
-import { safeStore } from '@/lib/storage';
+import { readText, type Store, safeStore } from '@/lib/storage';
 
 const main = 'korv_ui_locale_v1';
 const older = 'korva_i18n_locale';
@@ -16,13 +16,13 @@ export function storeLocale(code: string | undefined, store = safeStore()): void
   } catch {}
 }
 
-/** The chosen language, or an empty text. Reading it brings all its keys into step. */
-export function storedLocale(store = safeStore()): string {
-  try {
-    const code = store?.getItem(main) || store?.getItem(older) || '';
-    storeLocale(code, store);
-    return code;
-  } catch {
-    return '';
-  }
+/** The chosen language, or an empty text. */
+export const storedLocale = (store: Store | undefined = safeStore()) =>
+  readText(store, main) || readText(store, older);
+
+/** The chosen language, once all its keys are in step. */
+export function recallLocale(store = safeStore()): string {
+  const code = storedLocale(store);
+  storeLocale(code, store);
+  return code;
 }

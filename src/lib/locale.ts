@@ -1,6 +1,15 @@
 export type Locale = 'fr' | 'en' | 'zh-CN';
 export const locales: readonly Locale[] = ['fr', 'en', 'zh-CN'];
 
+/** Each language by its own name. */
+export const localeNames: Record<Locale, string> = { fr: 'Français', en: 'English', 'zh-CN': '中文' };
+
+/** Our language for any spelling of a code, such as `zh-Hant-TW` or `EN`. */
+export function localeOf(code: string | undefined): Locale | undefined {
+  const start = code?.slice(0, 2).toLowerCase();
+  return locales.find((locale) => locale.startsWith(start || '-'));
+}
+
 /** One text per language; some may be missing. */
 export type LocalisedText = Partial<Record<Locale, string>>;
 

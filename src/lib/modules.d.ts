@@ -11,3 +11,9 @@ declare module 'icon:*' {
   const drawing: { body: string; size: number };
   export default drawing;
 }
+
+/** A style sheet that a script brings along: `import style from './card.css' with { type: 'text' }`. */
+declare module '*.css' {
+  const style: string;
+  export default style;
+}

@@ -1,5 +1,6 @@
 import { addBackToTop } from '@/frame/back-to-top';
 import { dialogs } from '@/frame/dialogs';
+import { whenReady } from '@/lib/ready';
 
 Object.assign(window, dialogs());
 
@@ -7,5 +8,4 @@ Object.assign(window, dialogs());
 window.initBackToTop = () => {
   if (!document.querySelector('.back-to-top')) addBackToTop();
 };
-if (document.readyState === 'loading') addEventListener('DOMContentLoaded', () => window.initBackToTop?.());
-else window.initBackToTop();
+whenReady(window.initBackToTop);

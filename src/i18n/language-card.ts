@@ -1,0 +1,52 @@
+import texts from 'texts:language.card';
+import { localeNames } from '@/lib/locale';
+import { readText, safeStore, writeText } from '@/lib/storage';
+import style from './language-card.css' with { type: 'text' };
+
+declare global {
+  interface Window {
+    /** Milliseconds before the language card shows. */
+    __korv_tour_delay?: number;
+  }
+}
+
+const id = 'korv-locale-tour';
+const choice = 'korv_ui_locale_v1';
+const putOff = 'korv_ui_tour_skipped_v1';
+
+function show(): void {
+  if (document.getElementById(id)) return;
+  const locale = window.KorvaI18n?.getLocale() || readText(safeStore(), choice) || 'en';
+  const { title, hint, later } = locale === 'fr' || locale === 'zh-CN' ? texts[locale] : texts.en;
+  const card = document.createElement('div');
+  card.id = id;
+  card.setAttribute('role', 'dialog');
+  card.setAttribute('aria-label', title);
+  const buttons = (['zh-CN', 'en', 'fr'] as const).map(
+    (code) =>
+      `<button type="button" class="kt-btn btn btn-secondary btn-small" data-locale="${code}" lang="${code}">${localeNames[code]}</button>`,
+  );
+  card.innerHTML = `<style>${style}</style><h3>🌐 ${title}</h3><p class="kt-hint">${hint}</p>
+    <div class="kt-btns">${buttons.join('')}</div><button type="button" class="kt-skip btn btn-quiet btn-small">${later}</button>`;
+
+  card.addEventListener('click', (event) => {
+    const button = (event.target as Element).closest('button');
+    if (!button) return;
+    const code = button.dataset['locale'];
+    if (code)
+      window.KorvaI18n?.setLocale(code).then(
+        () => writeText(safeStore(), choice, code),
+        () => {},
+      );
+    else writeText(safeStore('sessionStorage'), putOff, '1');
+    card.remove();
+  });
+  document.body.append(card);
+}
+
+/** Invites a visitor who has never chosen a language to choose one. */
+export function offerLanguages(): void {
+  if (readText(safeStore(), choice) || readText(safeStore('sessionStorage'), putOff)) return;
+  if (document.body) setTimeout(show, window.__korv_tour_delay || 1200);
+  else setTimeout(offerLanguages, 400);
+}

@@ -1,0 +1,78 @@
+import { type Locale, localeNames, localeOf, locales } from '@/lib/locale';
+import style from './language-switcher.css' with { type: 'text' };
+import { storedLocale, storeLocale } from './preference';
+
+declare global {
+  interface Window {
+    __korvaLangSwitch?: boolean;
+  }
+}
+
+const id = 'knLangSwitch';
+
+/** The language of the page: the runtime's, else the stored one, else the browser's, else French. */
+const current = (): Locale =>
+  localeOf(window.KorvaI18n?.getLocale()) ??
+  localeOf(storedLocale()) ??
+  localeOf(navigator.languages?.[0] ?? navigator.language) ??
+  'fr';
+
+/** A floating menu of languages, for pages with or without the localisation runtime. */
+export function addLanguageSwitcher(page = document): void {
+  if (page.getElementById(id)) return;
+  const entries = locales.map(
+    (code) =>
+      `<button type="button" role="menuitemradio" data-locale="${code}" lang="${code}">${localeNames[code]}</button>`,
+  );
+  const block = page.createElement('div');
+  block.id = id;
+  block.className = 'kn-lang-switch';
+  block.innerHTML = `<style>${style}</style>
+    <button type="button" class="ls-btn btn btn-secondary btn-small" aria-haspopup="menu" aria-expanded="false"
+      aria-label="Changer de langue / Change language / 切换语言"><span class="ls-ico" aria-hidden="true">🌐</span>
+      <span id="knLangLabel"></span><span aria-hidden="true">⌄</span></button>
+    <div class="ls-menu" role="menu" hidden>${entries.join('')}</div>`;
+  const toggle = block.querySelector<HTMLElement>('.ls-btn')!;
+  const menu = block.querySelector<HTMLElement>('.ls-menu')!;
+  const items = [...menu.querySelectorAll('button')];
+
+  const refresh = () => {
+    const locale = current();
+    block.querySelector('#knLangLabel')!.textContent = localeNames[locale];
+    for (const item of items) item.ariaChecked = String(item.dataset['locale'] === locale);
+  };
+  const open = (shown: boolean) => {
+    if (!shown && menu.contains(page.activeElement)) toggle.focus();
+    menu.hidden = !shown;
+    toggle.ariaExpanded = String(shown);
+  };
+
+  async function choose(code: Locale): Promise<void> {
+    const shown = await window.KorvaI18n?.setLocale(code).catch(() => code);
+    const locale = localeOf(shown) ?? code;
+    storeLocale(locale);
+    refresh();
+    page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale, direction: 'ltr' } }));
+  }
+
+  toggle.addEventListener('click', (event) => {
+    event.stopPropagation();
+    open(toggle.ariaExpanded !== 'true');
+  });
+  menu.addEventListener('click', (event) => {
+    const code = localeOf((event.target as HTMLElement).dataset['locale']);
+    if (!code) return;
+    void choose(code);
+    open(false);
+  });
+  page.addEventListener('click', (event) => {
+    if (!block.contains(event.target as Node)) open(false);
+  });
+  page.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape') open(false);
+  });
+  page.addEventListener('korva:locale-changed', refresh);
+
+  (page.body ?? page.documentElement).append(block);
+  refresh();
+}

@@ -1,0 +1,7 @@
+import { addLanguageSwitcher } from '@/i18n/language-switcher';
+import { whenReady } from '@/lib/ready';
+
+if (!window.__korvaLangSwitch) {
+  window.__korvaLangSwitch = true;
+  whenReady(addLanguageSwitcher);
+}

@@ -1,5 +1,24 @@
-import type { Result } from '@/cloud/result';
-import type { Row } from '@/cloud/sdk';
+import { serviceContext, uidOf } from '@/cloud/context';
+import type { Failure, Result } from '@/cloud/result';
+import type { Database, Row } from '@/cloud/sdk';
+import { dayKey } from '@/lib/day';
+import { type Store, safeStore } from '@/lib/storage';
+import {
+  addToTotals,
+  countsOf,
+  cut,
+  drop,
+  dropCheckIn,
+  keep,
+  keepCheckIn,
+  keptCheckIn,
+  keptEntries,
+  practiceList,
+  readTotals,
+  wrongList,
+} from './kept';
+import { pushUp, wrongAnswerRow } from './push-up';
+import { dataOf, messageOf } from './request';
 
 /** What stands in the cloud and what only on this device tells `source`. */
 export type Source = 'cloud' | 'local';
@@ -88,4 +107,203 @@ declare global {
   interface Window {
     KorvaLearningService?: LearningService;
   }
+}
+
+/** A day as text; what names no day gives the empty text. */
+export function isoDate(value?: unknown): string {
+  if (!value) return '';
+  if (typeof value === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(value)) return value;
+  const date = new Date(value as DayInput);
+  return Number.isNaN(date.getTime()) ? '' : dayKey(date);
+}
+
+const zeros = countsOf(undefined);
+
+export function learningService({
+  store = safeStore(),
+  connect = serviceContext,
+}: {
+  store?: Store;
+  connect?: typeof serviceContext;
+} = {}): LearningService {
+  /** Sends one row of the learner. */
+  async function send(
+    operation: string,
+    table: string,
+    row: Row,
+    onConflict: string,
+  ): Promise<Result<{ data: unknown }>> {
+    const context = await connect();
+    if (!context.ok) return context;
+    try {
+      const own = { user_id: uidOf(context.user), ...row };
+      return { ok: true, data: await dataOf(context.rdb.from(table).upsert(own, { onConflict })) };
+    } catch (error) {
+      console.warn(`[learning-service] ${operation} cloud failed, saving to local:`, error);
+      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) };
+    }
+  }
+
+  /** A refused write succeeds when its copy is safe. Without a login the answer names the reason, copy or not. */
+  function settle(failure: Failure, data: unknown, kept: boolean): Result<{ data: unknown; source: Source }> {
+    return failure.reason === 'RDB_FAILED' && kept ? { ok: true, data, source: 'local' } : failure;
+  }
+
+  /** The copy comes first, because the page may be gone before the cloud answers. */
+  async function saveWithCopy(
+    list: typeof practiceList,
+    copy: Row,
+    data: unknown,
+    request: () => ReturnType<typeof send>,
+  ) {
+    const kept = keep(store, list.key, copy);
+    const sent = await request();
+    if (sent.ok || sent.reason === 'NOT_CONFIGURED') {
+      drop(store, list.key, [copy]);
+      return sent;
+    }
+    cut(store, list);
+    return settle(sent, data, kept);
+  }
+
+  /** Reads from the cloud, else from the device. */
+  async function read<T, L>(
+    operation: string,
+    request: (rdb: Database) => Promise<T>,
+    local: () => L,
+  ): Promise<Result<{ data: T } | (L & { source: 'local' })>> {
+    const context = await connect();
+    if (!context.ok) return context;
+    try {
+      return { ok: true, data: await request(context.rdb) };
+    } catch (error) {
+      console.warn(`[learning-service] ${operation} cloud failed, reading from local:`, error);
+      return { ok: true, ...local(), source: 'local' };
+    }
+  }
+
+  async function newest(
+    operation: string,
+    table: string,
+    [column, value]: [string, string],
+    list: string,
+    limit: number,
+  ) {
+    const answer = await read(
+      operation,
+      async (rdb) =>
+        (await dataOf(
+          rdb
+            .from(table)
+            .select('*')
+            .eq(column, value)
+            .order('created_at', { ascending: false })
+            .limit(limit),
+        )) ?? [],
+      () => ({ data: keptEntries(store, list).slice(0, limit) }),
+    );
+    return answer.ok ? answer : ({ ok: false, reason: 'NOT_LOGGED_IN' } as const);
+  }
+
+  return Object.freeze<LearningService>({
+    VERSION: 'v1.2',
+    NOT_CONFIGURED: 'NOT_CONFIGURED',
+    NOT_LOGGED_IN: 'NOT_LOGGED_IN',
+    RDB_FAILED: 'RDB_FAILED',
+    isoDate,
+    isConfigured: () => !!window.KorvaCloud?.isConfigured(),
+
+    async saveCheckIn(input = {}) {
+      const day = isoDate(input.day || input.date || new Date());
+      if (!day) return { ok: false, reason: 'BAD_PAYLOAD' };
+      const record = {
+        day,
+        questions: input.questions || input.done || 0,
+        correct: input.correct || input.right || 0,
+        duration_sec: input.duration_sec || input.durationSec || 0,
+        points: input.points || input.score || 0,
+      };
+      const sent = await send('saveCheckIn', 'check_in', record, 'user_id,day');
+      if (sent.ok) dropCheckIn(store, day, record);
+      if (sent.ok || sent.reason === 'NOT_CONFIGURED') return sent;
+      addToTotals(store, input.counted ? zeros : record, day);
+      return settle(sent, record, keepCheckIn(store, record));
+    },
+
+    savePracticeRecord(input = {}) {
+      const day = isoDate(input.day || input.date || new Date());
+      const level = input.level || 1;
+      const duration_sec = input.duration_sec || 0;
+      const row = {
+        record_type: 'practice',
+        ref_key: input.ref_key || `quick-l${level}-${day}`,
+        progress: Math.min(100, Math.max(0, Number(input.progress ?? 0) || 0)),
+        duration_sec,
+        payload: {
+          questions: input.questions || 0,
+          correct: input.correct || 0,
+          points: input.points || 0,
+          level,
+          cats: input.cats,
+          duration_sec,
+          day,
+        },
+      };
+      const copy = { ref_key: row.ref_key, payload: row, saved_at: new Date().toISOString() };
+      return saveWithCopy(practiceList, copy, row, () =>
+        send('savePracticeRecord', 'learning_record', row, 'user_id,record_type,ref_key'),
+      );
+    },
+
+    async saveWrongQuestion(input) {
+      if (!input?.qid) return { ok: false, reason: 'BAD_PAYLOAD' };
+      const { question_snapshot = {}, ...rest } = input;
+      const copy = { ...rest, question_snapshot, saved_at: new Date().toISOString() };
+      return saveWithCopy(wrongList, copy, input, () =>
+        send('saveWrongQuestion', 'error_book', wrongAnswerRow(input, 'quick-practice'), 'user_id,qid'),
+      );
+    },
+
+    async getTodayProgress() {
+      const today = isoDate(new Date());
+      return read(
+        'getTodayProgress',
+        async (rdb) => (await dataOf(rdb.from('check_in').select('*').eq('day', today).limit(1)))?.[0],
+        () => ({ data: keptCheckIn(store, today), stats: readTotals(store) }),
+      );
+    },
+
+    getRecentLearning: (limit) =>
+      newest(
+        'getRecentLearning',
+        'learning_record',
+        ['record_type', 'practice'],
+        practiceList.key,
+        limit || 10,
+      ),
+
+    getRecentWrongs: (limit) =>
+      newest('getRecentWrongs', 'error_book', ['scene', 'daily-practice'], wrongList.key, limit || 20),
+
+    getLocalStats() {
+      const { totalDays, totalQuestions, totalCorrect, totalMinutes } = readTotals(store);
+      const accuracy = totalQuestions ? Math.round((totalCorrect / totalQuestions) * 100) : 0;
+      return {
+        ok: true,
+        data: { totalDays, totalQuestions, totalCorrect, totalMinutes, accuracy },
+        source: 'local',
+      };
+    },
+
+    async syncLocalToCloud() {
+      const context = await connect();
+      if (!context.ok) return { ok: false, reason: 'NOT_LOGGED_IN', synced: 0, total: 0 };
+      try {
+        return await pushUp(store, context);
+      } catch (error) {
+        console.warn('[learning-service] syncLocalToCloud failed:', error);
+        return { ok: false, reason: 'RDB_FAILED', error: messageOf(error), synced: 0, total: 0 };
+      }
+    },
+  });
 }

@@ -1,0 +1,101 @@
+import type { ServiceContext } from '@/cloud/context';
+import type { Result } from '@/cloud/result';
+import type { Database, Query, Row } from '@/cloud/sdk';
+import type { Store } from '@/lib/storage';
+
+/** Stands in for storage in tests; `full` makes it refuse every write. */
+export function fakeStore(start: Record<string, unknown> = {}) {
+  const values = new Map(Object.entries(start).map(([key, value]) => [key, JSON.stringify(value)]));
+  return {
+    full: false as boolean,
+    getItem: (key: string) => values.get(key) ?? null,
+    setItem(key: string, value: string) {
+      if (this.full) throw new Error('QuotaExceededError');
+      values.set(key, value);
+    },
+    removeItem: (key: string) => void values.delete(key),
+    read: (key: string) => JSON.parse(values.get(key) ?? 'null'),
+  } satisfies Store & Record<string, unknown>;
+}
+
+/**
+ * Stands in for the learner's tables in tests. `refuses` decides which rows the database turns down; an `offline` one
+ * answers every request with an error.
+ */
+export function fakeCloud({ id = '7' }: { id?: string } = {}) {
+  const tables: Record<string, Row[]> = {};
+  /** What the procedures answer, and how they were called. */
+  const procedures: Record<string, unknown> = {};
+  const calls: { procedure: string; parameters: Row }[] = [];
+  const cloud = {
+    tables,
+    procedures,
+    calls,
+    offline: false,
+    refuses: (_row: Row) => false,
+    connect: async (): Promise<Result<ServiceContext>> => ({ ok: true, rdb, user: { id } }),
+  };
+
+  function query(run: () => Row[]): Query<never> {
+    const steps: ((rows: Row[]) => Row[])[] = [];
+    const add = (step: (rows: Row[]) => Row[]) => {
+      steps.push(step);
+      return chain;
+    };
+    const chain = {
+      select: () => chain,
+      eq: (column: string, value: unknown) => add((rows) => rows.filter((row) => row[column] === value)),
+      order: (column: string, { ascending = true } = {}) =>
+        add((rows) =>
+          rows.toSorted((a, b) => (String(a[column]) < String(b[column]) ? -1 : 1) * (ascending ? 1 : -1)),
+        ),
+      limit: (count: number) => add((rows) => rows.slice(0, count)),
+      offset: (count: number) => add((rows) => rows.slice(count)),
+      // biome-ignore lint/suspicious/noThenProperty: like the SDK's, it is sent when it is awaited
+      then: (done: (answer: unknown) => unknown, failed: (error: unknown) => unknown) =>
+        Promise.resolve()
+          .then(() => {
+            if (cloud.offline) throw { code: 'network', message: 'offline' };
+            return { data: steps.reduce((rows, step) => step(rows), run()), error: null };
+          })
+          .catch((error) => ({ data: null, error }))
+          .then(done, failed),
+    };
+    return chain as unknown as Query<never>;
+  }
+
+  function accept(row: Row): Row {
+    if (cloud.refuses(row)) throw { code: '42501', message: 'refused' };
+    return row;
+  }
+  const rdb = {
+    from(table: string) {
+      const rows = (tables[table] ??= []);
+      return {
+        select: () => query(() => rows),
+        insert: (row: Row) => query(() => [rows[rows.push({ ...accept(row) }) - 1]!]),
+        upsert: (row: Row, { onConflict }: { onConflict: string }) =>
+          query(() => {
+            const unique = onConflict.split(',');
+            const there = rows.find((other) => unique.every((column) => other[column] === row[column]));
+            if (there) return [Object.assign(there, accept(row))];
+            return [rows[rows.push({ ...accept(row) }) - 1]!];
+          }),
+        update: (values: Row) => {
+          const chain = query(() => rows);
+          return Object.assign(chain, {
+            eq: (column: string, value: unknown) =>
+              query(() =>
+                rows.filter((row) => row[column] === value).map((row) => Object.assign(row, accept(values))),
+              ),
+          });
+        },
+      };
+    },
+    rpc(procedure: string, parameters: Row) {
+      calls.push({ procedure, parameters });
+      return query(() => (procedures[procedure] ?? []) as Row[]);
+    },
+  } as unknown as Database;
+  return cloud;
+}

@@ -1,0 +1,135 @@
+import type { Row } from '@/cloud/sdk';
+import { dayKey } from '@/lib/day';
+import { isRecord, readJson, readList, readRecord, remove, type Store, writeJson } from '@/lib/storage';
+import { bookKey, type UnifiedWrongRecord } from './wrong-answers';
+
+/** What a learner did and the cloud doesn't have yet. It belongs to the device: whoever signs in next receives it. */
+
+export type Counts = { questions: number; correct: number; duration_sec: number; points: number };
+export type CheckInRecord = { day: string } & Counts;
+export type KeptPractice = { ref_key?: string; payload?: Row; saved_at?: string };
+export type KeptWrongAnswer = { qid?: string; saved_at?: string } & Row;
+
+export type Totals = {
+  totalDays: number;
+  totalQuestions: number;
+  totalCorrect: number;
+  totalMinutes: number;
+  days: Record<string, true>;
+};
+
+export const practiceList = { key: 'korva_learning_practice_records', cap: 100 };
+export const wrongList = { key: 'korva_learning_wrong_questions', cap: 500 };
+const totalsKey = 'korva_learning_stats';
+const checkInKey = (day: string) => `korva_learning_checkin_${day}`;
+
+export const countNames = ['questions', 'correct', 'duration_sec', 'points'] as const;
+
+/** Figures as numbers, whatever form they arrive in. */
+export function countsOf(from: Row | undefined): Counts {
+  const number = (name: string) => Number(from?.[name]) || 0;
+  return {
+    questions: number('questions'),
+    correct: number('correct'),
+    duration_sec: number('duration_sec'),
+    points: number('points'),
+  };
+}
+
+export function larger(a: Counts, b: Counts): Counts {
+  return countsOf(Object.fromEntries(countNames.map((name) => [name, Math.max(a[name], b[name])])));
+}
+
+/** The newest entry stands first. Tells whether the entry is safe now. */
+export function keep(store: Store | undefined, key: string, entry: Row): boolean {
+  return writeJson(store, key, [entry, ...readList(store, key)]);
+}
+
+/** Lets go of the oldest entries of a list that has grown too long. */
+export function cut(store: Store | undefined, { key, cap }: typeof practiceList): void {
+  const list = readList(store, key);
+  if (list.length > cap) writeJson(store, key, list.slice(0, cap));
+}
+
+/** Takes exactly these entries off a list; what came meanwhile stays. */
+export function drop(store: Store | undefined, key: string, entries: unknown[]): void {
+  const gone = new Set(entries.map((entry) => JSON.stringify(entry)));
+  const left = readList(store, key).filter((entry) => !gone.has(JSON.stringify(entry)));
+  if (left.length) writeJson(store, key, left);
+  else remove(store, key);
+}
+
+export function keptEntries<T extends Row>(store: Store | undefined, key: string): T[] {
+  return readList(store, key).filter((entry) => isRecord(entry)) as T[];
+}
+
+export function keptCheckIn(store: Store | undefined, day: string): CheckInRecord | undefined {
+  const record = readJson(store, checkInKey(day));
+  return isRecord(record) ? (record as CheckInRecord) : undefined;
+}
+
+export function keepCheckIn(store: Store | undefined, record: CheckInRecord): boolean {
+  return writeJson(store, checkInKey(record.day), record);
+}
+
+/** Drops the copy of a day once the cloud has at least as much. */
+export function dropCheckIn(store: Store | undefined, day: string, inCloud: Counts): void {
+  const copy = countsOf(keptCheckIn(store, day));
+  if (countNames.every((name) => copy[name] <= inCloud[name])) remove(store, checkInKey(day));
+}
+
+export function readTotals(store: Store | undefined): Totals {
+  const stored = readRecord(store, totalsKey);
+  const number = (name: string) => Number(stored[name]) || 0;
+  return {
+    ...stored,
+    totalDays: number('totalDays'),
+    totalQuestions: number('totalQuestions'),
+    totalCorrect: number('totalCorrect'),
+    totalMinutes: number('totalMinutes'),
+    days: isRecord(stored['days']) ? (stored['days'] as Totals['days']) : {},
+  };
+}
+
+/** Adds to what this device has counted over all days, and marks the day. */
+export function addToTotals(
+  store: Store | undefined,
+  { questions, correct, duration_sec }: Pick<Counts, 'questions' | 'correct' | 'duration_sec'>,
+  day = dayKey(),
+): boolean {
+  const totals = readTotals(store);
+  return writeJson(store, totalsKey, {
+    ...totals,
+    totalDays: totals.totalDays + (totals.days[day] ? 0 : 1),
+    totalQuestions: totals.totalQuestions + questions,
+    totalCorrect: totals.totalCorrect + correct,
+    totalMinutes: totals.totalMinutes + Math.round(duration_sec / 60),
+    days: { ...totals.days, [day]: true },
+  });
+}
+
+/** Wrong answers of exams that the server hasn't graded, the newest first. */
+export function unsentWrongAnswers(store: Store | undefined): UnifiedWrongRecord[] {
+  return keptEntries<UnifiedWrongRecord>(store, bookKey)
+    .filter((entry) => entry.qid && !entry.synced)
+    .reverse();
+}
+
+/** These entries stay in the list: the error book shows them when the cloud is out of reach. */
+export function markSent(store: Store | undefined, entries: UnifiedWrongRecord[]): void {
+  const sent = new Set(entries.map((entry) => JSON.stringify(entry)));
+  const list = readList(store, bookKey).map((entry) =>
+    sent.has(JSON.stringify(entry)) ? { ...(entry as UnifiedWrongRecord), synced: true } : entry,
+  );
+  writeJson(store, bookKey, list);
+}
+
+/** Whether anything waits to be sent. */
+export function somethingWaits(store: Store | undefined): boolean {
+  return (
+    readList(store, practiceList.key).length > 0 ||
+    readList(store, wrongList.key).length > 0 ||
+    unsentWrongAnswers(store).length > 0 ||
+    Object.keys(readTotals(store).days).some((day) => keptCheckIn(store, day))
+  );
+}

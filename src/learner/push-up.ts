@@ -1,0 +1,152 @@
+import { type ServiceContext, uidOf } from '@/cloud/context';
+import type { Row } from '@/cloud/sdk';
+import { readRecord, type Store } from '@/lib/storage';
+import {
+  countsOf,
+  drop,
+  dropCheckIn,
+  type KeptPractice,
+  type KeptWrongAnswer,
+  keptCheckIn,
+  keptEntries,
+  larger,
+  markSent,
+  practiceList,
+  readTotals,
+  unsentWrongAnswers,
+  wrongList,
+} from './kept';
+import { dataOf, messageOf } from './request';
+import { answerText, masteredKey, questionText, type UnifiedWrongRecord, withLetters } from './wrong-answers';
+
+/** How many rows travel at once. What has arrived is noted after each such group, so that a break costs little. */
+const together = 50;
+
+/** Sends what the device has kept. Sent twice, it leaves the same rows. */
+export async function pushUp(store: Store | undefined, { rdb, user }: ServiceContext) {
+  const days = Object.keys(readTotals(store).days);
+  const practice = keptEntries<KeptPractice>(store, practiceList.key);
+  const wrong = keptEntries<KeptWrongAnswer>(store, wrongList.key);
+  const exams = unsentWrongAnswers(store);
+  const total = days.length + practice.length + wrong.length + exams.length;
+  if (!total) return { ok: true, synced: 0, total, message: '没有本地数据需要同步' };
+
+  const user_id = uidOf(user);
+  const errors: string[] = [];
+  let synced = 0;
+
+  const upsert = (table: string, onConflict: string, row: Row) =>
+    dataOf(rdb.from(table).upsert({ user_id, ...row }, { onConflict }));
+
+  /** Of entries with the same name only the first is sent; it stands for the others. */
+  async function push<T>(
+    entries: T[],
+    nameOf: (entry: T) => string,
+    send: (entry: T) => Promise<unknown>,
+    forget: (entries: T[]) => void,
+  ) {
+    const byName = new Map<string, T[]>();
+    for (const entry of entries) byName.set(nameOf(entry), [...(byName.get(nameOf(entry)) ?? []), entry]);
+    const groups = [...byName];
+    for (let from = 0; from < groups.length; from += together) {
+      const arrived: T[] = [];
+      await Promise.all(
+        groups.slice(from, from + together).map(([name, same]) =>
+          send(same[0]!).then(
+            () => arrived.push(...same),
+            (error) => errors.push(`${name}: ${messageOf(error)}`),
+          ),
+        ),
+      );
+      synced += arrived.length;
+      if (arrived.length) forget(arrived);
+    }
+  }
+
+  const rows = days.length ? dataOf(rdb.from('check_in').select('*')) : Promise.resolve([]);
+  rows.catch(() => {});
+  await push(
+    days,
+    (day) => `checkin_${day}`,
+    async (day) => {
+      const row = (await rows)?.find((one) => one['day'] === day);
+      const copy = keptCheckIn(store, day);
+      if (!copy) return row ?? dataOf(rdb.from('check_in').insert({ user_id, day, ...countsOf(undefined) }));
+      const counts = larger(countsOf(copy), countsOf(row));
+      await upsert('check_in', 'user_id,day', { day, ...counts });
+      dropCheckIn(store, day, counts);
+    },
+    () => {},
+  );
+
+  const keyOf = ({ ref_key, saved_at = '' }: KeptPractice) =>
+    ref_key || `local-${Date.parse(saved_at) || Date.now()}`;
+  await push(
+    practice,
+    (entry) => `practice_${keyOf(entry)}`,
+    (entry) => {
+      const row = entry.payload ?? {};
+      return upsert('learning_record', 'user_id,record_type,ref_key', {
+        record_type: row['record_type'] || 'practice',
+        ref_key: keyOf(entry),
+        progress: row['progress'] || 0,
+        duration_sec: row['duration_sec'] || 0,
+        payload: row['payload'] || {},
+      });
+    },
+    (sent) => drop(store, practiceList.key, sent),
+  );
+
+  const saveWrongAnswer = (row: Row) => upsert('error_book', 'user_id,qid', row);
+  await push(
+    wrong,
+    (entry) => `wrong_${entry.qid}`,
+    (entry) => saveWrongAnswer(wrongAnswerRow(entry, 'local-sync')),
+    (sent) => drop(store, wrongList.key, sent),
+  );
+  const mastered = readRecord(store, masteredKey);
+  await push(
+    exams,
+    (entry) => `wrong_${entry.qid}`,
+    (entry) =>
+      saveWrongAnswer({
+        ...examRow(entry),
+        ...(mastered[questionText(entry)] ? { mastered: true } : {}),
+      }),
+    (sent) => markSent(store, sent),
+  );
+
+  return { ok: true, synced, total, errors, message: `已同步 ${synced}/${total} 条数据到云端` };
+}
+
+/** The row of a wrong answer, as a caller hands it over or as it was kept. */
+export function wrongAnswerRow(from: Row, source: string): Row {
+  return {
+    qid: from['qid'],
+    scene: from['scene'] || 'daily-practice',
+    question_snapshot: from['question_snapshot'] ?? {},
+    user_answer: answerText(from['user_answer']),
+    correct_answer: answerText(from['correct_answer']),
+    score: from['score'] ?? 0,
+    max_score: from['max_score'] ?? 1,
+    analysis: from['analysis'] || '',
+    source: from['source'] || source,
+  };
+}
+
+function examRow(entry: UnifiedWrongRecord): Row {
+  const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(entry);
+  return wrongAnswerRow(
+    {
+      qid: entry.qid,
+      scene: 'exam',
+      question_snapshot: snapshot,
+      user_answer: userAnswer,
+      correct_answer: correctAnswer,
+      score,
+      max_score: maxScore,
+      analysis: entry.analysis,
+    },
+    'local-sync',
+  );
+}

@@ -1,0 +1,3 @@
+import { learningService } from '@/learner/learning-service';
+
+window.KorvaLearningService = learningService();

@@ -1,8 +1,10 @@
 /** All papers that are written, built and checked. */
 import { readdirSync } from 'node:fs';
 import type { PaperSource } from '../paper-format';
-import type { PaperFileRecord } from '../record';
+import type { PaperFileRecord, PaperManifestRecord } from '../record';
+import { addPaper } from '../registry';
 import { buildPaper } from './build-paper';
+import { codes, paperName } from './plans';
 
 const folder = 'src/questions/papers';
 
@@ -21,20 +23,35 @@ export async function readPapers() {
   return { records, problems };
 }
 
-/** Written into a page as it stands, so it may use nothing from outside itself. */
-function register(file: PaperFileRecord) {
-  const registry = (window.ExamPapersV2 =
-    window.ExamPapersV2 || ({} as NonNullable<typeof window.ExamPapersV2>));
-  registry.papers = registry.papers || {};
-  registry.questions = registry.questions || {};
-  registry.questionsByPaper = registry.questionsByPaper || {};
-  const key = file.paper.id!;
-  registry.papers[key] = file.paper;
-  registry.questionsByPaper[key] = Object.values(file.questions);
-  Object.assign(registry.questions, file.questions);
-}
-
 /** The script that adds one paper to the registry of a page. */
-export function paperScript(file: PaperFileRecord): string {
-  return `(${register})(${JSON.stringify(file)});\n`;
+export const paperScript = (key: string, file: PaperFileRecord) =>
+  `(${addPaper})(${JSON.stringify(key)}, ${JSON.stringify(file)});\n`;
+
+/** The papers of the list, in its order, without their questions. */
+export function manifest(records: Record<string, PaperFileRecord>): PaperManifestRecord[] {
+  return Object.entries(codes).flatMap(([level, list]) =>
+    list.split(' ').map((code) => {
+      const id = `hsk${level}_${code}`;
+      const paper = records[id]?.paper;
+      const inSections = (paper?.sections ?? []).map(({ key, name, icon, minutes = 0, parts }) => ({
+        key,
+        minutes,
+        name: name['zh-CN']!,
+        icon,
+        count: parts.reduce((sum, part) => sum + (part.question_ids?.length ?? 0), 0),
+      }));
+      return {
+        id,
+        level,
+        // Named, but not written yet.
+        ...(!paper && { disabled: true }),
+        name: paperName(Number(level), code),
+        total_questions: inSections.reduce((sum, section) => sum + section.count, 0),
+        total_duration_min: paper?.total_duration_min ?? 0,
+        // Every listening question can be spoken from its text.
+        hasAudio: true,
+        sections: inSections,
+      };
+    }),
+  );
 }

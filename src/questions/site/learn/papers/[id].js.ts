@@ -7,6 +7,6 @@ if (problems.length) throw Object.assign(new Error('the papers have faults'), { 
 
 export default Object.fromEntries(
   Object.entries(records).flatMap(([id, record]) =>
-    /^hsk\d_\d/.test(id) ? [[id, paperScript(record)]] : [],
+    /^hsk\d_\d/.test(id) ? [[id, paperScript(id, record)]] : [],
   ),
 );

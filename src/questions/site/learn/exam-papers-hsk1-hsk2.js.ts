@@ -1,0 +1,7 @@
+import { readPapers } from '@/questions/build/papers';
+import { createRegistry } from '@/questions/registry';
+
+export const reads = ['src/questions/papers'];
+
+const { hsk1, hsk2 } = (await readPapers()).records;
+export default `window.ExamPapersV2 = (${createRegistry})(${JSON.stringify({ hsk1, hsk2 })});\n`;

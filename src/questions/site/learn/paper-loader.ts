@@ -1,0 +1,3 @@
+import { loadPaper } from '@/questions/paper-loader';
+
+loadPaper();

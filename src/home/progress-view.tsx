@@ -1,0 +1,91 @@
+import books from 'icon:fluent-emoji-flat/books';
+import type { TextKey } from '@/lib/text-key';
+import { Icon } from '@/ui/icon';
+import { Picture } from './picture';
+
+/** The side column: the way back into study, the lessons, today's figures and the goals of the day. */
+export function ProgressCards() {
+  return (
+    <div class="learn-side">
+      <section class="card continue">
+        <Picture name="greatwall" width={640} height={400} />
+        <div class="continue-text">
+          <div class="continue-head">
+            <h2 data-i18n="learn.home.continueLearning" />
+            <span id="contStatus" class="badge" data-i18n="learn.home.inProgress" hidden />
+          </div>
+          <p id="contUnit" />
+          <div class="continue-progress">
+            <div class="progress" aria-hidden="true">
+              <span id="contFill" style="width: 0%" />
+            </div>
+            <span id="contPct">0%</span>
+          </div>
+        </div>
+        <a id="contBtn" class="btn btn-wide" href="/learn/training.html">
+          Start →
+        </a>
+      </section>
+
+      <a id="lessonsBtn" class="card lessons" href="/learn/lecons.html">
+        <span class="icon-tile">
+          <Icon of={books} size={30} />
+        </span>
+        <span>
+          <strong data-i18n="nav.lessons" />
+          <span class="soft small" data-i18n="nav.lessonsSub" />
+        </span>
+        <span class="arrow" aria-hidden="true">
+          →
+        </span>
+      </a>
+
+      <section id="statsCard" class="card">
+        <h2 class="card-title">
+          <span data-i18n="learn.home.statsTitle" /> · <span id="statsLevel">HSK 1</span>
+        </h2>
+        <div class="figures">
+          <Figure id="stWords" label="learn.home.statsWords" />
+          <Figure id="stQuestions" label="learn.home.statsQuestions" />
+          <Figure id="stMinutes" label="learn.home.statsMinutes" />
+        </div>
+        <p id="statsRate" />
+        <p id="statsHint" class="soft small" />
+      </section>
+
+      <section id="planCard" class="card">
+        <h2 class="card-title">
+          <span data-i18n="learn.home.planTitle" /> · <span id="planLevel">HSK 1</span>
+          <span id="planDone" class="badge">
+            0/3
+          </span>
+        </h2>
+        <Goal name="q" label="learn.home.planQuestions" value="0 / 20" />
+        <Goal name="w" label="learn.home.planWords" value="0 / 5" />
+        <Goal name="m" label="learn.home.planMinutes" value="0 / 10" />
+      </section>
+    </div>
+  );
+}
+
+function Figure({ id, label }: { id: string; label: TextKey }) {
+  return (
+    <p>
+      <strong id={id}>0</strong>
+      <span data-i18n={label} />
+    </p>
+  );
+}
+
+function Goal({ name, label, value }: { name: string; label: TextKey; value: string }) {
+  const id = `plan${name.toUpperCase()}`;
+  return (
+    <div class="goal" data-goal={name}>
+      <span data-i18n={label} />
+      <span id={id}>{value}</span>
+      <div class="progress" aria-hidden="true">
+        <span id={`${id}Bar`} style="width: 0%" />
+      </div>
+    </div>
+  );
+}

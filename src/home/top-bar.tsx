@@ -1,0 +1,99 @@
+import bell from 'icon:fluent-emoji-flat/bell';
+import search from 'icon:fluent-emoji-flat/magnifying-glass-tilted-left';
+import down from 'icon:lucide/chevron-down';
+import globe from 'icon:lucide/globe';
+import { settings } from '@/lib/settings';
+import type { TextKey } from '@/lib/text-key';
+import { Icon } from '@/ui/icon';
+import { languageNames } from './language-menu';
+
+const links: [string, TextKey][] = [
+  ['/index.html', 'nav.home'],
+  ['/learn/teachers.html', 'nav.teachers'],
+  ['/learn/language-games.html', 'nav.games'],
+  ['/pages/messages.html', 'nav.messages'],
+  ['/pages/assistant.html', 'nav.ask'],
+  ['/pages/profile.html', 'nav.profile'],
+];
+
+export function TopBar() {
+  return (
+    <header class="top-bar">
+      <a class="top-logo" href="/index.html">
+        <img src="/icons/icon.svg" alt="" width="32" height="32" />
+        <span>KorvaNest</span>
+      </a>
+      <nav class="kn-nav-links" data-i18n-aria-label="nav.bottomNavigation">
+        {links.map(([href, text], i) => (
+          <a key={href} href={href} aria-current={i === 0 ? 'page' : undefined} data-i18n={text} />
+        ))}
+      </nav>
+      <div class="top-tools">
+        <div id="learnLangWrap" class="language">
+          <button
+            id="learnLangBtn"
+            class="top-tool"
+            type="button"
+            aria-expanded="false"
+            aria-controls="learnLangMenu"
+          >
+            <Icon of={globe} size={22} />
+            <span id="learnLangLabel" />
+            <Icon of={down} size={16} />
+          </button>
+          <div id="learnLangMenu" class="floating-menu" hidden>
+            {Object.entries(languageNames).map(([locale, name]) => (
+              <button key={locale} type="button" lang={locale} data-locale={locale} aria-pressed="false">
+                {name}
+              </button>
+            ))}
+          </div>
+        </div>
+        <a
+          class="top-tool"
+          href="/pages/search.html"
+          data-i18n-title="learn.home.search"
+          data-i18n-aria-label="learn.home.search"
+        >
+          <Icon of={search} size={22} />
+        </a>
+        <a
+          class="top-tool"
+          href="/pages/messages.html"
+          data-i18n-title="learn.home.notifications"
+          data-i18n-aria-label="learn.home.notifications"
+        >
+          <Icon of={bell} size={22} />
+          <span id="bellBadge" class="bell-badge" hidden />
+        </a>
+        <a
+          class="top-tool"
+          href="/pages/profile.html"
+          data-i18n-title="learn.home.my"
+          data-i18n-aria-label="learn.home.my"
+        >
+          <img
+            class="top-avatar"
+            src={`${settings.hostingOrigin}/images/learn/teacher.jpg`}
+            alt=""
+            width="34"
+            height="34"
+          />
+        </a>
+        {/* Only HSK 1 is offered, so there is nothing to pick yet. */}
+        <div id="hskPicker" style="display: none">
+          <button
+            id="hskPickerBtn"
+            class="top-tool"
+            type="button"
+            aria-haspopup="listbox"
+            aria-expanded="false"
+          >
+            <span id="hskPickerLabel" />
+          </button>
+          <div id="hskPickerMenu" class="floating-menu" role="listbox" aria-label="HSK" hidden />
+        </div>
+      </div>
+    </header>
+  );
+}

@@ -1,6 +1,5 @@
 /** Addresses that pages already link to and that nobody serves yet. The list only shrinks. */
 export const toCome: readonly string[] = [
-  'css/first-visit.css',
   'discover/cities.html',
   'discover/events.html',
   'images/learn/ai-robot.jpg',
@@ -8,7 +7,6 @@ export const toCome: readonly string[] = [
   'images/learn/graduation.jpg',
   'images/learn/greatwall.jpg',
   'images/learn/teacher.jpg',
-  'js/first-visit.js',
   'js/services/kn-track.js',
   'js/usage-track.js',
   'learn/ai-teacher.html',

@@ -1,22 +1,17 @@
 import { type Context, Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import { isLocale } from '../src/lib/locale.ts';
 import type { Accounts } from './accounts.ts';
 import type { Database } from './database.ts';
 import { functions } from './functions/index.ts';
+import { atMost, readBody, refuse } from './http.ts';
 import { Refusal } from './refusal.ts';
 import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
 
 /** What the SDK asks for. Every answer is `{data, error}`. */
 export function cloudRoutes(database: Database, accounts: Accounts) {
   const routes = new Hono();
-  routes.use(
-    bodyLimit({
-      maxSize: 16 * 1024 * 1024,
-      onError: (c) => refuse(c, new Refusal('too-large', 'The request is too large.', 413)),
-    }),
-  );
-  routes.onError((error, c) => refuse(c, error));
+  routes.use(atMost(16 * 1024 * 1024));
+  routes.onError(refuse);
 
   routes.post('/auth/:operation', async (c) => {
     const body = await readBody(c);
@@ -61,29 +56,9 @@ export function cloudRoutes(database: Database, accounts: Accounts) {
   return routes;
 }
 
-async function readBody(c: Context): Promise<Record<string, unknown>> {
-  const body = await c.req.json().catch(() => undefined);
-  if (typeof body !== 'object' || body === null || Array.isArray(body))
-    throw new Refusal('bad-request', 'The request is not a JSON record.');
-  return body;
-}
-
 const tokenOf = (c: Context) => c.req.header('authorization')?.replace(/^Bearer /, '') ?? '';
 
 function languageOf(c: Context) {
   const language = c.req.header('accept-language');
   return isLocale(language) ? language : 'fr';
-}
-
-function refuse(c: Context, error: Error) {
-  if (error instanceof Refusal)
-    return c.json({ data: null, error: { code: error.code, message: error.message } }, error.status);
-  // The database refused: a row rule, a missing right, a value that doesn't fit.
-  if ('severity' in error && 'code' in error)
-    return c.json(
-      { data: null, error: { code: error.code, message: error.message } },
-      error.code === '42501' ? 403 : 400,
-    );
-  console.error(error);
-  return c.json({ data: null, error: { code: 'internal', message: 'The server failed.' } }, 500);
 }

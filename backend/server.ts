@@ -4,6 +4,7 @@ import { extname, join, normalize } from 'node:path';
 import { serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { openAccounts } from './accounts.ts';
+import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
 import { openDatabase } from './database.ts';
 import { mailbox } from './mailbox.ts';
@@ -31,6 +32,7 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
   const app = new Hono();
   app.route('/cloud', cloudRoutes(database, accounts));
   app.route('/', mails.pages);
+  app.route('/', beaconRoutes(database));
   app.get('*', (c) => siteFile(c, site));
 
   return new Promise<{ port: number; close(): Promise<void> }>((resolve, reject) => {

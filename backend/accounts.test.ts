@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Accounts, openAccounts } from './accounts.ts';
+import { type Database, openDatabase } from './database.ts';
+import { type Mail, mailbox } from './mailbox.ts';
+
+const minute = 60_000;
+const password = 'lotus2024';
+let db: Database;
+let accounts: Accounts;
+let clock = Date.now();
+const mails: Omit<Mail, 'at'>[] = [];
+
+beforeAll(async () => {
+  db = await openDatabase('memory');
+  accounts = await openAccounts(db, { ...mailbox(), send: (mail) => void mails.unshift(mail) }, () => clock);
+});
+afterAll(() => db.close());
+
+const code = () => mails[0]!.text.match(/\d{6}/)![0];
+const refused = (code: string) => expect.objectContaining({ code });
+
+test('a code makes the account once, within ten minutes', async () => {
+  const { request } = await accounts.signUp(' Lin@Example.com', password, 'en');
+  expect(mails[0]).toMatchObject({ to: 'lin@example.com', subject: 'Your KorvaNest code' });
+  clock += 11 * minute;
+  await expect(accounts.verify(request, code())).rejects.toEqual(refused('otp-expired'));
+
+  const again = await accounts.signUp('lin@example.com', password, 'fr');
+  const { user } = await accounts.verify(again.request, code());
+  expect(user).toEqual({ id: expect.stringMatching(/^\d+$/), email: 'lin@example.com', is_anonymous: false });
+  await expect(accounts.verify(again.request, code())).rejects.toEqual(refused('otp-expired'));
+  await expect(accounts.signUp('lin@example.com', password, 'fr')).rejects.toEqual(
+    refused('email-already-exists'),
+  );
+});
+
+test('a code can be tried five times', async () => {
+  const { request } = await accounts.signUp('guess@example.com', password, 'fr');
+  const wrong = code() === '000000' ? '111111' : '000000';
+  for (let i = 0; i < 5; i++)
+    await expect(accounts.verify(request, wrong)).rejects.toEqual(refused('invalid-otp'));
+  await expect(accounts.verify(request, code())).rejects.toEqual(refused('otp-expired'));
+});
+
+test('codes and wrong passwords are limited, for a while', async () => {
+  for (let i = 0; i < 5; i++) await accounts.signUp('many@example.com', password, 'fr');
+  await expect(accounts.signUp('many@example.com', password, 'fr')).rejects.toEqual(
+    refused('resource-exhausted'),
+  );
+  clock += 11 * minute;
+  const { request } = await accounts.signUp('many@example.com', password, 'fr');
+  await accounts.verify(request, code());
+
+  for (let i = 0; i < 10; i++)
+    await expect(accounts.signIn('many@example.com', 'wrong')).rejects.toEqual(refused('invalid-password'));
+  await expect(accounts.signIn('many@example.com', password)).rejects.toEqual(refused('resource-exhausted'));
+  clock += 16 * minute;
+  expect((await accounts.signIn('many@example.com', password)).user.email).toBe('many@example.com');
+});
+
+test.each([
+  ['nobody@example.com', password, 'user-not-found'],
+  ['no address', password, 'invalid-email'],
+  [{ $ne: '' }, password, 'invalid-email'],
+])('signing in as %j fails', async (email, given, code) => {
+  await expect(accounts.signIn(email, given)).rejects.toEqual(refused(code));
+});
+
+test.each(['short1', 'onlyletters', '1234567890', 5])('the password %j is too weak', async (given) => {
+  await expect(accounts.signUp('new@example.com', given, 'fr')).rejects.toEqual(refused('password-too-weak'));
+});
+
+test('a login is renewed by its refresh token until it is signed out', async () => {
+  const first = await accounts.signInAnonymously();
+  const id = String(first.user.id);
+  expect(id).toMatch(/\D/);
+  clock += 61 * minute;
+  expect(() => accounts.callerOf(first.access_token)).toThrow(refused('login-expired'));
+  const second = await accounts.refresh(first.refresh_token);
+  expect(accounts.callerOf(second.access_token)).toEqual({ id, anonymous: true });
+  await accounts.signOut(second.refresh_token);
+  expect(() => accounts.callerOf(second.access_token)).toThrow(refused('login-expired'));
+  await expect(accounts.refresh(second.refresh_token)).rejects.toEqual(refused('login-ended'));
+});

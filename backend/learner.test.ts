@@ -1,0 +1,205 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Caller, type Database, openDatabase } from './database.ts';
+import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
+
+let db: Database;
+beforeAll(async () => {
+  db = await openDatabase('memory');
+});
+afterAll(() => db.close());
+
+/** A caller of his own for each test. */
+let last = 0;
+function somebody(anonymous = false) {
+  const caller: Caller = { id: anonymous ? 'anon-1' : String(++last), anonymous };
+  const rows = async (statements: ReturnType<typeof tableStatements>) =>
+    JSON.parse(await db.as(caller, 'en', statements));
+  return {
+    id: caller.id,
+    ask: (request: TableRequest) => rows(tableStatements(db.catalogue, request)),
+    call: async (name: string, parameters = {}) =>
+      (await rows([procedureStatement(db.catalogue, name, parameters)]))[0],
+  };
+}
+
+test('an upsert changes only the columns that it sends, row by row', async () => {
+  const { id, ask } = somebody();
+  const upsert = (...rows: object[]) =>
+    ask({
+      table: 'error_book',
+      action: 'upsert',
+      onConflict: 'user_id,qid',
+      rows: rows.map((row) => ({ user_id: id, ...row })),
+    });
+  await upsert({ qid: 'a', mastered: true, wrong_count: 4, analysis: 'first' });
+  await upsert({ qid: 'a', analysis: 'second' }, { qid: 'b', question_snapshot: 'text' }, { qid: 'a' });
+  const rows = await ask({
+    table: 'error_book',
+    action: 'select',
+    columns: 'qid, mastered, wrong_count, analysis, question_snapshot',
+    order: [['qid', true]],
+  });
+  expect(rows).toEqual([
+    { qid: 'a', mastered: true, wrong_count: 4, analysis: 'second', question_snapshot: {} },
+    { qid: 'b', mastered: false, wrong_count: 1, analysis: '', question_snapshot: 'text' },
+  ]);
+});
+
+test('every row comes without a limit, ids and days as text', async () => {
+  const { ask } = somebody();
+  const user_id = '1900000000000000007';
+  const owner: Caller = { id: user_id, anonymous: false };
+  const rows = Array.from({ length: 300 }, (_, i) => ({
+    user_id,
+    day: new Date(Date.UTC(2025, 0, 1 + i)).toISOString().slice(0, 10),
+  }));
+  await db.as(owner, 'fr', tableStatements(db.catalogue, { table: 'check_in', action: 'insert', rows }));
+  const read = tableStatements(db.catalogue, {
+    table: 'check_in',
+    action: 'select',
+    columns: 'user_id, day',
+  });
+  expect(JSON.parse(await db.as(owner, 'fr', read))).toEqual(rows);
+  expect(await ask({ table: 'check_in', action: 'select' })).toEqual([]);
+});
+
+test('a visitor reads what is published and nothing of learners', async () => {
+  const { ask, call } = somebody(true);
+  const lessons = await ask({
+    table: 'lesson',
+    action: 'select',
+    columns: 'is_published, lesson_sentence(*)',
+  });
+  expect(lessons.length).toBeGreaterThan(0);
+  for (const lesson of lessons)
+    expect(lesson).toEqual({ is_published: true, lesson_sentence: [expect.anything(), expect.anything()] });
+  for (const table of ['check_in', 'learning_record', 'error_book', 'user_profile', 'exam_result'])
+    await expect(ask({ table, action: 'select' })).rejects.toThrow('permission denied');
+  expect(await call('rpc_learning_stats')).toEqual({ ok: false, reason: 'not_logged_in' });
+});
+
+test.each<[string, Partial<TableRequest>]>([
+  ['a table that is not there', { table: 'accounts.account' }],
+  ['a column that is not there', { columns: 'qid, 1 as one' }],
+  ['a filter on a made-up column', { filters: [['qid = qid or 1', 1]] }],
+  ['an order by a made-up column', { order: [['qid desc; drop table lesson', true]] }],
+  ['a limit that is no number', { limit: '1; drop table lesson' as never }],
+  ['a table that is not related', { columns: 'lesson(*)' }],
+  ['an unknown action', { action: 'delete' as never, rows: [{ qid: 'a' }] }],
+  ['a write without rows', { action: 'insert', rows: [] }],
+])('%s is refused', async (_, request) => {
+  const { ask } = somebody();
+  await expect(async () => ask({ table: 'error_book', action: 'select', ...request })).rejects.toMatchObject({
+    code: expect.stringMatching(/^(unknown|bad)-/),
+  });
+});
+
+test('a review changes its counters in place and keeps the last wrong answer', async () => {
+  const { id, ask, call } = somebody();
+  const row = { user_id: id, qid: 'q', user_answer: 'A', correct_answer: 'B', analysis: 'why' };
+  await ask({ table: 'error_book', action: 'insert', rows: [row] });
+  await Promise.all([
+    call('rpc_error_review', { p_qid: 'q', p_wrong: true, p_user_answer: 'C', p_mastered: null }),
+    call('rpc_error_review', { p_qid: 'q', p_wrong: true, p_user_answer: 'C' }),
+  ]);
+  const { row: reviewed } = await call('rpc_error_review', {
+    p_qid: 'q',
+    p_wrong: false,
+    p_user_answer: 'B',
+    p_mastered: true,
+  });
+  expect(reviewed).toMatchObject({
+    ...row,
+    user_answer: 'C',
+    wrong_count: 3,
+    review_count: 3,
+    mastered: true,
+  });
+  expect(await somebody().call('rpc_error_review', { p_qid: 'q' })).toEqual({
+    ok: false,
+    reason: 'not_found',
+  });
+});
+
+test('right answers space the reviews of an item out, a wrong one brings it back at once', async () => {
+  const { id, call } = somebody();
+  const key = 'vocab:茶';
+  const answer = async (p_is_correct: boolean) => {
+    const attempt = { p_question_id: 'q', p_item_keys: [key, key], p_is_correct, p_level: 1 };
+    const { items } = await call('rpc_record_review_attempt', attempt);
+    return items.map((item: { interval_days: number }) => item.interval_days);
+  };
+  const wait = () =>
+    db.query('update review_item set due_at = now() where user_id = $1 and item_key = $2', [id, key]);
+  const due = async (p_level: number) =>
+    (await call('rpc_due_review_items', { p_level })).items.map(
+      (item: { item_key: string }) => item.item_key,
+    );
+
+  expect(await answer(true)).toEqual([1]);
+  expect(await answer(true), 'ahead of time').toEqual([1]);
+  expect(await due(1)).toEqual([]);
+  const intervals: number[] = [];
+  for (let i = 0; i < 3; i++) {
+    await wait();
+    intervals.push(...(await answer(true)));
+  }
+  expect(intervals).toEqual([3, 7.5, 18.8]);
+  expect(await answer(false)).toEqual([0]);
+  await wait();
+  expect(await due(1)).toEqual([key]);
+  expect(await due(2)).toEqual([]);
+  expect(await answer(true)).toEqual([1]);
+});
+
+test('statistics and activities come from days, records and exams', async () => {
+  const { id, ask, call } = somebody();
+  const day = (ago: number) => new Date(Date.now() - ago * 86_400_000).toISOString().slice(0, 10);
+  await ask({
+    table: 'check_in',
+    action: 'insert',
+    rows: [0, 1, 3].map((ago) => ({
+      user_id: id,
+      day: day(ago),
+      questions: 10,
+      correct: 7,
+      duration_sec: 90,
+    })),
+  });
+  await ask({
+    table: 'learning_record',
+    action: 'insert',
+    rows: [
+      {
+        user_id: id,
+        record_type: 'practice',
+        ref_key: 'quick-l1',
+        progress: 42.5,
+        payload: { questions: 'x' },
+      },
+    ],
+  });
+  await db.query(
+    `insert into exam_result (user_id, exam_key, paper_key, attempt, total_count, correct_count, max_score,
+      total_score, grading_provider) values ($1, 'hsk1', 'hsk1', 1, 40, 30, 100, 75, 'test')`,
+    [id],
+  );
+  const { stats } = await call('rpc_learning_stats');
+  expect(stats).toMatchObject({
+    study_days: 3,
+    streak_days: 2,
+    questions: 30,
+    accuracy: 70,
+    best_exam_pct: 75,
+  });
+  expect(Object.keys(stats)).toHaveLength(13);
+  const { items } = await call('rpc_recent_activities');
+  expect(items.map((item: { kind: string; progress: number }) => [item.kind, item.progress])).toEqual([
+    ['exam', 75],
+    ['practice', 42.5],
+    ['check_in', 70],
+    ['check_in', 70],
+    ['check_in', 70],
+  ]);
+  expect((await call('rpc_recent_activities', { p_limit: 2 })).items).toHaveLength(2);
+});

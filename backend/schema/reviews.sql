@@ -1,0 +1,133 @@
+-- What to repeat, and when: spaced repetition of knowledge items such as "vocab:…" or "grammar:…".
+
+create table if not exists review_item (
+  user_id bigint not null,
+  item_key text not null,
+  level text,
+  -- Right answers in a row, each on its due day.
+  repetitions integer not null default 0,
+  lapses integer not null default 0,
+  interval_days numeric not null default 0,
+  -- How fast the interval grows.
+  ease numeric not null default 2.5,
+  due_at timestamptz not null default now(),
+  reviewed_at timestamptz,
+  primary key (user_id, item_key)
+);
+create index if not exists review_item_due on review_item (user_id, due_at);
+
+create table if not exists review_attempt (
+  id bigint generated always as identity primary key,
+  user_id bigint not null,
+  question_id text not null,
+  item_keys text[] not null,
+  level text,
+  is_correct boolean not null,
+  grade numeric not null,
+  duration_ms numeric not null,
+  answer_payload jsonb not null,
+  session_id text,
+  source text not null,
+  created_at timestamptz not null default now()
+);
+
+do $$
+declare
+  name text;
+begin
+  foreach name in array array['review_item', 'review_attempt'] loop
+    execute format('alter table %I enable row level security', name);
+    execute format('drop policy if exists own_rows on %I', name);
+    execute format(
+      'create policy own_rows on %I to learner using (user_id = caller_id()) with check (user_id = caller_id())',
+      name);
+    execute format('grant select, insert, update on %I to learner', name);
+  end loop;
+end $$;
+
+-- Notes an answer and plans the next review of every item it was about.
+-- `p_grade` tells how well it went, from 0 (no idea) to 5 (at once); from 3 on the item is known.
+create or replace function rpc_record_review_attempt(
+  p_question_id text,
+  p_item_keys text[],
+  p_is_correct boolean,
+  p_level text default null,
+  p_duration_ms numeric default 0,
+  p_answer_payload jsonb default '{}',
+  p_session_id text default null,
+  p_source text default 'practice',
+  p_grade numeric default null
+) returns jsonb language plpgsql as $$
+declare
+  given numeric := least(greatest(coalesce(p_grade, 4), 0), 5);
+  grade numeric := case when p_is_correct then given else least(given, 1) end;
+  known boolean := grade >= 3;
+  key text;
+  item review_item;
+  planned jsonb := '[]';
+begin
+  if caller_id() is null then
+    return jsonb_build_object('ok', false, 'reason', 'not_logged_in');
+  end if;
+  insert into review_attempt (user_id, question_id, item_keys, level, is_correct, grade, duration_ms,
+    answer_payload, session_id, source)
+  values (caller_id(), p_question_id, p_item_keys, p_level, p_is_correct, grade, p_duration_ms,
+    p_answer_payload, p_session_id, p_source);
+
+  for key in select distinct unnest(p_item_keys) order by 1 loop
+    insert into review_item (user_id, item_key) values (caller_id(), key) on conflict do nothing;
+    select * into item from review_item where user_id = caller_id() and item_key = key for update;
+
+    if not known then
+      if item.repetitions > 0 then
+        item.lapses := item.lapses + 1;
+        item.ease := greatest(item.ease - 0.2, 1.3);
+      end if;
+      item.repetitions := 0;
+      item.interval_days := 0;
+      item.due_at := now() + interval '10 minutes';
+    elsif item.due_at <= now() then
+      item.ease := greatest(item.ease + (grade - 4) * 0.1, 1.3);
+      item.interval_days := case item.repetitions
+        when 0 then 1
+        when 1 then 3
+        else round(item.interval_days * item.ease, 1)
+      end;
+      item.repetitions := item.repetitions + 1;
+      item.due_at := now() + item.interval_days * interval '1 day';
+    end if; -- A right answer ahead of time proves little and leaves the plan as it is.
+
+    update review_item set
+      level = coalesce(p_level, review_item.level),
+      repetitions = item.repetitions,
+      lapses = item.lapses,
+      interval_days = item.interval_days,
+      ease = item.ease,
+      due_at = item.due_at,
+      reviewed_at = now()
+    where user_id = caller_id() and item_key = key;
+    planned := planned || jsonb_build_object(
+      'item_key', key, 'due_at', item.due_at, 'interval_days', item.interval_days);
+  end loop;
+  return jsonb_build_object('ok', true, 'items', planned);
+end $$;
+
+-- The items to repeat now, the longest due first.
+create or replace function rpc_due_review_items(p_level text default null, p_limit integer default 50)
+returns jsonb language plpgsql stable as $$
+begin
+  if caller_id() is null then
+    return jsonb_build_object('ok', false, 'reason', 'not_logged_in');
+  end if;
+  return jsonb_build_object('ok', true, 'items', coalesce((
+    select jsonb_agg(to_jsonb(due) - 'user_id')
+    from (
+      select * from review_item
+      where user_id = caller_id() and due_at <= now() and (p_level is null or level = p_level)
+      order by due_at, item_key
+      limit least(greatest(p_limit, 1), 200)
+    ) due
+  ), '[]'));
+end $$;
+
+grant execute on function rpc_record_review_attempt, rpc_due_review_items to learner, visitor;

@@ -1,0 +1,37 @@
+/** Which paper an address asks for, and whether it can be taken. */
+import type { ExamPapers, PaperManifestRecord } from '@/questions/record';
+
+const parameter = (query: string, name: string) =>
+  query.match(new RegExp(`(?:^\\??|&)${name}=([^&]+)`))?.[1] ?? '';
+
+/** This edition has the papers of HSK 1 only. */
+export function isOpen(query: string): boolean {
+  const values = new URLSearchParams(query);
+  const [paper, kind, level] = ['paper', 'kind', 'level'].map((name) => values.get(name) ?? '');
+  if (paper) return paper === 'hsk1' || paper.startsWith('hsk1_');
+  return (!kind || kind === 'hsk') && level === '1';
+}
+
+/** The key named by `paper`, else by the older pair `kind` and `level`. */
+export function paperKeyOf(query: string, papers: ExamPapers['papers'] = {}): string {
+  const kind = parameter(query, 'kind') || 'hsk';
+  const level = parameter(query, 'level') || '1';
+  const key = decode(parameter(query, 'paper')) || (kind === 'hsk' ? kind + level : `${kind}_${level}`);
+  return key === 'hsk4' && !papers['hsk4'] && papers['hsk4_41001'] ? 'hsk4_41001' : key;
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return '';
+  }
+}
+
+export function isAvailable(
+  key: string,
+  papers: ExamPapers['papers'] = {},
+  manifest: PaperManifestRecord[] = [],
+): boolean {
+  return Object.hasOwn(papers, key) && !manifest.some((entry) => entry.id === key && entry.disabled);
+}

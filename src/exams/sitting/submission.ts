@@ -1,0 +1,65 @@
+/** What goes to the server when a paper is handed in, and the result that is made of its reply. */
+import { isRecord } from '@/lib/storage';
+import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
+import { localised } from '../engine/localised';
+import { type ExamSession, hasAnswer } from '../engine/session';
+import { type ExamResultRecord, examAddress, type GradedExam } from '../records';
+
+/** Answers by question. What was left out counts as wrong there. */
+export function answerMap(questions: ExamQuestionRecord[], answers: RawAnswer[]): Record<string, RawAnswer> {
+  const map: Record<string, RawAnswer> = {};
+  questions.forEach((question, index) => {
+    const answer = answers[index];
+    if (!question.id || !hasAnswer(answer)) return;
+    const isTrueFalse = (question.scoring?.mode || question.interaction?.type) === 'true_false';
+    map[question.id] = isTrueFalse && answer === 'A' ? 'T' : isTrueFalse && answer === 'B' ? 'F' : answer;
+  });
+  return map;
+}
+
+const number = (value: unknown) => Number(value) || 0;
+
+/** The server's totals, with the mistakes as this device has explained them. */
+export function serverResult(
+  reply: GradedExam,
+  session: Pick<ExamSession, 'paperKey' | 'total' | 'startTime'>,
+  local: ExamResultRecord | undefined,
+  now = Date.now(),
+): ExamResultRecord {
+  const { paperKey } = session;
+  const graded = reply.result ?? {};
+  const meta = reply.paper?.paper_meta ?? {};
+  const sections = Object.entries(graded.sections ?? {}).map(([key, tally]) => [
+    key,
+    { correct: number(tally.correct), total: number(tally.total) },
+  ]);
+  return {
+    paper: localised(meta.name) || local?.paper || paperKey.toUpperCase(),
+    paperKey,
+    key: paperKey,
+    kind: meta.exam_family || local?.kind || 'hsk',
+    level: String(meta.level ?? local?.level ?? '1'),
+    variant: meta.variant || local?.variant || '',
+    href: examAddress(paperKey),
+    total: graded.total ?? local?.total ?? session.total,
+    correct: graded.correct ?? local?.correct ?? 0,
+    pct: Math.round(graded.pct ?? local?.pct ?? 0),
+    passPct: Number(meta.pass_pct ?? local?.passPct ?? 60),
+    passed: graded.passed === true || graded.passed === 'true',
+    wrongs: local?.wrongs ?? [],
+    sections: sections.length ? Object.fromEntries(sections) : (local?.sections ?? {}),
+    time: new Date(now).toLocaleString(),
+    durationSec: local?.durationSec ?? (session.startTime ? Math.round((now - session.startTime) / 1000) : 0),
+    provider: graded.grading_provider || 'grade_exam_v1',
+    serverId: reply.result_id,
+  };
+}
+
+/** Notes which entries of the error book the account has by now, so that they are not sent to it again. */
+export function markSynced(book: unknown, questionIds: Iterable<string>): unknown[] | undefined {
+  if (!Array.isArray(book)) return undefined;
+  const graded = new Set(questionIds);
+  return book.map((entry) =>
+    isRecord(entry) && graded.has(String(entry['qid'])) ? { ...entry, synced: true } : entry,
+  );
+}

@@ -1,0 +1,44 @@
+import { render } from 'preact';
+import { followLocale } from '@/i18n/t';
+import { isRecord, readJson, remove, safeStore } from '@/lib/storage';
+import type {} from '../engine/engine';
+import { type ExamResultRecord, lastResultKey } from '../records';
+import type {} from '../service';
+import { resultFromRow } from './from-row';
+import { say } from './texts';
+import { ResultView } from './view';
+
+const id = location.search.match(/[?&]result_id=(\d+)/)?.[1];
+const store = safeStore();
+let loading = false;
+
+/** What the device kept, unless the address asks for another result. */
+let read = (): ExamResultRecord | undefined => {
+  const kept = readJson(store, lastResultKey);
+  return isRecord(kept) && (!id || String(kept['serverId']) === id) ? (kept as ExamResultRecord) : undefined;
+};
+
+function draw(): void {
+  document.title = say('metaTitle');
+  render(
+    <ResultView result={read()} loading={loading} onRedo={() => remove(store, lastResultKey)} />,
+    document.getElementById('result')!,
+  );
+}
+
+async function load(id: string): Promise<void> {
+  const service = window.KorvaExamService;
+  if (!service?.isConfigured()) return;
+  loading = true;
+  const answer = await service.getExamResult(id);
+  const row = answer.ok && answer.data;
+  if (row) {
+    const meta = await service.getPaperMeta(row.paper_key || row.exam_key);
+    read = () => resultFromRow(row, (meta.ok && meta.data?.paper_meta) || undefined);
+  } else console.warn('[hsk-result] server load failed, fallback to local:', answer);
+  loading = false;
+  draw();
+}
+
+if (id) void load(id);
+followLocale(draw);

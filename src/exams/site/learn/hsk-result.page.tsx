@@ -1,0 +1,19 @@
+import { Page } from '@/frame/page';
+
+export default () => (
+  <Page
+    title="learn.hskResult.docTitle"
+    lang="fr"
+    rail
+    css={['/css/exams.css']}
+    scripts={[
+      'common',
+      'cloud',
+      '/js/services/exam-service.js',
+      { inline: 'src/exams/result/start.tsx' },
+      { src: '/js/rail-contact.js', defer: true },
+    ]}
+  >
+    <main id="result" class="wrap stack" />
+  </Page>
+);

@@ -1,4 +1,8 @@
-import type { Result } from '@/cloud/result';
+import { numericUidOf, serviceContext } from '@/cloud/context';
+import type { Reason, Result } from '@/cloud/result';
+import type { CloudUser, Database, Row } from '@/cloud/sdk';
+import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
+import { dataOf, messageOf } from './request';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };
 
@@ -35,8 +39,9 @@ export type ProfileView = Required<Omit<ProfileFields, 'hskLevel'>> & {
   avatarUrl: string;
 };
 
-type Saved<T = object> = { ok: true; synced: boolean; reason?: string; error?: unknown } & T;
-type Read<T> = { ok: true; source: 'cloud' | 'local'; data: T; reason?: string; error?: unknown };
+/** Not `ok` only when neither the device nor the account has it. */
+type Saved<T = object> = { ok: boolean; synced: boolean; reason?: Reason; error?: unknown } & T;
+type Read<T> = { ok: true; source: 'cloud' | 'local'; data: T; reason?: Reason; error?: unknown };
 
 /** A learner's level, interests and profile: first on the device, then in the account. */
 export interface LevelProfileService {
@@ -59,4 +64,297 @@ declare global {
   interface Window {
     KorvaLevelProfile?: LevelProfileService;
   }
+}
+
+/** HSK level of each village of the level map. */
+const villages = [1, 1, 1, 2, 2, 3, 3, 4, 5, 6, 7];
+
+const interestOptions: InterestOption[] = [
+  { key: 'agriculture', icon: '🌾', label: '农业技术' },
+  { key: 'business', icon: '💼', label: '商务外贸' },
+  { key: 'travel', icon: '🧳', label: '旅行中国' },
+  { key: 'food', icon: '🍜', label: '中国美食' },
+  { key: 'culture', icon: '🏮', label: '传统文化' },
+  { key: 'exam', icon: '📝', label: 'HSK 考试' },
+  { key: 'daily', icon: '🗣️', label: '日常口语' },
+  { key: 'work', icon: '🧰', label: '来华工作' },
+];
+
+/** Where each field stands: in the draft on the device, and among the preferences of the account. */
+const fields = [
+  { field: 'nickname', draft: 'name' },
+  { field: 'realName', draft: 'realName', preference: 'real_name' },
+  { field: 'country', draft: 'country', preference: 'country' },
+  { field: 'city', draft: 'city', preference: 'city' },
+  { field: 'nativeLang', draft: 'language', preference: 'native_lang' },
+  { field: 'goals', draft: 'goals', preference: 'goals' },
+  { field: 'interests', preference: 'interests' },
+  { field: 'role', preference: 'role' },
+  { field: 'levelLabel', draft: 'level', preference: 'level_label' },
+  { field: 'phone', draft: 'phone', preference: 'phone' },
+  { field: 'bio', draft: 'bio' },
+] as const;
+
+const draftKey = 'korv_profile_draft_v1';
+const progressKey = 'korv_level_progress';
+const localKey = 'korva_level_profile';
+const historyMax = 50;
+
+export function villageToHsk(village: unknown): number {
+  const number = Number.parseInt(String(village), 10);
+  return number >= 0 ? villages[Math.min(number, 10)]! : 1;
+}
+
+export function hskNumberFromLabel(label: unknown): number | undefined {
+  const text = String(label ?? '');
+  if (text.includes('零基础')) return 0;
+  const digit = text.match(/[1-7]/)?.[0];
+  return digit ? Number(digit) : undefined;
+}
+
+/** Stored as an object or as JSON text. */
+function preferencesOf(row: Row | undefined): Row {
+  let stored = row?.['preferences'];
+  if (typeof stored === 'string')
+    try {
+      stored = JSON.parse(stored);
+    } catch {}
+  return isRecord(stored) ? stored : {};
+}
+
+const now = () => new Date().toISOString();
+
+export function levelProfile({
+  store = safeStore(),
+  connect = serviceContext,
+}: {
+  store?: Store;
+  connect?: typeof serviceContext;
+} = {}): LevelProfileService {
+  const local = () => readRecord(store, localKey);
+  const localInterests = () => (local()['interests'] ?? []) as string[];
+  const localHistory = () => (local()['history'] ?? []) as LevelHistoryRecord[];
+
+  type Account = { rdb: Database; user: CloudUser; user_id: string };
+
+  /** Only accounts have rows of their own; their ids are digits. */
+  async function account(): Promise<Result<Account>> {
+    const context = await connect();
+    if (!context.ok) return context;
+    const user_id = numericUidOf(context.user);
+    return user_id ? { ...context, user_id } : { ok: false, reason: 'INVALID_UID' };
+  }
+
+  async function profileRow({ rdb, user_id }: Account, columns: string): Promise<Row | undefined> {
+    return (await dataOf(rdb.from('user_profile').select(columns).eq('user_id', user_id).limit(1)))?.[0];
+  }
+
+  const writeProfile = ({ rdb, user_id }: Account, row: Row) =>
+    dataOf(rdb.from('user_profile').upsert({ user_id, ...row }, { onConflict: 'user_id' }));
+
+  /** Others keep preferences in the same object, so it is read first; when that fails nothing is written. */
+  async function writePreferences(to: Account, changes: Row, columns: Row = {}): Promise<void> {
+    const stored = preferencesOf(await profileRow(to, 'preferences'));
+    await writeProfile(to, { ...columns, preferences: { ...stored, ...changes } });
+  }
+
+  /** Writes to the account what already stands on the device. */
+  async function save(kept: boolean, warning: string, write: (to: Account) => Promise<void>): Promise<Saved> {
+    const to = await account();
+    if (!to.ok) return { ok: kept, synced: false, reason: to.reason };
+    try {
+      await write(to);
+      return { ok: true, synced: true };
+    } catch (error) {
+      console.warn(`[level-profile] ${warning}:`, error);
+      return { ok: kept, synced: false, reason: 'CLOUD_FAILED', error: messageOf(error) };
+    }
+  }
+
+  return Object.freeze<LevelProfileService>({
+    villageToHsk,
+
+    async saveLevel(village, { source = 'manual', acc, right, total } = {}) {
+      const to = Number.parseInt(String(village), 10);
+      if (!(to >= 0)) return { ok: false, reason: 'BAD_VILLAGE' };
+      const progress = readRecord(store, progressKey);
+      const from = progress['current'] as number | undefined;
+      const hsk = villageToHsk(to);
+      const change = { from, to, hsk, source: source || 'manual', acc, right, total };
+      const entry = { ts: Date.now(), ...change };
+      const kept = [
+        writeJson(store, progressKey, { ...progress, current: to, villages: progress['villages'] ?? {} }),
+        writeJson(store, localKey, { ...local(), history: [entry, ...localHistory()].slice(0, historyMax) }),
+      ].every(Boolean);
+
+      let historyWarn: true | undefined;
+      const saved = await save(kept, '云端保存水平失败，已存本地', async (account) => {
+        const changes = { level_village: to, level_source: change.source, level_updated_at: now() };
+        await writePreferences(account, changes, { hsk_level: hsk });
+        const row = {
+          user_id: account.user_id,
+          record_type: 'level_station',
+          ref_key: `village-${to}-${entry.ts}`,
+          progress: 100,
+          payload: change,
+        };
+        await dataOf(account.rdb.from('learning_record').insert(row)).catch((error) => {
+          console.warn('[level-profile] 学习轨迹云端记录失败（不影响水平保存）:', error);
+          historyWarn = true;
+        });
+      });
+      return { ...saved, entry, ...(historyWarn && { historyWarn }) };
+    },
+
+    async saveInterests(keys) {
+      const interests = Array.isArray(keys) ? keys.slice(0, 8) : [];
+      const kept = writeJson(store, localKey, { ...local(), interests });
+      const { error, ...saved } = await save(kept, '云端保存兴趣失败，已存本地', (to) =>
+        writePreferences(to, { interests, interests_updated_at: now() }),
+      );
+      return { ...saved, interests };
+    },
+
+    getInterests: localInterests,
+    getInterestOptions: () => interestOptions.map((option) => ({ ...option })),
+
+    async getHistory(limit) {
+      const size = limit || 10;
+      const data = localHistory().slice(0, size);
+      const from = await account();
+      if (!from.ok) return { ok: true, source: 'local', reason: from.reason, data };
+      try {
+        const rows = await dataOf(
+          from.rdb
+            .from('learning_record')
+            .select('*')
+            .eq('user_id', from.user_id)
+            .eq('record_type', 'level_station')
+            .order('created_at', { ascending: false })
+            .limit(size),
+        );
+        const changes = (rows ?? []).map(({ created_at, payload }) => ({
+          ...(payload as LevelChange),
+          ts: Date.parse(String(created_at)) || Date.now(),
+        }));
+        // A new account has no history yet.
+        return { ok: true, source: 'cloud', data: changes.length ? changes : data };
+      } catch (error) {
+        console.warn('[level-profile] 云端轨迹读取失败，读本地:', error);
+        return { ok: true, source: 'local', reason: 'CLOUD_FAILED', data };
+      }
+    },
+
+    async saveProfile(given) {
+      const present = fields.filter(({ field }) => given[field] != null);
+      const draft = readRecord(store, draftKey);
+      const preferences: Row = {};
+      for (const entry of present) {
+        const value = given[entry.field];
+        if ('draft' in entry && (entry.field !== 'goals' || Array.isArray(value))) draft[entry.draft] = value;
+        if ('preference' in entry) preferences[entry.preference] = value;
+      }
+      let kept = writeJson(store, draftKey, { ...draft, savedAt: now() });
+      if (Array.isArray(given.interests))
+        kept = writeJson(store, localKey, { ...local(), interests: given.interests }) && kept;
+
+      const { nickname, bio, preferredLang, hskLevel } = given;
+      const hsk_level = typeof hskLevel === 'string' ? hskNumberFromLabel(hskLevel) : hskLevel;
+      const saved = await save(kept, '云端保存资料失败，已存本地', (to) =>
+        writePreferences(
+          to,
+          { ...preferences, profile_updated_at: now() },
+          {
+            ...(nickname && { nickname }),
+            ...(bio != null && { bio }),
+            ...(preferredLang && { preferred_lang: preferredLang }),
+            ...(hsk_level != null && { hsk_level }),
+          },
+        ),
+      );
+      return withoutLogin(saved);
+    },
+
+    async getProfile() {
+      const draft = readRecord(store, draftKey);
+      const text = (value: unknown) => String(value ?? '');
+      const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : undefined);
+      const data: ProfileView = {
+        nickname: text(draft['name']),
+        country: text(draft['country']),
+        city: text(draft['city']),
+        realName: text(draft['realName']),
+        nativeLang: text(draft['language']),
+        goals: list(draft['goals']) ?? [],
+        interests: [],
+        bio: text(draft['bio']),
+        levelLabel: text(draft['level']),
+        phone: text(draft['phone']),
+        role: '',
+        preferredLang: '',
+        hskLevel: undefined,
+        avatarUrl: '',
+      };
+      const from = await account();
+      if (!from.ok) return withoutLogin({ ok: true, source: 'local', data, reason: from.reason });
+      try {
+        const row = await profileRow(
+          from,
+          'nickname, preferred_lang, hsk_level, bio, preferences, avatar_url',
+        );
+        if (!row) return { ok: true, source: 'local', data, reason: 'NO_CLOUD_ROW' };
+        const stored = preferencesOf(row);
+        return {
+          ok: true,
+          source: 'cloud',
+          data: {
+            nickname: text(row['nickname']) || data.nickname,
+            country: text(stored['country']) || data.country,
+            city: text(stored['city']) || data.city,
+            realName: text(stored['real_name']) || data.realName,
+            nativeLang: text(stored['native_lang']) || data.nativeLang,
+            goals: list(stored['goals']) ?? data.goals,
+            interests: list(stored['interests']) ?? [],
+            bio: text(row['bio']) || data.bio,
+            levelLabel: text(stored['level_label']) || data.levelLabel,
+            phone: text(stored['phone']) || data.phone,
+            role: text(stored['role']),
+            preferredLang: text(row['preferred_lang']),
+            hskLevel: (row['hsk_level'] ?? undefined) as number | undefined,
+            avatarUrl: text(row['avatar_url']),
+          },
+        };
+      } catch (error) {
+        return { ok: true, source: 'local', data, reason: 'CLOUD_FAILED', error: messageOf(error) };
+      }
+    },
+
+    async ensureProfile() {
+      const to = await account();
+      if (!to.ok) return withoutLogin(to);
+      const preferred_lang = readText(store, 'korv_ui_locale_v1');
+      const name = readRecord(store, draftKey)['name'] || to.user.nickname;
+      // A name that the account has already is never replaced, also when it can't be read.
+      const nameless =
+        name &&
+        (await profileRow(to, 'nickname').then(
+          (row) => !row?.['nickname'],
+          () => false,
+        ));
+      try {
+        await writeProfile(to, {
+          ...(preferred_lang && { preferred_lang }),
+          ...(nameless && { nickname: name }),
+        });
+        return { ok: true, ensured: true };
+      } catch (error) {
+        return { ok: false, reason: 'CLOUD_FAILED', error: messageOf(error) };
+      }
+    },
+  });
+}
+
+/** Profiles don't tell a missing cloud from a missing login. */
+function withoutLogin<T extends { reason?: Reason }>(answer: T): T {
+  return answer.reason === 'NOT_CONFIGURED' ? { ...answer, reason: 'NOT_LOGGED_IN' } : answer;
 }

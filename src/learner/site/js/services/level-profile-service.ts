@@ -1,0 +1,3 @@
+import { levelProfile } from '@/learner/level-profile';
+
+window.KorvaLevelProfile = levelProfile();

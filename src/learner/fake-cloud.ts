@@ -38,6 +38,8 @@ export function fakeCloud({ id = '7' }: { id?: string } = {}) {
 
   function query(run: () => Row[]): Query<never> {
     const steps: ((rows: Row[]) => Row[])[] = [];
+    let first = 0;
+    let size = Number.POSITIVE_INFINITY;
     const add = (step: (rows: Row[]) => Row[]) => {
       steps.push(step);
       return chain;
@@ -49,14 +51,21 @@ export function fakeCloud({ id = '7' }: { id?: string } = {}) {
         add((rows) =>
           rows.toSorted((a, b) => (String(a[column]) < String(b[column]) ? -1 : 1) * (ascending ? 1 : -1)),
         ),
-      limit: (count: number) => add((rows) => rows.slice(0, count)),
-      offset: (count: number) => add((rows) => rows.slice(count)),
+      limit(count: number) {
+        size = count;
+        return chain;
+      },
+      offset(count: number) {
+        first = count;
+        return chain;
+      },
       // biome-ignore lint/suspicious/noThenProperty: like the SDK's, it is sent when it is awaited
       then: (done: (answer: unknown) => unknown, failed: (error: unknown) => unknown) =>
         Promise.resolve()
           .then(() => {
             if (cloud.offline) throw { code: 'network', message: 'offline' };
-            return { data: steps.reduce((rows, step) => step(rows), run()), error: null };
+            const rows = steps.reduce((all, step) => step(all), run());
+            return { data: rows.slice(first, first + size), error: null };
           })
           .catch((error) => ({ data: null, error }))
           .then(done, failed),

@@ -1,4 +1,5 @@
-import type { Answer } from '@/cloud/sdk';
+import type { Answer, Row } from '@/cloud/sdk';
+import { isRecord } from '@/lib/storage';
 
 /** What a request answered. An answer that carries an error counts as a failed request. */
 export async function dataOf<T>(request: PromiseLike<Answer<T>>): Promise<T> {
@@ -9,4 +10,12 @@ export async function dataOf<T>(request: PromiseLike<Answer<T>>): Promise<T> {
 
 export function messageOf(error: unknown): string {
   return (error as Error | null)?.message ?? String(error);
+}
+
+/** The result of a procedure is the first row of its answer, or the only member of that row. */
+export function resultOf(data: unknown): Row | undefined {
+  const row: unknown = Array.isArray(data) ? data[0] : undefined;
+  if (!isRecord(row) || 'ok' in row) return row as Row | undefined;
+  const [member, ...others] = Object.values(row);
+  return !others.length && typeof member === 'object' && member ? (member as Row) : undefined;
 }

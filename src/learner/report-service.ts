@@ -1,0 +1,155 @@
+import { serviceContext } from '@/cloud/context';
+import type { Result } from '@/cloud/result';
+import type { Database, Row } from '@/cloud/sdk';
+import { isRecord } from '@/lib/storage';
+import { dataOf, messageOf, resultOf } from './request';
+
+export type ErrorBookQuery = {
+  qid?: string;
+  scene?: string;
+  mastered?: boolean;
+  limit?: number | string;
+  offset?: number | string;
+};
+
+export type ErrorReview = {
+  qid: string;
+  mastered?: boolean;
+  userAnswer?: string;
+  correctAnswer?: string;
+  analysis?: string;
+  /** The learner was wrong again. */
+  wrong?: boolean;
+};
+
+/** What a procedure answered: its own result, or why there is none. */
+type Answered<T> = Promise<
+  ({ ok: true; raw: Row } & T) | { ok: false; reason?: string; error?: unknown; raw?: unknown }
+>;
+
+/** Reads what a learner has recorded, and keeps the account's error book. */
+export interface ReportService {
+  VERSION: string;
+  NOT_CONFIGURED: 'NOT_CONFIGURED';
+  NOT_LOGGED_IN: 'NOT_LOGGED_IN';
+  RDB_FAILED: 'RDB_FAILED';
+  isConfigured(): boolean;
+  getLearningStats(): Answered<{ stats: Row }>;
+  getRecentActivities(limit?: number): Answered<{ items: Row[] }>;
+  reviewError(review?: ErrorReview): Answered<{ row: Row }>;
+  getErrorBook(query?: ErrorBookQuery): Promise<Result<{ data: Row[] }>>;
+  getErrorDetail(qid?: string): Promise<Result<{ data?: Row }>>;
+  markMastered(qid?: string, mastered?: boolean): Promise<Result<{ data?: Row }>>;
+}
+
+declare global {
+  interface Window {
+    KorvaReportService?: ReportService;
+  }
+}
+
+const badPayload = { ok: false, reason: 'BAD_PAYLOAD' } as const;
+
+export function reportService({ connect = serviceContext } = {}): ReportService {
+  async function ask<T>(
+    operation: string,
+    request: (rdb: Database) => Promise<T>,
+  ): Promise<Result<{ data: T }>> {
+    const context = await connect();
+    if (!context.ok) return context;
+    try {
+      return { ok: true, data: await request(context.rdb) };
+    } catch (error) {
+      console.warn(`[report-service] ${operation} failed:`, error);
+      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) };
+    }
+  }
+
+  /** Calls a procedure and picks the member that its answer must have; any other answer is passed on as it came. */
+  async function call<N extends string, T>(
+    operation: string,
+    procedure: string,
+    parameters: Row,
+    member: N,
+    fits: (value: unknown) => value is T,
+  ): Answered<Record<N, T>> {
+    const answer = await ask(operation, (rdb) => dataOf(rdb.rpc(procedure, parameters)));
+    if (!answer.ok) return answer;
+    const raw = resultOf(answer.data);
+    if (!raw || !('ok' in raw)) return { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE', raw: answer.data };
+    const value = raw[member];
+    return raw['ok'] === true && fits(value)
+      ? ({ ok: true, [member]: value, raw } as { ok: true; raw: Row } & Record<N, T>)
+      : (raw as { ok: false });
+  }
+
+  return Object.freeze<ReportService>({
+    VERSION: 'v1',
+    NOT_CONFIGURED: 'NOT_CONFIGURED',
+    NOT_LOGGED_IN: 'NOT_LOGGED_IN',
+    RDB_FAILED: 'RDB_FAILED',
+    isConfigured: () => !!window.KorvaCloud?.isConfigured(),
+
+    getLearningStats: () => call('getLearningStats', 'rpc_learning_stats', {}, 'stats', isRecord),
+
+    getRecentActivities: (limit) =>
+      call(
+        'getRecentActivities',
+        'rpc_recent_activities',
+        typeof limit === 'number' && limit > 0 ? { p_limit: limit } : {},
+        'items',
+        (value): value is Row[] => Array.isArray(value),
+      ),
+
+    async reviewError(review) {
+      if (!review?.qid) return badPayload;
+      const { qid, mastered, userAnswer, correctAnswer, analysis, wrong } = review;
+      const text = (value: unknown) => (value == null ? null : String(value));
+      const parameters = {
+        p_qid: String(qid),
+        p_mastered: mastered == null ? null : !!mastered,
+        p_user_answer: text(userAnswer),
+        p_correct_answer: text(correctAnswer),
+        p_analysis: text(analysis),
+        p_wrong: !!wrong,
+      };
+      return call('reviewError', 'rpc_error_review', parameters, 'row', isRecord);
+    },
+
+    getErrorBook: ({ qid, scene, mastered, limit, offset } = {}) =>
+      ask('getErrorBook', async (rdb) => {
+        let query = rdb.from('error_book').select('*');
+        if (qid) query = query.eq('qid', String(qid));
+        if (scene) query = query.eq('scene', String(scene));
+        if (mastered != null) query = query.eq('mastered', !!mastered);
+        query = query.order('last_seen_at', { ascending: false });
+        if (limit) query = query.limit(wholeNumber(limit, 50));
+        if (offset) query = query.offset(wholeNumber(offset, 0));
+        return (await dataOf(query)) ?? [];
+      }),
+
+    async getErrorDetail(qid) {
+      if (!qid) return badPayload;
+      return ask(
+        'getErrorDetail',
+        async (rdb) =>
+          (await dataOf(rdb.from('error_book').select('*').eq('qid', String(qid)).limit(1)))?.[0],
+      );
+    },
+
+    async markMastered(qid, mastered) {
+      if (!qid) return badPayload;
+      const values = { mastered: !!mastered, last_seen_at: new Date().toISOString() };
+      return ask(
+        'markMastered',
+        async (rdb) =>
+          (await dataOf(rdb.from('error_book').update(values).eq('qid', String(qid)).select()))?.[0],
+      );
+    },
+  });
+}
+
+function wholeNumber(value: number | string, fallback: number): number {
+  const number = Number.parseInt(String(value), 10);
+  return Number.isNaN(number) ? fallback : number;
+}

@@ -1,0 +1,3 @@
+import { reportService } from '@/learner/report-service';
+
+window.KorvaReportService = reportService();

@@ -1,0 +1,3 @@
+import { reviewService } from '@/learner/review-service';
+
+window.KorvaReviewService = reviewService();

@@ -32,7 +32,6 @@ export const toCome: readonly string[] = [
   'pages/assistant.html',
   'pages/discover.html',
   'pages/messages.html',
-  'pages/profile.html',
   'pages/publish.html',
   'pages/search.html',
   'profile/roles.html',

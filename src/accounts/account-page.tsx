@@ -20,7 +20,13 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
       frame={false}
       class="account-page"
       css={['/css/accounts.css']}
-      scripts={['common', 'cloud', '/js/auth-live.js']}
+      scripts={[
+        'common',
+        'cloud',
+        '/js/services/learning-service.js',
+        '/js/auth-live.js',
+        '/js/lang-switch.js',
+      ]}
     >
       <header class="account-top">
         <a class="account-logo" href="/index.html">

@@ -1,13 +1,17 @@
-/** Buttons of which one can be chosen; the result tells which. */
-export function singleChoice(attribute: string): () => string {
+/** Buttons of which one can be chosen. */
+export function singleChoice(attribute: string, onChoice?: (value: string) => void) {
   const buttons = [...document.querySelectorAll<HTMLElement>(`[${attribute}]`)];
   let chosen = '';
+  const choose = (value: string) => {
+    chosen = value;
+    for (const button of buttons) mark(button, button.getAttribute(attribute) === value);
+  };
   for (const button of buttons)
     button.addEventListener('click', () => {
-      chosen = button.getAttribute(attribute)!;
-      for (const one of buttons) mark(one, one === button);
+      choose(button.getAttribute(attribute)!);
+      onChoice?.(chosen);
     });
-  return () => chosen;
+  return { choose, value: () => chosen };
 }
 
 /** Buttons of which any number can be chosen; the result lists them in the order of choice. */

@@ -9,6 +9,8 @@ type ErrorText = [key: TextKey, fallback?: string];
 
 const wrongCode: ErrorText = ['auth.errors.wrongCode', '验证码不正确或已过期'];
 
+const unreachable: ErrorText = ['auth.errors.unreachable', sdkFailure];
+
 const byCode = new Map<string, ErrorText>([
   [
     'AUTH_NOT_CONFIGURED',
@@ -30,7 +32,10 @@ const byCode = new Map<string, ErrorText>([
   ],
   ['SIGNUP_NO_VERIFY', ['auth.errors.noMail']],
   ['CLOUDBASE_SESSION_MISSING', ['auth.errors.noSession']],
+  ['SESSION_NOT_KEPT', ['auth.errors.notKept']],
   ['TIMEOUT', ['auth.errors.timeout']],
+  ['network', unreachable],
+  ['invalid-email', ['auth.enterValidEmail', '请输入有效的邮箱地址']],
 ]);
 
 const technical = /%!\(|rpc error|code\s*=|desc\s*=|invalidargument/i;
@@ -46,8 +51,7 @@ export function errorText(failure: unknown): string {
 /** The backend also reports wrong codes and lost connections in other ways. */
 function guess(code: string, message: string): ErrorText | [] {
   if (/otp|verification|verify|captcha/i.test(`${code} ${message}`)) return wrongCode;
-  if (message === sdkFailure || /failed to fetch|load failed|networkerror/i.test(message))
-    return ['auth.errors.unreachable', sdkFailure];
+  if (message === sdkFailure || /failed to fetch|load failed|networkerror/i.test(message)) return unreachable;
   if (technical.test(message))
     return ['auth.errors.checkInput', '操作失败，请检查输入后重试；如问题持续请联系客服。'];
   if (message === unknownError) return ['auth.errors.failed', unknownError];

@@ -3,6 +3,7 @@ import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/frame/dialogs';
 import { t } from '@/i18n/t';
 import type { KorvaAuth } from './auth-service';
+import { errorText } from './errors';
 
 /** What the forms of the account pages have in common. */
 
@@ -55,6 +56,16 @@ export async function whileBusy(button: HTMLButtonElement, label: string, work: 
   } finally {
     button.disabled = false;
     button.textContent = usual;
+  }
+}
+
+/** Sends a form: its button waits, and what goes wrong is told. */
+export async function attempt(form: HTMLFormElement, label: string, work: () => Promise<void>) {
+  accept(form);
+  try {
+    await whileBusy(form.querySelector('.auth-submit')!, label, work);
+  } catch (failure) {
+    refuse(form, errorText(failure));
   }
 }
 

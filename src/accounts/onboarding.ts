@@ -36,7 +36,7 @@ async function isSignedIn(): Promise<boolean> {
 }
 
 function bind(form: HTMLFormElement): void {
-  const language = singleChoice('data-language');
+  const language = singleChoice('data-language').value;
   const goals = multipleChoice('data-goal');
 
   async function finish() {

@@ -4,13 +4,13 @@ import { errorText } from './errors';
 import {
   accept,
   accountService,
+  attempt,
   beginCountdown,
   bindPasswordToggle,
   field,
   inTime,
   notify,
   refuse,
-  whileBusy,
 } from './form';
 import { isEmail, isGoodPassword, normalEmail, returnToQuery, safeReturnTo } from './rules';
 import { rememberSession, syncAfterSignIn } from './signed-in';
@@ -22,7 +22,6 @@ type CodeRequest = { email: string; password: string; verify: VerifyCode; verifi
 export function initRegister(): void {
   const form = document.getElementById('registerForm') as HTMLFormElement | null;
   if (!form) return;
-  const submit = form.querySelector<HTMLButtonElement>('.auth-submit')!;
   const codeButton = document.getElementById('sendCodeBtn') as HTMLButtonElement;
   const account = field('regAccount');
   const password = field('regPwd');
@@ -43,12 +42,11 @@ export function initRegister(): void {
   account.addEventListener('input', freeCodeButton);
   password.addEventListener('input', freeCodeButton);
 
-  const passwordRule = () => t('auth.passwordRuleNotice', '密码需要为 8–20 位，并同时包含字母和数字');
-
   codeButton.addEventListener('click', async () => {
     const email = normalEmail(account.value);
     if (!isEmail(email)) return refuse(form, t('auth.enterValidEmail', '请先输入有效的邮箱地址'), account);
-    if (!isGoodPassword(password.value)) return refuse(form, passwordRule(), password);
+    if (!isGoodPassword(password.value))
+      return refuse(form, t('auth.passwordRuleNotice', '密码需要为 8–20 位，并同时包含字母和数字'), password);
 
     accept(form);
     codeButton.disabled = true;
@@ -78,21 +76,16 @@ export function initRegister(): void {
       return refuse(form, t('auth.passwordMismatch', '两次输入的密码不一致'), repeated);
     if (!agree.checked) return refuse(form, t('auth.mustAgree', '请先同意服务协议和隐私政策'), agree);
 
-    accept(form);
-    try {
-      await whileBusy(submit, t('auth.creatingAccount', '正在创建账户…'), async () => {
-        // A code works once: a second try after a lost answer must not send it again.
-        if (!current.verified) await inTime(accountService().verifyOtp(current.verify, typed));
-        current.verified = true;
-        const user = await inTime(accountService().getCurrentUser());
-        if (user) rememberSession(user, true);
-        notify(t('auth.accountCreated', '账户已创建。正在同步学习数据...'));
-        await syncAfterSignIn();
-        location.href = `onboarding.html${returnToQuery(safeReturnTo())}`;
-      });
-    } catch (failure) {
-      refuse(form, errorText(failure));
-    }
+    await attempt(form, t('auth.creatingAccount', '正在创建账户…'), async () => {
+      // A code works once: when a later step has failed, the next try goes on from there.
+      if (!current.verified) await inTime(accountService().verifyOtp(current.verify, typed));
+      current.verified = true;
+      const user = await inTime(accountService().getCurrentUser());
+      if (user) rememberSession(user, true);
+      notify(t('auth.accountCreated', '账户已创建。正在同步学习数据...'));
+      await syncAfterSignIn();
+      location.href = `onboarding.html${returnToQuery(safeReturnTo())}`;
+    });
   });
 
   document.getElementById('termsLink')?.addEventListener('click', (event) => {

@@ -1,6 +1,5 @@
 import { t } from '@/i18n/t';
-import { errorText } from './errors';
-import { accept, accountService, bindPasswordToggle, field, inTime, notify, refuse, whileBusy } from './form';
+import { accountService, attempt, bindPasswordToggle, field, inTime, notify, refuse } from './form';
 import { isEmail, normalEmail, safeReturnTo } from './rules';
 import { rememberSession, syncAfterSignIn } from './signed-in';
 
@@ -8,7 +7,6 @@ import { rememberSession, syncAfterSignIn } from './signed-in';
 export function initSignIn(): void {
   const form = document.getElementById('loginForm') as HTMLFormElement | null;
   if (!form) return;
-  const submit = form.querySelector<HTMLButtonElement>('.auth-submit')!;
   bindPasswordToggle('loginPwd', 'loginPwdToggle');
 
   document.getElementById('forgotPwd')?.addEventListener('click', (event) => {
@@ -24,19 +22,14 @@ export function initSignIn(): void {
       return refuse(form, t('auth.enterValidEmail', '请输入有效的邮箱地址'), field('loginAccount'));
     if (!password) return refuse(form, t('auth.enterPasswordNotice', '请输入密码'), field('loginPwd'));
 
-    accept(form);
-    try {
-      await whileBusy(submit, t('auth.signingIn', '正在登录…'), async () => {
-        await inTime(accountService().login({ email, password }));
-        const user = await inTime(accountService().getCurrentUser());
-        if (!user) throw { code: 'CLOUDBASE_SESSION_MISSING', message: 'CloudBase 登录未建立真实会话' };
-        rememberSession(user, field('rememberMe').checked);
-        notify(t('auth.loginSuccess', '登录成功，欢迎回来！正在同步学习数据...'));
-        await syncAfterSignIn();
-        location.href = safeReturnTo() || 'pages/profile.html';
-      });
-    } catch (failure) {
-      refuse(form, errorText(failure));
-    }
+    await attempt(form, t('auth.signingIn', '正在登录…'), async () => {
+      await inTime(accountService().login({ email, password }));
+      const user = await inTime(accountService().getCurrentUser());
+      if (!user) throw { code: 'CLOUDBASE_SESSION_MISSING', message: 'CloudBase 登录未建立真实会话' };
+      rememberSession(user, field('rememberMe').checked);
+      notify(t('auth.loginSuccess', '登录成功，欢迎回来！正在同步学习数据...'));
+      await syncAfterSignIn();
+      location.href = safeReturnTo() || 'pages/profile.html';
+    });
   });
 }

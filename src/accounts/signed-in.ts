@@ -1,7 +1,8 @@
 import type { CloudUser } from '@/cloud/sdk';
 import { type SessionRecord, writeCloudSession } from '@/cloud/session-record';
 import type {} from '@/learner/learning-service';
-import type {} from '@/learner/level-profile';
+import type { LevelProfileService } from '@/learner/level-profile';
+import { readText, safeStore, writeText } from '@/lib/storage';
 
 declare global {
   interface Window {
@@ -19,6 +20,15 @@ export function rememberSession(user: CloudUser, remember: boolean): void {
 export const atMostTwoSeconds = (work: Promise<unknown>) =>
   Promise.race([work, new Promise((done) => setTimeout(done, 2000))]);
 
+/** The account's level holds on each of the learner's devices; an account without one gets this device's. */
+async function shareLevel(profiles: LevelProfileService): Promise<void> {
+  const { source, data } = await profiles.getProfile();
+  if (source !== 'cloud') return;
+  const here = readText(safeStore(), 'trainLevel');
+  if (data.hskLevel) writeText(safeStore(), 'trainLevel', String(data.hskLevel));
+  else if (here) await profiles.saveProfile({ hskLevel: here });
+}
+
 /** Hands over what was learnt before signing in, then makes sure that the account has a profile. */
 export function syncAfterSignIn(): Promise<unknown> {
   async function sync() {
@@ -28,7 +38,9 @@ export function syncAfterSignIn(): Promise<unknown> {
     } catch (error) {
       console.warn('Local records could not be handed over:', error);
     }
-    await window.KorvaLevelProfile?.ensureProfile().catch(() => {});
+    const profiles = window.KorvaLevelProfile;
+    await profiles?.ensureProfile().catch(() => {});
+    await (profiles && shareLevel(profiles));
   }
   return atMostTwoSeconds(sync());
 }

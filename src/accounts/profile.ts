@@ -1,0 +1,102 @@
+import { localAccountOf } from '@/cloud/local-accounts';
+import { clearSession, readSession } from '@/cloud/session-record';
+import { t } from '@/i18n/t';
+import type { LevelProfileService } from '@/learner/level-profile';
+import { readText, remove, safeStore, writeText } from '@/lib/storage';
+import type {} from './auth-guard';
+import { singleChoice } from './choices';
+import { errorText } from './errors';
+import { accountService, attempt, field, inTime, notify, refuse, whileBusy } from './form';
+
+/** The fields of the form, by the names that the profile service gives them. */
+const inputs = { nickname: 'profileName', country: 'profileCountry', nativeLang: 'profileLanguage' } as const;
+type Name = keyof typeof inputs;
+const names = Object.keys(inputs) as Name[];
+
+/** The page of the signed-in learner. */
+export async function profileScreen(): Promise<void> {
+  const held = bindForm();
+  const levels = singleChoice('data-level', saveLevel);
+  levels.choose(readText(safeStore(), 'trainLevel'));
+  document.getElementById('signOut')!.addEventListener('click', signOut);
+  showName();
+
+  // With the cloud out of reach, what the device knows stays on the page.
+  const user = await window.AuthGuard?.requireAuth({ redirectTo: '../login.html' }).catch(() => undefined);
+  if (user === null) return clearSession();
+  const profile = (await window.KorvaLevelProfile?.getProfile())?.data;
+  if (!profile) return;
+  for (const name of names) {
+    held[name] = profile[name];
+    field(inputs[name]).value ||= profile[name];
+  }
+  showName(profile.nickname);
+  if (!levels.value() && profile.hskLevel) levels.choose(String(profile.hskLevel));
+}
+
+/** Saves what differs from the account, so that a late answer from there can't empty anything. */
+function bindForm(): Partial<Record<Name, string>> {
+  const form = document.getElementById('profileForm') as HTMLFormElement;
+  const held: Partial<Record<Name, string>> = {};
+  form.addEventListener('submit', async (event) => {
+    event.preventDefault();
+    const typed = names.map((name) => [name, field(inputs[name]).value.trim()] as const);
+    const changes = Object.fromEntries(typed.filter(([name, value]) => value !== (held[name] ?? '')));
+    if (changes['nickname'] === '')
+      return refuse(form, t('auth.profile.nameMissing', '请输入您的名字'), field(inputs.nickname));
+    await attempt(form, t('auth.profile.saving', '正在保存…'), async () => {
+      const answer = await window.KorvaLevelProfile?.saveProfile(changes);
+      if (!answer?.synced) return refuse(form, notSaved());
+      Object.assign(held, changes);
+      showName(held.nickname);
+      notify(t('auth.profile.saved', '已保存'));
+    });
+  });
+  return held;
+}
+
+const notSaved = () => t('auth.profile.notSaved', '未能保存到您的账户，请检查网络后重试');
+
+function showName(nickname?: string): void {
+  const session = readSession();
+  // The account of this device alone has its own preview.
+  if (!session?.email || localAccountOf(session)) return;
+  const name = nickname || session.email.split('@')[0]!;
+  document.getElementById('profileAvatar')!.textContent = [...name][0]!.toUpperCase();
+  document.getElementById('profileUserName')!.textContent = name;
+  document.getElementById('profileUserSub')!.textContent = session.email;
+}
+
+async function saveLevel(level: string): Promise<void> {
+  writeText(safeStore(), 'trainLevel', level);
+  const service = window.KorvaLevelProfile;
+  const answer = service && (await service.saveLevel(firstVillage(service, Number(level))));
+  notify(answer?.ok && answer.synced ? t('auth.profile.levelSaved', '水平已保存') : notSaved());
+}
+
+/** The level map has eleven villages, and several of them can stand for one level. */
+function firstVillage(service: LevelProfileService, level: number): number {
+  return [...Array(11).keys()].find((village) => service.villageToHsk(village) === level)!;
+}
+
+async function signOut(event: Event): Promise<void> {
+  const service = accountService();
+  try {
+    await whileBusy(
+      event.currentTarget as HTMLButtonElement,
+      t('auth.profile.signingOut', '正在退出…'),
+      async () => {
+        // A login that is gone from this device is gone, whether or not the backend has heard of it.
+        await inTime(service.logout()).catch(async (failure) => {
+          if (await inTime(service.getCurrentUser())) throw failure;
+        });
+        clearSession();
+        // The next account on this device shall not start with this one's name.
+        remove(safeStore(), 'korv_profile_draft_v1');
+        location.href = '/index.html';
+      },
+    );
+  } catch (failure) {
+    notify(errorText(failure));
+  }
+}

@@ -1,0 +1,3 @@
+import { showProfilePreview } from '@/accounts/profile-preview';
+
+showProfilePreview();

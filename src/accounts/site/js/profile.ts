@@ -1,0 +1,3 @@
+import { profileScreen } from '@/accounts/profile';
+
+profileScreen();

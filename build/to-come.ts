@@ -2,11 +2,6 @@
 export const toCome: readonly string[] = [
   'discover/cities.html',
   'discover/events.html',
-  'images/learn/ai-robot.jpg',
-  'images/learn/books-3d.jpg',
-  'images/learn/graduation.jpg',
-  'images/learn/greatwall.jpg',
-  'images/learn/teacher.jpg',
   'js/services/kn-track.js',
   'js/usage-track.js',
   'learn/ai-teacher.html',

@@ -42,7 +42,9 @@ export function ProgressCards() {
 
       <section id="statsCard" class="card">
         <h2 class="card-title">
-          <span data-i18n="learn.home.statsTitle" /> · <span id="statsLevel">HSK 1</span>
+          <span>
+            <span data-i18n="learn.home.statsTitle" /> · <span id="statsLevel">HSK 1</span>
+          </span>
         </h2>
         <div class="figures">
           <Figure id="stWords" label="learn.home.statsWords" />
@@ -55,7 +57,9 @@ export function ProgressCards() {
 
       <section id="planCard" class="card">
         <h2 class="card-title">
-          <span data-i18n="learn.home.planTitle" /> · <span id="planLevel">HSK 1</span>
+          <span>
+            <span data-i18n="learn.home.planTitle" /> · <span id="planLevel">HSK 1</span>
+          </span>
           <span id="planDone" class="badge">
             0/3
           </span>

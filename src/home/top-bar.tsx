@@ -72,13 +72,9 @@ export function TopBar() {
           data-i18n-title="learn.home.my"
           data-i18n-aria-label="learn.home.my"
         >
-          <img
-            class="top-avatar"
-            src={`${settings.hostingOrigin}/images/learn/teacher.jpg`}
-            alt=""
-            width="34"
-            height="34"
-          />
+          <span class="top-avatar">
+            <img src={`${settings.hostingOrigin}/images/learn/teacher.jpg`} alt="" width="34" height="34" />
+          </span>
         </a>
         {/* Only HSK 1 is offered, so there is nothing to pick yet. */}
         <div id="hskPicker" style="display: none">

@@ -98,6 +98,6 @@ export function paint(width: number, height: number, drawing: ComponentChildren,
   );
   return sharp(Buffer.from(svg))
     .flatten({ background: '#fff' })
-    .jpeg({ quality: 80, mozjpeg: true, chromaSubsampling: '4:4:4' })
+    .jpeg({ quality: 78, mozjpeg: true, chromaSubsampling: '4:4:4' })
     .toBuffer();
 }

@@ -1,4 +1,4 @@
-import { Cloud, colours, curve, Hanzi, Land } from './brush';
+import { Cloud, colours, curve, Hanzi, Land, type Point } from './brush';
 import { Wall } from './wall';
 
 const wall = [
@@ -131,36 +131,18 @@ export function KiteGirl() {
       />
       <Meadow />
 
-      <path
-        d={curve([
-          [1062, 428],
-          [1120, 360],
-          [1150, 290],
-          [1164, 236],
-        ])}
-        fill="none"
-        stroke={colours.ink}
-        stroke-width="2"
-        opacity="0.55"
-      />
-      <path
-        d={curve([
-          [1062, 428],
-          [1190, 420],
-          [1280, 390],
-          [1326, 352],
-        ])}
-        fill="none"
-        stroke={colours.ink}
-        stroke-width="2"
-        opacity="0.55"
-      />
+      <Line to={[1164, 150]} bend={[1140, 330]} />
+      <Line to={[1326, 282]} bend={[1250, 410]} />
       <Kite x={1164} y={150} size={86} turn={-8} sign="你" fill={colours.indigo} shade={colours.night} />
       <Kite x={1326} y={282} size={70} turn={10} sign="好" fill={colours.amber} shade={colours.rust} />
       <Girl x={990} y={672} size={1.0} />
     </>
   );
 }
+
+const Line = ({ to, bend }: { to: Point; bend: Point }) => (
+  <path d={`M1061 428Q${bend} ${to}`} fill="none" stroke={colours.ink} stroke-width="2" opacity="0.5" />
+);
 
 function Kite({ x, y, size: s, turn, sign, fill, shade }: KiteProps) {
   return (
@@ -315,22 +297,23 @@ function Pagoda({ x, y, size }: { x: number; y: number; size: number }) {
 }
 
 function Meadow() {
+  const scattered = (i: number, by: number) => (Math.sin(i * by) * 43758.5) % 1;
   const spots = Array.from(
-    { length: 30 },
-    (_, i) => [i * 49 + ((i * 37) % 31), 742 + ((i * 53) % 52), i] as const,
+    { length: 34 },
+    (_, i) => [i * 43 + 30 * scattered(i, 12.9), 762 + 26 * scattered(i, 78.2), i] as const,
   );
   return (
     <>
       <path
-        d={spots.map(([x, y]) => `M${x} ${y}q1-9 7-14M${x} ${y}q0-9-4-12`).join('')}
+        d={spots.map(([x, y, i]) => (i % 4 ? `M${x} ${y}q0-12 6-19M${x} ${y}q1-10-5-14` : '')).join('')}
         fill="none"
-        stroke="#3aa396"
+        stroke="#2f9c8f"
         stroke-width="3"
         stroke-linecap="round"
       />
       {spots.map(
         ([x, y, i]) =>
-          i % 3 === 0 && <circle key={i} cx={x + 20} cy={y - 8} r="4" fill={i % 2 ? '#ffd58a' : '#fff'} />,
+          i % 4 === 0 && <circle key={i} cx={x} cy={y} r="4.5" fill={i % 8 ? '#ffd58a' : '#fff'} />,
       )}
     </>
   );

@@ -1,3 +1,5 @@
+import { startRail } from '@/frame/rail-start';
+
 declare global {
   interface Window {
     /** The side rail's script has run. */
@@ -5,4 +7,6 @@ declare global {
   }
 }
 
-export {};
+window.KorvaRailContact = true;
+if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', startRail);
+else startRail();

@@ -1,0 +1,73 @@
+import { markTestChip, markTestVersion, normalizePublicMenu, paintBadge } from './edition';
+import { contactBlock, contactOf } from './rail-contact';
+import { localizeBottomNav, localizeRail, prefLang } from './rail-labels';
+
+/** Calls back as soon as the page has a rail; gives up after some two seconds. */
+function whenRail(found: (rail: Element) => void): void {
+  let tests = 0;
+  const test = () => {
+    const rail = document.querySelector('.kn-rail');
+    if (rail) found(rail);
+    else if (++tests < 26) setTimeout(test, 80);
+  };
+  test();
+}
+
+/**
+ * The rail, the bottom bar, the header and the dictionaries arrive in any order. So every step can run at any time: it writes
+ * only what differs and builds only what is missing.
+ */
+export function startRail(): void {
+  const { build, paint } = contactBlock(contactOf(window.KORVA_CONTACT));
+
+  const refresh = () => {
+    build();
+    paint();
+    localizeRail();
+    paintBadge();
+  };
+  const pass = () => {
+    normalizePublicMenu();
+    localizeRail();
+    localizeBottomNav();
+    paintBadge();
+    markTestChip();
+  };
+
+  markTestVersion();
+  markTestChip();
+  normalizePublicMenu();
+  document.addEventListener('korva:locale-changed', () => {
+    pass();
+    refresh();
+  });
+
+  whenRail((rail) => {
+    localizeRail();
+    build();
+
+    // A page that rebuilds its rail gets the contacts back at once.
+    new MutationObserver(() => {
+      if (rail.isConnected) build();
+    }).observe(rail, { childList: true });
+
+    let looks = 0;
+    const watch = setInterval(() => {
+      build();
+      localizeBottomNav();
+      markTestChip();
+      if (++looks === 10) clearInterval(watch);
+    }, 150);
+
+    let shown = prefLang();
+    const nav = document.querySelector('.kn-rail-nav');
+    if (nav)
+      new MutationObserver(() => {
+        if (shown === prefLang()) return;
+        shown = prefLang();
+        refresh();
+      }).observe(nav, { childList: true, characterData: true, subtree: true });
+
+    for (const delay of [250, 600, 1200, 2000]) setTimeout(pass, delay);
+  });
+}

@@ -8,37 +8,38 @@ import notebook from 'icon:lucide/notebook-pen';
 import route from 'icon:lucide/route';
 import people from 'icon:lucide/users-round';
 import { Page } from '@/frame/page';
+import { type Screen, screens } from '@/frame/screens';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 
-type Area = { name: string; href: `/${string}`; icon: typeof bot; colour?: 'indigo' | 'amber' };
+type Area = { name: Screen; icon: typeof bot; colour?: 'indigo' | 'amber' };
 
 /** In the order in which a learner meets them. */
 const areas: { group: TextKey; areas: Area[] }[] = [
   {
     group: 'learnHub.start',
     areas: [
-      { name: 'path', href: '/learn/learning-path.html', icon: route },
-      { name: 'lessons', href: '/learn/lecons.html', icon: book },
-      { name: 'reference', href: '/learn/officiel-vocabulaire.html', icon: library, colour: 'indigo' },
+      { name: 'path', icon: route },
+      { name: 'lessons', icon: book },
+      { name: 'reference', icon: library, colour: 'indigo' },
     ],
   },
   {
     group: 'learnHub.practise',
     areas: [
-      { name: 'training', href: '/learn/training.html', icon: dumbbell },
-      { name: 'games', href: '/learn/language-games.html', icon: game },
-      { name: 'errorBook', href: '/learn/error-book.html', icon: notebook, colour: 'amber' },
+      { name: 'training', icon: dumbbell },
+      { name: 'games', icon: game },
+      { name: 'errorBook', icon: notebook, colour: 'amber' },
     ],
   },
   {
     group: 'learnHub.speak',
     areas: [
-      { name: 'aiTeacher', href: '/learn/ai-teacher.html', icon: bot },
-      { name: 'teachers', href: '/learn/teachers.html', icon: people },
+      { name: 'aiTeacher', icon: bot },
+      { name: 'teachers', icon: people },
     ],
   },
-  { group: 'learnHub.test', areas: [{ name: 'exams', href: '/learn/exam-prep.html', icon: cap }] },
+  { group: 'learnHub.test', areas: [{ name: 'exams', icon: cap }] },
 ];
 
 export default () => (
@@ -46,7 +47,7 @@ export default () => (
     title="screens.learn.title"
     lang="fr"
     rail
-    css={['/css/learn-hub.css']}
+    css={['/css/frame-pages.css']}
     scripts={['/js/i18n.js', '/js/locale-tour.js', 'common']}
   >
     <main class="wrap">
@@ -54,26 +55,28 @@ export default () => (
         <h1 data-i18n="screens.learn.title" />
         <p data-i18n="screens.learn.text" />
       </header>
-      {areas.map(({ group, areas }) => (
-        <section key={group} class="learn-group">
-          <h2 data-i18n={group} />
-          <ul class="grid">
-            {areas.map(({ name, href, icon, colour }) => (
-              <li key={name}>
-                <a class="card learn-area" href={href}>
-                  <span class={colour ? `icon-tile icon-tile-${colour}` : 'icon-tile'}>
-                    <Icon of={icon} />
-                  </span>
-                  <span>
-                    <strong data-i18n={`screens.${name}.title` as TextKey} />
-                    <span class="soft" data-i18n={`screens.${name}.text` as TextKey} />
-                  </span>
-                </a>
-              </li>
-            ))}
-          </ul>
-        </section>
-      ))}
+      <div class="learn-groups">
+        {areas.map(({ group, areas }) => (
+          <section key={group} class="learn-group" style={{ '--cards': areas.length }}>
+            <h2 data-i18n={group} />
+            <ul class="grid">
+              {areas.map(({ name, icon, colour }) => (
+                <li key={name}>
+                  <a class="card learn-area" href={screens[name]}>
+                    <span class={colour ? `icon-tile icon-tile-${colour}` : 'icon-tile'}>
+                      <Icon of={icon} />
+                    </span>
+                    <span>
+                      <strong data-i18n={`screens.${name}.title`} />
+                      <span class="soft" data-i18n={`screens.${name}.text`} />
+                    </span>
+                  </a>
+                </li>
+              ))}
+            </ul>
+          </section>
+        ))}
+      </div>
     </main>
   </Page>
 );

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { matches } from './find';
+
+test.each([
+  ['Leçons · Lessons · 课程', 'lecon', true],
+  ['Leçons · Lessons · 课程', ' LEÇONS ', true],
+  ['Leçons · Lessons · 课程', '课程', true],
+  ['Préparer un examen', 'examens preparer', true],
+  ['Préparer un examen', 'examen jeu', false],
+  ['Préparer un examen', '<b>', false],
+  ['Préparer un examen', '', true],
+])('%s has %s: %s', (text, query, expected) => {
+  expect(matches(text, query)).toBe(expected);
+});

@@ -1,0 +1,7 @@
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** Whether a text has every word of a query, whatever the accents, the case and a final s. */
+export function matches(text: string, query: string): boolean {
+  const words = plain(query).match(/[\p{L}\p{N}]+/gu) ?? [];
+  return words.every((word) => plain(text).includes(word.length > 3 ? word.replace(/s$/, '') : word));
+}

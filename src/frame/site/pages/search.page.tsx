@@ -1,0 +1,54 @@
+import arrow from 'icon:lucide/chevron-right';
+import texts from 'texts:screens';
+import { Page } from '@/frame/page';
+import { type Screen, screens } from '@/frame/screens';
+import { locales } from '@/lib/locale';
+import { Icon } from '@/ui/icon';
+import { toCome } from '../../../../build/to-come';
+
+const open = (Object.keys(screens) as Screen[]).filter((name) => !toCome.includes(screens[name].slice(1)));
+
+/** What a screen is found by: its texts in every language. */
+const wordsOf = (name: Screen) =>
+  locales.map((code) => `${texts[code][name].title} ${texts[code][name].text}`).join(' ');
+
+export default () => (
+  <Page
+    title="search.title"
+    lang="fr"
+    rail
+    css={['/css/frame-pages.css']}
+    scripts={['/js/i18n.js', '/js/locale-tour.js', 'common', { inline: 'src/frame/search.ts' }]}
+  >
+    <main class="wrap wrap-narrow stack">
+      <h1 data-i18n="search.title" />
+      <form class="search-form" id="searchForm" role="search" action="search.html">
+        <input
+          class="input"
+          id="searchText"
+          name="q"
+          type="search"
+          autocomplete="off"
+          data-i18n-aria-label="search.title"
+          data-i18n-placeholder="search.hint"
+        />
+        <button class="btn" type="submit" data-i18n="search.submit" />
+      </form>
+      <h2 id="searchResult" aria-live="polite" data-i18n="search.all" />
+      <p id="searchNone" class="soft" data-i18n="search.noneHint" hidden />
+      <ul class="stack" id="searchList">
+        {open.map((name) => (
+          <li key={name} data-words={wordsOf(name)}>
+            <a class="card found-screen" href={screens[name]}>
+              <span>
+                <strong data-i18n={`screens.${name}.title`} />
+                <span class="soft" data-i18n={`screens.${name}.text`} />
+              </span>
+              <Icon of={arrow} />
+            </a>
+          </li>
+        ))}
+      </ul>
+    </main>
+  </Page>
+);

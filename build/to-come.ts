@@ -28,7 +28,6 @@ export const toCome: readonly string[] = [
   'pages/discover.html',
   'pages/messages.html',
   'pages/publish.html',
-  'pages/search.html',
   'profile/roles.html',
   'publish/requirement-detail.html',
 ];

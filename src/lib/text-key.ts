@@ -8,4 +8,5 @@ export type TextKey =
   | Keys<typeof import('@/home/texts/fr.json')>
   | Keys<typeof import('@/i18n/texts/fr.json')>
   | Keys<typeof import('@/learner/texts/fr.json')>
+  | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>;

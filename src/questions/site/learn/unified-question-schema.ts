@@ -1,0 +1,4 @@
+import type {} from '@/questions/components';
+import { isQuestion } from '@/questions/unified';
+
+window.UnifiedQuestionSchema = { isQuestion };

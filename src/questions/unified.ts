@@ -1,0 +1,150 @@
+/** One form for the questions of every source: what the controls draw and the grader judges. */
+import { type LocalisedText, pick } from '@/lib/locale';
+import { isRecord } from '@/lib/storage';
+import type { ResponseMode } from './grading';
+import type { ExamQuestionRecord, ImageItem, MaterialItem, QuestionOption } from './record';
+
+/** `image` is the address of the picture that stands for the option. */
+export type UnifiedOption = { key: string; content: string; image?: string };
+
+export type UnifiedQuestion = {
+  id: string;
+  /** The task, as papers name it. */
+  type: string;
+  responseMode: ResponseMode;
+  series: string;
+  /** Like "hsk1". */
+  level: string;
+  /** The text that results and the error book show; it tells what was heard and seen. */
+  stem: string;
+  /** What stands above the controls. */
+  materials: MaterialItem[];
+  options: UnifiedOption[];
+  /** The right-hand sentences of a matching question. */
+  partners: UnifiedOption[];
+  /** The key that the grader of the response mode compares with; missing when the question carries none. */
+  correct?: unknown;
+  analysis: string;
+};
+
+/** Whether the layers that every question needs are there. */
+export const isQuestion = (question: ExamQuestionRecord | undefined): boolean =>
+  !!question?.id && !!question.interaction?.type && Array.isArray(question.content?.items);
+
+/** Interaction types of papers that are answered like another one. */
+const modes: Record<string, ResponseMode> = {
+  true_false: 'true_false',
+  select_multi: 'select_multi',
+  match: 'match',
+  order: 'order',
+  writing: 'type_text',
+  text_input: 'type_text',
+  type_text: 'type_text',
+};
+
+export const modeOf = ({ interaction }: ExamQuestionRecord): ResponseMode =>
+  modes[interaction.type] ?? (interaction.options?.length ? 'select_one' : 'type_text');
+
+export const letter = (place: number) => String.fromCharCode(65 + place);
+
+/** The place of the right option. Papers name it by its key, its value, or both. */
+function rightPlace({ scoring, interaction }: ExamQuestionRecord): number {
+  const { key, value } = scoring.correct_answer_schema ?? {};
+  const options = interaction.options ?? [];
+  const byKey = key ? options.findIndex((option) => option.key === key) : -1;
+  if (byKey >= 0) return byKey;
+  const wanted = String(value ?? '');
+  return wanted ? options.findIndex((option) => String(option.value ?? option.key) === wanted) : -1;
+}
+
+/** The right answer in the form that the grader of the question's response mode takes. */
+export function keyOf(question: ExamQuestionRecord): unknown {
+  const schema = question.scoring?.correct_answer_schema;
+  if (!schema) return undefined;
+  const { value } = schema;
+  switch (modeOf(question)) {
+    case 'select_one':
+      return question.interaction.options?.[rightPlace(question)]?.key;
+    case 'true_false': {
+      const place = rightPlace(question);
+      return place >= 0 ? letter(place) : value;
+    }
+    case 'select_multi':
+      return schema.keys ?? schema.values;
+    case 'match':
+      return schema.values;
+    case 'order':
+      return schema.order ?? schema.values;
+    case 'type_text':
+      return isRecord(value) ? value : schema.keywords ? schema : (schema.text ?? value);
+  }
+}
+
+/** What was read, heard and seen, in words. */
+export const materialsText = (items: readonly MaterialItem[]) =>
+  items
+    .map((item) =>
+      item.kind === 'text' ? item.text : item.label && `${item.kind === 'audio' ? '🔊' : '🖼'} ${item.label}`,
+    )
+    .filter(Boolean)
+    .join('  ');
+
+/** Question-bank rows name the text of an option `content`. */
+const textOf = (option: QuestionOption & { content?: string }, locale: string) =>
+  pick(option.label ?? option.content, locale);
+
+/** Labels may begin with the key of their option, which the controls show by themselves. */
+const withoutKey = (label: string, key: string) =>
+  [`${key}. `, `${key}: `].some((start) => label.startsWith(start)) ? label.slice(key.length + 2) : label;
+
+/** Option pictures are labelled by the letter of their option. */
+const imageOf = (items: readonly MaterialItem[], key: string) =>
+  items.find((item): item is ImageItem => item.kind === 'image' && item.label.startsWith(`${key}: `));
+
+const partnerLine = /^(R\d+): (.*)$/;
+
+/**
+ * Converts a question of a paper. Pictures that are options move from the materials to their options, and the two sides of
+ * a matching question into its controls, so that a learner touches what he chooses.
+ */
+export function unify(
+  question: ExamQuestionRecord,
+  series: string,
+  level: string,
+  locale: string,
+): UnifiedQuestion {
+  const responseMode = modeOf(question);
+  const items = question.content.items;
+  const options = (question.interaction.options ?? []).map((option, place): UnifiedOption => {
+    const key = responseMode === 'true_false' ? letter(place) : option.key;
+    const label = textOf(option, locale);
+    const image = label === key ? imageOf(items, key)?.src : undefined;
+    return { key, image, content: withoutKey(label, key) };
+  });
+  const lines =
+    responseMode === 'match'
+      ? items.flatMap((item) => (item.kind === 'text' ? item.text.split('\n') : []))
+      : [];
+  const partners = lines.flatMap((line) => {
+    const [, key, content] = line.match(partnerLine) ?? [];
+    return key && content ? [{ key, content }] : [];
+  });
+  const shown = (item: MaterialItem) => {
+    if (item.kind === 'image') return !options.some((option) => option.image === item.src);
+    if (item.kind === 'text' && partners.length) return !/^[LR]\d+: /.test(item.text);
+    return true;
+  };
+  return {
+    id: question.id,
+    type: question.template?.name ?? question.interaction.type,
+    responseMode,
+    series,
+    level: level || question.id.match(/^hsk\d/)?.[0] || '',
+    stem: materialsText(items),
+    materials: items.filter(shown),
+    options,
+    partners,
+    correct: keyOf(question),
+    analysis: pick(question.scoring?.explanation as LocalisedText | undefined, locale),
+  };
+}

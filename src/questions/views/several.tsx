@@ -1,0 +1,34 @@
+import { t } from '@/i18n/t';
+import { Chinese } from './chinese';
+import type { ViewProps } from './view';
+
+/** Several options; where their order counts, each shows its place in the answer. */
+export function Several({ question, answer, set }: ViewProps) {
+  const chosen = Array.isArray(answer) ? answer : [];
+  const ordered = question.responseMode === 'order';
+  const toggle = (key: string) =>
+    set(chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key]);
+  return (
+    <fieldset class={ordered ? 'uqr-order' : 'uqr-options'}>
+      <legend class="field-hint">
+        {ordered ? t('questions.order', '按顺序点击词语') : t('questions.several', '选择所有正确的答案')}
+      </legend>
+      {question.options.map(({ key, content }) => {
+        const place = chosen.indexOf(key) + 1;
+        return (
+          <button
+            key={key}
+            type="button"
+            class="option uqr-opt"
+            data-key={key}
+            aria-pressed={place > 0}
+            onClick={() => toggle(key)}
+          >
+            <span class="uqr-key">{ordered ? place || '' : key}</span>
+            <Chinese of={content} />
+          </button>
+        );
+      })}
+    </fieldset>
+  );
+}

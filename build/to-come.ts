@@ -2,8 +2,6 @@
 export const toCome: readonly string[] = [
   'discover/cities.html',
   'discover/events.html',
-  'js/services/kn-track.js',
-  'js/usage-track.js',
   'learn/ai-teacher.html',
   'learn/error-book.html',
   'learn/exam-prep.html',

@@ -24,6 +24,7 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
         'common',
         'cloud',
         '/js/services/learning-service.js',
+        '/js/services/level-profile-service.js',
         '/js/auth-live.js',
         '/js/lang-switch.js',
       ]}

@@ -4,5 +4,8 @@
 type LogEvent = (event: string, props?: Record<string, unknown>) => void;
 
 interface Window {
-  KorvaTrack?: LogEvent;
+  KorvaTrack?:
+    | LogEvent
+    | import('@/measurement/usage-tracker').UsageTracker
+    | import('@/measurement/audience-tracker').AudienceTracker;
 }

@@ -11,7 +11,14 @@ export default () => (
     rail="profile"
     class="profile-page"
     css={['/css/accounts.css']}
-    scripts={['common', 'cloud', '/js/auth-guard.js', '/js/profile-auth-preview.js', '/js/profile.js']}
+    scripts={[
+      'common',
+      'cloud',
+      '/js/services/level-profile-service.js',
+      '/js/auth-guard.js',
+      '/js/profile-auth-preview.js',
+      '/js/profile.js',
+    ]}
   >
     <main class="wrap wrap-narrow stack">
       <header class="profile-head">

@@ -1,0 +1,66 @@
+import type { KorvaCloud } from './cloudbase';
+import type { Result } from './result';
+import type { Answer, Database, Row } from './sdk';
+
+type Rows = Promise<Result<{ data: Row[] }>>;
+
+/** Reads the published library. Callers fall back on their own data when a read fails. */
+export interface ContentService {
+  getVocab(): Rows;
+  getGrammar(): Rows;
+  /** The rows of the level map, whether published or not. */
+  getLevelMap(): Rows;
+  /** Each lesson with its sentences. */
+  getLessons(): Rows;
+  isConfigured(): boolean;
+}
+
+declare global {
+  interface Window {
+    KorvaContentService?: Readonly<ContentService>;
+  }
+}
+
+export function contentService(
+  cloud: () => KorvaCloud | undefined = () => window.KorvaCloud,
+): Readonly<ContentService> {
+  const isConfigured = () => !!cloud()?.isConfigured();
+
+  async function read(query: (from: Database) => PromiseLike<Answer<Row[]>>): Rows {
+    const app = isConfigured()
+      ? await cloud()!
+          .init()
+          .catch(() => undefined)
+      : undefined;
+    const database = app?.rdb();
+    if (!database) return { ok: false, reason: 'NOT_LOGGED_IN' };
+    try {
+      const { data, error } = await query(database);
+      if (error) throw error;
+      return { ok: true, data: data ?? [] };
+    } catch (error) {
+      return { ok: false, reason: 'RDB_FAILED', error: (error as Error)?.message || String(error) };
+    }
+  }
+
+  const published = (table: string, order: string, columns = '*') =>
+    read((from) => from.from(table).select(columns).eq('is_published', true).order(order));
+
+  return Object.freeze({
+    getVocab: () => published('vocab_entry', 'stable_key'),
+    getGrammar: () => published('grammar_point', 'stable_key'),
+    getLessons: () => published('lesson', 'sort_order', '*, lesson_sentence(*)'),
+    async getLevelMap(): Rows {
+      const answer = await read((from) =>
+        from
+          .from('curriculum_level')
+          .select('code, display_name, description, sort_order, metadata')
+          .order('sort_order'),
+      );
+      if (!answer.ok) return answer;
+      const isLevel = (row: Row) => (row['metadata'] as Row | null)?.['content_type'] === 'level_map';
+      return { ok: true, data: answer.data.filter(isLevel) };
+    },
+    isConfigured,
+  });
+}

@@ -1,0 +1,3 @@
+import { contentService } from '@/cloud/content-service';
+
+window.KorvaContentService = contentService();

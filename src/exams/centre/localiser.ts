@@ -1,0 +1,90 @@
+import { storedLocale, storeLocale } from '@/i18n/preference';
+import type {} from '@/i18n/runtime';
+import { whenReady } from '@/lib/ready';
+import { attributes, type Language, translate } from './leftovers';
+
+declare global {
+  interface Window {
+    /** Puts Chinese interface texts that are left on an exam screen into the reader's language. */
+    KorvaExamL10n?: { run(root?: Node): void; loc(): Language };
+  }
+}
+
+/** Questions and what a person writes stay as they are, but for prompts of the interface among them. */
+const untouched =
+  '.question-text, .question-passage, .option-text, .options, .question-options, #dialogueText, script, style, textarea, input, select, [contenteditable]';
+
+export function localiser(page = document) {
+  /** What stood in a text before we wrote into it. */
+  const written = new WeakMap<Node, { source: string; text: string }>();
+  let running = false;
+
+  function loc(): Language {
+    const code = (
+      window.KorvaI18n?.getLocale() ||
+      storedLocale() ||
+      navigator.language ||
+      'fr'
+    ).toLowerCase();
+    return code.startsWith('zh') ? 'zh' : code.startsWith('en') ? 'en' : 'fr';
+  }
+
+  function run(root: Node = page.body): void {
+    if (running) return;
+    running = true;
+    try {
+      const language = loc();
+      const walker = page.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+      const nodes: Node[] = [];
+      while (walker.nextNode()) nodes.push(walker.currentNode);
+      for (const node of nodes) localise(node, language);
+
+      for (const name of ['aria-label', 'title'])
+        for (const element of page.querySelectorAll(`[${name}]`)) {
+          const text = attributes[language].get(element.getAttribute(name)!);
+          if (text) element.setAttribute(name, text);
+        }
+    } finally {
+      running = false;
+    }
+  }
+
+  function localise(node: Node, language: Language): void {
+    const parent = node.parentElement;
+    if (!parent || (parent.closest(untouched) && !parent.closest('.ui-prompt'))) return;
+    const shown = node.nodeValue ?? '';
+    const before = written.get(node);
+    const source = before?.text === shown ? before.source : shown;
+    const translated = translate(source, language);
+    const text = translated ?? source;
+    if (text !== shown) node.nodeValue = text;
+    if (translated === undefined) written.delete(node);
+    else written.set(node, { source, text });
+  }
+
+  return { run, loc };
+}
+
+export function startLocaliser(page = document): void {
+  storedLocale();
+  const { run, loc } = localiser(page);
+  window.KorvaExamL10n = { run, loc };
+
+  whenReady(() => {
+    run();
+    let scheduled = false;
+    new MutationObserver(() => {
+      if (scheduled) return;
+      scheduled = true;
+      setTimeout(() => {
+        scheduled = false;
+        run();
+      }, 30);
+    }).observe(page.body, { childList: true, subtree: true, characterData: true });
+    page.addEventListener('korva:locale-changed', ({ detail }) => {
+      storeLocale(detail.locale);
+      // After every other listener: the screens write their texts anew on this event.
+      setTimeout(() => run());
+    });
+  }, page);
+}

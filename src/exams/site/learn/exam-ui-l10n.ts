@@ -1,0 +1,3 @@
+import { startLocaliser } from '@/exams/centre/localiser';
+
+startLocaliser();

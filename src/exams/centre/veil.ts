@@ -1,0 +1,8 @@
+import { storedLocale, storeLocale } from '@/i18n/preference';
+import { raiseVeil } from '@/i18n/veil';
+import { localeOf } from '@/lib/locale';
+
+const locale = localeOf(storedLocale()) ?? 'fr';
+document.documentElement.lang = locale;
+storeLocale(locale);
+raiseVeil(['[data-i18n]', '[data-i18n-content]', '.kn-rail', '.bottom-nav', '#header-placeholder']);

@@ -1,6 +1,6 @@
 /** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
+import { createHash } from 'node:crypto';
 import type { LocalisedText } from '@/lib/locale';
-import { shuffle } from '@/lib/shuffle';
 import { annotate } from '../annotated';
 import type { Entries, Explanation, PaperSource, Words } from '../paper-format';
 import { type PictureName, pictures } from '../pictures';
@@ -36,12 +36,11 @@ const same = (text: string): Required<LocalisedText> => ({ 'zh-CN': text, en: te
 
 /** The same order for the same name in every build, and no habit in where the right answer stands. */
 function shuffled<T>(list: readonly T[], name: string): T[] {
-  let state = 7;
-  for (const sign of name) state = (Math.imul(state, 31) + sign.charCodeAt(0)) >>> 0;
-  return shuffle(list, () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 2 ** 32;
-  });
+  const rank = (item: T) =>
+    createHash('sha1')
+      .update(name + JSON.stringify(item))
+      .digest('hex');
+  return [...list].sort((a, b) => (rank(a) < rank(b) ? -1 : 1));
 }
 
 const exam: QuestionBehavior = {

@@ -1,0 +1,180 @@
+import type { PaperSource } from '../paper-format';
+
+export default {
+  audio_true_false_with_image: [
+    {
+      say: '我每天早上跟哥哥一起跑步。',
+      picture: 'run',
+      fits: true,
+      why: {
+        fr: '« 跑步 » (pǎobù) veut dire « courir », et c’est ce que fait l’homme de l’image.',
+        en: '跑步 (pǎobù) means “to run”, and that is what the man in the picture is doing.',
+        zh: '“跑步”就是图片上的人正在做的运动。',
+      },
+    },
+    {
+      say: '外面下雨了，不能去踢足球。',
+      picture: 'snow',
+      fits: false,
+      why: {
+        fr: 'On entend « 下雨 » (xià yǔ), « pleuvoir » ; l’image montre de la neige : 下雪 (xià xuě).',
+        en: 'You hear 下雨 (xià yǔ), “to rain”; the picture shows snow: 下雪 (xià xuě).',
+        zh: '句子说的是“下雨”，图片上是“下雪”。',
+      },
+    },
+  ],
+  audio_dialogue_image_choice: [
+    {
+      say: ['你想喝什么？', '我不喝茶，给我一杯咖啡吧。'],
+      picture: 'coffee',
+      others: ['tea', 'water'],
+      why: {
+        fr: 'La réponse refuse le thé (茶) et demande un café : 咖啡 (kāfēi).',
+        en: 'The reply turns down tea (茶) and asks for coffee: 咖啡 (kāfēi).',
+        zh: '回答说不喝茶，要一杯咖啡。',
+      },
+    },
+    {
+      say: ['我们怎么去机场？', '地铁站太远，我们打车吧。'],
+      picture: 'taxi',
+      others: ['bus', 'bicycle'],
+      why: {
+        fr: '« 打车 » (dǎchē) veut dire « prendre un taxi » ; les autres moyens sont écartés.',
+        en: '打车 (dǎchē) means “to take a taxi”; the other ways are ruled out.',
+        zh: '“打车”就是坐出租车。',
+      },
+    },
+  ],
+  audio_choice: [
+    {
+      say: ['你怎么没去上班？', '我身体不舒服，想休息一天。', '他为什么没去上班？'],
+      answer: { zh: '他生病了', fr: 'Il est malade', en: 'He is ill' },
+      wrong: [
+        { zh: '他去旅游了', fr: 'Il est en voyage', en: 'He is travelling' },
+        { zh: '他起床晚了', fr: 'Il s’est levé trop tard', en: 'He got up too late' },
+      ],
+      why: {
+        fr: '« 身体不舒服 » (shēntǐ bù shūfu), ne pas se sentir bien, veut dire ici être malade.',
+        en: '身体不舒服 (shēntǐ bù shūfu), not feeling well, here means being ill.',
+        zh: '“身体不舒服”的意思是生病了。',
+      },
+    },
+    {
+      say: ['电影几点开始？', '七点半，还有二十分钟。', '现在几点？'],
+      answer: { zh: '七点十分', fr: '19 h 10', en: 'ten past seven' },
+      wrong: [
+        { zh: '七点半', fr: '19 h 30', en: 'half past seven' },
+        { zh: '七点五十分', fr: '19 h 50', en: 'ten to eight' },
+      ],
+      why: {
+        fr: 'Le film commence à 7 h 30 (七点半) et il reste vingt minutes : il est donc 7 h 10.',
+        en: 'The film starts at half past seven (七点半) and there are twenty minutes left, so it is ten past seven.',
+        zh: '电影七点半开始，还有二十分钟，所以现在是七点十分。',
+      },
+    },
+  ],
+  text_image_choice: [
+    {
+      read: '他很喜欢游泳，每个星期都去两次。',
+      picture: 'swim',
+      others: ['run', 'play_football'],
+      why: {
+        fr: '« 游泳 » (yóuyǒng) veut dire « nager ».',
+        en: '游泳 (yóuyǒng) means “to swim”.',
+        zh: '“游泳”是在水里的运动。',
+      },
+    },
+    {
+      read: '生日快乐！这是送给你的。',
+      picture: 'gift',
+      others: ['ticket', 'watch'],
+      why: {
+        fr: '« 送给你 » (sòng gěi nǐ), « je te l’offre » : pour un anniversaire, on offre un cadeau.',
+        en: '送给你 (sòng gěi nǐ) is “this is for you”: on a birthday one gives a present.',
+        zh: '过生日的时候，朋友送给你的是礼物。',
+      },
+    },
+  ],
+  cloze_choice: [
+    {
+      read: '妹妹比我____两岁。',
+      answer: { zh: '小', fr: 'plus jeune (小 xiǎo)', en: 'younger (小 xiǎo)' },
+      wrong: [
+        { zh: '慢', fr: 'plus lente (慢 màn)', en: 'slower (慢 màn)' },
+        { zh: '近', fr: 'plus proche (近 jìn)', en: 'nearer (近 jìn)' },
+      ],
+      why: {
+        fr: 'Avec « 比 » (bǐ) et un âge (两岁), on compare l’âge : 小 (xiǎo), plus jeune.',
+        en: 'With 比 (bǐ) and an age (两岁) one compares ages: 小 (xiǎo), younger.',
+        zh: '“两岁”说的是年龄，所以用“小”。',
+      },
+    },
+    {
+      read: '因为下雨，____我们没去踢足球。',
+      answer: { zh: '所以', fr: 'donc (所以 suǒyǐ)', en: 'so (所以 suǒyǐ)' },
+      wrong: [
+        { zh: '虽然', fr: 'bien que (虽然 suīrán)', en: 'although (虽然 suīrán)' },
+        { zh: '还是', fr: 'ou bien (还是 háishi)', en: 'or (还是 háishi)' },
+      ],
+      why: {
+        fr: '« 因为 » (yīnwèi, parce que) appelle « 所以 » (suǒyǐ, donc) dans la deuxième partie.',
+        en: '因为 (yīnwèi, because) calls for 所以 (suǒyǐ, so) in the second half.',
+        zh: '“因为”和“所以”一起用，说原因和结果。',
+      },
+    },
+  ],
+  sentence_meaning_match: [
+    {
+      read: '我家离学校很近，走路五分钟就到。',
+      means: {
+        zh: '他从家到学校不用很多时间。',
+        fr: 'Il met peu de temps pour aller à l’école.',
+        en: 'It doesn’t take him long to get to school.',
+      },
+      not: {
+        zh: '他坐车去学校。',
+        fr: 'Il va à l’école en voiture.',
+        en: 'He goes to school by car.',
+      },
+      first: 'means',
+      why: {
+        fr: '« 走路五分钟就到 » : à pied, il y est en cinq minutes.',
+        en: '走路五分钟就到: on foot he is there in five minutes.',
+        zh: '走路五分钟就到，所以不用很多时间，也不用坐车。',
+      },
+    },
+    {
+      read: '这条裤子很好看，但是太贵了，我没买。',
+      means: {
+        zh: '他觉得裤子很贵。',
+        fr: 'Il trouve le pantalon trop cher.',
+        en: 'He finds the trousers too expensive.',
+      },
+      not: {
+        zh: '他觉得裤子不好看。',
+        fr: 'Le pantalon ne lui plaît pas.',
+        en: 'He doesn’t like the trousers.',
+      },
+      first: 'not',
+      why: {
+        fr: 'Le pantalon lui plaît (很好看) ; après « 但是 » (mais) vient la vraie raison : 太贵了, trop cher.',
+        en: 'He likes the trousers (很好看); the real reason follows 但是 (but): 太贵了, too expensive.',
+        zh: '“但是”后面才是没买的原因：太贵了。',
+      },
+    },
+  ],
+  sentence_pair_match: [
+    {
+      pairs: [
+        ['你找什么呢？', '我的手表，你看见了吗？'],
+        ['这个药怎么吃？', '一天三次，每次一个。'],
+        ['你为什么这么高兴？', '因为考试考得很好。'],
+      ],
+      why: {
+        fr: '« 什么 » demande une chose (手表, la montre), « 怎么 » une manière (一天三次, trois fois par jour), « 为什么 » une raison (因为, parce que).',
+        en: '什么 asks for a thing (手表, the watch), 怎么 for a way (一天三次, three times a day), 为什么 for a reason (因为, because).',
+        zh: '“什么”问东西，“怎么”问方法，“为什么”问原因。',
+      },
+    },
+  ],
+} satisfies PaperSource;

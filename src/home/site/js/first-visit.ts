@@ -1,1 +1,3 @@
-export {};
+import { greetFirstVisit } from '@/home/first-visit/wizard';
+
+greetFirstVisit();

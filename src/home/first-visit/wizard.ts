@@ -1,0 +1,138 @@
+import { h, render } from 'preact';
+import type {} from '@/i18n/runtime';
+import { keepFocusInside } from '@/lib/focus';
+import { localeOf } from '@/lib/locale';
+import { whenReady } from '@/lib/ready';
+import { readText, type Store, safeStore, writeText } from '@/lib/storage';
+import {
+  beginning,
+  type Language,
+  type Level,
+  languages,
+  levels,
+  type Move,
+  move,
+  slides,
+  type Visit,
+} from './steps';
+import { FirstVisit } from './view';
+
+declare global {
+  interface DocumentEventMap {
+    'korv:onboarding-done': CustomEvent<{ lang: Language; level: Level }>;
+  }
+}
+
+const done = 'korv_onboarded_v1';
+const session = 'korv_auth_session_v1';
+const chosenLocale = 'korv_ui_locale_v1';
+
+/** Greets who has neither been here nor signed in. The address can ask for the wizard, or for none. */
+export function isFirstVisit(query: string, local?: Store, visit?: Store): boolean {
+  if (query.includes('onboard=0')) return false;
+  if (query.includes('onboard=1')) return true;
+  return !readText(local, done) && !readText(local, session) && !readText(visit, session);
+}
+
+/** The wizard asks for the language itself, so the language card stays away. */
+function dismissLanguageCard(): void {
+  writeText(safeStore('sessionStorage'), 'korv_ui_tour_skipped_v1', '1');
+  if (!readText(safeStore(), chosenLocale))
+    writeText(safeStore(), chosenLocale, localeOf(navigator.languages?.[0] ?? navigator.language) ?? 'en');
+  document.getElementById('korv-locale-tour')?.remove();
+}
+
+function open(): void {
+  let visit = beginning;
+  const overlay = document.createElement('div');
+  overlay.className = 'korv-fv';
+  overlay.setAttribute('role', 'dialog');
+  overlay.setAttribute('aria-modal', 'true');
+  overlay.setAttribute('aria-labelledby', 'korvFvTitle');
+
+  function show(next: Visit): void {
+    const arrived = next.step !== visit.step || !overlay.isConnected;
+    visit = next;
+    overlay.lang = languages[visit.lang].locale;
+    render(h(FirstVisit, { visit }), overlay);
+    if (!overlay.isConnected) document.body.append(overlay);
+    if (arrived) overlay.querySelector<HTMLElement>('[data-active] .korv-fv__title')?.focus();
+  }
+
+  function keepLanguage(): void {
+    const { locale } = languages[visit.lang];
+    writeText(safeStore(), chosenLocale, locale);
+    window.KorvaI18n?.setLocale(locale).catch(() => {});
+    document.documentElement.lang = locale;
+  }
+  const keepLevel = () => writeText(safeStore(), 'trainLevel', levels[visit.level]);
+
+  function finish(): void {
+    keepLanguage();
+    keepLevel();
+    writeText(safeStore(), done, new Date().toISOString());
+    document.removeEventListener('keydown', onKey);
+    overlay.remove();
+    document.body.style.overflow = '';
+    const { lang, level } = visit;
+    document.dispatchEvent(new CustomEvent('korv:onboarding-done', { detail: { lang, level } }));
+  }
+
+  function act(by: Move): void {
+    if (by === 'toLevel') keepLanguage();
+    if (by === 'toTour') keepLevel();
+    if (by === 'skip' || by === 'finish') finish();
+    else show(move(visit, by));
+    if (by === 'start') {
+      overlay.querySelector<HTMLElement>('.korv-fv__account a')?.focus({ preventScroll: true });
+      overlay.firstElementChild?.scrollIntoView({ block: 'end', behavior: 'smooth' });
+    }
+  }
+
+  function onKey(event: KeyboardEvent): void {
+    keepFocusInside(overlay, event);
+    if (event.key === 'Escape') finish();
+    else if (visit.step !== 'tour' || event.altKey || event.ctrlKey || event.metaKey) return;
+    else if (event.key === 'ArrowRight') act('nextSlide');
+    else if (event.key === 'ArrowLeft') act('prevSlide');
+  }
+
+  overlay.addEventListener('click', (event) => {
+    const control = (event.target as Element).closest<HTMLElement>('button');
+    const { act: by, locale, level, dot } = control?.dataset ?? {};
+    if (by) act(by as Move);
+    else if (locale) show({ ...visit, lang: locale as Language });
+    else if (level) show({ ...visit, level: level as Level });
+    else if (dot) show({ ...visit, slide: Number(dot) });
+  });
+
+  let from: number | undefined;
+  const inTour = (event: TouchEvent) => (event.target as Element).closest('.korv-fv__tour');
+  overlay.addEventListener(
+    'touchstart',
+    (event) => {
+      from = inTour(event) ? event.touches[0]?.clientX : undefined;
+    },
+    { passive: true },
+  );
+  overlay.addEventListener('touchend', (event) => {
+    if (from === undefined) return;
+    const way = event.changedTouches[0]!.clientX - from;
+    from = undefined;
+    if (Math.abs(way) >= 40) act(way < 0 ? 'nextSlide' : 'prevSlide');
+  });
+  document.addEventListener('keydown', onKey);
+
+  show(visit);
+  document.body.style.overflow = 'hidden';
+  for (const { picture } of slides) new Image().src = picture;
+}
+
+export function greetFirstVisit(): void {
+  if (!isFirstVisit(location.search, safeStore(), safeStore('sessionStorage'))) return;
+  dismissLanguageCard();
+  whenReady(() => {
+    dismissLanguageCard();
+    open();
+  });
+}

@@ -56,7 +56,10 @@ function open(): void {
     overlay.lang = languages[visit.lang].locale;
     render(h(FirstVisit, { visit }), overlay);
     if (!overlay.isConnected) document.body.append(overlay);
-    if (arrived) overlay.querySelector<HTMLElement>('[data-active] .korv-fv__title')?.focus();
+    if (arrived) {
+      overlay.scrollTop = 0;
+      overlay.querySelector<HTMLElement>('[data-active] .korv-fv__title')?.focus({ preventScroll: true });
+    }
   }
 
   function keepLanguage(): void {

@@ -1,0 +1,399 @@
+import target from 'icon:fluent-emoji-flat/bullseye';
+import headphones from 'icon:fluent-emoji-flat/headphone';
+import train from 'icon:fluent-emoji-flat/high-speed-train';
+import boy from 'icon:fluent-emoji-flat/man-light';
+import puzzle from 'icon:fluent-emoji-flat/puzzle-piece';
+import apple from 'icon:fluent-emoji-flat/red-apple';
+import robot from 'icon:fluent-emoji-flat/robot';
+import stopwatch from 'icon:fluent-emoji-flat/stopwatch';
+import tea from 'icon:fluent-emoji-flat/teacup-without-handle';
+import girl from 'icon:fluent-emoji-flat/woman-medium-dark';
+import teacher from 'icon:fluent-emoji-flat/woman-teacher-medium-light';
+import type { ComponentChildren } from 'preact';
+import { renderToString } from 'preact-render-to-string';
+import sharp from 'sharp';
+import { Cloud, colours, curve, Hanzi, Land, type Point } from '../pictures/brush';
+
+/* The pictures of the tour: our screens in a few strokes, with no word that would need a translation. */
+
+const width = 1280;
+const height = 800;
+
+type Box = {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  fill?: string;
+  r?: number;
+  children?: ComponentChildren;
+};
+
+const Card = ({ x, y, w, h, fill = '#fff', r = 28, children }: Box) => (
+  <g transform={`translate(${x} ${y})`}>
+    <rect y={10} width={w} height={h} rx={r} fill={colours.deepest} opacity={0.1} />
+    <rect width={w} height={h} rx={r} fill={fill} />
+    {children}
+  </g>
+);
+
+/** A line of text too small to read. */
+const Line = ({ x, y, w, fill = '#c9d9d6', h = 14 }: Omit<Box, 'h'> & { h?: number }) => (
+  <rect x={x} y={y} width={w} height={h} rx={h / 2} fill={fill} />
+);
+
+const Picture = ({ of, x, y, size }: { of: typeof apple; x: number; y: number; size: number }) => (
+  <svg
+    x={x - size / 2}
+    y={y - size / 2}
+    width={size}
+    height={size}
+    viewBox={`0 0 ${of.size} ${of.size}`}
+    // The markup comes from the installed picture set.
+    dangerouslySetInnerHTML={{ __html: of.body }}
+  />
+);
+
+const Word = ({
+  text,
+  x,
+  y,
+  size,
+  fill = colours.ink,
+}: {
+  text: string;
+  x: number;
+  y: number;
+  size: number;
+  fill?: string;
+}) => (
+  <>
+    {[...text].map((sign, i) => (
+      <Hanzi
+        key={i}
+        sign={sign}
+        x={x + (i - (text.length - 1) / 2) * size * 1.04}
+        y={y}
+        size={size}
+        fill={fill}
+      />
+    ))}
+  </>
+);
+
+const Tick = ({ x, y, size = 1 }: { x: number; y: number; size?: number }) => (
+  <path
+    d="M-14 1-4 11 15-10"
+    transform={`translate(${x} ${y}) scale(${size})`}
+    fill="none"
+    stroke="#fff"
+    stroke-width={7}
+    stroke-linecap="round"
+    stroke-linejoin="round"
+  />
+);
+
+const stations: [sign: string, ...Point][] = [
+  ['你', 170, 610],
+  ['好', 400, 480],
+  ['家', 640, 580],
+  ['水', 860, 420],
+  ['学', 1100, 270],
+];
+
+const road = curve(stations.map(([, x, y]) => [x, y]));
+
+/** The learning path: two stations done, one under way. */
+export const Path = () => (
+  <>
+    <rect width={width} height={height} fill="#dff4ef" />
+    <circle cx={1000} cy={190} r={110} fill={colours.sand} />
+    <Cloud x={180} y={210} size={1.6} />
+    <Cloud x={620} y={150} size={1.2} />
+    <Land
+      ridge={[
+        [0, 420],
+        [250, 300],
+        [520, 430],
+        [800, 270],
+        [1040, 380],
+        [1280, 290],
+      ]}
+      floor={height}
+      fill="#b9e4dc"
+    />
+    <Land
+      ridge={[
+        [0, 560],
+        [300, 440],
+        [620, 540],
+        [960, 380],
+        [1280, 480],
+      ]}
+      floor={height}
+      fill="#8fd3c8"
+    />
+    <Land
+      ridge={[
+        [0, 740],
+        [420, 660],
+        [860, 710],
+        [1280, 620],
+      ]}
+      floor={height}
+      fill={colours.teal}
+    />
+    <path d={road} fill="none" stroke="#fff" stroke-width={34} stroke-linecap="round" />
+    <clipPath id="walked">
+      <rect width={640} height={height} />
+    </clipPath>
+    <path d={road} fill="none" stroke={colours.amber} stroke-width={12} clip-path="url(#walked)" />
+    {stations.map(([sign, x, y], i) => (
+      <g key={sign}>
+        {i === 2 && <circle cx={x} cy={y} r={102} fill={colours.amber} opacity={0.3} />}
+        <circle cx={x} cy={y + 8} r={78} fill={colours.deepest} opacity={0.15} />
+        <circle cx={x} cy={y} r={78} fill={i < 2 ? colours.deep : i === 2 ? colours.amber : '#fff'} />
+        <Hanzi sign={sign} x={x} y={y} size={92} fill={i > 2 ? '#7b9197' : '#fff'} />
+        {i < 2 && (
+          <>
+            <circle cx={x + 58} cy={y - 56} r={28} fill={colours.amber} stroke="#fff" stroke-width={6} />
+            <Tick x={x + 58} y={y - 56} size={0.8} />
+          </>
+        )}
+      </g>
+    ))}
+  </>
+);
+
+/** Games: hear and choose, match, read against the clock. */
+export const Games = () => (
+  <>
+    <rect width={width} height={height} fill="#e9e9ff" />
+    <Card x={70} y={70} w={540} h={660}>
+      <circle cx={270} cy={160} r={96} fill="#eeefff" />
+      <Picture of={headphones} x={270} y={160} size={130} />
+      {[apple, tea, train].map((of, i) => (
+        <Card key={i} x={40 + i * 158} y={300} w={142} h={142} r={22} fill={i === 1 ? '#e9fbf7' : '#f4f9f8'}>
+          {i === 1 && (
+            <rect width={142} height={142} rx={22} fill="none" stroke={colours.deep} stroke-width={7} />
+          )}
+          <Picture of={of} x={71} y={71} size={88} />
+        </Card>
+      ))}
+      <Word text="喝茶" x={270} y={555} size={104} />
+    </Card>
+    <Card x={670} y={70} w={540} h={310} fill={colours.deep}>
+      {(['山', '月', '火'] as const).map((sign, i) => (
+        <g key={sign} transform={`rotate(${[-6, 3, 7][i]} ${115 + i * 155} 155)`}>
+          <rect x={45 + i * 155} y={65} width={140} height={180} rx={20} fill="#fff" />
+          <Hanzi
+            sign={sign}
+            x={115 + i * 155}
+            y={155}
+            size={110}
+            fill={[colours.indigo, colours.deep, colours.rust][i]!}
+          />
+        </g>
+      ))}
+    </Card>
+    <Card x={670} y={420} w={250} h={310} fill={colours.cream}>
+      <Picture of={puzzle} x={125} y={155} size={170} />
+    </Card>
+    <Card x={960} y={420} w={250} h={310}>
+      <Picture of={stopwatch} x={125} y={135} size={150} />
+      <Line x={45} y={245} w={160} h={18} fill="#dcebe8" />
+      <Line x={45} y={245} w={104} h={18} fill={colours.teal} />
+    </Card>
+  </>
+);
+
+/** An exam: the question, the clock, the answer card. */
+export const Exam = () => (
+  <>
+    <rect width={width} height={height} fill="#e3f3f0" />
+    <Card x={70} y={60} w={800} h={680}>
+      <Line x={50} y={52} w={180} h={20} fill={colours.mist} />
+      <Word text="他在哪儿" x={400} y={165} size={96} />
+      {(['school', 'station', 'home'] as const).map((name, i) => (
+        <g key={name} transform={`translate(50 ${270 + i * 126})`}>
+          <rect
+            width={700}
+            height={104}
+            rx={22}
+            fill={i === 1 ? '#e9fbf7' : '#fff'}
+            stroke={i === 1 ? colours.deep : '#dfe9e7'}
+            stroke-width={5}
+          />
+          <circle
+            cx={58}
+            cy={52}
+            r={25}
+            fill={i === 1 ? colours.deep : '#fff'}
+            stroke={i === 1 ? colours.deep : '#7b9197'}
+            stroke-width={5}
+          />
+          {i === 1 && <Tick x={58} y={52} size={0.8} />}
+          <Word text={['学校', '车站', '家里'][i]!} x={170} y={52} size={60} />
+        </g>
+      ))}
+    </Card>
+    <Card x={920} y={60} w={290} h={290} fill={colours.deep}>
+      <circle cx={145} cy={145} r={92} fill="none" stroke="#fff" stroke-opacity={0.25} stroke-width={22} />
+      <path
+        d="M145 53A92 92 0 1 1 53 145"
+        fill="none"
+        stroke={colours.amber}
+        stroke-width={22}
+        stroke-linecap="round"
+      />
+      <path
+        d="M145 98V145L176 166"
+        fill="none"
+        stroke="#fff"
+        stroke-width={13}
+        stroke-linecap="round"
+        stroke-linejoin="round"
+      />
+    </Card>
+    <Card x={920} y={390} w={290} h={350}>
+      {Array.from({ length: 20 }, (_, i) => (
+        <rect
+          key={i}
+          x={33 + (i % 4) * 58}
+          y={35 + Math.floor(i / 4) * 58}
+          width={48}
+          height={48}
+          rx={12}
+          fill={i === 11 ? colours.amber : i < 11 ? colours.teal : '#e4eeec'}
+        />
+      ))}
+    </Card>
+  </>
+);
+
+/** The tutor answers, and a teacher is there. */
+export const Teachers = () => (
+  <>
+    <rect width={width} height={height} fill="#e3f3f0" />
+    <Card x={70} y={60} w={640} h={680}>
+      <Picture of={robot} x={90} y={120} size={100} />
+      <rect x={160} y={60} width={410} height={180} rx={30} fill="#eeefff" />
+      <Word text="你想喝什么" x={365} y={125} size={70} />
+      <Line x={195} y={190} w={220} fill={colours.lilac} />
+      <rect x={190} y={290} width={400} height={120} rx={30} fill={colours.deep} />
+      <Word text="我想喝茶" x={390} y={350} size={78} fill="#fff" />
+      <Picture of={robot} x={90} y={520} size={100} />
+      <rect x={160} y={460} width={320} height={120} rx={30} fill="#eeefff" />
+      <Word text="很好" x={255} y={520} size={74} />
+      <Picture of={target} x={400} y={520} size={70} />
+    </Card>
+    <Card x={760} y={60} w={450} h={420} fill={colours.sand}>
+      <Picture of={teacher} x={225} y={220} size={320} />
+    </Card>
+    {[girl, boy].map((of, i) => (
+      <Card key={i} x={760 + i * 235} y={520} w={215} h={220} fill={i ? '#d9dcff' : '#c9ece5'}>
+        <Picture of={of} x={107} y={112} size={150} />
+      </Card>
+    ))}
+  </>
+);
+
+const letters = {
+  F: 'M0 60V0H34M0 28H28',
+  R: 'M0 60V0H20a16 16 0 0 1 0 32H0M20 32 38 60',
+  E: 'M36 0H0V60H36M0 29H30',
+  N: 'M0 60V0L38 60V0',
+};
+const Letters = ({
+  text,
+  x,
+  y,
+  stroke,
+}: {
+  text: (keyof typeof letters)[];
+  x: number;
+  y: number;
+  stroke: string;
+}) => (
+  <g
+    transform={`translate(${x} ${y}) scale(1.5)`}
+    fill="none"
+    stroke={stroke}
+    stroke-width={11}
+    stroke-linecap="round"
+    stroke-linejoin="round"
+  >
+    {text.map((letter, i) => (
+      <path key={letter} d={letters[letter]} transform={`translate(${i * 58})`} />
+    ))}
+  </g>
+);
+
+/** One home screen, three languages. */
+export const Languages = () => (
+  <>
+    <rect width={width} height={height} fill="#dff4ef" />
+    <Land
+      ridge={[
+        [0, 600],
+        [260, 480],
+        [560, 610],
+        [900, 470],
+        [1280, 580],
+      ]}
+      floor={height}
+      fill="#b9e4dc"
+    />
+    <Land
+      ridge={[
+        [0, 720],
+        [400, 640],
+        [860, 700],
+        [1280, 610],
+      ]}
+      floor={height}
+      fill={colours.mint}
+    />
+    {[0, 1, 2].map((i) => (
+      <g key={i} transform={`rotate(${(i - 1) * 4} 640 900)`}>
+        <Card x={115 + i * 360} y={i === 1 ? 90 : 120} w={330} h={580} r={44}>
+          <rect
+            x={22}
+            y={22}
+            width={286}
+            height={230}
+            rx={30}
+            fill={[colours.deep, colours.indigo, colours.amber][i]}
+          />
+          {i === 0 && <Letters text={['F', 'R']} x={98} y={92} stroke="#fff" />}
+          {i === 1 && <Letters text={['E', 'N']} x={96} y={92} stroke="#fff" />}
+          {i === 2 && <Hanzi sign="中" x={165} y={137} size={170} fill="#fff" />}
+          {[0, 1, 2].map((row) => (
+            <g key={row} transform={`translate(22 ${278 + row * 92})`}>
+              <rect width={286} height={78} rx={20} fill="#f1f7f6" />
+              <rect
+                x={14}
+                y={14}
+                width={50}
+                height={50}
+                rx={14}
+                fill={[colours.mint, colours.lilac, colours.sand][row]}
+              />
+              <Line x={82} y={22} w={[150, 120, 170][row]!} />
+              <Line x={82} y={46} w={[90, 140, 80][row]!} h={10} />
+            </g>
+          ))}
+        </Card>
+      </g>
+    ))}
+  </>
+);
+
+export function draw(Scene: () => ComponentChildren): Promise<Buffer> {
+  const svg = renderToString(
+    <svg xmlns="http://www.w3.org/2000/svg" width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
+      {Scene()}
+    </svg>,
+  );
+  return sharp(Buffer.from(svg)).webp({ quality: 84 }).toBuffer();
+}

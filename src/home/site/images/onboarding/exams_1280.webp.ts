@@ -1,0 +1,3 @@
+import { draw, Exam } from '@/home/first-visit/scenes';
+
+export default await draw(Exam);

@@ -1,0 +1,3 @@
+import { draw, Languages } from '@/home/first-visit/scenes';
+
+export default await draw(Languages);

@@ -1,0 +1,3 @@
+import { draw, Path } from '@/home/first-visit/scenes';
+
+export default await draw(Path);

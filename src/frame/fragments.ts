@@ -11,6 +11,7 @@ import {
   initScrollEffect,
   initSearch,
 } from './header';
+import type {} from './rail-start';
 import { initGlobalMessageBadge } from './unread';
 
 const patience = 10_000;

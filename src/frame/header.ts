@@ -74,6 +74,8 @@ export function initSearch(): void {
   input.addEventListener('keydown', (event) => {
     // Enter also ends the writing of a Chinese word.
     if (event.key !== 'Enter' || event.isComposing) return;
+    // Or the key would go on to press the button of the notice.
+    event.preventDefault();
     const text = input.value.trim();
     if (!text) {
       showInterfaceNotice(
@@ -167,6 +169,8 @@ export function initRoleEntry(): void {
   const label = byId('roleSwitcherLabel');
   const role = activeRole();
   if ((!button && !entry) || !role) return;
+  // From here on the label names this role, not the one it was written with.
+  label?.removeAttribute('data-i18n');
   const paint = () => {
     if (label) label.textContent = t(`roles.${role}` as TextKey, roleNames[role] ?? roleNames['member']!);
   };

@@ -2,6 +2,13 @@ import { markTestChip, markTestVersion, normalizePublicMenu, paintBadge } from '
 import { contactBlock, contactOf } from './rail-contact';
 import { localizeBottomNav, localizeRail, prefLang } from './rail-labels';
 
+declare global {
+  interface Window {
+    /** The side rail's script has run. */
+    KorvaRailContact?: boolean;
+  }
+}
+
 /** Calls back as soon as the page has a rail; gives up after some two seconds. */
 function whenRail(found: (rail: Element) => void): void {
   let tests = 0;

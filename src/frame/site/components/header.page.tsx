@@ -70,8 +70,9 @@ export default () => (
             aria-expanded="false"
             aria-controls="globalLanguageMenu"
             data-i18n-aria-label="language.choose"
+            aria-labelledby="globalLanguageBtn globalLanguageName"
           >
-            <span data-i18n="language.current" />
+            <span id="globalLanguageName" data-i18n="language.current" />
             <span aria-hidden="true">⌄</span>
           </button>
           <div

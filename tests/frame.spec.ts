@@ -1,0 +1,224 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import { toCome } from '../build/to-come';
+import type {} from '../src/frame/common-page';
+import type {} from '../src/frame/rail-contact';
+import { createAccount } from './kit/account';
+import { expect, test } from './kit/test';
+
+const choose = (page: Page, locale: string) =>
+  page.addInitScript((code) => {
+    if (!localStorage.getItem('korv_ui_locale_v1')) localStorage.setItem('korv_ui_locale_v1', code);
+    sessionStorage.setItem('korv_ui_tour_skipped_v1', '1');
+  }, locale);
+
+/** A page of the test's own at any address of the site. */
+const serve = (page: Page, path: string, body: string) =>
+  page.route(`**${path}`, (route) =>
+    route.fulfill({
+      contentType: 'text/html; charset=utf-8',
+      body: `<!doctype html><html lang="zh-CN"><body><div id="header-placeholder"></div>${body}
+        <div id="footer-placeholder"></div><div id="modal-placeholder"></div>
+        <script src="/js/main.js"></script><script src="/js/components.js"></script>`,
+    }),
+  );
+
+test('a language chosen in the header speaks on every part of the page, and after a reload', async ({
+  page,
+}) => {
+  await choose(page, 'en');
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/pages/learn.html');
+  for (const [code, name, title, link, rail] of [
+    ['fr', 'Français', 'Apprendre le chinois', 'Messages', 'Mon compte'],
+    ['zh-CN', '中文', '学中文', '消息', '个人中心'],
+    ['en', 'English', 'Learn Chinese', 'Messages', 'My account'],
+  ] as const) {
+    await page.locator('#globalLanguageBtn').click();
+    await page.locator(`#globalLanguageMenu [data-locale="${code}"]`).click();
+    for (const visit of ['now', 'after a reload']) {
+      await expect(page.locator('h1'), visit).toHaveText(title);
+      await expect(page).toHaveTitle(`[Test] ${title}`);
+      await expect(page.locator('#globalLanguageBtn')).toContainText(name);
+      await expect(page.locator('#globalMessagesLink')).toContainText(link);
+      await expect(page.locator('.kn-rail [data-sec="profile"]')).toHaveText(rail);
+      await expect(page.locator('.footer-links a').nth(1)).toHaveText(title);
+      await expect(page.locator('html')).toHaveAttribute('lang', code);
+      if (visit === 'now') await page.reload();
+    }
+  }
+});
+
+test('a signed-out visitor of a private page signs in and comes back to it', async ({ page }) => {
+  await choose(page, 'en');
+  const { email, password } = await createAccount(page);
+  await serve(page, '/pages/messages.html?tab=2', '<h1>Mes messages</h1>');
+  await page.goto('/pages/messages.html?tab=2');
+  await expect(page).toHaveURL('/login.html?returnTo=pages%2Fmessages.html%3Ftab%3D2');
+  await page.locator('#loginAccount').fill(email);
+  await page.locator('#loginPwd').fill(password);
+  await page.locator('#loginForm [type="submit"]').click();
+  await expect(page).toHaveURL('/pages/messages.html?tab=2');
+  await expect(page.locator('#globalMessagesLink')).toHaveClass(/active/);
+});
+
+test('header, search and badge work at the root and one folder down', async ({ page }) => {
+  await choose(page, 'en');
+  await page.addInitScript(() => {
+    localStorage.setItem('korv_project_unread_v1', '{"a":2,"b":0,"c":"148","d":-1,"e":"x"}');
+    localStorage.setItem('korv_auth_session_v1', '{"userId":"KU-1"}');
+    localStorage.setItem(
+      'korv_auth_users_v1',
+      '[{"id":"KU-1","roles":["member","partner"],"activeRole":"partner"}]',
+    );
+  });
+  await serve(page, '/register.html', '<p>Racine</p>');
+  await serve(page, '/discover/strategy.html', '<p>Dossier</p>');
+  for (const [path, learn] of [
+    ['/register.html', 'pages/learn.html'],
+    ['/discover/strategy.html', '../pages/learn.html'],
+  ] as const) {
+    await page.goto(path);
+    await expect(page.locator('#mainNav a').nth(1)).toHaveAttribute('href', learn);
+    await expect(page.locator('#siteHeader .logo img')).not.toHaveJSProperty('naturalWidth', 0);
+    await expect(page.locator('#globalMsgBadge')).toHaveText('99+');
+    await expect(page.locator('#globalMessagesLink')).toHaveAttribute('aria-label', /150/);
+    await expect(page.locator('#roleSwitcherLabel')).toHaveText('Partner');
+    await page.locator('#modalOverlay').waitFor({ state: 'attached' });
+    await page.locator('#globalSearchInput').press('Enter');
+    await expect(page.locator('.modal-overlay.active')).toContainText('What are you looking for?');
+    await page.locator('.modal-confirm').click();
+    await page.locator('#globalSearchInput').fill(' <b>learn</b> chinese ');
+    await page.locator('#globalSearchInput').press('Enter');
+    await expect(page).toHaveURL('/pages/search.html?q=%3Cb%3Elearn%3C%2Fb%3E%20chinese');
+    await expect(page.locator('#searchResult')).toContainText('<b>learn</b> chinese');
+  }
+  await page.locator('#searchText').fill('CHINOIS apprendre');
+  await expect(page.locator('#searchList a:visible')).toHaveText([/Learn Chinese/]);
+  await page.locator('#searchText').fill('zzz');
+  await expect(page.locator('#searchNone')).toBeVisible();
+});
+
+test('a fragment that is missing, slow or broken leaves a readable page', async ({ page }) => {
+  await choose(page, 'fr');
+  await page.route('**/components/header.html*', (route) =>
+    route.continue({ url: `${new URL(route.request().url()).origin}/none.html` }),
+  );
+  await page.route('**/components/modal-template.html*', (route) => route.abort());
+  await page.goto('/pages/learn.html');
+  await expect(page.locator('#bottomNav')).toBeAttached();
+  await expect(page.locator('h1')).toHaveText('Apprendre le chinois');
+  await expect(page.locator('#header-placeholder')).toBeEmpty();
+  await page.evaluate(() => window.showInterfaceNotice!('Titre', 'Bientôt <i>là</i>'));
+  await expect(page.locator('#global-toast')).toHaveText('Bientôt <i>là</i>');
+
+  await page.clock.install();
+  await page.route('**/components/header.html*', () => {});
+  await page.reload();
+  await expect(page.locator('h1')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.locator('#bottomNav')).toBeAttached();
+});
+
+test('local hosts show the test marks and their own menu; visitors see the public one', async ({ page }) => {
+  await choose(page, 'fr');
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.addInitScript(() => {
+    window.KORVA_CONTACT = { whatsapp: '33600000000', wechat: 'korva-help' };
+  });
+  await page.goto('/pages/learn.html');
+  await expect(page.locator('#knTestBadge')).toHaveText('Version test');
+  await expect(page.locator('.kn-rail-logo')).toContainText('Test');
+  await expect(page.locator('.kn-rail-nav a')).toHaveCount(5);
+  const retired = page.locator('#bottomNav [data-page="publish.html"]');
+  await expect(retired).toHaveAttribute('href', '/pages/assistant.html');
+  await expect(retired).toHaveText(/🤖\s*Korva AI/);
+
+  await page.goto('/pages/learn.html?nav=public');
+  await expect(page.locator('.kn-rail-txt')).toHaveText([
+    'Accueil',
+    'Professeurs réels',
+    'Jeux de langue',
+    'Messages',
+    'Korva AI',
+    'Mon compte',
+  ]);
+  await expect(page.locator('.bottom-nav .label')).toHaveCount(6);
+  await expect(page.locator('#knTestBadge, #knTestChip')).toHaveCount(0);
+  await expect(page).toHaveTitle('Apprendre le chinois');
+
+  // A change of language renames the block where it stands, and then nothing is written any more.
+  const block = page.locator('.knr-wrap');
+  await expect(block).toContainText('Contactez-nous');
+  const before = await block.elementHandle();
+  await page.evaluate(() => window.KorvaI18n!.setLocale('en'));
+  await expect(block).toContainText('Contact us');
+  expect(await before!.evaluate((element) => element.isConnected)).toBe(true);
+  await page.waitForTimeout(2200);
+  const writes = await page.evaluate(async () => {
+    let count = 0;
+    new MutationObserver((changes) => {
+      count += changes.length;
+    }).observe(document.querySelector('.kn-rail')!, { subtree: true, childList: true, characterData: true });
+    document.dispatchEvent(
+      new CustomEvent('korva:locale-changed', { detail: { locale: 'en', direction: 'ltr' } }),
+    );
+    await new Promise((done) => setTimeout(done));
+    return count;
+  });
+  expect(writes).toBe(0);
+
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.locator('.knr-wc').click();
+  await expect(page.locator('#knrToast')).toHaveText('WeChat number copied');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('korva-help');
+  await page.evaluate(() => document.querySelector('.kn-rail .knr-wrap')!.remove());
+  await expect(block).toHaveCount(1);
+});
+
+for (const locale of ['fr', 'en', 'zh-CN'])
+  test(`the shared frame fits every width and is open to everybody (${locale})`, async ({ page }) => {
+    await choose(page, locale);
+    for (const path of ['/pages/learn.html', '/pages/search.html', '/nothing/here.html'])
+      for (const width of [360, 768, 1180, 1280]) {
+        await page.setViewportSize({ width, height: 800 });
+        await page.goto(`${path}?nav=public`);
+        await expect(page.locator('html')).toHaveAttribute('lang', locale);
+        if (!path.includes('nothing')) await expect(page.locator('#bottomNav')).toBeAttached();
+        const where = `${path} at ${width} px`;
+        expect(await page.evaluate(() => document.documentElement.scrollWidth), where).toBeLessThanOrEqual(
+          width,
+        );
+        await page.evaluate(axe.source);
+        const faults = await page.evaluate(async () => {
+          const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
+          return violations
+            .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+            .map(({ id, nodes }) => `${id}: ${nodes.map((node) => node.target).join(' ')}`);
+        });
+        expect(faults, where).toEqual([]);
+      }
+  });
+
+test('every link of every page leads somewhere', async ({ page, request }) => {
+  test.setTimeout(120_000);
+  await choose(page, 'fr');
+  const seen = new Set(['/index.html', '/pages/learn.html', '/404.html']);
+  const dead: string[] = [];
+  for (const path of seen) {
+    await page.goto(path);
+    if (await page.locator('#footer-placeholder').count()) await page.locator('#siteFooter').waitFor();
+    const links = await page
+      .locator('a[href]')
+      .evaluateAll((all) => all.map((a) => (a as HTMLAnchorElement).href));
+    for (const link of links) {
+      const { origin, pathname } = new URL(link);
+      const address = pathname.replace(/\/$/, '/index.html');
+      if (origin !== new URL(page.url()).origin || seen.has(address) || toCome.includes(address.slice(1)))
+        continue;
+      if ((await request.get(address)).ok()) seen.add(address);
+      else dead.push(`${path} → ${address}`);
+    }
+  }
+  expect(dead).toEqual([]);
+});

@@ -98,10 +98,10 @@ export default {
   cloze_choice: [
     {
       read: '妹妹比我____两岁。',
-      answer: { zh: '小', fr: 'plus jeune (小 xiǎo)', en: 'younger (小 xiǎo)' },
+      answer: { zh: '小', fr: '小 xiǎo — plus jeune', en: '小 xiǎo — younger' },
       wrong: [
-        { zh: '慢', fr: 'plus lente (慢 màn)', en: 'slower (慢 màn)' },
-        { zh: '近', fr: 'plus proche (近 jìn)', en: 'nearer (近 jìn)' },
+        { zh: '慢', fr: '慢 màn — plus lente', en: '慢 màn — slower' },
+        { zh: '近', fr: '近 jìn — plus proche', en: '近 jìn — nearer' },
       ],
       why: {
         fr: 'Avec « 比 » (bǐ) et un âge (两岁), on compare l’âge : 小 (xiǎo), plus jeune.',
@@ -111,10 +111,10 @@ export default {
     },
     {
       read: '因为下雨，____我们没去踢足球。',
-      answer: { zh: '所以', fr: 'donc (所以 suǒyǐ)', en: 'so (所以 suǒyǐ)' },
+      answer: { zh: '所以', fr: '所以 suǒyǐ — donc', en: '所以 suǒyǐ — so' },
       wrong: [
-        { zh: '虽然', fr: 'bien que (虽然 suīrán)', en: 'although (虽然 suīrán)' },
-        { zh: '还是', fr: 'ou bien (还是 háishi)', en: 'or (还是 háishi)' },
+        { zh: '虽然', fr: '虽然 suīrán — bien que', en: '虽然 suīrán — although' },
+        { zh: '还是', fr: '还是 háishi — ou bien', en: '还是 háishi — or' },
       ],
       why: {
         fr: '« 因为 » (yīnwèi, parce que) appelle « 所以 » (suǒyǐ, donc) dans la deuxième partie.',

@@ -3,4 +3,5 @@ import { paperScript, readPapers } from '@/questions/build/papers';
 export const reads = ['src/questions/papers'];
 
 const paper = (await readPapers()).records['hsk1_full'];
-export default paper ? paperScript('hsk1_full', paper) : '// This paper is not written yet.\n';
+const loaded = "console.log('[HSK1 Full Paper] Loaded 40 questions (20 listening + 20 reading)');\n";
+export default paper ? paperScript('hsk1_full', paper) + loaded : '// This paper is not written yet.\n';

@@ -133,6 +133,16 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
       return open({ account_id: account.id, anonymous_id: null, email });
     },
 
+    /** Makes an account without a code, or gives it this password; answers its id. */
+    async provide(email: string, password: string): Promise<string> {
+      const [account] = await database.query<{ id: string }>(
+        `insert into accounts.account (email, password_hash) values ($1, $2)
+         on conflict (email) do update set password_hash = excluded.password_hash returning id::text`,
+        [readEmail(email), await hashPassword(password)],
+      );
+      return account!.id;
+    },
+
     async refresh(refreshToken: unknown): Promise<CloudSession> {
       const [login] = await database.query<Login>(
         `with used as (
@@ -166,7 +176,7 @@ const hash = (token: string) => createHash('sha256').update(token).digest('base6
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 
-export async function hashPassword(password: string): Promise<string> {
+async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16);
   return `${salt.toString('base64url')}.${(await derive(password, salt, 32)).toString('base64url')}`;
 }

@@ -7,6 +7,7 @@ import { openAccounts } from './accounts.ts';
 import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
 import { openDatabase } from './database.ts';
+import { openDemo } from './demo.ts';
 import { mailbox } from './mailbox.ts';
 
 /** `data` is the folder of the database; `memory` keeps none. */
@@ -28,6 +29,7 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
   const database = await openDatabase(data);
   const mails = mailbox();
   const accounts = await openAccounts(database, mails);
+  const demo = await openDemo(database, accounts);
 
   const app = new Hono();
   app.route('/cloud', cloudRoutes(database, accounts));
@@ -35,10 +37,12 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
   app.route('/', beaconRoutes(database));
   app.get('*', (c) => siteFile(c, site));
 
-  return new Promise<{ port: number; close(): Promise<void> }>((resolve, reject) => {
+  type Running = { port: number; demo: typeof demo; close(): Promise<void> };
+  return new Promise<Running>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, (info) =>
       resolve({
         port: info.port,
+        demo,
         async close() {
           await new Promise((done) => {
             server.close(done);

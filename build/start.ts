@@ -20,6 +20,9 @@ const server = await startServer({
   data: process.env.KORVA_DATA ?? join('.data', 'db'),
 });
 console.log(`KorvaNest runs at http://localhost:${server.port}`);
+console.log(`Account to look around with: ${server.demo.email}, password ${server.demo.password}`);
+for (const signal of ['SIGINT', 'SIGTERM'] as const)
+  process.once(signal, () => server.close().then(() => process.exit()));
 
 let timer: NodeJS.Timeout | undefined;
 let running = Promise.resolve();

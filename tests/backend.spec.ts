@@ -66,6 +66,7 @@ test('an account reaches only its own rows', async ({ page, browser }) => {
       update: await table.update({ analysis: 'theirs' }).eq('qid', 'q1').select(),
       insert: (await table.insert({ ...row, qid: 'q2' })).error?.code,
       upsert: (await table.upsert(row, { onConflict: 'user_id,qid' })).error?.code,
+      rpc: (await window.app.rdb()!.rpc('rpc_error_review', { p_qid: 'q1' })).data,
     };
   }, first.id);
   expect(attempts).toEqual({
@@ -73,7 +74,37 @@ test('an account reaches only its own rows', async ({ page, browser }) => {
     update: { data: [], error: null },
     insert: '42501',
     upsert: '42501',
+    rpc: [{ ok: false, reason: 'not_found' }],
   });
   const rows = await page.evaluate(async () => window.app.rdb()!.from('error_book').select('qid, analysis'));
   expect(rows.data).toEqual([{ qid: 'q1', analysis: 'mine' }]);
+});
+
+test('each procedure answers with its result in the first row', async ({ page }) => {
+  const { id } = await createAccount(page);
+  await open(page);
+  const answers = await page.evaluate(async (user_id) => {
+    const db = window.app.rdb()!;
+    await db.from('error_book').insert({ user_id, qid: 'q1' });
+    await db.from('check_in').insert({ user_id, day: '2026-03-01', questions: 4, correct: 3 });
+    const attempt = { p_question_id: 'q1', p_item_keys: ['vocab:茶'], p_is_correct: false };
+    const calls = [
+      db.rpc('rpc_learning_stats'),
+      db.rpc('rpc_recent_activities', { p_limit: 5 }),
+      db.rpc('rpc_error_review', { p_qid: 'q1', p_mastered: null, p_wrong: true }),
+      db.rpc('rpc_record_review_attempt', attempt),
+      db.rpc('rpc_due_review_items', { p_level: null, p_limit: 50 }),
+    ];
+    return Promise.all(calls.map(async (call) => (await call).data?.[0]));
+  }, id);
+  expect(answers).toMatchObject([
+    { ok: true, stats: { questions: 4, accuracy: 75 } },
+    { ok: true, items: [{ kind: 'check_in', ref_key: '2026-03-01' }] },
+    { ok: true, row: { user_id: id, wrong_count: 2, review_count: 1 } },
+    { ok: true, items: [{ item_key: 'vocab:茶', interval_days: 0 }] },
+    { ok: true, items: [] },
+  ]);
+
+  const failed = page.evaluate(() => window.app.callFunction({ name: 'nothing' }));
+  await expect(failed).rejects.toThrow('There is no cloud function "nothing".');
 });

@@ -1,0 +1,9 @@
+import type { CloudFunction } from '../index.ts';
+
+/** One file for each action. */
+const actions: Record<string, CloudFunction> = {};
+
+export const aiRouter: CloudFunction = (data, call) => {
+  const name = String(data['action']);
+  return Object.hasOwn(actions, name) ? actions[name]!(data, call) : { ok: false, error: 'UNKNOWN_ACTION' };
+};

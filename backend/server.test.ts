@@ -1,0 +1,91 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beaconRoutes } from './beacons.ts';
+import { type Database, openDatabase } from './database.ts';
+import { startServer } from './server.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'korvanest-'));
+const data = join(folder, 'db');
+const site = join(folder, 'site');
+mkdirSync(site);
+writeFileSync(join(site, '404.html'), 'lost');
+let db: Database;
+beforeAll(async () => {
+  db = await openDatabase('memory');
+});
+afterAll(async () => {
+  await db.close();
+  rmSync(folder, { recursive: true });
+});
+
+test('data stays from one start to the next, and belongs to one server at a time', async () => {
+  const start = async () => {
+    const server = await startServer({ site, data });
+    const post = async (path: string, body: object | string, token = '') => {
+      const response = await fetch(`http://localhost:${server.port}/cloud/${path}`, {
+        method: 'POST',
+        headers: { authorization: `Bearer ${token}` },
+        body: typeof body === 'string' ? body : JSON.stringify(body),
+      });
+      return { status: response.status, ...(await response.json()) };
+    };
+    return { ...server, post };
+  };
+
+  let server = await start();
+  const { data: login } = await server.post('auth/sign-in', server.demo);
+  const rows = { table: 'check_in', action: 'select', columns: 'day' };
+  const before = await server.post('table', rows, login.access_token);
+  expect(before.data.length).toBeGreaterThan(0);
+  await expect(startServer({ site, data })).rejects.toThrow('Another server');
+  await server.close();
+
+  server = await start();
+  const { data: renewed } = await server.post('auth/refresh', login);
+  expect(await server.post('table', rows, renewed.access_token)).toEqual(before);
+
+  const token = renewed.access_token;
+  for (const [path, body, given, status, code] of [
+    ['table', rows, '', 401, 'login-expired'],
+    ['table', '{', token, 400, 'bad-request'],
+    ['table', { ...rows, table: 'usage_event', columns: 'id' }, token, 403, '42501'],
+    ['procedure/pg_sleep', {}, token, 400, 'unknown-procedure'],
+    ['function/toString', {}, token, 404, 'unknown-function'],
+    ['auth/constructor', {}, token, 404, 'not-found'],
+    ['table', { ...rows, more: 'x'.repeat(17 * 1024 * 1024) }, token, 413, 'too-large'],
+  ] as const)
+    expect(await server.post(path, body, given)).toMatchObject({ status, data: null, error: { code } });
+
+  for (const path of ['/nothing.html', '/../package.json', '/%2e%2e%2fdb/PG_VERSION', '/%']) {
+    const page = await fetch(`http://localhost:${server.port}${path}`);
+    expect([page.status, await page.text()]).toEqual([404, 'lost']);
+  }
+  await server.close();
+});
+
+const event = { a: 'page', p: '/learn/exams', lv: '1', lc: 'fr', v: 'v_1', s: 's_1', t: 1, r: '' };
+const report = { kind: 'error', message: 'x', page: '/', url: '/', ua: 'u', ts: '2026-12-21T04:35:00.000Z' };
+
+test.each<[string, string, unknown, number]>([
+  ['events of a page', '/usage', { action: 'track', events: [event, { ...event, lb: 'Menu', ms: 5 }] }, 204],
+  ['an event that is nothing', '/usage', { action: 'track', events: [event, null] }, 400],
+  ['too many events', '/usage', { action: 'track', events: Array(61).fill(event) }, 400],
+  ['a report', '/err-log', { ...report, extra: { file: 'a.js', line: 1, col: 2 } }, 204],
+  ['a report without a time', '/err-log', { ...report, ts: 'now' }, 400],
+  ['a huge report', '/err-log', { ...report, extra: 'x'.repeat(70_000) }, 413],
+])('a beacon with %s', async (_, path, body, status) => {
+  const count = async () =>
+    (await db.query('select from usage_event')).length + (await db.query('select from error_report')).length;
+  const before = await count();
+  const routes = beaconRoutes(db);
+  const answer = await routes.request(path, { method: 'POST', body: JSON.stringify(body) });
+  expect(answer.status).toBe(status);
+  expect((await count()) > before).toBe(status === 204);
+
+  const headers = { origin: 'https://app.example', 'access-control-request-method': 'POST' };
+  const preflight = await routes.request(path, { method: 'OPTIONS', headers });
+  expect(preflight.headers.get('access-control-allow-origin')).toBe('https://app.example');
+  expect(preflight.headers.get('access-control-allow-credentials')).toBe('true');
+});

@@ -1,4 +1,5 @@
 import { localAccountOf } from '@/cloud/local-accounts';
+import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import type { LevelProfileService } from '@/learner/level-profile';
@@ -18,6 +19,9 @@ export async function profileScreen(): Promise<void> {
   const held = bindForm();
   const levels = singleChoice('data-level', saveLevel);
   levels.choose(readText(safeStore(), 'trainLevel'));
+  const measured = field('measureUse');
+  measured.checked = !isOptedOut();
+  measured.addEventListener('change', () => (measured.checked ? optIn() : optOut()));
   document.getElementById('signOut')!.addEventListener('click', signOut);
   showName();
 

@@ -69,6 +69,11 @@ export default () => (
         </div>
       </section>
 
+      <label class="check">
+        <input id="measureUse" type="checkbox" />
+        <span data-i18n="auth.profile.measureUse" />
+      </label>
+
       <button id="signOut" class="btn btn-secondary" type="button" data-i18n="auth.profile.signOut" />
     </main>
   </Page>

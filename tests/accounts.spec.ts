@@ -1,0 +1,181 @@
+import type { Page } from '@playwright/test';
+import { loadTexts } from '../build/texts';
+import type {} from '../src/accounts/auth-service';
+import { createAccount, mailedCode } from './kit/account';
+import { expect, test } from './kit/test';
+
+const texts = loadTexts('.').flat;
+type Language = keyof typeof texts;
+const languages = Object.keys(texts) as Language[];
+
+const read = (page: Page, language: Language) =>
+  page.addInitScript((code) => localStorage.setItem('korv_ui_locale_v1', code), language);
+
+/** What the form says is wrong. */
+const problem = (page: Page) => page.locator('.auth-problem');
+
+async function fillRegistration(page: Page, email: string) {
+  await page.locator('#regAccount').fill(email);
+  await page.locator('#regPwd').fill('lotus2024');
+  await page.locator('#regPwd2').fill('lotus2024');
+  await page.locator('#agreeTerms').check();
+}
+
+/** Asks for a code and reads it from the mailbox. */
+async function newCode(page: Page, email: string): Promise<string> {
+  const answer = page.waitForResponse('**/cloud/auth/sign-up');
+  await page.locator('#sendCodeBtn').click();
+  await answer;
+  return mailedCode(page, email);
+}
+
+async function signIn(page: Page, email: string, password: string) {
+  await page.locator('#loginAccount').fill(email);
+  await page.locator('#loginPwd').fill(password);
+  await page.locator('.auth-submit').click();
+}
+
+test('an account made on one device is found on another, and signing out ends it there', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const email = `lea.${Date.now()}@example.com`;
+  await page.goto('/login.html?returnTo=learn%2Fexams.html%3Flv%3D2');
+  await page.getByRole('link', { name: texts.en.get('auth.createAccount') }).click();
+  await fillRegistration(page, ` ${email.toUpperCase()} `);
+  await page.locator('#regCode').fill(await newCode(page, email));
+  await page.locator('.auth-submit').click();
+
+  await page.waitForURL('**/onboarding.html?returnTo=*');
+  await page.locator('[data-language=fr]').click();
+  await page.locator('[data-goal=travel]').click();
+  await page.locator('#onboardingName').fill('Léa');
+  await page.locator('.auth-submit').click();
+  await page.waitForURL('**/learn/exams.html?lv=2');
+
+  await page.goto('/pages/profile.html');
+  await expect(page.locator('#profileUserName')).toHaveText('Léa');
+  await page.locator('[data-level="3"]').click();
+  await expect(page.getByText(texts.en.get('auth.profile.levelSaved')!)).toBeVisible();
+
+  const other = await browser.newPage({ baseURL, locale: 'en-US' });
+  await other.goto('/pages/profile.html');
+  await other.waitForURL('**/login.html?returnTo=*');
+  await other.locator('#rememberMe').uncheck();
+  await signIn(other, email, 'lotus2024');
+  await other.waitForURL('**/pages/profile.html');
+  await expect(other.locator('#profileUserName')).toHaveText('Léa');
+  await expect(other.locator('#profileLanguage')).toHaveValue('fr');
+  await expect(other.locator('[data-level="3"]')).toHaveAttribute('aria-pressed', 'true');
+  const kept = () =>
+    other.evaluate(() => [localStorage, sessionStorage].map((s) => !!s.korv_auth_session_v1));
+  expect(await kept()).toEqual([false, true]);
+
+  await other.locator('#signOut').click();
+  await other.waitForURL('**/index.html');
+  expect(await kept()).toEqual([false, false]);
+  await other.goto('/login.html');
+  expect(await other.evaluate(() => window.KorvaAuth!.getCurrentUser())).toBeNull();
+  await other.close();
+});
+
+for (const language of languages) {
+  const text = (key: string) => texts[language].get(`auth.${key}`)!;
+
+  test(`${language}: registering says what is wrong and loses nothing`, async ({ page }) => {
+    const email = `${language.toLowerCase()}.${Date.now()}@example.com`;
+    const submit = page.locator('.auth-submit');
+    const codeButton = page.locator('#sendCodeBtn');
+    const account = page.locator('#regAccount');
+    await read(page, language);
+    await page.goto('/register.html');
+    await expect(submit).toHaveText(text('register'));
+
+    await fillRegistration(page, email);
+    await submit.click();
+    await expect(problem(page)).toHaveText(text('getCodeFirst'));
+    await page.locator('#regPwd').fill('lotuslotus');
+    await codeButton.click();
+    await expect(problem(page)).toHaveText(text('passwordRuleNotice'));
+    await page.locator('#regPwd').fill('lotus2024');
+    await page.locator('#regCode').fill(await newCode(page, email));
+    await expect(codeButton).toHaveText(new RegExp(text('resendIn').replace('{{seconds}}', '\\d\\d')));
+
+    // With another address the code is worth nothing, and a new one can be had at once.
+    await account.fill(`new.${email}`);
+    await expect(codeButton).toBeEnabled();
+    await submit.click();
+    await expect(problem(page)).toHaveText(text('getCodeFirst'));
+
+    const code = await newCode(page, `new.${email}`);
+    await expect(codeButton).toBeDisabled();
+    await page.locator('#regCode').fill(code === '000000' ? '111111' : '000000');
+    await submit.click();
+    await expect(problem(page)).toHaveText(text('errors.wrongCode'));
+    await page.route('**/cloud/auth/verify', (route) =>
+      route.fulfill({ json: { data: null, error: { code: 'otp-expired', message: 'Too late' } } }),
+    );
+    await submit.click();
+    await expect(problem(page)).toHaveText(text('errors.expiredCode'));
+    await page.unroute('**/cloud/auth/verify');
+    await expect(account).toHaveValue(`new.${email}`);
+    await page.locator('#regCode').fill(code);
+    await submit.click();
+    await page.waitForURL('**/onboarding.html');
+    await submit.click();
+    await expect(problem(page)).toHaveText(text('chooseLanguage'));
+  });
+
+  test(`${language}: signing in says what is wrong, and the next try can succeed`, async ({ page }) => {
+    const { email, password } = await createAccount(page);
+    const submit = page.locator('.auth-submit');
+    await read(page, language);
+    await page.goto('/login.html?returnTo=//elsewhere.example/');
+    await expect(submit).toHaveText(text('signIn'));
+
+    await signIn(page, 'nobody', password);
+    await expect(problem(page)).toHaveText(text('enterValidEmail'));
+    await signIn(page, `x${email}`, password);
+    await expect(problem(page)).toHaveText(text('errors.unknownEmail'));
+    await signIn(page, email, 'lotus2025');
+    await expect(problem(page)).toHaveText(text('errors.wrongPassword'));
+    await page.route('**/cloud/auth/sign-in', (route) => route.abort());
+    await signIn(page, email, password);
+    await expect(problem(page)).toHaveText(text('errors.unreachable'));
+    await page.unroute('**/cloud/auth/sign-in');
+
+    await expect(page.locator('#loginPwd')).toHaveValue(password);
+    await expect(submit).toHaveText(text('signIn'));
+    await submit.click();
+    await page.waitForURL('**/pages/profile.html');
+  });
+}
+
+test('without its cloud SDK a page stays usable, and the next try loads it afresh', async ({ page }) => {
+  const { email, password } = await createAccount(page);
+  await page.clock.install();
+  await page.route('**/sdk/*', (route) => route.abort());
+  await page.goto('/login.html');
+  await expect(page.locator('.auth-submit')).toHaveText(texts.en.get('auth.signIn')!);
+  await signIn(page, email, password);
+  await page.clock.runFor(8000);
+  await expect(problem(page)).toHaveText(texts.en.get('auth.errors.timeout')!);
+  await page.unroute('**/sdk/*');
+  await page.locator('.auth-submit').click();
+  await page.clock.runFor(3000);
+  await page.waitForURL('**/pages/profile.html');
+});
+
+test('a backend that stops answering in the middle is given up', async ({ page }) => {
+  const { email, password } = await createAccount(page);
+  await page.clock.install();
+  await page.goto('/login.html');
+  await expect(page.locator('.auth-submit')).toHaveText(texts.en.get('auth.signIn')!);
+  await page.route('**/cloud/auth/sign-in', () => {});
+  await signIn(page, email, password);
+  await expect(page.locator('.auth-submit')).toBeDisabled();
+  await page.clock.runFor(31_000);
+  await expect(problem(page)).toHaveText(texts.en.get('auth.errors.timeout')!);
+  await expect(page.locator('.auth-submit')).toBeEnabled();
+});

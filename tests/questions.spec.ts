@@ -245,3 +245,28 @@ test('a question gives away neither what it says nor what its pictures show', as
   expect(await shown.textContent()).toBe('<b>一</b>    二\n三');
   await expect(shown).toHaveCSS('white-space', 'pre-wrap');
 });
+
+test('without the unified components, the engine draws and judges by itself', async ({ page }) => {
+  await open(page);
+  const drawn = await page.evaluate((tf) => {
+    const { QE, ExamPapersV2 } = window;
+    ExamPapersV2!.registerInto!(QE!);
+    const pictures = QE!.getQuestion('hsk1_r_p2_101')!;
+    const answers: RawAnswer[] = [];
+    const onChange = (answer: RawAnswer) => void answers.push(answer);
+    const press = (question: ExamQuestionRecord, place: number) => {
+      const controls = QE!.renderInteraction(question, { onChange });
+      document.querySelector('#controls')!.replaceChildren(controls);
+      controls.querySelectorAll('label')[place]!.click();
+      return controls;
+    };
+    press(tf, 1);
+    const controls = press(pictures, 0);
+    return {
+      answers,
+      judged: QE!.judge(tf, false),
+      pictures: [QE!.renderContent(pictures.content), controls].map((e) => e.querySelectorAll('img').length),
+    };
+  }, forms[0]!.question);
+  expect(drawn).toEqual({ answers: [false, 'A'], judged: { isCorrect: true }, pictures: [0, 3] });
+});

@@ -1,7 +1,7 @@
 import { currentLocale } from '@/i18n/t';
 import { grade } from './grader';
 import type { ExamQuestionRecord, RawAnswer } from './record';
-import { isQuestion, unify } from './unified';
+import { isControl, isQuestion, unify } from './unified';
 import { drawInteraction, drawMaterials } from './views';
 
 /** Works on the questions of papers as they are, where the unified components are missing. */
@@ -20,7 +20,10 @@ export function questionEngine() {
     }),
     renderContent(content: ExamQuestionRecord['content']): HTMLElement {
       const element = document.createElement('div');
-      drawMaterials(element, content.items);
+      drawMaterials(
+        element,
+        content.items.filter((item) => !isControl(item)),
+      );
       return element;
     },
     renderInteraction(
@@ -28,7 +31,9 @@ export function questionEngine() {
       { onChange }: { onChange(answer: RawAnswer): void },
     ): HTMLElement {
       const element = document.createElement('div');
-      drawInteraction(element, unified(question), onChange);
+      // Callers of the engine know true and false by their values.
+      const valued = question.interaction.type === 'true_false';
+      drawInteraction(element, unified(question), (answer) => onChange(valued ? answer === 'A' : answer));
       return element;
     },
   };

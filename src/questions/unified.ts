@@ -97,11 +97,12 @@ const textOf = (option: QuestionOption & { content?: string }, locale: string) =
 const withoutKey = (label: string, key: string) =>
   [`${key}. `, `${key}: `].some((start) => label.startsWith(start)) ? label.slice(key.length + 2) : label;
 
-/** Option pictures are labelled by the letter of their option. */
-const imageOf = (items: readonly MaterialItem[], key: string) =>
-  items.find((item): item is ImageItem => item.kind === 'image' && item.label.startsWith(`${key}: `));
+/** Pictures labelled by the letter of an option, and the two sides of a matching question, are drawn as controls. */
+export const isControl = (item: MaterialItem) =>
+  item.kind === 'image' ? /^[A-F]: /.test(item.label) : item.kind === 'text' && /^[LR]\d+: /.test(item.text);
 
-const partnerLine = /^(R\d+): (.*)$/;
+const imageOf = (items: readonly MaterialItem[], key: string) =>
+  items.find((item): item is ImageItem => item.kind === 'image' && item.label.startsWith(`${key}: `))?.src;
 
 /**
  * Converts a question of a paper. Pictures that are options move from the materials to their options, and the two sides of
@@ -118,22 +119,13 @@ export function unify(
   const options = (question.interaction.options ?? []).map((option, place): UnifiedOption => {
     const key = responseMode === 'true_false' ? letter(place) : option.key;
     const label = textOf(option, locale);
-    const image = label === key ? imageOf(items, key)?.src : undefined;
-    return { key, image, content: withoutKey(label, key) };
+    return { key, image: imageOf(items, key), content: withoutKey(label, key) };
   });
-  const lines =
-    responseMode === 'match'
-      ? items.flatMap((item) => (item.kind === 'text' ? item.text.split('\n') : []))
-      : [];
-  const partners = lines.flatMap((line) => {
-    const [, key, content] = line.match(partnerLine) ?? [];
+  const lines = items.flatMap((item) => (item.kind === 'text' ? item.text.split('\n') : []));
+  const partners = lines.flatMap((line): UnifiedOption[] => {
+    const [, key, content] = line.match(/^(R\d+): (.*)$/) ?? [];
     return key && content ? [{ key, content }] : [];
   });
-  const shown = (item: MaterialItem) => {
-    if (item.kind === 'image') return !options.some((option) => option.image === item.src);
-    if (item.kind === 'text' && partners.length) return !/^[LR]\d+: /.test(item.text);
-    return true;
-  };
   return {
     id: question.id,
     type: question.template?.name ?? question.interaction.type,
@@ -141,7 +133,7 @@ export function unify(
     series,
     level: level || question.id.match(/^hsk\d/)?.[0] || '',
     stem: materialsText(items),
-    materials: items.filter(shown),
+    materials: items.filter((item) => !isControl(item)),
     options,
     partners,
     correct: keyOf(question),

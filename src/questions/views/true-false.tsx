@@ -8,7 +8,12 @@ export function TrueFalse({ question, answer, set }: ViewProps) {
     <fieldset class={statements ? 'uqr-options' : 'uqr-true-false'}>
       <legend class="visually-hidden">{t('questions.one', '选择一个答案')}</legend>
       {question.options.map(({ key, content }, place) => (
-        <label key={key} class={`option uqr-tf-btn${answer === key ? ' selected' : ''}`} data-key={key}>
+        <label
+          key={key}
+          class={`option uqr-tf-btn${answer === key ? ' selected' : ''}`}
+          data-key={key}
+          data-value={place === 0}
+        >
           <input
             type="radio"
             class="visually-hidden"

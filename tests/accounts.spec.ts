@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { loadTexts } from '../build/texts';
+import type {} from '../src/accounts/auth-guard';
 import type {} from '../src/accounts/auth-service';
 import { createAccount, mailedCode } from './kit/account';
 import { expect, test } from './kit/test';
@@ -178,4 +179,55 @@ test('a backend that stops answering in the middle is given up', async ({ page }
   await page.clock.runFor(31_000);
   await expect(problem(page)).toHaveText(texts.en.get('auth.errors.timeout')!);
   await expect(page.locator('.auth-submit')).toBeEnabled();
+});
+
+test('the same pages run without a backend, with accounts of this device', async ({ page }) => {
+  await page.route('**/js/auth-live.js*', async (route) => {
+    const response = await route.fetch({ url: new URL('/js/auth.js', page.url()).href });
+    const settings = (await response.text())
+      .replace('demoCode: ""', 'demoCode: "246810"')
+      .replace('testAccount: ""', 'testAccount: "123"')
+      .replace('testPassword: ""', 'testPassword: "try-me"');
+    await route.fulfill({ response, body: settings });
+  });
+  const accounts = () => page.evaluate(() => JSON.parse(localStorage['korv_auth_users_v1']));
+  await page.goto('/register.html');
+  await fillRegistration(page, 'Li.Wei@example.com');
+  await page.locator('#sendCodeBtn').click();
+  await page.locator('#regCode').fill('246810');
+  await page.locator('.auth-submit').click();
+  await page.waitForURL('**/onboarding.html');
+  await page.locator('[data-goal=food]').click();
+  await page.locator('#onboardingSkip').click();
+  await page.waitForURL('**/login.html?returnTo=*');
+  expect(await accounts()).toMatchObject([
+    { email: 'li.wei@example.com', goals: ['food'], activeRole: 'member' },
+  ]);
+  expect(JSON.stringify(await accounts())).not.toContain('lotus2024');
+
+  // A private page is for accounts with a backend; the preview shows this one wherever its elements are.
+  await page.setContent('<p id="profileAvatar"></p><p id="profileUserName"></p><p id="profileUserSub"></p>');
+  await page.addScriptTag({ url: '/js/profile-auth-preview.js' });
+  await expect(page.locator('p')).toHaveText(['L', 'li.wei 普通用户', 'food']);
+
+  await page.goto('/login.html?returnTo=learn/exams.html');
+  await signIn(page, 'li.wei@example.com', 'lotus2025');
+  await expect(problem(page)).toHaveText(texts.en.get('auth.credentialsIncorrect')!);
+  await signIn(page, '123', 'try-me');
+  await page.waitForURL('**/learn/exams.html');
+  expect(await accounts()).toHaveLength(2);
+});
+
+test('a page that needs an account sends visitors to sign in and back', async ({ page }) => {
+  await page.goto('/learn/exams.html?lv=2');
+  for (const url of [
+    '/sdk/cloudbase.js',
+    '/js/config/cloudbase.js',
+    '/js/services/auth-service.js',
+    '/js/auth-guard.js',
+  ])
+    await page.addScriptTag({ url });
+  expect(await page.evaluate(() => window.AuthGuard!.requireAuth({ redirect: false }))).toBeNull();
+  await page.evaluate(() => void window.AuthGuard!.requireAuth({ redirectTo: '../login.html' }));
+  await page.waitForURL('**/login.html?returnTo=learn%2Fexams.html%3Flv%3D2');
 });

@@ -1,7 +1,7 @@
 /** How questions and answers read in results and in the error book. */
 import { t } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
-import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
+import type { ExamQuestionRecord, QuestionOption, RawAnswer } from '@/questions/record';
 import { localised } from './localised';
 
 /** Icon, title and materials of a question; what was heard or seen stands in words behind its sign. */
@@ -18,6 +18,13 @@ const pairs = (record: Record<string, unknown>) =>
     .map(([left, right]) => `${left}→${right}`)
     .join('  ');
 
+/** An option by the letter of its place and its text. Papers may have the letter in the text already. */
+function named(options: QuestionOption[], place: number): string {
+  const letter = String.fromCharCode(65 + place);
+  const label = localised(options[place]?.label);
+  return !label || label === letter || label.startsWith(`${letter}. `) ? label : `${letter}. ${label}`;
+}
+
 export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): string {
   const schema = scoring?.correct_answer_schema;
   if (!schema) return '—';
@@ -28,8 +35,7 @@ export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): str
     case 'true_false': {
       const options = interaction.options ?? [];
       const place = options.findIndex((option) => String(option.value) === String(value));
-      const label = localised(options[place]?.label);
-      return label ? `${String.fromCharCode(65 + place)}. ${label}` : String(value);
+      return named(options, place) || String(value);
     }
     case 'multiple_choice':
     case 'set_match':
@@ -44,10 +50,14 @@ export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): str
   return String(value ?? text ?? JSON.stringify(values) ?? '—');
 }
 
-export function userAnswer(answer: RawAnswer): string {
+/** With its question, a chosen letter is followed by what it stands for. */
+export function userAnswer(answer: RawAnswer, question?: ExamQuestionRecord): string {
   if (answer === undefined || answer === null || answer === '')
     return t('learn.hskResult.noAnswer', '（未作答）');
   if (typeof answer === 'boolean') return answer ? '对 / True' : '错 / False';
   if (Array.isArray(answer)) return answer.join(', ');
-  return typeof answer === 'object' ? pairs(answer) : String(answer);
+  if (typeof answer === 'object') return pairs(answer);
+  const options = question?.interaction.options ?? [];
+  const place = options.findIndex(({ key }, i) => key === answer || String.fromCharCode(65 + i) === answer);
+  return named(options, place) || String(answer);
 }

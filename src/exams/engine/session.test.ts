@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
-import type { ExamPage } from './page';
-import { ExamSession, type SessionOptions } from './session';
+import { questionEngine } from '@/questions/engine';
+import { grade, saveWrong } from '@/questions/grader';
+import type { ExamQuestionRecord } from '@/questions/record';
+import { unify } from '@/questions/unified';
+import { type ExamPage, ExamSession, type SessionOptions } from './session';
 
 let locale = 'fr';
 const stored = new Map<string, string>();
@@ -38,17 +40,25 @@ const question = (id: string): ExamQuestionRecord => ({
   behavior: {},
 });
 
-/** A paper of listening and reading questions. The answer "?" waits for a person. */
+/** A text that no machine can judge. */
+const essay: ExamQuestionRecord = {
+  ...question('r2'),
+  interaction: { type: 'writing' },
+  scoring: { mode: 'keywords' },
+};
+
+/** A paper of listening and reading questions. */
 function sit(options?: SessionOptions, changes: Partial<ExamPage> = {}, minutes?: number) {
-  const ids = ['l1', 'l2', 'r1', 'r2', 'r3'];
+  const questions = {
+    ...Object.fromEntries(['l1', 'l2', 'r1', 'r3'].map((id) => [id, question(id)])),
+    r2: essay,
+  };
   const section = (key: 'listening' | 'reading', fr: string, question_ids: string[]) => ({
     key,
     name: { fr, 'zh-CN': key },
     icon: '🎧',
     parts: [{ part: 1, template: 'audio_choice', question_ids }],
   });
-  const saved: unknown[] = [];
-  const judge = (_: ExamQuestionRecord, answer: RawAnswer) => ({ isCorrect: answer === 'A' });
   const page: ExamPage = {
     localStorage: store,
     ExamPapersV2: {
@@ -58,28 +68,25 @@ function sit(options?: SessionOptions, changes: Partial<ExamPage> = {}, minutes?
           name: 'HSK 1',
           total_duration_min: minutes,
           sections: [
-            section('listening', 'Écoute', ids.slice(0, 2)),
-            section('reading', 'Lecture', ids.slice(2)),
+            section('listening', 'Écoute', ['l1', 'l2']),
+            section('reading', 'Lecture', ['r1', 'r2', 'r3']),
           ],
         },
       },
-      questions: Object.fromEntries(ids.map((id) => [id, question(id)])),
+      questions,
     },
-    QE: { getQuestion: () => undefined, judge },
-    QuestionAdapter: { fromExamPaper: () => ({ stem: '' }) },
-    UnifiedGrader: {
-      grade: (_, answer) => ({ correct: answer === 'A', pending: answer === '?' }),
-      saveWrong: (...wrong) => void saved.push(wrong),
-    },
+    QE: questionEngine(),
+    QuestionAdapter: { fromExamPaper: (...given) => unify(...given, locale) },
+    UnifiedGrader: { grade, saveWrong: (question, details) => saveWrong(question, details, store) },
     ...changes,
   };
-  return { session: new ExamSession('hsk1', options, page), saved };
+  return new ExamSession('hsk1', options, page);
 }
 
 test('a sitting is graded, explained and kept', () => {
-  const { session, saved } = sit();
+  const session = sit();
   session.startTime = Date.now();
-  ['A', 'B', 'A', '?'].forEach((answer, index) => {
+  ['A', 'B', 'A', '我写汉字'].forEach((answer, index) => {
     session.setAnswer(index, answer);
   });
   vi.advanceTimersByTime(90_000);
@@ -97,21 +104,21 @@ test('a sitting is graded, explained and kept', () => {
   });
   expect(result.wrongs.map(({ sect, q, mine, right, analysis }) => [sect, q, mine, right, analysis])).toEqual(
     [
-      ['Écoute', '🎧  Q l2  🔊 你好', 'B', 'A. bonjour', '解析'],
+      ['Écoute', '🎧  Q l2  🔊 你好', 'B. merci', 'A. bonjour', '解析'],
       ['Lecture', '🎧  Q r3  🔊 你好', '（未作答）', 'A. bonjour', '解析'],
     ],
   );
   expect(session.stored).toBe(true);
   expect(JSON.parse(stored.get('korv_hsk_last_result')!)).toEqual(result);
   expect(JSON.parse(stored.get('korv_err_auto')!)).toHaveLength(2);
-  expect(saved).toMatchObject([
-    [{ stem: '🎧  Q l2  🔊 你好' }, { userAnswer: 'B', maxScore: 1, correct: false }],
-    [{}, {}],
+  expect(JSON.parse(stored.get('korv_error_book_v2')!)).toMatchObject([
+    { qid: 'l2', stem: '🎧  Q l2  🔊 你好', userAnswer: 'B', correct: 'A' },
+    { qid: 'r3', userAnswer: '' },
   ]);
 });
 
 test('a language change during the exam leaves one score for each section', () => {
-  const { session } = sit();
+  const session = sit();
   locale = 'zh-CN';
   expect(Object.keys(session.submit().sections)).toEqual(['listening', 'reading']);
 });
@@ -122,15 +129,15 @@ test('a grader that fails finds the answer wrong, and without any engine nothing
       throw new Error('unknown form');
     },
   };
-  expect(sit({}, { QuestionAdapter: broken }).session.submit().correct).toBe(0);
+  expect(sit({}, { QuestionAdapter: broken }).submit().correct).toBe(0);
   stored.clear();
-  expect(() => sit({}, { QE: undefined }).session.submit()).toThrow('QE.judge');
+  expect(() => sit({}, { QE: undefined }).submit()).toThrow('QE.judge');
   expect(stored.size).toBe(0);
 });
 
 test('a list of wrong answers that cannot be read stays as it is', () => {
   stored.set('korv_err_auto', '{broken');
-  sit().session.submit();
+  sit().submit();
   expect(stored.get('korv_err_auto')).toBe('{broken');
 });
 
@@ -140,12 +147,12 @@ test('the countdown of a whole paper shows at once and ends once', () => {
     onTick: (left: number) => void seen.push(left),
     onEnd: (why: string) => void seen.push(why),
   };
-  sit(note, {}, 3 / 60).session.startTimer();
+  sit(note, {}, 3 / 60).startTimer();
   vi.advanceTimersByTime(10_000);
   expect(seen).toEqual([2, 1, 0, 'timeout']);
 
   seen.length = 0;
-  sit({ ...note, autoSubmitOnTimeout: false }).session.startTimer();
+  sit({ ...note, autoSubmitOnTimeout: false }).startTimer();
   expect(seen).toEqual([0]);
   expect(vi.getTimerCount()).toBe(0);
 });

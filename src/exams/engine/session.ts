@@ -1,10 +1,10 @@
 import { t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
+import type {} from '@/questions/components';
 import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { type ExamResultRecord, type ExamWrongRecord, examAddress, type Tally } from '../records';
 import { correctAnswer, questionStem, userAnswer } from './display';
 import { localised } from './localised';
-import type { ExamPage, Grading, UnifiedQuestion } from './page';
 import { persistResult, pushToErrorBook } from './store';
 
 export type SessionOptions = {
@@ -31,6 +31,12 @@ export type NavGroup = {
 
 export const hasAnswer = (answer: RawAnswer) => answer !== undefined && answer !== null && answer !== '';
 
+/** What a sitting needs of its page. */
+export type ExamPage = Pick<
+  Window,
+  'ExamPapersV2' | 'QE' | 'QuestionAdapter' | 'UnifiedGrader' | 'localStorage'
+>;
+
 /** One sitting of one paper: its questions in official order, and what was answered so far. */
 export class ExamSession {
   readonly paper: ExamPaperRecord;
@@ -56,7 +62,7 @@ export class ExamSession {
   constructor(
     readonly paperKey: string,
     options: SessionOptions = {},
-    private readonly page: ExamPage = window as ExamPage,
+    private readonly page: ExamPage = window,
   ) {
     const { papers, questions } = page.ExamPapersV2 ?? {};
     const paper = papers && Object.hasOwn(papers, paperKey) ? papers[paperKey] : undefined;
@@ -175,14 +181,14 @@ export class ExamSession {
       const section = localised(this.flatMeta[index]!.rawSectionName);
       const tally = sections[section]!;
       const answer = this.answers[index];
-      const { unified, grading } = this.grade(question, answer);
-      if (grading.pending === true) {
+      const { unified, verdict, right } = this.grade(question, answer);
+      if (verdict?.pending) {
         pending++;
         tally.pending = (tally.pending ?? 0) + 1;
         return;
       }
       tally.total++;
-      if (grading.correct === true) {
+      if (right) {
         correct++;
         tally.correct++;
         return;
@@ -192,14 +198,12 @@ export class ExamSession {
       if (!unified) return;
       if (wrong.q) unified.stem = wrong.q;
       try {
-        this.page.UnifiedGrader?.saveWrong?.(unified, {
+        this.page.UnifiedGrader?.saveWrong(unified, {
           userAnswer: answer,
-          score: grading.score ?? 0,
-          maxScore: grading.maxScore || 1,
-          detail: grading.detail,
-          analysis: grading.analysis || wrong.analysis,
-          correctAnswer: grading.correctAnswer ?? unified.correct,
-          correct: false,
+          score: verdict?.score ?? 0,
+          maxScore: verdict?.maxScore || 1,
+          analysis: verdict?.analysis || wrong.analysis,
+          correctAnswer: verdict?.correctAnswer ?? unified.correct,
         });
       } catch {}
     });
@@ -247,22 +251,19 @@ export class ExamSession {
   /** A grader that fails has not found the answer right. */
   private grade(question: ExamQuestionRecord, answer: RawAnswer) {
     const { QE, QuestionAdapter, UnifiedGrader } = this.page;
-    let unified: UnifiedQuestion | undefined;
-    try {
-      unified = QuestionAdapter?.fromExamPaper(question, 'hsk', '');
-    } catch {}
-    try {
-      const grading: Grading =
-        unified && UnifiedGrader
-          ? UnifiedGrader.grade(unified, answer)
-          : { correct: QE!.judge(question, answer).isCorrect };
-      return { unified, grading };
-    } catch (error) {
-      return {
-        unified,
-        grading: { correct: false, detail: String((error as Error)?.message ?? error) } as Grading,
-      };
+    const attempt = <T>(run: () => T): T | undefined => {
+      try {
+        return run();
+      } catch {
+        return undefined;
+      }
+    };
+    const unified = attempt(() => QuestionAdapter?.fromExamPaper(question, 'hsk', ''));
+    if (unified && UnifiedGrader) {
+      const verdict = attempt(() => UnifiedGrader.grade(unified, answer));
+      return { unified, verdict, right: verdict?.correct === true };
     }
+    return { unified, right: attempt(() => QE!.judge(question, answer))?.isCorrect === true };
   }
 
   private describeWrong(index: number, sect: string): ExamWrongRecord {
@@ -271,7 +272,7 @@ export class ExamSession {
     return {
       sect,
       q: this._formatQuestionStem(question, meta),
-      mine: this._formatUserAnswer(this.answers[index]),
+      mine: this._formatUserAnswer(this.answers[index], question),
       right: this._formatCorrectAnswer(question),
       analysis: localised(question.scoring?.explanation) || t('learn.hskResult.noAnalysis', '（暂无解析）'),
       question_id: question.id,
@@ -290,7 +291,7 @@ export class ExamSession {
     return correctAnswer(question);
   }
 
-  _formatUserAnswer(answer: RawAnswer): string {
-    return userAnswer(answer);
+  _formatUserAnswer(answer: RawAnswer, question?: ExamQuestionRecord): string {
+    return userAnswer(answer, question);
   }
 }

@@ -11,19 +11,31 @@ export type Sitting = {
   sectionTimeLeft: number[];
 };
 
-export type Mode = {
-  name: string;
-  /** Later sections open in their order. */
-  lockSections: boolean;
-  /** Each section has its own countdown. */
-  independentTimer: boolean;
-  /** Recordings can be heard only as often as their question allows. */
-  audioPlayOnce: boolean;
-  hideBottomNav: boolean;
-  freeJump: boolean;
-  /** The paper can be handed in only once every question has an answer. */
-  submitNeedAllDone: boolean;
+/** The two ways to take a paper. */
+export const MODE_CONFIG = {
+  exam: {
+    /** Later sections open in their order. */
+    lockSections: true,
+    /** Each section has its own countdown. */
+    independentTimer: true,
+    /** Recordings can be heard only as often as their question allows. */
+    audioPlayOnce: true,
+    hideBottomNav: true,
+    freeJump: false,
+    /** The paper can be handed in early only once every question has an answer. */
+    submitNeedAllDone: true,
+  },
+  practice: {
+    lockSections: false,
+    independentTimer: false,
+    audioPlayOnce: false,
+    hideBottomNav: false,
+    freeJump: true,
+    submitNeedAllDone: false,
+  },
 };
+
+export type ModeKey = keyof typeof MODE_CONFIG;
 
 export function newSitting(sections: Section[], locked: boolean): Sitting {
   return {

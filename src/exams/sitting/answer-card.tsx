@@ -1,0 +1,93 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { t } from '@/i18n/t';
+import { keepFocusInside } from '@/lib/focus';
+import type { NavGroup } from '../engine/session';
+import { say, sayCommon } from './texts';
+
+type Props = {
+  groups: NavGroup[];
+  index: number;
+  currentSection: number;
+  isMarked(index: number): boolean;
+  onChoose(index: number, locked: boolean): void;
+  onClose(): void;
+};
+
+const legend = ['open', 'answered', 'marked', 'locked', 'current'] as const;
+
+/** Every question of the paper by its number. */
+export function AnswerCard({ groups, index, currentSection, isMarked, onChoose, onClose }: Props) {
+  const mask = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const around = mask.current!;
+    const dialog = around.querySelector<HTMLElement>('#hsk3AnswerModal')!;
+    around.onclick = ({ target }) => target === around && onClose();
+    around.onkeydown = (event) => (event.key === 'Escape' ? onClose() : keepFocusInside(dialog, event));
+    dialog.querySelector<HTMLElement>('.answer-number.current')?.focus();
+  }, []);
+  return (
+    <div id="hsk3AnswerMask" class="show" ref={mask}>
+      <div id="hsk3AnswerModal" role="dialog" aria-modal="true" aria-labelledby="answerCardTitle">
+        <header class="row">
+          <h2 id="answerCardTitle">{sayCommon('answerCard')}</h2>
+          <button
+            id="hsk3CloseModal"
+            type="button"
+            class="btn btn-icon btn-quiet"
+            aria-label={t('common.close', '关闭')}
+            onClick={onClose}
+          >
+            ×
+          </button>
+        </header>
+        <ul class="answer-legend">
+          {legend.map((state) => (
+            <li key={state}>
+              <span class={`answer-number ${state}`} aria-hidden="true" />
+              {say(`state_${state}`)}
+            </li>
+          ))}
+        </ul>
+        <div id="hsk3ModalContent" class="stack">
+          {groups.map(({ sectionName, items }, section) => {
+            const [a, b] = [items[0]!.index + 1, items.at(-1)!.index + 1];
+            return (
+              <section key={a}>
+                <h3>{say('sectionRange', { s: sectionName, a, b })}</h3>
+                <div class="answer-numbers">
+                  {items.map((item) => {
+                    const locked = section > currentSection;
+                    const states = legend.filter(
+                      (state) =>
+                        ({
+                          open: false,
+                          answered: item.answered,
+                          marked: isMarked(item.index),
+                          locked,
+                          current: item.index === index,
+                        })[state],
+                    );
+                    return (
+                      <button
+                        key={item.index}
+                        type="button"
+                        class={['answer-number', ...states].join(' ')}
+                        data-index={item.index}
+                        aria-label={[item.index + 1, ...states.map((state) => say(`state_${state}`))].join(
+                          ', ',
+                        )}
+                        onClick={() => onChoose(item.index, locked)}
+                      >
+                        {item.index + 1}
+                      </button>
+                    );
+                  })}
+                </div>
+              </section>
+            );
+          })}
+        </div>
+      </div>
+    </div>
+  );
+}

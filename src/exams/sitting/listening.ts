@@ -1,0 +1,114 @@
+/** The sound of listening questions: a recording of the whole paper, or one player for each spoken text. */
+import type { AudioItem, ExamQuestionRecord } from '@/questions/record';
+import { say } from './texts';
+
+type Voice = {
+  isTTSSupported(): boolean;
+  stop(): void;
+  speak(text: string, options: { lang: string; rate: number; onEnd(): void }): boolean;
+};
+type Media = {
+  stop(): void;
+  createWidget(
+    material: { alt: string; refId: string; lang: string },
+    options: { maxPlays: number; autoPlay: boolean; rate: number },
+  ): HTMLElement;
+};
+/** Both may be missing. */
+const page = window as { KorvaAudio?: Media; KorvaVoiceService?: Voice };
+
+/** Papers with one recording for all their listening questions. */
+const HSK4_AUDIO_URLS: Record<string, string> = {};
+
+const toast = (text: string) => window.showToast?.(text);
+
+export function listening() {
+  const recordingBox = wholeRecording();
+
+  return (area: Element, question: ExamQuestionRecord, paperKey: string, limited: boolean): void => {
+    area.replaceChildren();
+    (page.KorvaAudio ?? page.KorvaVoiceService)?.stop();
+    const url = question.id.includes('_l_') && HSK4_AUDIO_URLS[paperKey];
+    if (url) area.append(recordingBox(url));
+
+    const limit = limited ? (question.behavior?.audio_play_limit ?? 0) : 0;
+    for (const item of question.content.items) if (item.kind === 'audio') area.append(player(item, limit));
+    if (question.behavior?.auto_play_audio)
+      setTimeout(() => area.querySelector<HTMLElement>('.ka-play-btn, .audio-demo')?.click(), 400);
+  };
+}
+
+/** The recording lives as long as the page: moving it from question to question doesn't interrupt it. */
+function wholeRecording() {
+  let recording: HTMLAudioElement | undefined;
+  let started = false;
+
+  return (url: string): HTMLElement => {
+    if (!recording) {
+      recording = new Audio(url);
+      recording.controls = true;
+      recording.preload = 'auto';
+      recording.onplay = () => {
+        started = true;
+      };
+      recording.onended = () => toast(say('listeningEnd'));
+      recording.onerror = () => {
+        console.error('Listening audio error');
+        toast(say('audioFailed'));
+      };
+    }
+    const box = document.createElement('div');
+    box.className = 'hsk4-listening-player';
+    const [title, hint] = [document.createElement('strong'), document.createElement('p')];
+    title.textContent = say('audioTitle');
+    hint.textContent = say('audioHint');
+    box.append(title, hint, recording);
+    if (!started) recording.play().catch(() => toast(say('audioPressPlay')));
+    return box;
+  };
+}
+
+/** The player of the page, else a button that speaks the text. */
+function player(item: AudioItem, limit: number): HTMLElement {
+  const media = page.KorvaAudio;
+  if (media)
+    return media.createWidget(
+      { alt: item.label, refId: item.src, lang: 'zh-CN' },
+      { maxPlays: limit, autoPlay: false, rate: 0.9 },
+    );
+
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.className = 'audio-demo btn btn-secondary';
+  button.textContent = say('audioPlay');
+  let plays = 0;
+  button.onclick = () => {
+    if (limit && plays >= limit) return toast(say('audioNoReplay'));
+    plays++;
+    button.classList.add('playing');
+    button.textContent = say('audioPlaying');
+    const done = (count: string) => {
+      button.classList.remove('playing');
+      button.textContent = say('audioReplay') + count;
+    };
+    if (!speak(item.label, () => done(limit ? ` (${limit - plays})` : ''))) setTimeout(() => done(''), 1200);
+  };
+  return button;
+}
+
+/** Tells whether the device can speak. */
+function speak(text: string, onEnd: () => void): boolean {
+  const service = page.KorvaVoiceService;
+  if (service?.isTTSSupported()) {
+    service.stop();
+    return service.speak(text, { lang: 'zh-CN', rate: 0.9, onEnd });
+  }
+  if (!('speechSynthesis' in window)) return false;
+  speechSynthesis.cancel();
+  const utterance = new SpeechSynthesisUtterance(text);
+  utterance.lang = 'zh-CN';
+  utterance.rate = 0.9;
+  utterance.onend = utterance.onerror = onEnd;
+  speechSynthesis.speak(utterance);
+  return true;
+}

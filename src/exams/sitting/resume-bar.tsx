@@ -1,0 +1,24 @@
+import { hasAnswer } from '../engine/session';
+import type { SavedSittingRecord } from './sitting';
+import { say } from './texts';
+
+type Props = { saved: SavedSittingRecord; onResume(): void; onDiscard(): void };
+
+/** Offers a sitting that was interrupted. */
+export function ResumeBar({ saved, onResume, onDiscard }: Props) {
+  const time = new Date(saved.savedAt).toLocaleTimeString();
+  return (
+    <>
+      <p>
+        📝 {say('resumeTip')}（{say('resumeAnswered')} {saved.answers.filter(hasAnswer).length}/
+        {saved.answers.length} {say('resumeQuestions')}，{say('resumeSavedAt')} {time}）
+      </p>
+      <button id="btnResume" type="button" class="btn btn-small" onClick={onResume}>
+        {say('resumeContinue')}
+      </button>
+      <button id="btnDiscard" type="button" class="btn btn-small btn-secondary" onClick={onDiscard}>
+        {say('resumeDiscard')}
+      </button>
+    </>
+  );
+}

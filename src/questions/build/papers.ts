@@ -8,7 +8,7 @@ import { codes, paperName } from './plans';
 
 const folder = 'src/questions/papers';
 
-export async function readPapers() {
+async function read() {
   const records: Record<string, PaperFileRecord> = {};
   const problems: string[] = [];
   for (const name of readdirSync(folder)
@@ -22,6 +22,11 @@ export async function readPapers() {
   }
   return { records, problems };
 }
+
+let reading: ReturnType<typeof read> | undefined;
+
+/** Read once, whatever the number of files made from them; a changed paper comes as a new module. */
+export const readPapers = () => (reading ??= read());
 
 /** The script that adds one paper to the registry of a page. */
 export const paperScript = (key: string, file: PaperFileRecord) =>

@@ -20,6 +20,7 @@ const server = await startServer({
   data: process.env.KORVA_DATA ?? join('.data', 'db'),
 });
 console.log(`KorvaNest runs at http://localhost:${server.port}`);
+console.log(`Mails of the app arrive at http://localhost:${server.port}/dev/mail`);
 console.log(`Account to look around with: ${server.demo.email}, password ${server.demo.password}`);
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
   process.once(signal, () => server.close().then(() => process.exit()));

@@ -38,11 +38,27 @@ test('a visitor makes an account with the code from the mailbox and stays logged
   const { data } = await page.evaluate(() => window.app.auth!.getSession());
   expect(data?.user).toMatchObject({ id: expect.stringMatching(/^\d+$/), email: account.email });
 
+  // The access token runs out long before the login does.
+  const stored = (change: object) =>
+    page.evaluate(
+      ([key, change]) => {
+        const login = JSON.parse(localStorage.getItem(key)!);
+        localStorage.setItem(key, JSON.stringify({ ...login, ...change }));
+      },
+      [`credentials_${defaults.envId}`, change] as const,
+    );
+  await stored({ access_token: 'old' });
+  const mistakes = await page.evaluate(async () => window.app.rdb()!.from('error_book').select());
+  expect(mistakes).toEqual({ data: [], error: null });
+
   await page.evaluate(() => window.app.auth!.signOut({ options: { clearStorage: true } }));
   await open(page);
   expect((await page.evaluate(() => window.app.auth!.getSession())).data?.session).toBeNull();
   const again = await page.evaluate((account) => window.app.auth!.signInWithPassword(account), account);
   expect(again.data?.user?.id).toBe(data!.user!.id);
+
+  await stored({ access_token: 'old', refresh_token: 'unknown' });
+  expect((await page.evaluate(() => window.app.auth!.getSession())).data?.session).toBeNull();
 });
 
 test('an account reaches only its own rows', async ({ page, browser }) => {

@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => db.close());
 
-/** A caller of his own for each test. */
+/** Another caller for each test. */
 let last = 0;
 function somebody(anonymous = false) {
   const caller: Caller = { id: anonymous ? 'anon-1' : String(++last), anonymous };

@@ -1,4 +1,4 @@
--- Who may do what: the two roles, and the caller as row rules and procedures see him.
+-- Who may do what: the two roles, and the caller, for row rules and procedures.
 -- Every file here can be run again on a database that already has it.
 
 do $$

@@ -1,4 +1,4 @@
--- What a learner has done. Everybody reads and writes only rows of his own, and a visitor none at all.
+-- What a learner has done. Everybody reads and writes only their own rows, and a visitor none at all.
 -- Every column has a default, so that a write can leave out what it doesn't know.
 
 create table if not exists check_in (

@@ -1,4 +1,4 @@
--- What a learner is told about his own work.
+-- What a learner is told about their work.
 
 create or replace function rpc_learning_stats() returns jsonb language plpgsql stable as $$
 declare

@@ -107,7 +107,13 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
       }
       return current();
     },
-    signInAnonymously: () => enter('anonymous'),
+    async signInAnonymously() {
+      const answer = await post<CloudSession>('auth/anonymous', {});
+      if (answer.error) return answer;
+      // Whoever has signed in meanwhile, here or on another page, stays signed in.
+      if (!stored()) keep(answer.data);
+      return current();
+    },
     async signUp(account) {
       const answer = await post<{ request: string }>('auth/sign-up', account);
       if (answer.error) return answer;
@@ -119,9 +125,9 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
     async signOut() {
       const login = stored();
       keep(undefined);
-      return login
-        ? post('auth/sign-out', { refresh_token: login.refresh_token })
-        : { data: null, error: null };
+      // This device has forgotten the login, whether the server hears of it or not.
+      if (login) await post('auth/sign-out', { refresh_token: login.refresh_token });
+      return { data: null, error: null };
     },
     onAuthStateChange(listener) {
       listeners.add(listener);

@@ -3,7 +3,6 @@ export const toCome: readonly string[] = [
   'discover/cities.html',
   'discover/events.html',
   'learn/ai-teacher.html',
-  'learn/error-book.html',
   'learn/exam-result.html',
   'learn/hsk3-exam-test.html',
   'learn/hsk3-unit.html',

@@ -1,0 +1,71 @@
+import type { Item } from './items';
+import { readAloud } from './read-aloud';
+import { quoted } from './rules';
+import { say } from './texts';
+
+/**
+ * Two blanks or a line break stand between the parts of a question. Where there are several, the first ones say what to do
+ * and the rest is the Chinese to work on.
+ */
+export function Question({ id, text }: { id?: string; text: string }) {
+  const parts = (text || say('questionGone')).split(/ {2,}|\n/);
+  const startsWithIcon = parts.length > 2 && /^\p{Extended_Pictographic}/u.test(parts[0]!);
+  const task = parts.length > 1 ? parts.splice(0, startsWithIcon ? 2 : 1) : [];
+  return (
+    <div id={id} class="eb-question">
+      {task.length > 0 && <p class="soft small">{task.join(' ')}</p>}
+      {parts.map((part, i) => (
+        <p key={i}>{part}</p>
+      ))}
+    </div>
+  );
+}
+
+/** Only for questions that quote a passage. */
+export function ReadAloud({ id, text }: { id?: string; text: string }) {
+  const passage = quoted(text);
+  if (!passage) return null;
+  return (
+    <button type="button" id={id} class="btn btn-quiet btn-small" onClick={() => readAloud(passage)}>
+      {say('sound')}
+    </button>
+  );
+}
+
+type AnswersProps = {
+  item: Item;
+  /** Left out where there is nothing to say about the learner's own answer. */
+  mine?: string;
+  /** Begins the ids of the three texts. */
+  ids?: 'prac' | 'redo';
+};
+
+export function Answers({ item, mine, ids }: AnswersProps) {
+  const id = (name: string) => ids && ids + name;
+  return (
+    <>
+      <dl class="eb-answers">
+        {mine && (
+          <div>
+            <dt>{say('myAnswer')}</dt>
+            <dd id={id('Mine')} class="eb-mine">
+              {mine}
+            </dd>
+          </div>
+        )}
+        <div>
+          <dt>{say('correctAnswer')}</dt>
+          <dd id={id('Right')} class="eb-right">
+            {item.right}
+          </dd>
+        </div>
+      </dl>
+      {item.analysis && (
+        <p id={id('Analysis')} class="eb-analysis">
+          <b>{say('analysisLabel')}</b>
+          {item.analysis}
+        </p>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import type { ComponentChildren } from 'preact';
+import { Answers, Question, ReadAloud } from './parts';
+import type { Run } from './rules';
+import { say, shared } from './texts';
+
+type PracticeProps = { run: Run; onNext(): void; onExit(): void };
+
+export function Practice({ run, onNext, onExit }: PracticeProps) {
+  const item = run.items[run.at]!;
+  return (
+    <section id="errPracticeView" class="card stack eb-run">
+      <Head run={run} title={shared('specialDrills')} ids="prac">
+        <button type="button" id="btnExitPrac" class="btn btn-quiet btn-small" onClick={onExit}>
+          {shared('exit')}
+        </button>
+      </Head>
+      <Question id="pracQ" text={item.q} />
+      <Answers item={item} mine={item.mine || say('notAnswered')} ids="prac" />
+      <button type="button" id="btnPracNext" class="btn btn-wide" onClick={onNext}>
+        {shared('nextQ')} →
+      </button>
+    </section>
+  );
+}
+
+const letter = (place: number) => String.fromCharCode(65 + place);
+
+type RedoProps = PracticeProps & { onAnswer(place: number): void; onRetry(): void; onMaster(): void };
+
+export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoProps) {
+  const item = run.items[run.at]!;
+  const options = item.opts ?? [];
+  return (
+    <section id="errRedoView" class="card stack eb-run">
+      <Head run={run} title={shared('redoSingle')} ids="redo">
+        <button type="button" id="btnExitRedo" class="btn btn-quiet btn-small" onClick={onExit}>
+          {shared('backToList')}
+        </button>
+      </Head>
+      <Question id="redoQ" text={item.q} />
+      <ReadAloud id="btnRedoSound" text={item.q} />
+      <div id="redoOpts" class="stack">
+        {options.map((option, place) => (
+          <button
+            key={place}
+            type="button"
+            class={`option${run.solved && place === item.ans ? ' is-right' : ''}${place === run.picked ? ' is-wrong' : ''}`}
+            aria-disabled={run.solved}
+            onClick={() => onAnswer(place)}
+          >
+            <b>{letter(place)}</b>
+            {option !== letter(place) && option}
+          </button>
+        ))}
+      </div>
+      {run.solved && (
+        <div id="redoResult" class="stack" role="status">
+          <Answers item={item} mine={run.picked === undefined ? undefined : options[run.picked]} ids="redo" />
+          <div class="row">
+            <button type="button" id="btnRedoRetry" class="btn btn-secondary" onClick={onRetry}>
+              {shared('replayOne')}
+            </button>
+            {!options.length && (
+              <button type="button" id="btnRedoMaster" class="btn btn-secondary" onClick={onMaster}>
+                {say('redoMasterBtn')}
+              </button>
+            )}
+            <button type="button" id="btnRedoNext" class="btn" onClick={onNext}>
+              {shared('nextQ')} →
+            </button>
+          </div>
+        </div>
+      )}
+    </section>
+  );
+}
+
+type HeadProps = { run: Run; title: string; ids: 'prac' | 'redo'; children: ComponentChildren };
+
+function Head({ run, title, ids, children }: HeadProps) {
+  return (
+    <header class="eb-run-head">
+      <span class="badge">{title}</span>
+      <p>
+        {say('qNumLabel')} <b id={`${ids}Idx`}>{run.at + 1}</b>/
+        <span id={`${ids}Total`}>{run.items.length}</span> {say('qUnit')}
+      </p>
+      {children}
+    </header>
+  );
+}

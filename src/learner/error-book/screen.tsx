@@ -1,0 +1,182 @@
+import { render } from 'preact';
+import type {} from '@/exams/catalogue/catalogue';
+import type {} from '@/frame/dialogs';
+import type {} from '@/home/study-stats';
+import { followLocale } from '@/i18n/t';
+import { readRecord, safeStore, writeJson } from '@/lib/storage';
+import type {} from '../report-service';
+import { masteredKey } from '../wrong-answers';
+import { type Item, localItems, withAccount } from './items';
+import { List } from './list';
+import { type Filters, type Run, runAt, shownItems } from './rules';
+import { Practice, Redo } from './run';
+import { say } from './texts';
+
+/** Draws the error book into an element, first with what the device knows, then with the learner's account. */
+export function showErrorBook(root: Element): void {
+  const store = safeStore();
+  const catalogue = window.ExamData;
+  const report = window.KorvaReportService;
+  const local = localItems(store, catalogue);
+  const marks = readRecord(store, masteredKey);
+  const filters: Filters = { level: levelOfAddress(), category: 'all' };
+  let items: Item[] = local;
+  let loading = !!report?.isConfigured();
+  let run: Run | undefined;
+  let placeInList = 0;
+
+  function levelOfAddress(): string {
+    try {
+      return catalogue?.META.resolve() ?? '';
+    } catch {
+      return '';
+    }
+  }
+
+  async function loadAccount(): Promise<void> {
+    const answer = await report!.getErrorBook({ limit: 500 });
+    if (answer.ok) items = withAccount(answer.data, local);
+    loading = false;
+    draw();
+  }
+
+  const shown = () => shownItems(items, marks, filters);
+  const toast = (text: string) => window.showToast?.(text);
+
+  /** A walk keeps the items it began with; the account may have answered since. */
+  const current = (item: Item) => items.find(({ _qid }) => _qid && _qid === item._qid) ?? item;
+
+  /** Only the account counts reviews. */
+  function reviewed(item: Item, wrong = false): void {
+    const { _pg, _qid } = current(item);
+    if (_pg && _qid) void report?.reviewError({ qid: _qid, wrong });
+  }
+
+  /** Tells whether the mark is safe: in the account, or on the device for what is only there. */
+  async function master(item: Item): Promise<boolean> {
+    const now = current(item);
+    const inAccount = now._pg && (await report?.markMastered(now._qid, true))?.ok;
+    const kept = (!now._pg || inAccount) && writeJson(store, masteredKey, { ...marks, [now.q]: 1 });
+    if (!inAccount && !kept) {
+      toast(say('toastFail'));
+      return false;
+    }
+    marks[now.q] = 1;
+    if (inAccount) now._mastered = true;
+    return true;
+  }
+
+  function filter(change: Partial<Filters>): void {
+    Object.assign(filters, change);
+    draw();
+  }
+
+  function show(next: Run | undefined): void {
+    const [entering, leaving] = [!run && next, run && !next];
+    if (entering) placeInList = scrollY;
+    run = next;
+    draw();
+    if (entering) scrollTo({ top: 0, behavior: 'smooth' });
+    if (leaving) scrollTo({ top: placeInList, behavior: 'instant' });
+  }
+
+  const toList = () => show(undefined);
+
+  /** Puts a question. One that shows its answer at once counts as reviewed. */
+  function ask(next: Run): void {
+    if (next.solved) reviewed(next.items[next.at]!);
+    show(next);
+  }
+
+  function next({ kind, items, at }: Run, finish: () => void): void {
+    if (at + 1 < items.length) ask(runAt(kind, items, at + 1));
+    else finish();
+  }
+
+  function practise(): void {
+    const items = shown();
+    if (items.length) ask(runAt('practice', items, 0));
+    else toast(say('toastEmpty'));
+  }
+
+  function redo(item: Item): void {
+    const items = shown();
+    ask(runAt('redo', items, Math.max(0, items.indexOf(item))));
+  }
+
+  function answer(run: Run, place: number): void {
+    if (run.solved) return;
+    const item = run.items[run.at]!;
+    const correct = place === item.ans;
+    reviewed(item, !correct);
+    const level = item.key.match(/^hsk([1-7])/)?.[1];
+    window.KorvaStats?.add({ level, correct, ms: Date.now() - run.since });
+    if (correct) {
+      toast(say('toastCorrect'));
+      next(run, () =>
+        window.openModal?.(say('redoDoneTitle'), say('redoDoneBody', { n: run.items.length }), toList),
+      );
+    } else show({ ...run, solved: true, picked: place });
+  }
+
+  async function masterInList(item: Item): Promise<void> {
+    if (!(await master(item))) return;
+    toast(say('toastMastered1'));
+    draw();
+  }
+
+  async function masterInRedo(from: Run): Promise<void> {
+    if (!(await master(from.items[from.at]!))) return;
+    toast(say('toastMastered2'));
+    if (run === from) next(from, toList);
+  }
+
+  function draw(): void {
+    const now = run;
+    render(
+      <>
+        <List
+          items={items}
+          marks={marks}
+          filters={filters}
+          catalogue={catalogue}
+          loading={loading}
+          hidden={!!now}
+          onFilter={filter}
+          onPractise={practise}
+          onRedo={redo}
+          onMaster={masterInList}
+        />
+        {now?.kind === 'practice' && (
+          <Practice
+            run={now}
+            onNext={() =>
+              next(now, () =>
+                window.openModal?.(
+                  say('practiceDoneTitle'),
+                  say('practiceDoneBody', { n: now.items.length }),
+                  toList,
+                ),
+              )
+            }
+            onExit={toList}
+          />
+        )}
+        {now?.kind === 'redo' && (
+          <Redo
+            run={now}
+            onAnswer={(place) => answer(now, place)}
+            onRetry={() => ask(runAt('redo', now.items, now.at))}
+            onMaster={() => masterInRedo(now)}
+            onNext={() => next(now, toList)}
+            onExit={toList}
+          />
+        )}
+      </>,
+      root,
+    );
+  }
+
+  followLocale(draw);
+  if (loading) void loadAccount();
+}

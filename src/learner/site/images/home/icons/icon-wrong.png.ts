@@ -1,0 +1,8 @@
+import cross from 'icon:fluent-emoji-flat/cross-mark';
+import notebook from 'icon:fluent-emoji-flat/notebook';
+import { Resvg } from '@resvg/resvg-js';
+
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32">${notebook.body}
+  <g transform="translate(15 15) scale(0.5)">${cross.body}</g></svg>`;
+
+export default new Resvg(svg, { fitTo: { mode: 'width', value: 128 } }).render().asPng();

@@ -1,0 +1,46 @@
+import { Page } from '@/frame/page';
+import { settings } from '@/lib/settings';
+
+export default () => (
+  <Page
+    title="learn.errorBook.docTitle"
+    lang="zh-CN"
+    rail
+    css={['/css/error-book.css']}
+    head={
+      <>
+        <meta name="page-title" data-i18n-content="learn.errorBook.metaTitle" />
+        <meta name="description" data-i18n-content="learn.errorBook.metaDesc" />
+      </>
+    }
+    scripts={[
+      'common',
+      'cloud',
+      '/js/services/report-service.js',
+      '/js/study-stats.js',
+      '/learn/exam-data.js',
+      '/learn/error-book.js',
+      '/js/i18n.js',
+      '/js/locale-tour.js',
+      { inline: 'src/learner/error-book/start-texts.ts' },
+    ]}
+  >
+    <main class="wrap eb">
+      <a id="errBack" class="eb-back" href="../pages/learn.html" data-i18n="learn.errorBook.back" />
+      <header class="eb-banner">
+        <img
+          src={`${settings.hostingOrigin}/images/home/icons/icon-wrong.png`}
+          alt=""
+          width="56"
+          height="56"
+        />
+        <div>
+          <h1 data-i18n="learn.errorBook.bannerTitle" />
+          <p class="soft" data-i18n="learn.errorBook.bannerSubHome" />
+        </div>
+        <a class="btn btn-quiet btn-small" href="../pages/learn.html" data-i18n="learn.errorBook.backLink" />
+      </header>
+      <div id="errorBook" />
+    </main>
+  </Page>
+);

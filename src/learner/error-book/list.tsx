@@ -124,15 +124,17 @@ export function List(props: ListProps) {
                 </div>
               )}
             </header>
-            {items.map((item, i) => (
-              <Card
-                key={item._qid ?? `${i}${item.q}`}
-                item={item}
-                level={item.key && levelLabel(item.key, catalogue)}
-                onRedo={props.onRedo}
-                onMaster={props.onMaster}
-              />
-            ))}
+            <div class="eb-cards">
+              {items.map((item, i) => (
+                <Card
+                  key={item._qid ?? `${i}${item.q}`}
+                  item={item}
+                  level={item.key && levelLabel(item.key, catalogue)}
+                  onRedo={props.onRedo}
+                  onMaster={props.onMaster}
+                />
+              ))}
+            </div>
           </section>
         );
       })}

@@ -80,11 +80,13 @@ type HeadProps = { run: Run; title: string; ids: 'prac' | 'redo'; children: Comp
 function Head({ run, title, ids, children }: HeadProps) {
   return (
     <header class="eb-run-head">
-      <span class="badge">{title}</span>
-      <p>
-        {say('qNumLabel')} <b id={`${ids}Idx`}>{run.at + 1}</b>/
-        <span id={`${ids}Total`}>{run.items.length}</span> {say('qUnit')}
-      </p>
+      <div>
+        <span class="badge">{title}</span>
+        <p>
+          {say('qNumLabel')} <b id={`${ids}Idx`}>{run.at + 1}</b>/
+          <span id={`${ids}Total`}>{run.items.length}</span> {say('qUnit')}
+        </p>
+      </div>
       {children}
     </header>
   );

@@ -26,7 +26,10 @@ export default () => (
     ]}
   >
     <main class="wrap eb">
-      <a id="errBack" class="eb-back" href="../pages/learn.html" data-i18n="learn.errorBook.back" />
+      <nav class="eb-links" data-i18n-aria-label="learn.errorBook.bannerTitle">
+        <a id="errBack" href="../pages/learn.html" data-i18n="learn.errorBook.back" />
+        <a href="../pages/learn.html" data-i18n="learn.errorBook.backLink" />
+      </nav>
       <header class="eb-banner">
         <img
           src={`${settings.hostingOrigin}/images/home/icons/icon-wrong.png`}
@@ -38,7 +41,6 @@ export default () => (
           <h1 data-i18n="learn.errorBook.bannerTitle" />
           <p class="soft" data-i18n="learn.errorBook.bannerSubHome" />
         </div>
-        <a class="btn btn-quiet btn-small" href="../pages/learn.html" data-i18n="learn.errorBook.backLink" />
       </header>
       <div id="errorBook" />
     </main>

@@ -1,0 +1,2 @@
+// Mounts the music button where there is music; this release has none.
+export {};

@@ -1,17 +1,13 @@
 import type {} from '@/frame/dialogs';
+import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 
-test.beforeEach(async ({ page }) => {
-  await page.route('**/own-page.html', (route) =>
-    route.fulfill({
-      contentType: 'text/html; charset=utf-8',
-      body: `<!doctype html><html lang="fr"><link rel="stylesheet" href="/css/design-tokens.css">
-        <link rel="stylesheet" href="/css/design-frame-v1.css"><body style="height: 3000px"><button id="opener">?</button>
-        <script src="/js/i18n.js"></script><script src="/js/components.js"></script>`,
-    }),
-  );
-  await page.goto('/own-page.html');
-});
+test.beforeEach(({ page }) =>
+  openOwnPage(page, '<button id="opener" style="margin-bottom: 3000px">?</button>', [
+    '/js/i18n.js',
+    '/js/components.js',
+  ]),
+);
 
 test('a dialog answers once, gives the focus back and keeps its texts apart', async ({ page }) => {
   await page.evaluate(() => {

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import type {} from '@/home/first-visit/bubble-tour';
 import type {} from '@/home/first-visit/wizard';
+import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 
 const wizard = (page: Page) => page.locator('.korv-fv');
@@ -74,4 +76,72 @@ test('the keyboard stays inside, walks the tour and leaves', async ({ page }) =>
   expect(await end).toEqual({ lang: 'en', level: 'hsk3' });
   await expect(wizard(page)).toHaveCount(0);
   expect(await kept(page)).toEqual(['en', '3']);
+});
+
+test('the bubble tour points at each control once', async ({ page }) => {
+  const targets = `<button id="homeLangBtn" style="margin-left: 300px">🌐</button><a class="login-btn" href="#">→</a>
+    <div class="main-grid" style="position: absolute; bottom: 0"><a class="main-card" href="#">学</a></div>`;
+  await openOwnPage(page, targets, ['/js/i18n.js', '/js/onboarding-tour.js']);
+  const bubble = page.locator('.ko-tour');
+  await page.evaluate(() => {
+    window.KorvaOnboarding!.start();
+    return window.KorvaI18n!.init({ locale: 'fr' });
+  });
+  await expect(bubble).toContainText('Changer de langue');
+  await expect(page.locator('#homeLangBtn')).toHaveClass('ko-target-highlight');
+  await bubble.getByRole('button', { name: 'Suivant' }).click();
+  await bubble.getByRole('button', { name: 'Suivant' }).click();
+  const [card, below] = [await bubble.boundingBox(), await page.locator('.main-card').boundingBox()];
+  expect(card!.y + card!.height).toBeLessThan(below!.y);
+  await bubble.getByRole('button', { name: 'Commencer' }).click();
+  await expect(page.locator('.ko-tour, .ko-backdrop, .ko-target-highlight')).toHaveCount(0);
+
+  const start = () => page.evaluate(() => window.KorvaOnboarding!.start());
+  await start();
+  await expect(bubble).toHaveCount(0);
+  await page.evaluate(() => {
+    window.KorvaOnboarding!.reset();
+    document.querySelector('.login-btn')!.remove();
+  });
+  await start();
+  await bubble.getByRole('button', { name: 'Suivant' }).click();
+  await expect(bubble).toHaveCount(0);
+  expect(await page.evaluate(() => localStorage.getItem('korv_onboard_seen_v1'))).toBe('1');
+});
+
+test('the local profile keeps what it does not know', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.getItem('korvanest_user_profile') ??
+      localStorage.setItem('korvanest_user_profile', '{"country":"fr","level":"zero"}');
+  });
+  await openOwnPage(page, '<div id="kn-level-badge-container"></div>', ['/js/user-profile.js']);
+  const record = () => page.evaluate(() => JSON.parse(localStorage.getItem('korvanest_user_profile')!));
+  const wizard = page.locator('#kn-onboarding');
+  const next = page.getByRole('button', { name: '下一步' });
+  await next.dispatchEvent('click');
+  await expect(wizard).toContainText('你的中文水平？');
+  await page.getByRole('button', { name: 'HSK 2' }).click();
+  await next.click();
+  await page.getByRole('button', { name: '法语' }).click();
+  await next.click();
+  await page.getByRole('button', { name: '上一步' }).click();
+  await expect(page.getByRole('button', { name: '法语' })).toHaveClass(/selected/);
+  await next.click();
+  await page.getByRole('button', { name: '学中文' }).click();
+  await page.getByRole('button', { name: '开始使用' }).click();
+  await expect(wizard).toHaveCount(0);
+  const kept = { country: 'fr', level: 'hsk2', nativeLang: 'fr', interest: 'learn', onboarded: true };
+  expect(await record()).toEqual(kept);
+
+  const heard = await page.evaluate(`new Promise((done) => {
+    UserProfile.onChange(() => { throw new Error('no'); });
+    UserProfile.onChange(done);
+    UserProfile.renderLevelBadge('kn-level-badge-container');
+    document.getElementById('kn-level-badge').click();
+    document.querySelector('[data-id=hsk3]').click();
+  })`);
+  expect(heard).toEqual({ ...kept, level: 'hsk3' });
+  await expect(page.locator('#kn-level-badge')).toHaveText('📊 HSK 3');
+  await page.reload();
+  expect(await page.evaluate('UserProfile.showOnboarding()')).toBe(false);
 });

@@ -1,20 +1,14 @@
 import type { Page } from '@playwright/test';
+import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 
-/** Opens a small page of the test's own on the running site. */
 async function open(page: Page, body: string, scripts = ['/js/i18n.js']) {
-  await page.route('**/own-page.html', (route) =>
-    route.fulfill({
-      contentType: 'text/html; charset=utf-8',
-      body: `<!doctype html><html lang="zh-CN"><body>${body}${scripts.map((src) => `<script src="${src}"></script>`).join('')}`,
-    }),
-  );
   await page.addInitScript(() => {
     const changes: string[] = [];
     Object.assign(window, { changes });
     document.addEventListener('korva:locale-changed', (event) => changes.push(event.detail.locale));
   });
-  await page.goto('/own-page.html');
+  await openOwnPage(page, body, scripts);
 }
 
 const changes = (page: Page) => page.evaluate(() => (window as unknown as { changes: string[] }).changes);

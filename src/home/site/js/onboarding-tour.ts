@@ -1,0 +1,3 @@
+import { bubbleTour } from '@/home/first-visit/bubble-tour';
+
+window.KorvaOnboarding = bubbleTour();

@@ -1,3 +1,5 @@
+import { examPapers } from './exam-papers.ts';
+
 /** Rows that come with the app, by table. They are written again whenever they change. */
 export const content: [table: string, rows: Record<string, unknown>[]][] = [
   [
@@ -125,4 +127,5 @@ export const content: [table: string, rows: Record<string, unknown>[]][] = [
       meaning: { fr, en },
     })),
   ],
+  ['exam_paper', await examPapers()],
 ];

@@ -1,0 +1,90 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Caller, type Database, openDatabase } from './database.ts';
+import { examPapers } from './exam-papers.ts';
+import { procedureStatement, tableStatements } from './statements.ts';
+
+type Question = { qid: string; section: string; accepted: unknown[] };
+
+let db: Database;
+let questions: Question[];
+beforeAll(async () => {
+  db = await openDatabase('memory');
+  questions = (await examPapers()).find((paper) => paper['paper_key'] === 'hsk1')!['questions'] as Question[];
+});
+afterAll(() => db.close());
+
+const rightAnswers = () => Object.fromEntries(questions.map(({ qid, accepted }) => [qid, accepted[0]]));
+
+function learner(id: string, language = 'fr') {
+  const caller: Caller = { id, anonymous: !/^\d+$/.test(id) };
+  const run = async (...statements: ReturnType<typeof tableStatements>) =>
+    JSON.parse(await db.as(caller, language, statements));
+  return {
+    grade: async (answers: object, attempt = 1, started = '2026-11-22T10:00:00Z', paper = 'hsk1') =>
+      (
+        await run(
+          procedureStatement(db.catalogue, 'grade_exam', {
+            p_paper_key: paper,
+            p_attempt: attempt,
+            p_started_at: started,
+            p_submitted_at: '2026-11-22T10:20:00Z',
+            p_answers: answers,
+          }),
+        )
+      )[0],
+    read: (table: string) => run(...tableStatements(db.catalogue, { table, action: 'select', columns: '*' })),
+  };
+}
+
+test('the server grades the answers itself and explains the mistakes in the language of the learner', async () => {
+  const { grade, read } = learner('71');
+  const [unanswered, wrong] = questions as [Question, Question];
+  const answers: Record<string, unknown> = { ...rightAnswers(), [wrong.qid]: 'nonsense' };
+  delete answers[unanswered.qid];
+  const reply = await grade(answers);
+  const total = questions.length;
+  expect(reply).toMatchObject({
+    attempt: 1,
+    result: { total, correct: total - 2, passed: true, sections: { listening: { correct: total / 2 - 2 } } },
+    paper: { paper_meta: { exam_family: 'hsk', pass_pct: 60 } },
+  });
+
+  const [row] = await read('exam_result');
+  expect(row).toMatchObject({ id: reply.result_id, total_score: total - 2, exam_key: 'hsk1' });
+  expect(row.grading_meta.duration_sec).toBe(1200);
+  expect(Object.keys(row.grading_meta.sections)).toEqual(['listening', 'reading']);
+
+  const book = await read('error_book');
+  expect(book).toHaveLength(2);
+  expect(book.find(({ qid }: { qid: string }) => qid === wrong.qid)).toMatchObject({
+    scene: 'exam',
+    user_answer: 'nonsense',
+    question_snapshot: { cat: 'exam', level: 'hsk1', stem: expect.stringContaining('HSK1 Écoute') },
+  });
+
+  // Wrong again later: one entry, to be learnt again.
+  await grade({}, 2);
+  expect(await read('error_book')).toHaveLength(total);
+  expect((await read('error_book')).find(({ qid }: { qid: string }) => qid === wrong.qid).wrong_count).toBe(
+    2,
+  );
+});
+
+test('an attempt sent twice has one result, and another sitting takes the next number', async () => {
+  const { grade, read } = learner('72');
+  const first = await grade(rightAnswers());
+  expect(await grade({}, 1)).toEqual(first);
+  expect(await grade({}, 1, '2026-11-22T11:00:00Z')).toMatchObject({
+    attempt: 2,
+    result: { correct: 0, passed: false },
+  });
+  expect(await read('exam_result')).toHaveLength(2);
+});
+
+test('results belong to their learner, and a visitor has none', async () => {
+  await learner('73').grade({});
+  expect(await learner('74').read('exam_result')).toEqual([]);
+  await expect(learner('anon-1').grade({})).rejects.toThrow('permission denied');
+  await expect(learner('73').read('exam_paper')).rejects.toThrow('permission denied');
+  await expect(learner('73').grade({}, 1, undefined, 'hsk9')).rejects.toThrow('no exam paper "hsk9"');
+});

@@ -41,7 +41,14 @@ export async function openDatabase(folder: string): Promise<Database> {
     ...(kept && { dataDir: folder }),
     ...(fresh && { loadDataDir: await snapshot(definition, version) }),
   });
-  if (!fresh) await define(db, definition, version);
+  if (!fresh)
+    await define(db, definition, version).catch(async (error) => {
+      await db.close();
+      release?.();
+      throw new Error(
+        `The data in ${folder} doesn't fit backend/schema any more; start afresh without the folder. (${error.message})`,
+      );
+    });
 
   return {
     catalogue: await readCatalogue(db),

@@ -42,6 +42,11 @@ test('data stays from one start to the next, and belongs to one server at a time
   await expect(startServer({ site, data })).rejects.toThrow('Another server');
   await server.close();
 
+  // The next start finds a database of an older version and brings it up to date.
+  const kept = await openDatabase(data);
+  await kept.query(`comment on schema public is 'older'`);
+  await kept.close();
+
   server = await start();
   const { data: renewed } = await server.post('auth/refresh', login);
   expect(await server.post('table', rows, renewed.access_token)).toEqual(before);

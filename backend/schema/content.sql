@@ -53,7 +53,7 @@ begin
     execute format('create policy published on %I for select to learner, visitor using (is_published)', name);
   end loop;
 
-  -- The sentences that a reader sees are those of the lessons that they see.
+  -- Whoever can read a lesson can read its sentences.
   drop policy if exists published on lesson_sentence;
   create policy published on lesson_sentence for select to learner, visitor
     using (exists (select from lesson where stable_key = lesson_key));

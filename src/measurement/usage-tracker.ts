@@ -75,7 +75,8 @@ export function usageTracker(device = safeStore(), visit = safeStore('sessionSto
   function event(name: string, { label, ms }: { label?: unknown; ms?: unknown } = {}): void {
     if (!name) return;
     const made = newEvent(name);
-    if (label) made.lb = String(label).slice(0, 60);
+    const text = String(label ?? '').slice(0, 60);
+    if (text) made.lb = text;
     if (ms !== undefined) made.ms = Math.max(0, Math.round(Number(ms)) || 0);
     const events = [...queue(), made];
     keep(events);

@@ -49,6 +49,10 @@ export function startRail(): void {
     refresh();
   });
 
+  // The footer brings the bottom bar; it changes before anybody sees it, and never under a thumb.
+  const footer = document.getElementById('footer-placeholder');
+  if (footer) new MutationObserver(pass).observe(footer, { childList: true });
+
   whenRail((rail) => {
     localizeRail();
     build();

@@ -1,4 +1,5 @@
 import type { KorvaI18n } from '@/i18n/runtime';
+import type {} from '@/i18n/veil';
 import { loadScript } from '@/lib/load-script';
 import { settings } from '@/lib/settings';
 import { getPageBase } from './address';
@@ -35,6 +36,7 @@ export function siteRuntime(page = document) {
       return runtime;
     } catch (error) {
       console.warn('语言系统暂时无法加载，页面保留中文。', error);
+      window.__korvaClearI18nPending?.();
       return undefined;
     }
   }

@@ -34,7 +34,9 @@ function showIn(locale: Locale): void {
 const profile: Record<Locale, string> = { fr: 'Compte', en: 'Account', 'zh-CN': '个人中心' };
 
 function shortenProfile(locale: Locale): void {
-  document.querySelector('.bottom-nav [data-i18n="nav.profile"]')!.textContent = profile[locale];
+  const label = document.querySelector('.bottom-nav [data-i18n="nav.profile"]');
+  // The rail's script takes the labels over once it runs.
+  if (label) label.textContent = profile[locale];
 }
 
 function keep(code: string): void {

@@ -1,5 +1,4 @@
-import { readFileSync } from 'node:fs';
-import { Resvg } from '@resvg/resvg-js';
+import { icon, source } from '@/frame/build/icon';
 
-export const reads = ['src/frame/site/icons/icon.svg'];
-export default new Resvg(readFileSync(reads[0]!), { fitTo: { mode: 'width', value: 180 } }).render().asPng();
+export const reads = [source];
+export default icon(180, { filled: true });

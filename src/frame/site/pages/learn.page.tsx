@@ -48,7 +48,7 @@ export default () => (
     lang="fr"
     rail
     css={['/css/frame-pages.css']}
-    scripts={['/js/i18n.js', '/js/locale-tour.js', 'common']}
+    scripts={['/js/i18n.js', '/js/locale-tour.js', 'common', { src: '/js/rail-contact.js', defer: true }]}
   >
     <main class="wrap">
       <header class="page-head">

@@ -18,7 +18,13 @@ export default () => (
     lang="fr"
     rail
     css={['/css/frame-pages.css']}
-    scripts={['/js/i18n.js', '/js/locale-tour.js', 'common', { inline: 'src/frame/search.ts' }]}
+    scripts={[
+      '/js/i18n.js',
+      '/js/locale-tour.js',
+      'common',
+      { inline: 'src/frame/search.ts' },
+      { src: '/js/rail-contact.js', defer: true },
+    ]}
   >
     <main class="wrap wrap-narrow stack">
       <h1 data-i18n="search.title" />

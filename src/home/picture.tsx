@@ -1,8 +1,33 @@
+import type { ComponentChildren } from 'preact';
 import { settings } from '@/lib/settings';
+import type { TextKey } from '@/lib/text-key';
 
-type PictureProps = { name: string; width: number; height: number; class?: string };
+type PictureProps = { name: string; width: number; height: number; loading?: 'eager' };
 
 /** A decorative picture of the home page. */
 export function Picture({ name, ...rest }: PictureProps) {
   return <img src={`${settings.hostingOrigin}/images/learn/${name}.jpg`} alt="" loading="lazy" {...rest} />;
+}
+
+type PictureCardProps = {
+  href: string;
+  picture: string;
+  name: TextKey;
+  text: TextKey;
+  class?: string;
+  children?: ComponentChildren;
+};
+
+/** The way into an area of the app, below its picture. */
+export function PictureCard({ href, picture, name, text, class: kind = '', children }: PictureCardProps) {
+  return (
+    <a class={`card picture-card ${kind}`} href={href}>
+      <Picture name={picture} width={480} height={360} />
+      <div>
+        <h2 data-i18n={name} />
+        <p data-i18n={text} />
+        {children}
+      </div>
+    </a>
+  );
 }

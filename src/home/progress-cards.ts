@@ -1,4 +1,4 @@
-import { currentLocale, t } from '@/i18n/t';
+import { currentLocale } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import { readRecord, safeStore } from '@/lib/storage';
 import type { LevelEntry } from './level';
@@ -11,21 +11,18 @@ const cardTexts = {
     resume: 'Continuer →',
     start: 'Commencer →',
     right: ' % juste',
-    hint: "Compté depuis tes exercices réels (ce niveau, aujourd'hui).",
   },
   en: {
     unit: 'Unit 1',
     resume: 'Continue →',
     start: 'Start →',
     right: ' % correct',
-    hint: 'Live counts from your real exercises (this level, today).',
   },
   'zh-CN': {
     unit: '第1单元',
     resume: '继续学习 →',
     start: '开始学习 →',
     right: '% 正确',
-    hint: '来自真实练习统计（本级别，今日）。',
   },
 };
 const texts = () => cardTexts[currentLocale() as Locale] ?? cardTexts.fr;
@@ -57,7 +54,6 @@ export function renderStats({ id, label }: LevelEntry): void {
   write('stQuestions', figures.questions);
   write('stMinutes', minutes);
   write('statsRate', figures.questions ? figures.rate + texts().right : '');
-  write('statsHint', t('learn.home.statsHint', texts().hint));
 
   const plan = dailyPlan(figures, minutes);
   for (const { name, value, percent, done } of plan) {

@@ -8,13 +8,13 @@ export function ProgressCards() {
   return (
     <div class="learn-side">
       <section class="card continue">
-        <Picture name="greatwall" width={640} height={400} />
+        <Picture name="greatwall" width={640} height={400} loading="eager" />
         <div class="continue-text">
           <div class="continue-head">
             <h2 data-i18n="learn.home.continueLearning" />
             <span id="contStatus" class="badge" data-i18n="learn.home.inProgress" hidden />
           </div>
-          <p id="contUnit" />
+          <p id="contUnit">HSK1 · Unit 1 你好</p>
           <div class="continue-progress">
             <div class="progress" aria-hidden="true">
               <span id="contFill" style="width: 0%" />
@@ -51,8 +51,9 @@ export function ProgressCards() {
           <Figure id="stQuestions" label="learn.home.statsQuestions" />
           <Figure id="stMinutes" label="learn.home.statsMinutes" />
         </div>
-        <p id="statsRate" />
-        <p id="statsHint" class="soft small" />
+        <p class="soft small">
+          <strong id="statsRate" /> <span id="statsHint" data-i18n="learn.home.statsHint" />
+        </p>
       </section>
 
       <section id="planCard" class="card">

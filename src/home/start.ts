@@ -1,9 +1,3 @@
-import home from 'texts:learn.home';
-import chips from 'texts:learn.levelcenter';
-import nav from 'texts:nav';
-import { find } from '@/i18n/dictionaries';
-import { currentLocale } from '@/i18n/t';
-import { translate } from '@/i18n/translate';
 import { isLocale } from '@/lib/locale';
 import { readText, safeStore } from '@/lib/storage';
 import { badgeText, unreadCount } from './bell';
@@ -13,24 +7,18 @@ import { storedLevel } from './level';
 import { renderContinue, renderStats } from './progress-cards';
 import { labelQuickLinks } from './quick-links';
 
-// The page carries its own texts, so that it speaks the learner's language before any dictionary has arrived.
-const locale = currentLocale();
-if (isLocale(locale)) {
-  const texts = { nav: nav[locale], learn: { home: home[locale], levelcenter: chips[locale] } };
-  translate(document, (key) => find(texts, key));
-}
-
 let level = storedLevel();
 const repaint = levelGuide((selected) => {
   level = selected;
   renderContinue(level);
   renderStats(level);
 });
-labelQuickLinks();
+
 const badge = document.getElementById('bellBadge')!;
 badge.textContent = badgeText(unreadCount(safeStore()));
 badge.hidden = !badge.textContent;
 
+// Everything stands in the chosen language by now. Without a choice the texts wait for the runtime to settle on one.
 if (isLocale(readText(safeStore(), 'korv_ui_locale_v1'))) window.__korvaClearI18nPending?.();
 
 document.addEventListener('korva:stats-changed', () => renderStats(level));

@@ -4,7 +4,7 @@ import pen from 'icon:fluent-emoji-flat/writing-hand';
 import { Page, Script } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
 import { LevelGuide } from '@/home/guide-view';
-import { Picture } from '@/home/picture';
+import { PictureCard } from '@/home/picture';
 import { ProgressCards } from '@/home/progress-view';
 import { type QuickName, quickTexts } from '@/home/quick-links';
 import { TopBar } from '@/home/top-bar';
@@ -46,6 +46,7 @@ export default () => (
     css={['/css/home.css', '/css/first-visit.css']}
     head={<Script of={{ inline: 'src/home/head.ts' }} />}
     scripts={[
+      { inline: 'src/home/own-texts.ts' },
       '/js/i18n.js',
       '/js/study-stats.js',
       '/js/locale-tour.js',
@@ -73,18 +74,19 @@ export default () => (
       <LevelGuide />
       <ProgressCards />
 
-      <a class="card training" href="/learn/training.html">
-        <Picture name="books-3d" width={480} height={360} />
-        <div>
-          <h2 data-i18n="learn.home.trainingName" />
-          <p class="soft" data-i18n="learn.home.trainingDesc" />
-          <ul class="tags">
-            {skills.map((skill) => (
-              <li key={skill} class="badge" data-i18n={skill} />
-            ))}
-          </ul>
-        </div>
-      </a>
+      <PictureCard
+        class="broad"
+        href="/learn/training.html"
+        picture="books-3d"
+        name="learn.home.trainingName"
+        text="learn.home.trainingDesc"
+      >
+        <ul class="tags">
+          {skills.map((skill) => (
+            <li key={skill} class="badge" data-i18n={skill} />
+          ))}
+        </ul>
+      </PictureCard>
 
       <nav class="level-chips" aria-label="HSK 3–9">
         {levels.map(([badge, href, text]) => (
@@ -120,26 +122,29 @@ export default () => (
         </div>
       </section>
 
-      <a class="card exam" href="/learn/exam-prep.html">
-        <Picture name="graduation" width={480} height={360} />
-        <div>
-          <h2 data-i18n="learn.home.examName" />
-          <p class="soft" data-i18n="learn.home.examDesc" />
-          <span class="badge badge-amber" data-i18n="learn.home.examTag" />
-        </div>
-      </a>
+      <PictureCard
+        class="broad exam"
+        href="/learn/exam-prep.html"
+        picture="graduation"
+        name="learn.home.examName"
+        text="learn.home.examDesc"
+      >
+        <span class="badge badge-amber" data-i18n="learn.home.examTag" />
+      </PictureCard>
 
       <div class="helpers">
-        <a class="card" href="/learn/ai-teacher.html">
-          <Picture name="ai-robot" width={480} height={360} />
-          <h2 data-i18n="learn.home.aiHelperName" />
-          <p class="soft small" data-i18n="learn.home.aiHelperDesc" />
-        </a>
-        <a class="card" href="/learn/teachers.html">
-          <Picture name="teacher" width={480} height={360} />
-          <h2 data-i18n="learn.home.teacherName" />
-          <p class="soft small" data-i18n="learn.home.teacherDesc" />
-        </a>
+        <PictureCard
+          href="/learn/ai-teacher.html"
+          picture="ai-robot"
+          name="learn.home.aiHelperName"
+          text="learn.home.aiHelperDesc"
+        />
+        <PictureCard
+          href="/learn/teachers.html"
+          picture="teacher"
+          name="learn.home.teacherName"
+          text="learn.home.teacherDesc"
+        />
       </div>
     </main>
     <BottomNav current="home" />

@@ -197,7 +197,7 @@ describe('the push-up', () => {
       korv_error_book_v2: [
         exam('q1'),
         exam('q2', { synced: true }),
-        exam('q1', { userAnswer: 'C' }),
+        exam('q1', { userAnswer: 'B', options: ['a', 'b'] }),
         exam('q3'),
       ],
       korv_err_mastered: { 'Question q3': 1 },
@@ -207,8 +207,8 @@ describe('the push-up', () => {
       expect.objectContaining({ qid: 'q3', scene: 'exam', mastered: true }),
       expect.objectContaining({
         qid: 'q1',
-        user_answer: 'C',
-        question_snapshot: { qid: 'q1', stem: 'Question q1', correct: 'B' },
+        user_answer: 'B. b',
+        question_snapshot: { qid: 'q1', stem: 'Question q1', correct: 'B', options: ['a', 'b'] },
       }),
     ]);
     expect(cloud.tables['error_book']![1]).not.toHaveProperty('mastered');

@@ -17,7 +17,14 @@ import {
   wrongList,
 } from './kept';
 import { dataOf, messageOf } from './request';
-import { answerText, masteredKey, questionText, type UnifiedWrongRecord, withLetters } from './wrong-answers';
+import {
+  answerText,
+  masteredKey,
+  optionText,
+  questionText,
+  type UnifiedWrongRecord,
+  withLetters,
+} from './wrong-answers';
 
 /** How many rows travel at once. What has arrived is noted after each such group, so that a break costs little. */
 const together = 50;
@@ -136,12 +143,14 @@ export function wrongAnswerRow(from: Row, source: string): Row {
 
 function examRow(entry: UnifiedWrongRecord): Row {
   const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(entry);
+  const letter = /^[A-H]$/.test(String(userAnswer)) ? String(userAnswer) : '';
+  const chosen = letter && optionText(snapshot.options?.[letter.charCodeAt(0) - 65]);
   return wrongAnswerRow(
     {
       qid: entry.qid,
       scene: 'exam',
       question_snapshot: snapshot,
-      user_answer: userAnswer,
+      user_answer: chosen && chosen !== letter ? `${letter}. ${chosen}` : userAnswer,
       correct_answer: correctAnswer,
       score,
       max_score: maxScore,

@@ -1,3 +1,5 @@
+import { codes } from '@/questions/build/plans';
+
 /** The exams by kind and level: what each level is called, and which of them a page is about. */
 
 export type GrammarPoint = {
@@ -75,6 +77,10 @@ export function examCatalogue(query = () => location.search): ExamCatalogue {
   const named = Object.entries(levels).flatMap(([kind, labels]) =>
     Object.entries(labels).map(([level, label]) => [keyOf(kind, level), label] as const),
   );
+  const papers = Object.entries(codes).flatMap(([level, list]) => [
+    [`hsk${level}_full`, `HSK ${level} · 完整卷`],
+    ...list.split(' ').map((code) => [`hsk${level}_${code}`, `HSK ${level} · ${code}`]),
+  ]);
   const here = () => resolve(query());
   return {
     META: {
@@ -83,7 +89,7 @@ export function examCatalogue(query = () => location.search): ExamCatalogue {
         name: kind.toUpperCase(),
         levels: Object.keys(labels).map((level) => Number(level) || level),
       })),
-      labels: Object.fromEntries(named),
+      labels: Object.fromEntries([...named, ...papers]),
       keys: named.map(([key]) => key),
       keyOf,
       resolve: here,

@@ -124,7 +124,7 @@ export function List(props: ListProps) {
                 </div>
               )}
             </header>
-            <div class="eb-cards">
+            <div class={items.length > 30 ? 'eb-cards eb-many' : 'eb-cards'}>
               {items.map((item, i) => (
                 <Card
                   key={item._qid ?? `${i}${item.q}`}

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import type {} from '../src/cloud/cloudbase';
+import type {} from '../src/learner/learning-service';
+import type {} from '../src/learner/level-profile';
+import type {} from '../src/learner/tracker';
+import { defaults } from '../src/lib/settings';
+import { createAccount } from './kit/account';
+import { expect, test } from './kit/test';
+
+/** What every practice screen loads; like them, it ends its activity when it is left. */
+const markup = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Practice</title>
+${[
+  defaults.sdkUrl,
+  '/js/config/cloudbase.js',
+  '/js/services/learning-service.js',
+  '/js/services/level-profile-service.js',
+  '/js/modules/learning-tracker.js',
+]
+  .map((src) => `<script src="${src}"></script>`)
+  .join('')}
+<script>addEventListener('pagehide', () => LearningTracker.isTracking() && LearningTracker.end())</script></html>`;
+
+async function openPractice(page: Page) {
+  await page.route('**/learn/quick-practice.html', (route) =>
+    route.fulfill({ contentType: 'text/html', body: markup }),
+  );
+  await page.goto('/learn/quick-practice.html');
+  await page.waitForFunction(() => window.LearningTracker!.isTracking());
+}
+
+/** The account's own rows of a table. */
+const rowsOf = (page: Page, table: string) =>
+  page.evaluate(async (table) => {
+    const app = await window.KorvaCloud!.init();
+    return (await app.rdb()!.from(table).select('*')).data ?? [];
+  }, table);
+
+const keptOn = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter((key) => /^korva_learning_(practice|wrong|checkin)/.test(key)),
+  );
+
+test('practice reaches the account whole, with the network off half of the time', async ({ page }) => {
+  await createAccount(page);
+  let offline = false;
+  await page.route('**/cloud/**', (route) => (offline ? route.abort() : route.continue()));
+  for (let visit = 0; visit < 4; visit++) {
+    offline = false;
+    await openPractice(page);
+    offline = visit % 2 === 0;
+    await page.evaluate(() => {
+      for (let i = 0; i < 5; i++) window.LearningTracker!.answerQuestion(i > 0, 10);
+    });
+    await page.goto('/manifest.webmanifest');
+  }
+  offline = false;
+  await openPractice(page);
+  await expect.poll(() => keptOn(page)).toEqual([]);
+  expect(await rowsOf(page, 'check_in')).toMatchObject([{ questions: 20, correct: 16 }]);
+  expect(await rowsOf(page, 'learning_record')).toHaveLength(4);
+});
+
+test('a guest takes everything along, also when the way breaks off in the middle', async ({ page }) => {
+  await openPractice(page);
+  const saved = await page.evaluate(async () => {
+    const service = window.KorvaLearningService!;
+    const answers = [];
+    for (let i = 0; i < 60; i++)
+      answers.push(await service.saveWrongQuestion({ qid: `q${i}`, user_answer: 0 }));
+    await window.KorvaLevelProfile!.saveLevel(3);
+    return answers.every((answer) => answer.ok && answer.source === 'local');
+  });
+  expect(saved).toBe(true);
+
+  await createAccount(page);
+  let left = 20;
+  await page.route('**/cloud/table', (route) => (left-- > 0 ? route.continue() : route.abort()));
+  await page.reload();
+  const push = () => page.evaluate(() => window.KorvaLearningService!.syncLocalToCloud());
+  expect((await push()).errors).not.toEqual([]);
+  expect(await keptOn(page)).toContain('korva_learning_wrong_questions');
+  left = Number.POSITIVE_INFINITY;
+  expect((await push()).errors).toEqual([]);
+  expect(await keptOn(page)).toEqual([]);
+  const rows = await rowsOf(page, 'error_book');
+  expect(rows).toHaveLength(60);
+  expect(rows[0]).toMatchObject({ user_answer: '0', scene: 'daily-practice', mastered: false });
+});
+
+test("a learner's level and profile change only what they name", async ({ page }) => {
+  await createAccount(page);
+  await openPractice(page);
+  const answers = await page.evaluate(async () => {
+    const service = window.KorvaLevelProfile!;
+    return [
+      await service.ensureProfile(),
+      await service.saveProfile({ nickname: 'Léa', city: 'Lyon', hskLevel: 2 }),
+      await service.saveInterests(['food']),
+      await service.saveLevel(8, { source: 'placement', acc: 90 }),
+      await service.getHistory(),
+    ];
+  });
+  expect(answers).toMatchObject([
+    { ok: true },
+    { synced: true },
+    { synced: true },
+    { synced: true },
+    { source: 'cloud', data: [{ to: 8, hsk: 5, acc: 90 }] },
+  ]);
+  expect(await rowsOf(page, 'user_profile')).toMatchObject([
+    { nickname: 'Léa', hsk_level: 5, preferences: { city: 'Lyon', interests: ['food'], level_village: 8 } },
+  ]);
+});

@@ -1,0 +1,3 @@
+import { voiceService } from '@/speech/voice/service';
+
+window.KorvaVoiceService = window.T = voiceService(window.KorvaVoiceService);

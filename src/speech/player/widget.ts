@@ -1,0 +1,77 @@
+import { t } from '@/i18n/t';
+import { localeOf } from '@/lib/locale';
+import { readText, safeStore } from '@/lib/storage';
+import { type AudioMaterial, type PlayOptions, textOf } from './player';
+import style from './widget.css' with { type: 'text' };
+
+export type WidgetOptions = {
+  /** 0 allows any number of plays. */
+  maxPlays?: number;
+  autoPlay?: boolean;
+  rate?: number;
+  /** Shows the text, which would give the answer away in an exam. */
+  showText?: boolean;
+};
+
+const listen = { fr: '🔊 Écouter', en: '🔊 Listen', 'zh-CN': '🔊 播放听力' };
+
+function listenLabel(): string {
+  const locale = window.KorvaI18n?.getLocale() || readText(safeStore(), 'korv_ui_locale_v1');
+  return listen[localeOf(locale) ?? 'zh-CN'];
+}
+
+function part<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, name: string, text = '') {
+  const element = document.createElement(tag);
+  element.className = name;
+  element.textContent = text;
+  return element;
+}
+
+/** A play button for one sound, with a limit to how often it plays. */
+export function createWidget(
+  play: (material: AudioMaterial, options: PlayOptions) => void,
+  material: AudioMaterial,
+  { maxPlays = 0, autoPlay = false, rate = 0.9, showText = false }: WidgetOptions = {},
+): HTMLElement {
+  if (!document.getElementById('ka-style')) {
+    const sheet = part('style', '', style);
+    sheet.id = 'ka-style';
+    document.head.append(sheet);
+  }
+  const widget = part('div', 'ka-audio-widget');
+  const button = part('button', 'ka-play-btn', '🔊');
+  const text = showText && textOf(material);
+  const label = part('span', 'ka-label', text ? `🔊 ${text}` : listenLabel());
+  const count = part('span', 'ka-count', maxPlays ? `0/${maxPlays}` : '');
+  const status = part('span', 'ka-status');
+  button.type = 'button';
+  button.setAttribute('aria-label', label.textContent!);
+  status.setAttribute('role', 'status');
+  status.hidden = true;
+  widget.append(button, label, count, status);
+
+  let plays = 0;
+  button.onclick = () => {
+    const spent = maxPlays > 0 && plays >= maxPlays;
+    status.hidden = false;
+    status.classList.toggle('ka-limit', spent);
+    if (spent) {
+      status.textContent = t('speech.playLimit', '已达播放上限');
+      return;
+    }
+    plays++;
+    if (maxPlays) count.textContent = `${plays}/${maxPlays}`;
+    button.disabled = true;
+    status.textContent = t('speech.playing', '播放中…');
+    play(material, {
+      autoPlay: true,
+      rate,
+      onEnd() {
+        button.disabled = false;
+        status.hidden = true;
+      },
+    });
+  };
+  if (autoPlay) setTimeout(() => button.click(), 300);
+  return widget;
+}

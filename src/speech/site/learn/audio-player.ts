@@ -1,0 +1,3 @@
+import { korvaAudio } from '@/speech/player/korva-audio';
+
+window.KorvaAudio = korvaAudio();

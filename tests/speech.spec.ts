@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import type {} from '../src/speech/player/korva-audio';
+import type {} from '../src/speech/voice/service';
+import { fakeOrigin, fakeRecogniser, fakeVoices, spoken, tone } from './kit/fakes';
+import { expect, test } from './kit/test';
+
+/** A page with the speech service and the media player. */
+async function open(page: Page) {
+  await page.goto('/pages/learn.html');
+  await page.addScriptTag({ url: '/js/services/voice-service.js' });
+  await page.addScriptTag({ url: '/learn/audio-player.js' });
+}
+
+test('a long text is spoken whole and in order, and a second one takes its place', async ({ page }) => {
+  await fakeVoices(page, undefined, { perSecond: 2000 });
+  await open(page);
+  const sentence = '学习中文要每天听、说、读、写，这样进步最快。';
+  const text = sentence.repeat(20);
+  const ends = await page.evaluate(async (text) => {
+    const service = window.KorvaVoiceService!;
+    let ends = 0;
+    await new Promise<void>((onEnd) => service.speak(text, { lang: 'zh-CN', onEnd }));
+    service.speak(text, { lang: 'zh-CN', onEnd: () => ends++ });
+    await new Promise((done) => setTimeout(done, 20));
+    await new Promise<void>((onEnd) => service.speak('再见', { lang: 'zh-CN', onEnd }));
+    await new Promise((done) => setTimeout(done, 100));
+    return ends;
+  }, text);
+  expect(ends).toBe(1);
+  const said = (await spoken(page)).map((utterance) => utterance.text);
+  const chunks = said.findIndex((_, i) => said.slice(0, i).join('') === text);
+  expect(chunks).toBeGreaterThan(2);
+  expect(said.slice(chunks)).toEqual([said[0], '再见']);
+});
+
+test('the voice follows the language, from a list that may come late', async ({ page }) => {
+  const voices = [
+    { name: 'Sinji', lang: 'zh-HK', localService: true, default: true },
+    { name: 'Tingting', lang: 'zh-CN', localService: true },
+    { name: 'Microsoft Yunxi Online', lang: 'zh-CN' },
+    { name: 'Microsoft Xiaoxiao Online', lang: 'zh-CN' },
+    { name: 'Thomas', lang: 'fr-FR', localService: true },
+  ];
+  await fakeVoices(page, voices, { late: 1500 });
+  await open(page);
+  await page.waitForFunction(() => speechSynthesis.getVoices().length);
+  await page.evaluate(() => {
+    window.KorvaVoiceService!.speak('苹果', { lang: 'zh-CN' });
+    localStorage.setItem('korv_ui_locale_v1', 'fr');
+    window.KorvaVoiceService!.speak('Bonjour');
+  });
+  await expect(async () => {
+    const [last] = (await spoken(page)).slice(-1);
+    expect(last).toMatchObject({ text: 'Bonjour', lang: 'fr-FR', voice: 'Thomas' });
+  }).toPass();
+  expect(await page.evaluate(() => window.KorvaVoiceService!.selectBestVoiceForLang('zh-CN')?.name)).toBe(
+    'Microsoft Xiaoxiao Online',
+  );
+});
+
+test('only the recogniser in use reports what it hears', async ({ page }) => {
+  await fakeRecogniser(page);
+  await open(page);
+  const log = await page.evaluate(async () => {
+    const service = window.KorvaVoiceService!;
+    const log: unknown[] = [];
+    service.setOnResult((heard) => log.push(heard));
+    service.setOnEnd((heard) => log.push(heard));
+    service.startRecognition();
+    const first = window.__recogniser!;
+    service.startRecognition({ lang: 'fr' });
+    first.say('旧');
+    window.__recogniser!.say('bon', false);
+    window.__recogniser!.say('bonjour');
+    await new Promise((done) => setTimeout(done, 50));
+    return log;
+  });
+  expect(log).toEqual([
+    { final: '', interim: 'bon', isFinal: false },
+    { final: 'bonjour', interim: '', isFinal: true },
+    { final: 'bonjour' },
+  ]);
+});
+
+const media = 'https://media.test';
+
+async function addWidget(page: Page, material: object, options: object = {}) {
+  await page.evaluate(
+    ([material, options]) => {
+      document.querySelector('main')!.prepend(window.KorvaAudio!.createWidget(material!, options));
+    },
+    [material, options],
+  );
+  return page.locator('.ka-audio-widget').first();
+}
+
+test('a listening widget counts its plays and refuses the one too many', async ({ page }) => {
+  await fakeVoices(page);
+  await open(page);
+  const widget = await addWidget(page, { alt: '你好' }, { maxPlays: 2 });
+  await expect(widget).toContainText('0/2');
+  const button = widget.locator('.ka-play-btn');
+  for (const count of ['1/2', '2/2', '2/2']) {
+    await button.click();
+    await expect(widget.locator('.ka-count')).toHaveText(count);
+  }
+  await expect(widget.locator('.ka-status')).toHaveText('No plays left');
+  expect(await spoken(page)).toHaveLength(2);
+});
+
+test('a missing recording is spoken once, and another sound frees the button of the first', async ({
+  page,
+}) => {
+  await fakeVoices(page, undefined, { perSecond: 20 });
+  await fakeOrigin(page, media, { '/long.wav': tone(20) });
+  await open(page);
+  const lost = (await addWidget(page, { refId: `${media}/lost.wav`, alt: '苹果' })).locator('button');
+  await lost.click();
+  await expect(lost).toBeDisabled();
+  await expect(lost).toBeEnabled();
+  expect((await spoken(page)).map((utterance) => utterance.text)).toEqual(['苹果']);
+
+  await addWidget(page, { refId: `${media}/long.wav`, alt: '香蕉' });
+  const [long, other] = [page.locator('.ka-play-btn').first(), page.locator('.ka-play-btn').last()];
+  await long.click();
+  await expect(long).toBeDisabled();
+  await other.click();
+  await expect(long).toBeEnabled();
+  // Stopped while it was still loading, a recording must not be spoken after all.
+  await long.click();
+  await page.evaluate(() => window.KorvaAudio!.stop());
+  await expect(long).toBeEnabled();
+  await page.waitForTimeout(200);
+  expect((await spoken(page)).map((utterance) => utterance.text)).not.toContain('香蕉');
+});
+
+test('a device that cannot speak Chinese says so', async ({ page }) => {
+  await fakeVoices(page, [{ name: 'Korva English', lang: 'en-US', localService: true }]);
+  await open(page);
+  await (await addWidget(page, { alt: '你好' })).locator('button').click();
+  await expect(page.locator('#global-toast')).toContainText('no voice for this language');
+});

@@ -1,0 +1,222 @@
+import type { Page } from '@playwright/test';
+import type {} from '../src/exams/service';
+import { createAccount } from './kit/account';
+import { fakeVoices, spoken } from './kit/fakes';
+import { expect, test } from './kit/test';
+
+test.use({ viewport: { width: 360, height: 740 }, locale: 'fr-FR' });
+
+test.beforeEach(async ({ page }) => {
+  await fakeVoices(page);
+  await page.addInitScript(() => {
+    localStorage.setItem('korv_ui_locale_v1', 'fr');
+    localStorage.setItem('korv_onboarded_v1', '1');
+  });
+});
+
+const place = (page: Page) => page.locator('.exam-place > :last-child');
+const next = (page: Page) => page.getByRole('button', { name: 'Suivante' });
+const options = (page: Page) => page.locator('#qOptions .option');
+
+/** Answers every question from the one on screen with its first option. */
+async function answerAll(page: Page) {
+  for (;;) {
+    const at = await place(page).textContent();
+    await options(page).first().click();
+    if (await next(page).isDisabled()) break;
+    await next(page).click();
+    await expect(place(page)).not.toHaveText(at!);
+  }
+}
+
+async function handIn(page: Page) {
+  await page.locator('#hsk3SubmitBtn').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await page.waitForURL('**/hsk-result.html*');
+}
+
+test('from the home page to what to learn next, by taps alone', async ({ page }) => {
+  await page.goto('/?nav=public');
+  await page.locator('a[href*="exam-prep"]').first().click();
+  await page.getByRole('link', { name: 'HSK 2.0' }).click();
+  await expect(page.getByRole('link', { name: /^HSK \d/ })).toHaveCount(1);
+  await page.getByRole('link', { name: 'HSK 1' }).click();
+  await page.getByRole('link', { name: /Sujet 01/ }).click();
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('HSK 1');
+  await page.getByRole('button', { name: /je commence/ }).click();
+
+  await page.getByRole('button', { name: /Écouter/ }).click();
+  await expect.poll(() => spoken(page)).toMatchObject([{ lang: 'zh-CN' }]);
+  await answerAll(page);
+  await handIn(page);
+
+  const wrongs = page.locator('.wrong-card');
+  await expect(page.locator('#scoreTag')).toBeVisible();
+  await expect(wrongs.first()).toContainText('Explication');
+  const [mistakes, first] = [
+    await wrongs.count(),
+    await wrongs.first().locator('.wrong-material').first().textContent(),
+  ];
+  await page.getByRole('link', { name: /carnet d’erreurs/ }).click();
+  await expect(page.locator('.eb-card')).toHaveCount(mistakes);
+  await expect(page.getByText(first!)).toHaveCount(1);
+});
+
+test('the server comes to the same score, once, and for nobody else', async ({ page, browser }) => {
+  await createAccount(page);
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#btnStart').click();
+  await answerAll(page);
+  await page.locator('#hsk3SubmitBtn').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).dblclick();
+  await page.waitForURL('**/hsk-result.html?result_id=*');
+  await expect(page.locator('.wrong-card').first()).toContainText('Explication');
+
+  const { found, kept, server } = await page.evaluate(async () => {
+    const last = JSON.parse(localStorage.getItem('korv_hsk_last_result')!);
+    const history = await window.KorvaExamService!.getExamHistory('hsk1');
+    return {
+      found: `${last.total - last.wrongs.length} / ${last.total}`,
+      kept: history.ok && history.data.length,
+      server: last.provider,
+    };
+  });
+  await expect(page.locator('#sCorrect')).toHaveText(found);
+  expect([kept, server]).toEqual([1, 'grade_exam_v1']);
+
+  const other = await browser.newPage({ locale: 'fr-FR' });
+  await createAccount(other);
+  await other.goto(page.url());
+  await expect(other.locator('#paperName')).toHaveText('Pas encore de résultat');
+  await other.close();
+});
+
+test('a part ends when its time is up, and the next one begins', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#btnStart').click();
+  await expect(page.locator('#hsk3SectionTime')).toHaveText('20:00');
+  await options(page).first().click();
+  await page.clock.runFor(50);
+
+  // Later parts stay closed until then.
+  await page.locator('#hsk3AnswerCardBtn').click();
+  await page.locator('[data-index="9"]').click();
+  await expect(page.locator('#global-toast')).toHaveText('Termine d’abord les parties précédentes');
+  await page.keyboard.press('Escape');
+
+  await page.clock.runFor(1200_000);
+  await expect(page.locator('#transitionTitle')).toHaveText('Écoute : partie terminée');
+  await expect(page.locator('#transitionAnswered')).toHaveText('1');
+  await expect(next(page)).toBeDisabled();
+  await page.locator('#btnNextSection').click();
+  await expect(page.locator('#sectLabel')).toContainText('Lecture');
+  await page.clock.runFor(1200_000);
+  await page.locator('#btnNextSection').click();
+  await expect(page.getByRole('dialog')).toContainText('15');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await page.waitForURL('**/hsk-result.html');
+  await expect(page.locator('#sDuration')).toHaveText('40');
+});
+
+test('an interrupted exam goes on with its answers and its time', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#btnStart').click();
+  await options(page).nth(1).click();
+  await next(page).click();
+  await page.clock.runFor(61_000);
+  await page.reload();
+
+  await expect(page.locator('#resumeBar')).toContainText('1/16');
+  await page.locator('#btnResume').click();
+  await expect(place(page)).toHaveText('2 / 16');
+  await expect(page.locator('#hsk3SectionTime')).toHaveText('18:59');
+  await page.getByRole('button', { name: 'Précédente' }).click();
+  await expect(options(page).nth(1)).toHaveClass(/selected/);
+
+  await page.reload();
+  await page.locator('#btnDiscard').click();
+  await page.reload();
+  await expect(page.locator('#btnStart')).toBeVisible();
+  await expect(page.locator('#resumeBar')).toBeHidden();
+});
+
+test('a practice has no clock, lets one go anywhere, and works by keyboard', async ({ page }) => {
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#modePractice').focus();
+  await page.keyboard.press('Enter');
+  await page.locator('#btnStart').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('timer')).toHaveCount(0);
+
+  // From the question: its sound, its first answer.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Space');
+  await expect(options(page).first()).toHaveClass(/selected/);
+  await page.locator('#hsk3AnswerCardBtn').focus();
+  await page.keyboard.press('Enter');
+  await page.locator('[data-index="15"]').focus();
+  await page.keyboard.press('Enter');
+  await expect(place(page)).toHaveText('16 / 16');
+  await handIn(page);
+  await expect(page.locator('#sWrong')).toHaveText(/15|16/);
+});
+
+test('what cannot be opened says so', async ({ page }) => {
+  await page.route('**/exam-papers-hsk1-hsk2.js*', async (route) => {
+    const script = await (await route.fetch()).text();
+    const broken = `ExamPapersV2.papers.hsk1_broken = { sections: [{ key: 'reading', name: '', parts: [{ question_ids: ['gone'] }] }] };`;
+    await route.fulfill({ body: `${script}\n${broken}`, contentType: 'text/javascript' });
+  });
+  const disabled = await page.request.get('/learn/hsk-real-papers-manifest.js');
+  const closed = (await disabled.text()).match(/"id":"(hsk1_\w+)","level":"1","disabled":true/)?.[1];
+  for (const paper of [
+    'hsk1_99999',
+    'hsk1_broken',
+    'hsk1_<img src=x onerror=alert(1)>',
+    closed ?? 'hsk1_0',
+  ]) {
+    await page.goto(`/learn/exam-test.html?paper=${encodeURIComponent(paper)}`);
+    await expect(page.locator('#paperUnavailableBox')).toContainText(paper.toUpperCase());
+    await expect(page.locator('#btnStart')).toHaveCount(0);
+  }
+
+  await page.goto('/learn/exam-test.html?paper=hsk2');
+  await page.waitForURL('**/exams.html?level=1');
+  await page.goto('/learn/exams.html?level=%3Cb%3E7');
+  await expect(page.getByRole('heading', { name: /<b>7/ }).first()).toBeVisible();
+});
+
+test('without a network the device keeps the result; without storage too, the exam stays', async ({
+  page,
+  context,
+}) => {
+  await createAccount(page);
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#modePractice').click();
+  await page.locator('#btnStart').click();
+  await options(page).first().click();
+  await page.waitForTimeout(100);
+  await context.route('**/cloud/**', (route) => route.abort());
+
+  await page.evaluate(() => {
+    const set = Storage.prototype.setItem;
+    Storage.prototype.setItem = function (key, value) {
+      if (key === 'korv_hsk_last_result' && !('room' in window))
+        throw new DOMException('', 'QuotaExceededError');
+      set.call(this, key, value);
+    };
+  });
+  await page.locator('#hsk3SubmitBtn').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Tes réponses sont toujours là');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await expect(options(page).first()).toHaveClass(/selected/);
+
+  await page.evaluate(() => Object.assign(window, { room: true }));
+  await handIn(page);
+  expect(page.url()).not.toContain('result_id');
+  await expect(page.locator('#sWrong')).toHaveText(/15|16/);
+});

@@ -122,6 +122,22 @@ test('follows the language menu, with the level guide left open', async ({ page 
   ]);
 });
 
+test('keeps the level that is picked', async ({ page }) => {
+  await comeBack(page, { korv_ui_locale_v1: 'en', trainLevel: '3' });
+  // The picker waits in the page until there is more than one level to pick.
+  await expect(page.locator('#hskPicker')).toBeHidden();
+  await page.evaluate(() => document.getElementById('hskPicker')!.removeAttribute('style'));
+  const menu = page.getByRole('listbox', { name: 'HSK' });
+  await page.getByRole('button', { name: 'HSK1' }).click();
+  await expect(menu.getByRole('option', { name: 'HSK 1', selected: true })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
+  await page.getByRole('button', { name: 'HSK1' }).click();
+  await menu.getByRole('option').click();
+  await expect(menu).toBeHidden();
+  expect(await page.evaluate(() => localStorage['trainLevel'])).toBe('1');
+});
+
 test('leads only to pages that are there or listed as still to come', async ({ page, request }) => {
   await comeBack(page, {});
   const links = await page

@@ -4,18 +4,15 @@ import { STD_NUM, STD_TXT } from './level-standard';
 
 /** The band under the hero picture. The script in it fills the bar in the reader's language before it shows. */
 export function LevelGuide() {
-  const texts = guideTexts.fr;
   return (
     <section id="hskGuide" class="guide" aria-labelledby="hskGuideTitle">
       <div class="guide-bar">
-        <span id="hskGuideTitle" class="guide-kicker" data-i18n="learn.levelGuide.yourLevel">
-          {texts.yourLevel}
-        </span>
+        <span id="hskGuideTitle" class="guide-kicker" data-i18n="learn.levelGuide.yourLevel" />
         <strong id="hskBarBadge" class="badge">
           {LEVELS[0]!.label}
         </strong>
         <span id="hskBarMeta" class="guide-counts">
-          {barCounts(LEVELS[0]!, 'fr')}
+          {barCounts(LEVELS[0]!, 'en')}
         </span>
         <button
           id="hskMoreBtn"
@@ -24,7 +21,7 @@ export function LevelGuide() {
           aria-expanded="false"
           aria-controls="hskDetail"
         >
-          {texts.more}
+          {guideTexts.en.more}
         </button>
         <button
           id="openHskPicker"
@@ -32,9 +29,7 @@ export function LevelGuide() {
           type="button"
           style="display: none"
           data-i18n="learn.levelGuide.changeLevel"
-        >
-          {texts.changeLevel}
-        </button>
+        />
         <script data-inline="src/home/guide-bar.ts" />
       </div>
       <div id="hskDetail" class="guide-detail" hidden />
@@ -49,7 +44,7 @@ export function LevelGuide() {
 }
 
 /** What the official standard says about a level. */
-export function LevelDetail({ level, locale, titles }: LevelDetailProps) {
+export function LevelDetail({ level, locale }: { level: LevelEntry; locale: Locale }) {
   const texts = guideTexts[locale];
   const counts = STD_NUM[level.key];
   const { ability, tasks, topics } = STD_TXT[locale][level.key];
@@ -65,11 +60,11 @@ export function LevelDetail({ level, locale, titles }: LevelDetailProps) {
         </span>
       </header>
       <section>
-        <h3>{titles.what}</h3>
+        <h3>{texts.what}</h3>
         <p>{ability}</p>
       </section>
       <section>
-        <h3>{titles.can}</h3>
+        <h3>{texts.can}</h3>
         <ul class="guide-tasks">
           {tasks.map((task) => (
             <li key={task}>{task}</li>
@@ -77,7 +72,7 @@ export function LevelDetail({ level, locale, titles }: LevelDetailProps) {
         </ul>
       </section>
       <section>
-        <h3>{titles.native}</h3>
+        <h3>{texts.native}</h3>
         {topics.map(({ key, text }) => (
           <p key={key}>
             {key && (
@@ -93,12 +88,6 @@ export function LevelDetail({ level, locale, titles }: LevelDetailProps) {
     </>
   );
 }
-
-type LevelDetailProps = {
-  level: LevelEntry;
-  locale: Locale;
-  titles: { what: string; can: string; native: string };
-};
 
 /** The entries of the level picker. */
 export function LevelMenu({ selected, pick }: { selected: LevelEntry; pick: (id: string) => void }) {

@@ -1,19 +1,11 @@
 import { render } from 'preact';
-import { t } from '@/i18n/t';
 import { safeStore, writeText } from '@/lib/storage';
 import { LevelDetail, LevelMenu } from './guide-view';
 import { barCounts, guideTexts, type LevelEntry, levelOf, shortLabel, storedLevel, uiLocale } from './level';
 
-/** Where the picker's menu opens under its button. */
-export function menuPlace(
-  button: { right: number; bottom: number },
-  width: number,
-  viewport: number,
-): { left: number; top: number } {
-  return {
-    left: Math.round(Math.max(8, Math.min(button.right - width, viewport - width - 8))),
-    top: Math.round(button.bottom + 6),
-  };
+/** The left edge of a menu that hangs from the right end of its button, inside the window. */
+export function menuLeft(buttonRight: number, width: number, windowWidth: number): number {
+  return Math.round(Math.max(8, Math.min(buttonRight - width, windowWidth - width - 8)));
 }
 
 /** Runs the level guide and owns the selected level; `paint` draws what else depends on it. */
@@ -26,23 +18,9 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
   let selected = storedLevel();
   let open = false;
 
-  function renderDetail() {
-    const locale = uiLocale();
-    const { what, can, native } = guideTexts[locale];
-    const titles = {
-      what: t('learn.levelGuide.what', what),
-      can: t('learn.levelGuide.can', can),
-      native: t('learn.levelGuide.native', native),
-    };
-    render(<LevelDetail level={selected} locale={locale} titles={titles} />, detail);
-  }
-
   function renderCard() {
-    const { yourLevel, changeLevel } = guideTexts[uiLocale()];
     byId('hskBarBadge').textContent = selected.label;
     byId('hskBarMeta').textContent = barCounts(selected, uiLocale());
-    byId('hskGuideTitle').textContent = t('learn.levelGuide.yourLevel', yourLevel);
-    byId('openHskPicker').textContent = t('learn.levelGuide.changeLevel', changeLevel);
   }
 
   function setHskOpen(next: boolean) {
@@ -63,15 +41,9 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
   function openMenu() {
     page.body.append(menu);
     menu.hidden = false;
-    const { left, top } = menuPlace(
-      pickerButton.getBoundingClientRect(),
-      menu.offsetWidth || 138,
-      innerWidth,
-    );
-    const sheet = innerWidth <= 720;
-    menu.classList.toggle('is-sheet', sheet);
-    menu.style.left = sheet ? '' : `${left}px`;
-    menu.style.top = sheet ? '' : `${top}px`;
+    const { right, bottom } = pickerButton.getBoundingClientRect();
+    menu.style.left = `${menuLeft(right, menu.offsetWidth || 138, innerWidth)}px`;
+    menu.style.top = `${Math.round(bottom + 6)}px`;
     pickerButton.setAttribute('aria-expanded', 'true');
     menu.querySelector<HTMLElement>('.is-active')?.focus();
   }
@@ -83,7 +55,7 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
 
   function repaint() {
     render(<LevelMenu selected={selected} pick={select} />, menu);
-    renderDetail();
+    render(<LevelDetail level={selected} locale={uiLocale()} />, detail);
     renderCard();
     setHskOpen(open);
     byId('hskPickerLabel').textContent = shortLabel(selected);

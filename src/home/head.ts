@@ -28,10 +28,8 @@ raiseVeil([
   ),
   '#learnLangLabel',
   '#contBtn',
-  '#statsHint',
   '#statsRate',
   '#domainBlock',
-  '[data-quick]',
 ]);
 root.setAttribute('data-hsk-bar-pending', '');
 setTimeout(() => root.removeAttribute('data-hsk-bar-pending'), 8000);

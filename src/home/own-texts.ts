@@ -4,18 +4,18 @@
  */
 import home from 'texts:learn.home';
 import chips from 'texts:learn.levelcenter';
+import guide from 'texts:learn.levelGuide';
 import nav from 'texts:nav';
 import { find } from '@/i18n/dictionaries';
 import { currentLocale } from '@/i18n/t';
 import { translate } from '@/i18n/translate';
 import { isLocale } from '@/lib/locale';
 import { languageNames } from './language-menu';
-import { labelQuickLinks } from './quick-links';
 
 const locale = currentLocale();
 if (isLocale(locale)) {
-  const texts = { nav: nav[locale], learn: { home: home[locale], levelcenter: chips[locale] } };
+  const learn = { home: home[locale], levelcenter: chips[locale], levelGuide: guide[locale] };
+  const texts = { nav: nav[locale], learn };
   translate(document, (key) => find(texts, key));
   document.getElementById('learnLangLabel')!.textContent = languageNames[locale];
 }
-labelQuickLinks();

@@ -1,31 +1,15 @@
+import texts from 'texts:learn.home.card';
 import { currentLocale } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import { readRecord, safeStore } from '@/lib/storage';
+import { fill } from '@/lib/text';
 import type { LevelEntry } from './level';
 import { dailyPlan, levelProgress } from './progress';
 import type { StudyDayFigures } from './study-stats';
 
-const cardTexts = {
-  fr: {
-    unit: 'Unité 1',
-    resume: 'Continuer →',
-    start: 'Commencer →',
-    right: ' % juste',
-  },
-  en: {
-    unit: 'Unit 1',
-    resume: 'Continue →',
-    start: 'Start →',
-    right: ' % correct',
-  },
-  'zh-CN': {
-    unit: '第1单元',
-    resume: '继续学习 →',
-    start: '开始学习 →',
-    right: '% 正确',
-  },
-};
-const texts = () => cardTexts[currentLocale() as Locale] ?? cardTexts.fr;
+type CardTexts = typeof import('./texts/fr.json')['learn']['home']['card'];
+const cardTexts: Record<Locale, CardTexts> = texts;
+const textsNow = () => cardTexts[currentLocale() as Locale] ?? cardTexts.fr;
 
 const nothing: StudyDayFigures = { questions: 0, correct: 0, words: 0, ms: 0, rate: 0 };
 
@@ -37,11 +21,11 @@ const write = (id: string, text: string | number) => {
 /** The way back into study, with the progress over all days. */
 export function renderContinue({ id, label }: LevelEntry): void {
   const { started, percent } = levelProgress(readRecord(safeStore(), 'korvaStats_v1'), id);
-  write('contUnit', `${label.replaceAll(' ', '')} · ${texts().unit} 你好`);
+  write('contUnit', `${label.replaceAll(' ', '')} · ${textsNow().unit} 你好`);
   write('contPct', `${percent}%`);
   byId('contFill').style.width = `${percent}%`;
   byId('contStatus').hidden = !started;
-  write('contBtn', started ? texts().resume : texts().start);
+  write('contBtn', started ? textsNow().resume : textsNow().start);
   byId('contBtn').setAttribute('href', started ? '/learn/textbook.html' : '/learn/training.html');
 }
 
@@ -53,7 +37,7 @@ export function renderStats({ id, label }: LevelEntry): void {
   write('stWords', figures.words);
   write('stQuestions', figures.questions);
   write('stMinutes', minutes);
-  write('statsRate', figures.questions ? figures.rate + texts().right : '');
+  write('statsRate', figures.questions ? fill(textsNow().rate, { n: figures.rate }) : '');
 
   const plan = dailyPlan(figures, minutes);
   for (const { name, value, percent, done } of plan) {

@@ -5,7 +5,6 @@ import { levelGuide } from './guide';
 import { languageMenu } from './language-menu';
 import { storedLevel } from './level';
 import { renderContinue, renderStats } from './progress-cards';
-import { labelQuickLinks } from './quick-links';
 
 let level = storedLevel();
 const repaint = levelGuide((selected) => {
@@ -22,10 +21,7 @@ badge.hidden = !badge.textContent;
 if (isLocale(readText(safeStore(), 'korv_ui_locale_v1'))) window.__korvaClearI18nPending?.();
 
 document.addEventListener('korva:stats-changed', () => renderStats(level));
-document.addEventListener('korva:locale-changed', () => {
-  repaint();
-  labelQuickLinks();
-});
+document.addEventListener('korva:locale-changed', repaint);
 // Answers given on another page, or a new day, show when the learner comes back.
 addEventListener('pageshow', () => setTimeout(repaint, 250));
 document.addEventListener('visibilitychange', repaint);

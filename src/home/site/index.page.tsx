@@ -6,7 +6,6 @@ import { BottomNav } from '@/frame/rail';
 import { LevelGuide } from '@/home/guide-view';
 import { PictureCard } from '@/home/picture';
 import { ProgressCards } from '@/home/progress-view';
-import { type QuickName, quickTexts } from '@/home/quick-links';
 import { TopBar } from '@/home/top-bar';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
@@ -34,7 +33,10 @@ const reference = [
   { href: '/learn/officiel-grammaire.html', icon: puzzle, name: 'grammar', sub: 'grammarSub' },
 ] as const;
 
-const Quick = ({ name }: { name: QuickName }) => <span data-quick={name}>{quickTexts.en[name]}</span>;
+type ReferenceName = keyof typeof import('@/home/texts/fr.json')['learn']['home']['reference'];
+const Quick = ({ name }: { name: ReferenceName }) => (
+  <span data-quick={name} data-i18n={`learn.home.reference.${name}`} />
+);
 
 export default () => (
   <Page

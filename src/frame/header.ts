@@ -1,4 +1,5 @@
 import { readAnySession } from '@/cloud/session-record';
+import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
 import { isRecord, readJson, safeStore } from '@/lib/storage';
@@ -138,7 +139,10 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
     option.addEventListener('click', async () => {
       const runtime = await startRuntime();
       if (!runtime) return;
-      mark(await runtime.setLocale(option.dataset['locale']!));
+      const locale = option.dataset['locale']!;
+      // Kept at once: the learner may leave the page before the dictionary is there.
+      storeLocale(locale);
+      mark(await runtime.setLocale(locale));
       open(false);
       openMobileMenu(false);
     });

@@ -5,7 +5,8 @@ import { raiseVeil } from '@/i18n/veil';
  * The header and the footer are written in Chinese, the page in a language of its own. Whatever the reader would see in the
  * wrong one waits for the dictionaries.
  */
-const reader = storedLocale();
+const fromBrowser = navigator.languages.some((language) => /^(en|zh)/i.test(language));
+const reader = storedLocale() || (fromBrowser ? '' : 'fr');
 const texts = '[data-i18n]';
 if (reader !== 'zh-CN')
   raiseVeil(

@@ -24,6 +24,9 @@ const patterns: [word: string, pinyin: string, level: number][] = [
   ['没有', 'méiyǒu', 1],
   ['有点儿', 'yǒudiǎnr', 1],
   ['有一点儿', 'yǒu yìdiǎnr', 1],
+  ['里', 'li', 1],
+  ['桌子上', 'zhuōzi shang', 1],
+  ['椅子上', 'yǐzi shang', 1],
   ['里边', 'lǐbian', 1],
   ['上边', 'shàngbian', 1],
   ['下边', 'xiàbian', 1],
@@ -96,11 +99,29 @@ function spoken(piece: Piece, before: Piece | undefined, after: Piece | undefine
   const next = after?.word?.pinyin;
   if (!next) return plain;
   const falls = after.text === '个' || fourth.test(next);
-  if (piece.text === '不') return falls ? 'bú' : plain;
+  if (piece.text === '不') return before?.text === after.text ? 'bu' : falls ? 'bú' : plain;
   const counts = before && (number.test(before.text) || ['第', '星期'].includes(before.text));
-  if (piece.text !== '一' || counts || number.test(after.text) || ['月', '号', '日'].includes(after.text))
-    return plain;
+  if (piece.text !== '一' || counts || /^[一二三四五六七八九十零月号日]$/.test(after.text)) return plain;
   return falls ? 'yí' : toned.test(next) ? 'yì' : plain;
+}
+
+/** 十二, 星期五 and 同学们 are each written as one word, and so is a verb said twice: 看看. */
+function isOneWord({ text: before }: Piece, { text: after }: Piece): boolean {
+  if (after === '们' || (before === after && !number.test(after))) return true;
+  const digit = /^[一二三四五六七八九]$/;
+  return (digit.test(before) && after === '十') || (/^(十|星期)$/.test(before) && digit.test(after));
+}
+
+function pinyinOfRun(pieces: Piece[]): string {
+  return pieces.reduce((line, piece, i) => {
+    const before = pieces[i - 1];
+    const word = spoken(piece, before, pieces[i + 1]);
+    if (!before) return word;
+    if (!isOneWord(before, piece)) return `${line} ${word}`;
+    // Said again, it loses its tone.
+    if (before.text === piece.text) return line + word.normalize('NFD').replace(/[\u0300-\u0304\u030c]/g, '');
+    return line + (/^[aāáǎàeēéěèoōóǒò]/.test(word) ? `'${word}` : word);
+  }, '');
 }
 
 const signs: Record<string, string> = {
@@ -120,8 +141,7 @@ export function pinyinOf(text: string, level: number): string {
   const parts = text.split(/([\u4e00-\u9fff]+)/).map((part) => {
     if (!/[\u4e00-\u9fff]/.test(part))
       return part.replace(/[，。？！、：；“”]/g, (sign) => `${signs[sign]} `);
-    const pieces = cut(part, level);
-    return ` ${pieces.map((piece, i) => spoken(piece, pieces[i - 1], pieces[i + 1])).join(' ')} `;
+    return ` ${pinyinOfRun(cut(part, level))} `;
   });
   const line = parts
     .join('')

@@ -73,8 +73,8 @@ export default {
       answer: '星期五',
       wrong: ['星期三', '星期日'],
       why: {
-        fr: 'Aujourd’hui, c’est mercredi (星期三), mais il va à l’hôpital vendredi : 星期五 (xīngqī wǔ).',
-        en: 'Today is Wednesday (星期三), but he goes to the hospital on Friday: 星期五 (xīngqī wǔ).',
+        fr: 'Aujourd’hui, c’est mercredi (星期三), mais il va à l’hôpital vendredi : 星期五 (xīngqīwǔ).',
+        en: 'Today is Wednesday (星期三), but he goes to the hospital on Friday: 星期五 (xīngqīwǔ).',
         zh: '今天是星期三，可是他星期五才去医院。',
       },
     },

@@ -1,0 +1,3 @@
+import { trainingProfile } from '@/learner/training-profile';
+
+window.LearningProfile = trainingProfile();

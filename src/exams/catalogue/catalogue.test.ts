@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { examCatalogue, resolve } from './catalogue';
+import { grammarPoints } from './grammar';
 
 test.each([
   ['?lv=3', 'hsk3'],
@@ -25,4 +26,16 @@ test('every level has a label and is reached from its kind', () => {
   );
   expect(keys.slice(0, 7)).toEqual(['hsk1', 'hsk2', 'hsk3', 'hsk4', 'hsk5', 'hsk6', 'hsk79']);
   expect(keys.filter((key) => !labels[key])).toEqual([]);
+});
+
+test('every grammar point has a name of its own and a sentence with its reading', () => {
+  for (const points of Object.values(grammarPoints())) {
+    expect(new Set(points.map(({ name }) => name)).size).toBe(points.length);
+    for (const { exs } of points)
+      for (const [sentence, pinyin] of exs)
+        expect([sentence, pinyin]).toEqual([
+          expect.stringMatching(/\p{Script=Han}/u),
+          expect.stringMatching(/^\p{Lu}/u),
+        ]);
+  }
 });

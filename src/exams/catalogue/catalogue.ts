@@ -1,4 +1,5 @@
 import { codes } from '@/questions/build/plans';
+import { grammarPoints } from './grammar';
 
 /** The exams by kind and level: what each level is called, and which of them a page is about. */
 
@@ -60,6 +61,17 @@ const levels = {
   yct: { 1: 'YCT 1 · 快乐入门', 2: 'YCT 2 · 日常交际', 3: 'YCT 3 · 三级', 4: 'YCT 4 · 四级' },
 };
 
+const demoMistake: DemoWrongAnswer = {
+  c: 'vocab',
+  q: '「苹果」是什么？',
+  opts: ['apple', 'tea', 'book'],
+  ans: 0,
+  mine: 'tea',
+  right: 'apple',
+  analysis: '苹果 (píngguǒ) = apple',
+  date: '2026/1/5',
+};
+
 export function keyOf(kind: string, level: string): string {
   return kind === 'hskk' || kind === 'bct' ? `${kind}_${level}` : kind + level;
 }
@@ -95,8 +107,8 @@ export function examCatalogue(query = () => location.search): ExamCatalogue {
       resolve: here,
     },
     papers: {},
-    grammar: {},
-    errDemo: {},
+    grammar: grammarPoints(),
+    errDemo: { hsk1: [demoMistake] },
     resolve: here,
   };
 }

@@ -44,13 +44,13 @@ async function fetchFragment(path: string, cache: RequestCache): Promise<string>
 
 /** The header, the footer and the dialog frame that pages share, each put into its place when the page has one. */
 export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
-  async function load(name: string, file: string, cache: RequestCache, failed: string, wire: () => void) {
+  async function load(name: string, file: string, cache: RequestCache, failed: string, wire?: () => void) {
     const place = document.getElementById(`${name}-placeholder`);
     if (!place) return;
     try {
       place.innerHTML = await fetchFragment(`components/${file}.html`, cache);
       fixComponentLinks(place);
-      wire();
+      wire?.();
       // Not awaited: the dictionaries may take long, and the next fragment should not wait for them.
       void startRuntime().then((runtime) => runtime?.apply(place));
     } catch (error) {
@@ -69,8 +69,7 @@ export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
       initScrollEffect();
     });
   const loadFooter = () => load('footer', 'footer', 'no-store', '加载footer失败：', bindBottomNav);
-  const loadModalTemplate = () =>
-    load('modal', 'modal-template', 'default', '加载弹窗模板失败', () => undefined);
+  const loadModalTemplate = () => load('modal', 'modal-template', 'default', '加载弹窗模板失败');
 
   async function initCommonComponents(): Promise<void> {
     await loadHeader();

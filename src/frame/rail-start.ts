@@ -27,16 +27,12 @@ function whenRail(found: (rail: Element) => void): void {
 export function startRail(): void {
   const { build, paint } = contactBlock(contactOf(window.KORVA_CONTACT));
 
-  const refresh = () => {
-    build();
-    paint();
-    localizeRail();
-    paintBadge();
-  };
   const pass = () => {
     normalizePublicMenu();
     localizeRail();
     localizeBottomNav();
+    build();
+    paint();
     paintBadge();
     markTestChip();
   };
@@ -44,31 +40,19 @@ export function startRail(): void {
   markTestVersion();
   markTestChip();
   normalizePublicMenu();
-  document.addEventListener('korva:locale-changed', () => {
-    pass();
-    refresh();
-  });
+  document.addEventListener('korva:locale-changed', pass);
 
   // The footer brings the bottom bar; it changes before anybody sees it, and never under a thumb.
   const footer = document.getElementById('footer-placeholder');
   if (footer) new MutationObserver(pass).observe(footer, { childList: true });
 
   whenRail((rail) => {
-    localizeRail();
-    build();
+    pass();
 
     // A page that rebuilds its rail gets the contacts back at once.
     new MutationObserver(() => {
       if (rail.isConnected) build();
     }).observe(rail, { childList: true });
-
-    let looks = 0;
-    const watch = setInterval(() => {
-      build();
-      localizeBottomNav();
-      markTestChip();
-      if (++looks === 10) clearInterval(watch);
-    }, 150);
 
     let shown = prefLang();
     const nav = document.querySelector('.kn-rail-nav');
@@ -76,9 +60,15 @@ export function startRail(): void {
       new MutationObserver(() => {
         if (shown === prefLang()) return;
         shown = prefLang();
-        refresh();
+        pass();
       }).observe(nav, { childList: true, characterData: true, subtree: true });
 
-    for (const delay of [250, 600, 1200, 2000]) setTimeout(pass, delay);
+    // Rails, footers and dictionaries that arrive late.
+    let passes = 0;
+    const watch = setInterval(() => {
+      pass();
+      if (++passes === 10) clearInterval(watch);
+    }, 150);
+    setTimeout(pass, 2000);
   });
 }

@@ -220,3 +220,40 @@ test('without a network the device keeps the result; without storage too, the ex
   expect(page.url()).not.toContain('result_id');
   await expect(page.locator('#sWrong')).toHaveText(/15|16/);
 });
+
+test('a written answer stays with its question, and the last ones have a picture', async ({ page }) => {
+  const paper = `ExamPapersV2.papers.hsk1_writing = { name: 'W', sections: [{ key: 'writing', name: '书写', parts: [{ part: 1, question_ids: Array(96).fill('w') }] }] };
+    ExamPapersV2.questions.w = { id: 'hsk1_w_1', title: {}, template: { name: 'picture_writing' }, behavior: {}, scoring: { mode: 'keywords' },
+      content: { items: [{ kind: 'text', text: '看图写句子' }] }, interaction: { type: 'writing' } };`;
+  await page.route('**/exam-papers-hsk1-hsk2.js*', async (route) => {
+    const script = await (await route.fetch()).text();
+    await route.fulfill({ body: `${script}\n${paper}`, contentType: 'text/javascript' });
+  });
+  await page.route('**/images/hsk4/1_writing_pic1.jpeg', async (route) =>
+    route.fulfill({
+      response: await route.fetch({ url: new URL('/images/learn/hsk1/cup.jpg', page.url()).href }),
+    }),
+  );
+  await page.goto('/learn/exam-test.html?paper=hsk1_writing');
+  await page.locator('#btnStart').click();
+  await page.locator('#writingInput').fill('我在家。');
+  await next(page).click();
+  await expect(page.locator('#writingInput')).toHaveValue('');
+  await page.getByRole('button', { name: 'Précédente' }).click();
+  await expect(page.locator('#writingInput')).toHaveValue('我在家。');
+
+  await page.locator('#hsk3AnswerCardBtn').click();
+  await page.locator('[data-index="95"]').click();
+  // Sharpened in the page.
+  await expect(page.locator('.exam-picture img')).toHaveAttribute('src', /^data:image\/jpeg/);
+});
+
+test('the question engine stands in for components that did not load', async ({ page }) => {
+  await page.route('**/unified-q-renderer.js*', (route) => route.abort());
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#btnStart').click();
+  await options(page).nth(1).click();
+  await next(page).click();
+  await page.getByRole('button', { name: 'Précédente' }).click();
+  await expect(options(page).nth(1)).toHaveClass(/selected/);
+});

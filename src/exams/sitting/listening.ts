@@ -1,21 +1,8 @@
 /** The sound of listening questions: a recording of the whole paper, or one player for each spoken text. */
 import type { AudioItem, ExamQuestionRecord } from '@/questions/record';
+import type {} from '@/speech/player/korva-audio';
+import type {} from '@/speech/voice/service';
 import { say } from './texts';
-
-type Voice = {
-  isTTSSupported(): boolean;
-  stop(): void;
-  speak(text: string, options: { lang: string; rate: number; onEnd(): void }): boolean;
-};
-type Media = {
-  stop(): void;
-  createWidget(
-    material: { alt: string; refId: string; lang: string },
-    options: { maxPlays: number; autoPlay: boolean; rate: number },
-  ): HTMLElement;
-};
-/** Both may be missing. */
-const page = window as { KorvaAudio?: Media; KorvaVoiceService?: Voice };
 
 /** Papers with one recording for all their listening questions. */
 const HSK4_AUDIO_URLS: Record<string, string> = {};
@@ -27,7 +14,7 @@ export function listening() {
 
   return (area: Element, question: ExamQuestionRecord, paperKey: string, limited: boolean): void => {
     area.replaceChildren();
-    (page.KorvaAudio ?? page.KorvaVoiceService)?.stop();
+    (window.KorvaAudio ?? window.KorvaVoiceService)?.stop();
     const url = question.id.includes('_l_') && HSK4_AUDIO_URLS[paperKey];
     if (url) area.append(recordingBox(url));
 
@@ -70,7 +57,7 @@ function wholeRecording() {
 
 /** The player of the page, else a button that speaks the text. */
 function player(item: AudioItem, limit: number): HTMLElement {
-  const media = page.KorvaAudio;
+  const media = window.KorvaAudio;
   if (media)
     return media.createWidget(
       { alt: item.label, refId: item.src, lang: 'zh-CN' },
@@ -98,7 +85,7 @@ function player(item: AudioItem, limit: number): HTMLElement {
 
 /** Tells whether the device can speak. */
 function speak(text: string, onEnd: () => void): boolean {
-  const service = page.KorvaVoiceService;
+  const service = window.KorvaVoiceService;
   if (service?.isTTSSupported()) {
     service.stop();
     return service.speak(text, { lang: 'zh-CN', rate: 0.9, onEnd });

@@ -19,6 +19,7 @@ import {
   newSitting,
   resume,
   type SavedSittingRecord,
+  type Sitting,
   savedSitting,
   saveKey,
   tick,
@@ -79,6 +80,9 @@ export function examScreen(session: ExamSession) {
     document.body.classList.toggle('exam-focus', rules().hideBottomNav);
     startSectionTimer();
     render();
+    // The next question has its pictures when it is asked for.
+    for (const { content } of session.flatItems)
+      for (const item of content.items) if (item.kind === 'image') new Image().src = item.src;
   }
 
   function startSectionTimer(): void {
@@ -215,7 +219,7 @@ export function examScreen(session: ExamSession) {
         sectionTime={rules().independentTimer ? sectionTimeLeft[currentSection] : undefined}
         totalTime={timeLeft(sitting)}
         canSubmit={phase === 'question' && (!rules().submitNeedAllDone || !session.getUnansweredCount())}
-        onBack={() => history.back()}
+        onBack={() => (history.length > 1 ? history.back() : location.assign('exams.html?level=1'))}
         onCard={() => openCard(true)}
         onSubmit={confirmSubmit}
       />,
@@ -290,7 +294,29 @@ export function examScreen(session: ExamSession) {
     persistSession();
   }
 
-  for (const leaving of ['pagehide', 'beforeunload']) addEventListener(leaving, persistSession);
+  // Other scripts of the page follow and steer the exam by these names.
+  const change = (part: Partial<Sitting>) => {
+    sitting = { ...sitting, ...part };
+  };
+  Object.defineProperties(window, {
+    index: { get: () => sitting.index, set: (index) => change({ index }) },
+    currentSection: {
+      get: () => sitting.currentSection,
+      set: (currentSection) => change({ currentSection }),
+    },
+    sectionLocked: { get: () => sitting.sectionLocked, set: (sectionLocked) => change({ sectionLocked }) },
+  });
+  Object.assign(window, {
+    MODE_CONFIG,
+    examSession: session,
+    render,
+    goToQuestion,
+    nextQuestion: () => goToQuestion(sitting.index + 1),
+    prevQuestion: () => goToQuestion(sitting.index - 1),
+    confirmSubmitExam: confirmSubmit,
+  });
+
+  addEventListener('pagehide', persistSession);
   followLocale(() => {
     if (phase === 'question') render();
     else drawFrame();

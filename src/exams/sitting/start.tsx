@@ -43,6 +43,6 @@ function track(): void {
   else if (!tracker.isTracking()) tracker.start('exam-test', 'all');
 }
 setTimeout(track, 500);
-addEventListener('beforeunload', () => {
+addEventListener('pagehide', () => {
   if (window.LearningTracker?.isTracking()) window.LearningTracker.end();
 });

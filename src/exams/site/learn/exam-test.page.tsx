@@ -20,6 +20,8 @@ export default () => (
       '/learn/question-adapter.js',
       '/learn/unified-q-renderer.js',
       '/learn/unified-grader.js',
+      '/js/services/voice-service.js',
+      '/learn/audio-player.js',
       'cloud',
       '/js/services/exam-service.js',
       '/js/services/learning-service.js',

@@ -14,6 +14,8 @@ export default () => (
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >
-    <main id="result" class="wrap stack" />
+    <main id="result" class="wrap stack">
+      <div class="spinner" />
+    </main>
   </Page>
 );

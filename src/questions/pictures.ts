@@ -3,7 +3,7 @@
  *
  * To add one, write a line. Symbols are those of the installed set: search its names with
  * `grep -o '"[a-z-]*apple[a-z-]*"' node_modules/@iconify-json/fluent-emoji-flat/icons.json`. The few that it lacks are drawn in
- * `build/pictures.ts`. A picture must be understood at a glance, without its name and on a phone: one symbol if possible, a
+ * `build/pictures.ts`, and clocks are written as their time, like `8:30`. A picture must be understood at a glance, without its name and on a phone: one symbol if possible, a
  * person and a thing for an action, never more than three.
  */
 export const pictures = {
@@ -150,14 +150,14 @@ export const pictures = {
   panda: ['大熊猫', 'panda'],
   cat_and_dog: ['猫和狗', 'cat-face', 'dog-face'],
   // Times
-  one_oclock: ['一点', 'one-oclock'],
-  three_oclock: ['三点', 'three-oclock'],
-  five_oclock: ['五点', 'five-oclock'],
-  seven_oclock: ['七点', 'seven-oclock'],
-  eight_oclock: ['八点', 'eight-oclock'],
-  ten_oclock: ['十点', 'ten-oclock'],
-  half_past_three: ['三点半', 'three-thirty'],
-  half_past_twelve: ['十二点半', 'twelve-thirty'],
+  one_oclock: ['一点', '1:00'],
+  three_oclock: ['三点', '3:00'],
+  five_oclock: ['五点', '5:00'],
+  seven_oclock: ['七点', '7:00'],
+  eight_oclock: ['八点', '8:00'],
+  ten_oclock: ['十点', '10:00'],
+  half_past_three: ['三点半', '3:30'],
+  half_past_twelve: ['十二点半', '12:30'],
   morning: ['早上', 'sunrise'],
   night: ['晚上', 'night-with-stars'],
   calendar: ['日期', 'tear-off-calendar'],

@@ -18,6 +18,22 @@ const drawn: Record<string, string> = {
   bun: '<path fill="#e7dccb" d="M3 24c0 3 6 4 13 4s13-1 13-4z"/><path fill="#fff8ea" stroke="#e0d0b5" d="M16 6C8 8 3 15 3 21c0 4 5 5.5 13 5.500S29 25 29 21C29 15 24 8 16 6z"/><path fill="none" stroke="#d9c5a3" stroke-linecap="round" stroke-width="1.4" d="M16 7c-1 4-4 7-7 8M16 7c-.5 4-1.5 7-2.5 10M16 7c.5 4 1.5 7 3 9.500M16 7c1.5 4 4 6 7 7"/>',
 };
 
+/** A clock that shows a time like "8:30": the hour hand, the short one, goes on with the minutes. */
+function clock(time: string): string {
+  const [hours, minutes] = time.split(':').map(Number) as [number, number];
+  const line = (degrees: number, from: number, to: number, look: string) =>
+    `<path ${look} stroke-linecap="round" transform="rotate(${degrees} 16 16)" d="M16 ${16 - from}V${16 - to}"/>`;
+  const marks = Array.from({ length: 12 }, (_, hour) =>
+    line(hour * 30, hour % 3 ? 11.6 : 10.4, 12.2, `stroke="#64748b" stroke-width="${hour % 3 ? 0.9 : 1.4}"`),
+  );
+  return `<circle cx="16" cy="16" r="14.4" fill="#fff" stroke="#334155" stroke-width="2.2"/>${marks.join('')}${line(
+    hours * 30 + minutes / 2,
+    0,
+    5.8,
+    'stroke="#0f172a" stroke-width="2.4"',
+  )}${line(minutes * 6, 0, 9.8, 'stroke="#0f172a" stroke-width="1.4"')}<circle cx="16" cy="16" r="1.5" fill="#0f172a"/>`;
+}
+
 const width = 480;
 const height = 360;
 /** Side of each symbol, by how many stand in the picture. */
@@ -27,7 +43,7 @@ function markup(symbols: readonly string[]): string {
   const side = sides[symbols.length]!;
   const gap = (width - side * symbols.length) / (symbols.length + 1);
   const parts = symbols.map((name, i) => {
-    const body = drawn[name] ?? set.icons[name]?.body;
+    const body = /^\d+:\d\d$/.test(name) ? clock(name) : (drawn[name] ?? set.icons[name]?.body);
     if (!body) throw new Error(`src/questions/pictures.ts: there is no symbol "${name}"`);
     const x = gap + i * (side + gap);
     // Symbols bring ids of their own, and two of them may use the same.

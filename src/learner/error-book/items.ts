@@ -61,7 +61,9 @@ function day(time: unknown): string {
 
 /** What the device's list and the account's rows have in common. */
 function fromQuestion(question: UnifiedWrongRecord, otherScene?: string) {
-  const opts = (Array.isArray(question.options) ? question.options : []).map(optionText);
+  // An empty key says that no single option answers the question, so it can't be asked again.
+  const askable = Array.isArray(question.options) && question.correct !== '';
+  const opts = askable ? question.options!.map(optionText) : [];
   const scene = [question.scene].flat()[0];
   return {
     c: question.cat || category(String(question.type || scene || otherScene || '')),

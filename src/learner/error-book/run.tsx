@@ -80,13 +80,11 @@ type HeadProps = { run: Run; title: string; ids: 'prac' | 'redo'; children: Comp
 function Head({ run, title, ids, children }: HeadProps) {
   return (
     <header class="eb-run-head">
-      <div>
-        <span class="badge">{title}</span>
-        <p>
-          {say('qNumLabel')} <b id={`${ids}Idx`}>{run.at + 1}</b>/
-          <span id={`${ids}Total`}>{run.items.length}</span> {say('qUnit')}
-        </p>
-      </div>
+      <h1 class="badge">{title}</h1>
+      <p>
+        {say('qNumLabel')} <b id={`${ids}Idx`}>{run.at + 1}</b>/
+        <span id={`${ids}Total`}>{run.items.length}</span> {say('qUnit')}
+      </p>
       {children}
     </header>
   );

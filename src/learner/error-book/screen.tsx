@@ -18,7 +18,7 @@ export function showErrorBook(root: Element): void {
   const catalogue = window.ExamData;
   const report = window.KorvaReportService;
   const local = localItems(store, catalogue);
-  const marks = readRecord(store, masteredKey);
+  let marks = readRecord(store, masteredKey);
   const filters: Filters = { level: levelOfAddress(), category: 'all' };
   let items: Item[] = local;
   let loading = !!report?.isConfigured();
@@ -55,15 +55,15 @@ export function showErrorBook(root: Element): void {
   /** Tells whether the mark is safe: in the account, or on the device for what is only there. */
   async function master(item: Item): Promise<boolean> {
     const now = current(item);
-    const inAccount = now._pg && (await report?.markMastered(now._qid, true))?.ok;
-    const kept = (!now._pg || inAccount) && writeJson(store, masteredKey, { ...marks, [now.q]: 1 });
-    if (!inAccount && !kept) {
-      toast(say('toastFail'));
-      return false;
+    let safe: boolean;
+    if (now._pg) safe = now._mastered = !!(await report?.markMastered(now._qid, true))?.ok;
+    else {
+      const all = { ...readRecord(store, masteredKey), [now.q]: 1 };
+      safe = writeJson(store, masteredKey, all);
+      if (safe) marks = all;
     }
-    marks[now.q] = 1;
-    if (inAccount) now._mastered = true;
-    return true;
+    if (!safe) toast(say('toastFail'));
+    return safe;
   }
 
   function filter(change: Partial<Filters>): void {
@@ -93,6 +93,10 @@ export function showErrorBook(root: Element): void {
     else finish();
   }
 
+  function finish(what: 'practiceDone' | 'redoDone', { items }: Run): void {
+    window.openModal?.(say(`${what}Title`), say(`${what}Body`, { n: items.length }), toList);
+  }
+
   function practise(): void {
     const items = shown();
     if (items.length) ask(runAt('practice', items, 0));
@@ -113,9 +117,7 @@ export function showErrorBook(root: Element): void {
     window.KorvaStats?.add({ level, correct, ms: Date.now() - run.since });
     if (correct) {
       toast(say('toastCorrect'));
-      next(run, () =>
-        window.openModal?.(say('redoDoneTitle'), say('redoDoneBody', { n: run.items.length }), toList),
-      );
+      next(run, () => finish('redoDone', run));
     } else show({ ...run, solved: true, picked: place });
   }
 
@@ -148,19 +150,7 @@ export function showErrorBook(root: Element): void {
           onMaster={masterInList}
         />
         {now?.kind === 'practice' && (
-          <Practice
-            run={now}
-            onNext={() =>
-              next(now, () =>
-                window.openModal?.(
-                  say('practiceDoneTitle'),
-                  say('practiceDoneBody', { n: now.items.length }),
-                  toList,
-                ),
-              )
-            }
-            onExit={toList}
-          />
+          <Practice run={now} onNext={() => next(now, () => finish('practiceDone', now))} onExit={toList} />
         )}
         {now?.kind === 'redo' && (
           <Redo

@@ -18,8 +18,9 @@ export type Totals = {
   days: Record<string, true>;
 };
 
-export const practiceList = { key: 'korva_learning_practice_records', cap: 100 };
-export const wrongList = { key: 'korva_learning_wrong_questions', cap: 500 };
+/** `id` is the member by which the cloud knows an entry: a later one takes the place of an earlier one. */
+export const practiceList = { key: 'korva_learning_practice_records', cap: 100, id: 'ref_key' };
+export const wrongList = { key: 'korva_learning_wrong_questions', cap: 500, id: 'qid' };
 const totalsKey = 'korva_learning_stats';
 const checkInKey = (day: string) => `korva_learning_checkin_${day}`;
 
@@ -57,6 +58,14 @@ export function drop(store: Store | undefined, key: string, entries: unknown[]):
   const left = readList(store, key).filter((entry) => !gone.has(JSON.stringify(entry)));
   if (left.length) writeJson(store, key, left);
   else remove(store, key);
+}
+
+/** Once the cloud has an entry, neither its copy nor an older one of the same thing may follow. */
+export function dropArrived(store: Store | undefined, { key, id }: typeof practiceList, copy: Row): void {
+  const list = readList(store, key);
+  const at = list.findIndex((entry) => JSON.stringify(entry) === JSON.stringify(copy));
+  const older = list.filter((entry, place) => place >= at && isRecord(entry) && entry[id] === copy[id]);
+  if (older.length) drop(store, key, older);
 }
 
 export function keptEntries<T extends Row>(store: Store | undefined, key: string): T[] {

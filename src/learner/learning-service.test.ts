@@ -101,6 +101,16 @@ describe('out of reach of the cloud', () => {
       expect(await answer).toEqual({ ok: false, reason: 'RDB_FAILED', error: 'offline' });
   });
 
+  test('an older copy never follows what the account has by now', async () => {
+    const { store, cloud, service } = setup();
+    cloud.offline = true;
+    await service.saveWrongQuestion({ qid: 'q1', user_answer: 'old' });
+    await service.saveWrongQuestion({ qid: 'q2' });
+    cloud.offline = false;
+    await service.saveWrongQuestion({ qid: 'q1', user_answer: 'new' });
+    expect(store.read(wrongKey)).toMatchObject([{ qid: 'q2' }]);
+  });
+
   test('a list that holds something else starts afresh', async () => {
     const { store, cloud, service } = setup({ [wrongKey]: { broken: true } });
     cloud.offline = true;

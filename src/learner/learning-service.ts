@@ -8,6 +8,7 @@ import {
   countsOf,
   cut,
   drop,
+  dropArrived,
   dropCheckIn,
   keep,
   keepCheckIn,
@@ -158,12 +159,10 @@ export function learningService({
   ) {
     const kept = keep(store, list.key, copy);
     const sent = await request();
-    if (sent.ok || sent.reason === 'NOT_CONFIGURED') {
-      drop(store, list.key, [copy]);
-      return sent;
-    }
-    cut(store, list);
-    return settle(sent, data, kept);
+    if (sent.ok) dropArrived(store, list, copy);
+    else if (sent.reason === 'NOT_CONFIGURED') drop(store, list.key, [copy]);
+    else cut(store, list);
+    return sent.ok ? sent : settle(sent, data, kept);
   }
 
   /** Reads from the cloud, else from the device. */

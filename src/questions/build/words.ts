@@ -27,6 +27,7 @@ const patterns: [word: string, pinyin: string, level: number][] = [
   ['里', 'li', 1],
   ['桌子上', 'zhuōzi shang', 1],
   ['椅子上', 'yǐzi shang', 1],
+  ['电脑上', 'diànnǎo shang', 1],
   ['里边', 'lǐbian', 1],
   ['上边', 'shàngbian', 1],
   ['下边', 'xiàbian', 1],

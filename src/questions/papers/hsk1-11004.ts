@@ -1,0 +1,400 @@
+import type { Hsk1Paper } from '../paper-format';
+
+export default {
+  audio_true_false_with_image: [
+    {
+      say: '两只猫',
+      picture: 'two_cats',
+      fits: true,
+      why: {
+        fr: '« 两只猫 » (liǎng zhī māo) : deux chats. Devant un classificateur, « deux » se dit « 两 » et non « 二 ».',
+        en: '两只猫 (liǎng zhī māo) is “two cats”. Before a measure word, “two” is 两, not 二.',
+        zh: '图片上有两只猫。量词前面说“两”，不说“二”。',
+      },
+    },
+    {
+      say: '喝牛奶',
+      picture: 'drink_water',
+      fits: false,
+      why: {
+        fr: '« 喝牛奶 » (hē niúnǎi) veut dire « boire du lait ». Dans le verre de l’image, il y a de l’eau : 水 (shuǐ).',
+        en: '喝牛奶 (hē niúnǎi) means “to drink milk”. The glass in the picture holds water: 水 (shuǐ).',
+        zh: '“牛奶”是白色的，图片上的杯子里是水。',
+      },
+    },
+    {
+      say: '唱歌',
+      picture: 'listen_music',
+      fits: false,
+      why: {
+        fr: '« 唱歌 » (chàng gē), c’est chanter. Le garçon de l’image a un casque sur les oreilles : il écoute, 听歌 (tīng gē).',
+        en: '唱歌 (chàng gē) is to sing. The picture shows a boy and headphones: he is listening, 听歌 (tīng gē).',
+        zh: '图片上的男孩儿在听歌，没在唱歌。',
+      },
+    },
+    {
+      say: '看书',
+      picture: 'read',
+      fits: true,
+      why: {
+        fr: '« 看 » (kàn) veut dire « regarder », mais « 看书 » (kàn shū), c’est « lire ».',
+        en: '看 (kàn) means “to look”, but 看书 (kàn shū) is “to read”.',
+        zh: '图片上的人正在看书。',
+      },
+    },
+    {
+      say: '妈妈和女儿',
+      picture: 'mother_and_son',
+      fits: false,
+      why: {
+        fr: '« 女儿 » (nǚ’ér), c’est la fille. L’image montre une mère et son fils : 儿子 (érzi).',
+        en: '女儿 (nǚ’ér) is a daughter. The picture shows a mother and her son: 儿子 (érzi).',
+        zh: '图片上的孩子是男孩儿，所以是“儿子”，不是“女儿”。',
+      },
+    },
+  ],
+  audio_image_choice: [
+    {
+      say: '下雪了，孩子们都在外边玩。',
+      picture: 'snow',
+      others: ['rain', 'sun'],
+      why: {
+        fr: '« 下雪了 » (xià xuě le) : il neige. S’il pleuvait, on entendrait « 下雨了 » (xià yǔ le).',
+        en: '下雪了 (xià xuě le): it is snowing. For rain you would hear 下雨了 (xià yǔ le).',
+        zh: '句子里说“下雪了”，不是“下雨了”。',
+      },
+    },
+    {
+      say: '姐姐在房间里写汉字呢。',
+      picture: 'write',
+      others: ['read', 'speak'],
+      why: {
+        fr: '« 写汉字 » (xiě Hànzì) : écrire des caractères. On peut aussi les lire, mais ce serait « 读 » (dú).',
+        en: '写汉字 (xiě Hànzì) is to write characters. One can read them too, but that would be 读 (dú).',
+        zh: '姐姐正在写字，不是在看书，也不是在说话。',
+      },
+    },
+    {
+      say: '早饭我吃了面包，还喝了一杯牛奶。',
+      picture: 'bread_and_milk',
+      others: ['bun_and_milk', 'egg_and_milk'],
+      why: {
+        fr: '« 面包 » (miànbāo), c’est le pain ; « 包子 » (bāozi), le petit pain farci cuit à la vapeur.',
+        en: '面包 (miànbāo) is bread; 包子 (bāozi) is a steamed, filled bun.',
+        zh: '他吃的是“面包”。“包子”也有“包”字，要听清楚。',
+      },
+    },
+    {
+      say: '我们七点去看电影，好吗？',
+      picture: 'seven_oclock',
+      others: ['one_oclock', 'ten_oclock'],
+      why: {
+        fr: '« 七点 » (qī diǎn) : sept heures. Ne confondez pas « 七 » (qī) avec « 一 » (yī) : le son de départ change tout.',
+        en: '七点 (qī diǎn) is seven o’clock. Don’t mix up 七 (qī) and 一 (yī): listen to how they begin.',
+        zh: '“七”和“一”听起来有点儿像，句子里说的是“七点”。',
+      },
+    },
+    {
+      say: '我想给爸爸买一个新手机。',
+      picture: 'phone',
+      others: ['computer', 'television'],
+      why: {
+        fr: '« 手机 » (shǒujī), c’est le téléphone portable. L’ordinateur se dit « 电脑 » (diànnǎo), la télévision « 电视 » (diànshì).',
+        en: '手机 (shǒujī) is a mobile phone. A computer is 电脑 (diànnǎo), a television 电视 (diànshì).',
+        zh: '他想买的是“手机”，不是“电脑”，也不是“电视”。',
+      },
+    },
+  ],
+  audio_dialogue_image_choice: [
+    {
+      say: ['晚饭你想吃什么？', '我想吃妈妈做的饺子。'],
+      picture: 'dumplings',
+      why: {
+        fr: 'On demande le plat du soir ; la réponse est « 饺子 » (jiǎozi), les raviolis chinois.',
+        en: 'The question is what to have for dinner, and the answer is 饺子 (jiǎozi), Chinese dumplings.',
+        zh: '问题是晚饭吃什么，回答是“饺子”。',
+      },
+    },
+    {
+      say: ['喂，李月在吗？', '她在睡觉，你下午再打电话吧。'],
+      picture: 'sleep',
+      why: {
+        fr: '« 在睡觉 » (zài shuìjiào) : elle est en train de dormir. Devant un verbe, « 在 » dit que l’action est en cours.',
+        en: '在睡觉 (zài shuìjiào): she is sleeping. Before a verb, 在 says that something is going on now.',
+        zh: '李月现在不能听电话，因为她在睡觉。',
+      },
+    },
+    {
+      say: ['这只小狗叫什么名字？', '它叫多多，今年三岁了。'],
+      picture: 'dog',
+      why: {
+        fr: '« 小狗 » (xiǎo gǒu) : un petit chien. Pour un animal, « il » s’écrit « 它 » (tā).',
+        en: '小狗 (xiǎo gǒu) is a little dog. For an animal, “it” is written 它 (tā).',
+        zh: '“多多”是小狗的名字。',
+      },
+    },
+    {
+      say: ['我想去外边玩。', '现在不能去，下雨了。'],
+      picture: 'rain',
+      why: {
+        fr: 'On ne peut pas sortir à cause de la pluie : « 下雨了 » (xià yǔ le), il s’est mis à pleuvoir.',
+        en: 'They can’t go out because of the rain: 下雨了 (xià yǔ le), it has started to rain.',
+        zh: '外边下雨了，所以现在不能去玩。',
+      },
+    },
+    {
+      say: ['你昨天和谁去看电影了？', '和我女朋友，那个电影很好看。'],
+      picture: 'cinema',
+      why: {
+        fr: 'Les deux phrases parlent d’un film : 电影 (diànyǐng). « 和谁 » (hé shéi) veut dire « avec qui ».',
+        en: 'Both sentences are about a film: 电影 (diànyǐng). 和谁 (hé shéi) means “with whom”.',
+        zh: '他昨天和女朋友看了电影。',
+      },
+    },
+  ],
+  audio_choice: [
+    {
+      say: ['今天是十月三号，星期六。', '昨天是几月几号？'],
+      answer: '十月二号',
+      wrong: ['十月三号', '十月四号'],
+      why: {
+        fr: 'Nous sommes le 3 octobre ; « 昨天 » (zuótiān), hier, c’était donc le 2 : 十月二号 (shí yuè èr hào).',
+        en: 'Today is 3 October, so 昨天 (zuótiān), yesterday, was the 2nd: 十月二号 (shí yuè èr hào).',
+        zh: '今天是三号，昨天就是二号，明天是四号。',
+      },
+    },
+    {
+      say: ['我家有爸爸、妈妈、两个妹妹和我。', '他家有几口人？'],
+      answer: '五口人',
+      wrong: ['四口人', '三口人'],
+      why: {
+        fr: 'Comptez : le père, la mère, deux petites sœurs (两个妹妹) et celui qui parle, soit cinq personnes : 五口人 (wǔ kǒu rén).',
+        en: 'Count them: father, mother, two younger sisters (两个妹妹) and the speaker make five: 五口人 (wǔ kǒu rén).',
+        zh: '爸爸、妈妈、两个妹妹，还有他，一共五口人。',
+      },
+    },
+    {
+      say: ['我晚上不想看电视，想看书。', '他晚上想做什么？'],
+      answer: '看书',
+      wrong: ['看电视', '看电影'],
+      why: {
+        fr: '« 不想看电视 » (bù xiǎng kàn diànshì) écarte la télévision ; ce dont il a envie vient après : 看书 (kàn shū), lire.',
+        en: '不想看电视 (bù xiǎng kàn diànshì) rules out television; what he does want follows: 看书 (kàn shū), to read.',
+        zh: '他不想看电视，想看书。',
+      },
+    },
+    {
+      say: ['妈妈买了六个苹果，我和弟弟吃了四个。', '现在还有几个苹果？'],
+      answer: '两个',
+      wrong: ['四个', '六个'],
+      why: {
+        fr: 'Six pommes (六个) moins les quatre mangées (吃了四个) : il en reste deux, 两个 (liǎng ge).',
+        en: 'Six apples (六个) less the four they ate (吃了四个) leaves two: 两个 (liǎng ge).',
+        zh: '六个苹果，吃了四个，还有两个。',
+      },
+    },
+    {
+      say: ['小猫不在椅子上，也不在桌子下边，它在电脑上睡觉呢。', '小猫在哪儿？'],
+      answer: '电脑上',
+      wrong: ['椅子上', '桌子下边'],
+      why: {
+        fr: '« 不在……也不在…… » (bú zài… yě bú zài…) écarte deux endroits ; le chat dort sur l’ordinateur : 电脑上 (diànnǎo shang).',
+        en: '不在……也不在…… (bú zài… yě bú zài…) rules out two places; the cat is asleep on the computer: 电脑上 (diànnǎo shang).',
+        zh: '前面两个地方都是“不在”，小猫在电脑上。',
+      },
+    },
+  ],
+  image_text_true_false: [
+    {
+      read: '椅子',
+      picture: 'chair',
+      fits: true,
+      why: {
+        fr: '« 椅子 » (yǐzi) veut dire « chaise ». La table se dit « 桌子 » (zhuōzi).',
+        en: '椅子 (yǐzi) means “chair”. A table is 桌子 (zhuōzi).',
+        zh: '图片上是一把椅子。',
+      },
+    },
+    {
+      read: '米饭',
+      picture: 'noodles',
+      fits: false,
+      why: {
+        fr: '« 米饭 » (mǐfàn), c’est le riz cuit. Dans le bol de l’image, il y a des nouilles : 面条儿 (miàntiáor).',
+        en: '米饭 (mǐfàn) is cooked rice. The bowl in the picture holds noodles: 面条儿 (miàntiáor).',
+        zh: '图片上是面条儿，不是米饭。',
+      },
+    },
+    {
+      read: '起床',
+      picture: 'sleep',
+      fits: false,
+      why: {
+        fr: '« 起床 » (qǐchuáng), c’est se lever. L’image montre quelqu’un qui dort encore : 睡觉 (shuìjiào).',
+        en: '起床 (qǐchuáng) is to get up. The person in the picture is still asleep: 睡觉 (shuìjiào).',
+        zh: '图片上的人还在睡觉，没有起床。',
+      },
+    },
+    {
+      read: '热',
+      picture: 'hot',
+      fits: true,
+      why: {
+        fr: '« 热 » (rè) veut dire « chaud ». Son contraire est « 冷 » (lěng), « froid ».',
+        en: '热 (rè) means “hot”. Its opposite is 冷 (lěng), “cold”.',
+        zh: '太阳很大，图片上的人觉得很热。',
+      },
+    },
+    {
+      read: '晚上',
+      picture: 'night',
+      fits: true,
+      why: {
+        fr: '« 晚上 » (wǎnshang), c’est le soir et le début de la nuit : on voit la lune et les étoiles. Le matin se dit « 早上 » (zǎoshang).',
+        en: '晚上 (wǎnshang) is the evening or night: you can see the moon and the stars. The morning is 早上 (zǎoshang).',
+        zh: '图片上有月亮和星星，是晚上。',
+      },
+    },
+  ],
+  text_image_choice: [
+    {
+      read: '爸爸下班了，正在做饭呢。',
+      picture: 'cook',
+      why: {
+        fr: '« 做饭 » (zuò fàn) : préparer le repas. « 下班了 » (xiàbān le) dit seulement que sa journée de travail est finie.',
+        en: '做饭 (zuò fàn) is to cook a meal. 下班了 (xiàbān le) only says that he has finished work.',
+        zh: '“正在做饭”是他现在做的事。',
+      },
+    },
+    {
+      read: '今天天气真好，不冷也不热。',
+      picture: 'sun',
+      why: {
+        fr: '« 天气真好 » (tiānqì zhēn hǎo) : il fait vraiment beau. « 不冷也不热 » : ni froid ni chaud.',
+        en: '天气真好 (tiānqì zhēn hǎo): the weather is really nice. 不冷也不热 is “neither cold nor hot”.',
+        zh: '天气很好，所以是有太阳的图片。',
+      },
+    },
+    {
+      read: '他生病了，今天不能去上学。',
+      picture: 'ill',
+      why: {
+        fr: '« 生病了 » (shēngbìng le) : il est tombé malade ; c’est pourquoi il ne peut pas aller à l’école.',
+        en: '生病了 (shēngbìng le): he has fallen ill, and that is why he can’t go to school.',
+        zh: '他生病了，所以不能去学校。',
+      },
+    },
+    {
+      read: '妹妹很喜欢吃面条儿，不喜欢吃米饭。',
+      picture: 'eat_noodles',
+      why: {
+        fr: 'Elle aime les nouilles : 面条儿 (miàntiáor). Le riz (米饭), au contraire, elle ne l’aime pas.',
+        en: 'She likes noodles: 面条儿 (miàntiáor). Rice (米饭) is what she does not like.',
+        zh: '妹妹喜欢的是面条儿，不是米饭。',
+      },
+    },
+    {
+      read: '弟弟没在学习，他在玩手机。',
+      picture: 'play_games',
+      why: {
+        fr: '« 没在学习 » (méi zài xuéxí) : il n’est pas en train d’étudier ; il joue sur son téléphone, 玩手机 (wán shǒujī).',
+        en: '没在学习 (méi zài xuéxí): he is not studying; he is playing on his phone, 玩手机 (wán shǒujī).',
+        zh: '弟弟现在没有学习，他在玩手机。',
+      },
+    },
+  ],
+  matching_q_a: [
+    {
+      read: '外边天气怎么样？',
+      answer: '下雪了，很冷。',
+      why: {
+        fr: '« 怎么样 » (zěnmeyàng) demande comment est quelque chose. Seule la neige (雪) répond à une question sur le temps : 天气 (tiānqì).',
+        en: '怎么样 (zěnmeyàng) asks what something is like. Only the snow (雪) answers a question about the weather: 天气 (tiānqì).',
+        zh: '问题问天气，“下雪”和“冷”说的都是天气。',
+      },
+    },
+    {
+      read: '你弟弟会做饭吗？',
+      answer: '会，他做的菜很好吃。',
+      why: {
+        fr: '« 会……吗 » (huì… ma) demande si quelqu’un sait faire quelque chose ; pour dire oui, on reprend le verbe : 会.',
+        en: '会……吗 (huì… ma) asks whether somebody can do something; to say yes, repeat the verb: 会.',
+        zh: '问题用“会……吗”，回答可以说“会”或者“不会”。',
+      },
+    },
+    {
+      read: '昨天的电影好看吗？',
+      answer: '我觉得不太好看。',
+      why: {
+        fr: '« 不太好看 » (bú tài hǎokàn) : pas très bien. « 我觉得 » (wǒ juéde), « je trouve », annonce un avis.',
+        en: '不太好看 (bú tài hǎokàn) is “not very good”. 我觉得 (wǒ juéde), “I think”, introduces an opinion.',
+        zh: '问题问电影好看不好看，回答是“不太好看”。',
+      },
+    },
+    {
+      read: '桌子上的书是谁的？',
+      answer: '是我妹妹的。',
+      why: {
+        fr: '« 谁的 » (shéi de), « à qui ? », appelle une personne suivie de « 的 » : 我妹妹的, à ma petite sœur.',
+        en: '谁的 (shéi de), “whose?”, calls for a person followed by 的: 我妹妹的, my younger sister’s.',
+        zh: '“谁的”问书是哪个人的，回答是“我妹妹的”。',
+      },
+    },
+    {
+      read: '你妈妈几号来？',
+      answer: '二十一号。',
+      why: {
+        fr: '« 几号 » (jǐ hào) demande le jour du mois ; la réponse reprend « 号 » après le nombre.',
+        en: '几号 (jǐ hào) asks for the day of the month; the answer repeats 号 after the number.',
+        zh: '“几号”问日期，回答是“二十一号”。',
+      },
+    },
+  ],
+  cloze_choice: [
+    {
+      read: '妈妈给我买了两____新衣服。',
+      answer: '件',
+      why: {
+        fr: 'Entre un nombre et « 衣服 » (vêtement), il faut le classificateur « 件 » (jiàn) : 两件衣服.',
+        en: 'Between a number and 衣服 (clothes) goes the measure word 件 (jiàn): 两件衣服.',
+        zh: '衣服用量词“件”。',
+      },
+    },
+    {
+      read: '外边____冷了，我们在家看电视吧。',
+      answer: '太',
+      why: {
+        fr: '« 太……了 » (tài… le) entoure l’adjectif : 太冷了, il fait trop froid.',
+        en: '太……了 (tài… le) goes around the adjective: 太冷了, it is too cold.',
+        zh: '“太……了”中间放形容词：太冷了。',
+      },
+    },
+    {
+      read: '爸爸今天晚上六点____家。',
+      answer: '回',
+      why: {
+        fr: '« 回家 » (huí jiā) : rentrer à la maison. Il manque un verbe qui aille avec un lieu.',
+        en: '回家 (huí jiā) is to go home. What is missing is a verb that goes with a place.',
+        zh: '“回家”是去自己的家。',
+      },
+    },
+    {
+      read: '妈妈，晚饭我们吃____？',
+      answer: '什么',
+      why: {
+        fr: '« 什么 » (shénme), « quoi », prend la place de la chose demandée : ici après le verbe 吃, manger.',
+        en: '什么 (shénme), “what”, stands where the answer would stand: here after the verb 吃, to eat.',
+        zh: '这是一个问题，问吃的东西，所以用“什么”。',
+      },
+    },
+    {
+      read: '你____我的小猫了吗？',
+      answer: '看见',
+      why: {
+        fr: '« 看见 » (kànjiàn), c’est voir, apercevoir : « As-tu vu mon petit chat ? »',
+        en: '看见 (kànjiàn) is to see, to catch sight of: “Have you seen my kitten?”',
+        zh: '他在找小猫，所以问别人“看见”了没有。',
+      },
+    },
+  ],
+} satisfies Hsk1Paper;

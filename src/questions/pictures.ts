@@ -9,6 +9,7 @@
 export const pictures = {
   // Food and drink
   apple: ['苹果', 'red-apple'],
+  three_apples: ['三个苹果', 'red-apple', 'red-apple', 'red-apple'],
   fruit: ['水果', 'grapes', 'red-apple', 'banana'],
   rice: ['米饭', 'cooked-rice'],
   noodles: ['面条儿', 'steaming-bowl'],
@@ -22,6 +23,7 @@ export const pictures = {
   milk: ['牛奶', 'cow-face', 'glass-of-milk'],
   tea: ['茶', 'teacup-without-handle'],
   water: ['水', 'glass-of-water'],
+  two_glasses: ['两杯水', 'glass-of-water', 'glass-of-water'],
   coffee: ['咖啡', 'hot-beverage'],
   vegetables: ['菜', 'leafy-green', 'carrot', 'eggplant'],
   meal: ['饭', 'fork-and-knife-with-plate'],
@@ -64,7 +66,7 @@ export const pictures = {
   school: ['学校', 'school'],
   shop: ['商店', 'convenience-store'],
   bookshop: ['书店', 'convenience-store', 'books'],
-  supermarket: ['超市', 'shopping-cart'],
+  supermarket: ['超市', 'convenience-store', 'shopping-cart'],
   clothes_shop: ['衣服店', 'department-store', 't-shirt'],
   restaurant: ['饭店', 'convenience-store', 'fork-and-knife-with-plate'],
   cinema: ['电影院', 'clapper-board', 'popcorn'],
@@ -161,6 +163,7 @@ export const pictures = {
   eight_oclock: ['八点', '8:00'],
   ten_oclock: ['十点', '10:00'],
   half_past_three: ['三点半', '3:30'],
+  half_past_ten: ['十点半', '10:30'],
   half_past_twelve: ['十二点半', '12:30'],
   morning: ['早上', 'sunrise'],
   night: ['晚上', 'night-with-stars'],

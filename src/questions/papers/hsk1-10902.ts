@@ -1,0 +1,400 @@
+import type { Hsk1Paper } from '../paper-format';
+
+export default {
+  audio_true_false_with_image: [
+    {
+      say: '吃面包',
+      picture: 'eat_noodles',
+      fits: false,
+      why: {
+        fr: '« 面包 » (miànbāo), c’est le pain. L’image montre des nouilles, 面条儿 (miàntiáor) : seul le début des deux mots est le même.',
+        en: '面包 (miànbāo) is bread. The picture shows noodles, 面条儿 (miàntiáor); only the beginning of the two words is the same.',
+        zh: '图片上的人在吃面条儿。“面包”和“面条儿”只有第一个字一样。',
+      },
+    },
+    {
+      say: '说话',
+      picture: 'speak',
+      fits: true,
+      why: {
+        fr: '« 说 » (shuō) veut dire « dire », et « 说话 » (shuōhuà) « parler ». C’est bien ce que fait la personne sur l’image.',
+        en: '说 (shuō) means “to say”, and 说话 (shuōhuà) “to speak”. That is what the person in the picture is doing.',
+        zh: '图片上的人张着嘴，正在说话。',
+      },
+    },
+    {
+      say: '白天',
+      picture: 'night',
+      fits: false,
+      why: {
+        fr: '« 白天 » (báitiān) est le jour, quand il fait clair. L’image montre la lune et les étoiles : c’est le soir, 晚上 (wǎnshang).',
+        en: '白天 (báitiān) is the daytime, when it is light. The picture shows the moon and stars: it is 晚上 (wǎnshang), evening.',
+        zh: '图片上有月亮和星星，是晚上，不是白天。',
+      },
+    },
+    {
+      say: '两杯水',
+      picture: 'two_glasses',
+      fits: true,
+      why: {
+        fr: '« 两杯水 » (liǎng bēi shuǐ) : deux verres d’eau. Devant un classificateur, « deux » se dit « 两 » et non « 二 » (èr).',
+        en: '两杯水 (liǎng bēi shuǐ) means “two glasses of water”. Before a measure word, “two” is 两, not 二 (èr).',
+        zh: '图片上有两杯水。量词“杯”前边说“两”，不说“二”。',
+      },
+    },
+    {
+      say: '听歌',
+      picture: 'listen_music',
+      fits: true,
+      why: {
+        fr: '« 听歌 » (tīng gē) : écouter des chansons, ici avec un casque. Chanter se dit « 唱歌 » (chàng gē).',
+        en: '听歌 (tīng gē) is to listen to songs, here with headphones. To sing is 唱歌 (chàng gē).',
+        zh: '图片上有耳机，这个人在听歌，不是在唱歌。',
+      },
+    },
+  ],
+  audio_image_choice: [
+    {
+      say: '我们七点去看电影吧。',
+      picture: 'seven_oclock',
+      others: ['one_oclock', 'ten_oclock'],
+      why: {
+        fr: '« 七点 » (qī diǎn) : sept heures. « 七 » (qī) ressemble à « 一 » (yī), un ; écoutez bien le début de la syllabe.',
+        en: '七点 (qī diǎn) is seven o’clock. 七 (qī) sounds like 一 (yī), one, so listen for how the syllable begins.',
+        zh: '他们七点去看电影。“七”和“一”听起来很像，要注意开头的音。',
+      },
+    },
+    {
+      say: '我的房间里有桌子，没有椅子。',
+      picture: 'table',
+      others: ['chair', 'television'],
+      why: {
+        fr: 'Il y a, « 有 » (yǒu), une table : 桌子 (zhuōzi). Ce qu’il n’y a pas, « 没有 » (méiyǒu), c’est une chaise : 椅子 (yǐzi).',
+        en: 'There is, 有 (yǒu), a table: 桌子 (zhuōzi). What there isn’t, 没有 (méiyǒu), is a chair: 椅子 (yǐzi).',
+        zh: '房间里有的是桌子，没有的是椅子。',
+      },
+    },
+    {
+      say: '中午我和同学在学校吃饺子。',
+      picture: 'dumplings',
+      others: ['bun', 'noodles'],
+      why: {
+        fr: 'On entend « 饺子 » (jiǎozi), les raviolis. « 包子 » (bāozi), la brioche farcie, n’a en commun que la fin, « 子 ».',
+        en: 'You hear 饺子 (jiǎozi), dumplings. 包子 (bāozi), a stuffed bun, has only the ending 子 in common with it.',
+        zh: '他们中午吃的是“饺子”，不是“包子”，也不是“面条儿”。',
+      },
+    },
+    {
+      say: '昨天晚上我没看电视，在房间里看书。',
+      picture: 'read',
+      others: ['watch_television', 'listen_music'],
+      why: {
+        fr: '« 没 » (méi) dit que cela n’a pas eu lieu : pas de télévision, mais un livre, « 看书 » (kàn shū).',
+        en: '没 (méi) says that something did not happen: no television, but a book, 看书 (kàn shū).',
+        zh: '“没看电视”就是没有看电视，他看书了。',
+      },
+    },
+    {
+      say: '星期天我们坐火车去上海。',
+      picture: 'train',
+      others: ['plane', 'taxi'],
+      why: {
+        fr: '« 火车 » (huǒchē), mot à mot « véhicule à feu », est le train. « 出租车 » (chūzūchē), le taxi, finit aussi par « 车 ».',
+        en: '火车 (huǒchē), literally “fire vehicle”, is a train. 出租车 (chūzūchē), a taxi, also ends in 车.',
+        zh: '他们坐的是“火车”。“出租车”也有“车”，可是不一样。',
+      },
+    },
+  ],
+  audio_dialogue_image_choice: [
+    {
+      say: ['你去超市买什么？', '家里没有鸡蛋了。'],
+      picture: 'egg',
+      why: {
+        fr: '« 没有鸡蛋了 » (méiyǒu jīdàn le) : il n’y a plus d’œufs, donc c’est ce qu’il faut acheter. « 没有……了 » veut dire « ne plus avoir ».',
+        en: '没有鸡蛋了 (méiyǒu jīdàn le) says that there are no eggs left, so that is what to buy. 没有……了 means “no more”.',
+        zh: '家里没有鸡蛋了，所以要去超市买鸡蛋。',
+      },
+    },
+    {
+      say: ['你在和谁说话？', '我在给妈妈打电话。'],
+      picture: 'phone_call',
+      why: {
+        fr: 'La personne que l’on appelle se place avant le verbe, après « 给 » (gěi) : « 给妈妈打电话 » (gěi māma dǎ diànhuà).',
+        en: 'The person one calls stands before the verb, after 给 (gěi): 给妈妈打电话 (gěi māma dǎ diànhuà).',
+        zh: '他在打电话。“给”后边是接电话的人。',
+      },
+    },
+    {
+      say: ['请喝茶。', '谢谢，我想喝水。'],
+      picture: 'water',
+      why: {
+        fr: 'On propose du thé (茶, chá), mais l’autre préfère de l’eau : « 我想喝水 » (wǒ xiǎng hē shuǐ).',
+        en: 'Tea (茶, chá) is offered, but the other would rather have water: 我想喝水 (wǒ xiǎng hē shuǐ).',
+        zh: '第一个人请他喝茶，可是他想喝水。',
+      },
+    },
+    {
+      say: ['那个人是谁？', '她是我们的中文老师。'],
+      picture: 'teacher',
+      why: {
+        fr: '« 中文老师 » (Zhōngwén lǎoshī) : professeure de chinois. L’image la montre devant son tableau.',
+        en: '中文老师 (Zhōngwén lǎoshī) is a Chinese teacher. The picture shows her in front of her board.',
+        zh: '“老师”在学校上课，图片上的人在黑板前边。',
+      },
+    },
+    {
+      say: ['外边在下雨吗？', '没有，天气非常好。'],
+      picture: 'sun',
+      why: {
+        fr: 'On demande s’il pleut (下雨, xià yǔ). « 没有 » (méiyǒu) dit que non : il fait très beau, « 天气非常好 ».',
+        en: 'The question is whether it is raining (下雨, xià yǔ). 没有 (méiyǒu) says no: the weather is lovely, 天气非常好.',
+        zh: '“没有”就是没下雨，天气非常好。',
+      },
+    },
+  ],
+  audio_choice: [
+    {
+      say: ['我七月十号回国，九月一号再来中国。', '他什么时候回国？'],
+      answer: '七月十号',
+      wrong: ['九月一号', '七月一号'],
+      why: {
+        fr: 'Une date commence par le mois (月, yuè) : 七月十号 (qīyuè shí hào), le 10 juillet. Le 1er septembre, il revient en Chine.',
+        en: 'A date begins with the month (月, yuè): 七月十号 (qīyuè shí hào) is the 10th of July. On the 1st of September he comes back to China.',
+        zh: '他七月十号回国，九月一号来中国，问的是回国的时间。',
+      },
+    },
+    {
+      say: ['我在中国学习，爸爸妈妈都在法国。', '他爸爸妈妈在哪儿？'],
+      answer: '法国',
+      wrong: ['中国', '英国'],
+      why: {
+        fr: 'C’est lui qui étudie en Chine (中国, Zhōngguó). Ses parents sont tous les deux (都, dōu) en France : 法国 (Fǎguó).',
+        en: 'He is the one studying in China (中国, Zhōngguó). His parents are both (都, dōu) in France: 法国 (Fǎguó).',
+        zh: '他自己在中国，爸爸妈妈在法国。',
+      },
+    },
+    {
+      say: ['一本书二十块，我买了两本。', '两本书多少钱？'],
+      answer: '四十块',
+      wrong: ['二十块', '二十二块'],
+      why: {
+        fr: 'Un livre coûte vingt yuans, « 二十块 » (èrshí kuài), et il en a acheté deux, « 两本 » (liǎng běn) : cela fait quarante.',
+        en: 'One book costs twenty yuan, 二十块 (èrshí kuài), and he bought two, 两本 (liǎng běn), which makes forty.',
+        zh: '一本二十块，两本就是四十块。',
+      },
+    },
+    {
+      say: ['中午我吃了米饭和鸡蛋，晚上想吃面条儿。', '他晚上想吃什么？'],
+      answer: '面条儿',
+      wrong: ['米饭', '鸡蛋'],
+      why: {
+        fr: 'Le riz et les œufs, c’était à midi (中午, zhōngwǔ). Pour le soir (晚上, wǎnshang), il a envie de nouilles.',
+        en: 'Rice and eggs were for lunch (中午, zhōngwǔ). For the evening (晚上, wǎnshang) he would like noodles.',
+        zh: '米饭和鸡蛋是中午吃的，晚上他想吃面条儿。',
+      },
+    },
+    {
+      say: ['我们学校有三十个老师，八百个学生。', '他们学校有多少个老师？'],
+      answer: '三十个',
+      wrong: ['十三个', '八百个'],
+      why: {
+        fr: '« 三十 » (sānshí), trois dizaines, fait trente ; « 十三 » (shísān), dix et trois, fait treize. Les huit cents sont les élèves.',
+        en: '三十 (sānshí), three tens, is thirty; 十三 (shísān), ten and three, is thirteen. The eight hundred are the students.',
+        zh: '老师有三十个，学生有八百个。“三十”和“十三”不一样。',
+      },
+    },
+  ],
+  image_text_true_false: [
+    {
+      read: '火车',
+      picture: 'taxi',
+      fits: false,
+      why: {
+        fr: '« 火车 » (huǒchē) est un train. L’image montre un taxi : 出租车 (chūzūchē).',
+        en: '火车 (huǒchē) is a train. The picture shows a taxi: 出租车 (chūzūchē).',
+        zh: '图片上是出租车，不是火车。',
+      },
+    },
+    {
+      read: '书店',
+      picture: 'bookshop',
+      fits: true,
+      why: {
+        fr: '« 书 » (shū), le livre, et « 店 » (diàn), la boutique, donnent « 书店 » (shūdiàn) : une librairie.',
+        en: '书 (shū), book, and 店 (diàn), shop, make 书店 (shūdiàn), a bookshop.',
+        zh: '卖书的商店就是“书店”。',
+      },
+    },
+    {
+      read: '杯子',
+      picture: 'bun',
+      fits: false,
+      why: {
+        fr: '« 杯子 » (bēizi) est une tasse ou un verre. L’image montre une brioche farcie : 包子 (bāozi).',
+        en: '杯子 (bēizi) is a cup or a glass. The picture shows a stuffed bun: 包子 (bāozi).',
+        zh: '图片上是包子，可以吃；杯子是喝水用的。',
+      },
+    },
+    {
+      read: '老师',
+      picture: 'doctor',
+      fits: false,
+      why: {
+        fr: '« 老师 » (lǎoshī) est un professeur. La blouse et le stéthoscope sont ceux d’un médecin : 医生 (yīshēng).',
+        en: '老师 (lǎoshī) is a teacher. The white coat and the stethoscope belong to a doctor: 医生 (yīshēng).',
+        zh: '图片上的人是医生，不是老师。',
+      },
+    },
+    {
+      read: '牛奶',
+      picture: 'milk',
+      fits: true,
+      why: {
+        fr: '« 牛 » (niú), c’est la vache, et « 牛奶 » (niúnǎi) son lait.',
+        en: '牛 (niú) is a cow, and 牛奶 (niúnǎi) is its milk.',
+        zh: '图片上有一头牛和一杯牛奶。',
+      },
+    },
+  ],
+  text_image_choice: [
+    {
+      read: '弟弟正在玩手机，不想学习。',
+      picture: 'play_games',
+      why: {
+        fr: '« 玩手机 » (wán shǒujī) : passer son temps sur son téléphone. « 正在 » (zhèngzài) dit qu’il le fait en ce moment.',
+        en: '玩手机 (wán shǒujī) is to play on one’s phone. 正在 (zhèngzài) says that he is doing so right now.',
+        zh: '“正在玩手机”说的是弟弟现在做的事。',
+      },
+    },
+    {
+      read: '北京下雪了，外边非常漂亮。',
+      picture: 'snow',
+      why: {
+        fr: '« 雪 » (xuě) est la neige, et « 下雪 » (xià xuě) veut dire « neiger ».',
+        en: '雪 (xuě) is snow, and 下雪 (xià xuě) means “to snow”.',
+        zh: '“下雪”就是天上有雪下来。',
+      },
+    },
+    {
+      read: '这个字怎么写？我想一下。',
+      picture: 'think',
+      why: {
+        fr: '« 想 » (xiǎng) veut dire ici « réfléchir ». « 一下 » (yíxià) après le verbe dit que cela ne prendra qu’un instant.',
+        en: '想 (xiǎng) means “to think” here. 一下 (yíxià) after the verb says that it will take only a moment.',
+        zh: '他不知道这个字怎么写，正在想。',
+      },
+    },
+    {
+      read: '这里的水果很便宜，我买了很多。',
+      picture: 'fruit',
+      why: {
+        fr: '« 水果 » (shuǐguǒ) veut dire « fruits », et « 便宜 » (piányi) « bon marché ».',
+        en: '水果 (shuǐguǒ) means “fruit”, and 便宜 (piányi) “cheap”.',
+        zh: '葡萄、苹果和香蕉都是水果。',
+      },
+    },
+    {
+      read: '我朋友坐飞机来北京看我。',
+      picture: 'take_plane',
+      why: {
+        fr: '« 坐飞机 » (zuò fēijī) : prendre l’avion. Le moyen de transport se dit avant le déplacement : « 坐飞机来 ».',
+        en: '坐飞机 (zuò fēijī) is to take a plane. How one travels is said before the verb of coming or going: 坐飞机来.',
+        zh: '他朋友坐飞机来，图片上有飞机和行李。',
+      },
+    },
+  ],
+  matching_q_a: [
+    {
+      read: '你会不会写汉字？',
+      answer: '会写一点儿。',
+      why: {
+        fr: '« 会不会 » (huì bu huì) demande si l’on sait faire quelque chose. On répond en reprenant le verbe, « 会 » ou « 不会 ».',
+        en: '会不会 (huì bu huì) asks whether one can do something. One answers by repeating the verb, 会 or 不会.',
+        zh: '用“会不会”问，回答的时候说“会”或者“不会”。',
+      },
+    },
+    {
+      read: '我的手机在哪儿？',
+      answer: '在椅子下边。',
+      why: {
+        fr: '« 在哪儿 » (zài nǎr) demande un lieu ; « 椅子下边 » (yǐzi xiàbian) veut dire « sous la chaise ».',
+        en: '在哪儿 (zài nǎr) asks where something is; 椅子下边 (yǐzi xiàbian) means “under the chair”.',
+        zh: '“在哪儿”问地方，“椅子下边”是地方。',
+      },
+    },
+    {
+      read: '北京的天气怎么样？',
+      answer: '很好，不冷也不热。',
+      why: {
+        fr: '« 怎么样 » (zěnmeyàng) demande comment est le temps (天气, tiānqì) : « 不冷也不热 », « ni froid ni chaud ».',
+        en: '怎么样 (zěnmeyàng) asks what the weather (天气, tiānqì) is like: 不冷也不热, “neither cold nor hot”.',
+        zh: '问的是天气，所以回答冷不冷、热不热。',
+      },
+    },
+    {
+      read: '明天你能来我家吃饭吗？',
+      answer: '对不起，明天我有课。',
+      why: {
+        fr: 'C’est une invitation. On la décline poliment avec « 对不起 » (duìbuqǐ), « désolé », et une raison : « j’ai cours ».',
+        en: 'This is an invitation. One declines it politely with 对不起 (duìbuqǐ), “sorry”, and a reason: “I have a class”.',
+        zh: '朋友请他吃饭，他有课，不能去，所以说“对不起”。',
+      },
+    },
+    {
+      read: '喂，王明在家吗？',
+      answer: '他不在，去学校了。',
+      why: {
+        fr: 'Au téléphone, « 喂 » (wèi) veut dire « allô ». « 在 » suffit pour « être là » : « 他不在 », « il n’est pas là ».',
+        en: 'On the phone, 喂 (wèi) is “hello”. 在 alone can mean “to be in”: 他不在, “he isn’t in”.',
+        zh: '打电话找王明，可是他去学校了，不在家。',
+      },
+    },
+  ],
+  cloze_choice: [
+    {
+      read: '很高兴____你，我叫李月。',
+      answer: '认识',
+      why: {
+        fr: '« 很高兴认识你 » (hěn gāoxìng rènshi nǐ), « enchanté de faire ta connaissance », se dit à la première rencontre.',
+        en: '很高兴认识你 (hěn gāoxìng rènshi nǐ), “pleased to meet you”, is what one says on first meeting somebody.',
+        zh: '第一次见面的时候说“很高兴认识你”。',
+      },
+    },
+    {
+      read: '今天是我在中国的____三天。',
+      answer: '第',
+      why: {
+        fr: '« 第 » (dì) placé devant un nombre donne un rang : « 三天 », trois jours, mais « 第三天 » (dì sān tiān), le troisième jour.',
+        en: '第 (dì) before a number gives a place in a series: 三天 is three days, but 第三天 (dì sān tiān) the third day.',
+        zh: '“第”放在数字前边，说的是顺序：第一天、第二天、第三天。',
+      },
+    },
+    {
+      read: '你好，请问你是____国人？',
+      answer: '哪',
+      why: {
+        fr: '« 哪 » (nǎ) veut dire « quel, lequel » : « 你是哪国人 » (nǐ shì nǎ guó rén), « de quel pays es-tu ? »',
+        en: '哪 (nǎ) means “which”: 你是哪国人 (nǐ shì nǎ guó rén), “what country are you from?”',
+        zh: '问别人的国家，可以说“你是哪国人”。',
+      },
+    },
+    {
+      read: '爸爸____了我一千块钱。',
+      answer: '给',
+      why: {
+        fr: '« 给 » (gěi) veut dire « donner ». On nomme d’abord la personne, puis la chose : « 给我一千块钱 », « me donner mille yuans ».',
+        en: '给 (gěi) means “to give”. The person is named first, then the thing: 给我一千块钱, “give me a thousand yuan”.',
+        zh: '“给”后边先说人，再说东西：给我一千块钱。',
+      },
+    },
+    {
+      read: '这____衣服太小了，我不能穿。',
+      answer: '件',
+      why: {
+        fr: 'Entre « 这 » et un nom se place un classificateur ; celui de « 衣服 » (vêtement) est « 件 » (jiàn).',
+        en: 'A measure word stands between 这 and a noun; the one for 衣服 (clothes) is 件 (jiàn).',
+        zh: '“这”和“衣服”中间要用量词“件”。',
+      },
+    },
+  ],
+} satisfies Hsk1Paper;

@@ -23,13 +23,13 @@ export default {
       },
     },
     {
-      say: '白天',
-      picture: 'night',
+      say: '小学生',
+      picture: 'student',
       fits: false,
       why: {
-        fr: '« 白天 » (báitiān) est le jour, quand il fait clair. L’image montre la lune et les étoiles : c’est le soir, 晚上 (wǎnshang).',
-        en: '白天 (báitiān) is the daytime, when it is light. The picture shows the moon and stars: it is 晚上 (wǎnshang), evening.',
-        zh: '图片上有月亮和星星，是晚上，不是白天。',
+        fr: '« 小学生 » (xiǎoxuéshēng) est un écolier. Avec sa toque de diplômé, la personne de l’image est un étudiant : 大学生 (dàxuéshēng).',
+        en: '小学生 (xiǎoxuéshēng) is a primary school pupil. With that graduation cap, the person in the picture is a university student: 大学生 (dàxuéshēng).',
+        zh: '图片上的人戴着学士帽，是大学生，不是小学生。',
       },
     },
     {
@@ -43,25 +43,25 @@ export default {
       },
     },
     {
-      say: '听歌',
-      picture: 'listen_music',
+      say: '起床',
+      picture: 'get_up',
       fits: true,
       why: {
-        fr: '« 听歌 » (tīng gē) : écouter des chansons, ici avec un casque. Chanter se dit « 唱歌 » (chàng gē).',
-        en: '听歌 (tīng gē) is to listen to songs, here with headphones. To sing is 唱歌 (chàng gē).',
-        zh: '图片上有耳机，这个人在听歌，不是在唱歌。',
+        fr: '« 起床 » (qǐchuáng) veut dire « se lever » ; « 床 » (chuáng) est le lit. Le réveil vient de sonner.',
+        en: '起床 (qǐchuáng) means “to get up”; 床 (chuáng) is the bed. The alarm clock has just gone off.',
+        zh: '图片上有闹钟，时间到了，要起床了。',
       },
     },
   ],
   audio_image_choice: [
     {
-      say: '我们七点去看电影吧。',
-      picture: 'seven_oclock',
-      others: ['one_oclock', 'ten_oclock'],
+      say: '王先生今年八十二岁了。',
+      picture: 'old_man',
+      others: ['man', 'boy'],
       why: {
-        fr: '« 七点 » (qī diǎn) : sept heures. « 七 » (qī) ressemble à « 一 » (yī), un ; écoutez bien le début de la syllabe.',
-        en: '七点 (qī diǎn) is seven o’clock. 七 (qī) sounds like 一 (yī), one, so listen for how the syllable begins.',
-        zh: '他们七点去看电影。“七”和“一”听起来很像，要注意开头的音。',
+        fr: 'L’âge se dit avec « 岁 » (suì) : à 八十二岁 (bāshí’èr suì), quatre-vingt-deux ans, on est un vieux monsieur.',
+        en: 'Age is given with 岁 (suì): at 八十二岁 (bāshí’èr suì), eighty-two, one is an old man.',
+        zh: '王先生八十二岁了，是一个老人。',
       },
     },
     {
@@ -85,13 +85,13 @@ export default {
       },
     },
     {
-      say: '昨天晚上我没看电视，在房间里看书。',
-      picture: 'read',
-      others: ['watch_television', 'listen_music'],
+      say: '我不会唱中文歌，我喜欢听。',
+      picture: 'listen_music',
+      others: ['sing', 'speak'],
       why: {
-        fr: '« 没 » (méi) dit que cela n’a pas eu lieu : pas de télévision, mais un livre, « 看书 » (kàn shū).',
-        en: '没 (méi) says that something did not happen: no television, but a book, 看书 (kàn shū).',
-        zh: '“没看电视”就是没有看电视，他看书了。',
+        fr: '« 唱歌 » (chàng gē), chanter, il ne sait pas le faire (不会, bú huì) ; ce qu’il aime, c’est écouter : 听 (tīng).',
+        en: 'To sing, 唱歌 (chàng gē), is what he can’t do (不会, bú huì); what he likes is to listen: 听 (tīng).',
+        zh: '他不会唱，他喜欢听。',
       },
     },
     {
@@ -116,12 +116,12 @@ export default {
       },
     },
     {
-      say: ['你在和谁说话？', '我在给妈妈打电话。'],
-      picture: 'phone_call',
+      say: ['他是你哥哥吗？', '不是，是我男朋友。'],
+      picture: 'couple',
       why: {
-        fr: 'La personne que l’on appelle se place avant le verbe, après « 给 » (gěi) : « 给妈妈打电话 » (gěi māma dǎ diànhuà).',
-        en: 'The person one calls stands before the verb, after 给 (gěi): 给妈妈打电话 (gěi māma dǎ diànhuà).',
-        zh: '他在打电话。“给”后边是接电话的人。',
+        fr: '« 男朋友 » (nánpéngyou) est le petit ami. Sans « 男 » (nán), « masculin », « 朋友 » (péngyou) n’est qu’un ami.',
+        en: '男朋友 (nánpéngyou) is a boyfriend. Without 男 (nán), “male”, 朋友 (péngyou) is just a friend.',
+        zh: '他不是哥哥，是男朋友，所以图片上有一颗心。',
       },
     },
     {
@@ -138,7 +138,7 @@ export default {
       picture: 'teacher',
       why: {
         fr: '« 中文老师 » (Zhōngwén lǎoshī) : professeure de chinois. L’image la montre devant son tableau.',
-        en: '中文老师 (Zhōngwén lǎoshī) is a Chinese teacher. The picture shows her in front of her board.',
+        en: '中文老师 (Zhōngwén lǎoshī) is a teacher of Chinese. The picture shows her in front of her board.',
         zh: '“老师”在学校上课，图片上的人在黑板前边。',
       },
     },
@@ -258,12 +258,12 @@ export default {
   ],
   text_image_choice: [
     {
-      read: '弟弟正在玩手机，不想学习。',
-      picture: 'play_games',
+      read: '小李今天很不高兴，不想说话。',
+      picture: 'sad',
       why: {
-        fr: '« 玩手机 » (wán shǒujī) : passer son temps sur son téléphone. « 正在 » (zhèngzài) dit qu’il le fait en ce moment.',
-        en: '玩手机 (wán shǒujī) is to play on one’s phone. 正在 (zhèngzài) says that he is doing so right now.',
-        zh: '“正在玩手机”说的是弟弟现在做的事。',
+        fr: '« 高兴 » (gāoxìng) veut dire « content » ; « 不高兴 » (bù gāoxìng), c’est le contraire.',
+        en: '高兴 (gāoxìng) means “happy”; 不高兴 (bù gāoxìng) is the opposite.',
+        zh: '“不高兴”就是心里难过，图片上的人哭了。',
       },
     },
     {
@@ -323,12 +323,12 @@ export default {
       },
     },
     {
-      read: '北京的天气怎么样？',
-      answer: '很好，不冷也不热。',
+      read: '你有几个中国朋友？',
+      answer: '五个，都是我同学。',
       why: {
-        fr: '« 怎么样 » (zěnmeyàng) demande comment est le temps (天气, tiānqì) : « 不冷也不热 », « ni froid ni chaud ».',
-        en: '怎么样 (zěnmeyàng) asks what the weather (天气, tiānqì) is like: 不冷也不热, “neither cold nor hot”.',
-        zh: '问的是天气，所以回答冷不冷、热不热。',
+        fr: '« 几个 » (jǐ ge) demande un nombre, plutôt petit. Pour un grand nombre, on dirait « 多少 » (duōshao).',
+        en: '几个 (jǐ ge) asks for a number, usually a small one. For a large one, people say 多少 (duōshao).',
+        zh: '“几个”问数字，回答“五个”。',
       },
     },
     {
@@ -352,12 +352,12 @@ export default {
   ],
   cloze_choice: [
     {
-      read: '很高兴____你，我叫李月。',
-      answer: '认识',
+      read: '王女士，请____，您想喝什么？',
+      answer: '坐',
       why: {
-        fr: '« 很高兴认识你 » (hěn gāoxìng rènshi nǐ), « enchanté de faire ta connaissance », se dit à la première rencontre.',
-        en: '很高兴认识你 (hěn gāoxìng rènshi nǐ), “pleased to meet you”, is what one says on first meeting somebody.',
-        zh: '第一次见面的时候说“很高兴认识你”。',
+        fr: '« 请坐 » (qǐng zuò), « asseyez-vous, je vous prie » : « 请 » devant un verbe invite poliment à faire quelque chose.',
+        en: '请坐 (qǐng zuò) is “please have a seat”: 请 before a verb politely invites somebody to do something.',
+        zh: '客人来了，我们说“请坐”。',
       },
     },
     {
@@ -370,12 +370,12 @@ export default {
       },
     },
     {
-      read: '你好，请问你是____国人？',
-      answer: '哪',
+      read: '他们四个人____是我的同学。',
+      answer: '都',
       why: {
-        fr: '« 哪 » (nǎ) veut dire « quel, lequel » : « 你是哪国人 » (nǐ shì nǎ guó rén), « de quel pays es-tu ? »',
-        en: '哪 (nǎ) means “which”: 你是哪国人 (nǐ shì nǎ guó rén), “what country are you from?”',
-        zh: '问别人的国家，可以说“你是哪国人”。',
+        fr: '« 都 » (dōu), « tous », se place après les personnes dont on parle et devant le verbe.',
+        en: '都 (dōu), “all”, stands after the people one is talking about and before the verb.',
+        zh: '四个人，每个人都是我的同学，所以用“都”。',
       },
     },
     {
@@ -388,12 +388,12 @@ export default {
       },
     },
     {
-      read: '这____衣服太小了，我不能穿。',
-      answer: '件',
+      read: '我妹妹今年十九____，是大学生。',
+      answer: '岁',
       why: {
-        fr: 'Entre « 这 » et un nom se place un classificateur ; celui de « 衣服 » (vêtement) est « 件 » (jiàn).',
-        en: 'A measure word stands between 这 and a noun; the one for 衣服 (clothes) is 件 (jiàn).',
-        zh: '“这”和“衣服”中间要用量词“件”。',
+        fr: 'Un âge se dit sans verbe : « 今年十九岁 » (jīnnián shíjiǔ suì), « avoir dix-neuf ans cette année ».',
+        en: 'An age is given without a verb: 今年十九岁 (jīnnián shíjiǔ suì), “is nineteen this year”.',
+        zh: '说年龄用“岁”：今年十九岁。',
       },
     },
   ],

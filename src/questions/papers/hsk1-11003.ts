@@ -107,12 +107,12 @@ export default {
   ],
   audio_dialogue_image_choice: [
     {
-      say: ['这件衣服太大了，有小的吗？', '有，您看这件怎么样？'],
-      picture: 'shirt',
+      say: ['请问，这个椅子有人坐吗？', '没有，您坐吧。'],
+      picture: 'chair',
       why: {
-        fr: '« 衣服 » (yīfu) : un vêtement. « 小的 » (xiǎo de) veut dire « un petit » : avec « 的 », l’adjectif se passe du nom.',
-        en: '衣服 (yīfu) is a piece of clothing. 小的 (xiǎo de) means “a small one”: with 的, the adjective can do without a noun.',
-        zh: '他在商店买衣服。“小的”就是小的衣服。',
+        fr: '« 椅子 » (yǐzi) est une chaise. « 有人坐吗 » (yǒu rén zuò ma) demande poliment si la place est prise.',
+        en: '椅子 (yǐzi) is a chair. 有人坐吗 (yǒu rén zuò ma) politely asks whether the seat is taken.',
+        zh: '椅子没有人坐，所以他可以坐。',
       },
     },
     {
@@ -184,13 +184,13 @@ export default {
       },
     },
     {
-      say: ['去北京，坐火车要五个小时，坐飞机要两个小时。', '坐飞机去北京要几个小时？'],
-      answer: '两个小时',
-      wrong: ['五个小时', '七个小时'],
+      say: ['我买了牛奶和面包，鸡蛋太贵了，没买。', '他没买什么？'],
+      answer: '鸡蛋',
+      wrong: ['牛奶', '面包'],
       why: {
-        fr: 'Devant une durée, « 要 » (yào) veut dire « il faut » : cinq heures en train (火车), deux en avion (飞机).',
-        en: 'Before a length of time, 要 (yào) means “it takes”: five hours by train (火车), two by plane (飞机).',
-        zh: '坐火车要五个小时，坐飞机要两个小时，问的是飞机。',
+        fr: '« 没买 » (méi mǎi) dit ce qui n’a pas été acheté : les œufs, 鸡蛋 (jīdàn), parce qu’ils sont trop chers (太贵了, tài guì le).',
+        en: '没买 (méi mǎi) says what was not bought: the eggs, 鸡蛋 (jīdàn), because they are too expensive (太贵了, tài guì le).',
+        zh: '鸡蛋太贵了，所以他只买了牛奶和面包。',
       },
     },
     {
@@ -276,20 +276,20 @@ export default {
       },
     },
     {
-      read: '外边太热了，我们在家玩吧。',
-      picture: 'hot',
+      read: '妈妈不会开车，她坐出租车去医院。',
+      picture: 'take_taxi',
       why: {
-        fr: '« 热 » (rè) veut dire « chaud ». Il fait trop chaud dehors, « 外边 » (wàibian), alors on propose, avec « 吧 » (ba), de jouer à la maison.',
-        en: '热 (rè) means “hot”. It is too hot outside, 外边 (wàibian), so the speaker suggests, with 吧 (ba), playing at home.',
-        zh: '“太热了”是非常热，所以他们不想去外边。',
+        fr: '« 出租车 » (chūzūchē) est un taxi. Le moyen de transport se dit avant le déplacement : « 坐出租车去 ».',
+        en: '出租车 (chūzūchē) is a taxi. How one travels is said before the verb of going: 坐出租车去.',
+        zh: '妈妈不开车，她坐出租车。',
       },
     },
     {
       read: '我们家的猫和狗是好朋友。',
       picture: 'cat_and_dog',
       why: {
-        fr: '« 和 » (hé) relie deux noms : le chat, « 猫 » (māo), et le chien, « 狗 » (gǒu).',
-        en: '和 (hé) joins two nouns: the cat, 猫 (māo), and the dog, 狗 (gǒu).',
+        fr: '« 猫 » (māo), c’est le chat, et « 狗 » (gǒu) le chien. Ils sont bons amis : « 好朋友 » (hǎo péngyou).',
+        en: '猫 (māo) is the cat and 狗 (gǒu) the dog. They are good friends: 好朋友 (hǎo péngyou).',
         zh: '图片上有一只猫和一只狗。',
       },
     },
@@ -308,8 +308,8 @@ export default {
       read: '你先生做什么工作？',
       answer: '他在书店卖书。',
       why: {
-        fr: '« 做什么工作 » demande un métier : il vend (卖, mài) des livres. Au quatrième ton, « 卖 » est le contraire de « 买 » (mǎi), acheter.',
-        en: '做什么工作 asks what somebody does for a living: he sells (卖, mài) books. With its fourth tone, 卖 is the opposite of 买 (mǎi), to buy.',
+        fr: '« 做什么工作 » demande un métier : il vend des livres. Vendre, « 卖 » (mài), et acheter, « 买 » (mǎi), ne se distinguent que par le ton.',
+        en: '做什么工作 asks what somebody does for a living: he sells books. To sell, 卖 (mài), and to buy, 买 (mǎi), differ only in tone.',
         zh: '问的是工作，“卖书”是他的工作。',
       },
     },
@@ -352,21 +352,21 @@ export default {
   ],
   cloze_choice: [
     {
-      read: '爸爸____做饭，他做的菜很好吃。',
-      answer: '会',
+      read: '医生，我女儿____喝牛奶吗？',
+      answer: '可以',
       why: {
-        fr: '« 会 » (huì) devant un verbe dit que l’on sait faire une chose apprise : ici, cuisiner.',
-        en: '会 (huì) before a verb says that one can do something one has learnt, here cooking.',
-        zh: '“会”说的是学了以后能做的事。',
+        fr: '« 可以 » (kěyǐ) devant un verbe demande si une chose est permise : « a-t-elle le droit de boire du lait ? »',
+        en: '可以 (kěyǐ) before a verb asks whether something is allowed: “may she drink milk?”',
+        zh: '问医生能不能喝牛奶，可以用“可以……吗”。',
       },
     },
     {
-      read: '这里的苹果____贵了，我们去超市买吧。',
-      answer: '太',
+      read: '我____我先生都在公司上班。',
+      answer: '和',
       why: {
-        fr: '« 太……了 » (tài … le) veut dire « trop » : ces pommes sont trop chères (贵, guì).',
-        en: '太……了 (tài … le) means “too”: these apples are too expensive (贵, guì).',
-        zh: '“太贵了”就是价钱非常高，所以他们想去超市买。',
+        fr: '« 和 » (hé) relie deux personnes ou deux choses : « moi et mon mari ». Entre deux phrases, on ne l’emploie pas.',
+        en: '和 (hé) joins two people or two things: “my husband and I”. It is not used between two sentences.',
+        zh: '“和”放在两个人中间：我和我先生。',
       },
     },
     {
@@ -379,7 +379,7 @@ export default {
       },
     },
     {
-      read: '医生，我什么____能回家？',
+      read: '妈妈，我们什么____吃晚饭？',
       answer: '时候',
       why: {
         fr: '« 什么时候 » (shénme shíhou), mot à mot « quel moment », veut dire « quand ».',
@@ -388,12 +388,12 @@ export default {
       },
     },
     {
-      read: '这个杯子是谁____？',
-      answer: '的',
+      read: '我儿子九____一号上小学。',
+      answer: '月',
       why: {
-        fr: '« 谁的 » (shéi de) veut dire « à qui ». Après une personne, « 的 » (de) marque ce qui lui appartient, et le nom peut s’omettre.',
-        en: '谁的 (shéi de) means “whose”. After a person, 的 (de) marks what is theirs, and the noun can be left out.',
-        zh: '“谁的”就是“谁的杯子”，问这个杯子是哪个人的。',
+        fr: 'Une date commence par le mois : « 九月一号 » (jiǔyuè yī hào), le 1er septembre.',
+        en: 'A date begins with the month: 九月一号 (jiǔyuè yī hào) is the 1st of September.',
+        zh: '日期先说月，再说号：九月一号。',
       },
     },
   ],

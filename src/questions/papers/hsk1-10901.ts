@@ -13,13 +13,13 @@ export default {
       },
     },
     {
-      say: '开车',
-      picture: 'driver',
+      say: '买衣服',
+      picture: 'buy_clothes',
       fits: true,
       why: {
-        fr: '« 车 » (chē) est une voiture et « 开车 » (kāichē) veut dire « conduire ». Le passager, lui, ne fait que « 坐车 » (zuò chē).',
-        en: '车 (chē) is a car and 开车 (kāichē) is “to drive”. What a passenger does is 坐车 (zuò chē).',
-        zh: '图片上有一个人和一辆车，他在开车。',
+        fr: '« 买衣服 » (mǎi yīfu), c’est acheter des vêtements. Attention au ton : « mǎi » veut dire « acheter », « mài » (卖), « vendre ».',
+        en: '买衣服 (mǎi yīfu) is to buy clothes. Mind the tone: mǎi means “to buy”, mài (卖) “to sell”.',
+        zh: '“买”是第三声，“卖”是第四声，意思相反。图片上的人买了衣服。',
       },
     },
     {
@@ -232,7 +232,7 @@ export default {
       why: {
         fr: '« 看病 » (kànbìng), c’est consulter un médecin : littéralement « regarder la maladie ».',
         en: '看病 (kànbìng) is to see a doctor; word for word, “to look at the illness”.',
-        zh: '孩子生病了，医生在给他看病。',
+        zh: '这个人生病了，医生在给他看病。',
       },
     },
     {
@@ -276,11 +276,11 @@ export default {
       },
     },
     {
-      read: '早上我看见王先生了，他去公司上班。',
+      read: '早上我看见王先生了，他开车去公司上班。',
       picture: 'work',
       why: {
-        fr: '« 上班 » (shàngbān), c’est aller travailler, ici dans une entreprise : 公司 (gōngsī).',
-        en: '上班 (shàngbān) is to go to work, here at a company: 公司 (gōngsī).',
+        fr: '« 上班 » (shàngbān), c’est aller travailler, ici dans une entreprise, 公司 (gōngsī). M. Wang y va en voiture : 开车 (kāichē).',
+        en: '上班 (shàngbān) is to go to work, here at a company, 公司 (gōngsī). Mr Wang drives there: 开车 (kāichē).',
         zh: '“上班”就是去工作，“公司”是工作的地方。',
       },
     },
@@ -342,11 +342,11 @@ export default {
     },
     {
       read: '上海好玩儿吗？',
-      answer: '好玩儿，明年五月我还想去。',
+      answer: '我很喜欢，明年五月还想去。',
       why: {
-        fr: 'Pour dire oui à une question avec « 吗 », on reprend son mot principal, ici « 好玩儿 » (hǎowánr), amusant, agréable.',
-        en: 'To say yes to a question with 吗 one repeats its main word, here 好玩儿 (hǎowánr), “fun”.',
-        zh: '回答“……吗”，可以再说一次问题里的词：“好玩儿”。',
+        fr: '« 好玩儿 » (hǎowánr) se dit d’un endroit où l’on s’amuse. Vouloir y retourner, 还想去 (hái xiǎng qù), c’est répondre oui.',
+        en: '好玩儿 (hǎowánr) is said of a place that is fun. Wanting to go again, 还想去 (hái xiǎng qù), amounts to a yes.',
+        zh: '“还想去”就是觉得上海很好玩儿。',
       },
     },
   ],

@@ -31,7 +31,12 @@ type Entry = {
   Partial<Pick<Entries['sentence_pair_match'], 'pairs'>>;
 
 const letter = (i: number) => String.fromCharCode(65 + i);
-const localised = ({ fr, en, zh }: Explanation): Required<LocalisedText> => ({ 'zh-CN': zh, en, fr });
+/** With French signs kept on the line of their words. */
+const localised = ({ fr, en, zh }: Explanation): Required<LocalisedText> => ({
+  'zh-CN': zh,
+  en,
+  fr: fr.replace(/(?<=«) | (?=[»:;?!])/g, '\u00a0'),
+});
 const same = (text: string): Required<LocalisedText> => ({ 'zh-CN': text, en: text, fr: text });
 
 /** The same order for the same name in every build, and no habit in where the right answer stands. */

@@ -49,7 +49,9 @@ export function cloudRoutes(database: Database, accounts: Accounts) {
     const name = c.req.param('name');
     if (!Object.hasOwn(functions, name))
       throw new Refusal('unknown-function', `There is no cloud function "${name}".`, 404);
-    const result = await functions[name]!(await readBody(c), { caller, language: languageOf(c), database });
+    const { origin } = new URL(c.req.url);
+    const call = { caller, language: languageOf(c), database, origin };
+    const result = await functions[name]!(await readBody(c), call);
     return c.json({ data: result, error: null });
   });
 

@@ -3,7 +3,7 @@ export class Refusal extends Error {
   constructor(
     readonly code: string,
     message: string,
-    readonly status: 400 | 401 | 404 | 413 | 429 = 400,
+    readonly status: 400 | 401 | 404 | 413 | 429 | 503 = 400,
   ) {
     super(message);
   }

@@ -9,6 +9,9 @@ import { cloudRoutes } from './cloud.ts';
 import { openDatabase } from './database.ts';
 import { openDemo } from './demo.ts';
 import { mailbox } from './mailbox.ts';
+import { recognitionRoutes } from './recognition.ts';
+import { liveRecognition, socketPath } from './recognition-socket.ts';
+import { sockets } from './sockets.ts';
 
 /** `data` is the folder of the database; `memory` keeps none. */
 export type ServerOptions = { site: string; port?: number; data?: string };
@@ -35,7 +38,10 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
   app.route('/cloud', cloudRoutes(database, accounts));
   app.route('/', mails.pages);
   app.route('/', beaconRoutes(database));
+  app.route('/', recognitionRoutes());
   app.get('*', (c) => siteFile(c, site));
+
+  const { upgrade, close: closeSockets } = sockets({ [socketPath]: liveRecognition });
 
   type Running = { port: number; demo: typeof demo; close(): Promise<void> };
   return new Promise<Running>((resolve, reject) => {
@@ -44,6 +50,7 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
         port: info.port,
         demo,
         async close() {
+          closeSockets();
           await new Promise((done) => {
             server.close(done);
             if ('closeAllConnections' in server) server.closeAllConnections();
@@ -52,6 +59,7 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
         },
       }),
     );
+    server.on('upgrade', upgrade);
     server.on('error', (error) => void database.close().then(() => reject(error)));
   });
 }

@@ -1,7 +1,9 @@
 import type { CloudFunction } from '../index.ts';
+import { asr } from './asr.ts';
+import { wsTicket } from './ws-ticket.ts';
 
 /** One file for each action. */
-const actions: Record<string, CloudFunction> = {};
+const actions: Record<string, CloudFunction> = { asr, ws_ticket: wsTicket };
 
 export const aiRouter: CloudFunction = (data, call) => {
   const name = String(data['action']);

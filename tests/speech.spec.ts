@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import type {} from '../src/speech/input/voice-input';
 import type {} from '../src/speech/player/korva-audio';
 import type {} from '../src/speech/voice/service';
-import { fakeOrigin, fakeRecogniser, fakeVoices, spoken, tone } from './kit/fakes';
+import { fakeOrigin, fakeRecogniser, fakeVoices, refuseMicrophone, spoken, tone } from './kit/fakes';
 import { expect, test } from './kit/test';
 
 /** A page with the speech service and the media player. */
@@ -139,4 +140,87 @@ test('a device that cannot speak Chinese says so', async ({ page }) => {
   await open(page);
   await (await addWidget(page, { alt: '你好' })).locator('button').click();
   await expect(page.locator('#global-toast')).toContainText('no voice for this language');
+});
+
+const micButton = '#korvaVoiceBar .kv-mic';
+
+/** A page with a text field that has the focus. */
+async function write(page: Page, text = '') {
+  await page.goto('/pages/search.html');
+  await page.waitForFunction(() => window.KorvaVoiceInput);
+  const field = page.locator('main input').first();
+  await field.fill(text);
+  await field.click();
+  await expect(page.locator(micButton)).toBeVisible();
+  return field;
+}
+
+/** The cloud has no live recognition; the recorded way hears these texts, the first one the slowest. */
+async function onlyRecorded(page: Page, texts: string[]) {
+  let asked = 0;
+  let busy = 0;
+  await page.route('**/cloud/function/ai-router', async (route) => {
+    const answer = (data: object) => route.fulfill({ json: { data, error: null } });
+    if (route.request().postDataJSON().action === 'ws_ticket') return answer({ error: 'none today' });
+    expect(++busy, 'segments under way at once').toBe(1);
+    const text = texts[asked++] ?? '';
+    await new Promise((done) => setTimeout(done, 300 / asked));
+    busy--;
+    await answer({ ok: true, text });
+  });
+}
+
+test('what the learner says shows at the caret while speaking, and typing meanwhile stays', async ({
+  page,
+}) => {
+  const field = await write(page, '他说：');
+  await page.locator(micButton).click();
+  await expect(field).toHaveValue(/^他说： 你好。我/);
+  await page.keyboard.type('ok');
+  await expect(field).toHaveValue(/^他说： 你好。我想.*ok$/);
+  await page.locator(micButton).click();
+  // The server confirms the last sentence only a second after the end.
+  await expect(field).toHaveValue('他说： 你好。我想学中文。ok');
+  await expect(page.locator('.kv-label')).toHaveText('✓ Transcrit');
+});
+
+test('without live recognition the recording is transcribed in order', async ({ page }) => {
+  await onlyRecorded(page, ['一', '二', '三']);
+  const field = await write(page, '数：');
+  await field.press('Home');
+  await page.locator(micButton).click();
+  await expect(field).toHaveValue('一二三数：');
+  await page.keyboard.press('Escape');
+  await expect(page.locator(micButton)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('the route of the gateway stands in for the cloud function', async ({ page }) => {
+  await page.route('**/cloud/function/ai-router', (route) => route.abort());
+  const field = await write(page);
+  await page.locator(micButton).click();
+  await expect(field).toHaveValue(/你好。我想学中文。/);
+});
+
+test('a refused microphone explains itself', async ({ page }) => {
+  await refuseMicrophone(page);
+  await write(page);
+  await page.locator(micButton).click();
+  await expect(page.locator('.kv-label')).toHaveText('Autorisez le micro');
+  await expect(page.locator(micButton)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('the bar comes with a text field and leaves with it', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const field = await write(page);
+  const [bar, own] = [await page.locator('#korvaVoiceBar').boundingBox(), await field.boundingBox()];
+  expect(bar!.y >= own!.y + own!.height || bar!.y + bar!.height <= own!.y, 'the field is free').toBe(true);
+
+  await page.getByRole('button', { name: 'Appeler' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Contacter KorvaNest' });
+  await expect(sheet.getByRole('link')).toHaveAttribute('href', /\/user_feedback\.html$/);
+  await sheet.getByRole('button').click();
+  await expect(sheet).toBeHidden();
+  await expect(field).toBeFocused();
+  await page.locator('h1').first().click();
+  await expect(page.locator('#korvaVoiceBar')).toBeHidden();
 });

@@ -9,6 +9,7 @@ export default async function setup() {
   const { problems } = await build();
   await dispose();
   if (problems.length) throw new Error(`The site has problems:\n${problems.join('\n')}`);
+  process.env.KORVA_HEARS = '你好。我想学中文。';
   const server = await startServer({ site: out, data: 'memory' });
   process.env.KORVA_TEST_URL = `http://localhost:${server.port}`;
   return async () => {

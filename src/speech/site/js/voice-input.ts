@@ -1,2 +1,8 @@
-// Filled in with the voice bar.
-export {};
+import { voiceInput } from '@/speech/input/voice-input';
+
+// Pages can load this script twice.
+if (!window.__korvaVoiceInputLoaded) {
+  window.__korvaVoiceInputLoaded = true;
+  const own = (document.currentScript as HTMLScriptElement | null)?.src ?? '';
+  window.KorvaVoiceInput = voiceInput(own.replace(/js\/[^/]*$/, '') || '/');
+}

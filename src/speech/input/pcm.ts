@@ -1,0 +1,34 @@
+import { toInt16 } from '@/lib/wav';
+
+/** 200 ms of sound at 16,000 samples a second. */
+const CHUNK = 3200;
+
+/** Sends the microphone's sound on in chunks of 16-bit samples, until the returned function is called. */
+export function startPcm(microphone: MediaStream, pushChunk: (chunk: ArrayBuffer) => void): () => void {
+  const graph = new AudioContext({ sampleRate: 16000 });
+  void graph.resume();
+  const ratio = graph.sampleRate / 16000;
+  const source = graph.createMediaStreamSource(microphone);
+  const node = graph.createScriptProcessor(1024, 1, 1);
+  const chunk = new Int16Array(CHUNK);
+  let filled = 0;
+  node.onaudioprocess = ({ inputBuffer }) => {
+    const samples = inputBuffer.getChannelData(0);
+    for (let i = 0; i < Math.floor(samples.length / ratio); i++) {
+      chunk[filled++] = toInt16(samples[Math.floor(i * ratio)]!);
+      if (filled < CHUNK) continue;
+      pushChunk(chunk.slice().buffer);
+      filled = 0;
+    }
+  };
+  source.connect(node);
+  // The node writes nothing, but it runs only while it leads somewhere.
+  node.connect(graph.destination);
+
+  return () => {
+    node.onaudioprocess = null;
+    node.disconnect();
+    source.disconnect();
+    void graph.close();
+  };
+}

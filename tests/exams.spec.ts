@@ -4,6 +4,8 @@ import { createAccount } from './kit/account';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 
+// A whole paper is sixteen questions or more.
+test.describe.configure({ timeout: 60_000 });
 test.use({ viewport: { width: 360, height: 740 }, locale: 'fr-FR' });
 
 test.beforeEach(async ({ page }) => {
@@ -108,7 +110,7 @@ test('a part ends when its time is up, and the next one begins', async ({ page }
   await page.clock.runFor(1200_000);
   await expect(page.locator('#transitionTitle')).toHaveText('Écoute : partie terminée');
   await expect(page.locator('#transitionAnswered')).toHaveText('1');
-  await expect(next(page)).toBeDisabled();
+  await expect(next(page)).toBeHidden();
   await page.locator('#btnNextSection').click();
   await expect(page.locator('#sectLabel')).toContainText('Lecture');
   await page.clock.runFor(1200_000);

@@ -1,4 +1,4 @@
-import { t } from '@/i18n/t';
+import { currentLocale, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
 import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer } from '@/questions/record';
@@ -227,7 +227,7 @@ export class ExamSession {
       passed: pct >= this.passPct,
       wrongs,
       sections,
-      time: new Date(this.endTime).toLocaleString(),
+      time: new Date(this.endTime).toLocaleString(currentLocale()),
       durationSec: this.startTime ? Math.round((this.endTime - this.startTime) / 1000) : 0,
     };
     this.stored = persistResult(result, this.page.localStorage);

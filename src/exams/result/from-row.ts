@@ -1,3 +1,4 @@
+import { currentLocale } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import { localised } from '../engine/localised';
@@ -54,7 +55,7 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
           analysis: analysis || say('noAnalysis'),
         };
       }),
-    time: finished ? new Date(finished).toLocaleString() : '',
+    time: finished ? new Date(finished).toLocaleString(currentLocale()) : '',
     durationSec: number(grading.duration_sec),
     provider: row.grading_provider || 'grade_exam_v1',
     serverId: row.id,

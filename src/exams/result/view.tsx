@@ -65,6 +65,7 @@ export function ResultView({ result, loading, onRedo }: Props) {
           </div>
         ))}
       </dl>
+      {!result.serverId && <p class="soft small">{say('onDevice')}</p>}
       <p id="pendingNote" class="note" hidden={!result.pending}>
         {say('pendingNote', { n: result.pending ?? 0 })}
       </p>

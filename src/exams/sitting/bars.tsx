@@ -40,7 +40,13 @@ export function TopBar({
           <span id="hsk3TotalTime">{say('totalLeft', { t: clock(totalTime) })}</span>
         </p>
       )}
-      <button id="hsk3AnswerCardBtn" type="button" class="btn btn-small btn-secondary" onClick={onCard}>
+      <button
+        id="hsk3AnswerCardBtn"
+        type="button"
+        class="btn btn-small btn-secondary"
+        aria-label={sayCommon('answerCard')}
+        onClick={onCard}
+      >
         <span class="exam-narrow" aria-hidden="true">
           📋
         </span>

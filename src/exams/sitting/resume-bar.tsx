@@ -1,3 +1,4 @@
+import { currentLocale } from '@/i18n/t';
 import { hasAnswer } from '../engine/session';
 import type { SavedSittingRecord } from './sitting';
 import { say } from './texts';
@@ -6,12 +7,12 @@ type Props = { saved: SavedSittingRecord; onResume(): void; onDiscard(): void };
 
 /** Offers a sitting that was interrupted. */
 export function ResumeBar({ saved, onResume, onDiscard }: Props) {
-  const time = new Date(saved.savedAt).toLocaleTimeString();
+  const t = new Date(saved.savedAt).toLocaleTimeString(currentLocale());
   return (
     <>
       <p>
-        📝 {say('resumeTip')}（{say('resumeAnswered')} {saved.answers.filter(hasAnswer).length}/
-        {saved.answers.length} {say('resumeQuestions')}，{say('resumeSavedAt')} {time}）
+        📝 {say('resumeTip')}
+        {say('resumeState', { a: saved.answers.filter(hasAnswer).length, b: saved.answers.length, t })}
       </p>
       <button id="btnResume" type="button" class="btn btn-small" onClick={onResume}>
         {say('resumeContinue')}

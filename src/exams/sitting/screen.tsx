@@ -177,7 +177,8 @@ export function examScreen(session: ExamSession) {
     byId('examArea').hidden = phase !== 'question';
     byId('sectionTransition').hidden = phase !== 'transition';
     byId('examWait').hidden = phase !== 'handing in';
-    byId('hsk3Header').hidden = byId('hsk3Footer').hidden = phase === 'notice';
+    byId('hsk3Header').hidden = phase === 'notice';
+    byId('hsk3Footer').hidden = phase !== 'question';
     document.title = say('metaTitle');
 
     draw(
@@ -227,8 +228,8 @@ export function examScreen(session: ExamSession) {
     );
     draw(
       <StepBar
-        isFirst={index === 0 || phase !== 'question'}
-        isLast={index === total - 1 || phase !== 'question'}
+        isFirst={index === 0}
+        isLast={index === total - 1}
         marked={marked.has(index)}
         onPrevious={() => goToQuestion(index - 1)}
         onMark={toggleMark}

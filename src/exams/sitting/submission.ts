@@ -1,4 +1,5 @@
 /** What goes to the server when a paper is handed in, and the result that is made of its reply. */
+import { currentLocale } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { localised } from '../engine/localised';
@@ -48,7 +49,7 @@ export function serverResult(
     passed: graded.passed === true || graded.passed === 'true',
     wrongs: local?.wrongs ?? [],
     sections: sections.length ? Object.fromEntries(sections) : (local?.sections ?? {}),
-    time: new Date(now).toLocaleString(),
+    time: new Date(now).toLocaleString(currentLocale()),
     durationSec: local?.durationSec ?? (session.startTime ? Math.round((now - session.startTime) / 1000) : 0),
     provider: graded.grading_provider || 'grade_exam_v1',
     serverId: reply.result_id,

@@ -41,9 +41,11 @@ export function Transition({ finished, next, record, questions, answered, onGo }
         </section>
       )}
       <p class="note note-amber">⚠️ {say('noReturn')}</p>
-      <button id="btnNextSection" type="button" class="btn btn-wide" onClick={onGo}>
-        {next ? say('enterNext', { n }) : say('submitScore')}
-      </button>
+      <div class="exam-start">
+        <button id="btnNextSection" type="button" class="btn btn-wide" onClick={onGo}>
+          {next ? say('enterNext', { n }) : say('submitScore')}
+        </button>
+      </div>
     </>
   );
 }

@@ -32,19 +32,19 @@ export default () => (
     ]}
   >
     <div id="resumeBar" hidden />
-    <header id="hsk3Header" hidden />
+    <div id="hsk3Header" hidden />
     <main class="exam-page wrap wrap-narrow">
       <section id="examIntro" class="stack">
         <div class="spinner" />
       </section>
       <section id="examArea" hidden>
         <div id="questionCard" tabIndex={-1}>
-          <p class="exam-place">
-            <span id="sectLabel" />
+          <div class="exam-place">
+            <h1 id="sectLabel" />
             <span>
               <b id="qIndex" /> / <span id="qTotal" />
             </span>
-          </p>
+          </div>
           <div id="audioDemo" />
           <div id="passageBox" />
           <div id="qOptions" />
@@ -57,7 +57,7 @@ export default () => (
           />
         </div>
       </section>
-      <section id="sectionTransition" class="card stack" hidden />
+      <section id="sectionTransition" class="stack" hidden />
       <section id="examWait" class="app-state" role="status" hidden>
         <div class="spinner" />
         <p data-i18n="learn.examTest.submitting" />

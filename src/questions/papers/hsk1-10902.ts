@@ -43,13 +43,13 @@ export default {
       },
     },
     {
-      say: '起床',
-      picture: 'get_up',
+      say: '很多钱',
+      picture: 'money',
       fits: true,
       why: {
-        fr: '« 起床 » (qǐchuáng) veut dire « se lever » ; « 床 » (chuáng) est le lit. Le réveil vient de sonner.',
-        en: '起床 (qǐchuáng) means “to get up”; 床 (chuáng) is the bed. The alarm clock has just gone off.',
-        zh: '图片上有闹钟，时间到了，要起床了。',
+        fr: '« 钱 » (qián), c’est l’argent, et « 很多 » (hěn duō) veut dire « beaucoup de » : l’image en montre toute une liasse.',
+        en: '钱 (qián) is money, and 很多 (hěn duō) means “a lot of”: the picture shows a whole bundle of notes.',
+        zh: '图片上有很多钱。',
       },
     },
   ],

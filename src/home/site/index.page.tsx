@@ -151,7 +151,7 @@ export default () => (
     </main>
     <BottomNav current="home" />
     <span class="ballon-foot" aria-hidden="true">
-      ⚽
+      <span>⚽</span>
     </span>
   </Page>
 );

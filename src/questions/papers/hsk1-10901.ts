@@ -13,16 +13,6 @@ export default {
       },
     },
     {
-      say: '买衣服',
-      picture: 'buy_clothes',
-      fits: true,
-      why: {
-        fr: '« 买衣服 » (mǎi yīfu), c’est acheter des vêtements. Attention au ton : « mǎi » veut dire « acheter », « mài » (卖), « vendre ».',
-        en: '买衣服 (mǎi yīfu) is to buy clothes. Mind the tone: mǎi means “to buy”, mài (卖) “to sell”.',
-        zh: '“买”是第三声，“卖”是第四声，意思相反。图片上的人买了衣服。',
-      },
-    },
-    {
       say: '四点',
       picture: 'ten_oclock',
       fits: false,
@@ -30,6 +20,16 @@ export default {
         fr: 'On entend « 四点 » (sì diǎn), quatre heures ; l’horloge indique dix heures, 十点 (shí diǎn). « Sì » descend, « shí » monte.',
         en: 'You hear 四点 (sì diǎn), four o’clock; the clock says ten, 十点 (shí diǎn). Sì falls, shí rises.',
         zh: '钟上是十点。“四”是第四声，“十”是第二声，要听清楚。',
+      },
+    },
+    {
+      say: '买衣服',
+      picture: 'buy_clothes',
+      fits: true,
+      why: {
+        fr: '« 买衣服 » (mǎi yīfu), c’est acheter des vêtements. Attention au ton : « mǎi » veut dire « acheter », « mài » (卖), « vendre ».',
+        en: '买衣服 (mǎi yīfu) is to buy clothes. Mind the tone: mǎi means “to buy”, mài (卖) “to sell”.',
+        zh: '“买”是第三声，“卖”是第四声，意思相反。图片上的人买了衣服。',
       },
     },
     {
@@ -65,12 +65,12 @@ export default {
       },
     },
     {
-      say: '大家去饭店吃午饭吧。',
+      say: '大家都去饭店吃午饭了。',
       picture: 'restaurant',
       others: ['shop', 'bookshop'],
       why: {
-        fr: '« 店 » (diàn) est un magasin ; le mot qui précède dit lequel : on mange au « 饭店 » (fàndiàn), on achète des livres au « 书店 » (shūdiàn).',
-        en: '店 (diàn) is a shop, and the syllable before it says which: one eats in a 饭店 (fàndiàn) and buys books in a 书店 (shūdiàn).',
+        fr: '« 店 » (diàn) désigne un commerce, et la syllabe qui précède dit lequel : 饭店 (fàndiàn), le restaurant, 书店 (shūdiàn), la librairie.',
+        en: '店 (diàn) is a place of business, and the syllable before it says which: 饭店 (fàndiàn) is a restaurant, 书店 (shūdiàn) a bookshop.',
         zh: '吃饭去“饭店”，买书去“书店”，买东西去“商店”。',
       },
     },
@@ -90,7 +90,7 @@ export default {
       others: ['train', 'car'],
       why: {
         fr: 'Le père arrive en avion, 飞机 (fēijī) : « 飞 », voler, et « 机 », machine. Un train serait « 火车 » (huǒchē).',
-        en: 'Father is coming by plane, 飞机 (fēijī): 飞, “to fly”, and 机, “machine”. A train would be 火车 (huǒchē).',
+        en: 'Dad is coming by plane, 飞机 (fēijī): 飞, “to fly”, and 机, “machine”. A train would be 火车 (huǒchē).',
         zh: '“飞机”在天上飞，“火车”和“汽车”在地上走。',
       },
     },
@@ -110,8 +110,8 @@ export default {
       say: ['您想喝什么？', '有牛奶吗？我想喝热的。'],
       picture: 'milk',
       why: {
-        fr: '« 牛奶 » (niúnǎi) est le lait de vache : « 牛 », vache, et « 奶 », lait. « 热的 » (rè de), c’est du lait chaud.',
-        en: '牛奶 (niúnǎi) is cow’s milk: 牛, “cow”, and 奶, “milk”. 热的 (rè de) means “a hot one”.',
+        fr: '« 牛奶 » (niúnǎi) est le lait de vache : « 牛 », vache, et « 奶 », lait. « 喝热的 » (hē rè de), c’est le boire chaud.',
+        en: '牛奶 (niúnǎi) is cow’s milk: 牛, “cow”, and 奶, “milk”. 喝热的 (hē rè de) is to drink it hot.',
         zh: '“热的”就是热牛奶。',
       },
     },
@@ -156,7 +156,7 @@ export default {
     {
       say: ['小李的哥哥是大学生，姐姐在公司工作。', '谁在公司工作？'],
       answer: '小李的姐姐',
-      wrong: ['小李的哥哥', '小李'],
+      wrong: ['小李的哥哥', '小李的妹妹'],
       why: {
         fr: 'C’est la grande sœur, 姐姐 (jiějie), qui travaille dans une entreprise, 公司 (gōngsī) ; le grand frère est étudiant.',
         en: 'It is the elder sister, 姐姐 (jiějie), who works for a company, 公司 (gōngsī); the elder brother is a student.',
@@ -186,7 +186,7 @@ export default {
     {
       say: ['我们昨天学了第五课，今天学第六课。', '他们今天学第几课？'],
       answer: '第六课',
-      wrong: ['第五课', '第九课'],
+      wrong: ['第五课', '第七课'],
       why: {
         fr: '« 第 » (dì) fait d’un nombre un rang : 第六课 (dì liù kè), la sixième leçon. La cinquième, c’était hier, 昨天 (zuótiān).',
         en: '第 (dì) turns a number into a place in a row: 第六课 (dì liù kè), lesson six. Lesson five was yesterday, 昨天 (zuótiān).',

@@ -23,16 +23,6 @@ export default {
       },
     },
     {
-      say: '坐火车',
-      picture: 'take_train',
-      fits: true,
-      why: {
-        fr: '« 坐 » (zuò) veut dire « s’asseoir » et, devant un moyen de transport, « prendre » : 坐火车 (zuò huǒchē), prendre le train.',
-        en: '坐 (zuò) means “to sit” and, before a vehicle, “to go by”: 坐火车 (zuò huǒchē) is to take the train.',
-        zh: '图片上的人带着行李，要坐火车。坐飞机、坐出租车也用“坐”。',
-      },
-    },
-    {
       say: '太热了',
       picture: 'cold',
       fits: false,
@@ -40,6 +30,16 @@ export default {
         fr: '« 太热了 » (tài rè le) veut dire « il fait trop chaud ». Sur l’image, c’est le contraire : il fait froid, 冷 (lěng).',
         en: '太热了 (tài rè le) means “it’s too hot”. The picture shows the opposite: it is cold, 冷 (lěng).',
         zh: '图片上有雪，天气很冷。“热”和“冷”的意思相反。',
+      },
+    },
+    {
+      say: '坐火车',
+      picture: 'take_train',
+      fits: true,
+      why: {
+        fr: '« 坐 » (zuò) veut dire « s’asseoir » et, devant un moyen de transport, « prendre » : 坐火车 (zuò huǒchē), prendre le train.',
+        en: '坐 (zuò) means “to sit” and, before a vehicle, “to go by”: 坐火车 (zuò huǒchē) is to take the train.',
+        zh: '图片上的人带着行李，要坐火车。坐飞机、坐出租车也用“坐”。',
       },
     },
     {
@@ -125,7 +125,7 @@ export default {
       },
     },
     {
-      say: ['你今天怎么没来上课？', '我生病了，不能去。'],
+      say: ['你今天怎么没来上课？', '我生病了，在家休息呢。'],
       picture: 'ill',
       why: {
         fr: '« 怎么没来 » demande pourquoi on n’est pas venu ; la raison est « 生病了 » (shēngbìng le), tombé malade.',
@@ -188,7 +188,7 @@ export default {
       answer: '英国人',
       wrong: ['中国人', '美国人'],
       why: {
-        fr: '« 哪国人 » (nǎ guó rén) demande la nationalité : il est anglais, 英国人 (Yīngguó rén). La Chine, 中国, est le pays où il étudie.',
+        fr: '« 哪国人 » (nǎ guó rén) demande la nationalité : il est britannique, 英国人 (Yīngguó rén). La Chine, 中国, est le pays où il étudie.',
         en: '哪国人 (nǎ guó rén) asks for the nationality: he is British, 英国人 (Yīngguó rén). China, 中国, is where he is studying.',
         zh: '他是英国人，中国是他学习的地方。',
       },
@@ -200,21 +200,11 @@ export default {
       why: {
         fr: '« 没去学校 » (méi qù xuéxiào) : il n’est pas allé à l’école, mais à la librairie, 书店 (shūdiàn). « 商店 » (shāngdiàn) est un magasin en général.',
         en: '没去学校 (méi qù xuéxiào) says he did not go to school; he went to a bookshop, 书店 (shūdiàn). 商店 (shāngdiàn) is a shop in general.',
-        zh: '“没去学校”就是不在学校，他去了“书店”，不是“商店”。',
+        zh: '他没去学校，去了“书店”。“书店”和“商店”只有一个字不一样。',
       },
     },
   ],
   image_text_true_false: [
-    {
-      read: '鸡蛋',
-      picture: 'egg',
-      fits: true,
-      why: {
-        fr: '« 蛋 » (dàn), c’est l’œuf, et « 鸡 » (jī), la poule : 鸡蛋 (jīdàn) est un œuf de poule.',
-        en: '蛋 (dàn) is “egg” and 鸡 (jī) “hen”: 鸡蛋 (jīdàn) is a hen’s egg.',
-        zh: '图片上是一个鸡蛋。',
-      },
-    },
     {
       read: '椅子',
       picture: 'table',
@@ -226,23 +216,13 @@ export default {
       },
     },
     {
-      read: '买东西',
-      picture: 'shopping',
+      read: '鸡蛋',
+      picture: 'egg',
       fits: true,
       why: {
-        fr: '« 东西 » (dōngxi), ce sont des choses ; « 买东西 » (mǎi dōngxi), acheter des choses, veut dire « faire des courses ».',
-        en: '东西 (dōngxi) means “things”, and 买东西 (mǎi dōngxi), buying things, is how one says “to go shopping”.',
-        zh: '图片上的人买了东西，有两个购物袋。',
-      },
-    },
-    {
-      read: '起床',
-      picture: 'sleep',
-      fits: false,
-      why: {
-        fr: '« 起床 » (qǐchuáng), c’est se lever. La personne de l’image est encore au lit et dort : 睡觉 (shuìjiào).',
-        en: '起床 (qǐchuáng) is “to get up”. The person in the picture is still in bed, sleeping: 睡觉 (shuìjiào).',
-        zh: '图片上的人还在睡觉，没有起床。',
+        fr: '« 蛋 » (dàn), c’est l’œuf, et « 鸡 » (jī), la poule : 鸡蛋 (jīdàn) est un œuf de poule.',
+        en: '蛋 (dàn) is “egg” and 鸡 (jī) “hen”: 鸡蛋 (jīdàn) is a hen’s egg.',
+        zh: '图片上是一个鸡蛋。',
       },
     },
     {
@@ -253,6 +233,26 @@ export default {
         fr: '« 手 » (shǒu), c’est la main, et « 机 » (jī), la machine : 手机 (shǒujī) est le téléphone portable.',
         en: '手 (shǒu) is “hand” and 机 (jī) “machine”: 手机 (shǒujī) is a mobile phone.',
         zh: '图片上是手机，可以打电话，也可以上网。',
+      },
+    },
+    {
+      read: '水果',
+      picture: 'vegetables',
+      fits: false,
+      why: {
+        fr: '« 水果 » (shuǐguǒ), ce sont des fruits. L’image montre des légumes : 菜 (cài), un mot qui désigne aussi les plats d’un repas.',
+        en: '水果 (shuǐguǒ) is fruit. The picture shows vegetables: 菜 (cài), a word that is also used for the dishes of a meal.',
+        zh: '图片上是菜，不是水果。苹果是水果。',
+      },
+    },
+    {
+      read: '买东西',
+      picture: 'shopping',
+      fits: true,
+      why: {
+        fr: '« 东西 » (dōngxi), ce sont des choses ; « 买东西 » (mǎi dōngxi), acheter des choses, veut dire « faire des courses ».',
+        en: '东西 (dōngxi) means “things”, and 买东西 (mǎi dōngxi), buying things, is how one says “to go shopping”.',
+        zh: '图片上的人买了东西，有两个购物袋。',
       },
     },
   ],
@@ -270,8 +270,8 @@ export default {
       read: '这是我们的新家，有四个房间。',
       picture: 'house',
       why: {
-        fr: '« 家 » (jiā) veut dire « maison » aussi bien que « famille » ; celle-ci a quatre pièces, 四个房间 (sì ge fángjiān).',
-        en: '家 (jiā) means “home” as well as “family”; this one has four rooms, 四个房间 (sì ge fángjiān).',
+        fr: '« 家 » (jiā) veut dire « famille » ou « maison ». Ici, c’est la maison : elle a quatre pièces, 四个房间 (sì ge fángjiān).',
+        en: '家 (jiā) means “family” or “home”. Here it is the home: it has four rooms, 四个房间 (sì ge fángjiān).',
         zh: '这里的“家”是住的地方，里边有房间。',
       },
     },
@@ -285,7 +285,7 @@ export default {
       },
     },
     {
-      read: '老师，我有一个问题，可以问吗？',
+      read: '老师，我能问一个问题吗？',
       picture: 'ask',
       why: {
         fr: '« 问题 » (wèntí), c’est une question, et « 问 » (wèn), la poser. En classe, on lève la main pour cela.',

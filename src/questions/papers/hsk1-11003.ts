@@ -43,13 +43,13 @@ export default {
       },
     },
     {
-      say: '买衣服',
-      picture: 'buy_fruit',
+      say: '看手机',
+      picture: 'read',
       fits: false,
       why: {
-        fr: '« 买 » (mǎi), acheter, convient, mais « 衣服 » (yīfu) veut dire « vêtements » ; ici, on achète des fruits, 水果 (shuǐguǒ).',
-        en: '买 (mǎi), to buy, fits, but 衣服 (yīfu) means “clothes”, and here somebody is buying fruit, 水果 (shuǐguǒ).',
-        zh: '图片上的人在买水果，不是买衣服。',
+        fr: '« 看 » (kàn), regarder ou lire, convient, mais « 手机 » (shǒujī) est un téléphone ; la femme de l’image lit un livre : 看书 (kàn shū).',
+        en: '看 (kàn), to look at or to read, fits, but 手机 (shǒujī) is a mobile phone; the woman in the picture is reading a book: 看书 (kàn shū).',
+        zh: '图片上的人在看书，不是在看手机。',
       },
     },
   ],

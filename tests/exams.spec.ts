@@ -31,8 +31,8 @@ async function answerAll(page: Page) {
   }
 }
 
-async function handIn(page: Page) {
-  await page.locator('#hsk3SubmitBtn').click();
+async function handIn(page: Page, button = 'Rendre') {
+  await page.getByRole('button', { name: button, exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
   await page.waitForURL('**/hsk-result.html*');
 }
@@ -50,7 +50,7 @@ test('from the home page to what to learn next, by taps alone', async ({ page })
   await page.getByRole('button', { name: /Écouter/ }).click();
   await expect.poll(() => spoken(page)).toMatchObject([{ lang: 'zh-CN' }]);
   await answerAll(page);
-  await handIn(page);
+  await handIn(page, 'Terminer et rendre la copie');
 
   const wrongs = page.locator('.wrong-card');
   await expect(page.locator('#scoreTag')).toBeVisible();
@@ -74,17 +74,21 @@ test('the server comes to the same score, once, and for nobody else', async ({ p
   await page.waitForURL('**/hsk-result.html?result_id=*');
   await expect(page.locator('.wrong-card').first()).toContainText('Explication');
 
-  const { found, kept, server } = await page.evaluate(async () => {
+  const { found, kept, server, counted, book } = await page.evaluate(async () => {
     const last = JSON.parse(localStorage.getItem('korv_hsk_last_result')!);
     const history = await window.KorvaExamService!.getExamHistory('hsk1');
     return {
       found: `${last.total - last.wrongs.length} / ${last.total}`,
       kept: history.ok && history.data.length,
       server: last.provider,
+      counted: Object.values(JSON.parse(localStorage.getItem('korvaStats_v1')!)),
+      book: JSON.parse(localStorage.getItem('korv_error_book_v2')!),
     };
   });
   await expect(page.locator('#sCorrect')).toHaveText(found);
   expect([kept, server]).toEqual([1, 'grade_exam_v1']);
+  expect(counted).toMatchObject([{ 1: { q: 16 } }]);
+  expect(book.every((entry: { synced?: boolean }) => entry.synced)).toBe(true);
 
   const other = await browser.newPage({ locale: 'fr-FR' });
   await createAccount(other);

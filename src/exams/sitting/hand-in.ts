@@ -11,7 +11,7 @@ import { say } from './texts';
 const reportKey = 'korv_exam_report';
 const bookKey = 'korv_error_book_v2';
 /** A learner waits no longer for the server. */
-const patience = 20_000;
+const patience = 10_000;
 
 /**
  * Grades a sitting on the device and by the server, and gives the address of its result. Gives none when neither could

@@ -276,6 +276,8 @@ export function examScreen(session: ExamSession) {
     drawFrame();
     byId('qIndex').textContent = String(index + 1);
     byId('qTotal').textContent = String(total);
+    byId('btnNext').textContent = say('btnFinishSubmit');
+    byId('btnNext').hidden = index < total - 1;
     byId('sectLabel').textContent =
       `${sectionIcon ?? ''} ${localised(rawSectionName)} · P${partNum} · ${typeLabel(question.interaction.type)}`;
     drawQuestion({
@@ -317,6 +319,7 @@ export function examScreen(session: ExamSession) {
     confirmSubmitExam: confirmSubmit,
   });
 
+  byId('btnNext').onclick = confirmSubmit;
   addEventListener('pagehide', persistSession);
   followLocale(() => {
     if (phase === 'question') render();

@@ -55,6 +55,7 @@ export default () => (
             data-i18n-placeholder="learn.examTest.writingPlaceholder"
             hidden
           />
+          <button id="btnNext" type="button" class="btn btn-wide" hidden />
         </div>
       </section>
       <section id="sectionTransition" class="stack" hidden />

@@ -224,3 +224,33 @@ test('the bar comes with a text field and leaves with it', async ({ page }) => {
   await page.locator('h1').first().click();
   await expect(page.locator('#korvaVoiceBar')).toBeHidden();
 });
+
+test('the capture worklet hands over blocks of 20 ms with their loudness', async ({ page }) => {
+  await page.goto('/pages/learn.html');
+  const blocks = await page.evaluate(async () => {
+    const graph = new OfflineAudioContext(2, 4800, 48000);
+    await graph.audioWorklet.addModule('/vocal/src/capture-worklet.js');
+    const capture = new AudioWorkletNode(graph, 'parole-capture');
+    const blocks: [number, number][] = [];
+    capture.port.onmessage = ({ data }) => blocks.push([data.pcm.length, data.rms]);
+    const tone = new ConstantSourceNode(graph, { offset: 0.5 });
+    tone.connect(capture).connect(graph.destination);
+    tone.start();
+    await graph.startRendering();
+    await new Promise((done) => setTimeout(done, 50));
+    return blocks;
+  });
+  expect(blocks).toEqual(Array(5).fill([960, 0.5]));
+});
+
+test('a message to the team arrives, or stays in the form', async ({ page }) => {
+  await page.goto('/user_feedback.html');
+  await page.getByLabel('Your message').fill('Où est la leçon 3 ?');
+  await page.getByLabel('Your e-mail').fill('lea@example.com');
+  await page.route('**/cloud/table', (route) => route.abort());
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.unroute('**/cloud/table');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByRole('heading', { name: 'your message has arrived' })).toBeVisible();
+});

@@ -37,7 +37,7 @@ function clock(time: string): string {
 const width = 480;
 const height = 360;
 /** Side of each symbol, by how many stand in the picture. */
-const sides = [0, 232, 196, 144];
+const sides = [0, 264, 196, 144];
 
 function markup(symbols: readonly string[]): string {
   const side = sides[symbols.length]!;

@@ -4,6 +4,7 @@ import { readFileSync } from 'node:fs';
 /** Names and words that a paper of any level may use, beside the official list. */
 const names: Record<string, string> = {
   北京: 'Běijīng',
+  北京大学: 'Běijīng Dàxué',
   上海: 'Shànghǎi',
   法国: 'Fǎguó',
   英国: 'Yīngguó',

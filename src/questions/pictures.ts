@@ -151,7 +151,6 @@ export const pictures = {
   snow: ['下雪', 'cloud-with-snow', 'snowman'],
   // Animals
   cat: ['猫', 'cat-face'],
-  two_cats: ['两只猫', 'cat-face', 'cat-face'],
   dog: ['狗', 'dog-face'],
   bird: ['鸟', 'bird'],
   panda: ['大熊猫', 'panda'],

@@ -3,23 +3,13 @@ import type { Hsk1Paper } from '../paper-format';
 export default {
   audio_true_false_with_image: [
     {
-      say: '坐火车',
-      picture: 'take_plane',
+      say: '坐飞机',
+      picture: 'take_train',
       fits: false,
       why: {
-        fr: '« 坐火车 » (zuò huǒchē), c’est prendre le train. L’image montre un avion : 飞机 (fēijī).',
-        en: '坐火车 (zuò huǒchē) is to go by train. The picture shows a plane: 飞机 (fēijī).',
-        zh: '图片上的人要坐飞机，不是坐火车。',
-      },
-    },
-    {
-      say: '男医生',
-      picture: 'doctor',
-      fits: false,
-      why: {
-        fr: '« 男 » (nán) veut dire « homme, masculin ». L’image montre une femme médecin : 女医生 (nǚ yīshēng).',
-        en: '男 (nán) means “male”. The doctor in the picture is a woman: 女医生 (nǚ yīshēng).',
-        zh: '图片上的医生是女的，所以是“女医生”。',
+        fr: '« 坐飞机 » (zuò fēijī), c’est prendre l’avion. L’image montre un train : 火车 (huǒchē).',
+        en: '坐飞机 (zuò fēijī) is to go by plane. The picture shows a train: 火车 (huǒchē).',
+        zh: '图片上的人要坐火车，不是坐飞机。',
       },
     },
     {
@@ -30,6 +20,16 @@ export default {
         fr: '« 开车 » (kāichē) veut dire « conduire ». Le passager, lui, est assis dans la voiture : 坐车 (zuò chē).',
         en: '开车 (kāichē) means “to drive”. For a passenger one says 坐车 (zuò chē).',
         zh: '图片上是一个人和他的车，他在开车。',
+      },
+    },
+    {
+      say: '男医生',
+      picture: 'doctor',
+      fits: false,
+      why: {
+        fr: '« 男 » (nán) veut dire « homme, masculin ». L’image montre une femme médecin : 女医生 (nǚ yīshēng).',
+        en: '男 (nán) means “male”. The doctor in the picture is a woman: 女医生 (nǚ yīshēng).',
+        zh: '图片上的医生是女的，所以是“女医生”。',
       },
     },
     {
@@ -55,13 +55,13 @@ export default {
   ],
   audio_image_choice: [
     {
-      say: '下雨了，我们坐出租车回家吧。',
+      say: '出租车来了，我们上车吧。',
       picture: 'taxi',
       others: ['train', 'plane'],
       why: {
         fr: '« 出租车 » (chūzūchē), c’est le taxi. « 火车 » (huǒchē), le train, finit aussi par « 车 ».',
         en: '出租车 (chūzūchē) is a taxi. 火车 (huǒchē), a train, also ends in 车.',
-        zh: '他们坐的是“出租车”，不是“火车”。',
+        zh: '来的是“出租车”，不是“火车”。',
       },
     },
     {
@@ -85,17 +85,17 @@ export default {
       },
     },
     {
-      say: '李先生，您请坐，请喝茶。',
-      picture: 'tea',
-      others: ['water', 'coffee'],
+      say: '我住的房间里有一个很大的电视。',
+      picture: 'television',
+      others: ['computer', 'telephone'],
       why: {
-        fr: '« 请喝茶 » (qǐng hē chá) : « prenez donc du thé ». L’eau se dit « 水 » (shuǐ).',
-        en: '请喝茶 (qǐng hē chá) is “please have some tea”. Water is 水 (shuǐ).',
-        zh: '给李先生喝的是“茶”。',
+        fr: '« 电视 » (diànshì), la télévision, « 电脑 » (diànnǎo), l’ordinateur, et « 电话 » (diànhuà), le téléphone : c’est la seconde syllabe qui les distingue.',
+        en: '电视 (diànshì) is a television, 电脑 (diànnǎo) a computer and 电话 (diànhuà) a telephone: the second syllable tells them apart.',
+        zh: '“电视”“电脑”“电话”都有“电”字，要听清楚第二个字。',
       },
     },
     {
-      say: '火车上午十点半到上海。',
+      say: '我们明天上午十点半在公司见，好吗？',
       picture: 'half_past_ten',
       others: ['half_past_four', 'ten_oclock'],
       why: {
@@ -143,24 +143,24 @@ export default {
       },
     },
     {
-      say: ['你认识那个人吗？', '认识，是我们的汉语老师。'],
-      picture: 'teacher',
+      say: ['这是谁的车？真漂亮！', '是我哥哥的，他今天开车来上班。'],
+      picture: 'car',
       why: {
-        fr: '« 认识 » (rènshi), c’est connaître quelqu’un ; la personne est leur professeure de chinois : 汉语老师 (Hànyǔ lǎoshī).',
-        en: '认识 (rènshi) is to know somebody; the person is their Chinese teacher: 汉语老师 (Hànyǔ lǎoshī).',
-        zh: '那个人是他们的汉语老师。',
+        fr: '« 车 » (chē), c’est la voiture, et « 开车 » (kāichē) veut dire « conduire ». « 谁的 » (shéi de) demande à qui elle est.',
+        en: '车 (chē) is a car, and 开车 (kāichē) means “to drive”. 谁的 (shéi de) asks whose it is.',
+        zh: '他们在说哥哥的车。',
       },
     },
   ],
   audio_choice: [
     {
-      say: ['苹果三块钱一个，我买了四个。', '四个苹果多少钱？'],
-      answer: '十二块',
-      wrong: ['三块', '七块'],
+      say: ['我有一百块钱，买了一件六十块的衣服。', '他现在还有多少钱？'],
+      answer: '四十块',
+      wrong: ['六十块', '一百块'],
       why: {
-        fr: '« 三块钱一个 » (sān kuài qián yí ge) : trois yuans la pomme. Pour quatre pommes, cela fait douze yuans : 十二块 (shí’èr kuài).',
-        en: '三块钱一个 (sān kuài qián yí ge): three yuan each. Four apples make twelve yuan: 十二块 (shí’èr kuài).',
-        zh: '一个苹果三块钱，四个就是十二块。',
+        fr: 'Il avait cent yuans et en a dépensé soixante (六十块) ; « 还有 » (hái yǒu) demande ce qui reste : 四十块 (sìshí kuài).',
+        en: 'He had a hundred yuan and spent sixty (六十块); 还有 (hái yǒu) asks what is left: 四十块 (sìshí kuài).',
+        zh: '一百块钱，买衣服六十块，还有四十块。',
       },
     },
     {
@@ -174,13 +174,13 @@ export default {
       },
     },
     {
-      say: ['我女朋友是法国人，现在在北京学习汉语。', '他女朋友是哪国人？'],
-      answer: '法国人',
-      wrong: ['中国人', '英国人'],
+      say: ['我会说汉语，也会读汉字，还不会写。', '他不会做什么？'],
+      answer: '写汉字',
+      wrong: ['说汉语', '读汉字'],
       why: {
-        fr: 'Elle étudie à Pékin, mais elle est française : 法国人 (Fǎguó rén). « 哪国人 » (nǎ guó rén) demande la nationalité.',
-        en: 'She is studying in Beijing, but she is French: 法国人 (Fǎguó rén). 哪国人 (nǎ guó rén) asks for a nationality.',
-        zh: '她在北京学习，可是她是法国人。',
+        fr: 'Il sait parler (说) et lire (读) ; « 还不会写 » (hái bú huì xiě) : il ne sait pas encore écrire.',
+        en: 'He can speak (说) and read (读); 还不会写 (hái bú huì xiě): he can’t write yet.',
+        zh: '他会说，也会读，可是还不会写。',
       },
     },
     {
@@ -216,43 +216,43 @@ export default {
       },
     },
     {
-      read: '火车',
-      picture: 'taxi',
+      read: '出租车',
+      picture: 'train',
       fits: false,
       why: {
-        fr: '« 火车 » (huǒchē), c’est le train. L’image montre un taxi : 出租车 (chūzūchē).',
-        en: '火车 (huǒchē) is a train. The picture shows a taxi: 出租车 (chūzūchē).',
-        zh: '图片上是出租车，不是火车。',
+        fr: '« 出租车 » (chūzūchē), c’est le taxi. L’image montre un train : 火车 (huǒchē).',
+        en: '出租车 (chūzūchē) is a taxi. The picture shows a train: 火车 (huǒchē).',
+        zh: '图片上是火车，不是出租车。',
       },
     },
     {
-      read: '高兴',
-      picture: 'sad',
-      fits: false,
-      why: {
-        fr: '« 高兴 » (gāoxìng) veut dire « content ». La personne de l’image pleure : elle n’est pas contente, 不高兴 (bù gāoxìng).',
-        en: '高兴 (gāoxìng) means “happy”. The face in the picture is crying: 不高兴 (bù gāoxìng), unhappy.',
-        zh: '图片上的人哭了，他不高兴。',
-      },
-    },
-    {
-      read: '说话',
-      picture: 'speak',
+      read: '上班',
+      picture: 'work',
       fits: true,
       why: {
-        fr: '« 说话 » (shuōhuà) veut dire « parler ».',
-        en: '说话 (shuōhuà) means “to speak”.',
-        zh: '图片上的人正在说话。',
+        fr: '« 上班 » (shàngbān) : aller au travail, être au travail. Quand la journée est finie, on dit « 下班 » (xiàbān).',
+        en: '上班 (shàngbān) is to go to work or be at work. When the day is over, one says 下班 (xiàbān).',
+        zh: '图片上的人去公司上班。',
       },
     },
     {
-      read: '电脑',
-      picture: 'phone',
+      read: '商店',
+      picture: 'school',
       fits: false,
       why: {
-        fr: '« 电脑 » (diànnǎo), c’est l’ordinateur. L’image montre un téléphone portable : 手机 (shǒujī).',
-        en: '电脑 (diànnǎo) is a computer. The picture shows a mobile phone: 手机 (shǒujī).',
-        zh: '图片上是手机，不是电脑。',
+        fr: '« 商店 » (shāngdiàn), c’est un magasin. L’image montre une école : 学校 (xuéxiào).',
+        en: '商店 (shāngdiàn) is a shop. The picture shows a school: 学校 (xuéxiào).',
+        zh: '图片上是学校，不是商店。',
+      },
+    },
+    {
+      read: '冷',
+      picture: 'hot',
+      fits: false,
+      why: {
+        fr: '« 冷 » (lěng) veut dire « froid ». Sur l’image, il fait très chaud : 热 (rè).',
+        en: '冷 (lěng) means “cold”. In the picture it is very hot: 热 (rè).',
+        zh: '图片上太阳很大，这个人很热，不冷。',
       },
     },
   ],
@@ -276,12 +276,12 @@ export default {
       },
     },
     {
-      read: '这里的衣服真便宜，我买了三件。',
+      read: '那件衣服太贵了，我想买这件。',
       picture: 'buy_clothes',
       why: {
-        fr: '« 便宜 » (piányi) veut dire « bon marché ». Il s’agit d’achats de vêtements : 衣服 (yīfu).',
-        en: '便宜 (piányi) means “cheap”. Somebody has been buying clothes: 衣服 (yīfu).',
-        zh: '说话的人买了三件衣服。',
+        fr: '« 件 » (jiàn) est le classificateur des vêtements ; « 这件 » (zhè jiàn), « celui-ci », n’a donc pas besoin de répéter « 衣服 ».',
+        en: '件 (jiàn) is the measure word for clothes, so 这件 (zhè jiàn), “this one”, need not repeat 衣服.',
+        zh: '“这件”就是“这件衣服”，她在买衣服。',
       },
     },
     {
@@ -294,12 +294,12 @@ export default {
       },
     },
     {
-      read: '谁有问题？现在可以问老师。',
-      picture: 'ask',
+      read: '小张，下雨了，你坐我的车回家吧。',
+      picture: 'rain',
       why: {
-        fr: '« 问 » (wèn), c’est poser une question, « 问题 » (wèntí) : pour cela, on lève la main.',
-        en: '问 (wèn) is to ask, and 问题 (wèntí) a question: to ask one, you raise your hand.',
-        zh: '想问老师问题的时候，学生要举手。',
+        fr: '« 下雨了 » (xià yǔ le) : il pleut. C’est la raison pour laquelle on propose à Xiao Zhang de le ramener.',
+        en: '下雨了 (xià yǔ le): it is raining. That is why Xiao Zhang is offered a lift home.',
+        zh: '外边下雨了，所以请小张坐车回家。',
       },
     },
   ],
@@ -314,21 +314,21 @@ export default {
       },
     },
     {
-      read: '请问，这个字怎么读？',
-      answer: '对不起，我也不认识。',
+      read: '你认识那个人吗？',
+      answer: '不认识，他是谁？',
       why: {
-        fr: '« 认识 » (rènshi) se dit des gens que l’on connaît, mais aussi des caractères que l’on sait lire.',
-        en: '认识 (rènshi) is used for people one knows, and also for characters one can read.',
-        zh: '“不认识”这个字，就是不知道怎么读。',
+        fr: '« 认识 » (rènshi), c’est connaître quelqu’un. Pour répondre, on reprend le verbe : 认识 ou 不认识.',
+        en: '认识 (rènshi) is to know somebody. To answer, repeat the verb: 认识 or 不认识.',
+        zh: '问题问“认识吗”，回答可以说“认识”或者“不认识”。',
       },
     },
     {
-      read: '你们学校有多少学生？',
-      answer: '有八百个。',
+      read: '请问，住一天多少钱？',
+      answer: '三百八十块。',
       why: {
-        fr: '« 多少学生 » (duōshao xuéshēng), « combien d’élèves », appelle un nombre suivi du classificateur « 个 ».',
-        en: '多少学生 (duōshao xuéshēng), “how many students”, calls for a number followed by the measure word 个.',
-        zh: '“多少”问数字，回答是“八百个”。',
+        fr: '« 多少钱 » (duōshao qián) demande un prix ; « 块 » (kuài) est l’unité de monnaie. C’est le prix d’une chambre par jour.',
+        en: '多少钱 (duōshao qián) asks for a price, and 块 (kuài) is the unit of money. It is what a room costs per day.',
+        zh: '“多少钱”问价钱，回答里有“块”。',
       },
     },
     {
@@ -341,23 +341,23 @@ export default {
       },
     },
     {
-      read: '对不起，我来晚了。',
-      answer: '没关系，请坐。',
+      read: '您好，您是李女士吗？',
+      answer: '对，您找我有事吗？',
       why: {
-        fr: 'À « 对不起 » (duìbuqǐ), « pardon », on répond « 没关系 » (méi guānxi), « ce n’est pas grave ».',
-        en: 'To 对不起 (duìbuqǐ), “sorry”, one replies 没关系 (méi guānxi), “that’s all right”.',
-        zh: '别人说“对不起”，我们可以说“没关系”。',
+        fr: 'À une question avec « 是……吗 » (shì… ma), on répond oui par « 对 » (duì), « c’est exact », ou « 是 » (shì).',
+        en: 'To a question with 是……吗 (shì… ma) one says yes with 对 (duì), “that’s right”, or 是 (shì).',
+        zh: '“对”说明她就是李女士。',
       },
     },
   ],
   cloze_choice: [
     {
-      read: '小王会说汉语，____会写汉字。',
-      answer: '也',
+      read: '那个饭店的菜不____，我们去那儿吃吧。',
+      answer: '贵',
       why: {
-        fr: '« 也 » (yě), « aussi », relie les deux choses qu’il sait faire ; il se place devant le verbe.',
-        en: '也 (yě), “also”, joins the two things he can do; it stands before the verb.',
-        zh: '说汉语、写汉字，他都会，所以用“也”。',
+        fr: '« 不贵 » (bú guì), « pas cher », est une bonne raison d’aller dans ce restaurant. Des plats ne peuvent pas être « 忙 », occupés.',
+        en: '不贵 (bú guì), “not expensive”, is a good reason to eat there. Dishes can’t be 忙, busy.',
+        zh: '菜可以说“贵”或者“不贵”，不能说“忙”。',
       },
     },
     {

@@ -61,12 +61,8 @@ export function questionView() {
         last = given;
         onAnswer(given);
       };
-      // The controls note a click in their own listeners first.
-      interaction.addEventListener('click', () => setTimeout(() => signal.aborted || collect(), 50), {
-        signal,
-      });
-      interaction.addEventListener('input', collect, { signal });
-      interaction.addEventListener('change', collect, { signal });
+      for (const event of ['click', 'input', 'change'])
+        interaction.addEventListener(event, collect, { signal });
     } else {
       interaction.append(window.QE?.renderInteraction(question, { onChange: onAnswer }) ?? '');
       if (hasAnswer(answer)) restoreUnifiedAnswer(interaction, answer);

@@ -49,8 +49,6 @@ export function examScreen(session: ExamSession) {
   let ticks = 0;
 
   const rules = () => MODE_CONFIG[mode];
-  const answeredIn = ([first, last]: [number, number]) =>
-    session.flatItems.filter((_, i) => i >= first && i <= last && session.isAnswered(i)).length;
 
   /** Nothing is kept before the start, nor once the paper is being handed in. */
   function persistSession(): void {
@@ -154,7 +152,7 @@ export function examScreen(session: ExamSession) {
     phase = 'handing in';
     clearInterval(timer);
     drawFrame();
-    const result = await handIn(session);
+    const result = await handIn(session).catch(() => undefined);
     if (result) {
       remove(store, saveKey(paperKey));
       // The way back leads to the list, not into a paper that is done.
@@ -260,8 +258,7 @@ export function examScreen(session: ExamSession) {
           finished={section}
           next={sections[currentSection + 1]}
           record={paper.sections[currentSection + 1]}
-          questions={ranges[currentSection]![1] - ranges[currentSection]![0] + 1}
-          answered={answeredIn(ranges[currentSection]!)}
+          questions={session.getNavGrid()[currentSection]!.items}
           onGo={goToNextSection}
         />,
         byId('sectionTransition'),

@@ -21,7 +21,6 @@ export const MODE_CONFIG = {
     /** Recordings can be heard only as often as their question allows. */
     audioPlayOnce: true,
     hideBottomNav: true,
-    freeJump: false,
     /** The paper can be handed in early only once every question has an answer. */
     submitNeedAllDone: true,
   },
@@ -30,7 +29,6 @@ export const MODE_CONFIG = {
     independentTimer: false,
     audioPlayOnce: false,
     hideBottomNav: false,
-    freeJump: true,
     submitNeedAllDone: false,
   },
 };

@@ -1,4 +1,5 @@
 import type { ExamSectionRecord } from '@/questions/record';
+import type { NavGroup } from '../engine/session';
 import type { Section } from './sections';
 import { say, sayGuide } from './texts';
 
@@ -7,13 +8,12 @@ type Props = {
   next?: Section;
   /** The next section as the paper has it. */
   record?: ExamSectionRecord;
-  questions: number;
-  answered: number;
+  questions: NavGroup['items'];
   onGo(): void;
 };
 
 /** Stands between two sections, and after the last one. */
-export function Transition({ finished, next, record, questions, answered, onGo }: Props) {
+export function Transition({ finished, next, record, questions, onGo }: Props) {
   const [s, n] = [finished.name, next?.name ?? ''];
   return (
     <>
@@ -27,11 +27,13 @@ export function Transition({ finished, next, record, questions, answered, onGo }
       <dl class="exam-stats">
         <div>
           <dt>{say('partQuestions')}</dt>
-          <dd id="transitionTotal">{say('qCount', { n: questions })}</dd>
+          <dd id="transitionTotal">{say('qCount', { n: questions.length })}</dd>
         </div>
         <div>
           <dt>{say('partAnswered')}</dt>
-          <dd id="transitionAnswered">{say('qCount', { n: answered })}</dd>
+          <dd id="transitionAnswered">
+            {say('qCount', { n: questions.filter(({ answered }) => answered).length })}
+          </dd>
         </div>
       </dl>
       {next && record && (

@@ -111,7 +111,8 @@ function builtIn(key: string, paper: ExamPaperRecord): Card {
   };
 }
 
-const sectionText = (icon: string | undefined, text: string) => (icon ? `${icon} ${text}` : text);
+/** The icon stays on the line of its section. */
+const sectionText = (icon: string | undefined, text: string) => (icon ? `${icon}\u00a0${text}` : text);
 
 /** Section names that papers give in Chinese only. */
 function sectionName(name: string): string {

@@ -82,7 +82,7 @@ export const pictures = {
   baby: ['小孩子', 'baby'],
   old_man: ['爷爷', 'old-man'],
   old_woman: ['奶奶', 'old-woman'],
-  doctor: ['医生', 'woman-health-worker'],
+  doctor: ['女医生', 'woman-health-worker'],
   male_doctor: ['男医生', 'man-health-worker'],
   teacher: ['老师', 'woman-teacher'],
   student: ['学生', 'man-student'],

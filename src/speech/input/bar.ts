@@ -27,9 +27,9 @@ export function voiceBar({ siteBase, toggleRecord, isRecording }: Owner) {
     press(call!, "联系团队 / Appeler l'équipe", contact);
     keepFocus(bar);
     bar.addEventListener('touchstart', (event) => event.stopPropagation());
-    const sheet = document.createElement('style');
-    sheet.textContent = style;
-    document.head.append(sheet);
+    const look = document.createElement('style');
+    look.textContent = style;
+    document.head.append(look);
     document.body.append(bar);
 
     // The label makes the bar wider.
@@ -141,8 +141,12 @@ export function voiceBar({ siteBase, toggleRecord, isRecording }: Owner) {
     field: () => [target, document.activeElement].filter(eligible).find((field) => field.isConnected),
     holds: (element: Element | null) => !!element?.closest('#korvaVoiceBar, #korvaContactSheet'),
     showRecording(on: boolean): void {
-      built!.mic.textContent = on ? '⏹' : '🎙️';
-      built!.mic.setAttribute('aria-pressed', String(on));
+      const { bar, mic } = (built ??= build());
+      mic.textContent = on ? '⏹' : '🎙️';
+      mic.setAttribute('aria-pressed', String(on));
+      // The learner may have moved on while the browser asked for the microphone.
+      if (on) bar.hidden = false;
+      place();
     },
   };
 }

@@ -52,8 +52,8 @@ test('two dictations into one field leave each other their text', () => {
   const first = capStart(target as unknown as Field);
   first.capShow('你');
   const second = capStart(target as unknown as Field);
-  second.capShow('再见');
+  second.capShow('你');
   first.capEnd('你好。');
-  second.capEnd('再见。');
-  expect(target.value).toBe('你好。 再见。');
+  second.capEnd('你们好。');
+  expect(target.value).toBe('你好。 你们好。');
 });

@@ -20,8 +20,8 @@ export function capStart(field: Field) {
   function followTyping(): void {
     const { value } = field;
     if (value === before + shown + after) return;
-    if (value.endsWith(shown + after)) before = value.slice(0, value.length - (shown + after).length);
-    else if (value.startsWith(before + shown)) after = value.slice((before + shown).length);
+    if (shown && value.startsWith(before + shown)) after = value.slice((before + shown).length);
+    else if (value.endsWith(shown + after)) before = value.slice(0, value.length - (shown + after).length);
     else {
       if (!value.endsWith(after)) after = '';
       before = value.slice(0, value.length - after.length);

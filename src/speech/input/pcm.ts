@@ -3,12 +3,25 @@ import { toInt16 } from '@/lib/wav';
 /** 200 ms of sound at 16,000 samples a second. */
 const CHUNK = 3200;
 
+function open(microphone: MediaStream, options?: AudioContextOptions) {
+  const graph = new AudioContext(options);
+  return { graph, source: graph.createMediaStreamSource(microphone) };
+}
+
+/** Some browsers take a microphone only at its own rate. */
+function openAt16k(microphone: MediaStream) {
+  try {
+    return open(microphone, { sampleRate: 16000 });
+  } catch {
+    return open(microphone);
+  }
+}
+
 /** Sends the microphone's sound on in chunks of 16-bit samples, until the returned function is called. */
 export function startPcm(microphone: MediaStream, pushChunk: (chunk: ArrayBuffer) => void): () => void {
-  const graph = new AudioContext({ sampleRate: 16000 });
+  const { graph, source } = openAt16k(microphone);
   void graph.resume();
   const ratio = graph.sampleRate / 16000;
-  const source = graph.createMediaStreamSource(microphone);
   const node = graph.createScriptProcessor(1024, 1, 1);
   const chunk = new Int16Array(CHUNK);
   let filled = 0;

@@ -4,7 +4,7 @@ import { dlog } from './log';
 import { msg } from './messages';
 import { isDue, noteLevel, type Pauses, startVAD } from './segments';
 import { type Stream, startStream } from './stream';
-import type { Segment } from './transcription';
+import type { Segment, Take } from './transcription';
 
 const MAX_MS = 60000;
 
@@ -51,6 +51,7 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
     let running = true;
     let segmented = false;
     let stream: Stream | undefined;
+    const take: Take = { endLiveText: () => stream?.endLiveText() };
     let stopVAD: (() => void) | undefined;
     let segment = startSegment();
 
@@ -68,7 +69,7 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
         const audio = new Blob(pieces, { type: own.recorder.mimeType || mimeType || 'audio/webm' });
         dlog(`stop ${audio.size} bytes ${running ? 'cut' : 'end'}`);
         const duration = (own.endedAt ?? performance.now()) - own.startedAt;
-        if (segmented) transcribe({ audio, duration, endLiveText: stream?.endLiveText });
+        if (segmented) transcribe({ audio, duration, take });
         if (!running) release(microphone);
         else if (own.endedAt) restartSegment();
         // The microphone was unplugged or taken back.

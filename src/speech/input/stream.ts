@@ -1,3 +1,4 @@
+import { isRecord } from '@/lib/storage';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
 import type { Field } from './field';
@@ -13,9 +14,18 @@ export type Stream = NonNullable<ReturnType<typeof startStream>>;
 const MAX_WAITING = 40;
 const FINAL_WAIT = 1800;
 
+function parsed(message: string): unknown {
+  try {
+    return JSON.parse(message);
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * Writes what the learner says into the field while it is being said. Everything here belongs to one recording, so that
- * the late answers to one never touch the next. `onNoTicket` hears when live recognition can't be had after all.
+ * the late answers to one never touch the next. Gives nothing where the browser can't do it; `onNoTicket` hears when the
+ * cloud can't.
  */
 export function startStream(
   microphone: MediaStream,
@@ -24,20 +34,20 @@ export function startStream(
   bar: VoiceBar,
   onNoTicket: () => void,
 ) {
-  if (!('WebSocket' in window && 'AudioContext' in window)) return;
-  const live = capStart(field);
   const waiting: ArrayBuffer[] = [];
   let socket: WebSocket | undefined;
   let transcript = nothingHeard;
   let ended = false;
   let committed = false;
-  let stopPcm: (() => void) | undefined;
+  let stopPcm: () => void;
   // The first words are spoken before the socket is open.
   try {
     stopPcm = startPcm(microphone, pushChunk);
   } catch (error) {
     dlog(`pcm fail ${(error as Error).message}`);
+    return;
   }
+  const live = capStart(field);
 
   function pushChunk(chunk: ArrayBuffer): void {
     if (socket?.readyState === WebSocket.OPEN) socket.send(chunk);
@@ -59,9 +69,8 @@ export function startStream(
       if (ended) sendEnd();
     };
     socket.onmessage = ({ data }) => {
-      try {
-        answer(JSON.parse(data) ?? {});
-      } catch {}
+      const reply = parsed(data);
+      if (isRecord(reply)) answer(reply);
     };
     socket.onclose = () => dlog('ws close');
     socket.onerror = () => dlog('ws error');
@@ -95,22 +104,22 @@ export function startStream(
     else bar.toast(msg('empty'));
   }
 
-  wsTicket().then(
-    (url) => {
+  wsTicket()
+    .then((url) => {
       if (!ended) connect(url);
-    },
-    (error: Error) => {
+    })
+    .catch((error: Error) => {
       dlog(`ticket fail ${error.message}`);
-      stopPcm?.();
-      if (!ended) onNoTicket();
-    },
-  );
+      if (ended) return;
+      stopPcm();
+      onNoTicket();
+    });
 
   return {
     /** Ends the sound. The text follows as soon as the server has said its last word, or has had the time to. */
     streamStop(): void {
       ended = true;
-      stopPcm?.();
+      stopPcm();
       sendEnd();
       bar.setLabel(msg('working'));
       if (transcript.final) commitStream();

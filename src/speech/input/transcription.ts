@@ -8,8 +8,11 @@ import { writeBack } from './field';
 import { dlog } from './log';
 import { msg } from './messages';
 
+/** What the segments of one recording have in common: whether any of them gave a text. */
+export type Take = { heard?: boolean; endLiveText?(): void };
+
 /** A piece of a recording, with its duration in milliseconds. */
-export type Segment = { audio: Blob; duration: number; endLiveText?(): void };
+export type Segment = { audio: Blob; duration: number; take: Take };
 
 type Reply = { ok?: boolean; text?: string; result?: string; error?: string };
 
@@ -43,7 +46,7 @@ export function transcription({ ask }: SpeechCloud, bar: VoiceBar) {
   }
 
   function asrCall(audioWavBase64: string): Promise<Reply> {
-    return withTimeout(askFunction(audioWavBase64), 12000, 'fn timeout').catch((error: Error) => {
+    return withTimeout(askFunction(audioWavBase64), 12000, 'asr fn').catch((error: Error) => {
       dlog(`asr fn fail: ${error.message}`);
       return askRoute(audioWavBase64);
     });
@@ -58,22 +61,25 @@ export function transcription({ ask }: SpeechCloud, bar: VoiceBar) {
     return String(text || result || '').trim();
   }
 
-  async function handleBlob({ audio, duration, endLiveText }: Segment): Promise<void> {
+  /** A silent end doesn't make the learner doubt a recording that was understood. */
+  function nothingHeard(take: Take, milliseconds: number): void {
+    take.endLiveText?.();
+    bar.toast(msg(take.heard ? 'done' : 'empty'), milliseconds);
+  }
+
+  async function handleBlob({ audio, duration, take }: Segment): Promise<void> {
     dlog(`segment ${Math.round(duration)} ms ${audio.size} bytes`);
     if (duration < MIN_MS || audio.size < MIN_BYTES) {
       dlog('skip short');
-      endLiveText?.();
-      return bar.toast(msg('empty'), 1600);
+      return nothingHeard(take, 1600);
     }
     bar.setLabel(msg('working'));
     try {
       const text = await withTimeout(textOf(audio), ASR_TIMEOUT, 'asr');
       if (text === undefined) return bar.toast(msg('toolong'));
-      if (!text) {
-        endLiveText?.();
-        return bar.toast(msg('empty'), 1800);
-      }
+      if (!text) return nothingHeard(take, 1800);
       dlog(`text ${text.slice(0, 20)}`);
+      take.heard = true;
       const field = bar.field();
       if (field) writeBack(field, text);
       bar.toast(msg('done'), 1500);

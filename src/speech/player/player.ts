@@ -110,7 +110,7 @@ export function player() {
     if (!url) return void say(textOf(material));
     return playAudioFile(url, options.playbackRate || 1, onEnd, () => {
       const text = options.fallbackText || textOf(material);
-      if (!text) explainSilence('noRecording');
+      if (!text) explainSilence('noSound');
       say(text);
     });
   }

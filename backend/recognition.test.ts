@@ -1,0 +1,42 @@
+import { afterEach, expect, test } from 'vitest';
+import { tone } from '../tests/kit/fakes.ts';
+import { aiRouter } from './functions/ai-router/index.ts';
+import type { CloudFunction } from './functions/index.ts';
+import { recognitionRoutes } from './recognition.ts';
+import { liveRecognition } from './recognition-socket.ts';
+
+const call = { origin: 'http://localhost:8080' } as Parameters<CloudFunction>[1];
+const audioWavBase64 = tone().toString('base64');
+const ask = (action: string, sound = audioWavBase64) => aiRouter({ action, audioWavBase64: sound }, call);
+const post = () =>
+  recognitionRoutes().request('/asr', { method: 'POST', body: JSON.stringify({ audioWavBase64 }) });
+
+afterEach(() => {
+  delete process.env['KORVA_HEARS'];
+});
+
+test('without a recogniser every way of asking says so', async () => {
+  expect(ask('asr')).toMatchObject({ ok: false, error: expect.any(String) });
+  expect(ask('ws_ticket')).toEqual({ error: expect.any(String) });
+  expect((await post()).status).toBe(503);
+});
+
+test('a script answers every way of asking, for sound in the right form', async () => {
+  process.env['KORVA_HEARS'] = '你好';
+  expect(ask('asr')).toEqual({ ok: true, text: '你好' });
+  expect(ask('asr', 'bm8gc291bmQ=')).toMatchObject({ ok: false });
+  expect(await (await post()).json()).toEqual({ text: '你好' });
+});
+
+test('a ticket opens one socket', () => {
+  process.env['KORVA_HEARS'] = '你好';
+  const { url } = ask('ws_ticket') as { url: string };
+  expect(url).toMatch(/^ws:\/\/localhost:8080\//);
+  const refused = () => {
+    const said: string[] = [];
+    const socket = { on() {}, close() {}, send: (message: string) => said.push(message) };
+    liveRecognition(socket as never, new URL(url));
+    return said.length > 0;
+  };
+  expect([refused(), refused()]).toEqual([false, true]);
+});

@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { gap } from './field';
+
+test.each([
+  ['Bonjour', 'hello', ' '],
+  ['Bonjour', '你好', ''],
+  ['Bonjour', ', merci', ''],
+  ['Bonjour ', 'hello', ''],
+  ['', 'hello', ''],
+])('between "%s" and "%s" stands "%s"', (value, text, between) => {
+  expect(gap(value, text)).toBe(between);
+});

@@ -216,13 +216,13 @@ export default {
       },
     },
     {
-      read: '水果',
-      picture: 'vegetables',
+      read: '狗',
+      picture: 'cat',
       fits: false,
       why: {
-        fr: '« 水果 » (shuǐguǒ), ce sont les fruits. L’image montre des légumes : 菜 (cài).',
-        en: '水果 (shuǐguǒ) means “fruit”. The picture shows vegetables: 菜 (cài).',
-        zh: '图片上都是菜，没有水果。',
+        fr: '« 狗 » (gǒu), c’est le chien. L’image montre un chat : 猫 (māo). Les deux caractères ont à gauche la clé des animaux, 犭.',
+        en: '狗 (gǒu) is a dog. The picture shows a cat: 猫 (māo). Both characters have 犭, the sign for animals, on the left.',
+        zh: '图片上是猫，不是狗。这两个字都有“犭”，右边不一样。',
       },
     },
     {

@@ -33,13 +33,13 @@ export default {
       },
     },
     {
-      say: '很多钱',
-      picture: 'money',
+      say: '喝茶',
+      picture: 'drink_tea',
       fits: true,
       why: {
-        fr: '« 钱 » (qián), c’est l’argent, et « 很多 » (hěn duō) veut dire « beaucoup de ».',
-        en: '钱 (qián) is money, and 很多 (hěn duō) means “a lot of”.',
-        zh: '图片上都是钱。',
+        fr: '« 喝茶 » (hē chá) : boire du thé. Avec « 喝 » (hē), il s’agit toujours d’une boisson ; manger se dit « 吃 » (chī).',
+        en: '喝茶 (hē chá) is to drink tea. 喝 (hē) always goes with a drink; to eat is 吃 (chī).',
+        zh: '图片上的人在喝茶。',
       },
     },
     {

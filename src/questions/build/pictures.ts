@@ -11,7 +11,7 @@ const set = JSON.parse(
 /** Symbols that the set lacks, on a field of 32 by 32. */
 const drawn: Record<string, string> = {
   table:
-    '<path fill="#a56953" d="M4 13h4v16H4zM24 13h4v16h-4z"/><path fill="#c78a66" d="M1 8h30v6H1z"/><path fill="#8b5240" d="M1 14h30v1.5H1z"/>',
+    '<path fill="#8b5240" d="M8 17h2.4v8H8zM21.6 17H24v8h-2.4z"/><path fill="#a56953" d="M3 17h3.4v12.5H3zM25.6 17H29v12.5h-3.4z"/><path fill="#d9a07a" d="M7.5 7h17l6 7.5h-29z"/><path fill="#b5775a" d="M1.500 14.500h29v3.2h-29z"/>',
   cup: '<path fill="none" stroke="#0d9488" stroke-width="2.6" d="M22 12h3.5a3 3 0 0 1 3 3v2.500a4 4 0 0 1-4 4H22"/><path fill="#14b8a6" d="M5 8h18v14a5 5 0 0 1-5 5h-8a5 5 0 0 1-5-5z"/><path fill="#5eead4" d="M5 8h18v2.500H5z"/>',
   'glass-of-water':
     '<path fill="#dbeafe" d="M6 3h20l-2.2 26H8.200z"/><path fill="#60a5fa" d="M6.6 10h18.800L23.9 28H8.100z"/><path fill="#93c5fd" d="M6.6 10h18.800l-.15 1.800H6.750z"/>',

@@ -9,7 +9,7 @@ export default {
       why: {
         fr: '« 看 » (kàn), c’est regarder, et « 电视 » (diànshì), la télévision : c’est bien ce que fait l’homme de l’image.',
         en: '看 (kàn) is “to watch” and 电视 (diànshì) is “television”: just what the man in the picture is doing.',
-        zh: '“电视”在家里就能看，图片上的人正在看电视。',
+        zh: '“看”的后边是“电视”，图片上的人正在看电视。',
       },
     },
     {
@@ -55,7 +55,7 @@ export default {
   ],
   audio_image_choice: [
     {
-      say: '妹妹早饭想吃包子。',
+      say: '我妹妹早饭想吃包子。',
       picture: 'bun',
       others: ['bread', 'dumplings'],
       why: {
@@ -196,11 +196,11 @@ export default {
     {
       say: ['昨天下午我没去学校，我和同学去书店了。', '他昨天下午去哪儿了？'],
       answer: '书店',
-      wrong: ['学校', '商店'],
+      wrong: ['学校', '饭店'],
       why: {
-        fr: '« 没去学校 » (méi qù xuéxiào) : il n’est pas allé à l’école, mais à la librairie, 书店 (shūdiàn). « 商店 » (shāngdiàn) est un magasin en général.',
-        en: '没去学校 (méi qù xuéxiào) says he did not go to school; he went to a bookshop, 书店 (shūdiàn). 商店 (shāngdiàn) is a shop in general.',
-        zh: '他没去学校，去了“书店”。“书店”和“商店”只有一个字不一样。',
+        fr: '« 没去学校 » (méi qù xuéxiào) : il n’est pas allé à l’école, mais à la librairie, 书店 (shūdiàn). « 店 » (diàn) se retrouve dans « 饭店 » (fàndiàn), le restaurant.',
+        en: '没去学校 (méi qù xuéxiào) says he did not go to school; he went to a bookshop, 书店 (shūdiàn). 店 (diàn) is also part of 饭店 (fàndiàn), a restaurant.',
+        zh: '他没去学校，去了“书店”。“书店”卖书，“饭店”是吃饭的地方。',
       },
     },
   ],

@@ -370,7 +370,7 @@ export default {
       },
     },
     {
-      read: '我在____我的书，它不在桌子上。',
+      read: '我在____我的书，桌子上没有。',
       answer: '找',
       why: {
         fr: 'Le livre n’est pas sur la table, alors on le cherche : « 找 » (zhǎo).',

@@ -39,7 +39,7 @@ const localised = ({ fr, en, zh }: Explanation): Required<LocalisedText> => ({
 });
 const same = (text: string): Required<LocalisedText> => ({ 'zh-CN': text, en: text, fr: text });
 
-/** The same order for the same name in every build, and no habit in where the right answer stands. */
+/** A mixed order that is the same in every build for the same name. */
 function shuffled<T>(list: readonly T[], name: string): T[] {
   const rank = (item: T) =>
     createHash('sha1')
@@ -87,12 +87,12 @@ function choice(labels: LocalisedText[], right: number) {
   };
 }
 
-export function buildPaper(id: string, source: PaperSource, file: string) {
+/** `asked` holds what the papers before this one ask, and where. */
+export function buildPaper(id: string, source: PaperSource, file: string, asked: Map<string, string>) {
   const plan = planOf(id);
   const problems: string[] = [];
   const questions: Record<string, ExamQuestionRecord> = {};
   const built: ExamSectionRecord[] = [];
-  const seen = new Set<string>();
   let inPaper = 0;
 
   const chinese = (text: string) => annotate(text, pinyinOf(text, plan.level));
@@ -140,6 +140,7 @@ export function buildPaper(id: string, source: PaperSource, file: string) {
       (e) => e.answer,
       (e) => e.wrong,
     );
+    const order = shuffled([...entries.keys()], `${id} ${of.template}`);
 
     return entries.map((entry, i) => {
       inPaper++;
@@ -158,9 +159,14 @@ export function buildPaper(id: string, source: PaperSource, file: string) {
         report(
           `${unknown.map((w) => `“${w}”`).join(', ')} is beyond HSK ${plan.level}; say it with words of the level, or add a name to src/questions/build/words.ts`,
         );
-      const whole = `${spoken.join()}${entry.read ?? ''}${entry.picture ?? ''}`;
-      if (seen.has(whole)) report('the paper asks this twice; write another');
-      seen.add(whole);
+      // All papers together ask a sentence once, and a mere word once with each picture.
+      const sentence = `${spoken.join('')}${entry.read ?? ''}`;
+      const whole = /[。？！]/.test(sentence) ? sentence : `${sentence} ${entry.picture}`;
+      if (asked.has(whole)) report(`“${sentence}” is asked in ${asked.get(whole)} too; write another`);
+      asked.set(whole, `${file}, ${of.template}`);
+      // The right answer takes each place in turn, in mixed order.
+      const ownChoice = <T>(right: T, wrong: T[]) =>
+        shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
       for (const [language, text] of Object.entries(entry.why)) {
         if (!text.trim()) report(`the explanation in "${language}" is empty`);
         if (/\b(option|answer|réponse|choix) [A-F]\b|选项? ?[A-F]/.test(text))
@@ -181,7 +187,7 @@ export function buildPaper(id: string, source: PaperSource, file: string) {
         if (entry.picture) material.unshift(image(entry.picture));
         layers = trueFalse([yes, no], entry.fits);
       } else if (entry.picture) {
-        const names = entry.others ? shuffled([entry.picture, ...entry.others], questionId) : sharedPictures;
+        const names = entry.others ? ownChoice(entry.picture, entry.others) : sharedPictures;
         if (new Set(names).size < Math.max(names.length, 3)) report('needs three different pictures');
         material.push(...names.map((name, n) => image(name, letter(n))));
         layers = choice(
@@ -189,7 +195,7 @@ export function buildPaper(id: string, source: PaperSource, file: string) {
           names.indexOf(entry.picture),
         );
       } else if (entry.answer !== undefined) {
-        const all = entry.wrong ? shuffled([entry.answer, ...entry.wrong], questionId) : sharedAnswers;
+        const all = entry.wrong ? ownChoice(entry.answer, entry.wrong) : sharedAnswers;
         if (new Set(all.map((w) => JSON.stringify(w))).size < Math.max(all.length, 3))
           report('needs three different answers');
         if (of.template === 'cloze_choice' && entry.read?.split('____').length !== 2)

@@ -11,12 +11,13 @@ const folder = 'src/questions/papers';
 async function read() {
   const records: Record<string, PaperFileRecord> = {};
   const problems: string[] = [];
+  const asked = new Map<string, string>();
   for (const name of readdirSync(folder)
     .map((file) => file.replace('.ts', ''))
     .sort()) {
     const source = (await import(`../papers/${name}.ts`)) as { default: PaperSource };
     const id = name.replace('-', '_');
-    const built = buildPaper(id, source.default, `${folder}/${name}.ts`);
+    const built = buildPaper(id, source.default, `${folder}/${name}.ts`, asked);
     records[id] = built.record;
     problems.push(...built.problems);
   }

@@ -352,12 +352,12 @@ export default {
   ],
   cloze_choice: [
     {
-      read: '他会写汉字，我____会。',
+      read: '我哥哥会开车，我____会。',
       answer: '也',
       why: {
-        fr: '« 也 » (yě), aussi, se place toujours après le sujet et avant le verbe : 我也会 (wǒ yě huì).',
-        en: '也 (yě), “also”, always stands after the subject and before the verb: 我也会 (wǒ yě huì).',
-        zh: '他会，我和他一样，用“也”。“也”在“我”的后边。',
+        fr: '« 也 » (yě), aussi, se place toujours après le sujet et avant le verbe : 我也会 (wǒ yě huì), je sais le faire aussi.',
+        en: '也 (yě), “also”, always stands after the subject and before the verb: 我也会 (wǒ yě huì), “so can I”.',
+        zh: '哥哥会，我和他一样，用“也”。“也”在“我”的后边。',
       },
     },
     {

@@ -9,7 +9,7 @@ export default {
       why: {
         fr: '« 吃苹果 » (chī píngguǒ) : manger une pomme. Le verbe vient d’abord, puis ce que l’on mange.',
         en: '吃苹果 (chī píngguǒ) is to eat an apple. The verb comes first, then what is eaten.',
-        zh: '图片上的女孩儿在吃苹果。',
+        zh: '中文先说动词“吃”，再说吃的东西“苹果”。',
       },
     },
     {
@@ -27,9 +27,9 @@ export default {
       picture: 'listen_music',
       fits: false,
       why: {
-        fr: '« 唱歌 » (chàng gē), c’est chanter. Le garçon de l’image a un casque sur les oreilles : il écoute, 听歌 (tīng gē).',
-        en: '唱歌 (chàng gē) is to sing. The picture shows a boy and headphones: he is listening, 听歌 (tīng gē).',
-        zh: '图片上的男孩儿在听歌，没在唱歌。',
+        fr: '« 唱歌 » (chàng gē), c’est chanter. L’image montre un garçon et un casque audio : il écoute des chansons, 听歌 (tīng gē).',
+        en: '唱歌 (chàng gē) is to sing. The picture shows a boy and headphones: he is listening to songs, 听歌 (tīng gē).',
+        zh: '“唱歌”用嘴，“听歌”用耳朵。图片上有耳机，所以是听歌。',
       },
     },
     {
@@ -37,9 +37,9 @@ export default {
       picture: 'read',
       fits: true,
       why: {
-        fr: '« 看 » (kàn) veut dire « regarder », mais « 看书 » (kàn shū), c’est « lire ».',
-        en: '看 (kàn) means “to look”, but 看书 (kàn shū) is “to read”.',
-        zh: '图片上的人正在看书。',
+        fr: '« 看 » (kàn) veut dire « regarder », mais devant « 书 » (shū), le livre, il veut dire « lire ».',
+        en: '看 (kàn) means “to look”, but before 书 (shū), “book”, it means “to read”.',
+        zh: '“看”后边是“书”，意思就是读书。',
       },
     },
     {
@@ -71,7 +71,7 @@ export default {
       why: {
         fr: '« 写汉字 » (xiě Hànzì) : écrire des caractères. On peut aussi les lire, mais ce serait « 读 » (dú).',
         en: '写汉字 (xiě Hànzì) is to write characters. One can read them too, but that would be 读 (dú).',
-        zh: '姐姐正在写字，不是在看书，也不是在说话。',
+        zh: '写字用笔，看书用眼睛，说话用嘴。姐姐在“写”。',
       },
     },
     {
@@ -101,18 +101,18 @@ export default {
       why: {
         fr: '« 手机 » (shǒujī), c’est le téléphone portable. L’ordinateur se dit « 电脑 » (diànnǎo), la télévision « 电视 » (diànshì).',
         en: '手机 (shǒujī) is a mobile phone. A computer is 电脑 (diànnǎo), a television 电视 (diànshì).',
-        zh: '他想买的是“手机”，不是“电脑”，也不是“电视”。',
+        zh: '“手机”能放在手里。“电脑”和“电视”都是“电”字开头。',
       },
     },
   ],
   audio_dialogue_image_choice: [
     {
-      say: ['晚饭你想吃什么？', '我想吃妈妈做的饺子。'],
+      say: ['饺子好吃吗？', '好吃，我还能吃十个！'],
       picture: 'dumplings',
       why: {
-        fr: 'On demande le plat du soir ; la réponse est « 饺子 » (jiǎozi), les raviolis chinois.',
-        en: 'The question is what to have for dinner, and the answer is 饺子 (jiǎozi), Chinese dumplings.',
-        zh: '问题是晚饭吃什么，回答是“饺子”。',
+        fr: 'On parle de raviolis chinois, 饺子 (jiǎozi). « 还能吃十个 » (hái néng chī shí ge) : il pourrait en manger encore dix !',
+        en: 'They are talking about Chinese dumplings, 饺子 (jiǎozi). 还能吃十个 (hái néng chī shí ge): there is room for ten more!',
+        zh: '“还能吃十个”说的是再吃十个饺子。',
       },
     },
     {
@@ -130,7 +130,7 @@ export default {
       why: {
         fr: '« 小狗 » (xiǎo gǒu) : un petit chien. Pour un animal, « il » s’écrit « 它 » (tā).',
         en: '小狗 (xiǎo gǒu) is a little dog. For an animal, “it” is written 它 (tā).',
-        zh: '“多多”是小狗的名字。',
+        zh: '“多多”是小狗的名字。说动物用“它”。',
       },
     },
     {
@@ -148,19 +148,19 @@ export default {
       why: {
         fr: 'Les deux phrases parlent d’un film : 电影 (diànyǐng). « 和谁 » (hé shéi) veut dire « avec qui ».',
         en: 'Both sentences are about a film: 电影 (diànyǐng). 和谁 (hé shéi) means “with whom”.',
-        zh: '他昨天和女朋友看了电影。',
+        zh: '“和谁”问一起去的人，他们说的都是“电影”。',
       },
     },
   ],
   audio_choice: [
     {
-      say: ['今天是十月三号，星期六。', '昨天是几月几号？'],
-      answer: '十月二号',
-      wrong: ['十月三号', '十月四号'],
+      say: ['今天是三月八号，我明天休息。', '他几月几号休息？'],
+      answer: '三月九号',
+      wrong: ['三月八号', '三月十号'],
       why: {
-        fr: 'Nous sommes le 3 octobre ; « 昨天 » (zuótiān), hier, c’était donc le 2 : 十月二号 (shí yuè èr hào).',
-        en: 'Today is 3 October, so 昨天 (zuótiān), yesterday, was the 2nd: 十月二号 (shí yuè èr hào).',
-        zh: '今天是三号，昨天就是二号，明天是四号。',
+        fr: 'Nous sommes le 8 mars ; « 明天 » (míngtiān), demain, ce sera le 9 : 三月九号 (sān yuè jiǔ hào). En chinois, le mois précède le jour.',
+        en: 'Today is 8 March, so 明天 (míngtiān), tomorrow, is the 9th: 三月九号 (sān yuè jiǔ hào). In Chinese the month comes before the day.',
+        zh: '今天是八号，明天就是九号。先说“月”，再说“号”。',
       },
     },
     {
@@ -212,7 +212,7 @@ export default {
       why: {
         fr: '« 桌子 » (zhuōzi) veut dire « table ». La chaise se dit « 椅子 » (yǐzi).',
         en: '桌子 (zhuōzi) means “table”. A chair is 椅子 (yǐzi).',
-        zh: '图片上是一张桌子。',
+        zh: '“桌子”和“椅子”都有“子”，第一个字不一样。',
       },
     },
     {
@@ -232,7 +232,7 @@ export default {
       why: {
         fr: '« 包子 » (bāozi), c’est un petit pain farci, rond et blanc. L’image montre des raviolis : 饺子 (jiǎozi).',
         en: '包子 (bāozi) is a steamed bun, round and white. The picture shows dumplings: 饺子 (jiǎozi).',
-        zh: '图片上是饺子，不是包子。',
+        zh: '包子是圆的，饺子是弯的。图片上是饺子。',
       },
     },
     {
@@ -272,7 +272,7 @@ export default {
       why: {
         fr: '« 天气真好 » (tiānqì zhēn hǎo) : il fait vraiment beau. « 不冷也不热 » : ni froid ni chaud.',
         en: '天气真好 (tiānqì zhēn hǎo): the weather is really nice. 不冷也不热 is “neither cold nor hot”.',
-        zh: '天气很好，所以是有太阳的图片。',
+        zh: '“真好”的天气没有雨，也没有雪。',
       },
     },
     {
@@ -281,16 +281,16 @@ export default {
       why: {
         fr: '« 生病了 » (shēngbìng le) : je suis malade. C’est pourquoi l’enfant n’a pas envie de manger.',
         en: '生病了 (shēngbìng le): I am ill. That is why the child doesn’t feel like eating.',
-        zh: '孩子生病了，所以不想吃饭。',
+        zh: '“不想吃饭”是因为“生病了”。',
       },
     },
     {
       read: '妹妹很喜欢吃面条儿，不喜欢吃米饭。',
       picture: 'eat_noodles',
       why: {
-        fr: 'Elle aime les nouilles : 面条儿 (miàntiáor). Le riz (米饭), au contraire, elle ne l’aime pas.',
-        en: 'She likes noodles: 面条儿 (miàntiáor). Rice (米饭) is what she does not like.',
-        zh: '妹妹喜欢的是面条儿，不是米饭。',
+        fr: '« 很喜欢 » (hěn xǐhuan) va avec les nouilles, 面条儿 (miàntiáor) ; « 不喜欢 », avec le riz, 米饭 (mǐfàn).',
+        en: '很喜欢 (hěn xǐhuan), “likes very much”, goes with noodles, 面条儿 (miàntiáor); 不喜欢 goes with rice, 米饭 (mǐfàn).',
+        zh: '句子里有两种吃的，要看清楚哪个前边是“不喜欢”。',
       },
     },
     {
@@ -299,18 +299,18 @@ export default {
       why: {
         fr: '« 没在学习 » (méi zài xuéxí) : il n’est pas en train d’étudier ; il joue sur son téléphone, 玩手机 (wán shǒujī).',
         en: '没在学习 (méi zài xuéxí): he is not studying; he is playing on his phone, 玩手机 (wán shǒujī).',
-        zh: '弟弟现在没有学习，他在玩手机。',
+        zh: '“没在学习”说的是现在没做的事，“在玩手机”才是现在做的事。',
       },
     },
   ],
   matching_q_a: [
     {
-      read: '外边天气怎么样？',
-      answer: '下雪了，很冷。',
+      read: '外边冷不冷？',
+      answer: '很冷，在下雪呢。',
       why: {
-        fr: '« 怎么样 » (zěnmeyàng) demande comment est quelque chose. Seule la neige (雪) répond à une question sur le temps : 天气 (tiānqì).',
-        en: '怎么样 (zěnmeyàng) asks what something is like. Only the snow (雪) answers a question about the weather: 天气 (tiānqì).',
-        zh: '问题问天气，“下雪”和“冷”说的都是天气。',
+        fr: '« 冷不冷 » (lěng bu lěng) demande s’il fait froid : l’adjectif, puis sa négation, remplace « 吗 ». On répond en le reprenant : 很冷.',
+        en: '冷不冷 (lěng bu lěng) asks whether it is cold: the adjective and its negation do the work of 吗. The answer repeats it: 很冷.',
+        zh: '“冷不冷”就是“冷吗”，回答可以说“很冷”或者“不冷”。',
       },
     },
     {
@@ -357,7 +357,7 @@ export default {
       why: {
         fr: 'Entre un nombre et « 衣服 » (vêtement), il faut le classificateur « 件 » (jiàn) : 两件衣服.',
         en: 'Between a number and 衣服 (clothes) goes the measure word 件 (jiàn): 两件衣服.',
-        zh: '衣服用量词“件”。',
+        zh: '说衣服用“件”：一件、两件、三件。',
       },
     },
     {
@@ -370,11 +370,11 @@ export default {
       },
     },
     {
-      read: '你们吃吧，妈妈____做饺子呢。',
+      read: '你们吃吧，妈妈____打电话呢。',
       answer: '正在',
       why: {
-        fr: '« 正在……呢 » (zhèngzài… ne) dit que l’action est en cours : elle est en train de faire des raviolis.',
-        en: '正在……呢 (zhèngzài… ne) says that something is going on now: she is making dumplings.',
+        fr: '« 正在……呢 » (zhèngzài… ne) entoure une action en cours : elle est au téléphone.',
+        en: '正在……呢 (zhèngzài… ne) goes around something that is going on now: she is on the phone.',
         zh: '“正在……呢”说现在做的事。',
       },
     },

@@ -19,7 +19,7 @@ export default {
       why: {
         fr: '« 开车 » (kāichē) veut dire « conduire ». Le passager, lui, est assis dans la voiture : 坐车 (zuò chē).',
         en: '开车 (kāichē) means “to drive”. For a passenger one says 坐车 (zuò chē).',
-        zh: '图片上是一个人和他的车，他在开车。',
+        zh: '“开车”的人是司机，“坐车”的人不开车。',
       },
     },
     {
@@ -39,7 +39,7 @@ export default {
       why: {
         fr: '« 喝茶 » (hē chá) : boire du thé. Avec « 喝 » (hē), il s’agit toujours d’une boisson ; manger se dit « 吃 » (chī).',
         en: '喝茶 (hē chá) is to drink tea. 喝 (hē) always goes with a drink; to eat is 吃 (chī).',
-        zh: '图片上的人在喝茶。',
+        zh: '茶、水和牛奶都是“喝”的，饭是“吃”的。',
       },
     },
     {
@@ -119,9 +119,9 @@ export default {
       say: ['请问，王女士在吗？', '在，她正在打电话，您坐一下吧。'],
       picture: 'phone_call',
       why: {
-        fr: '« 正在打电话 » (zhèngzài dǎ diànhuà) : elle est justement au téléphone.',
-        en: '正在打电话 (zhèngzài dǎ diànhuà): she is on the phone right now.',
-        zh: '王女士现在正在打电话。',
+        fr: '« 正在 » (zhèngzài) annonce ce qui se passe à l’instant même : 打电话 (dǎ diànhuà), elle téléphone. C’est pourquoi on fait asseoir le visiteur.',
+        en: '正在 (zhèngzài) tells what is going on at this very moment: 打电话 (dǎ diànhuà), she is on the phone. So the visitor is asked to take a seat.',
+        zh: '她“正在打电话”，所以来的人要坐一下。',
       },
     },
     {
@@ -130,7 +130,7 @@ export default {
       why: {
         fr: '« 电脑 » (diànnǎo), l’ordinateur, et « 电话 » (diànhuà), le téléphone, commencent de la même façon : 电, l’électricité.',
         en: '电脑 (diànnǎo), a computer, and 电话 (diànhuà), a telephone, begin alike: 电 is electricity.',
-        zh: '他们说的是“电脑”，不是“电话”。',
+        zh: '“三千块”是电脑的价钱。“电脑”和“电话”第二个字不一样。',
       },
     },
     {
@@ -139,7 +139,7 @@ export default {
       why: {
         fr: 'Ils vont manger au « 饭店 » (fàndiàn), le restaurant ; l’entreprise (公司) dit seulement où il se trouve.',
         en: 'They are going to eat at the 饭店 (fàndiàn), the restaurant; the company (公司) only says where it is.',
-        zh: '他们中午去饭店吃饭，饭店在公司后边。',
+        zh: '“公司后边的”说的是哪个饭店，他们去的不是公司。',
       },
     },
     {
@@ -148,7 +148,7 @@ export default {
       why: {
         fr: '« 车 » (chē), c’est la voiture, et « 开车 » (kāichē) veut dire « conduire ». « 谁的 » (shéi de) demande à qui elle est.',
         en: '车 (chē) is a car, and 开车 (kāichē) means “to drive”. 谁的 (shéi de) asks whose it is.',
-        zh: '他们在说哥哥的车。',
+        zh: '“是我哥哥的”就是“是我哥哥的车”。',
       },
     },
   ],
@@ -174,13 +174,13 @@ export default {
       },
     },
     {
-      say: ['我会说汉语，也会读汉字，还不会写。', '他不会做什么？'],
+      say: ['说汉语、读汉字我都会，写汉字我还不会。', '他不会做什么？'],
       answer: '写汉字',
       wrong: ['说汉语', '读汉字'],
       why: {
-        fr: 'Il sait parler (说) et lire (读) ; « 还不会写 » (hái bú huì xiě) : il ne sait pas encore écrire.',
-        en: 'He can speak (说) and read (读); 还不会写 (hái bú huì xiě): he can’t write yet.',
-        zh: '他会说，也会读，可是还不会写。',
+        fr: '« 都会 » (dōu huì) : parler et lire, il sait faire les deux. « 还不会 » (hái bú huì), pas encore, ne concerne qu’écrire, 写 (xiě).',
+        en: '都会 (dōu huì): he can do both, speak and read. 还不会 (hái bú huì), “not yet”, is only about writing, 写 (xiě).',
+        zh: '“都会”说的是说和读，“还不会”说的是写。',
       },
     },
     {
@@ -220,9 +220,9 @@ export default {
       picture: 'train',
       fits: false,
       why: {
-        fr: '« 出租车 » (chūzūchē), c’est le taxi. L’image montre un train : 火车 (huǒchē).',
-        en: '出租车 (chūzūchē) is a taxi. The picture shows a train: 火车 (huǒchē).',
-        zh: '图片上是火车，不是出租车。',
+        fr: '« 出租车 » (chūzūchē), c’est le taxi, une voiture à louer : 出租. L’image montre un train : 火车 (huǒchē).',
+        en: '出租车 (chūzūchē) is a taxi, a car for hire: 出租. The picture shows a train: 火车 (huǒchē).',
+        zh: '“出租车”和“火车”都有“车”，图片上是火车。',
       },
     },
     {
@@ -240,9 +240,9 @@ export default {
       picture: 'school',
       fits: false,
       why: {
-        fr: '« 商店 » (shāngdiàn), c’est un magasin. L’image montre une école : 学校 (xuéxiào).',
-        en: '商店 (shāngdiàn) is a shop. The picture shows a school: 学校 (xuéxiào).',
-        zh: '图片上是学校，不是商店。',
+        fr: '« 商店 » (shāngdiàn), c’est un magasin, où l’on achète des choses. L’image montre une école, où l’on apprend : 学校 (xuéxiào).',
+        en: '商店 (shāngdiàn) is a shop, where one buys things. The picture shows a school, where one learns: 学校 (xuéxiào).',
+        zh: '买东西去“商店”，上课去“学校”。图片上是学校。',
       },
     },
     {
@@ -270,9 +270,9 @@ export default {
       read: '姐姐非常喜欢她的新电脑。',
       picture: 'use_computer',
       why: {
-        fr: '« 新电脑 » (xīn diànnǎo) : un nouvel ordinateur. C’est la seule image où l’on en voit un.',
-        en: '新电脑 (xīn diànnǎo) is a new computer, and only one picture shows one.',
-        zh: '只有一张图片上有电脑。',
+        fr: '« 新 » (xīn), nouveau, se place directement devant le nom : 新电脑 (xīn diànnǎo), un nouvel ordinateur.',
+        en: '新 (xīn), “new”, stands right before the noun: 新电脑 (xīn diànnǎo), a new computer.',
+        zh: '“新电脑”就是刚买的电脑，图片上的人正在用它。',
       },
     },
     {
@@ -281,7 +281,7 @@ export default {
       why: {
         fr: '« 件 » (jiàn) est le classificateur des vêtements ; « 这件 » (zhè jiàn), « celui-ci », n’a donc pas besoin de répéter « 衣服 ».',
         en: '件 (jiàn) is the measure word for clothes, so 这件 (zhè jiàn), “this one”, need not repeat 衣服.',
-        zh: '“这件”就是“这件衣服”，她在买衣服。',
+        zh: '“这件”就是“这件衣服”。说衣服用“件”。',
       },
     },
     {
@@ -326,9 +326,9 @@ export default {
       read: '请问，住一天多少钱？',
       answer: '三百八十块。',
       why: {
-        fr: '« 多少钱 » (duōshao qián) demande un prix ; « 块 » (kuài) est l’unité de monnaie. C’est le prix d’une chambre par jour.',
-        en: '多少钱 (duōshao qián) asks for a price, and 块 (kuài) is the unit of money. It is what a room costs per day.',
-        zh: '“多少钱”问价钱，回答里有“块”。',
+        fr: '« 多少钱 » (duōshao qián) demande un prix, donné en « 块 » (kuài). Là où le français compte les nuits d’hôtel, le chinois compte les jours : 住一天 (zhù yì tiān).',
+        en: '多少钱 (duōshao qián) asks for a price, given in 块 (kuài). Where English counts nights at a hotel, Chinese counts days: 住一天 (zhù yì tiān).',
+        zh: '“住一天多少钱”问的是房间的价钱，回答用“块”。',
       },
     },
     {

@@ -222,7 +222,7 @@ export default {
       why: {
         fr: '« 蛋 » (dàn), c’est l’œuf, et « 鸡 » (jī), la poule : 鸡蛋 (jīdàn) est un œuf de poule.',
         en: '蛋 (dàn) is “egg” and 鸡 (jī) “hen”: 鸡蛋 (jīdàn) is a hen’s egg.',
-        zh: '图片上是一个鸡蛋。',
+        zh: '这是鸡的蛋，所以叫“鸡蛋”。',
       },
     },
     {

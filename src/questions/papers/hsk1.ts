@@ -51,9 +51,9 @@ export default {
       picture: 'plane',
       others: ['train', 'taxi'],
       why: {
-        fr: 'La réponse dit « 坐飞机 » (zuò fēijī), « en avion ».',
-        en: 'The reply says 坐飞机 (zuò fēijī), “by plane”.',
-        zh: '回答说“坐飞机去”。',
+        fr: '« 怎么去 » (zěnme qù) demande par quel moyen on y va. La réponse dit « 坐飞机 » (zuò fēijī), en avion.',
+        en: '怎么去 (zěnme qù) asks how somebody is going there. The reply says 坐飞机 (zuò fēijī), “by plane”.',
+        zh: '“怎么去”问的是坐什么去，回答是“坐飞机”。',
       },
     },
     {
@@ -95,9 +95,9 @@ export default {
       picture: 'apple',
       fits: true,
       why: {
-        fr: '« 苹果 » (píngguǒ) veut dire « pomme ».',
-        en: '苹果 (píngguǒ) means “apple”.',
-        zh: '图片上是一个苹果。',
+        fr: '« 苹果 » (píngguǒ), c’est la pomme. « 果 » veut dire « fruit » ; on le retrouve dans « 水果 » (shuǐguǒ), les fruits.',
+        en: '苹果 (píngguǒ) is an apple. 果 means “fruit” and comes back in 水果 (shuǐguǒ), fruit in general.',
+        zh: '苹果是一种水果，两个词都有“果”字。',
       },
     },
     {
@@ -105,9 +105,9 @@ export default {
       picture: 'hospital',
       fits: false,
       why: {
-        fr: '« 学校 » (xuéxiào) est une école. L’image montre un hôpital : 医院 (yīyuàn).',
-        en: '学校 (xuéxiào) is a school. The picture shows a hospital: 医院 (yīyuàn).',
-        zh: '图片上是医院，不是学校。',
+        fr: '« 学校 » (xuéxiào), c’est l’école : « 学 » veut dire « apprendre ». L’image montre un hôpital : 医院 (yīyuàn).',
+        en: '学校 (xuéxiào) is a school: 学 means “to learn”. The picture shows a hospital: 医院 (yīyuàn).',
+        zh: '学生去“学校”，病人去“医院”。图片上是医院。',
       },
     },
   ],

@@ -3,13 +3,13 @@ import type { PaperSource } from '../paper-format';
 export default {
   audio_true_false_with_image: [
     {
-      say: '我每天早上跟哥哥一起跑步。',
+      say: '我每天早上六点起床去跑步。',
       picture: 'run',
       fits: true,
       why: {
-        fr: '« 跑步 » (pǎobù) veut dire « courir », et c’est ce que fait l’homme de l’image.',
-        en: '跑步 (pǎobù) means “to run”, and that is what the man in the picture is doing.',
-        zh: '“跑步”就是图片上的人正在做的运动。',
+        fr: '« 跑步 » (pǎobù), c’est courir : « 跑 », courir, et « 步 », le pas.',
+        en: '跑步 (pǎobù) is “to run”: 跑, “run”, and 步, “step”.',
+        zh: '图片上的人在跑步。“起床”是他跑步以前做的事。',
       },
     },
     {
@@ -39,9 +39,9 @@ export default {
       picture: 'taxi',
       others: ['bus', 'bicycle'],
       why: {
-        fr: '« 打车 » (dǎchē) veut dire « prendre un taxi » ; les autres moyens sont écartés.',
-        en: '打车 (dǎchē) means “to take a taxi”; the other ways are ruled out.',
-        zh: '“打车”就是坐出租车。',
+        fr: '« 打车 » (dǎchē), c’est prendre un taxi, ici parce que la station de métro, 地铁站 (dìtiězhàn), est trop loin.',
+        en: '打车 (dǎchē) is to take a taxi, here because the underground station, 地铁站 (dìtiězhàn), is too far away.',
+        zh: '“打车”就是坐出租车，因为地铁站太远。',
       },
     },
   ],
@@ -79,9 +79,9 @@ export default {
       picture: 'swim',
       others: ['run', 'play_football'],
       why: {
-        fr: '« 游泳 » (yóuyǒng) veut dire « nager ».',
-        en: '游泳 (yóuyǒng) means “to swim”.',
-        zh: '“游泳”是在水里的运动。',
+        fr: '« 游泳 » (yóuyǒng), c’est nager. Les deux caractères portent à gauche la clé de l’eau, 氵.',
+        en: '游泳 (yóuyǒng) is “to swim”. Both characters have 氵, the sign for water, on the left.',
+        zh: '“游泳”两个字都有“氵”，是在水里的运动。',
       },
     },
     {

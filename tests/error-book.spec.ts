@@ -62,12 +62,16 @@ test("a guest's mistakes are in the book once each, and in the account after sig
   browser,
   baseURL,
 }) => {
-  const wrong = await failExam(page);
-  expect(wrong).toBeGreaterThan(5);
-  await page.goto('/learn/error-book.html');
-  await expect(cards(page)).toHaveCount(wrong);
-  await cards(page).first().getByText(say('masterBtn')).click();
-  await expect(cards(page)).toHaveCount(wrong - 1);
+  let wrong = 0;
+  // Whoever is wrong again sees a question again that was mastered already.
+  for (let sitting = 0; sitting < 2; sitting++) {
+    wrong = await failExam(page);
+    expect(wrong).toBeGreaterThan(5);
+    await page.goto('/learn/error-book.html');
+    await expect(cards(page)).toHaveCount(wrong);
+    await cards(page).first().getByText(say('masterBtn')).click();
+    await expect(cards(page)).toHaveCount(wrong - 1);
+  }
 
   const other = await browser.newPage({ baseURL, locale: 'en-US' });
   const account = await createAccount(other);

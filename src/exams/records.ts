@@ -55,9 +55,10 @@ export type AutoWrongRecord = {
   analysis: string;
 };
 
-/** The last result on this device, and every wrong answer since the first exam. */
+/** The last result on this device, every wrong answer since the first exam, and which of them are mastered by now. */
 export const lastResultKey = 'korv_hsk_last_result';
 export const wrongAnswersKey = 'korv_err_auto';
+export const masteredKey = 'korv_err_mastered';
 
 export type PaperMeta = {
   name?: LocalisedText | string;

@@ -201,6 +201,7 @@ describe('the push-up', () => {
       stem: `Question ${qid}`,
       correct: 'B',
       userAnswer: 'A',
+      ts: Date.UTC(2026, 0, 5, 12),
       ...more,
     });
     const { store, cloud, service } = setup({
@@ -209,19 +210,35 @@ describe('the push-up', () => {
         exam('q2', { synced: true }),
         exam('q1', { userAnswer: 'B', options: ['a', 'b'] }),
         exam('q3'),
+        exam('q4'),
+        exam('q5'),
       ],
       korv_err_mastered: { 'Question q3': 1 },
     });
-    expect(await service.syncLocalToCloud()).toMatchObject({ synced: 3, total: 3 });
-    expect(cloud.tables['error_book']).toEqual([
-      expect.objectContaining({ qid: 'q3', scene: 'exam', mastered: true }),
-      expect.objectContaining({
+    const mastered = (qid: string, day: number) => ({
+      user_id: '7',
+      qid,
+      mastered: true,
+      last_seen_at: new Date(Date.UTC(2026, 0, day)).toISOString(),
+    });
+    cloud.tables['error_book'] = [mastered('q4', 4), mastered('q5', 6)];
+    expect(await service.syncLocalToCloud()).toMatchObject({ synced: 5, total: 5 });
+    const rows = cloud.tables['error_book'].toSorted((a, b) =>
+      String(a['last_seen_at']) < String(b['last_seen_at']) ? 1 : -1,
+    );
+    expect(rows).toMatchObject([
+      // Marked after the mistake.
+      { qid: 'q5', mastered: true },
+      {
         qid: 'q1',
         user_answer: 'B. b',
+        mastered: false,
         question_snapshot: { qid: 'q1', stem: 'Question q1', correct: 'B', options: ['a', 'b'] },
-      }),
+      },
+      { qid: 'q3', scene: 'exam', mastered: true },
+      // Marked before it.
+      { qid: 'q4', mastered: false },
     ]);
-    expect(cloud.tables['error_book']![1]).not.toHaveProperty('mastered');
     expect((store.read('korv_error_book_v2') as { synced: boolean }[]).every((entry) => entry.synced)).toBe(
       true,
     );

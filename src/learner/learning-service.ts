@@ -7,7 +7,6 @@ import {
   addToTotals,
   countsOf,
   cut,
-  drop,
   dropArrived,
   dropCheckIn,
   keep,
@@ -159,10 +158,12 @@ export function learningService({
   ) {
     const kept = keep(store, list.key, copy);
     const sent = await request();
-    if (sent.ok) dropArrived(store, list, copy);
-    else if (sent.reason === 'NOT_CONFIGURED') drop(store, list.key, [copy]);
-    else cut(store, list);
-    return sent.ok ? sent : settle(sent, data, kept);
+    if (!sent.ok) {
+      cut(store, list);
+      return settle(sent, data, kept);
+    }
+    dropArrived(store, list, copy);
+    return sent;
   }
 
   /** Reads from the cloud, else from the device. */
@@ -223,10 +224,12 @@ export function learningService({
         points: input.points || input.score || 0,
       };
       const sent = await send('saveCheckIn', 'check_in', record, 'user_id,day');
-      if (sent.ok) dropCheckIn(store, day, record);
-      if (sent.ok || sent.reason === 'NOT_CONFIGURED') return sent;
-      addToTotals(store, input.counted ? zeros : record, day);
-      return settle(sent, record, keepCheckIn(store, record));
+      if (!sent.ok) {
+        addToTotals(store, input.counted ? zeros : record, day);
+        return settle(sent, record, keepCheckIn(store, record));
+      }
+      dropCheckIn(store, day, record);
+      return sent;
     },
 
     savePracticeRecord(input = {}) {
@@ -256,8 +259,8 @@ export function learningService({
 
     async saveWrongQuestion(input) {
       if (!input?.qid) return { ok: false, reason: 'BAD_PAYLOAD' };
-      const { question_snapshot = {}, ...rest } = input;
-      const copy = { ...rest, question_snapshot, saved_at: new Date().toISOString() };
+      const question_snapshot = input.question_snapshot || {};
+      const copy = { ...input, question_snapshot, saved_at: new Date().toISOString() };
       return saveWithCopy(wrongList, copy, input, () =>
         send('saveWrongQuestion', 'error_book', wrongAnswerRow(input, 'quick-practice'), 'user_id,qid'),
       );

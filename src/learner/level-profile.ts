@@ -54,7 +54,7 @@ export interface LevelProfileService {
   getInterests(): string[];
   getInterestOptions(): InterestOption[];
   getHistory(limit?: number): Promise<Read<LevelHistoryRecord[]>>;
-  saveProfile(fields: ProfileFields): Promise<Saved>;
+  saveProfile(fields?: ProfileFields): Promise<Saved>;
   getProfile(): Promise<Read<ProfileView>>;
   /** After a sign-in: makes sure that the account has its profile row. */
   ensureProfile(): Promise<Result<{ ensured: true }>>;
@@ -245,7 +245,7 @@ export function levelProfile({
       }
     },
 
-    async saveProfile(given) {
+    async saveProfile(given = {}) {
       const present = fields.filter(({ field }) => given[field] != null);
       const draft = readRecord(store, draftKey);
       const preferences: Row = {};

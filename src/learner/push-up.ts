@@ -70,13 +70,18 @@ export async function pushUp(store: Store | undefined, { rdb, user }: ServiceCon
     }
   }
 
-  const rows = days.length ? dataOf(rdb.from('check_in').select('*')) : Promise.resolve([]);
-  rows.catch(() => {});
+  /** Reads the account's rows when the first entry asks for them. */
+  function rowsOf(table: string, columns: string): () => Promise<Row[]> {
+    let rows: Promise<Row[]> | undefined;
+    return () => (rows ??= dataOf(rdb.from(table).select(columns)));
+  }
+
+  const checkIns = rowsOf('check_in', '*');
   await push(
     days,
     (day) => `checkin_${day}`,
     async (day) => {
-      const row = (await rows)?.find((one) => one['day'] === day);
+      const row = (await checkIns()).find((one) => one['day'] === day);
       const copy = keptCheckIn(store, day);
       if (!copy) return row ?? dataOf(rdb.from('check_in').insert({ user_id, day, ...countsOf(undefined) }));
       const counts = larger(countsOf(copy), countsOf(row));
@@ -104,22 +109,30 @@ export async function pushUp(store: Store | undefined, { rdb, user }: ServiceCon
     (sent) => drop(store, practiceList.key, sent),
   );
 
-  const saveWrongAnswer = (row: Row) => upsert('error_book', 'user_id,qid', row);
   await push(
     wrong,
     (entry) => `wrong_${entry.qid}`,
-    (entry) => saveWrongAnswer(wrongAnswerRow(entry, 'local-sync')),
+    (entry) => upsert('error_book', 'user_id,qid', wrongAnswerRow(entry, 'local-sync')),
     (sent) => drop(store, wrongList.key, sent),
   );
-  const mastered = readRecord(store, masteredKey);
+
+  const book = rowsOf('error_book', 'qid, last_seen_at');
+  const marks = readRecord(store, masteredKey);
   await push(
     exams,
     (entry) => `wrong_${entry.qid}`,
-    (entry) =>
-      saveWrongAnswer({
+    async (entry) => {
+      const time = new Date(entry.ts ?? '').getTime() || Date.now();
+      const row = (await book()).find(({ qid }) => qid === entry.qid);
+      if (row && Date.parse(String(row['last_seen_at'])) > time) return;
+      // The account shows the newest first. A second apart, the questions of a sitting keep their order there.
+      const after = exams.length - exams.indexOf(entry);
+      await upsert('error_book', 'user_id,qid', {
         ...examRow(entry),
-        ...(mastered[questionText(entry)] ? { mastered: true } : {}),
-      }),
+        mastered: Object.hasOwn(marks, questionText(entry)),
+        last_seen_at: new Date(time - after * 1000).toISOString(),
+      });
+    },
     (sent) => markSent(store, sent),
   );
 
@@ -142,7 +155,7 @@ export function wrongAnswerRow(from: Row, source: string): Row {
 }
 
 function examRow(entry: UnifiedWrongRecord): Row {
-  const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(entry);
+  const { userAnswer, correctAnswer, score, maxScore, synced, earlier, ...snapshot } = withLetters(entry);
   const letter = /^[A-H]$/.test(String(userAnswer)) ? String(userAnswer) : '';
   const chosen = letter && optionText(snapshot.options?.[letter.charCodeAt(0) - 65]);
   return wrongAnswerRow(

@@ -15,7 +15,8 @@ export function messageOf(error: unknown): string {
 /** The result of a procedure is the first row of its answer, or the only member of that row. */
 export function resultOf(data: unknown): Row | undefined {
   const row: unknown = Array.isArray(data) ? data[0] : undefined;
-  if (!isRecord(row) || 'ok' in row) return row as Row | undefined;
+  if (!isRecord(row)) return undefined;
+  if ('ok' in row) return row;
   const [member, ...others] = Object.values(row);
   return !others.length && typeof member === 'object' && member ? (member as Row) : undefined;
 }

@@ -13,9 +13,9 @@ const statsKey = 'korva_learning_stats';
 const settled = () => vi.advanceTimersByTimeAsync(0);
 
 /** A device with its own storage; several of them can share one account. */
-function device(cloud = fakeCloud(), store = fakeStore()) {
+function device(cloud = fakeCloud(), store = fakeStore(), who = '') {
   const service = learningService({ store, connect: () => cloud.connect() });
-  const page = learningTracker({ store, service: () => service, who: () => 'me' });
+  const page = learningTracker({ store, service: () => service, who: () => who });
   async function practise(answers: number, { right = answers, seconds = 60 } = {}) {
     page.tracker.start('listening-practice', 'all');
     await settled();
@@ -121,6 +121,17 @@ describe("the day's check-in", () => {
     expect(phone.cloud.tables['learning_record']).toHaveLength(7);
     expect(phone.store.read('korva_learning_checkin_2026-11-26')).toBeNull();
     expect(phone.store.read(statsKey)).toMatchObject({ totalQuestions: 60, totalDays: 1 });
+  });
+
+  test('takes over what a guest left, also when the account is out of reach', async () => {
+    const guest = device();
+    guest.cloud.offline = true;
+    await guest.practise(30);
+    const learner = device(guest.cloud, guest.store, 'me');
+    await learner.practise(5);
+    guest.cloud.offline = false;
+    await learner.practise(0);
+    expect(guest.cloud.tables['check_in']).toMatchObject([{ questions: 35 }]);
   });
 
   test('is safe on the device when the page goes before the cloud answers', async () => {

@@ -66,8 +66,17 @@ export function activityOf({
   return type && { type, level: query.get('lv') || query.get('level') || 'all' };
 }
 
-/** A day as it stood when a session began: counted by this device, and known to the account. */
-type Day = { date: string; own: Counts; inCloud?: Counts; caughtUp?: Promise<void> };
+/** A day as it stood when a session began. */
+type Day = {
+  date: string;
+  /** Counted by this device. */
+  own: Counts;
+  /** What the account has, or will have once the device's copy has gone up. */
+  known: Counts;
+  /** The account has answered. */
+  read?: true;
+  caughtUp?: Promise<void>;
+};
 
 type Saved = { ok: boolean; source?: string; reason?: string };
 
@@ -106,7 +115,7 @@ export function learningTracker({
 
   function openDay(): Day {
     const date = dayKey(new Date(now()));
-    return { date, own: ownCounts(date) };
+    return { date, own: ownCounts(date), known: countsOf(keptCheckIn(store, date)) };
   }
 
   /** What this device has counted on a day for whoever is signed in now. */
@@ -117,20 +126,22 @@ export function learningTracker({
 
   async function readDay(opened: Day, from: LearningService): Promise<void> {
     const answer = await from.getTodayProgress();
-    if (answer.ok && answer.source !== 'local') opened.inCloud = countsOf(answer.data);
+    if (!answer.ok || answer.source === 'local') return;
+    opened.known = larger(opened.known, countsOf(answer.data));
+    opened.read = true;
   }
 
   /** Sends whatever an earlier page couldn't, and reads what the account has of the day. */
   async function catchUp(opened: Day, from: LearningService): Promise<void> {
     await readDay(opened, from);
-    if (!opened.inCloud || !somethingWaits(store)) return;
+    if (!opened.read || !somethingWaits(store)) return;
     await from.syncLocalToCloud();
     await readDay(opened, from);
   }
 
   /**
-   * A check-in replaces the day's row, so it carries the whole day: the session added to what the account had when it
-   * began, and never less than what this device alone has counted.
+   * A check-in replaces the day's row, so it carries the whole day: the session added to what was known when it began,
+   * and never less than what this device alone has counted.
    */
   async function checkIn(session: Counts, to: LearningService): Promise<Saved> {
     const date = dayKey(new Date(now()));
@@ -139,13 +150,13 @@ export function learningTracker({
     writeJson(store, ownKey, { day: date, who: who(), ...own });
     const whole = () => ({
       day: date,
-      ...larger(own, sum(opened.inCloud ?? none, sum(own, opened.own, -1))),
+      ...larger(own, sum(opened.known, sum(own, opened.own, -1))),
     });
     // The page may be gone before the cloud answers.
     const kept = keepCheckIn(store, whole());
-    if (!opened.inCloud) {
+    if (!opened.read) {
       await opened.caughtUp;
-      if (!opened.inCloud) await readDay(opened, to);
+      if (!opened.read) await readDay(opened, to);
       // Without its copy, the day has gone up with the things that waited.
       if (kept && !keptCheckIn(store, date)) return { ok: true };
     }

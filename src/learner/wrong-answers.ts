@@ -41,6 +41,8 @@ export type UnifiedWrongRecord = {
   analysis?: string;
   ts?: number | string;
   q?: string;
+  /** How the question read in earlier sittings: each shows it in the language of its time. */
+  earlier?: string[];
   /** The account has it: the server graded the sitting, or the push-up after a sign-in has sent it. */
   synced?: boolean;
 };

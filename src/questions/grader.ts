@@ -80,6 +80,8 @@ export function saveWrong(
     analysis,
     ts: now,
   };
-  const others = readList(store, bookKey).filter((kept) => !isRecord(kept) || kept['qid'] !== entry.qid);
-  writeJson(store, bookKey, [...others, entry]);
+  const list = readList(store, bookKey);
+  const last = list.find((kept): kept is UnifiedWrongRecord => isRecord(kept) && kept['qid'] === entry.qid);
+  if (last) entry.earlier = [last.stem ?? '', ...(last.earlier ?? [])].filter((text) => text !== entry.stem);
+  writeJson(store, bookKey, [...list.filter((kept) => kept !== last), entry]);
 }

@@ -52,6 +52,17 @@ test('a mistake is one card, with its latest answer in its first place', () => {
   expect(items[1]).toMatchObject({ opts: ['a', 'b'], ans: 1, right: 'A', date: '' });
 });
 
+test('a question that was wrong in two languages is one card, under the level of its paper', () => {
+  const items = device(
+    [auto('Écoute', { key: 'hsk1_full' }), auto('Lecture'), auto('Listening', { key: 'hsk1_full' })],
+    [book('q1', 'Listening', { earlier: ['Écoute'], level: 'hsk1' })],
+  );
+  expect(items.map(({ q, key }) => [q, key])).toEqual([
+    ['Listening', 'hsk1'],
+    ['Lecture', 'hsk1'],
+  ]);
+});
+
 test.each([
   ['判断对错 · 1', 'T', 'F', 'A', 'B'],
   ['true_false', 'T 对', 'F．错误', 'A 对', 'B．错误'],

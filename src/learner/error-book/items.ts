@@ -95,9 +95,11 @@ function latest<T>(entries: T[], nameOf: (entry: T) => string | undefined): T[] 
   return [...new Map(entries.map((entry) => [nameOf(entry) || JSON.stringify(entry), entry])).values()];
 }
 
-function firstOnly<T>(entries: T[], nameOf: (entry: T) => unknown): T[] {
-  const seen = new Set();
-  return entries.filter((entry) => !seen.has(nameOf(entry)) && seen.add(nameOf(entry)));
+/** Items, and after them those others that ask something else. */
+function join<T extends Item>(items: Item[], others: T[]): (Item | T)[] {
+  const ids = new Set(items.map(({ _qid }) => _qid));
+  const texts = new Set(items.map(({ q }) => q));
+  return [...items, ...others.filter(({ _qid, q }) => !(_qid && ids.has(_qid)) && !texts.has(q))];
 }
 
 type Kept = AutoWrongRecord & UnifiedWrongRecord;
@@ -115,38 +117,39 @@ export type LocalItem = Item & { sent?: boolean };
  * one card.
  */
 export function localItems(store: Store | undefined, catalogue?: ExamCatalogue): LocalItem[] {
-  const questions = latest(read(store, bookKey), ({ qid }) => qid).map((entry) => ({
-    ...fromQuestion(entry),
-    mine: answerText(entry.userAnswer),
-    right: answerText(entry.correctAnswer),
-    date: day(entry.ts),
-    _qid: entry.qid,
-    sent: entry.synced,
-  }));
-  const byText = new Map(questions.map((item) => [item.q, item]));
+  const byText = new Map<string | undefined, LocalItem>();
+  const questions = latest(read(store, bookKey), ({ qid }) => qid).map((entry) => {
+    const item: LocalItem = {
+      ...fromQuestion(entry),
+      mine: answerText(entry.userAnswer),
+      right: answerText(entry.correctAnswer),
+      date: day(entry.ts),
+      _qid: entry.qid,
+      sent: entry.synced,
+    };
+    for (const text of [item.q, ...(entry.earlier ?? [])]) byText.set(text, item);
+    return item;
+  });
+  const shown = latest(read(store, autoKey), ({ q }) => byText.get(q)?._qid ?? q).map((entry): LocalItem => {
+    const question = byText.get(entry.q);
+    return {
+      c: entry.c || 'exam',
+      // Exams name the paper here, and its level with the question.
+      key: question?.key || entry.key || '',
+      q: entry.q ?? '',
+      opts: entry.opts ?? question?.opts,
+      ans: entry.ans ?? question?.ans ?? -1,
+      mine: entry.mine || '',
+      right: entry.right ?? '',
+      analysis: entry.analysis ?? '',
+      // Exams write the Chinese word for "automatically" in place of a date.
+      date: entry.date === '自动' ? (question?.date ?? '') : (entry.date ?? ''),
+      _qid: question?._qid,
+      sent: question?.sent,
+    };
+  });
   const demo = INCLUDE_DEMO_WRONG && catalogue ? demonstration(catalogue) : [];
-  const shown = latest(read(store, autoKey), ({ q, qid }) => q || (qid && `v2:${qid}`)).map(
-    (entry): LocalItem => {
-      const question = entry.q ? byText.get(entry.q) : undefined;
-      return {
-        c: entry.c || 'exam',
-        key: entry.key || '',
-        q: entry.q ?? '',
-        opts: entry.opts ?? question?.opts,
-        ans: entry.ans ?? question?.ans ?? -1,
-        mine: entry.mine || '',
-        right: entry.right ?? '',
-        analysis: entry.analysis ?? '',
-        // Exams write the Chinese word for "automatically".
-        date: entry.date === '自动' ? '' : (entry.date ?? ''),
-        _qid: question?._qid,
-        sent: question?.sent,
-      };
-    },
-  );
-  const first = firstOnly([...demo, ...shown], ({ q }) => q);
-  const taken = new Set(first.map(({ q }) => q));
-  return [...first, ...questions.filter(({ q }) => !taken.has(q))];
+  return join(join(demo, shown), questions);
 }
 
 function demonstration({ META, errDemo }: ExamCatalogue): Item[] {
@@ -155,11 +158,8 @@ function demonstration({ META, errDemo }: ExamCatalogue): Item[] {
 
 /** The account's rows, and after them whatever is only on the device. */
 export function withAccount(rows: Row[], local: LocalItem[]): Item[] {
-  const account = firstOnly(
-    rows.filter(({ qid }) => qid),
-    ({ qid }) => qid,
-  ).map(fromRow);
-  const ids = new Set(account.map(({ _qid }) => _qid));
-  const texts = new Set(account.map(({ q }) => q));
-  return [...account, ...local.filter(({ sent, _qid, q }) => !sent && !ids.has(_qid) && !texts.has(q))];
+  const seen = new Set();
+  const account = rows.filter(({ qid }) => qid && !seen.has(qid) && seen.add(qid)).map(fromRow);
+  const waiting = local.filter(({ sent }) => !sent);
+  return join(account, waiting);
 }

@@ -99,7 +99,7 @@ export function List(props: ListProps) {
 
       <section class="eb-batch card">
         <div>
-          <h2>{shared('batch', 'practiceUI')}</h2>
+          <h2>{shared('batch') + shared('practiceUI').toLowerCase()}</h2>
           <p class="soft small">{say('batchHint')}</p>
         </div>
         <button type="button" id="btnBatch" class="btn" onClick={onPractise}>

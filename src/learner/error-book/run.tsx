@@ -8,7 +8,7 @@ type PracticeProps = { run: Run; onNext(): void; onExit(): void };
 export function Practice({ run, onNext, onExit }: PracticeProps) {
   const item = run.items[run.at]!;
   return (
-    <section id="errPracticeView" class="card stack eb-run">
+    <section id="errPracticeView" class="card stack eb-run" tabIndex={-1}>
       <Head run={run} title={shared('specialDrills')} ids="prac">
         <button type="button" id="btnExitPrac" class="btn btn-quiet btn-small" onClick={onExit}>
           {shared('exit')}
@@ -31,7 +31,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
   const item = run.items[run.at]!;
   const options = item.opts ?? [];
   return (
-    <section id="errRedoView" class="card stack eb-run">
+    <section id="errRedoView" class="card stack eb-run" tabIndex={-1}>
       <Head run={run} title={shared('redoSingle')} ids="redo">
         <button type="button" id="btnExitRedo" class="btn btn-quiet btn-small" onClick={onExit}>
           {shared('backToList')}

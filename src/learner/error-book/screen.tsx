@@ -23,7 +23,8 @@ export function showErrorBook(root: Element): void {
   let items: Item[] = local;
   let loading = !!report?.isConfigured();
   let run: Run | undefined;
-  let placeInList = 0;
+  /** Where the learner left the list. */
+  let left = { top: 0, at: document.activeElement };
 
   function levelOfAddress(): string {
     try {
@@ -73,11 +74,13 @@ export function showErrorBook(root: Element): void {
 
   function show(next: Run | undefined): void {
     const [entering, leaving] = [!run && next, run && !next];
-    if (entering) placeInList = scrollY;
+    if (entering) left = { top: scrollY, at: document.activeElement };
     run = next;
     draw();
     if (entering) scrollTo({ top: 0, behavior: 'smooth' });
-    if (leaving) scrollTo({ top: placeInList, behavior: 'instant' });
+    if (!leaving) return;
+    scrollTo({ top: left.top, behavior: 'instant' });
+    (left.at as HTMLElement | null)?.focus({ preventScroll: true });
   }
 
   const toList = () => show(undefined);
@@ -86,6 +89,7 @@ export function showErrorBook(root: Element): void {
   function ask(next: Run): void {
     if (next.solved) reviewed(next.items[next.at]!);
     show(next);
+    root.querySelector<HTMLElement>('.eb-run')!.focus({ preventScroll: true });
   }
 
   function next({ kind, items, at }: Run, finish: () => void): void {

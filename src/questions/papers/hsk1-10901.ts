@@ -134,11 +134,11 @@ export default {
       },
     },
     {
-      say: ['明天天气怎么样？', '有雨，不要去外边玩。'],
+      say: ['明天天气怎么样？', '有雨，我们在家看电视吧。'],
       picture: 'rain',
       why: {
-        fr: '« 有雨 » (yǒu yǔ) annonce de la pluie ; c’est pourquoi il ne faut pas, 不要 (búyào), aller jouer dehors.',
-        en: '有雨 (yǒu yǔ) says there will be rain, which is why one should not, 不要 (búyào), go out to play.',
+        fr: '« 有雨 » (yǒu yǔ) annonce de la pluie : mieux vaut rester à la maison, 在家 (zài jiā).',
+        en: '有雨 (yǒu yǔ) says there will be rain: better to stay at home, 在家 (zài jiā).',
         zh: '明天“有雨”，就是明天要下雨。',
       },
     },
@@ -222,7 +222,7 @@ export default {
       why: {
         fr: '« 男孩子 » (nán háizi) est un garçon. L’image montre une fille : 女孩子 (nǚ háizi).',
         en: '男孩子 (nán háizi) is a boy. The picture shows a girl: 女孩子 (nǚ háizi).',
-        zh: '图片上是女孩子，不是男孩子。',
+        zh: '“男”和“女”意思相反，图片上是女孩子。',
       },
     },
     {

@@ -49,7 +49,7 @@ export default {
       why: {
         fr: '« 钱 » (qián), c’est l’argent, et « 很多 » (hěn duō) veut dire « beaucoup de » : l’image en montre toute une liasse.',
         en: '钱 (qián) is money, and 很多 (hěn duō) means “a lot of”: the picture shows a whole bundle of notes.',
-        zh: '图片上有很多钱。',
+        zh: '“很多”放在“钱”的前边，说的是钱不少。',
       },
     },
   ],
@@ -79,7 +79,7 @@ export default {
       picture: 'dumplings',
       others: ['bun', 'noodles'],
       why: {
-        fr: 'On entend « 饺子 » (jiǎozi), les raviolis. « 包子 » (bāozi), la brioche farcie, n’a en commun que la fin, « 子 ».',
+        fr: 'On entend « 饺子 » (jiǎozi), les raviolis. « 包子 » (bāozi), le petit pain farci, n’a en commun que la fin, « 子 ».',
         en: 'You hear 饺子 (jiǎozi), dumplings. 包子 (bāozi), a stuffed bun, has only the ending 子 in common with it.',
         zh: '他们中午吃的是“饺子”，不是“包子”，也不是“面条儿”。',
       },
@@ -91,7 +91,7 @@ export default {
       why: {
         fr: '« 唱歌 » (chàng gē), chanter, il ne sait pas le faire (不会, bú huì) ; ce qu’il aime, c’est écouter : 听 (tīng).',
         en: 'To sing, 唱歌 (chàng gē), is what he can’t do (不会, bú huì); what he likes is to listen: 听 (tīng).',
-        zh: '他不会唱，他喜欢听。',
+        zh: '“不会”的是唱，“喜欢”的是听。',
       },
     },
     {
@@ -125,12 +125,12 @@ export default {
       },
     },
     {
-      say: ['请喝茶。', '谢谢，我想喝水。'],
+      say: ['您想喝茶吗？', '谢谢，给我一杯水吧。'],
       picture: 'water',
       why: {
-        fr: 'On propose du thé (茶, chá), mais l’autre préfère de l’eau : « 我想喝水 » (wǒ xiǎng hē shuǐ).',
-        en: 'Tea (茶, chá) is offered, but the other would rather have water: 我想喝水 (wǒ xiǎng hē shuǐ).',
-        zh: '第一个人请他喝茶，可是他想喝水。',
+        fr: 'On propose du thé, 茶 (chá), mais l’autre demande un verre d’eau : 一杯水 (yì bēi shuǐ). « 谢谢 » adoucit le refus.',
+        en: 'Tea, 茶 (chá), is offered, but the other asks for a glass of water: 一杯水 (yì bēi shuǐ). 谢谢 softens the refusal.',
+        zh: '“给我一杯水吧”就是不要茶，想喝水。',
       },
     },
     {
@@ -143,12 +143,12 @@ export default {
       },
     },
     {
-      say: ['外边在下雨吗？', '没有，天气非常好。'],
+      say: ['雨还在下吗？', '不下了，现在天气非常好。'],
       picture: 'sun',
       why: {
-        fr: 'On demande s’il pleut (下雨, xià yǔ). « 没有 » (méiyǒu) dit que non : il fait très beau, « 天气非常好 ».',
-        en: 'The question is whether it is raining (下雨, xià yǔ). 没有 (méiyǒu) says no: the weather is lovely, 天气非常好.',
-        zh: '“没有”就是没下雨，天气非常好。',
+        fr: '« 还 » (hái) demande s’il pleut encore. « 不下了 » (bú xià le), c’est fini : il fait maintenant très beau.',
+        en: '还 (hái) asks whether it is still raining. 不下了 (bú xià le) says it has stopped, and now the weather is lovely.',
+        zh: '“不下了”说的是以前下雨，现在没有雨了。',
       },
     },
   ],
@@ -158,8 +158,8 @@ export default {
       answer: '七月十号',
       wrong: ['九月一号', '七月一号'],
       why: {
-        fr: 'Une date commence par le mois (月, yuè) : 七月十号 (qīyuè shí hào), le 10 juillet. Le 1er septembre, il revient en Chine.',
-        en: 'A date begins with the month (月, yuè): 七月十号 (qīyuè shí hào) is the 10th of July. On the 1st of September he comes back to China.',
+        fr: 'Une date commence par le mois (月, yuè) : 七月十号 (qī yuè shí hào), le 10 juillet. Le 1er septembre, il revient en Chine.',
+        en: 'A date begins with the month (月, yuè): 七月十号 (qī yuè shí hào) is the 10th of July. On the 1st of September he comes back to China.',
         zh: '他七月十号回国，九月一号来中国，问的是回国的时间。',
       },
     },
@@ -212,7 +212,7 @@ export default {
       why: {
         fr: '« 火车 » (huǒchē) est un train. L’image montre un taxi : 出租车 (chūzūchē).',
         en: '火车 (huǒchē) is a train. The picture shows a taxi: 出租车 (chūzūchē).',
-        zh: '图片上是出租车，不是火车。',
+        zh: '火车很长，能坐很多人；图片上的车是出租车。',
       },
     },
     {
@@ -230,7 +230,7 @@ export default {
       picture: 'bun',
       fits: false,
       why: {
-        fr: '« 杯子 » (bēizi) est une tasse ou un verre. L’image montre une brioche farcie : 包子 (bāozi).',
+        fr: '« 杯子 » (bēizi) est une tasse ou un verre. L’image montre un petit pain farci : 包子 (bāozi).',
         en: '杯子 (bēizi) is a cup or a glass. The picture shows a stuffed bun: 包子 (bāozi).',
         zh: '图片上是包子，可以吃；杯子是喝水用的。',
       },
@@ -242,7 +242,7 @@ export default {
       why: {
         fr: '« 老师 » (lǎoshī) est un professeur. La blouse et le stéthoscope sont ceux d’un médecin : 医生 (yīshēng).',
         en: '老师 (lǎoshī) is a teacher. The white coat and the stethoscope belong to a doctor: 医生 (yīshēng).',
-        zh: '图片上的人是医生，不是老师。',
+        zh: '老师在学校上课。图片上的人在医院工作，是医生。',
       },
     },
     {
@@ -252,7 +252,7 @@ export default {
       why: {
         fr: '« 牛 » (niú), c’est la vache, et « 牛奶 » (niúnǎi) son lait.',
         en: '牛 (niú) is a cow, and 牛奶 (niúnǎi) is its milk.',
-        zh: '图片上有一头牛和一杯牛奶。',
+        zh: '牛奶是牛的奶，所以图片上有牛。',
       },
     },
   ],
@@ -305,8 +305,8 @@ export default {
   ],
   matching_q_a: [
     {
-      read: '你会不会写汉字？',
-      answer: '会写一点儿。',
+      read: '你会不会说中文？',
+      answer: '会说一点儿。',
       why: {
         fr: '« 会不会 » (huì bu huì) demande si l’on sait faire quelque chose. On répond en reprenant le verbe, « 会 » ou « 不会 ».',
         en: '会不会 (huì bu huì) asks whether one can do something. One answers by repeating the verb, 会 or 不会.',
@@ -352,12 +352,12 @@ export default {
   ],
   cloze_choice: [
     {
-      read: '王女士，请____，您想喝什么？',
+      read: '王女士，请____，李医生现在有点儿忙。',
       answer: '坐',
       why: {
         fr: '« 请坐 » (qǐng zuò), « asseyez-vous, je vous prie » : « 请 » devant un verbe invite poliment à faire quelque chose.',
         en: '请坐 (qǐng zuò) is “please have a seat”: 请 before a verb politely invites somebody to do something.',
-        zh: '客人来了，我们说“请坐”。',
+        zh: '请客人坐下，我们说“请坐”。',
       },
     },
     {
@@ -375,7 +375,7 @@ export default {
       why: {
         fr: '« 都 » (dōu), « tous », se place après les personnes dont on parle et devant le verbe.',
         en: '都 (dōu), “all”, stands after the people one is talking about and before the verb.',
-        zh: '四个人，每个人都是我的同学，所以用“都”。',
+        zh: '四个人里，每个人是我的同学，所以用“都”。',
       },
     },
     {

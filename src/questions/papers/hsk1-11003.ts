@@ -39,7 +39,7 @@ export default {
       why: {
         fr: 'Entre le nombre et le nom se place un classificateur, le plus souvent « 个 » (ge) : « 三个苹果 » (sān ge píngguǒ).',
         en: 'A measure word stands between the number and the noun, most often 个 (ge): 三个苹果 (sān ge píngguǒ).',
-        zh: '图片上有三个苹果。',
+        zh: '数字和“苹果”中间要有“个”：三个苹果。',
       },
     },
     {
@@ -59,9 +59,9 @@ export default {
       picture: 'teacher',
       others: ['doctor', 'use_computer'],
       why: {
-        fr: '« 老师 » (lǎoshī) : professeure. « 小学 » (xiǎoxué), l’école primaire, le confirme.',
-        en: '老师 (lǎoshī) is a teacher, and 小学 (xiǎoxué), a primary school, confirms it.',
-        zh: '她在小学工作，是老师。',
+        fr: '« 老师 » (lǎoshī) est le métier ; « 小学 » (xiǎoxué), l’école primaire, est le lieu où elle l’exerce.',
+        en: '老师 (lǎoshī), “teacher”, is her job; 小学 (xiǎoxué), a primary school, is where she does it.',
+        zh: '“老师”是她的工作，“小学”是她工作的地方。',
       },
     },
     {
@@ -121,7 +121,7 @@ export default {
       why: {
         fr: '« 去上海的火车 » (qù Shànghǎi de huǒchē) : le train pour Shanghai. « 开 » (kāi) veut dire ici « partir ».',
         en: '去上海的火车 (qù Shànghǎi de huǒchē) is the train to Shanghai. 开 (kāi) here means “to leave”.',
-        zh: '他问的是火车的时间。',
+        zh: '“几点开”问的是火车什么时候走。',
       },
     },
     {
@@ -154,7 +154,7 @@ export default {
   ],
   audio_choice: [
     {
-      say: ['这件衣服昨天一百二十块，今天八十块。', '这件衣服今天多少钱？'],
+      say: ['这个桌子昨天一百二十块，今天八十块。', '这个桌子今天多少钱？'],
       answer: '八十块',
       wrong: ['一百二十块', '四十块'],
       why: {
@@ -164,13 +164,13 @@ export default {
       },
     },
     {
-      say: ['我星期一到星期五上班，星期六去看爸爸妈妈。', '他星期六做什么？'],
-      answer: '看爸爸妈妈',
-      wrong: ['上班', '在家休息'],
+      say: ['我星期一到星期五上班，星期六去看爸爸妈妈。', '他什么时候去看爸爸妈妈？'],
+      answer: '星期六',
+      wrong: ['星期一', '星期五'],
       why: {
-        fr: 'Il travaille du lundi au vendredi. Le samedi, 星期六 (xīngqīliù), il va voir ses parents ; « 看 » (kàn) veut aussi dire « rendre visite ».',
-        en: 'He works from Monday to Friday. On Saturday, 星期六 (xīngqīliù), he goes to see his parents; 看 (kàn) can also mean “to visit”.',
-        zh: '他星期一到星期五上班，星期六去看爸爸妈妈。',
+        fr: 'Du lundi au vendredi, il travaille ; le samedi, 星期六 (xīngqīliù), il va voir ses parents. « 看 » (kàn) veut aussi dire « rendre visite ».',
+        en: 'From Monday to Friday he works; on Saturday, 星期六 (xīngqīliù), he goes to see his parents. 看 (kàn) can also mean “to visit”.',
+        zh: '星期一到星期五他要上班，有时间的是星期六。',
       },
     },
     {
@@ -212,7 +212,7 @@ export default {
       why: {
         fr: '« 面条儿 » (miàntiáor) : des nouilles. Le bol de l’image est plein de riz : 米饭 (mǐfàn).',
         en: '面条儿 (miàntiáor) are noodles. The bowl in the picture is full of rice: 米饭 (mǐfàn).',
-        zh: '图片上是一碗米饭，不是面条儿。',
+        zh: '面条儿是长的。图片上的碗里是米饭。',
       },
     },
     {
@@ -222,7 +222,7 @@ export default {
       why: {
         fr: '« 飞 » (fēi) veut dire « voler » et « 机 » (jī) « machine » : « 飞机 » (fēijī), c’est l’avion.',
         en: '飞 (fēi) means “to fly” and 机 (jī) “machine”: 飞机 (fēijī) is a plane.',
-        zh: '图片上是一架飞机。',
+        zh: '“飞机”在天上飞，所以有“飞”字。',
       },
     },
     {
@@ -232,7 +232,7 @@ export default {
       why: {
         fr: '« 超市 » (chāoshì) est un supermarché, où l’on pousse un chariot comme celui de l’image.',
         en: '超市 (chāoshì) is a supermarket, where one pushes a trolley like the one in the picture.',
-        zh: '图片上是超市里的购物车。',
+        zh: '去超市买东西，可以用图片上的购物车。',
       },
     },
     {
@@ -242,7 +242,7 @@ export default {
       why: {
         fr: '« 电脑 » (diànnǎo) est un ordinateur. L’image montre une télévision : 电视 (diànshì).',
         en: '电脑 (diànnǎo) is a computer. The picture shows a television: 电视 (diànshì).',
-        zh: '图片上是电视，不是电脑。',
+        zh: '“电脑”可以用来工作，“电视”是看的。图片上是电视。',
       },
     },
     {
@@ -281,7 +281,7 @@ export default {
       why: {
         fr: '« 出租车 » (chūzūchē) est un taxi. Le moyen de transport se dit avant le déplacement : « 坐出租车去 ».',
         en: '出租车 (chūzūchē) is a taxi. How one travels is said before the verb of going: 坐出租车去.',
-        zh: '妈妈不开车，她坐出租车。',
+        zh: '先说怎么去，“坐出租车”，再说去哪儿，“去医院”。',
       },
     },
     {
@@ -290,7 +290,7 @@ export default {
       why: {
         fr: '« 猫 » (māo), c’est le chat, et « 狗 » (gǒu) le chien. Ils sont bons amis : « 好朋友 » (hǎo péngyou).',
         en: '猫 (māo) is the cat and 狗 (gǒu) the dog. They are good friends: 好朋友 (hǎo péngyou).',
-        zh: '图片上有一只猫和一只狗。',
+        zh: '“和”的前边是猫，后边是狗，要选有两只动物的图片。',
       },
     },
     {
@@ -391,8 +391,8 @@ export default {
       read: '我儿子九____一号上小学。',
       answer: '月',
       why: {
-        fr: 'Une date commence par le mois : « 九月一号 » (jiǔyuè yī hào), le 1er septembre.',
-        en: 'A date begins with the month: 九月一号 (jiǔyuè yī hào) is the 1st of September.',
+        fr: 'Une date commence par le mois : « 九月一号 » (jiǔ yuè yī hào), le 1er septembre.',
+        en: 'A date begins with the month: 九月一号 (jiǔ yuè yī hào) is the 1st of September.',
         zh: '日期先说月，再说号：九月一号。',
       },
     },

@@ -315,7 +315,7 @@ export default {
     },
     {
       read: '你弟弟会做饭吗？',
-      answer: '会，他做的菜很好吃。',
+      answer: '会，他会做很多菜。',
       why: {
         fr: '« 会……吗 » (huì… ma) demande si quelqu’un sait faire quelque chose ; pour dire oui, on reprend le verbe : 会.',
         en: '会……吗 (huì… ma) asks whether somebody can do something; to say yes, repeat the verb: 会.',
@@ -388,11 +388,11 @@ export default {
       },
     },
     {
-      read: '我____这个电影很好看。',
+      read: '我____中文歌很好听。',
       answer: '觉得',
       why: {
-        fr: '« 觉得 » (juéde), « trouver », annonce un avis : je trouve que ce film est très bien.',
-        en: '觉得 (juéde), “to think”, introduces an opinion: I think this film is very good.',
+        fr: '« 觉得 » (juéde), « trouver », annonce un avis : je trouve que les chansons chinoises sont belles.',
+        en: '觉得 (juéde), “to find”, introduces an opinion: I find Chinese songs lovely.',
         zh: '说自己的看法，用“觉得”。',
       },
     },

@@ -9,7 +9,7 @@ export default {
       why: {
         fr: '« 坐飞机 » (zuò fēijī), c’est prendre l’avion. L’image montre un train : 火车 (huǒchē).',
         en: '坐飞机 (zuò fēijī) is to go by plane. The picture shows a train: 火车 (huǒchē).',
-        zh: '图片上的人要坐火车，不是坐飞机。',
+        zh: '“坐飞机”和“坐火车”都用“坐”，图片上是火车。',
       },
     },
     {
@@ -232,7 +232,7 @@ export default {
       why: {
         fr: '« 上班 » (shàngbān) : aller au travail, être au travail. Quand la journée est finie, on dit « 下班 » (xiàbān).',
         en: '上班 (shàngbān) is to go to work or be at work. When the day is over, one says 下班 (xiàbān).',
-        zh: '图片上的人去公司上班。',
+        zh: '早上去工作是“上班”，工作完了回家是“下班”。',
       },
     },
     {

@@ -375,7 +375,7 @@ export default {
       why: {
         fr: '« 都 » (dōu), « tous », se place après les personnes dont on parle et devant le verbe.',
         en: '都 (dōu), “all”, stands after the people one is talking about and before the verb.',
-        zh: '四个人里，每个人是我的同学，所以用“都”。',
+        zh: '四个人全是我的同学，所以用“都”。',
       },
     },
     {

@@ -1,8 +1,9 @@
-import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
 import { serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { etag } from 'hono/etag';
 import { openAccounts } from './accounts.ts';
 import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
@@ -39,7 +40,7 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
   app.route('/', mails.pages);
   app.route('/', beaconRoutes(database));
   app.route('/', recognitionRoutes());
-  app.get('*', (c) => siteFile(c, site));
+  app.get('*', compress(), etag(), (c) => siteFile(c, site));
 
   const { upgrade, close: closeSockets } = sockets({ [socketPath]: liveRecognition });
 
@@ -70,9 +71,7 @@ async function siteFile(c: Context, site: string) {
     const page = await read(site, '/404.html');
     return page ? c.body(page.body, 404, { 'content-type': page.type }) : c.text('Not found', 404);
   }
-  const etag = `"${createHash('sha1').update(found.body).digest('base64url')}"`;
-  if (c.req.header('if-none-match') === etag) return c.body(null, 304);
-  return c.body(found.body, 200, { 'content-type': found.type, 'cache-control': 'no-cache', etag });
+  return c.body(found.body, 200, { 'content-type': found.type, 'cache-control': 'no-cache' });
 }
 
 async function read(site: string, path: string) {

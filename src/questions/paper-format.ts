@@ -56,8 +56,10 @@
  *   and a false one is near enough to make one listen: 吃苹果 with somebody eating noodles, not with a plane.
  * - Speakers have one voice: never ask which of them said something, or whether it was a man or a woman.
  * - `why` teaches in the reader's own language: what the decisive words mean, with their pinyin, and where another answer
- *   tempts, why it is wrong. One or two sentences. The build sets the letters of the options, so name an answer by its words.
- * - A paper asks widely: people, food, times, places, weather, work; no sentence twice, none copied from an existing exam.
+ *   tempts, why it is wrong. One or two sentences that address nobody, neither « tu » nor « vous ». The build sets the
+ *   letters of the options, so name an answer by its words.
+ * - A paper asks widely: people, food, times, places, weather, work; no sentence that another paper has, none copied from
+ *   an existing exam.
  * - Pictures come from `pictures.ts`, where you may add one.
  */
 import type { PictureName } from './pictures';

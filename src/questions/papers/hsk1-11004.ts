@@ -89,7 +89,7 @@ export default {
       picture: 'seven_oclock',
       others: ['one_oclock', 'ten_oclock'],
       why: {
-        fr: '« 七点 » (qī diǎn) : sept heures. Ne confondez pas « 七 » (qī) avec « 一 » (yī) : le son de départ change tout.',
+        fr: '« 七点 » (qī diǎn) : sept heures. « 七 » (qī) et « 一 » (yī) ont la même voyelle et le même ton ; seul le début les distingue.',
         en: '七点 (qī diǎn) is seven o’clock. Don’t mix up 七 (qī) and 一 (yī): listen to how they begin.',
         zh: '“七”和“一”听起来有点儿像，句子里说的是“七点”。',
       },

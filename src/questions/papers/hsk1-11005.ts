@@ -99,7 +99,7 @@ export default {
       picture: 'half_past_ten',
       others: ['half_past_four', 'ten_oclock'],
       why: {
-        fr: '« 十点半 » (shí diǎn bàn) : dix heures et demie. « 十 » (shí, dix) et « 四 » (sì, quatre) se ressemblent : fiez-vous au ton.',
+        fr: '« 十点半 » (shí diǎn bàn) : dix heures et demie. « 十 » (shí, dix) et « 四 » (sì, quatre) se ressemblent, mais le premier monte et le second descend.',
         en: '十点半 (shí diǎn bàn) is half past ten. 十 (shí, ten) and 四 (sì, four) sound alike, so go by the tone.',
         zh: '“十”是第二声，“四”是第四声。句子里说的是“十点半”。',
       },
@@ -288,8 +288,8 @@ export default {
       read: '请在这里写一下您的名字。',
       picture: 'write',
       why: {
-        fr: '« 写一下 » (xiě yíxià) : écrivez, s’il vous plaît. « 一下 » après un verbe rend la demande plus douce.',
-        en: '写一下 (xiě yíxià) is “please write”. 一下 after a verb makes a request softer.',
+        fr: '« 写一下 » (xiě yíxià) : écrire, ici son nom. « 一下 » après un verbe rend la demande plus douce.',
+        en: '写一下 (xiě yíxià) is to write, here one’s name. 一下 after a verb makes a request softer.',
         zh: '“写名字”要用手和笔。',
       },
     },

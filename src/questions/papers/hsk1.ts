@@ -29,7 +29,7 @@ export default {
       picture: 'cup',
       others: ['chair', 'computer'],
       why: {
-        fr: 'On entend « 杯子 » (bēizi), la tasse. « 椅子 » (yǐzi), la chaise, finit de la même façon : écoutez la première syllabe.',
+        fr: 'On entend « 杯子 » (bēizi), la tasse. « 椅子 » (yǐzi), la chaise, finit de la même façon : c’est la première syllabe qui compte.',
         en: 'You hear 杯子 (bēizi), a cup. 椅子 (yǐzi), a chair, ends the same way, so listen for the first syllable.',
         zh: '句子里说的是“杯子”。“椅子”也有“子”，要听清楚第一个字。',
       },

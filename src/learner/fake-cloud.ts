@@ -47,10 +47,12 @@ export function fakeCloud({ id = '7' }: { id?: string } = {}) {
     const chain = {
       select: () => chain,
       eq: (column: string, value: unknown) => add((rows) => rows.filter((row) => row[column] === value)),
-      order: (column: string, { ascending = true } = {}) =>
-        add((rows) =>
-          rows.toSorted((a, b) => (String(a[column]) < String(b[column]) ? -1 : 1) * (ascending ? 1 : -1)),
-        ),
+      order(column: string, { ascending = true } = {}) {
+        const compare = (a: Row, b: Row) => String(a[column]).localeCompare(String(b[column]));
+        // The first column counts most, so it is sorted last.
+        steps.unshift((rows) => rows.toSorted((a, b) => (ascending ? compare(a, b) : compare(b, a))));
+        return chain;
+      },
       limit(count: number) {
         size = count;
         return chain;
@@ -82,7 +84,11 @@ export function fakeCloud({ id = '7' }: { id?: string } = {}) {
       const rows = (tables[table] ??= []);
       return {
         select: () => query(() => rows),
-        insert: (row: Row) => query(() => [rows[rows.push({ ...accept(row) }) - 1]!]),
+        insert: (row: Row) =>
+          query(() => {
+            const created_at = new Date(rows.length).toISOString();
+            return [rows[rows.push({ created_at, ...accept(row) }) - 1]!];
+          }),
         upsert: (row: Row, { onConflict }: { onConflict: string }) =>
           query(() => {
             const unique = onConflict.split(',');

@@ -224,11 +224,9 @@ describe('the push-up', () => {
     cloud.tables['error_book'] = [mastered('q4', 4), mastered('q5', 6)];
     expect(await service.syncLocalToCloud()).toMatchObject({ synced: 5, total: 5 });
     const rows = cloud.tables['error_book'].toSorted((a, b) =>
-      String(a['last_seen_at']) < String(b['last_seen_at']) ? 1 : -1,
+      String(a['qid']) < String(b['qid']) ? -1 : 1,
     );
     expect(rows).toMatchObject([
-      // Marked after the mistake.
-      { qid: 'q5', mastered: true },
       {
         qid: 'q1',
         user_answer: 'B. b',
@@ -236,8 +234,9 @@ describe('the push-up', () => {
         question_snapshot: { qid: 'q1', stem: 'Question q1', correct: 'B', options: ['a', 'b'] },
       },
       { qid: 'q3', scene: 'exam', mastered: true },
-      // Marked before it.
+      // Marked before the mistake, and after it.
       { qid: 'q4', mastered: false },
+      { qid: 'q5', mastered: true },
     ]);
     expect((store.read('korv_error_book_v2') as { synced: boolean }[]).every((entry) => entry.synced)).toBe(
       true,

@@ -125,12 +125,12 @@ export async function pushUp(store: Store | undefined, { rdb, user }: ServiceCon
       const time = new Date(entry.ts ?? '').getTime() || Date.now();
       const row = (await book()).find(({ qid }) => qid === entry.qid);
       if (row && Date.parse(String(row['last_seen_at'])) > time) return;
-      // The account shows the newest first. A second apart, the questions of a sitting keep their order there.
-      const after = exams.length - exams.indexOf(entry);
+      // To the minute, because the questions of one sitting have one time there.
+      const minute = new Date(time - (time % 60_000)).toISOString();
       await upsert('error_book', 'user_id,qid', {
         ...examRow(entry),
         mastered: Object.hasOwn(marks, questionText(entry)),
-        last_seen_at: new Date(time - after * 1000).toISOString(),
+        last_seen_at: minute,
       });
     },
     (sent) => markSent(store, sent),

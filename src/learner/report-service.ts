@@ -122,7 +122,8 @@ export function reportService({ connect = serviceContext } = {}): ReportService 
         if (qid) query = query.eq('qid', String(qid));
         if (scene) query = query.eq('scene', String(scene));
         if (mastered != null) query = query.eq('mastered', !!mastered);
-        query = query.order('last_seen_at', { ascending: false });
+        // The questions of one sitting have one time.
+        query = query.order('last_seen_at', { ascending: false }).order('qid');
         if (limit) query = query.limit(wholeNumber(limit, 50));
         if (offset) query = query.offset(wholeNumber(offset, 0));
         return (await dataOf(query)) ?? [];

@@ -35,7 +35,7 @@ export async function handIn(session: ExamSession): Promise<string | undefined> 
       attempt: graded.attempt ?? graded.result?.attempt ?? 1,
       at: Date.now(),
     });
-    const ids = session.flatItems.map((question) => question.id);
+    const ids = (local?.wrongs ?? []).flatMap(({ question_id }) => question_id ?? []);
     const book = markSynced(readJson(store, bookKey), ids);
     if (book) writeJson(store, bookKey, book);
     window.showToast?.(say('submitServerOK'));

@@ -25,7 +25,6 @@ export type ListProps = {
   catalogue?: ExamCatalogue;
   /** The account hasn't answered yet. */
   loading: boolean;
-  hidden: boolean;
   onFilter(change: Partial<Filters>): void;
   onPractise(): void;
   onRedo(item: Item): void;
@@ -33,7 +32,7 @@ export type ListProps = {
 };
 
 export function List(props: ListProps) {
-  const { items, marks, filters, catalogue, loading, hidden, onFilter, onPractise } = props;
+  const { items, marks, filters, catalogue, loading, onFilter, onPractise } = props;
   const keys = catalogue?.META.keys ?? [];
   const all = tally(items, marks);
   const inGroups = groups(shownItems(items, marks, filters), keys);
@@ -45,7 +44,7 @@ export function List(props: ListProps) {
     ['statWeek', shared('collected'), `+ ${all.total}`],
   ];
   return (
-    <div id="errListView" class="stack" hidden={hidden}>
+    <>
       {filters.level && (
         <div class="eb-filter note" role="status">
           <p>
@@ -148,7 +147,7 @@ export function List(props: ListProps) {
       <p id="errEmpty" class="app-state" hidden={inGroups.length > 0 || (loading && !items.length)}>
         {say('empty')}
       </p>
-    </div>
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import { render } from 'preact';
+import { type ComponentChildren, render } from 'preact';
 import type {} from '@/exams/catalogue/catalogue';
 import type {} from '@/frame/dialogs';
 import type {} from '@/home/study-stats';
@@ -137,22 +137,30 @@ export function showErrorBook(root: Element): void {
     if (run === from) next(from, toList);
   }
 
+  let list: ComponentChildren;
+
   function draw(): void {
     const now = run;
-    render(
-      <>
+    // Hundreds of cards take their time, so the list is only drawn while it shows.
+    if (!now)
+      list = (
         <List
           items={items}
           marks={marks}
           filters={filters}
           catalogue={catalogue}
           loading={loading}
-          hidden={!!now}
           onFilter={filter}
           onPractise={practise}
           onRedo={redo}
           onMaster={masterInList}
         />
+      );
+    render(
+      <>
+        <div id="errListView" class="stack" hidden={!!now}>
+          {list}
+        </div>
         {now?.kind === 'practice' && (
           <Practice run={now} onNext={() => next(now, () => finish('practiceDone', now))} onExit={toList} />
         )}

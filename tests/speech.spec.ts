@@ -112,7 +112,7 @@ test('a listening widget counts its plays and refuses the one too many', async (
 test('a missing recording is spoken once, and another sound frees the button of the first', async ({
   page,
 }) => {
-  await fakeVoices(page, undefined, { perSecond: 20 });
+  await fakeVoices(page, undefined, { perSecond: 2 });
   await fakeOrigin(page, media, { '/long.wav': tone(20) });
   await open(page);
   const lost = (await addWidget(page, { refId: `${media}/lost.wav`, alt: '苹果' })).locator('button');
@@ -192,6 +192,37 @@ test('without live recognition the recording is transcribed in order', async ({ 
   await expect(field).toHaveValue('一二三数：');
   await page.keyboard.press('Escape');
   await expect(page.locator(micButton)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('a sentence that is never confirmed stays', async ({ page }) => {
+  await page.routeWebSocket(/asr/, (socket) => {
+    const hear = (slice_type: number, voice_text_str: string) =>
+      socket.send(JSON.stringify({ result: { slice_type, voice_text_str, end_time: 900 } }));
+    hear(2, '你好。');
+    hear(1, '再见');
+  });
+  const field = await write(page);
+  await page.locator(micButton).click();
+  await expect(field).toHaveValue('你好。再见');
+  await page.locator(micButton).click();
+  await expect(page.locator('.kv-label')).toHaveText('✓ Transcrit');
+  await expect(field).toHaveValue('你好。再见');
+});
+
+test('what is said before the cloud answers is not lost, nor written into the next field', async ({
+  page,
+}) => {
+  await page.route('**/cloud/function/ai-router', async (route) => {
+    if (route.request().postDataJSON().action === 'ws_ticket') return;
+    await new Promise((done) => setTimeout(done, 500));
+    await route.fulfill({ json: { data: { ok: true, text: 'Léa' }, error: null } });
+  });
+  const field = await write(page, 'Bonjour');
+  await page.locator(micButton).click();
+  await page.waitForTimeout(600);
+  await page.locator(micButton).click();
+  await page.locator('#globalSearchInput').click();
+  await expect(field).toHaveValue('Bonjour Léa');
 });
 
 test('the route of the gateway stands in for the cloud function', async ({ page }) => {

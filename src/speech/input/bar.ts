@@ -137,8 +137,9 @@ export function voiceBar({ siteBase, toggleRecord, isRecording }: Owner) {
     setLabel,
     toast,
     contact,
-    /** Where recognised text goes now. */
-    field: () => [target, document.activeElement].filter(eligible).find((field) => field.isConnected),
+    /** Where recognised text goes: into the field it was meant for, else into the one in use now. */
+    field: (meant?: Field) =>
+      [meant, target, document.activeElement].filter(eligible).find((field) => field.isConnected),
     holds: (element: Element | null) => !!element?.closest('#korvaVoiceBar, #korvaContactSheet'),
     showRecording(on: boolean): void {
       const { bar, mic } = (built ??= build());

@@ -14,7 +14,7 @@ export function speechCloud(siteBase: string) {
     if (!window.KorvaCloud) await new Promise<void>((done) => whenReady(done));
     if (!window.KorvaCloud)
       await (added ??= loadScript(`${siteBase}js/config/cloudbase.js?v=${settings.release}`));
-    if (!window.KorvaCloud) throw new Error('cb not ready');
+    if (!window.KorvaCloud?.isConfigured()) throw new Error('cb not ready');
     return window.KorvaCloud;
   }
 

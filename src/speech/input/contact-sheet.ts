@@ -35,5 +35,8 @@ export function contactSheet(siteBase: string, onClose: () => void): HTMLElement
     sheet.hidden = true;
     onClose();
   };
+  sheet.onkeydown = ({ key }) => {
+    if (key === 'Escape') close.click();
+  };
   return document.body.appendChild(sheet);
 }

@@ -3,6 +3,7 @@ import { gap } from './field';
 
 test.each([
   ['Bonjour', 'hello', ' '],
+  ['Bonjour', 'été', ' '],
   ['Bonjour', '你好', ''],
   ['Bonjour', ', merci', ''],
   ['Bonjour ', 'hello', ''],

@@ -17,16 +17,16 @@ export function tell(field: Field, ...events: ('input' | 'change')[]): void {
   for (const name of events) field.dispatchEvent(new Event(name, { bubbles: true }));
 }
 
-const plain = /^[\0-\x7f]*$/;
-
 /** The blank between what stands in the field and a text added at its end; Chinese needs none. */
 export function gap(value: string, text: string): string {
-  return plain.test(text) && /\S$/.test(value) && !/^[\s,.;:!?]/.test(text) ? ' ' : '';
+  const apart = !/\p{Script=Han}/u.test(text) && !/^[\s,.;:!?，。；：！？]/.test(text);
+  return apart && /\S$/.test(value) ? ' ' : '';
 }
 
 /** Puts recognised text where the caret is, as if the learner had typed it. */
 export function writeBack(field: Field, text: string): void {
-  field.focus();
+  // The learner may be writing elsewhere by now.
+  if (!document.activeElement?.matches('input, textarea, select')) field.focus();
   const end = field.value.length;
   const [from, to] = [field.selectionStart ?? end, field.selectionEnd ?? end];
   field.setRangeText((from === end ? gap(field.value, text) : '') + text, from, to, 'end');

@@ -1,11 +1,17 @@
 import { toInt16 } from '@/lib/wav';
+import { dlog } from './log';
 
 /** 200 ms of sound at 16,000 samples a second. */
 const CHUNK = 3200;
 
 function open(microphone: MediaStream, options?: AudioContextOptions) {
   const graph = new AudioContext(options);
-  return { graph, source: graph.createMediaStreamSource(microphone) };
+  try {
+    return { graph, source: graph.createMediaStreamSource(microphone) };
+  } catch (error) {
+    void graph.close();
+    throw error;
+  }
 }
 
 /** Some browsers take a microphone only at its own rate. */
@@ -21,6 +27,7 @@ function openAt16k(microphone: MediaStream) {
 export function startPcm(microphone: MediaStream, pushChunk: (chunk: ArrayBuffer) => void): () => void {
   const { graph, source } = openAt16k(microphone);
   void graph.resume();
+  dlog(`pcm start rate=${graph.sampleRate}`);
   const ratio = graph.sampleRate / 16000;
   const node = graph.createScriptProcessor(1024, 1, 1);
   const chunk = new Int16Array(CHUNK);

@@ -66,20 +66,21 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
         if (data.size) pieces.push(data);
       };
       own.recorder.onstop = () => {
+        // The microphone was unplugged or taken back.
+        if (!own.endedAt) stop();
         const audio = new Blob(pieces, { type: own.recorder.mimeType || mimeType || 'audio/webm' });
         dlog(`stop ${audio.size} bytes ${running ? 'cut' : 'end'}`);
         const duration = (own.endedAt ?? performance.now()) - own.startedAt;
-        if (segmented) transcribe({ audio, duration, take });
-        if (!running) release(microphone);
-        else if (own.endedAt) restartSegment();
-        // The microphone was unplugged or taken back.
-        else stop();
+        if (segmented) transcribe({ audio, duration, field: bar.field(), take });
+        if (running) restartSegment();
+        else release(microphone);
       };
       own.recorder.start();
       return own;
     }
 
     function restartSegment(): void {
+      dlog('next segment');
       try {
         segment = startSegment();
       } catch {
@@ -88,6 +89,7 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
     }
 
     function flushSegment(): void {
+      dlog(`cut ${segment.recorder.state}`);
       segment.endedAt = performance.now();
       segment.recorder.stop();
     }
@@ -117,7 +119,8 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
       stopVAD?.();
       stopRecord = undefined;
       bar.showRecording(false);
-      if (!segmented) stream?.streamStop();
+      // What was said before the server could be reached is transcribed from the recording.
+      segmented ||= !stream?.streamStop();
       if (segment.recorder.state === 'inactive') release(microphone);
       else flushSegment();
     }

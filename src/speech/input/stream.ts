@@ -24,21 +24,21 @@ function parsed(message: string): unknown {
 
 /**
  * Writes what the learner says into the field while it is being said. Everything here belongs to one recording, so that
- * the late answers to one never touch the next. Gives nothing where the browser can't do it; `onNoTicket` hears when the
- * cloud can't.
+ * the late answers to one never touch the next. Gives nothing where the browser can't do it; `onUnavailable` hears when
+ * the cloud can't, as long as nothing has been written.
  */
 export function startStream(
   microphone: MediaStream,
   field: Field,
   { ask }: SpeechCloud,
   bar: VoiceBar,
-  onNoTicket: () => void,
+  onUnavailable: () => void,
 ) {
   const waiting: ArrayBuffer[] = [];
   let socket: WebSocket | undefined;
   let transcript = nothingHeard;
   let ended = false;
-  let committed = false;
+  let written = false;
   let stopPcm: () => void;
   // The first words are spoken before the socket is open.
   try {
@@ -48,6 +48,7 @@ export function startStream(
     return;
   }
   const live = capStart(field);
+  const heard = () => transcript.committed + transcript.interim;
 
   function pushChunk(chunk: ArrayBuffer): void {
     if (socket?.readyState === WebSocket.OPEN) socket.send(chunk);
@@ -64,15 +65,19 @@ export function startStream(
     socket = new WebSocket(url);
     socket.binaryType = 'arraybuffer';
     socket.onopen = () => {
-      dlog(`ws open pre=${waiting.length}`);
-      for (const chunk of waiting.splice(0)) socket!.send(chunk);
-      if (ended) sendEnd();
+      const queued = waiting.splice(0);
+      dlog(`ws open pre=${queued.length}`);
+      for (const chunk of queued) socket!.send(chunk);
+      dlog(`ws sent ${queued.length}`);
     };
     socket.onmessage = ({ data }) => {
       const reply = parsed(data);
       if (isRecord(reply)) answer(reply);
     };
-    socket.onclose = () => dlog('ws close');
+    socket.onclose = () => {
+      dlog('ws close');
+      if (!heard()) giveUp();
+    };
     socket.onerror = () => dlog('ws error');
   }
 
@@ -84,23 +89,26 @@ export function startStream(
       return;
     }
     transcript = hear(transcript, reply);
-    if (reply.result) live.capShow(transcript.committed + transcript.interim);
+    if (reply.result) live.capShow(heard());
     if (!transcript.final) return;
     dlog('ws final');
     if (ended) commitStream();
   }
 
-  function sendEnd(): void {
-    if (socket?.readyState === WebSocket.OPEN) socket.send('{"type":"end"}');
+  function giveUp(): void {
+    if (ended) return;
+    ended = true;
+    stopPcm();
+    onUnavailable();
   }
 
   function commitStream(): void {
-    if (committed) return;
-    committed = true;
+    if (written) return;
+    written = true;
     socket?.close();
-    const text = transcript.committed.trimEnd();
-    live.capEnd(text);
-    if (text) bar.setLabel(msg('done'));
+    // A last sentence that the server had no time to confirm stays as the learner has seen it.
+    live.capEnd(heard().trimEnd());
+    if (transcript.committed.trim()) bar.setLabel(msg('done'));
     else bar.toast(msg('empty'));
   }
 
@@ -110,20 +118,26 @@ export function startStream(
     })
     .catch((error: Error) => {
       dlog(`ticket fail ${error.message}`);
-      if (ended) return;
-      stopPcm();
-      onNoTicket();
+      giveUp();
     });
 
   return {
-    /** Ends the sound. The text follows as soon as the server has said its last word, or has had the time to. */
-    streamStop(): void {
+    /**
+     * Ends the sound. The text follows as soon as the server has said its last word, or has had the time to. Gives false
+     * when the server has not been reached yet and no text will follow.
+     */
+    streamStop(): boolean {
       ended = true;
       stopPcm();
-      sendEnd();
+      if (!socket || socket.readyState === WebSocket.CONNECTING) {
+        socket?.close();
+        return false;
+      }
+      if (socket.readyState === WebSocket.OPEN) socket.send('{"type":"end"}');
       bar.setLabel(msg('working'));
       if (transcript.final) commitStream();
       else setTimeout(commitStream, FINAL_WAIT);
+      return true;
     },
     endLiveText: () => live.capEnd(),
   };

@@ -4,15 +4,15 @@ import { settings } from '@/lib/settings';
 import { toBase64, toWav16k } from '@/lib/wav';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
-import { writeBack } from './field';
+import { type Field, writeBack } from './field';
 import { dlog } from './log';
-import { msg } from './messages';
+import { type Message, msg } from './messages';
 
-/** What the segments of one recording have in common: whether any of them gave a text. */
-export type Take = { heard?: boolean; endLiveText?(): void };
+/** What the segments of one recording have in common: what they came to so far. */
+export type Take = { outcome?: Message; endLiveText?(): void };
 
-/** A piece of a recording, with its duration in milliseconds. */
-export type Segment = { audio: Blob; duration: number; take: Take };
+/** A piece of a recording, with its duration in milliseconds and the field that was in use then. */
+export type Segment = { audio: Blob; duration: number; field: Field | undefined; take: Take };
 
 type Reply = { ok?: boolean; text?: string; result?: string; error?: string };
 
@@ -61,13 +61,13 @@ export function transcription({ ask }: SpeechCloud, bar: VoiceBar) {
     return String(text || result || '').trim();
   }
 
-  /** A silent end doesn't make the learner doubt a recording that was understood. */
+  /** A silent end says nothing about the words before it. */
   function nothingHeard(take: Take, milliseconds: number): void {
     take.endLiveText?.();
-    bar.toast(msg(take.heard ? 'done' : 'empty'), milliseconds);
+    bar.toast(msg(take.outcome ?? 'empty'), milliseconds);
   }
 
-  async function handleBlob({ audio, duration, take }: Segment): Promise<void> {
+  async function handleBlob({ audio, duration, field: own, take }: Segment): Promise<void> {
     dlog(`segment ${Math.round(duration)} ms ${audio.size} bytes`);
     if (duration < MIN_MS || audio.size < MIN_BYTES) {
       dlog('skip short');
@@ -79,13 +79,14 @@ export function transcription({ ask }: SpeechCloud, bar: VoiceBar) {
       if (text === undefined) return bar.toast(msg('toolong'));
       if (!text) return nothingHeard(take, 1800);
       dlog(`text ${text.slice(0, 20)}`);
-      take.heard = true;
-      const field = bar.field();
+      take.outcome ??= 'done';
+      const field = bar.field(own);
       if (field) writeBack(field, text);
       bar.toast(msg('done'), 1500);
     } catch (error) {
       dlog(`asr error ${(error as Error).message}`);
       console.warn('[voice-input]', error);
+      take.outcome = 'net';
       bar.toast(msg('net'));
     }
   }

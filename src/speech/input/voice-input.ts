@@ -36,12 +36,10 @@ export function voiceInput(siteBase: string) {
   document.addEventListener('focusin', (event) => follow(event.target as Element), true);
   document.addEventListener(
     'focusout',
-    ({ target }) => {
-      if (!eligible(target) && !bar.holds(target as Element)) return;
+    () =>
       setTimeout(() => {
         if (!microphone.isRecording()) follow(document.activeElement);
-      }, 120);
-    },
+      }, 120),
     true,
   );
   document.addEventListener('keydown', (event) => {

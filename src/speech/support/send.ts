@@ -1,4 +1,4 @@
-import type {} from '@/cloud/cloudbase';
+import { serviceContext } from '@/cloud/context';
 import { readSession } from '@/cloud/session-record';
 
 const find = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
@@ -11,10 +11,10 @@ const failed = find('feedbackFailed');
 email.value = readSession()?.email ?? '';
 
 async function send(): Promise<void> {
-  const database = (await window.KorvaCloud?.init())?.rdb();
-  if (!database) throw new Error('no database');
+  const cloud = await serviceContext();
+  if (!cloud.ok) throw new Error(cloud.reason);
   const row = { email: email.value, message: message.value };
-  const { error } = await database.from('user_feedback').insert(row);
+  const { error } = await cloud.rdb.from('user_feedback').insert(row);
   if (error) throw error;
 }
 

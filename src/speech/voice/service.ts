@@ -86,10 +86,12 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     const wanted = options.lang || language;
     stop();
     if (!preferred?.lang.startsWith(baseOf(wanted))) selectBestVoiceForLang(wanted);
-    if (voices.length && !preferred) explainSilence('noVoice');
 
     const speech: Speech = {};
     current = speech;
+    explainMissingVoice();
+    // What `pause` has stopped would hold this speech up too.
+    synthesis.resume();
     // The voice stays the same to the end, even if the learner changes the language meanwhile.
     const manner = {
       lang: isLocale(wanted) ? speechOf(wanted).tag : wanted,
@@ -100,6 +102,11 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     };
     speakSegmentsQueue(speech, splitTextForTTS(text), manner, options.onEnd);
     return true;
+  }
+
+  /** Without a voice for the language some browsers stay silent and report no error. */
+  function explainMissingVoice(): void {
+    if (current && voices.length && !preferred) explainSilence('noVoice');
   }
 
   function speakSegmentsQueue(
@@ -148,6 +155,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     synthesis.onvoiceschanged = () => {
       loadVoices();
       selectBestVoiceForLang(language);
+      explainMissingVoice();
     };
     loadVoices();
   }

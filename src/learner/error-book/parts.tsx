@@ -1,5 +1,5 @@
+import type {} from '@/speech/voice/service';
 import type { Item } from './items';
-import { readAloud } from './read-aloud';
 import { quoted } from './rules';
 import { say } from './texts';
 
@@ -25,8 +25,9 @@ export function Question({ id, text }: { id?: string; text: string }) {
 export function ReadAloud({ id, text }: { id?: string; text: string }) {
   const passage = quoted(text);
   if (!passage) return null;
+  const speak = () => window.KorvaVoiceService?.speak(passage, { lang: 'zh-CN', rate: 0.85 });
   return (
-    <button type="button" id={id} class="btn btn-quiet btn-small" onClick={() => readAloud(passage)}>
+    <button type="button" id={id} class="btn btn-quiet btn-small" onClick={speak}>
       {say('sound')}
     </button>
   );

@@ -18,6 +18,7 @@ export default () => (
       'cloud',
       '/js/services/report-service.js',
       '/js/study-stats.js',
+      '/js/services/voice-service.js',
       '/learn/exam-data.js',
       '/learn/error-book.js',
       '/js/i18n.js',

@@ -77,11 +77,15 @@ test('only accounts have a profile in the cloud; everybody has one on the device
   expect(cloud.tables).toEqual({});
 });
 
-test('a profile is read from the account, and filled up from the device', async () => {
-  const { store, cloud, service } = setup({
-    kept: { korv_profile_draft_v1: { name: 'Léa', goals: ['exam'] } },
-  });
+test('a profile is read from the account, and what only the device has goes there', async () => {
+  const { store, cloud, service } = setup();
+  cloud.offline = true;
+  await service.saveProfile({ nickname: 'Léa', goals: ['exam'] });
+  cloud.offline = false;
   expect(await service.getProfile()).toMatchObject({ source: 'local', reason: 'NO_CLOUD_ROW' });
+  expect(cloud.tables['user_profile']).toMatchObject([
+    { user_id: '7', nickname: 'Léa', preferences: { goals: ['exam'] } },
+  ]);
   await service.saveProfile({
     city: 'Lyon',
     bio: '',

@@ -122,6 +122,28 @@ function preferencesOf(row: Row | undefined): Row {
   return isRecord(stored) ? stored : {};
 }
 
+const text = (value: unknown) => String(value ?? '');
+const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
+
+function profileView(values: Row): ProfileView {
+  return {
+    nickname: text(values['nickname']),
+    country: text(values['country']),
+    city: text(values['city']),
+    realName: text(values['realName']),
+    nativeLang: text(values['nativeLang']),
+    goals: list(values['goals']),
+    interests: list(values['interests']),
+    bio: text(values['bio']),
+    levelLabel: text(values['levelLabel']),
+    phone: text(values['phone']),
+    role: text(values['role']),
+    preferredLang: text(values['preferredLang']),
+    hskLevel: (values['hskLevel'] ?? undefined) as number | undefined,
+    avatarUrl: text(values['avatarUrl']),
+  };
+}
+
 const now = () => new Date().toISOString();
 
 export function levelProfile({
@@ -169,6 +191,36 @@ export function levelProfile({
       console.warn(`[level-profile] ${warning}:`, error);
       return { ok: kept, synced: false, reason: 'CLOUD_FAILED', error: messageOf(error) };
     }
+  }
+
+  async function saveProfile(given: ProfileFields = {}): Promise<Saved> {
+    const present = fields.filter(({ field }) => given[field] != null);
+    const draft = readRecord(store, draftKey);
+    const preferences: Row = {};
+    for (const entry of present) {
+      const value = given[entry.field];
+      if ('draft' in entry && (entry.field !== 'goals' || Array.isArray(value))) draft[entry.draft] = value;
+      if ('preference' in entry) preferences[entry.preference] = value;
+    }
+    let kept = writeJson(store, draftKey, { ...draft, savedAt: now() });
+    if (Array.isArray(given.interests))
+      kept = writeJson(store, localKey, { ...local(), interests: given.interests }) && kept;
+
+    const { nickname, bio, preferredLang, hskLevel } = given;
+    const hsk_level = typeof hskLevel === 'string' ? hskNumberFromLabel(hskLevel) : hskLevel;
+    const saved = await save(kept, '云端保存资料失败，已存本地', (to) =>
+      writePreferences(
+        to,
+        { ...preferences, profile_updated_at: now() },
+        {
+          ...(nickname && { nickname }),
+          ...(bio != null && { bio }),
+          ...(preferredLang && { preferred_lang: preferredLang }),
+          ...(hsk_level != null && { hsk_level }),
+        },
+      ),
+    );
+    return withoutLogin(saved);
   }
 
   return Object.freeze<LevelProfileService>({
@@ -245,56 +297,14 @@ export function levelProfile({
       }
     },
 
-    async saveProfile(given = {}) {
-      const present = fields.filter(({ field }) => given[field] != null);
-      const draft = readRecord(store, draftKey);
-      const preferences: Row = {};
-      for (const entry of present) {
-        const value = given[entry.field];
-        if ('draft' in entry && (entry.field !== 'goals' || Array.isArray(value))) draft[entry.draft] = value;
-        if ('preference' in entry) preferences[entry.preference] = value;
-      }
-      let kept = writeJson(store, draftKey, { ...draft, savedAt: now() });
-      if (Array.isArray(given.interests))
-        kept = writeJson(store, localKey, { ...local(), interests: given.interests }) && kept;
-
-      const { nickname, bio, preferredLang, hskLevel } = given;
-      const hsk_level = typeof hskLevel === 'string' ? hskNumberFromLabel(hskLevel) : hskLevel;
-      const saved = await save(kept, '云端保存资料失败，已存本地', (to) =>
-        writePreferences(
-          to,
-          { ...preferences, profile_updated_at: now() },
-          {
-            ...(nickname && { nickname }),
-            ...(bio != null && { bio }),
-            ...(preferredLang && { preferred_lang: preferredLang }),
-            ...(hsk_level != null && { hsk_level }),
-          },
-        ),
-      );
-      return withoutLogin(saved);
-    },
+    saveProfile,
 
     async getProfile() {
       const draft = readRecord(store, draftKey);
-      const text = (value: unknown) => String(value ?? '');
-      const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : undefined);
-      const data: ProfileView = {
-        nickname: text(draft['name']),
-        country: text(draft['country']),
-        city: text(draft['city']),
-        realName: text(draft['realName']),
-        nativeLang: text(draft['language']),
-        goals: list(draft['goals']) ?? [],
-        interests: [],
-        bio: text(draft['bio']),
-        levelLabel: text(draft['level']),
-        phone: text(draft['phone']),
-        role: '',
-        preferredLang: '',
-        hskLevel: undefined,
-        avatarUrl: '',
-      };
+      const here: Row = Object.fromEntries(
+        fields.flatMap((entry) => ('draft' in entry ? [[entry.field, draft[entry.draft]]] : [])),
+      );
+      const data = profileView(here);
       const from = await account();
       if (!from.ok) return withoutLogin({ ok: true, source: 'local', data, reason: from.reason });
       try {
@@ -302,27 +312,23 @@ export function levelProfile({
           from,
           'nickname, preferred_lang, hsk_level, bio, preferences, avatar_url',
         );
-        if (!row) return { ok: true, source: 'local', data, reason: 'NO_CLOUD_ROW' };
         const stored = preferencesOf(row);
+        const shown: Row = { ...here };
+        /** What the account never had: it was saved out of its reach. An empty text was emptied on purpose. */
+        const missing: Row = {};
+        for (const entry of fields) {
+          const { field } = entry;
+          const there = 'preference' in entry ? stored[entry.preference] : row?.[field] || undefined;
+          if (there != null && there !== '') shown[field] = there;
+          else if (there == null && here[field]) missing[field] = here[field];
+        }
+        if (Object.keys(missing).length) await saveProfile(missing);
+        if (!row) return { ok: true, source: 'local', data, reason: 'NO_CLOUD_ROW' };
+        const { preferred_lang: preferredLang, hsk_level: hskLevel, avatar_url: avatarUrl } = row;
         return {
           ok: true,
           source: 'cloud',
-          data: {
-            nickname: text(row['nickname']) || data.nickname,
-            country: text(stored['country']) || data.country,
-            city: text(stored['city']) || data.city,
-            realName: text(stored['real_name']) || data.realName,
-            nativeLang: text(stored['native_lang']) || data.nativeLang,
-            goals: list(stored['goals']) ?? data.goals,
-            interests: list(stored['interests']) ?? [],
-            bio: text(row['bio']) || data.bio,
-            levelLabel: text(stored['level_label']) || data.levelLabel,
-            phone: text(stored['phone']) || data.phone,
-            role: text(stored['role']),
-            preferredLang: text(row['preferred_lang']),
-            hskLevel: (row['hsk_level'] ?? undefined) as number | undefined,
-            avatarUrl: text(row['avatar_url']),
-          },
+          data: profileView({ ...shown, preferredLang, hskLevel, avatarUrl }),
         };
       } catch (error) {
         return { ok: true, source: 'local', data, reason: 'CLOUD_FAILED', error: messageOf(error) };

@@ -1,6 +1,34 @@
 import { expect, test } from 'vitest';
+import { buildPaper } from './build/build-paper';
 import { readPapers } from './build/papers';
+import type { PaperSource } from './paper-format';
 
 test('every paper can be put before a learner', async () => {
   expect((await readPapers()).problems).toEqual([]);
+});
+
+test('what a paper lacks is told with its place', () => {
+  const why = { fr: 'a', en: 'b', zh: 'c' };
+  const source = {
+    audio_image_choice: [
+      { say: '这是我的课本。', picture: 'book', others: ['cup', 'book'], why },
+      { say: '八点四十分', picture: 'bok', others: ['cup', 'pen'], why: { ...why, en: ' ' } },
+    ],
+    matching_q_a: [
+      { read: '你好吗？', answer: '很好。', why },
+      { read: '他好吗？', answer: '很好。', why },
+    ],
+    cloze_choice: [{ read: '我喝茶。', answer: '喝', wrong: ['吃', '看'], why }],
+  } as unknown as PaperSource;
+  const { problems } = buildPaper('hsk1', source, 'x.ts', new Map([['我喝茶。', 'y.ts']]));
+  expect(problems.map((problem) => problem.replace(/;.*/, ''))).toEqual([
+    'x.ts: audio_image_choice, question 1: “课本” is beyond HSK 1',
+    'x.ts: audio_image_choice, question 1: needs three different pictures',
+    'x.ts: audio_image_choice, question 2: add the picture "bok" in src/questions/pictures.ts, the explanation in "en"',
+    'x.ts: matching_q_a: two questions have the same answer',
+    'x.ts: matching_q_a, question 1: needs three different answers',
+    'x.ts: matching_q_a, question 2: needs three different answers',
+    'x.ts: cloze_choice, question 1: “我喝茶。” is asked in y.ts too',
+    'x.ts: cloze_choice, question 1: needs one blank, written ____',
+  ]);
 });

@@ -107,7 +107,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
   const image = (name: PictureName, key = ''): ImageItem => ({
     kind: 'image',
     src: `../images/learn/hsk1/${name}.jpg`,
-    label: (key && `${key}: `) + pictures[name][0],
+    label: (key && `${key}: `) + pictures[name]?.[0],
   });
 
   function part(of: PartPlan, number: number): string[] {
@@ -146,6 +146,18 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       inPaper++;
       const questionId = plan.questionId(of.section, number, i + 1, inPaper);
       const report = at(i);
+      const missing = [
+        ...[entry.picture ?? [], entry.others ?? []]
+          .flat()
+          .flatMap((name) => (name in pictures ? [] : `the picture "${name}" in src/questions/pictures.ts`)),
+        ...(['fr', 'en', 'zh'] as const).flatMap((language) =>
+          entry.why?.[language]?.trim() ? [] : `the explanation in "${language}"`,
+        ),
+      ];
+      if (missing.length) {
+        report(`add ${missing.join(', ')}`);
+        return questionId;
+      }
       const spoken = [entry.say ?? []].flat();
       const texts = [
         ...spoken,
@@ -168,7 +180,6 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       const ownChoice = <T>(right: T, wrong: T[]) =>
         shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
       for (const [language, text] of Object.entries(entry.why)) {
-        if (!text.trim()) report(`the explanation in "${language}" is empty`);
         if (/\b(option|answer|réponse|choix) [A-F]\b|选项? ?[A-F]/.test(text))
           report(
             `the explanation in "${language}" names a letter; the build sets the letters, so name the answer itself`,

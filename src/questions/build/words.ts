@@ -54,8 +54,14 @@ const longest = Math.max(...[...list.keys()].map((word) => word.length));
 
 type Piece = { text: string; word?: Word };
 
-/** The cut with the fewest pieces in which as little as possible stays unknown. */
-function cut(run: string, level: number): Piece[] {
+/** Words that also arise where simpler ones meet, as in 四十分 and 四个人. */
+const byChance = new Set(['十分', '个人', '再说', '就是', '最好']);
+
+/**
+ * The cut with the fewest pieces in which as little as possible stays unknown. Words up to the level `later` can be told
+ * to stay whole, and unknown: 课本 is more than 课 and 本.
+ */
+function cut(run: string, level: number, later = level): Piece[] {
   const best: { cost: number; pieces: Piece[] }[] = [{ cost: 0, pieces: [] }];
   for (let end = 1; end <= run.length; end++) {
     let found = {
@@ -63,10 +69,13 @@ function cut(run: string, level: number): Piece[] {
       pieces: [...best[end - 1]!.pieces, { text: run[end - 1]! }] as Piece[],
     };
     for (let start = Math.max(0, end - longest); start < end; start++) {
-      const word = list.get(run.slice(start, end));
-      const cost = best[start]!.cost + 1;
-      if (word && word.level <= level && cost < found.cost)
-        found = { cost, pieces: [...best[start]!.pieces, { text: run.slice(start, end), word }] };
+      const text = run.slice(start, end);
+      const word = list.get(text);
+      if (!word || word.level > later) continue;
+      const known = word.level <= level;
+      const cost = best[start]!.cost + (known ? 1 : 1.1);
+      if (cost < found.cost && (known || !byChance.has(text)))
+        found = { cost, pieces: [...best[start]!.pieces, known ? { text, word } : { text }] };
     }
     best.push(found);
   }
@@ -80,7 +89,8 @@ export function beyondLevel(text: string, level: number): string[] {
   const unknown: string[] = [];
   for (const [run] of text.matchAll(chinese)) {
     let open = '';
-    for (const piece of [...cut(run, level), { text: '', word: true }]) {
+    // Words of much later levels are rarely meant where their characters meet.
+    for (const piece of [...cut(run, level, level + 3), { text: '', word: true }]) {
       if (!piece.word) open += piece.text;
       else if (open) {
         unknown.push(open);

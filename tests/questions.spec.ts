@@ -68,6 +68,7 @@ const opt = (key: string) => `.uqr-opt[data-key=${key}]`;
 const left = (key: string) => `.uqr-match-left[data-key=${key}]`;
 const right = (key: string) => `.uqr-match-right[data-key=${key}]`;
 
+/** What isn't pressed is typed. */
 type Pressed = { press: string[]; answer: RawAnswer };
 
 /** Every form that papers use: what to press for a right and for a wrong answer, and what is collected then. */
@@ -166,14 +167,25 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     good: { press: [left('L2'), right('R1'), left('L1'), right('R2')], answer: { L1: 'R2', L2: 'R1' } },
     bad: { press: [left('L1'), right('R1')], answer: { L1: 'R1' } },
   },
+  {
+    question: question('hsk4_write', ['86. 比 我 高 哥哥'], {
+      type: 'writing',
+      mode: 'keywords',
+      schema: { value: { keywords: ['哥哥比我高'], minHitRate: 0.5 } },
+    }),
+    good: { press: [], answer: '哥哥比我高。' },
+    bad: { press: [], answer: '我比哥哥高' },
+  },
 ];
 
 /** Presses controls one after another without a pause, as the exam screen does to show an earlier answer. */
 const restore = (page: Page, press: string[]) =>
   page.evaluate((selectors) => {
     for (const selector of selectors) document.querySelector<HTMLElement>(`#controls ${selector}`)!.click();
-    return window.UnifiedQRenderer!.collect(document.querySelector('#controls')!);
   }, press);
+
+const collected = (page: Page) =>
+  page.evaluate(() => window.UnifiedQRenderer!.collect(document.querySelector('#controls')!));
 
 const judge = (page: Page, answer: RawAnswer) =>
   page.evaluate((given) => {
@@ -187,12 +199,15 @@ test('every type takes an answer, shows it again, and judges right, wrong and no
   await open(page);
   for (const { question, good, bad } of forms) {
     for (const { press, answer } of [good, bad]) {
+      const type = () => page.locator('.uqr-write-area').fill(String(answer));
       await show(page, question);
       expect(await judge(page, null)).toEqual([false, false]);
       for (const selector of press) await page.locator(`#controls ${selector}`).click();
+      if (!press.length) await type();
       const marked = await page.locator('#controls').innerHTML();
       await show(page, question);
-      expect(await restore(page, press), question.id).toEqual(answer);
+      await (press.length ? restore(page, press) : type());
+      expect(await collected(page), question.id).toEqual(answer);
       expect(await page.locator('#controls').innerHTML()).toBe(marked);
       expect(await judge(page, answer), question.id).toEqual(Array(2).fill(answer === good.answer));
     }
@@ -207,6 +222,7 @@ test('every type takes an answer, shows it again, and judges right, wrong and no
     level: 'hsk1',
     analysis: 'Because.',
   });
+  expect(kept.at(-1)).toMatchObject({ userAnswer: '我比哥哥高', correctAnswer: '哥哥比我高' });
 });
 
 test('questions are answered by keyboard alone', async ({ page }) => {
@@ -214,7 +230,7 @@ test('questions are answered by keyboard alone', async ({ page }) => {
   const keys = async (id: string, ...pressed: string[]) => {
     await show(page, forms.find((form) => form.question.id === id)!.question);
     for (const key of pressed) await page.keyboard.press(key);
-    return restore(page, []);
+    return collected(page);
   };
   expect(await keys('hsk1_one', 'Tab', 'ArrowDown', 'ArrowDown')).toBe('C');
   expect(await keys('hsk1_tf', 'Tab', 'Space')).toBe('A');
@@ -243,7 +259,7 @@ test('a question gives away neither what it says nor what its pictures show', as
   });
   const shown = page.locator('#content .uqr-words');
   expect(await shown.textContent()).toBe('<b>一</b>    二\n三');
-  await expect(shown).toHaveCSS('white-space', 'pre-wrap');
+  await expect(shown).toHaveCSS('white-space', 'break-spaces');
 });
 
 test('without the unified components, the engine draws and judges by itself', async ({ page }) => {

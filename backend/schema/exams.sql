@@ -45,7 +45,7 @@ language sql immutable as $$
     when question ? 'keywords' then (
       select count(*) from jsonb_array_elements_text(question -> 'keywords') as keyword
       where position(keyword in
-        regexp_replace(lower(answer #>> '{}'), '[[:space:][:punct:]，。！？、；：“”‘’（）《》…—·]', '', 'g')) > 0
+        regexp_replace(lower(normalize(answer #>> '{}', nfkd)), '[[:space:][:punct:]，。！？、；：“”‘’（）《》…—·]', '', 'g')) > 0
     ) >= (question ->> 'minHits')::integer
     else exists (select from jsonb_array_elements(question -> 'accepted') as accepted where accepted = answer)
   end

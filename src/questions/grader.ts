@@ -21,11 +21,20 @@ type Gradable = Partial<Omit<UnifiedQuestion, 'analysis' | 'responseMode'>> & {
   analysis?: string | { text?: string };
 };
 
+/** Keywords and pairs as text; other answers are readable as they are. */
+function inWords(answer: unknown): unknown {
+  if (!isRecord(answer)) return answer;
+  const { keywords } = answer;
+  if (Array.isArray(keywords)) return keywords.join(' / ');
+  return Object.entries(answer)
+    .map(([left, right]) => `${left}→${right}`)
+    .join('  ');
+}
+
 /** The right answer as one reads it. */
 function readable({ options = [], correct }: Gradable): unknown {
-  const place = options.findIndex((option) => option.key === correct);
-  const content = options[place]?.content;
-  return content && content !== correct ? `${correct}. ${content}` : correct;
+  const content = options.find((option) => option.key === correct)?.content;
+  return content && content !== correct ? `${correct}. ${content}` : inWords(correct);
 }
 
 export function grade(question: Gradable, answer: RawAnswer): Verdict {
@@ -71,7 +80,7 @@ export function saveWrong(
     materials: [],
     options: question.options.map((option) => option.content),
     correct: place >= 0 ? letter(place) : '',
-    userAnswer: userAnswer ?? '',
+    userAnswer: inWords(userAnswer) ?? '',
     correctAnswer,
     score,
     maxScore,

@@ -1,6 +1,7 @@
 import { type Locale, locales, pick } from '@/lib/locale';
+import { isRecord } from '@/lib/storage';
 import { graders } from './grading';
-import { plain } from './grading/text';
+import { keywordRule } from './grading/text';
 import type { ExamQuestionRecord, RawAnswer, SectionKey } from './record';
 import { keyOf, materialsText, modeOf, unify } from './unified';
 
@@ -33,14 +34,9 @@ const sections: Record<string, SectionKey> = { l: 'listening', r: 'reading', w: 
 /** What the server needs to grade a question, made from the same key that the pages grade with. */
 export function serverKey(question: ExamQuestionRecord): ServerKey {
   const { mode } = question.scoring;
-  const responseMode = modeOf(question);
   const key = keyOf(question);
-  const typed =
-    responseMode === 'type_text'
-      ? (key as { keywords?: string[]; minHitRate?: number } | undefined)
-      : undefined;
-  const keywords = typed?.keywords?.map(plain);
-  const accepted = graders[responseMode].accepted?.(key) ?? [];
+  const typed = isRecord(key) && 'keywords' in key ? keywordRule(key) : undefined;
+  const accepted = graders[modeOf(question)].accepted?.(key) ?? [];
 
   const snapshot = (locale: Locale): QuestionSnapshot => {
     const { options, partners, analysis } = unify(question, 'hsk', '', locale);
@@ -54,7 +50,7 @@ export function serverKey(question: ExamQuestionRecord): ServerKey {
       title: pick(question.title, locale),
       stem: materialsText(question.content.items),
       options: named,
-      correct: keywords?.join(' / ') ?? right?.key ?? (key as RawAnswer),
+      correct: typed?.keywords.join(' / ') ?? right?.key ?? (key as RawAnswer),
       analysis,
     };
   };
@@ -63,10 +59,7 @@ export function serverKey(question: ExamQuestionRecord): ServerKey {
     section: sections[question.id.match(/_([lrw])_/)?.[1] ?? ''] ?? 'reading',
     mode,
     accepted,
-    ...(keywords && {
-      keywords,
-      minHits: Math.max(1, Math.ceil(keywords.length * (typed?.minHitRate ?? 1))),
-    }),
+    ...typed,
     snapshots: Object.fromEntries(
       locales.map((locale) => [locale, snapshot(locale)]),
     ) as ServerKey['snapshots'],

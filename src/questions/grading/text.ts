@@ -22,6 +22,12 @@ function pinyin(text: string): string {
   return marks.replace(/[^a-zü]/g, '') + digits.join('');
 }
 
+/** Which keywords an answer is looked through for, and how many of them it must contain. */
+export function keywordRule({ keywords, minHitRate = 1 }: { keywords?: unknown; minHitRate?: unknown }) {
+  const wanted = [keywords ?? []].flat().map(plain).filter(Boolean);
+  return { keywords: wanted, minHits: Math.max(1, Math.ceil(wanted.length * Number(minHitRate))) };
+}
+
 /**
  * A typed answer. The key is the expected text or a list of such texts, `{ pinyin }` with the same where the tones count,
  * or `{ keywords, minHitRate }` where a share of the keywords must stand in the answer.
@@ -34,9 +40,8 @@ export const text: Grader = {
     if (isRecord(key) && key['pinyin'])
       return [key['pinyin']].flat().some((one) => one && pinyin(String(one)) === pinyin(answer));
     if (isRecord(key)) {
-      const keywords = [key['keywords'] ?? []].flat().map(plain).filter(Boolean);
-      const hits = keywords.filter((one) => given.includes(one)).length;
-      return hits > 0 && hits / keywords.length >= Number(key['minHitRate'] ?? 1);
+      const { keywords, minHits } = keywordRule(key);
+      return keywords.filter((one) => given.includes(one)).length >= minHits;
     }
     return [key].flat().some((one) => plain(one) === given);
   },

@@ -110,6 +110,25 @@ test.each(forms)(
   },
 );
 
+test.each([
+  [['A. 喝 (hē)', 'B. 写 (xiě)'], '喝 (hē)'],
+  [['A ABC', 'B ACB'], 'ABC'],
+  // A word may carry the letter that it has in a larger list.
+  [['A 竟然', 'B 乘坐', 'C 抱歉', 'E 坚持'], '竟然'],
+  [['A cat', 'A dog'], 'A cat'],
+  [['ABC', 'BAC'], 'ABC'],
+  [['A', 'B'], 'A'],
+])('of the options %j, the first reads "%s"', (labels, first) => {
+  const options = labels.map((label, place) => ({ key: 'ABCD'[place], label }));
+  const { options: shown } = unify(
+    question({ type: 'ordering', mode: 'single_choice', options }),
+    '',
+    '',
+    'en',
+  );
+  expect(shown[0]).toMatchObject({ key: 'A', content: first });
+});
+
 test('without a key nothing is right, on the page or on the server', () => {
   const record = question({ type: 'select_one', mode: 'single_choice', options: letters });
   expect(unify(record, 'hsk', '', 'en').correct).toBeUndefined();

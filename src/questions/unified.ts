@@ -93,9 +93,12 @@ export const materialsText = (items: readonly MaterialItem[]) =>
 const textOf = (option: QuestionOption & { content?: string }, locale: string) =>
   pick(option.label ?? option.content, locale);
 
-/** Labels may begin with the key of their option, which the controls show by themselves. */
-const withoutKey = (label: string, key: string) =>
-  [`${key}. `, `${key}: `].some((start) => label.startsWith(start)) ? label.slice(key.length + 2) : label;
+/** Labels may each begin with a letter of their own, like "A. ", "A " or "L1: "; the controls show keys by themselves. */
+function withoutLetters(labels: string[]): string[] {
+  const letters = labels.map((label) => label.match(/^([A-F]|L\d)[.:]? /)?.[0]);
+  const lettered = !letters.includes(undefined) && new Set(letters).size === labels.length;
+  return lettered ? labels.map((label, place) => label.slice(letters[place]!.length)) : labels;
+}
 
 /** Pictures labelled by the letter of an option, and the two sides of a matching question, are drawn as controls. */
 export const isControl = (item: MaterialItem) =>
@@ -116,10 +119,11 @@ export function unify(
 ): UnifiedQuestion {
   const responseMode = modeOf(question);
   const items = question.content.items;
-  const options = (question.interaction.options ?? []).map((option, place): UnifiedOption => {
+  const given = question.interaction.options ?? [];
+  const contents = withoutLetters(given.map((option) => textOf(option, locale)));
+  const options = given.map((option, place): UnifiedOption => {
     const key = responseMode === 'true_false' ? letter(place) : option.key;
-    const label = textOf(option, locale);
-    return { key, image: imageOf(items, key), content: withoutKey(label, key) };
+    return { key, image: imageOf(items, key), content: contents[place]! };
   });
   const lines = items.flatMap((item) => (item.kind === 'text' ? item.text.split('\n') : []));
   const partners = lines.flatMap((line): UnifiedOption[] => {

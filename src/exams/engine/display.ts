@@ -22,7 +22,9 @@ const pairs = (record: Record<string, unknown>) =>
 function named(options: QuestionOption[], place: number): string {
   const letter = String.fromCharCode(65 + place);
   const label = localised(options[place]?.label);
-  return !label || label === letter || label.startsWith(`${letter}. `) ? label : `${letter}. ${label}`;
+  return !label || label === letter || ['. ', ' '].some((gap) => label.startsWith(letter + gap))
+    ? label
+    : `${letter}. ${label}`;
 }
 
 export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): string {

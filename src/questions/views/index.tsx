@@ -29,27 +29,29 @@ function fresh(container: Element): HTMLElement {
 
 /** What one reads and sees. What one hears, and what a picture shows, would give the answer away. */
 export function drawMaterials(container: Element, items: readonly MaterialItem[]): void {
+  const shown = items.filter((item) => item.kind !== 'audio');
+  if (!shown.length) {
+    // Pages close the gap that an empty container would leave.
+    container.replaceChildren();
+    return;
+  }
   render(
     <div class="uqr-materials">
-      {items.map((item) => {
-        if (item.kind === 'text')
-          return (
-            <p key={item.text}>
-              <Chinese of={item.text} />
-            </p>
-          );
-        if (item.kind === 'image')
-          return (
-            <img
-              key={item.src}
-              src={item.src}
-              alt={t('questions.picture', '题目图片')}
-              width="480"
-              height="360"
-            />
-          );
-        return null;
-      })}
+      {shown.map((item) =>
+        item.kind === 'text' ? (
+          <p key={item.text}>
+            <Chinese of={item.text} />
+          </p>
+        ) : (
+          <img
+            key={item.src}
+            src={item.src}
+            alt={t('questions.picture', '题目图片')}
+            width="480"
+            height="360"
+          />
+        ),
+      )}
     </div>,
     fresh(container),
   );

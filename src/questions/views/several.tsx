@@ -6,8 +6,11 @@ import type { ViewProps } from './view';
 export function Several({ question, answer, set }: ViewProps) {
   const chosen = Array.isArray(answer) ? answer : [];
   const ordered = question.responseMode === 'order';
-  const toggle = (key: string) =>
-    set(chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key]);
+  const toggle = (key: string) => {
+    const next = chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key];
+    // Without any choice, the question counts as not answered.
+    set(next.length ? next : '');
+  };
   return (
     <fieldset class={ordered ? 'uqr-order' : 'uqr-options'}>
       <legend class="field-hint">

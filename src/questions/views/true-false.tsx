@@ -3,7 +3,7 @@ import type { ViewProps } from './view';
 
 /** True or false; two whole statements to choose from carry no signs of right and wrong. */
 export function TrueFalse({ question, answer, set }: ViewProps) {
-  const statements = question.options.some((option) => option.content.length > 10);
+  const statements = question.options.some((option) => /[.。!！?？]$/.test(option.content));
   return (
     <fieldset class={statements ? 'uqr-options' : 'uqr-true-false'}>
       <legend class="visually-hidden">{t('questions.one', '选择一个答案')}</legend>

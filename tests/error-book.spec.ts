@@ -10,14 +10,17 @@ const texts = loadTexts('.').flat.en;
 const say = (key: string) => texts.get(`learn.errorBook.${key}`)!;
 const cards = (page: Page) => page.locator('.eb-card');
 
-/** Sits the short HSK 1 paper without an answer, twice: every question is wrong, and none may show twice. */
+/** Sits the short HSK 1 paper without an answer in two languages: every question is wrong, and none may show twice. */
 async function failExam(page: Page): Promise<number> {
   await page.addInitScript(() => localStorage.setItem('korv_ui_locale_v1', 'en'));
   await page.goto('/learn/exam-test.html?paper=hsk1');
-  return page.evaluate(() => {
-    const fail = () => window.ExamEngine!.start('hsk1').submit().wrongs.length;
-    fail();
-    return fail();
+  return page.evaluate(async () => {
+    let wrong = 0;
+    for (const locale of ['fr', 'en']) {
+      await window.KorvaI18n!.setLocale(locale);
+      wrong = window.ExamEngine!.start('hsk1').submit().wrongs.length;
+    }
+    return wrong;
   });
 }
 

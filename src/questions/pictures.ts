@@ -93,8 +93,6 @@ export const pictures = {
   father_and_son: ['爸爸和儿子', 'man-beard', 'boy'],
   father_and_daughter: ['爸爸和女儿', 'man-beard', 'girl'],
   family: ['爸爸、妈妈和孩子', 'man-beard', 'child', 'woman'],
-  brothers: ['哥哥和弟弟', 'man', 'boy'],
-  friends: ['朋友', 'people-hugging'],
   couple: ['男朋友和女朋友', 'man', 'red-heart', 'woman'],
   // What people do
   sleep: ['睡觉', 'person-in-bed'],
@@ -132,7 +130,7 @@ export const pictures = {
   meet: ['认识', 'handshake'],
   see_doctor: ['看病', 'face-with-thermometer', 'woman-health-worker'],
   get_up: ['起床', 'alarm-clock', 'yawning-face'],
-  go_home: ['回家', 'man-walking', 'house-with-garden'],
+  go_home: ['回家', 'house-with-garden', 'man-walking'],
   go_to_school: ['去学校', 'girl', 'backpack', 'school'],
   take_taxi: ['坐出租车', 'woman', 'taxi'],
   take_plane: ['坐飞机', 'man', 'luggage', 'airplane'],

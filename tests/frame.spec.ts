@@ -49,6 +49,37 @@ test('a language chosen in the header speaks on every part of the page, and afte
   }
 });
 
+test('what shows before the dictionaries arrive is in the reader’s language already', async ({
+  browser,
+  baseURL,
+}) => {
+  for (const [locale, chosen] of [
+    ['fr-FR', ''],
+    ['en-US', ''],
+    ['fr-FR', 'zh-CN'],
+  ] as const) {
+    const context = await browser.newContext({ baseURL, locale, viewport: { width: 1280, height: 800 } });
+    const page = await context.newPage();
+    if (chosen) await choose(page, chosen);
+    let deliver = () => {};
+    const waited = new Promise<void>((done) => {
+      deliver = done;
+    });
+    await page.route('**/locales/*', async (route) => {
+      await waited;
+      await route.continue();
+    });
+    await page.goto('/pages/learn.html?nav=public', { waitUntil: 'commit' });
+    await page.locator('#bottomNav[data-v1-menu]').waitFor({ state: 'attached' });
+    const texts = async () => (await page.locator('body').innerText()).split(/\s*\n\s*/);
+    const before = await texts();
+    deliver();
+    await expect(page.locator('html:not([data-i18n-pending]) #siteHeader')).toBeVisible();
+    expect(await texts(), `${locale} ${chosen}`).toEqual(expect.arrayContaining(before));
+    await context.close();
+  }
+});
+
 test('a signed-out visitor of a private page signs in and comes back to it', async ({ page }) => {
   await choose(page, 'en');
   const { email, password } = await createAccount(page);
@@ -179,6 +210,14 @@ test('local hosts show the test marks and their own menu; visitors see the publi
 for (const locale of ['fr', 'en', 'zh-CN'])
   test(`the shared frame fits every width and is open to everybody (${locale})`, async ({ page }) => {
     await choose(page, locale);
+    await page.addInitScript(() => {
+      localStorage.setItem('korv_project_unread_v1', '{"a":3}');
+      window.KORVA_CONTACT = {
+        whatsapp: '33612345678',
+        whatsappLabel: '+33 6 12 34 56 78',
+        wechat: 'korva-help',
+      };
+    });
     for (const path of ['/pages/learn.html', '/pages/search.html', '/nothing/here.html'])
       for (const width of [360, 768, 1180, 1280]) {
         await page.setViewportSize({ width, height: 800 });

@@ -1,6 +1,6 @@
 import texts from 'texts:rail';
-import type { Locale } from '@/lib/locale';
-import { readText, safeStore } from '@/lib/storage';
+import { storedLocale } from '@/i18n/preference';
+import { type Locale, localeOf } from '@/lib/locale';
 import { entries, type Section } from './menu';
 
 type Key = Section | 'learn' | 'discover' | 'services';
@@ -13,27 +13,15 @@ export type RailTexts = {
   test: string;
 };
 
-export function normLang(value: unknown): Locale | undefined {
-  const code = String(value ?? '').toLowerCase();
-  return code.startsWith('zh')
-    ? 'zh-CN'
-    : code.startsWith('en')
-      ? 'en'
-      : code.startsWith('fr')
-        ? 'fr'
-        : undefined;
-}
-
 /** The reader's choice, else the language shown, else Chinese or English where the browser or the page says so. */
 export function prefLang(): Locale {
-  const store = safeStore();
   const notFrench = (value: string) => {
-    const code = normLang(value);
+    const code = localeOf(value);
     return code === 'fr' ? undefined : code;
   };
   return (
-    normLang(readText(store, 'korv_ui_locale_v1') || readText(store, 'korva_i18n_locale')) ??
-    normLang(window.KorvaI18n?.getLocale()) ??
+    localeOf(storedLocale()) ??
+    localeOf(window.KorvaI18n?.getLocale()) ??
     notFrench(navigator.language) ??
     notFrench(document.documentElement.lang) ??
     'en'
@@ -99,7 +87,7 @@ export function localizeBottomNav(): void {
   for (const link of document.querySelector('.bottom-nav')?.querySelectorAll('a') ?? []) {
     const key = bnKey(link.getAttribute('href'));
     if (!key) continue;
-    if (isRetired(link)) {
+    if (key === 'ask' && isRetired(link)) {
       link.setAttribute('href', entries.ask.href);
       link.removeAttribute('data-i18n-aria-label');
       link.removeAttribute('aria-label');

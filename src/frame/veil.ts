@@ -1,3 +1,4 @@
+import { expectedLocale } from '@/i18n/localisation';
 import { storedLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
 
@@ -5,12 +6,16 @@ import { raiseVeil } from '@/i18n/veil';
  * The header and the footer are written in Chinese, the page in a language of its own. Whatever the reader would see in the
  * wrong one waits for the dictionaries.
  */
-const fromBrowser = navigator.languages.some((language) => /^(en|zh)/i.test(language));
-const reader = storedLocale() || (fromBrowser ? '' : 'fr');
-const texts = '[data-i18n]';
-if (reader !== 'zh-CN')
-  raiseVeil(
-    reader === document.documentElement.lang
-      ? [`#header-placeholder ${texts}`, `#footer-placeholder ${texts}`]
-      : [texts],
-  );
+const root = document.documentElement;
+const reader = expectedLocale();
+const hidden =
+  reader !== root.lang
+    ? ['[data-i18n]']
+    : reader !== 'zh-CN'
+      ? ['#header-placeholder [data-i18n]', '#footer-placeholder [data-i18n]']
+      : [];
+// As long as nobody has chosen a language, the rail begins in English for the French.
+if (!storedLocale()) hidden.push('.kn-rail-txt', '.knr-wrap', '.bottom-nav span');
+if (hidden.length) raiseVeil(hidden);
+// Views that bring their own texts draw before the dictionaries arrive.
+root.lang = reader;

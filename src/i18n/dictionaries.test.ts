@@ -54,11 +54,11 @@ test('a key leads to a text of the dictionary and to nothing else', () => {
 
 test('the browser gives Chinese or English, never French', async () => {
   const scope = await server({}).files.scope();
-  expect(browserLocale(['fr-FR', 'en-US'], scope)).toBe('en');
-  expect(browserLocale(['zh-Hant-TW', 'en'], scope)).toBe('zh-CN');
-  expect(browserLocale(['fr-FR', 'de'], scope)).toBeUndefined();
+  expect(browserLocale(scope, ['fr-FR', 'en-US'])).toBe('en');
+  expect(browserLocale(scope, ['zh-Hant-TW', 'en'])).toBe('zh-CN');
+  expect(browserLocale(scope, ['fr-FR', 'de'])).toBeUndefined();
   scope.locales = { ...scope.locales, en: { direction: 'ltr', status: 'draft', userSelectable: true } };
-  expect(browserLocale(['en', 'zh'], scope)).toBe('zh-CN');
+  expect(browserLocale(scope, ['en', 'zh'])).toBe('zh-CN');
 });
 
 test('every key of the language follows the main one', () => {

@@ -1,7 +1,9 @@
+import { localeOf } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import { type Dictionary, find, type LocaleFiles } from './dictionaries';
-import { recallLocale, storeLocale } from './preference';
+import { recallLocale, storedLocale, storeLocale } from './preference';
 import type { KorvaI18n, LanguageScope } from './runtime';
+import ownScope from './site/locales/language-scope.json';
 import { translate } from './translate';
 
 const usable = (scope: LanguageScope, code: string) =>
@@ -9,13 +11,19 @@ const usable = (scope: LanguageScope, code: string) =>
   scope.locales[code]!.status === 'phase-1' &&
   scope.locales[code]!.userSelectable === true;
 
+const resolve = (scope: LanguageScope, code = '') =>
+  usable(scope, code) ? code : scope.defaultLocale || 'zh-CN';
+
 /** The first language of the browser that we take from it: Chinese or English. */
-export function browserLocale(languages: readonly string[], scope: LanguageScope): string | undefined {
-  return languages
-    .map((language) => language.toLowerCase())
-    .map((language) => (language.startsWith('zh') ? 'zh-CN' : language.startsWith('en') ? 'en' : ''))
-    .find((code) => code && usable(scope, code));
+export function browserLocale(
+  scope: LanguageScope,
+  languages = navigator.languages?.length ? navigator.languages : [navigator.language],
+): string | undefined {
+  return languages.map(localeOf).find((code) => code && code !== 'fr' && usable(scope, code));
 }
+
+/** The language in which the runtime is about to start, for what a page shows before. */
+export const expectedLocale = () => resolve(ownScope, storedLocale() || browserLocale(ownScope));
 
 export function localisation(files: LocaleFiles, page = document): KorvaI18n {
   let locale: string | undefined;
@@ -37,7 +45,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
   ): Promise<string> {
     const scope = await files.scope();
     const fallback = scope.fallbackLocale || scope.defaultLocale || 'zh-CN';
-    let next = usable(scope, code) ? code : scope.defaultLocale || 'zh-CN';
+    let next = resolve(scope, code);
     const loaded = await files.dictionary(next).catch(() => {
       next = fallback;
       return files.dictionary(fallback);
@@ -65,14 +73,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     async init({ locale: asked, root, persist } = {}) {
       const scope = await files.scope();
       void runtime.preloadAllLocales();
-      const languages = navigator.languages?.length ? navigator.languages : [navigator.language ?? ''];
-      const code =
-        asked ||
-        picked ||
-        recallLocale() ||
-        browserLocale(languages, scope) ||
-        scope.defaultLocale ||
-        'zh-CN';
+      const code = asked || picked || recallLocale() || browserLocale(scope) || '';
       return runtime.setLocale(code, { root, persist: persist === true || picked !== '', fromInit: true });
     },
 

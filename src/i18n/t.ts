@@ -1,5 +1,6 @@
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
+import { storedLocale } from './preference';
 import type {} from './runtime';
 
 /** The text of a key in the current language, else the caller's built-in text. */
@@ -11,13 +12,7 @@ export function t(key: TextKey, fallback: string, variables?: Record<string, unk
 
 /** The language shown now; before the dictionaries arrive, the stored one. */
 export function currentLocale(): string {
-  const shown = window.KorvaI18n?.getLocale();
-  if (shown) return shown;
-  try {
-    return localStorage.getItem('korv_ui_locale_v1') || document.documentElement.lang || 'fr';
-  } catch {
-    return document.documentElement.lang || 'fr';
-  }
+  return window.KorvaI18n?.getLocale() || storedLocale() || document.documentElement.lang || 'fr';
 }
 
 /** Draws a view at once, and again whenever the language changes. */

@@ -17,7 +17,8 @@ export function raiseVeil(hidden: string[], page = document): void {
   setTimeout(clear, 8000);
 
   const style = page.createElement('style');
-  style.textContent = `${hidden.map((selector) => `[data-i18n-pending] ${selector}`).join()}{visibility:hidden}`;
+  style.textContent = `${hidden.map((selector) => `[data-i18n-pending] ${selector}`).join()}{visibility:hidden}
+[data-i18n-pending] [data-i18n-placeholder]::placeholder{color:transparent!important}`;
   page.head.append(style);
   root.setAttribute('data-i18n-pending', '1');
 }

@@ -6,8 +6,7 @@ export const localeNames: Record<Locale, string> = { fr: 'Français', en: 'Engli
 
 /** Our language for any spelling of a code, such as `zh-Hant-TW` or `EN`. */
 export function localeOf(code: string | undefined): Locale | undefined {
-  const start = code?.slice(0, 2).toLowerCase();
-  return locales.find((locale) => locale.startsWith(start || '-'));
+  return locales.find((locale) => code?.toLowerCase().startsWith(locale.slice(0, 2)));
 }
 
 /** One text per language; some may be missing. */

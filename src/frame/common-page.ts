@@ -1,4 +1,5 @@
-import { readText, safeStore } from '@/lib/storage';
+import { storedLocale } from '@/i18n/preference';
+import { whenReady } from '@/lib/ready';
 import { getNavTargetFile, getPageBase, isHomePage } from './address';
 import { addBackToTop } from './back-to-top';
 import { eventLog } from './event-log';
@@ -62,12 +63,10 @@ function traceClicks(): void {
 /** Runs while the page is still being read; the rest follows once all of it is there. */
 export function startCommonPage(page: CommonPage): void {
   window.KorvaTrack = eventLog();
-  const store = safeStore();
-  const locale = readText(store, 'korv_ui_locale_v1') || readText(store, 'korva_i18n_locale');
-  window.KorvaTrack('page_view', { locale });
+  window.KorvaTrack('page_view', { locale: storedLocale() });
   guardPrivateArea();
 
-  const start = () => {
+  whenReady(() => {
     console.debug('公共脚本已连接');
     void page.initSiteI18n();
     page.initSearch();
@@ -77,9 +76,7 @@ export function startCommonPage(page: CommonPage): void {
     bindMoreMenu();
     page.loadBgmPlayer();
     void page.initCommonComponents();
-  };
-  if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', start);
-  else start();
+  });
 
   window.KorvanestUI ??= {};
   Object.assign(window.KorvanestUI, { setUnreadMessages: setGlobalMessageBadge, createPageState });

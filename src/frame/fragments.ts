@@ -28,10 +28,7 @@ async function fetchFragment(path: string, cache: RequestCache): Promise<string>
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), patience);
   try {
-    const response = await fetch(`${getPageBase()}${path}?v=${settings.release}`, {
-      cache,
-      signal: abort.signal,
-    });
+    const response = await fetch(getPageBase() + path, { cache, signal: abort.signal });
     const markup = await response.text();
     // For a file that is missing, hosts answer a sentence or a whole page of their own.
     if (!/^\s*<(?!!doctype|html)/i.test(markup))
@@ -44,11 +41,14 @@ async function fetchFragment(path: string, cache: RequestCache): Promise<string>
 
 /** The header, the footer and the dialog frame that pages share, each put into its place when the page has one. */
 export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
-  async function load(name: string, file: string, cache: RequestCache, failed: string, wire?: () => void) {
+  async function load(name: string, path: string, cache: RequestCache, failed: string, wire?: () => void) {
     const place = document.getElementById(`${name}-placeholder`);
     if (!place) return;
     try {
-      place.innerHTML = await fetchFragment(`components/${file}.html`, cache);
+      const markup = await fetchFragment(path, cache);
+      // A dialog that could not wait for its frame has built one, and may be open.
+      if (place.querySelector('#modalOverlay')) return;
+      place.innerHTML = markup;
       fixComponentLinks(place);
       wire?.();
       // Not awaited: the dictionaries may take long, and the next fragment should not wait for them.
@@ -58,8 +58,9 @@ export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
     }
   }
 
+  const release = `?v=${settings.release}`;
   const loadHeader = () =>
-    load('header', 'header', 'no-store', '加载header失败：', () => {
+    load('header', `components/header.html${release}`, 'no-store', '加载header失败：', () => {
       bindMobileMenu();
       bindHeaderNav();
       initRoleEntry();
@@ -68,8 +69,10 @@ export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
       initGlobalMessageBadge();
       initScrollEffect();
     });
-  const loadFooter = () => load('footer', 'footer', 'no-store', '加载footer失败：', bindBottomNav);
-  const loadModalTemplate = () => load('modal', 'modal-template', 'default', '加载弹窗模板失败');
+  const loadFooter = () =>
+    load('footer', `components/footer.html${release}`, 'no-store', '加载footer失败：', bindBottomNav);
+  const loadModalTemplate = () =>
+    load('modal', 'components/modal-template.html', 'default', '加载弹窗模板失败');
 
   async function initCommonComponents(): Promise<void> {
     await loadHeader();

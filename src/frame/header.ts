@@ -3,7 +3,6 @@ import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
 import { isRecord, readJson, safeStore } from '@/lib/storage';
-import type { TextKey } from '@/lib/text-key';
 import { getNavTargetFile, getPageBase } from './address';
 import { showInterfaceNotice } from './notice';
 
@@ -142,7 +141,8 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
       const locale = option.dataset['locale']!;
       // Kept at once: the learner may leave the page before the dictionary is there.
       storeLocale(locale);
-      mark(await runtime.setLocale(locale));
+      // Without any dictionary the page keeps its language.
+      mark(await runtime.setLocale(locale).catch(() => runtime.getLocale()));
       open(false);
       openMobileMenu(false);
     });
@@ -154,17 +154,19 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
   });
 }
 
-const roleNames: Record<string, string> = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
+const roleNames = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
+type Role = keyof typeof roleNames;
 
 /** The role that the signed-in account uses, when its account stands on this device. */
-function activeRole(): string | undefined {
+function activeRole(): Role | undefined {
   const session = readAnySession();
   const accounts = readJson(safeStore(), 'korv_auth_users_v1');
   if (!session || !Array.isArray(accounts)) return undefined;
   const account: unknown = accounts.find((one) => isRecord(one) && one['id'] === session.userId);
   if (!isRecord(account)) return undefined;
   const { roles, activeRole: active } = account;
-  return Array.isArray(roles) && typeof active === 'string' && roles.includes(active) ? active : 'member';
+  const known = typeof active === 'string' && Object.hasOwn(roleNames, active);
+  return known && Array.isArray(roles) && roles.includes(active) ? (active as Role) : 'member';
 }
 
 export function initRoleEntry(): void {
@@ -173,10 +175,10 @@ export function initRoleEntry(): void {
   const label = byId('roleSwitcherLabel');
   const role = activeRole();
   if ((!button && !entry) || !role) return;
-  // From here on the label names this role, not the one it was written with.
-  label?.removeAttribute('data-i18n');
+  const key = `roles.${role}` as const;
+  label?.setAttribute('data-i18n', key);
   const paint = () => {
-    if (label) label.textContent = t(`roles.${role}` as TextKey, roleNames[role] ?? roleNames['member']!);
+    if (label) label.textContent = t(key, roleNames[role]);
   };
   paint();
   if (entry) entry.hidden = false;

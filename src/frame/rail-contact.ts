@@ -107,17 +107,17 @@ export function contactBlock(contact: Contact) {
       element.textContent = style;
       document.head.append(element);
     }
-    const entry = (drawing: typeof headset, label: string) =>
-      `<span class="knr-ico">${icon(drawing)}</span><span class="knr-txt"><b></b><span>${escapeMarkup(label)}</span></span>`;
+    const entry = (id: string, drawing: typeof headset, label: string) =>
+      `<span class="knr-ico">${icon(drawing)}</span><span class="knr-txt" id="${id}"><b></b> <span>${escapeMarkup(label)}</span></span>`;
     const block = document.createElement('div');
     block.className = 'knr-wrap';
     block.innerHTML = [
       '<div class="knr-sep"></div>',
       `<div class="knr-head-row"><span class="knr-head"></span><span class="knr-support">${icon(headset)}<span></span></span></div>`,
       contact.whatsapp &&
-        `<a class="knr-ch knr-wa" href="https://wa.me/${encodeURIComponent(contact.whatsapp)}" target="_blank" rel="noopener noreferrer" data-track="rail-whatsapp">${entry(phone, contact.whatsappLabel || contact.whatsapp)}</a>`,
+        `<a class="knr-ch knr-wa" href="https://wa.me/${encodeURIComponent(contact.whatsapp)}" target="_blank" rel="noopener noreferrer" aria-labelledby="knrWhatsapp" data-track="rail-whatsapp">${entry('knrWhatsapp', phone, contact.whatsappLabel || contact.whatsapp)}</a>`,
       contact.wechat &&
-        `<button class="knr-ch knr-wc" type="button" data-track="rail-wechat">${entry(bubbles, contact.wechatLabel || contact.wechat)}</button>`,
+        `<button class="knr-ch knr-wc" type="button" aria-labelledby="knrWechat" data-track="rail-wechat">${entry('knrWechat', bubbles, contact.wechatLabel || contact.wechat)}</button>`,
       '<p class="knr-report"></p><p class="knr-note"></p>',
     ].join('');
     block.querySelector('.knr-wc')?.addEventListener('click', copyWechat);

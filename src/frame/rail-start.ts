@@ -24,7 +24,7 @@ function whenRail(found: (rail: Element) => void): void {
  * The rail, the bottom bar, the header and the dictionaries arrive in any order. So every step can run at any time: it writes
  * only what differs and builds only what is missing.
  */
-export function startRail(): void {
+export function boot(): void {
   const { build, paint } = contactBlock(contactOf(window.KORVA_CONTACT));
 
   const pass = () => {

@@ -14,11 +14,11 @@ const railTexts: [Section, TextKey][] = [
 export function Rail({ current }: { current?: Section }) {
   return (
     <aside class="kn-rail" id="knRail" data-i18n-aria-label="nav.main">
-      <a class="kn-rail-logo" href="/index.html" aria-label="KorvaNest">
+      <a class="kn-rail-logo" href="/index.html">
         <img src="/icons/icon.svg" alt="" width="32" height="32" />
         <span>KorvaNest</span>
       </a>
-      <nav class="kn-rail-nav" data-i18n-aria-label="nav.main">
+      <nav class="kn-rail-nav">
         {railTexts.map(([section, text]) => (
           <a
             key={section}

@@ -1,6 +1,7 @@
 import texts from 'texts:language.card';
 import { localeNames } from '@/lib/locale';
 import { readText, safeStore, writeText } from '@/lib/storage';
+import { escapeMarkup } from '@/lib/text';
 import style from './language-card.css' with { type: 'text' };
 
 declare global {
@@ -26,8 +27,8 @@ function show(): void {
     (code) =>
       `<button type="button" class="kt-btn btn btn-secondary btn-small" data-locale="${code}" lang="${code}">${localeNames[code]}</button>`,
   );
-  card.innerHTML = `<style>${style}</style><h3>🌐 ${title}</h3><p class="kt-hint">${hint}</p>
-    <div class="kt-btns">${buttons.join('')}</div><button type="button" class="kt-skip btn btn-quiet btn-small">${later}</button>`;
+  card.innerHTML = `<style>${style}</style><h3>🌐 ${escapeMarkup(title)}</h3><p class="kt-hint">${escapeMarkup(hint)}</p>
+    <div class="kt-btns">${buttons.join('')}</div><button type="button" class="kt-skip btn btn-quiet btn-small">${escapeMarkup(later)}</button>`;
 
   card.addEventListener('click', (event) => {
     const button = (event.target as Element).closest('button');

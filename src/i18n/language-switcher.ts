@@ -28,8 +28,8 @@ export function addLanguageSwitcher(page = document): void {
   block.id = id;
   block.className = 'kn-lang-switch';
   block.innerHTML = `<style>${style}</style>
-    <button type="button" class="ls-btn btn btn-secondary btn-small" aria-haspopup="menu" aria-expanded="false"
-      aria-label="Changer de langue / Change language / 切换语言"><span class="ls-ico" aria-hidden="true">🌐</span>
+    <button type="button" class="ls-btn btn btn-secondary btn-small" id="knLangBtn" aria-haspopup="menu" aria-expanded="false"
+      aria-label="Changer de langue / Change language / 切换语言" aria-labelledby="knLangBtn knLangLabel"><span class="ls-ico" aria-hidden="true">🌐</span>
       <span id="knLangLabel"></span><span aria-hidden="true">⌄</span></button>
     <div class="ls-menu" role="menu" hidden>${entries.join('')}</div>`;
   const toggle = block.querySelector<HTMLElement>('.ls-btn')!;

@@ -35,7 +35,12 @@ export function readJson(store: Store | undefined, key: string): unknown {
 }
 
 export function writeJson(store: Store | undefined, key: string, value: unknown): boolean {
-  return writeText(store, key, JSON.stringify(value));
+  try {
+    return writeText(store, key, JSON.stringify(value));
+  } catch {
+    // A value that refers to itself has no JSON.
+    return false;
+  }
 }
 
 export function isRecord(value: unknown): value is Record<string, unknown> {

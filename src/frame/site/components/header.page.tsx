@@ -46,7 +46,7 @@ export default () => (
           href="../pages/messages.html"
           aria-label="消息"
         >
-          <span data-i18n="nav.messages" />
+          <span data-i18n="nav.messages" />{' '}
           <span class="notification-badge" id="globalMsgBadge" aria-live="polite" hidden />
         </a>
         <a class="nav-link" href="../pages/profile.html" data-i18n="nav.profile" />

@@ -1,5 +1,5 @@
-import { startRail } from '@/frame/rail-start';
+import { boot } from '@/frame/rail-start';
+import { whenReady } from '@/lib/ready';
 
 window.KorvaRailContact = true;
-if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', startRail);
-else startRail();
+whenReady(boot);

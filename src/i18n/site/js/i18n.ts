@@ -1,6 +1,6 @@
 import { localeFiles } from '@/i18n/dictionaries';
 import { localisation } from '@/i18n/localisation';
-import { recallLocale, storeLocale } from '@/i18n/preference';
+import { recallLocale, storedLocale, storeLocale } from '@/i18n/preference';
 import { loadVoiceBar } from '@/i18n/voice-bar';
 
 const own = (document.currentScript as HTMLScriptElement | null)?.src ?? '';
@@ -8,7 +8,7 @@ const runtime = localisation(localeFiles(own ? new URL('../locales/', own).href 
 window.KorvaI18n = runtime;
 
 // The cloud SDK may start late and write its own idea of the language; ours is put back after it.
-const keepInStep = () => storeLocale(recallLocale() || runtime.getLocale());
+const keepInStep = () => storeLocale(storedLocale() || runtime.getLocale());
 recallLocale();
 addEventListener('load', () => {
   keepInStep();

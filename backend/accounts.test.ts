@@ -51,8 +51,9 @@ test('codes and wrong passwords are limited, for a while', async () => {
   const { request } = await accounts.signUp('many@example.com', password, 'fr');
   await accounts.verify(request, code());
 
-  for (let i = 0; i < 10; i++)
-    await expect(accounts.signIn('many@example.com', 'wrong')).rejects.toEqual(refused('invalid-password'));
+  const guesses = Array.from({ length: 11 }, () => accounts.signIn('many@example.com', 'wrong'));
+  const answers = await Promise.all(guesses.map((guess) => guess.catch(({ code }) => code)));
+  expect(answers).toEqual([...Array(10).fill('invalid-password'), 'resource-exhausted']);
   await expect(accounts.signIn('many@example.com', password)).rejects.toEqual(refused('resource-exhausted'));
   clock += 16 * minute;
   expect((await accounts.signIn('many@example.com', password)).user.email).toBe('many@example.com');

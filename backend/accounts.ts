@@ -92,7 +92,6 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
         throw new Refusal('password-too-weak', 'A password has 8 characters or more, letters and digits.');
       if (await find(email))
         throw new Refusal('email-already-exists', 'This address has an account already.');
-      codes.check(email);
       codes.count(email);
       for (const [id, { until }] of requests) if (until < now()) requests.delete(id);
       const code = String(randomInt(1_000_000)).padStart(6, '0');
@@ -122,13 +121,12 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
 
     async signIn(address: unknown, password: unknown): Promise<CloudSession> {
       const email = readEmail(address);
-      wrongPasswords.check(email);
       const account = await find(email);
       if (!account) throw new Refusal('user-not-found', 'No account has this address.');
-      if (typeof password !== 'string' || !(await fits(password, account.password_hash))) {
-        wrongPasswords.count(email);
+      // Counted before it is compared, so that many at once gain nothing.
+      wrongPasswords.count(email);
+      if (typeof password !== 'string' || !(await fits(password, account.password_hash)))
         throw new Refusal('invalid-password', 'The password is wrong.');
-      }
       wrongPasswords.forget(email);
       return open({ account_id: account.id, anonymous_id: null, email });
     },

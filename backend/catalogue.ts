@@ -13,7 +13,7 @@ export type Table = {
 export type Column = { name: string; type: string };
 export type Procedure = { name: string; parameters: Column[] };
 
-export async function readCatalogue(db: PGlite): Promise<Catalogue> {
+export async function readCatalogue(db: Pick<PGlite, 'query'>): Promise<Catalogue> {
   const tables = await db.query<Table>(`
     select c.relname as name,
       (select json_agg(json_build_object('name', attname, 'type', format_type(atttypid, atttypmod)) order by attnum)

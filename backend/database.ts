@@ -36,19 +36,9 @@ export async function openDatabase(folder: string): Promise<Database> {
 
   const kept = folder !== 'memory';
   const release = kept ? await lock(folder) : undefined;
-  const fresh = !kept || !existsSync(join(folder, 'PG_VERSION'));
-  const db = await PGlite.create({
-    ...(kept && { dataDir: folder }),
-    ...(fresh && { loadDataDir: await snapshot(definition, version) }),
-  });
-  if (!fresh)
-    await define(db, definition, version).catch(async (error) => {
-      await db.close();
-      release?.();
-      throw new Error(
-        `The data in ${folder} doesn't fit backend/schema any more; start afresh without the folder. (${error.message})`,
-      );
-    });
+  const db = kept
+    ? await openFolder(folder, definition, version)
+    : await PGlite.create({ loadDataDir: await snapshot(definition, version) });
 
   return {
     catalogue: await readCatalogue(db),
@@ -73,20 +63,49 @@ export async function openDatabase(folder: string): Promise<Database> {
   };
 }
 
-/** Brings a database to this definition and content, unless it has them; the comment of the schema tells. */
-async function define(db: PGlite, definition: string, version: string) {
-  const { rows } = await db.query<{ version: string }>(
-    `select obj_description('public'::regnamespace) as version`,
-  );
-  if (rows[0]?.version === version) return;
+/** Opens a database that lasts. An older one is renewed first, with everything that people have made in it. */
+async function openFolder(folder: string, definition: string, version: string): Promise<PGlite> {
+  const create = async () =>
+    PGlite.create({ dataDir: folder, loadDataDir: await snapshot(definition, version) });
+  if (!existsSync(join(folder, 'PG_VERSION'))) return create();
+  let db: PGlite | undefined;
+  try {
+    db = await PGlite.create(folder);
+    const { rows } = await db.query<{ version: string }>(
+      `select obj_description('public'::regnamespace) as version`,
+    );
+    if (rows[0]?.version !== version) await renew(db, definition, version);
+    return db;
+  } catch (error) {
+    await db?.close();
+    const aside = `${folder}-${Date.now()}`;
+    renameSync(folder, aside);
+    console.warn(`The data in ${folder} can't be read any more and now lies in ${aside}. (${error})`);
+    return create();
+  }
+}
+
+/** Makes everything anew beside the old, then fetches over what the old has. */
+async function renew(db: PGlite, definition: string, version: string) {
+  await db.transaction(async (tx) => {
+    await tx.exec(`alter schema public rename to old_public;
+      alter schema accounts rename to old_accounts;
+      create schema public;`);
+    await define(tx, definition, version);
+    await tx.exec(readFileSync(join(here, 'carry-over.sql'), 'utf8'), {
+      onNotice: ({ severity, message }) => severity === 'WARNING' && console.warn(message),
+    });
+  });
+}
+
+/** Gives a database its tables, procedures and content. The comment of the schema tells which. */
+async function define(db: Pick<PGlite, 'exec' | 'query'>, definition: string, version: string) {
   await db.exec(definition);
   const catalogue = await readCatalogue(db);
-  await db.transaction(async (tx) => {
-    for (const [table, rows] of content)
-      for (const { sql, values } of tableStatements(catalogue, { table, action: 'upsert', rows }))
-        await tx.query(sql, values);
-    await tx.exec(`comment on schema public is '${version}'`);
-  });
+  for (const [table, rows] of content)
+    for (const { sql, values } of tableStatements(catalogue, { table, action: 'upsert', rows }))
+      await db.query(sql, values);
+  await db.exec(`comment on schema public is '${version}'`);
 }
 
 /** A new database takes seconds to set up, a copy of one a fraction. */

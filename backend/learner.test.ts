@@ -85,6 +85,7 @@ test.each<[string, Partial<TableRequest>]>([
   ['an order by a made-up column', { order: [['qid desc; drop table lesson', true]] }],
   ['a limit that is no number', { limit: '1; drop table lesson' as never }],
   ['a table that is not related', { columns: 'lesson(*)' }],
+  ['a filter that is none', { filters: [null as never] }],
   ['an unknown action', { action: 'delete' as never, rows: [{ qid: 'a' }] }],
   ['a write without rows', { action: 'insert', rows: [] }],
 ])('%s is refused', async (_, request) => {

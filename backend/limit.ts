@@ -4,19 +4,12 @@ import { Refusal } from './refusal.ts';
 export function limit(times: number, milliseconds: number, now = Date.now) {
   const seen = new Map<string, number[]>();
   return {
-    check(key: string) {
-      if (recent(key).length >= times)
-        throw new Refusal('resource-exhausted', 'Too many requests; try again later.', 429);
-    },
     count(key: string) {
-      seen.set(key, [...recent(key), now()]);
+      const recent = (seen.get(key) ?? []).filter((time) => time > now() - milliseconds);
+      if (recent.length >= times)
+        throw new Refusal('resource-exhausted', 'Too many requests; try again later.', 429);
+      seen.set(key, [...recent, now()]);
     },
     forget: (key: string) => void seen.delete(key),
   };
-
-  function recent(key: string): number[] {
-    const times = (seen.get(key) ?? []).filter((time) => time > now() - milliseconds);
-    if (!times.length) seen.delete(key);
-    return times;
-  }
 }

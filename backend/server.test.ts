@@ -1,7 +1,7 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { beaconRoutes } from './beacons.ts';
 import { type Database, openDatabase } from './database.ts';
 import { startServer } from './server.ts';
@@ -42,11 +42,6 @@ test('data stays from one start to the next, and belongs to one server at a time
   await expect(startServer({ site, data })).rejects.toThrow('Another server');
   await server.close();
 
-  // The next start finds a database of an older version and brings it up to date.
-  const kept = await openDatabase(data);
-  await kept.query(`comment on schema public is 'older'`);
-  await kept.close();
-
   server = await start();
   const { data: renewed } = await server.post('auth/refresh', login);
   expect(await server.post('table', rows, renewed.access_token)).toEqual(before);
@@ -68,6 +63,34 @@ test('data stays from one start to the next, and belongs to one server at a time
     expect([page.status, await page.text()]).toEqual([404, 'lost']);
   }
   await server.close();
+});
+
+test('an older database is renewed with its accounts, and one that nobody can read is put aside', async () => {
+  const older = join(folder, 'older', 'db');
+  let kept = await openDatabase(older);
+  const add = async (email: string): Promise<{ id: string }> => {
+    const sql = `insert into accounts.account (email, password_hash) values ($1, '') returning id::text`;
+    return (await kept.query<{ id: string }>(sql, [email]))[0]!;
+  };
+  const { id } = await add('first@example.com');
+  await kept.query(`insert into check_in (user_id, day, questions) values ($1, '2026-03-01', 7)`, [id]);
+  await kept.query('alter table check_in drop column points, add column mood text');
+  await kept.query(`comment on schema public is 'older'`);
+  await kept.close();
+
+  kept = await openDatabase(older);
+  const days = await kept.query('select user_id::text, questions, points from check_in');
+  expect(days).toEqual([{ user_id: id, questions: 7, points: '0' }]);
+  expect(BigInt((await add('second@example.com')).id)).toBeGreaterThan(BigInt(id));
+  await kept.close();
+
+  writeFileSync(join(older, 'PG_VERSION'), '1');
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  kept = await openDatabase(older);
+  expect(await kept.query('select from accounts.account')).toEqual([]);
+  expect(readdirSync(join(folder, 'older')).filter((name) => !name.endsWith('.lock'))).toHaveLength(2);
+  expect(warn).toHaveBeenCalledOnce();
+  await kept.close();
 });
 
 const event = { a: 'page', p: '/learn/exams', lv: '1', lc: 'fr', v: 'v_1', s: 's_1', t: 1, r: '' };

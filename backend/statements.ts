@@ -24,7 +24,7 @@ export function tableStatements(catalogue: Catalogue, request: TableRequest): St
   const values: unknown[] = [];
   const bind = (value: unknown) => `$${values.push(value)}`;
   const where = () => {
-    const tests = list(request.filters).map(([name, value]) => {
+    const tests = pairs(request.filters).map(([name, value]) => {
       const column = columnOf(table, name);
       if (typeof value === 'object' && value !== null)
         throw new Refusal('bad-request', `"${name}" can be compared with one plain value only.`);
@@ -34,7 +34,7 @@ export function tableStatements(catalogue: Catalogue, request: TableRequest): St
   };
 
   if (request.action === 'select') {
-    const order = list(request.order).map(
+    const order = pairs(request.order).map(
       ([name, ascending]) => `t.${quote(columnOf(table, name).name)} ${ascending === false ? 'desc' : 'asc'}`,
     );
     const sql = [
@@ -75,7 +75,11 @@ export function tableStatements(catalogue: Catalogue, request: TableRequest): St
 
 /** On an existing row only the columns that were sent change. */
 function onConflict(table: Table, unique: string | undefined, row: Record<string, unknown>): string {
-  const names = unique ? unique.split(',').map((name) => columnOf(table, name.trim()).name) : table.key;
+  const names = unique
+    ? String(unique)
+        .split(',')
+        .map((name) => columnOf(table, name.trim()).name)
+    : table.key;
   const changed = Object.keys(row).filter((name) => !names.includes(name));
   const action = changed.length
     ? `do update set ${changed.map((name) => `${quote(name)} = excluded.${quote(name)}`).join(', ')}`
@@ -146,6 +150,10 @@ function list<T>(value: T[] | undefined): T[] {
   if (value === undefined) return [];
   if (!Array.isArray(value)) throw new Refusal('bad-request', 'A list was expected.');
   return value;
+}
+
+function pairs<T>(value: [string, T][] | undefined): [string, T][] {
+  return list(value).map((pair) => list(pair) as [string, T]);
 }
 
 function count(value: unknown): number {

@@ -1,6 +1,6 @@
 -- Who may do what: the two roles, and the caller, for row rules and procedures.
--- Every file here can be run again on a database that already has it, so a table in use gets a new column by
--- `alter table … add column if not exists`.
+-- Every file here can be run again on a hosted database that has it already; a table in use gets a new column there by
+-- `alter table … add column if not exists`. The local database is made anew by itself.
 
 do $$
 begin

@@ -64,7 +64,7 @@ test('use is measured without names and keys, until the learner says no', async 
 
 test('use that could not be sent goes first the next time', async ({ page }) => {
   const batches = sentTo<Batch>(page, '/usage');
-  await page.route('**/usage', (route) => route.abort());
+  await page.route('**/usage', (route) => route.fulfill({ status: 503 }));
   await page.goto(bare);
   await page.addScriptTag({ url: '/js/usage-track.js' });
   const queue = () => page.evaluate(() => JSON.parse(localStorage['korvaTrackQ_v1']));
@@ -72,6 +72,9 @@ test('use that could not be sent goes first the next time', async ({ page }) => 
   await page.evaluate(() => {
     for (let i = 0; i < 8; i++) (window.KorvaTrack as { event(name: string): void }).event(`e${i}`);
   });
+  // Nobody would hear whether a beacon has arrived, so the page is left without one.
+  await page.evaluate(() => dispatchEvent(new Event('pagehide')));
+  expect(await queue()).toHaveLength(9);
   expect(batches).toHaveLength(1);
   await page.unroute('**/usage');
   await page.evaluate(() => (window.KorvaTrack as { page(): void }).page());

@@ -23,8 +23,8 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
   const loginKey = `credentials_${env}`;
   const listeners = new Set<(event: string, session: CloudSession | null) => void>();
   let renewal: Promise<StoredLogin | undefined> | undefined;
-  /** The login that the server has confirmed on this page. */
-  let confirmed = '';
+  /** The login about which the server has been asked on this page. */
+  let checked = '';
 
   function stored(): StoredLogin | undefined {
     const value = readJson(storage, loginKey);
@@ -35,7 +35,7 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
     const before = stored()?.sub;
     if (session) writeJson(storage, loginKey, { ...session, sub: String(session.user.id) });
     else remove(storage, loginKey);
-    confirmed = session?.refresh_token ?? '';
+    checked = session?.refresh_token ?? '';
     if (stored()?.sub !== before) announce();
   }
 
@@ -47,10 +47,11 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
     if (event.key === loginKey) announce();
   });
 
-  async function post<T>(path: string, body: unknown, token = ''): Promise<Answer<T>> {
+  async function post<T>(path: string, body: unknown, token = '', keepalive = false): Promise<Answer<T>> {
     try {
       const response = await fetch(`/cloud/${path}`, {
         method: 'POST',
+        keepalive,
         headers: {
           'content-type': 'application/json',
           'accept-language': readText(storage, `lang_${env}`) || 'fr',
@@ -101,9 +102,9 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
   const auth: CloudAuth = {
     async getSession() {
       const login = stored();
-      if (login && login.refresh_token !== confirmed) {
-        const { error } = await ask<CloudUser>('auth/user');
-        if (!error) confirmed = login.refresh_token;
+      if (login && login.refresh_token !== checked) {
+        await ask<CloudUser>('auth/user');
+        checked = login.refresh_token;
       }
       return current();
     },
@@ -125,8 +126,8 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
     async signOut() {
       const login = stored();
       keep(undefined);
-      // This device has forgotten the login, whether the server hears of it or not.
-      if (login) await post('auth/sign-out', { refresh_token: login.refresh_token });
+      // This device has forgotten the login. The server hears of it while the learner goes on.
+      if (login) post('auth/sign-out', { refresh_token: login.refresh_token }, '', true);
       return { data: null, error: null };
     },
     onAuthStateChange(listener) {

@@ -1,4 +1,5 @@
 import type { KorvaCloud } from './cloudbase';
+import { dataOf, messageOf } from './request';
 import type { Result } from './result';
 import type { Answer, Database, Row } from './sdk';
 
@@ -35,11 +36,9 @@ export function contentService(
     const database = app?.rdb();
     if (!database) return { ok: false, reason: 'NOT_LOGGED_IN' };
     try {
-      const { data, error } = await query(database);
-      if (error) throw error;
-      return { ok: true, data: data ?? [] };
+      return { ok: true, data: (await dataOf(query(database))) ?? [] };
     } catch (error) {
-      return { ok: false, reason: 'RDB_FAILED', error: (error as Error)?.message || String(error) };
+      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) };
     }
   }
 

@@ -1,4 +1,5 @@
 import type {} from './cloudbase';
+import { dataOf, messageOf } from './request';
 import type { Result } from './result';
 import type { CloudUser, Database } from './sdk';
 
@@ -10,13 +11,29 @@ export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<
   if (!cloud?.isConfigured()) return { ok: false, reason: 'NOT_CONFIGURED' };
   try {
     const app = await cloud.init();
-    const answer = await app.auth?.getSession();
-    const user = answer?.error ? undefined : answer?.data.session?.user;
+    const user = (await dataOf(app.auth!.getSession())).session?.user;
     const rdb = app.rdb();
     if (user && rdb) return { ok: true, rdb, user };
   } catch {}
   return { ok: false, reason: 'NOT_LOGGED_IN' };
 }
+
+/**
+ * Makes the requests of a service. The database gives everybody only rows of their own, so no request names the learner.
+ * What fails is an answer, and a warning under the service's name.
+ */
+export const requester =
+  (service: string, connect = serviceContext) =>
+  async <T>(operation: string, request: (rdb: Database) => Promise<T>): Promise<Result<{ data: T }>> => {
+    const context = await connect();
+    if (!context.ok) return context;
+    try {
+      return { ok: true, data: await request(context.rdb) };
+    } catch (error) {
+      console.warn(`[${service}] ${operation} failed:`, error);
+      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) };
+    }
+  };
 
 export function uidOf(user: CloudUser): string | undefined {
   const id = user.id ?? user.uid;

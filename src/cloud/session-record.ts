@@ -1,5 +1,4 @@
 import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
-import { uidOf } from './context';
 import type { CloudUser } from './sdk';
 
 /** Marks a device as signed in, for the screens. It is no credential: that is the login which the SDK holds. */
@@ -44,6 +43,9 @@ export function writeSession(
 }
 
 export function writeCloudSession(user: CloudUser, remember: boolean, to?: Stores): boolean {
-  const userId = user.id ?? uidOf(user)!;
-  return writeSession({ userId, email: user.email, source: 'cloudbase' }, remember, to);
+  return writeSession(
+    { userId: (user.id ?? user.uid)!, email: user.email, source: 'cloudbase' },
+    remember,
+    to,
+  );
 }

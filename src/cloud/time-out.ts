@@ -8,6 +8,8 @@ export function withTimeout<T>(operation: PromiseLike<T>, milliseconds: number, 
         reject(Object.assign(new Error(`${label}超时（${milliseconds}ms）`), { code: 'TIMEOUT' } as const)),
       milliseconds,
     );
-    operation.then(resolve, reject).then(() => clearTimeout(timer));
+    Promise.resolve(operation)
+      .then(resolve, reject)
+      .then(() => clearTimeout(timer));
   });
 }

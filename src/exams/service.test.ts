@@ -21,7 +21,7 @@ function service(answer: Partial<Answer<unknown>>) {
     },
   );
   const context = { rdb: query as Database, user: { id: 7 } } as ServiceContext;
-  return { asked, exams: examService(async () => ({ ok: true, ...context })) };
+  return { asked, exams: examService({ connect: async () => ({ ok: true, ...context }) }) };
 }
 
 const paper = { paperKey: 'hsk1', attempt: '2', answers: {} };

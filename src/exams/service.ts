@@ -1,6 +1,7 @@
-import { serviceContext } from '@/cloud/context';
+import { requester, serviceContext } from '@/cloud/context';
+import { dataOf } from '@/cloud/request';
 import type { Failure, Reason, Result } from '@/cloud/result';
-import type { Answer, Database, Row } from '@/cloud/sdk';
+import type { Database, Query, Row } from '@/cloud/sdk';
 import type { RawAnswer } from '@/questions/record';
 import type { ExamResultRow, GradedExam, PaperMeta } from './records';
 
@@ -27,31 +28,13 @@ export type KorvaExamService = ReturnType<typeof examService>;
 
 const refuse = (reason: Reason): Failure => ({ ok: false, reason });
 
-export function examService(connect = serviceContext) {
-  /** The database gives everybody only rows of their own, so no request names the learner. */
-  async function ask<T>(
-    operation: string,
-    request: (rdb: Database) => PromiseLike<Answer<T>>,
-  ): Promise<Result<{ data: T }>> {
-    const context = await connect();
-    if (!context.ok) return context;
-    try {
-      const { data, error } = await request(context.rdb);
-      if (error) throw error;
-      return { ok: true, data };
-    } catch (error) {
-      console.warn(`[exam-service] ${operation} failed:`, error);
-      return { ok: false, reason: 'RDB_FAILED', error: (error as Error)?.message ?? String(error) };
-    }
-  }
+export function examService({ connect = serviceContext } = {}) {
+  const ask = requester('exam-service', connect);
 
-  async function first<T>(
-    operation: string,
-    request: (rdb: Database) => PromiseLike<Answer<T[]>>,
-  ): Promise<Result<{ data: T | null }>> {
-    const answer = await ask(operation, request);
-    return answer.ok ? { ok: true, data: answer.data?.[0] ?? null } : answer;
-  }
+  const list = <T>(operation: string, request: (rdb: Database) => Query<T>) =>
+    ask(operation, async (rdb) => (await dataOf(request(rdb))) ?? []);
+  const first = <T>(operation: string, request: (rdb: Database) => Query<T>) =>
+    ask(operation, async (rdb) => (await dataOf(request(rdb)))?.[0] ?? null);
 
   /** Results of one paper, or of all, the newest first. */
   function results(rdb: Database, paperKey: string | undefined, limit: number) {
@@ -74,18 +57,19 @@ export function examService(connect = serviceContext) {
       const attempt = Number(sent.attempt || 0);
       if (!(attempt >= 1)) return refuse('BAD_ATTEMPT');
       return ask('submitExam', async (rdb) => {
-        const { data, error } = await rdb.rpc('grade_exam', {
-          p_paper_key: sent.paperKey,
-          p_attempt: attempt,
-          p_started_at: sent.startedAt || sent.started_at || null,
-          p_submitted_at: sent.submittedAt || sent.submitted_at || new Date().toISOString(),
-          p_answers: sent.answers as Row,
-        });
-        if (error) throw error;
+        const data = await dataOf(
+          rdb.rpc('grade_exam', {
+            p_paper_key: sent.paperKey,
+            p_attempt: attempt,
+            p_started_at: sent.startedAt || sent.started_at || null,
+            p_submitted_at: sent.submittedAt || sent.submitted_at || new Date().toISOString(),
+            p_answers: sent.answers as Row,
+          }),
+        );
         if (data == null) throw new Error('empty rpc result');
         const row: unknown = Array.isArray(data) ? data[0] : data;
         if (typeof row !== 'object' || row === null) throw new Error('malformed rpc result');
-        return { data: row as GradedExam, error: null };
+        return row as GradedExam;
       });
     },
 
@@ -125,21 +109,17 @@ export function examService(connect = serviceContext) {
     getLatestExamResult: (paperKey?: string) =>
       first('getLatestExamResult', (rdb) => results(rdb, paperKey, 1)),
 
-    async getExamHistory(paperKey?: string, limit?: number): Promise<Result<{ data: ExamResultRow[] }>> {
-      const rows = await ask('getExamHistory', (rdb) => results(rdb, paperKey, limit || 10));
-      return rows.ok ? { ok: true, data: rows.data ?? [] } : rows;
-    },
+    getExamHistory: (paperKey?: string, limit?: number) =>
+      list('getExamHistory', (rdb) => results(rdb, paperKey, limit || 10)),
 
-    async getWrongQuestions(limit?: number): Promise<Result<{ data: Row[] }>> {
-      const rows = await ask('getWrongQuestions', (rdb) =>
+    getWrongQuestions: (limit?: number) =>
+      list('getWrongQuestions', (rdb) =>
         rdb
           .from('error_book')
           .select('*')
           .eq('scene', 'exam')
           .order('updated_at', { ascending: false })
           .limit(limit || 30),
-      );
-      return rows.ok ? { ok: true, data: rows.data ?? [] } : rows;
-    },
+      ),
   });
 }

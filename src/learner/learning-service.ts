@@ -1,4 +1,5 @@
 import { serviceContext, uidOf } from '@/cloud/context';
+import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
 import type { Database, Row } from '@/cloud/sdk';
 import { dayKey } from '@/lib/day';
@@ -18,7 +19,6 @@ import {
   wrongList,
 } from './kept';
 import { pushUp, wrongAnswerRow } from './push-up';
-import { dataOf, messageOf } from './request';
 
 /** What stands in the cloud and what only on this device tells `source`. */
 export type Source = 'cloud' | 'local';

@@ -1,8 +1,8 @@
 import { numericUidOf, serviceContext } from '@/cloud/context';
+import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
 import type { CloudUser, Database, Row } from '@/cloud/sdk';
 import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
-import { dataOf, messageOf } from './request';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };
 

@@ -1,4 +1,5 @@
 import { type ServiceContext, uidOf } from '@/cloud/context';
+import { dataOf, messageOf } from '@/cloud/request';
 import type { Row } from '@/cloud/sdk';
 import { readRecord, type Store } from '@/lib/storage';
 import {
@@ -16,7 +17,6 @@ import {
   unsentWrongAnswers,
   wrongList,
 } from './kept';
-import { dataOf, messageOf } from './request';
 import {
   answerText,
   masteredKey,

@@ -1,8 +1,8 @@
-import { serviceContext } from '@/cloud/context';
+import { requester, serviceContext } from '@/cloud/context';
+import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
-import type { Database, Row } from '@/cloud/sdk';
+import type { Row } from '@/cloud/sdk';
 import { isRecord } from '@/lib/storage';
-import { dataOf, messageOf, resultOf } from './request';
 
 export type ErrorBookQuery = {
   qid?: string;
@@ -51,19 +51,7 @@ declare global {
 const badPayload = { ok: false, reason: 'BAD_PAYLOAD' } as const;
 
 export function reportService({ connect = serviceContext } = {}): ReportService {
-  async function ask<T>(
-    operation: string,
-    request: (rdb: Database) => Promise<T>,
-  ): Promise<Result<{ data: T }>> {
-    const context = await connect();
-    if (!context.ok) return context;
-    try {
-      return { ok: true, data: await request(context.rdb) };
-    } catch (error) {
-      console.warn(`[report-service] ${operation} failed:`, error);
-      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) };
-    }
-  }
+  const ask = requester('report-service', connect);
 
   /** Calls a procedure and picks the member that its answer must have; any other answer is passed on as it came. */
   async function call<N extends string, T>(

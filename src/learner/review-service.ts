@@ -1,7 +1,7 @@
-import { serviceContext } from '@/cloud/context';
+import { requester, serviceContext } from '@/cloud/context';
+import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
-import { dataOf, messageOf, resultOf } from './request';
 
 export type ReviewAttempt = {
   questionId: string;
@@ -30,16 +30,12 @@ declare global {
 }
 
 export function reviewService({ connect = serviceContext } = {}): ReviewService {
+  const ask = requester('review-service', connect);
+
   async function call(operation: string, procedure: string, parameters: Row): Promise<Result | Row> {
-    const context = await connect();
-    if (!context.ok) return { ok: false, reason: 'NOT_LOGGED_IN' };
-    try {
-      const result = resultOf(await dataOf(context.rdb.rpc(procedure, parameters)));
-      return result ?? { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE' };
-    } catch (error) {
-      console.warn(`[review-service] ${operation} failed:`, error);
-      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) };
-    }
+    const answer = await ask(operation, (rdb) => dataOf(rdb.rpc(procedure, parameters)));
+    if (answer.ok) return resultOf(answer.data) ?? { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE' };
+    return answer.reason === 'NOT_CONFIGURED' ? { ok: false, reason: 'NOT_LOGGED_IN' } : answer;
   }
 
   return Object.freeze<ReviewService>({

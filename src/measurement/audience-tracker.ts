@@ -1,5 +1,6 @@
 import type {} from '@/cloud/cloudbase';
 import { isOptedOut } from '@/cloud/opt-out';
+import { dataOf } from '@/cloud/request';
 import type { Database, Row } from '@/cloud/sdk';
 import { isRecord, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 
@@ -66,11 +67,7 @@ export function audienceTracker(store = safeStore()): AudienceTracker {
     const events = queue();
     const rows = events.map(rowOf);
     keep([]);
-    const { error } = await to
-      .from('analytics_event')
-      .insert(rows)
-      .then(undefined, (error) => ({ error }));
-    if (error) keep([...events, ...queue()]);
+    await dataOf(to.from('analytics_event').insert(rows)).catch(() => keep([...events, ...queue()]));
   }
 
   const rowOf = ({ k, p, m }: QueuedEvent): Row => ({

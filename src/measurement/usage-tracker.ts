@@ -92,23 +92,34 @@ export function usageTracker(device = safeStore(), visit = safeStore('sessionSto
   }
 
   /** A beacon outlives the page, but doesn't tell whether it has arrived. */
-  function send({ beacon = false } = {}): void {
+  async function send({ beacon = false } = {}): Promise<void> {
     const events = queue();
     if (!events.length) return;
     const body = JSON.stringify({ action: 'track', events });
     keep([]);
     if (beacon && navigator.sendBeacon?.(address, new Blob([body], { type: 'application/json' }))) return;
     const headers = { 'Content-Type': 'application/json' };
-    fetch(address, { method: 'POST', mode: 'cors', keepalive: true, headers, body }).catch(() => {
-      unreachable = true;
-      keep([...events, ...queue()]);
-    });
+    const arrived = await fetch(address, {
+      method: 'POST',
+      mode: 'cors',
+      keepalive: true,
+      headers,
+      body,
+    }).then(
+      ({ status }) => status < 500,
+      () => false,
+    );
+    if (arrived) return;
+    unreachable = true;
+    keep([...events, ...queue()]);
   }
 
   return {
     event,
     page,
-    flush: () => send({ beacon: true }),
+    flush() {
+      if (!unreachable) send({ beacon: true });
+    },
     disable: () => optOut(device),
     enable: () => optIn(device),
   };

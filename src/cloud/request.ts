@@ -1,9 +1,10 @@
-import type { Answer, Row } from '@/cloud/sdk';
 import { isRecord } from '@/lib/storage';
+import type { Answer, Row } from './sdk';
+import { withTimeout } from './time-out';
 
-/** What a request answered. An answer that carries an error counts as a failed request. */
+/** What a request answered. An error in the answer counts as a failure, and so does a backend that keeps silent. */
 export async function dataOf<T>(request: PromiseLike<Answer<T>>): Promise<T> {
-  const { data, error } = await request;
+  const { data, error } = await withTimeout(request, 15_000, '数据请求');
   if (error) throw error;
   return data as T;
 }
@@ -15,8 +16,7 @@ export function messageOf(error: unknown): string {
 /** The result of a procedure is the first row of its answer, or the only member of that row. */
 export function resultOf(data: unknown): Row | undefined {
   const row: unknown = Array.isArray(data) ? data[0] : undefined;
-  if (!isRecord(row)) return undefined;
-  if ('ok' in row) return row;
+  if (!isRecord(row) || 'ok' in row) return row as Row | undefined;
   const [member, ...others] = Object.values(row);
   return !others.length && typeof member === 'object' && member ? (member as Row) : undefined;
 }

@@ -24,11 +24,12 @@ test('what a paper lacks is told with its place', () => {
   expect(problems.map((problem) => problem.replace(/;.*/, ''))).toEqual([
     'x.ts: audio_image_choice, question 1: “课本” is beyond HSK 1',
     'x.ts: audio_image_choice, question 1: needs three different pictures',
-    'x.ts: audio_image_choice, question 2: add the picture "bok" in src/questions/pictures.ts, the explanation in "en"',
+    'x.ts: audio_image_choice, question 2: there is no picture "bok"',
+    'x.ts: audio_image_choice, question 2: the explanation in "en" is missing',
     'x.ts: matching_q_a: two questions have the same answer',
     'x.ts: matching_q_a, question 1: needs three different answers',
     'x.ts: matching_q_a, question 2: needs three different answers',
-    'x.ts: cloze_choice, question 1: “我喝茶。” is asked in y.ts too',
     'x.ts: cloze_choice, question 1: needs one blank, written ____',
+    'x.ts: cloze_choice, question 1: “我喝茶。” is asked in y.ts too',
   ]);
 });

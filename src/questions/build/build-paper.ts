@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import type { LocalisedText } from '@/lib/locale';
 import { annotate } from '../annotated';
-import type { Entries, Explanation, PaperSource, Words } from '../paper-format';
+import type { Explanation, PaperSource, Words } from '../paper-format';
 import { type PictureName, pictures } from '../pictures';
 import type {
   ExamQuestionRecord,
@@ -13,26 +13,13 @@ import type {
   QuestionBehavior,
   QuestionOption,
 } from '../record';
+import { type Entry, faultsOf } from './entry';
 import { type PartPlan, planOf, sections } from './plans';
-import { beyondLevel, pinyinOf } from './words';
-
-/** Any entry, seen through the members that the kinds share. */
-type Entry = {
-  say?: string | string[];
-  read?: string;
-  picture?: PictureName;
-  fits?: boolean;
-  others?: PictureName[];
-  answer?: Words;
-  wrong?: Words[];
-  claim?: string;
-  why: Explanation;
-} & Partial<Pick<Entries['sentence_meaning_match'], 'means' | 'not' | 'first'>> &
-  Partial<Pick<Entries['sentence_pair_match'], 'pairs'>>;
+import { pinyinOf } from './words';
 
 const letter = (i: number) => String.fromCharCode(65 + i);
 /** With French signs kept on the line of their words. */
-const localised = ({ fr, en, zh }: Explanation): Required<LocalisedText> => ({
+const localised = ({ fr = '', en, zh }: Explanation): Required<LocalisedText> => ({
   'zh-CN': zh,
   en,
   fr: fr.replace(/(?<=«) | (?=[»:;?!])/g, '\u00a0'),
@@ -112,8 +99,6 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
 
   function part(of: PartPlan, number: number): string[] {
     const entries = (source[of.template] ?? []) as Entry[];
-    const at = (i: number) => (problem: string) =>
-      problems.push(`${file}: ${of.template}, question ${i + 1}: ${problem}`);
     const here = (problem: string) => problems.push(`${file}: ${of.template}: ${problem}`);
 
     if (id !== 'hsk1' && entries.length !== of.count)
@@ -145,32 +130,10 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
     return entries.map((entry, i) => {
       inPaper++;
       const questionId = plan.questionId(of.section, number, i + 1, inPaper);
-      const report = at(i);
-      const missing = [
-        ...[entry.picture ?? [], entry.others ?? []]
-          .flat()
-          .flatMap((name) => (name in pictures ? [] : `the picture "${name}" in src/questions/pictures.ts`)),
-        ...(['fr', 'en', 'zh'] as const).flatMap((language) =>
-          entry.why?.[language]?.trim() ? [] : `the explanation in "${language}"`,
-        ),
-      ];
-      if (missing.length) {
-        report(`add ${missing.join(', ')}`);
-        return questionId;
-      }
+      const report = (problem: string) =>
+        problems.push(`${file}: ${of.template}, question ${i + 1}: ${problem}`);
+      faultsOf(entry, of.template, plan.level).forEach(report);
       const spoken = [entry.say ?? []].flat();
-      const texts = [
-        ...spoken,
-        ...[entry.answer, ...(entry.wrong ?? [])].map((w) => (typeof w === 'object' ? w.zh : (w ?? ''))),
-        entry.read ?? '',
-        entry.claim ?? '',
-        ...(entry.pairs ?? []).flat(),
-      ];
-      const unknown = [...new Set(texts.flatMap((text) => beyondLevel(text, plan.level)))];
-      if (unknown.length)
-        report(
-          `${unknown.map((w) => `“${w}”`).join(', ')} is beyond HSK ${plan.level}; say it with words of the level, or add a name to src/questions/build/words.ts`,
-        );
       // All papers together ask a sentence once, and a mere word once with each picture.
       const sentence = `${spoken.join('')}${entry.read ?? ''}`;
       const whole = /[。？！]/.test(sentence) ? sentence : `${sentence} ${entry.picture}`;
@@ -179,13 +142,6 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       // The right answer takes each place in turn, in mixed order.
       const ownChoice = <T>(right: T, wrong: T[]) =>
         shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
-      for (const [language, text] of Object.entries(entry.why)) {
-        if (/\b(option|answer|réponse|choix) [A-F]\b|选项? ?[A-F]/.test(text))
-          report(
-            `the explanation in "${language}" names a letter; the build sets the letters, so name the answer itself`,
-          );
-      }
-
       const material: MaterialItem[] = [];
       if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read) });
       if (entry.claim !== undefined) material.push({ kind: 'text', text: `★ ${chinese(entry.claim)}` });
@@ -209,8 +165,6 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
         const all = entry.wrong ? ownChoice(entry.answer, entry.wrong) : sharedAnswers;
         if (new Set(all.map((w) => JSON.stringify(w))).size < Math.max(all.length, 3))
           report('needs three different answers');
-        if (of.template === 'cloze_choice' && entry.read?.split('____').length !== 2)
-          report('needs one blank, written ____');
         layers = choice(
           all.map((words, n) => label(words, letter(n))),
           all.indexOf(entry.answer),

@@ -10,6 +10,7 @@ async function open(page: Page) {
   await page.goto('/pages/learn.html');
   await page.addScriptTag({ url: '/js/services/voice-service.js' });
   await page.addScriptTag({ url: '/learn/audio-player.js' });
+  await page.waitForFunction(() => window.KorvaI18n?.getLocale());
 }
 
 test('a long text is spoken whole and in order, and a second one takes its place', async ({ page }) => {
@@ -135,8 +136,9 @@ test('a missing recording is spoken once, and another sound frees the button of 
   expect((await spoken(page)).map((utterance) => utterance.text)).not.toContain('香蕉');
 });
 
-test('a device that cannot speak Chinese says so', async ({ page }) => {
-  await fakeVoices(page, [{ name: 'Korva English', lang: 'en-US', localService: true }]);
+test('a device that cannot speak Chinese says so, even if it lists its voices late', async ({ page }) => {
+  const english = [{ name: 'Korva English', lang: 'en-US', localService: true }];
+  await fakeVoices(page, english, { perSecond: 1, late: 1500 });
   await open(page);
   await (await addWidget(page, { alt: '你好' })).locator('button').click();
   await expect(page.locator('#global-toast')).toContainText('no voice for this language');

@@ -1,14 +1,15 @@
+import texts from 'texts:speech.silence';
 import type {} from '@/frame/dialogs';
-import { t } from '@/i18n/t';
+import { currentLocale } from '@/i18n/t';
+import { type Locale, localeOf } from '@/lib/locale';
+import type fr from './texts/fr.json';
 
-const reasons = {
-  noVoice: '这台设备没有这种语言的语音。请在系统设置的“文字转语音”中添加。',
-  noSound: '声音无法播放。请检查网络，然后再试一次。',
-};
+/** A poor connection can keep the dictionaries away, so the texts come with the script. */
+const reasons: Record<Locale, (typeof fr)['speech']['silence']> = texts;
 
 /** Says why nothing is heard: without a word, silence looks like our fault and leaves the learner helpless. */
-export function explainSilence(reason: keyof typeof reasons): void {
-  window.showToast?.(t(`speech.${reason}`, reasons[reason]), 6000);
+export function explainSilence(reason: 'noVoice' | 'noSound'): void {
+  window.showToast?.(reasons[localeOf(currentLocale()) ?? 'fr'][reason], 6000);
 }
 
 /** The browser refuses to speak before the first tap of a page; then the play button says enough. */

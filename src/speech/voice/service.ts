@@ -30,7 +30,7 @@ const within = (value: number, low: number, high: number) => Math.min(high, Math
 const baseOf = (language: string) => language.split('-')[0]!;
 
 /** One speech, from its call to its end. It holds its utterance, which some browsers forget and then never end. */
-type Speech = { utterance?: SpeechSynthesisUtterance };
+type Speech = { language: string; utterance?: SpeechSynthesisUtterance };
 
 /** Older code expects two lists, which an earlier service of the page may have. */
 type Lists = { readonly FOLLOWUPS?: unknown[]; readonly SCENES?: unknown[] };
@@ -56,10 +56,13 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
   const getVoicesByLang = (wanted: string) =>
     voices.filter((voice) => voice.lang.startsWith(baseOf(wanted || 'zh')));
 
+  /** Engines list Cantonese as Chinese too, but it would teach another pronunciation. */
+  const fittingVoices = (wanted: string) =>
+    getVoicesByLang(wanted).filter((voice) => !cantonese.test(voice.lang));
+
   function selectBestVoiceForLang(wanted: string): SpeechSynthesisVoice | undefined {
     language = wanted || 'zh-CN';
-    // Engines list Cantonese as Chinese too, but it would teach another pronunciation.
-    const fitting = getVoicesByLang(wanted).filter((voice) => !cantonese.test(voice.lang));
+    const fitting = fittingVoices(wanted);
     const remote = fitting.filter((voice) => !voice.localService);
     const named = speechOf(language)
       .voices.map((name) => remote.find((voice) => voice.name.includes(name)))
@@ -87,7 +90,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     stop();
     if (!preferred?.lang.startsWith(baseOf(wanted))) selectBestVoiceForLang(wanted);
 
-    const speech: Speech = {};
+    const speech: Speech = { language: wanted };
     current = speech;
     explainMissingVoice();
     // What `pause` has stopped would hold this speech up too.
@@ -106,7 +109,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
 
   /** Without a voice for the language some browsers stay silent and report no error. */
   function explainMissingVoice(): void {
-    if (current && voices.length && !preferred) explainSilence('noVoice');
+    if (current && voices.length && !fittingVoices(current.language).length) explainSilence('noVoice');
   }
 
   function speakSegmentsQueue(

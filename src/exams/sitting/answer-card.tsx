@@ -23,7 +23,7 @@ export function AnswerCard({ groups, index, currentSection, isMarked, onChoose, 
     const dialog = around.querySelector<HTMLElement>('#hsk3AnswerModal')!;
     around.onclick = ({ target }) => target === around && onClose();
     around.onkeydown = (event) => (event.key === 'Escape' ? onClose() : keepFocusInside(dialog, event));
-    dialog.querySelector<HTMLElement>('.answer-number.current')?.focus();
+    dialog.querySelector<HTMLElement>('button.current')?.focus();
   }, []);
   return (
     <div id="hsk3AnswerMask" class="show" ref={mask}>

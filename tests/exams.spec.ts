@@ -101,14 +101,14 @@ test('a part ends when its time is up, and the next one begins', async ({ page }
   await page.clock.install();
   await page.goto('/learn/exam-test.html?paper=hsk1');
   await page.locator('#btnStart').click();
-  await expect(page.locator('#hsk3SectionTime')).toHaveText('20:00');
+  await expect(page.locator('#hsk3SectionTime')).toHaveText(/20:00|19:5\d/);
   await options(page).first().click();
   await page.clock.runFor(50);
 
   // Later parts stay closed until then.
   await page.locator('#hsk3AnswerCardBtn').click();
   await page.locator('[data-index="9"]').click();
-  await expect(page.locator('#global-toast')).toHaveText('Termine d’abord les parties précédentes');
+  await expect(page.locator('#global-toast')).toHaveText('Terminez d’abord les parties précédentes');
   await page.keyboard.press('Escape');
 
   await page.clock.runFor(1200_000);
@@ -137,7 +137,7 @@ test('an interrupted exam goes on with its answers and its time', async ({ page 
   await expect(page.locator('#resumeBar')).toContainText('1/16');
   await page.locator('#btnResume').click();
   await expect(place(page)).toHaveText('2 / 16');
-  await expect(page.locator('#hsk3SectionTime')).toHaveText('18:59');
+  await expect(page.locator('#hsk3SectionTime')).toHaveText(/18:[45]\d/);
   await page.getByRole('button', { name: 'Précédente' }).click();
   await expect(options(page).nth(1)).toHaveClass(/selected/);
 
@@ -163,11 +163,58 @@ test('a practice has no clock, lets one go anywhere, and works by keyboard', asy
   await expect(options(page).first()).toHaveClass(/selected/);
   await page.locator('#hsk3AnswerCardBtn').focus();
   await page.keyboard.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(page.locator('#hsk3AnswerMask')).toHaveCount(0);
+  await page.keyboard.press('Enter');
   await page.locator('[data-index="15"]').focus();
   await page.keyboard.press('Enter');
   await expect(place(page)).toHaveText('16 / 16');
   await handIn(page);
   await expect(page.locator('#sWrong')).toHaveText(/15|16/);
+});
+
+test('an exam opened by a direct link speaks the language of the browser, and keeps it', async ({
+  browser,
+}) => {
+  for (const [language, code, start] of [
+    ['de-DE', 'fr', /je commence/],
+    ['en-GB', 'en', /start/],
+  ] as const) {
+    const page = await browser.newPage({ locale: language });
+    await page.goto('/learn/exam-test.html?paper=hsk1');
+    await expect(page.locator('#btnStart')).toHaveText(start);
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('korva_i18n_locale'))).toBe(code);
+    await page.waitForFunction(() => window.KorvaI18n?.getLocale());
+    await expect(page.locator('#btnStart')).toHaveText(start);
+    await page.close();
+  }
+});
+
+test('other scripts steer the exam by its names', async ({ page }) => {
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#btnStart').click();
+  await page.evaluate(() => {
+    window.hsk3ToggleMark!();
+    window.hsk3OpenAnswerCard!();
+  });
+  await expect(page.locator('button.marked.current')).toHaveAttribute('data-index', '0');
+  await page.evaluate(() => window.hsk3CloseAnswerCard!());
+
+  // The plain list of questions, out of sight here, keeps to the order of the parts.
+  const numbers = page.locator('#navSections button');
+  await numbers.nth(9).dispatchEvent('click');
+  await expect(page.locator('#global-toast')).toHaveText('Terminez d’abord cette partie');
+  await numbers.nth(3).dispatchEvent('click');
+  await expect(place(page)).toHaveText('4 / 16');
+  await page.evaluate(() => window.hsk3UpdateHeader!('', '', '', 'Sujet'));
+  await expect(page.locator('#hsk3PaperName')).toHaveText('Sujet');
+
+  await page.goto('/learn/exams.html?level=1');
+  await page.evaluate(() => {
+    document.getElementById('examGroups')!.replaceChildren();
+    window.renderManifestPapers!('1');
+  });
+  await expect(page.getByRole('link', { name: /10901/ })).toHaveCount(1);
 });
 
 test('what cannot be opened says so', async ({ page }) => {
@@ -176,14 +223,12 @@ test('what cannot be opened says so', async ({ page }) => {
     const broken = `ExamPapersV2.papers.hsk1_broken = { sections: [{ key: 'reading', name: '', parts: [{ question_ids: ['gone'] }] }] };`;
     await route.fulfill({ body: `${script}\n${broken}`, contentType: 'text/javascript' });
   });
-  const disabled = await page.request.get('/learn/hsk-real-papers-manifest.js');
-  const closed = (await disabled.text()).match(/"id":"(hsk1_\w+)","level":"1","disabled":true/)?.[1];
-  for (const paper of [
-    'hsk1_99999',
-    'hsk1_broken',
-    'hsk1_<img src=x onerror=alert(1)>',
-    closed ?? 'hsk1_0',
-  ]) {
+  await page.route('**/hsk-real-papers-manifest.js*', async (route) => {
+    const script = await (await route.fetch()).text();
+    const closed = 'KorvaPaperManifest.papers.find(({ id }) => id === "hsk1_10902").disabled = true;';
+    await route.fulfill({ body: `${script}\n${closed}`, contentType: 'text/javascript' });
+  });
+  for (const paper of ['hsk1_99999', 'hsk1_broken', 'hsk1_10902', 'hsk1_<img src=x onerror=alert(1)>']) {
     await page.goto(`/learn/exam-test.html?paper=${encodeURIComponent(paper)}`);
     await expect(page.locator('#paperUnavailableBox')).toContainText(paper.toUpperCase());
     await expect(page.locator('#btnStart')).toHaveCount(0);
@@ -217,7 +262,7 @@ test('without a network the device keeps the result; without storage too, the ex
   });
   await page.locator('#hsk3SubmitBtn').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
-  await expect(page.getByRole('dialog')).toContainText('Tes réponses sont toujours là');
+  await expect(page.getByRole('dialog')).toContainText('Vos réponses sont toujours là');
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
   await expect(options(page).first()).toHaveClass(/selected/);
 

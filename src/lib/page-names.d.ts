@@ -8,4 +8,6 @@ interface Window {
     | LogEvent
     | import('@/measurement/usage-tracker').UsageTracker
     | import('@/measurement/audience-tracker').AudienceTracker;
+  /** The text of a key, else the caller's own. */
+  tt?(key: string, fallback: string): string;
 }

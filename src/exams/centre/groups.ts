@@ -20,9 +20,9 @@ export type Sources = { manifest?: PaperManifestRecord[]; papers?: Record<string
 /** Real papers of HSK 4, whether or not this page has them: the exam screen fetches them. */
 const realHsk4 = ['41001', '41002', '41003', '41004', '41005'];
 
-export function examGroups(level: string, { manifest = [], papers = {} }: Sources): Group[] {
+export function examGroups(level: string, { manifest, papers = {} }: Sources): Group[] {
   const has = (key: string) => Object.hasOwn(papers, key);
-  const listed = manifestGroup(level, manifest);
+  const listed = manifestGroups(level, manifest);
   if (Number(level) === 4) {
     const mocks = Array.from({ length: 19 }, (_, i) => String(i + 1).padStart(2, '0')).filter((n) =>
       has(`hsk4_mock_${n}`),
@@ -58,7 +58,8 @@ export function examGroups(level: string, { manifest = [], papers = {} }: Source
   ];
 }
 
-function manifestGroup(level: string, manifest: PaperManifestRecord[]): Group[] {
+/** The papers that the manifest has for a level, in one group; none without papers. */
+export function manifestGroups(level: string, manifest: PaperManifestRecord[] = []): Group[] {
   const entries = manifest.filter((paper) => String(paper.level) === level && !paper.disabled);
   if (!entries.length) return [];
   const cards = entries.map((paper) => ({

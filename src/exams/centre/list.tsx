@@ -47,7 +47,7 @@ export function PaperList({ level, sources }: { level: string; sources: Sources 
   );
 }
 
-function PaperGroup({ group }: { group: Group }) {
+export function PaperGroup({ group }: { group: Group }) {
   return (
     <>
       <GroupHead title={group.title} tag={group.tag} mock={group.mock} />

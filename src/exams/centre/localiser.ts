@@ -1,4 +1,4 @@
-import { storedLocale, storeLocale } from '@/i18n/preference';
+import { recallLocale, storedLocale, storeLocale } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
 import { whenReady } from '@/lib/ready';
 import { attributes, type Language, translate } from './leftovers';
@@ -44,6 +44,9 @@ export function localiser(page = document) {
           const text = attributes[language].get(element.getAttribute(name)!);
           if (text) element.setAttribute(name, text);
         }
+    } catch (error) {
+      // The page keeps its texts; the next change of it starts anew.
+      console.warn('[exam-ui-l10n]', error);
     } finally {
       running = false;
     }
@@ -66,7 +69,7 @@ export function localiser(page = document) {
 }
 
 export function startLocaliser(page = document): void {
-  storedLocale();
+  recallLocale();
   const { run, loc } = localiser(page);
   window.KorvaExamL10n = { run, loc };
 

@@ -1,8 +1,8 @@
-import { storedLocale, storeLocale } from '@/i18n/preference';
+import { storeLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
-import { localeOf } from '@/lib/locale';
+import { firstLocale } from '../first-locale';
 
-const locale = localeOf(storedLocale()) ?? 'fr';
+const locale = firstLocale();
 document.documentElement.lang = locale;
 storeLocale(locale);
 raiseVeil(['[data-i18n]', '[data-i18n-content]', '.kn-rail', '.bottom-nav', '#header-placeholder']);

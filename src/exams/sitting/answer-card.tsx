@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { t } from '@/i18n/t';
 import { keepFocusInside } from '@/lib/focus';
 import type { NavGroup } from '../engine/session';
@@ -8,26 +8,35 @@ type Props = {
   groups: NavGroup[];
   index: number;
   currentSection: number;
-  isMarked(index: number): boolean;
-  onChoose(index: number, locked: boolean): void;
+  marked: Record<number, true>;
+  /** Whether later sections are still closed. */
+  locks: boolean;
+  onChoose(index: number, isLater: boolean): void;
   onClose(): void;
 };
 
-const legend = ['open', 'answered', 'marked', 'locked', 'current'] as const;
+const states = ['open', 'answered', 'marked', 'locked', 'current'] as const;
 
 /** Every question of the paper by its number. */
-export function AnswerCard({ groups, index, currentSection, isMarked, onChoose, onClose }: Props) {
+export function AnswerCard({ groups, index, currentSection, marked, locks, onChoose, onClose }: Props) {
   const mask = useRef<HTMLDivElement>(null);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const around = mask.current!;
     const dialog = around.querySelector<HTMLElement>('#hsk3AnswerModal')!;
     around.onclick = ({ target }) => target === around && onClose();
     around.onkeydown = (event) => (event.key === 'Escape' ? onClose() : keepFocusInside(dialog, event));
     dialog.querySelector<HTMLElement>('button.current')?.focus();
   }, []);
+  const legend = states.filter((state) => locks || state !== 'locked');
   return (
     <div id="hsk3AnswerMask" class="show" ref={mask}>
-      <div id="hsk3AnswerModal" role="dialog" aria-modal="true" aria-labelledby="answerCardTitle">
+      <div
+        id="hsk3AnswerModal"
+        class={locks ? 'locks' : undefined}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby="answerCardTitle"
+      >
         <header class="row">
           <h2 id="answerCardTitle">{sayCommon('answerCard')}</h2>
           <button
@@ -51,32 +60,28 @@ export function AnswerCard({ groups, index, currentSection, isMarked, onChoose, 
         <div id="hsk3ModalContent" class="stack">
           {groups.map(({ sectionName, items }, section) => {
             const [a, b] = [items[0]!.index + 1, items.at(-1)!.index + 1];
+            const isLater = section > currentSection;
             return (
               <section key={a}>
                 <h3>{say('sectionRange', { s: sectionName, a, b })}</h3>
                 <div class="answer-numbers">
                   {items.map((item) => {
-                    const locked = section > currentSection;
-                    const states = legend.filter(
-                      (state) =>
-                        ({
-                          open: false,
-                          answered: item.answered,
-                          marked: isMarked(item.index),
-                          locked,
-                          current: item.index === index,
-                        })[state],
-                    );
+                    const is = {
+                      open: false,
+                      answered: item.answered,
+                      marked: marked[item.index],
+                      locked: isLater,
+                      current: item.index === index,
+                    };
+                    const said = legend.filter((state) => is[state]).map((state) => say(`state_${state}`));
                     return (
                       <button
                         key={item.index}
                         type="button"
-                        class={['answer-number', ...states].join(' ')}
+                        class={['answer-number', ...states.filter((state) => is[state])].join(' ')}
                         data-index={item.index}
-                        aria-label={[item.index + 1, ...states.map((state) => say(`state_${state}`))].join(
-                          ', ',
-                        )}
-                        onClick={() => onChoose(item.index, locked)}
+                        aria-label={[item.index + 1, ...said].join(', ')}
+                        onClick={() => onChoose(item.index, isLater)}
                       >
                         {item.index + 1}
                       </button>

@@ -1,43 +1,41 @@
-import { clock } from './sections';
 import { say, sayCommon } from './texts';
 
 type TopProps = {
-  paper: string;
   section: string;
-  /** Seconds; nothing while no clock runs. */
-  sectionTime?: number;
-  totalTime: number;
+  sectionTime: string;
+  totalTime: string;
+  paper: string;
+  hasClock: boolean;
+  /** Little time is left for the section. */
+  isShort: boolean;
   canSubmit: boolean;
   onBack(): void;
   onCard(): void;
   onSubmit(): void;
 };
 
-export function TopBar({
-  paper,
-  section,
-  sectionTime,
-  totalTime,
-  canSubmit,
-  onBack,
-  onCard,
-  onSubmit,
-}: TopProps) {
+export function TopBar(props: TopProps) {
+  const { section, sectionTime, totalTime, paper, hasClock, isShort, canSubmit } = props;
   return (
     <>
-      <button type="button" class="btn btn-icon btn-quiet" aria-label={say('backList')} onClick={onBack}>
+      <button
+        type="button"
+        class="btn btn-icon btn-quiet"
+        aria-label={say('backList')}
+        onClick={props.onBack}
+      >
         ←
       </button>
       <p class="exam-where">
         <strong id="hsk3SectionName">{section}</strong>
         <span id="hsk3PaperName">{paper}</span>
       </p>
-      {sectionTime !== undefined && (
+      {hasClock && (
         <p class="exam-clock" role="timer" aria-label={say('timeLeft')}>
-          <strong id="hsk3SectionTime" class={sectionTime < 300 ? 'is-short' : undefined}>
-            {clock(sectionTime)}
+          <strong id="hsk3SectionTime" class={isShort ? 'is-short' : undefined}>
+            {sectionTime}
           </strong>
-          <span id="hsk3TotalTime">{say('totalLeft', { t: clock(totalTime) })}</span>
+          <span id="hsk3TotalTime">{say('totalLeft', { t: totalTime })}</span>
         </p>
       )}
       <button
@@ -45,7 +43,7 @@ export function TopBar({
         type="button"
         class="btn btn-small btn-secondary"
         aria-label={sayCommon('answerCard')}
-        onClick={onCard}
+        onClick={props.onCard}
       >
         <span class="exam-narrow" aria-hidden="true">
           📋
@@ -57,7 +55,7 @@ export function TopBar({
         type="button"
         class={canSubmit ? 'btn btn-small active' : 'btn btn-small'}
         disabled={!canSubmit}
-        onClick={onSubmit}
+        onClick={props.onSubmit}
       >
         <span class="exam-narrow">{say('submitShort')}</span>
         <span class="exam-wide">{sayCommon('submit')}</span>

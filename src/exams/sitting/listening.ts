@@ -7,6 +7,15 @@ import { say } from './texts';
 /** Papers with one recording for all their listening questions. */
 const HSK4_AUDIO_URLS: Record<string, string> = {};
 
+declare global {
+  interface Window {
+    /** The recording of the whole paper, once a question has shown it. */
+    _listeningAudio?(): HTMLAudioElement | null;
+    /** Whether it has ever played. */
+    _listeningStarted?(): boolean;
+  }
+}
+
 const toast = (text: string) => window.showToast?.(text);
 
 export function listening() {
@@ -20,8 +29,9 @@ export function listening() {
 
     const limit = limited ? (question.behavior?.audio_play_limit ?? 0) : 0;
     for (const item of question.content.items) if (item.kind === 'audio') area.append(player(item, limit));
-    if (question.behavior?.auto_play_audio)
-      setTimeout(() => area.querySelector<HTMLElement>('.ka-play-btn, .audio-demo')?.click(), 400);
+    // By then the learner may be at another question.
+    const first = area.querySelector<HTMLElement>('.ka-play-btn, .audio-demo');
+    if (question.behavior?.auto_play_audio) setTimeout(() => first?.isConnected && first.click(), 400);
   };
 }
 
@@ -29,6 +39,8 @@ export function listening() {
 function wholeRecording() {
   let recording: HTMLAudioElement | undefined;
   let started = false;
+  window._listeningAudio = () => recording ?? null;
+  window._listeningStarted = () => started;
 
   return (url: string): HTMLElement => {
     if (!recording) {

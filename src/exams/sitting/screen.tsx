@@ -4,18 +4,17 @@ import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import { localised } from '../engine/localised';
 import type { ExamSession } from '../engine/session';
-import { AnswerCard } from './answer-card';
-import { StepBar, TopBar } from './bars';
 import { handIn } from './hand-in';
 import { Notice } from './notice';
 import { questionView } from './question';
+import { QuestionGrid } from './question-grid';
 import { ResumeBar } from './resume-bar';
-import { sectionRanges, sectionTable } from './sections';
+import { clock, sectionOf, sectionRanges, sectionTable } from './sections';
+import { examShell } from './shell';
 import {
   closeSection,
   goTo,
   MODE_CONFIG,
-  type ModeKey,
   newSitting,
   resume,
   type SavedSittingRecord,
@@ -40,15 +39,25 @@ export function examScreen(session: ExamSession) {
   const drawQuestion = questionView();
 
   let phase: 'notice' | 'question' | 'transition' | 'handing in' = 'notice';
-  let mode: ModeKey = 'exam';
   let sitting = newSitting(sections, true);
   let interrupted = savedSitting(store, paperKey, total);
-  let cardIsOpen = false;
-  const marked = new Set<number>();
   let timer: ReturnType<typeof setInterval> | undefined;
   let ticks = 0;
 
-  const rules = () => MODE_CONFIG[mode];
+  const shell = examShell({
+    session,
+    sitting: () => sitting,
+    asks: () => phase === 'question',
+    goToQuestion,
+    confirmSubmit,
+  });
+  const { hsk3 } = shell;
+  const setAnswer = session.setAnswer.bind(session);
+  session.setAnswer = (index, answer) => {
+    setAnswer(index, answer);
+    persistSession();
+  };
+  const rules = () => MODE_CONFIG[hsk3.currentMode];
 
   /** Nothing is kept before the start, nor once the paper is being handed in. */
   function persistSession(): void {
@@ -75,7 +84,7 @@ export function examScreen(session: ExamSession) {
     } else toast(say('toastStart'));
     phase = 'question';
     document.body.classList.add('exam-active');
-    document.body.classList.toggle('exam-focus', rules().hideBottomNav);
+    shell.hsk3ShowUI();
     startSectionTimer();
     render();
     // The next question has its pictures when it is asked for.
@@ -89,7 +98,7 @@ export function examScreen(session: ExamSession) {
     timer = setInterval(() => {
       sitting = tick(sitting);
       if (++ticks % 10 === 0) persistSession();
-      if (sitting.sectionTimeLeft[sitting.currentSection]! > 0) return drawFrame();
+      if (sitting.sectionTimeLeft[sitting.currentSection]! > 0) return drawHeader();
       toast(say('partTimeUp', { s: sections[sitting.currentSection]!.name }));
       finishSection();
     }, 1000);
@@ -99,7 +108,7 @@ export function examScreen(session: ExamSession) {
     clearInterval(timer);
     sitting = closeSection(sitting);
     phase = 'transition';
-    cardIsOpen = false;
+    shell.hsk3CloseAnswerCard();
     persistSession();
     drawFrame();
     byId('transitionTitle').focus();
@@ -128,14 +137,22 @@ export function examScreen(session: ExamSession) {
     render();
   }
 
-  function toggleMark(): void {
-    if (!marked.delete(sitting.index)) marked.add(sitting.index);
-    drawFrame();
+  const isClosed = (section: number) => sitting.sectionLocked[section]! && section !== sitting.currentSection;
+
+  /** The strict way about: later sections wait, and closed ones stay closed. */
+  function chooseQuestion(index: number): void {
+    const section = sectionOf(ranges, index);
+    if (section > sitting.currentSection) toast(say('finishThis'));
+    else if (isClosed(section)) toast(say('noWayBack', { s: sections[section]!.name }));
+    else goToQuestion(index);
   }
 
-  function openCard(open: boolean): void {
-    cardIsOpen = open;
-    drawFrame();
+  /** The last question of a section ends it, and that of the paper the exam. */
+  function leaveQuestion(): void {
+    const { index, currentSection } = sitting;
+    if (index === total - 1) confirmSubmit();
+    else if (index === ranges[currentSection]![1]) finishSection();
+    else goToQuestion(index + 1);
   }
 
   function confirmSubmit(): void {
@@ -167,95 +184,83 @@ export function examScreen(session: ExamSession) {
     });
   }
 
-  /** Everything but the question itself. */
-  function drawFrame(): void {
-    const { index, currentSection, sectionTimeLeft } = sitting;
-    const section = sections[currentSection]!;
-    byId('examIntro').hidden = phase !== 'notice';
-    byId('examArea').hidden = phase !== 'question';
-    byId('sectionTransition').hidden = phase !== 'transition';
-    byId('examWait').hidden = phase !== 'handing in';
-    byId('hsk3Header').hidden = phase === 'notice';
-    byId('hsk3Footer').hidden = phase !== 'question';
-    document.title = say('metaTitle');
+  function drawHeader(): void {
+    const { currentSection, sectionTimeLeft } = sitting;
+    shell.hsk3UpdateHeader(
+      say('secPart', { s: sections[currentSection]!.name }),
+      clock(sectionTimeLeft[currentSection]!),
+      clock(timeLeft(sitting)),
+    );
+  }
 
+  /** How much is answered, wherever it shows. */
+  function drawAnswered(): void {
+    drawHeader();
+    byId('answeredNum').textContent = String(session.getAnsweredCount());
     draw(
-      interrupted && (
+      <QuestionGrid
+        groups={session.getNavGrid()}
+        index={sitting.index}
+        isClosed={isClosed}
+        onChoose={chooseQuestion}
+      />,
+      byId('navSections'),
+    );
+  }
+
+  function drawResumeBar(): void {
+    const settle = (then: () => void) => {
+      interrupted = undefined;
+      drawResumeBar();
+      then();
+    };
+    const saved = interrupted;
+    byId('resumeBar').hidden = !saved;
+    draw(
+      saved && (
         <ResumeBar
-          saved={interrupted}
-          onResume={() => {
-            const saved = interrupted;
-            interrupted = undefined;
-            start(saved);
-          }}
-          onDiscard={() => {
-            remove(store, saveKey(paperKey));
-            interrupted = undefined;
-            drawFrame();
-          }}
+          saved={saved}
+          onResume={() => settle(() => start(saved))}
+          onDiscard={() => settle(() => remove(store, saveKey(paperKey)))}
         />
       ),
       byId('resumeBar'),
     );
-    byId('resumeBar').hidden = !interrupted;
+  }
+
+  /** Everything but the question itself. */
+  function drawFrame(): void {
+    byId('examIntro').hidden = phase !== 'notice';
+    byId('examArea').hidden = phase !== 'question';
+    byId('sectionTransition').hidden = phase !== 'transition';
+    byId('examWait').hidden = phase !== 'handing in';
+    byId('hsk3Footer').hidden = phase !== 'question';
+    document.title = say('metaTitle');
+    byId('bannerTitle').textContent = localised(paper.name);
+    drawResumeBar();
 
     if (phase === 'notice') {
-      const choose = (chosen: ModeKey) => {
-        mode = chosen;
-        drawFrame();
-      };
       draw(
-        <Notice session={session} mode={mode} onMode={choose} onStart={() => start()} />,
-        byId('examIntro'),
+        <Notice
+          session={session}
+          mode={hsk3.currentMode}
+          onMode={(chosen) => {
+            hsk3.currentMode = chosen;
+            drawFrame();
+          }}
+          onStart={() => start()}
+        />,
+        byId('candidateNotice'),
       );
       return;
     }
-
-    draw(
-      <TopBar
-        paper={localised(paper.title ?? paper.name)}
-        section={say('secPart', { s: section.name })}
-        sectionTime={rules().independentTimer ? sectionTimeLeft[currentSection] : undefined}
-        totalTime={timeLeft(sitting)}
-        canSubmit={phase === 'question' && (!rules().submitNeedAllDone || !session.getUnansweredCount())}
-        onBack={() => (history.length > 1 ? history.back() : location.assign('exams.html?level=1'))}
-        onCard={() => openCard(true)}
-        onSubmit={confirmSubmit}
-      />,
-      byId('hsk3Header'),
-    );
-    draw(
-      <StepBar
-        isFirst={index === 0}
-        isLast={index === total - 1}
-        marked={marked.has(index)}
-        onPrevious={() => goToQuestion(index - 1)}
-        onMark={toggleMark}
-        onNext={() => goToQuestion(index + 1)}
-      />,
-      byId('hsk3Footer'),
-    );
-    draw(
-      cardIsOpen && (
-        <AnswerCard
-          groups={session.getNavGrid()}
-          index={index}
-          currentSection={currentSection}
-          isMarked={(i) => marked.has(i)}
-          onChoose={(i, locked) => {
-            if (locked && rules().lockSections) return toast(say('finishEarlier'));
-            cardIsOpen = false;
-            goToQuestion(i);
-          }}
-          onClose={() => openCard(false)}
-        />
-      ),
-      byId('answerCard'),
-    );
-    if (phase === 'transition')
+    drawAnswered();
+    shell.hsk3UpdateNavButtons();
+    if (phase === 'transition') {
+      const { currentSection } = sitting;
       draw(
         <Transition
-          finished={section}
+          finished={sections[currentSection]!}
           next={sections[currentSection + 1]}
           record={paper.sections[currentSection + 1]}
           questions={session.getNavGrid()[currentSection]!.items}
@@ -263,6 +268,7 @@ export function examScreen(session: ExamSession) {
         />,
         byId('sectionTransition'),
       );
+    }
   }
 
   /** Draws the question, and keeps where the learner is. */
@@ -270,13 +276,15 @@ export function examScreen(session: ExamSession) {
     const { index } = sitting;
     const question = session.getQuestion(index)!;
     const { sectionIcon, rawSectionName, partNum } = session.getMeta(index)!;
+    const isLast = index === total - 1;
     drawFrame();
     byId('qIndex').textContent = String(index + 1);
-    byId('qTotal').textContent = String(total);
-    byId('btnNext').textContent = say('btnFinishSubmit');
-    byId('btnNext').hidden = index < total - 1;
+    byId('qTotal').textContent = byId('answeredTotal').textContent = String(total);
     byId('sectLabel').textContent =
       `${sectionIcon ?? ''} ${localised(rawSectionName)} · P${partNum} · ${typeLabel(question.interaction.type)}`;
+    (byId('btnPrev') as HTMLButtonElement).disabled = index === 0;
+    byId('btnNext').textContent = isLast ? say('btnFinishSubmit') : say('btnNext');
+    byId('btnNext').classList.toggle('is-last', isLast);
     drawQuestion({
       question,
       index,
@@ -285,8 +293,7 @@ export function examScreen(session: ExamSession) {
       limited: rules().audioPlayOnce,
       onAnswer(answer) {
         session.setAnswer(index, answer);
-        persistSession();
-        drawFrame();
+        drawAnswered();
       },
     });
     byId('questionCard').focus({ preventScroll: true });
@@ -307,6 +314,7 @@ export function examScreen(session: ExamSession) {
     sectionLocked: { get: () => sitting.sectionLocked, set: (sectionLocked) => change({ sectionLocked }) },
   });
   Object.assign(window, {
+    ...shell,
     MODE_CONFIG,
     examSession: session,
     render,
@@ -316,9 +324,12 @@ export function examScreen(session: ExamSession) {
     confirmSubmitExam: confirmSubmit,
   });
 
-  byId('btnNext').onclick = confirmSubmit;
+  byId('btnPrev').onclick = () => chooseQuestion(sitting.index - 1);
+  byId('btnNext').onclick = leaveQuestion;
+  byId('btnSubmit').onclick = confirmSubmit;
   addEventListener('pagehide', persistSession);
   followLocale(() => {
+    shell.hsk3UpdateHeader('', '', '', localised(paper.title ?? paper.name));
     if (phase === 'question') render();
     else drawFrame();
   });

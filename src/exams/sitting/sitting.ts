@@ -2,6 +2,7 @@
 import { isRecord, readJson, remove, type Store } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import { type Range, type Section, sectionOf } from './sections';
+import { sayNotice } from './texts';
 
 export type Sitting = {
   index: number;
@@ -14,6 +15,9 @@ export type Sitting = {
 /** The two ways to take a paper. */
 export const MODE_CONFIG = {
   exam: {
+    get name() {
+      return sayNotice('m1');
+    },
     /** Later sections open in their order. */
     lockSections: true,
     /** Each section has its own countdown. */
@@ -21,14 +25,19 @@ export const MODE_CONFIG = {
     /** Recordings can be heard only as often as their question allows. */
     audioPlayOnce: true,
     hideBottomNav: true,
+    freeJump: false,
     /** The paper can be handed in early only once every question has an answer. */
     submitNeedAllDone: true,
   },
   practice: {
+    get name() {
+      return sayNotice('m2');
+    },
     lockSections: false,
     independentTimer: false,
     audioPlayOnce: false,
     hideBottomNav: false,
+    freeJump: true,
     submitNeedAllDone: false,
   },
 };

@@ -1,17 +1,14 @@
 import { render } from 'preact';
-import { followLocale } from '@/i18n/t';
+import { followLocale, t } from '@/i18n/t';
 import type {} from '@/learner/tracker';
-import { readText, safeStore, writeText } from '@/lib/storage';
 import type {} from '../engine/engine';
 import type { ExamSession } from '../engine/session';
+import { listeningBar } from './listening-bar';
 import { Unavailable } from './notice';
 import { isAvailable, paperKeyOf } from './paper';
 import { examScreen } from './screen';
 
-// A learner who has never chosen a language gets the one in which the page is written.
-const store = safeStore();
-if (!readText(store, 'korv_ui_locale_v1') && !readText(store, 'korva_i18n_locale'))
-  writeText(store, 'korva_i18n_locale', 'zh-CN');
+window.tt = t;
 
 const registry = window.ExamPapersV2;
 try {
@@ -23,7 +20,11 @@ try {
 const paperKey = paperKeyOf(location.search, registry?.papers);
 const session = open();
 if (session?.total) examScreen(session);
-else followLocale(() => render(<Unavailable paperKey={paperKey} />, document.getElementById('examIntro')!));
+else
+  followLocale(() =>
+    render(<Unavailable paperKey={paperKey} />, document.getElementById('candidateNotice')!),
+  );
+listeningBar(paperKey);
 
 /** Nothing when the paper is unknown, closed or incomplete. */
 function open(): ExamSession | undefined {

@@ -16,6 +16,7 @@ export default () => (
     }
     scripts={[
       'common',
+      '/learn/exam-data.js',
       '/learn/exam-papers-hsk1-hsk2.js',
       '/learn/hsk1-full-paper.js',
       '/learn/hsk2-full-paper.js',

@@ -1,6 +1,7 @@
 import examprep from 'texts:learn.examprep';
 import nav from 'texts:nav';
-import { storedLocale, storeLocale } from '@/i18n/preference';
+import { expectedLocale } from '@/i18n/localisation';
+import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { translate } from '@/i18n/translate';
 import { type Locale, localeNames, localeOf } from '@/lib/locale';
@@ -96,5 +97,5 @@ window.toastComingSoon = () => {
 for (const card of document.querySelectorAll('.prep-later > button'))
   card.addEventListener('click', () => window.toastComingSoon!());
 
-showIn(localeOf(storedLocale() || navigator.language) ?? 'fr');
+showIn(expectedLocale() as Locale);
 whenThere();

@@ -7,7 +7,12 @@ export default () => (
     rail
     class="hsk3-mode"
     css={['/css/questions.css', '/css/exam-test.css']}
-    head={<Script of={{ inline: 'src/exams/sitting/gate.ts' }} />}
+    head={
+      <>
+        <Script of={{ inline: 'src/exams/sitting/gate.ts' }} />
+        <Script of={{ inline: 'src/exams/keep-locale.ts' }} />
+      </>
+    }
     scripts={[
       'common',
       '/learn/question-engine.js',

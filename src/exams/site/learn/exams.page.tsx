@@ -9,7 +9,7 @@ export default () => (
     head={
       <>
         <meta name="description" data-i18n-content="learn.exams.metaDesc" />
-        <Script of={{ inline: 'src/exams/centre/veil.ts' }} />
+        <Script of={{ inline: 'src/exams/keep-locale.ts' }} />
         <Script of="/learn/exam-ui-l10n.js" />
         <Script of="/js/i18n.js" />
       </>

@@ -193,12 +193,9 @@ test('an exam opened by a direct link speaks the language of the browser, and ke
 test('other scripts steer the exam by its names', async ({ page }) => {
   await page.goto('/learn/exam-test.html?paper=hsk1');
   await page.locator('#btnStart').click();
-  await page.evaluate(() => {
-    window.hsk3ToggleMark!();
-    window.hsk3OpenAnswerCard!();
-  });
+  await page.evaluate('hsk3ToggleMark(); hsk3OpenAnswerCard()');
   await expect(page.locator('button.marked.current')).toHaveAttribute('data-index', '0');
-  await page.evaluate(() => window.hsk3CloseAnswerCard!());
+  await page.evaluate('hsk3CloseAnswerCard()');
 
   // The plain list of questions, out of sight here, keeps to the order of the parts.
   const numbers = page.locator('#navSections button');
@@ -206,14 +203,11 @@ test('other scripts steer the exam by its names', async ({ page }) => {
   await expect(page.locator('#global-toast')).toHaveText('Terminez d’abord cette partie');
   await numbers.nth(3).dispatchEvent('click');
   await expect(place(page)).toHaveText('4 / 16');
-  await page.evaluate(() => window.hsk3UpdateHeader!('', '', '', 'Sujet'));
+  await page.evaluate('hsk3UpdateHeader("", "", "", "Sujet")');
   await expect(page.locator('#hsk3PaperName')).toHaveText('Sujet');
 
   await page.goto('/learn/exams.html?level=1');
-  await page.evaluate(() => {
-    document.getElementById('examGroups')!.replaceChildren();
-    window.renderManifestPapers!('1');
-  });
+  await page.evaluate('examGroups.replaceChildren(); renderManifestPapers("1")');
   await expect(page.getByRole('link', { name: /10901/ })).toHaveCount(1);
 });
 

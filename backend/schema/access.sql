@@ -28,6 +28,22 @@ $$;
 
 grant execute on function caller_id, caller_language to learner, visitor;
 
+-- Of these tables everybody reads and writes only their own rows, and a visitor none at all.
+create or replace procedure keep_private(variadic names text[])
+language plpgsql as $$
+declare
+  name text;
+begin
+  foreach name in array names loop
+    execute format('alter table %I enable row level security', name);
+    execute format('drop policy if exists own_rows on %I', name);
+    execute format(
+      'create policy own_rows on %I to learner using (user_id = caller_id()) with check (user_id = caller_id())',
+      name);
+    execute format('grant select, insert, update on %I to learner', name);
+  end loop;
+end $$;
+
 create or replace function keep_updated_at() returns trigger
 language plpgsql as $$
 begin

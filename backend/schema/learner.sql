@@ -1,4 +1,4 @@
--- What a learner has done. Everybody reads and writes only their own rows, and a visitor none at all.
+-- What a learner has done.
 -- Every column has a default, so that a write can leave out what it doesn't know.
 
 create table if not exists check_in (
@@ -57,18 +57,9 @@ create table if not exists user_profile (
   updated_at timestamptz not null default now()
 );
 
-do $$
-declare
-  name text;
-begin
-  foreach name in array array['check_in', 'learning_record', 'error_book', 'user_profile'] loop
-    execute format('alter table %I enable row level security', name);
-    execute format('drop policy if exists own_rows on %I', name);
-    execute format(
-      'create policy own_rows on %I to learner using (user_id = caller_id()) with check (user_id = caller_id())',
-      name);
-    execute format('grant select, insert, update on %I to learner', name);
-    execute format('create or replace trigger updated before update on %I
-      for each row execute function keep_updated_at()', name);
-  end loop;
-end $$;
+call keep_private('check_in', 'learning_record', 'error_book', 'user_profile');
+
+create or replace trigger updated before update on check_in for each row execute function keep_updated_at();
+create or replace trigger updated before update on learning_record for each row execute function keep_updated_at();
+create or replace trigger updated before update on error_book for each row execute function keep_updated_at();
+create or replace trigger updated before update on user_profile for each row execute function keep_updated_at();

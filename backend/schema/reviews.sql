@@ -31,19 +31,7 @@ create table if not exists review_attempt (
   created_at timestamptz not null default now()
 );
 
-do $$
-declare
-  name text;
-begin
-  foreach name in array array['review_item', 'review_attempt'] loop
-    execute format('alter table %I enable row level security', name);
-    execute format('drop policy if exists own_rows on %I', name);
-    execute format(
-      'create policy own_rows on %I to learner using (user_id = caller_id()) with check (user_id = caller_id())',
-      name);
-    execute format('grant select, insert, update on %I to learner', name);
-  end loop;
-end $$;
+call keep_private('review_item', 'review_attempt');
 
 -- Notes an answer and plans the next review of every item it was about.
 -- `p_grade` tells how well it went, from 0 (no idea) to 5 (at once); from 3 on the item is known.

@@ -81,4 +81,4 @@ export const Password = ({ id, autocomplete }: { id: string; autocomplete: strin
 );
 
 /** What went wrong stays here until the next try. */
-export const Problem = () => <p class="auth-problem note note-wrong" hidden />;
+export const Problem = () => <p class="auth-problem note note-wrong" role="alert" hidden />;

@@ -9,7 +9,7 @@ import { readAnySession, writeSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import { settings } from '@/lib/settings';
 import { multipleChoice, singleChoice } from './choices';
-import { accept, attempt, beginCountdown, bindPasswordToggle, field, notify, refuse } from './form';
+import { accept, attempt, beginCountdown, bindPasswordToggle, field, leaveTo, notify, refuse } from './form';
 import { isEmail, isGoodPassword, normalEmail, returnToQuery, safeReturnTo } from './rules';
 
 const { testAccount, testPassword, demoCode } = settings;
@@ -17,11 +17,11 @@ const { testAccount, testPassword, demoCode } = settings;
 /** A notice is to be read before the page is left. */
 const leave = async (milliseconds: number, address: string) => {
   await new Promise((done) => setTimeout(done, milliseconds));
-  location.href = address;
+  await leaveTo(address);
 };
 
 /** Slow on purpose, so that a list of accounts doesn't give its passwords away. */
-export async function passwordDigest(password: string): Promise<string> {
+async function passwordDigest(password: string): Promise<string> {
   const bytes = new TextEncoder();
   const key = await crypto.subtle.importKey('raw', bytes.encode(password), 'PBKDF2', false, ['deriveBits']);
   const how = { name: 'PBKDF2', hash: 'SHA-256', salt: bytes.encode('korvanest'), iterations: 210_000 };

@@ -34,6 +34,7 @@ const byCode = new Map<string, ErrorText>([
   ['CLOUDBASE_SESSION_MISSING', ['auth.errors.noSession']],
   ['SESSION_NOT_KEPT', ['auth.errors.notKept']],
   ['TIMEOUT', ['auth.errors.timeout']],
+  ['internal', ['auth.errors.failed']],
   ['network', unreachable],
   ['invalid-email', ['auth.enterValidEmail', '请输入有效的邮箱地址']],
 ]);

@@ -34,6 +34,7 @@ export function refuse(form: HTMLFormElement, message: string, at?: HTMLElement)
   if (line) {
     line.textContent = message;
     line.hidden = false;
+    line.scrollIntoView({ block: 'nearest' });
   }
   at?.setAttribute('aria-invalid', 'true');
   at?.focus();
@@ -57,6 +58,12 @@ export async function whileBusy(button: HTMLButtonElement, label: string, work: 
     button.disabled = false;
     button.textContent = usual;
   }
+}
+
+/** Goes to the next page. Until this one is gone, its button stays busy. */
+export function leaveTo(address: string): Promise<unknown> {
+  location.href = address;
+  return new Promise((gone) => addEventListener('pagehide', gone, { once: true }));
 }
 
 /** Sends a form: its button waits, and what goes wrong is told. */

@@ -3,7 +3,7 @@ import { readAnySession } from '@/cloud/session-record';
 
 const roleNames: Record<Role, string> = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
 
-export function previewOf(account: LocalAccount) {
+function previewOf(account: LocalAccount) {
   const name =
     account.name || (account.email ? account.email.split('@')[0]! || account.email : 'Korvanest 用户');
   const from = [account.country, account.language].filter(Boolean);

@@ -7,7 +7,7 @@ import { readText, remove, safeStore, writeText } from '@/lib/storage';
 import type {} from './auth-guard';
 import { singleChoice } from './choices';
 import { errorText } from './errors';
-import { accountService, attempt, field, inTime, notify, refuse, whileBusy } from './form';
+import { accountService, attempt, field, inTime, leaveTo, notify, refuse, whileBusy } from './form';
 
 /** The fields of the form, by the names that the profile service gives them. */
 const inputs = { nickname: 'profileName', country: 'profileCountry', nativeLang: 'profileLanguage' } as const;
@@ -84,22 +84,19 @@ function firstVillage(service: LevelProfileService, level: number): number {
 }
 
 async function signOut(event: Event): Promise<void> {
-  const service = accountService();
+  const button = event.currentTarget as HTMLButtonElement;
   try {
-    await whileBusy(
-      event.currentTarget as HTMLButtonElement,
-      t('auth.profile.signingOut', '正在退出…'),
-      async () => {
-        // A login that is gone from this device is gone, whether or not the backend has heard of it.
-        await inTime(service.logout()).catch(async (failure) => {
-          if (await inTime(service.getCurrentUser())) throw failure;
-        });
-        clearSession();
-        // The next account on this device shall not start with this one's name.
-        remove(safeStore(), 'korv_profile_draft_v1');
-        location.href = '/index.html';
-      },
-    );
+    await whileBusy(button, t('auth.profile.signingOut', '正在退出…'), async () => {
+      const service = accountService();
+      // A login that is gone from this device is gone, whether or not the backend has heard of it.
+      await inTime(service.logout()).catch(async (failure) => {
+        if (await inTime(service.getCurrentUser())) throw failure;
+      });
+      clearSession();
+      // The next account on this device shall not start with this one's name.
+      remove(safeStore(), 'korv_profile_draft_v1');
+      await leaveTo('/index.html');
+    });
   } catch (failure) {
     notify(errorText(failure));
   }

@@ -9,6 +9,7 @@ import {
   bindPasswordToggle,
   field,
   inTime,
+  leaveTo,
   notify,
   refuse,
 } from './form';
@@ -84,7 +85,7 @@ export function initRegister(): void {
       if (user) rememberSession(user, true);
       notify(t('auth.accountCreated', '账户已创建。正在同步学习数据...'));
       await syncAfterSignIn();
-      location.href = `onboarding.html${returnToQuery(safeReturnTo())}`;
+      await leaveTo(`onboarding.html${returnToQuery(safeReturnTo())}`);
     });
   });
 

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/t';
-import { accountService, attempt, bindPasswordToggle, field, inTime, notify, refuse } from './form';
+import { accountService, attempt, bindPasswordToggle, field, inTime, leaveTo, notify, refuse } from './form';
 import { isEmail, normalEmail, safeReturnTo } from './rules';
 import { rememberSession, syncAfterSignIn } from './signed-in';
 
@@ -29,7 +29,7 @@ export function initSignIn(): void {
       rememberSession(user, field('rememberMe').checked);
       notify(t('auth.loginSuccess', '登录成功，欢迎回来！正在同步学习数据...'));
       await syncAfterSignIn();
-      location.href = safeReturnTo() || 'pages/profile.html';
+      await leaveTo(safeReturnTo() || 'pages/profile.html');
     });
   });
 }

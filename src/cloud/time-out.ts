@@ -1,13 +1,8 @@
-export type TimeOutFailure = Error & { code: 'TIMEOUT' };
-
 /** The outcome of an operation, or a failure with code `TIMEOUT` when it takes longer. The operation itself goes on. */
 export function withTimeout<T>(operation: PromiseLike<T>, milliseconds: number, label: string): Promise<T> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(
-      () =>
-        reject(Object.assign(new Error(`${label}超时（${milliseconds}ms）`), { code: 'TIMEOUT' } as const)),
-      milliseconds,
-    );
+    const late = Object.assign(new Error(`${label}超时（${milliseconds}ms）`), { code: 'TIMEOUT' });
+    const timer = setTimeout(() => reject(late), milliseconds);
     Promise.resolve(operation)
       .then(resolve, reject)
       .then(() => clearTimeout(timer));

@@ -243,8 +243,7 @@ test('without a network the device keeps the result; without storage too, the ex
   await page.locator('#modePractice').click();
   await page.locator('#btnStart').click();
   await options(page).first().click();
-  await page.waitForTimeout(100);
-  await context.route('**/cloud/**', (route) => route.abort());
+  await context.setOffline(true);
 
   await page.evaluate(() => {
     const set = Storage.prototype.setItem;
@@ -261,8 +260,11 @@ test('without a network the device keeps the result; without storage too, the ex
   await expect(options(page).first()).toHaveClass(/selected/);
 
   await page.evaluate(() => Object.assign(window, { room: true }));
-  await handIn(page);
-  expect(page.url()).not.toContain('result_id');
+  await page.getByRole('button', { name: 'Rendre', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await expect(page.getByText('dès que la connexion reviendra')).toBeVisible();
+  await context.setOffline(false);
+  await page.waitForURL('**/hsk-result.html');
   await expect(page.locator('#sWrong')).toHaveText(/15|16/);
 });
 

@@ -17,7 +17,7 @@ type Props = {
 
 /** What a candidate reads before the exam, and the choice between exam and practice. */
 export function Notice({ session, mode, onMode, onStart }: Props) {
-  const { paper, total, passPct } = session;
+  const { paper, paperKey, total, passPct } = session;
   const minutes = paper.total_duration_min ?? 0;
   const stats: [label: string, value: string | number][] = [
     [say('statTotal'), total],
@@ -29,7 +29,9 @@ export function Notice({ session, mode, onMode, onStart }: Props) {
     <>
       <header class="stack">
         <p class="ei-head badge">{sayNotice('head')}</p>
-        <h1 id="eiTitle">{localised(paper.name)}</h1>
+        <h1 id="eiTitle">
+          {localised(paper.name)} <small class="soft small">· {paperKey.toUpperCase()}</small>
+        </h1>
         <p id="eiSubTxt" class="soft">
           {sayNotice('sub')}
         </p>

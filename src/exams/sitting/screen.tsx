@@ -38,7 +38,7 @@ export function examScreen(session: ExamSession) {
   const ranges = sectionRanges(session.getNavGrid());
   const drawQuestion = questionView();
 
-  let phase: 'notice' | 'question' | 'transition' | 'handing in' = 'notice';
+  let phase: 'notice' | 'question' | 'transition' | 'handing in' | 'done' = 'notice';
   let sitting = newSitting(sections, true);
   let interrupted = savedSitting(store, paperKey, total);
   let timer: ReturnType<typeof setInterval> | undefined;
@@ -164,14 +164,16 @@ export function examScreen(session: ExamSession) {
   }
 
   async function submit(): Promise<void> {
-    if (phase === 'handing in') return;
+    if (phase === 'handing in' || phase === 'done') return;
     const before = phase;
     phase = 'handing in';
     clearInterval(timer);
     drawFrame();
     const result = await handIn(session).catch(() => undefined);
     if (result) {
+      phase = 'done';
       remove(store, saveKey(paperKey));
+      await untilReachable(result);
       // The way back leads to the list, not into a paper that is done.
       location.replace(result);
       return;
@@ -182,6 +184,14 @@ export function examScreen(session: ExamSession) {
     window.openModal?.(say('submitFailedTitle'), escapeMarkup(say('submitFailed')), undefined, undefined, {
       showCancel: false,
     });
+  }
+
+  /** Without a network, a browser would only have an error page to show in place of the result. */
+  async function untilReachable(address: string): Promise<void> {
+    while (!(await fetch(address).catch(() => undefined))) {
+      drawFrame();
+      await new Promise((tryAgain) => setTimeout(tryAgain, 2000));
+    }
   }
 
   function drawHeader(): void {
@@ -233,7 +243,8 @@ export function examScreen(session: ExamSession) {
     byId('examIntro').hidden = phase !== 'notice';
     byId('examArea').hidden = phase !== 'question';
     byId('sectionTransition').hidden = phase !== 'transition';
-    byId('examWait').hidden = phase !== 'handing in';
+    byId('examWait').hidden = phase !== 'handing in' && phase !== 'done';
+    byId('examWaitText').textContent = phase === 'done' ? say('resultWaits') : say('submitting');
     byId('hsk3Footer').hidden = phase !== 'question';
     document.title = say('metaTitle');
     byId('bannerTitle').textContent = localised(paper.name);

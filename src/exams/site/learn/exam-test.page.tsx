@@ -99,7 +99,7 @@ export default () => (
       <section id="sectionTransition" class="stack" hidden />
       <section id="examWait" class="app-state" role="status" hidden>
         <div class="spinner" />
-        <p data-i18n="learn.examTest.submitting" />
+        <p id="examWaitText" />
       </section>
     </main>
     <div id="hsk3Footer" hidden />

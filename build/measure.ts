@@ -10,7 +10,6 @@ if (!pages.length)
   pages.push('index.html', 'pages/learn.html', 'learn/exams.html', 'learn/exam-test.html?paper=hsk1_full');
 
 const out = join('.data', 'measure');
-rmSync(out, { recursive: true, force: true });
 const { build, dispose } = createBuild({ out, minify: true });
 await build();
 await dispose();

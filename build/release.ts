@@ -1,8 +1,6 @@
 /** Builds the static site for a host into `dist/`; fails when anything is wrong with it. */
-import { rmSync } from 'node:fs';
 import { createBuild } from './site.ts';
 
-rmSync('dist', { recursive: true, force: true });
 const { build, dispose } = createBuild({ out: 'dist', minify: true });
 const { problems, written, milliseconds } = await build();
 await dispose();

@@ -1,20 +1,10 @@
 import { type ComponentType, h, options, type VNode } from 'preact';
 import { renderToString } from 'preact-render-to-string';
+import { family } from '../src/i18n/translate.ts';
 import type { Locale } from '../src/lib/locale.ts';
 import type { Settings } from '../src/lib/settings.ts';
 import { escapeMarkup } from '../src/lib/text.ts';
 import type { Texts } from './texts.ts';
-
-/** Which attribute receives the text of which key; the empty name stands for the element's own text. */
-const families: [string, string][] = [
-  ['data-i18n', ''],
-  ['data-i18n-placeholder', 'placeholder'],
-  ['data-i18n-aria-label', 'aria-label'],
-  ['data-i18n-title', 'title'],
-  ['data-i18n-content', 'content'],
-  ['data-i18n-value', 'value'],
-  ['data-i18n-alt', 'alt'],
-];
 
 /*
  * An element that names a key and has no text of its own gets the text of the page's language. The language stands on the
@@ -26,12 +16,11 @@ const previous = options.vnode;
 options.vnode = (vnode: VNode) => {
   const props = vnode.props as Record<string, unknown>;
   if (typeof vnode.type === 'string') {
-    for (const [from, to] of families) {
-      const key = props[from];
-      if (typeof key !== 'string') continue;
-      const target = to || 'children';
-      if (props[target] === undefined && !props['dangerouslySetInnerHTML'])
-        props[target] = open + key + close;
+    for (const { mark, target } of family) {
+      const key = props[mark];
+      const place = target || 'children';
+      if (typeof key === 'string' && props[place] === undefined && !props['dangerouslySetInnerHTML'])
+        props[place] = open + key + close;
     }
   }
   previous?.(vnode);

@@ -1,25 +1,20 @@
 #!/usr/bin/env node
 // Runs a command of the project on a machine that has nothing but Node and npm: installs what is missing, then hands over.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
+const check = [
+  ['tsc', '-p', 'tsconfig.json'],
+  ['tsc', '-p', 'tsconfig.node.json'],
+  ['biome', 'check', '--error-on-warnings'],
+  ['vitest', 'run'],
+];
 const steps = {
   start: [['tsx', 'build/start.ts']],
   build: [['tsx', 'build/release.ts']],
   measure: [['tsx', 'build/measure.ts']],
-  check: [
-    ['tsc', '-p', 'tsconfig.json'],
-    ['tsc', '-p', 'tsconfig.node.json'],
-    ['biome', 'check', '--error-on-warnings'],
-    ['vitest', 'run'],
-  ],
-  test: [
-    ['tsc', '-p', 'tsconfig.json'],
-    ['tsc', '-p', 'tsconfig.node.json'],
-    ['biome', 'check', '--error-on-warnings'],
-    ['vitest', 'run'],
-    ['playwright', 'test'],
-  ],
+  check,
+  test: [...check, ['playwright', 'test']],
 };
 
 const [command = '', ...rest] = process.argv.slice(2);
@@ -50,16 +45,13 @@ if (needsBrowser && !process.env.CHROMIUM_PATH) {
   let path = find();
   if (!path && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing the test browser…');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit', env });
-    execFileSync(
-      'apt-get',
-      ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji'],
-      {
+    const apt = (...args) =>
+      spawnSync('apt-get', ['-qq', ...args], {
         stdio: ['ignore', 'ignore', 'inherit'],
-        env,
-      },
-    );
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      });
+    apt('update');
+    apt('install', '-y', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji');
     path = find();
   }
   if (!path) {
@@ -69,11 +61,11 @@ if (needsBrowser && !process.env.CHROMIUM_PATH) {
   process.env.CHROMIUM_PATH = path;
 }
 
-for (const [tool, ...args] of list) {
-  const last = tool === list.at(-1)[0];
-  const { status, signal } = spawnSync(`node_modules/.bin/${tool}`, [...args, ...(last ? rest : [])], {
+for (const step of list) {
+  const [tool, ...args] = step === list.at(-1) ? [...step, ...rest] : step;
+  const { status } = spawnSync(`node_modules/.bin/${tool}`, args, {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  if (status || signal) process.exit(status ?? 1);
+  if (status !== 0) process.exit(status ?? 1);
 }

@@ -20,7 +20,12 @@ const sound: Record<string, string> = {
     '<p data-i18n="a.b" /><a href="/later.html">x</a><script src="/js/a.js" /><script data-inline="src/one/in.ts" />',
   ),
   'src/one/in.ts': 'document.title = "</script>";',
-  'src/two/site/items/[id].json.ts': 'export default { first: { n: 1 }, second: { n: 2 } };',
+  'src/two/site/items/[id].json.ts':
+    'export const reads = ["src/two/data"]; export { default } from "../../list";',
+  'src/two/list.ts':
+    'import { readFileSync } from "node:fs"; export default JSON.parse(readFileSync(ROOT + "/src/two/data/list.json", "utf8"));',
+  'src/two/data/list.json': '{"first":{"n":1},"second":{"n":2}}',
+  'build/to-come.ts': 'export const toCome = ["later.html"];',
 };
 
 const folders: string[] = [];
@@ -37,7 +42,7 @@ function project(changes: Record<string, string | undefined> = {}) {
     for (const [file, text] of Object.entries(files)) {
       mkdirSync(dirname(join(root, file)), { recursive: true });
       if (text === undefined) rmSync(join(root, file));
-      else writeFileSync(join(root, file), text);
+      else writeFileSync(join(root, file), text.replace('ROOT', JSON.stringify(root)));
     }
   };
   write(sound);
@@ -45,7 +50,7 @@ function project(changes: Record<string, string | undefined> = {}) {
   const out = join(root, 'out');
   return {
     write,
-    ...createBuild({ root, out, release: 'r1', toCome: ['later.html'] }),
+    ...createBuild({ root, out, release: 'r1' }),
     read: (address: string) => readFileSync(join(out, address), 'utf8'),
   };
 }
@@ -63,6 +68,10 @@ test('serves what stands in the domains, and rebuilds only what a change touches
 
   write({ 'src/one/site/js/b.ts': 'export const Shared = { n: 2 };' });
   expect(await build()).toMatchObject({ problems: [], written: 1 });
+  write({ 'src/two/data/list.json': '{"first":{"n":1},"third":{"n":3}}' });
+  expect(await build()).toMatchObject({ problems: [], written: 1 });
+  expect(read('items/third.json')).toBe('{"n":3}');
+  expect(() => read('items/second.json')).toThrow();
   write({ 'src/one/site/js/b.ts': undefined });
   await build();
   expect(() => read('js/b.js')).toThrow();
@@ -85,6 +94,11 @@ const wrong: [string, Record<string, string | undefined>, RegExp][] = [
   ],
   ['a dead link', { 'src/one/site/p.page.tsx': page('<a href="gone.html">x</a>') }, /names \/gone\.html/],
   ['two files for one address', { 'src/two/site/index.page.tsx': page('') }, /already serves \/index\.html/],
+  [
+    'a made file in the place of another',
+    { 'src/one/site/items/first.json': '{}' },
+    /already serves \/items\/first/,
+  ],
   ['a page that has come', { 'src/one/site/later.page.tsx': page('') }, /later\.html has come/],
   ['a script that does not compile', { 'src/one/site/js/a.ts': 'let = ;' }, /src\/one\/site\/js\/a\.ts:1: /],
 ];

@@ -5,32 +5,37 @@ import { startServer } from '../backend/server.ts';
 import { createBuild } from './site.ts';
 
 const out = join('.data', 'site');
-const { build } = createBuild({ out });
+const { build, dispose } = createBuild({ out });
 
 async function run() {
   const { problems, written, milliseconds } = await build();
   if (written || problems.length) console.log(`built ${written} files in ${milliseconds} ms`);
   for (const problem of problems) console.error(`  ✗ ${problem}`);
 }
-await run();
 
-const server = await startServer({
-  site: out,
-  port: Number(process.env.PORT ?? 8080),
-  data: process.env.KORVA_DATA ?? join('.data', 'db'),
+let timer: NodeJS.Timeout | undefined;
+let running = run();
+for (const folder of ['src', 'build', join('backend', 'sdk')])
+  watch(folder, { recursive: true }, () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      running = running.then(run).catch(console.error);
+    }, 50);
+  });
+await running;
+
+const port = Number(process.env.PORT ?? 8080);
+const data = process.env.KORVA_DATA ?? join('.data', 'db');
+const server = await startServer({ site: out, port, data }).catch(async (error) => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken; name another one in PORT.` : error);
+  await dispose();
+  process.exit(1);
 });
 console.log(`KorvaNest runs at http://localhost:${server.port}`);
 console.log(`Mails of the app arrive at http://localhost:${server.port}/dev/mail`);
 console.log(`Account to look around with: ${server.demo.email}, password ${server.demo.password}`);
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
-  process.once(signal, () => server.close().then(() => process.exit()));
-
-let timer: NodeJS.Timeout | undefined;
-let running = Promise.resolve();
-for (const folder of ['src', 'build', join('backend', 'sdk')])
-  watch(folder, { recursive: true }, () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      running = running.then(run, run);
-    }, 50);
+  process.once(signal, async () => {
+    await Promise.all([server.close(), dispose()]);
+    process.exit();
   });

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Locale } from '../src/lib/locale.ts';
+import { isRecord } from '../src/lib/storage.ts';
 
 /** A dictionary: nested records whose leaves are texts. */
 export type Tree = { [key: string]: string | Tree };
@@ -13,35 +14,40 @@ export type Texts = {
   problems: string[];
 };
 
+function* textsOf(tree: Tree, path = ''): Generator<[key: string, text: string]> {
+  for (const [name, value] of Object.entries(tree))
+    if (typeof value === 'string') yield [path + name, value];
+    else if (isRecord(value)) yield* textsOf(value, `${path}${name}.`);
+    else throw new Error(`"${path}${name}" is neither a text nor a group of texts`);
+}
+
+function plant(tree: Tree, key: string, text: string): void {
+  const names = key.split('.');
+  const last = names.pop()!;
+  let at = tree;
+  for (const name of names) at = (at[name] ??= {}) as Tree;
+  at[last] = text;
+}
+
 /** Merges the texts of all domains and checks that every language has every key, once, with the same placeholders. */
 export function loadTexts(root: string): Texts {
   const problems: string[] = [];
   const owners = new Map<string, string>();
-  const trees = { fr: {}, en: {}, 'zh-CN': {} } as Record<Locale, Tree>;
-  const flat = { fr: new Map(), en: new Map(), 'zh-CN': new Map() } as Record<Locale, Map<string, string>>;
+  const trees: Texts['trees'] = { fr: {}, en: {}, 'zh-CN': {} };
+  const flat: Texts['flat'] = { fr: new Map(), en: new Map(), 'zh-CN': new Map() };
 
   for (const domain of readdirSync(join(root, 'src')).sort()) {
-    const folder = join(root, 'src', domain, 'texts');
-    if (!existsSync(folder)) continue;
+    if (!existsSync(join(root, 'src', domain, 'texts'))) continue;
     for (const code of codes) {
-      const file = join('src', domain, 'texts', `${code}.json`);
+      const file = `src/${domain}/texts/${code}.json`;
       try {
-        const walk = (from: Tree, to: Tree, path: string) => {
-          for (const [name, value] of Object.entries(from)) {
-            const key = path + name;
-            if (typeof value === 'string') {
-              const owner = owners.get(key) ?? domain;
-              if (owner !== domain)
-                problems.push(`${file}: "${key}" belongs to ${owner}; remove one of the two`);
-              owners.set(key, domain);
-              to[name] = value;
-              flat[code].set(key, value);
-            } else {
-              walk(value, (to[name] ??= {}) as Tree, `${key}.`);
-            }
-          }
-        };
-        walk(JSON.parse(readFileSync(join(root, file), 'utf8')), trees[code], '');
+        for (const [key, text] of textsOf(JSON.parse(readFileSync(join(root, file), 'utf8')))) {
+          const owner = owners.get(key) ?? domain;
+          if (owner !== domain) problems.push(`${file}: "${key}" belongs to ${owner}; remove one of the two`);
+          owners.set(key, domain);
+          flat[code].set(key, text);
+          plant(trees[code], key, text);
+        }
       } catch (error) {
         problems.push(`${file}: ${(error as Error).message}`);
       }

@@ -1,4 +1,5 @@
-const family = ['', 'placeholder', 'aria-label', 'title', 'content', 'value', 'alt'].map((target) => ({
+/** The attributes that mark texts, and the attribute that receives each; the first stands for the element's own text. */
+export const family = ['', 'placeholder', 'aria-label', 'title', 'content', 'value', 'alt'].map((target) => ({
   target,
   mark: target ? `data-i18n-${target}` : 'data-i18n',
 }));

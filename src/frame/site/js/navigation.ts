@@ -11,5 +11,3 @@ const observer = new MutationObserver(() => {
   document.dispatchEvent(new CustomEvent('korva:header-ready'));
 });
 if (place) observer.observe(place, { childList: true });
-
-export {};

@@ -1,0 +1,70 @@
+import { join, relative } from 'node:path';
+import * as esbuild from 'esbuild';
+import type { Texts } from './texts.ts';
+import { virtual, virtualModule } from './virtual.ts';
+
+type Project = { root: string; work: string; settings: object; texts: () => Texts };
+export type Built = { file: string | undefined; output: esbuild.OutputFile };
+export type Bundler = ReturnType<typeof createBundler>;
+
+/** Keeps what esbuild knows about each group of files, so that a change costs little. */
+export function createBundler({ root, work, settings, texts }: Project, report: (problem: string) => void) {
+  const contexts = new Map<string, { entries: string; context: esbuild.BuildContext }>();
+
+  const virtualPlugin: esbuild.Plugin = {
+    name: 'virtual',
+    setup(build) {
+      build.onResolve({ filter: virtual }, ({ path }) => ({ path, namespace: 'virtual' }));
+      build.onLoad({ filter: /.*/, namespace: 'virtual' }, ({ path }) => {
+        try {
+          return { contents: JSON.stringify(virtualModule(path, texts)), loader: 'json' };
+        } catch (error) {
+          return { errors: [{ text: (error as Error).message }] };
+        }
+      });
+    },
+  };
+
+  /** Bundles files, each for itself; answers nothing when one of them has a fault. */
+  async function bundle(group: string, files: string[], options: esbuild.BuildOptions): Promise<Built[]> {
+    const entries = files.join();
+    let kept = contexts.get(group);
+    if (kept?.entries !== entries) {
+      await kept?.context.dispose();
+      const context = await esbuild.context({
+        absWorkingDir: root,
+        tsconfig: join(root, 'tsconfig.json'),
+        entryPoints: files.map((file) => ({ in: file, out: file })),
+        outdir: join(work, '0'),
+        bundle: true,
+        write: false,
+        metafile: true,
+        logLevel: 'silent',
+        jsx: 'automatic',
+        jsxImportSource: 'preact',
+        define: { __SETTINGS__: JSON.stringify(settings), 'process.env.NODE_ENV': '"production"' },
+        plugins: [virtualPlugin],
+        ...options,
+      });
+      kept = { entries, context };
+      contexts.set(group, kept);
+    }
+    try {
+      const { outputFiles = [], metafile } = await kept.context.rebuild();
+      return outputFiles.map((output) => {
+        const path = relative(root, output.path).replaceAll('\\', '/');
+        return { file: metafile?.outputs[path]?.entryPoint, output };
+      });
+    } catch (error) {
+      for (const { location, text } of (error as esbuild.BuildFailure).errors)
+        report(`${location ? `${location.file}:${location.line}` : group}: ${text}`);
+      return [];
+    }
+  }
+
+  async function dispose() {
+    for (const { context } of contexts.values()) await context.dispose();
+  }
+
+  return { bundle, dispose };
+}

@@ -1,0 +1,52 @@
+import { existsSync, mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Built } from './bundler.ts';
+import { filesIn } from './sources.ts';
+
+/** What pages and generators export: a view or the value of the file, and the folders they read beside their imports. */
+export type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
+
+/** Runs bundled modules, each again only when its code, an import or a file that it reads has changed. */
+export function createRunner(root: string, work: string, report: (file: string, error: unknown) => void) {
+  let kept = new Map<string, { path: string; stamp: string; module: Module }>();
+  let round = 0;
+
+  const stampOf = ({ reads = [] }: Module) =>
+    reads
+      .flatMap((path) => filesIn(root, path))
+      .map((file) => file + statSync(join(root, file)).mtimeMs)
+      .join();
+
+  return async function run(built: Built[]): Promise<Map<string, Module>> {
+    // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
+    if ([...kept.values()].some(({ stamp, module }) => stamp !== stampOf(module))) round++;
+    const folder = join(work, `${round}`);
+    const pathOf = ({ output }: Built) => join(folder, relative(join(work, '0'), output.path));
+    for (const one of built) {
+      if (existsSync(pathOf(one))) continue;
+      mkdirSync(dirname(pathOf(one)), { recursive: true });
+      writeFileSync(pathOf(one), one.output.contents);
+    }
+
+    const now: typeof kept = new Map();
+    for (const one of built) {
+      const { file, output } = one;
+      if (!file) continue;
+      const before = kept.get(file);
+      if (before?.path === output.path && before.stamp === stampOf(before.module)) {
+        now.set(file, before);
+        continue;
+      }
+      try {
+        const module: Module = await import(pathToFileURL(pathOf(one)).href);
+        now.set(file, { path: output.path, stamp: stampOf(module), module });
+      } catch (error) {
+        report(file, error);
+        round++;
+      }
+    }
+    if (built.length) kept = now;
+    return new Map([...now].map(([file, { module }]) => [file, module]));
+  };
+}

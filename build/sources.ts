@@ -1,0 +1,36 @@
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join, relative } from 'node:path';
+
+/** A file of a domain's `site/` folder, what the build does with it, and the address that it is served at. */
+export type Source = { kind: 'page' | 'made' | 'script' | 'style' | 'copy'; file: string; address: string };
+
+const rules: { kind: Source['kind']; ending: RegExp; served: string }[] = [
+  { kind: 'page', ending: /\.page\.tsx$/, served: '.html' },
+  // `list.json.ts` makes `list.json`.
+  { kind: 'made', ending: /(?<=\.\w+)\.ts$/, served: '' },
+  { kind: 'script', ending: /\.tsx?$/, served: '.js' },
+  { kind: 'style', ending: /\.css$/, served: '.css' },
+  { kind: 'copy', ending: /$/, served: '' },
+];
+
+/** Every file below a folder, or the file itself, by its path from the root. */
+export function filesIn(root: string, path: string): string[] {
+  const full = join(root, path);
+  if (!existsSync(full)) return [];
+  if (statSync(full).isFile()) return [path];
+  return readdirSync(full, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => relative(root, join(entry.parentPath, entry.name)).replaceAll('\\', '/'))
+    .sort();
+}
+
+export function findSources(root: string): Source[] {
+  return readdirSync(join(root, 'src'))
+    .flatMap((domain) => filesIn(root, `src/${domain}/site`))
+    .filter((file) => !/\.(test|d)\.tsx?$/.test(file))
+    .map((file) => {
+      const path = file.replace(/^src\/[^/]+\/site\//, '');
+      const { kind, ending, served } = rules.find((rule) => rule.ending.test(path))!;
+      return { kind, file, address: path.replace(ending, served) };
+    });
+}

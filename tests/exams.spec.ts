@@ -95,6 +95,10 @@ test('the server comes to the same score, once, and for nobody else', async ({ p
   await other.goto(page.url());
   await expect(other.locator('#paperName')).toHaveText('Pas encore de résultat');
   await other.close();
+
+  const mistakes = await page.locator('.wrong-card').count();
+  await page.goto('/learn/error-book.html');
+  await expect(page.locator('.eb-card')).toHaveCount(mistakes);
 });
 
 test('a part ends when its time is up, and the next one begins', async ({ page }) => {

@@ -4,6 +4,7 @@ import { expectedLocale } from '@/i18n/localisation';
 import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { translate } from '@/i18n/translate';
+import { byId } from '@/lib/by-id';
 import { type Locale, localeNames, localeOf } from '@/lib/locale';
 
 declare global {
@@ -12,7 +13,6 @@ declare global {
   }
 }
 
-const byId = (id: string) => document.getElementById(id)!;
 const button = byId('examprepLangBtn');
 const menu = byId('examprepLangMenu');
 const items = [...menu.querySelectorAll('button')];

@@ -2,9 +2,11 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { t } from '@/i18n/t';
 import { keepFocusInside } from '@/lib/focus';
 import type { NavGroup } from '../engine/session';
+import type { Section } from './sections';
 import { say, sayCommon } from './texts';
 
 type Props = {
+  sections: Section[];
   groups: NavGroup[];
   index: number;
   currentSection: number;
@@ -18,7 +20,8 @@ type Props = {
 const states = ['open', 'answered', 'marked', 'locked', 'current'] as const;
 
 /** Every question of the paper by its number. */
-export function AnswerCard({ groups, index, currentSection, marked, locks, onChoose, onClose }: Props) {
+export function AnswerCard(props: Props) {
+  const { sections, groups, index, currentSection, marked, locks, onChoose, onClose } = props;
   const mask = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const around = mask.current!;
@@ -58,12 +61,12 @@ export function AnswerCard({ groups, index, currentSection, marked, locks, onCho
           ))}
         </ul>
         <div id="hsk3ModalContent" class="stack">
-          {groups.map(({ sectionName, items }, section) => {
+          {groups.map(({ items }, section) => {
             const [a, b] = [items[0]!.index + 1, items.at(-1)!.index + 1];
             const isLater = section > currentSection;
             return (
               <section key={a}>
-                <h3>{say('sectionRange', { s: sectionName, a, b })}</h3>
+                <h3>{say('sectionRange', { s: sections[section]!.name, a, b })}</h3>
                 <div class="answer-numbers">
                   {items.map((item) => {
                     const is = {

@@ -8,6 +8,7 @@ type TopProps = {
   hasClock: boolean;
   /** Little time is left for the section. */
   isShort: boolean;
+  hasCard: boolean;
   canSubmit: boolean;
   onBack(): void;
   onCard(): void;
@@ -43,6 +44,7 @@ export function TopBar(props: TopProps) {
         type="button"
         class="btn btn-small btn-secondary"
         aria-label={sayCommon('answerCard')}
+        disabled={!props.hasCard}
         onClick={props.onCard}
       >
         <span class="exam-narrow" aria-hidden="true">

@@ -1,5 +1,7 @@
 /** The recording of the real paper H41001, played from its notice and above its questions. */
+
 import { t } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import { clock } from './sections';
 
 declare global {
@@ -9,7 +11,6 @@ declare global {
   }
 }
 
-const byId = (id: string) => document.getElementById(id)!;
 const time = (seconds: number) => clock(Math.floor(seconds) || 0);
 
 export function listeningBar(paperKey: string): void {

@@ -1,12 +1,11 @@
 /** Puts one question on the screen, with the answer it has, and hears of every new answer. */
+import { byId } from '@/lib/by-id';
 import type {} from '@/questions/components';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { hasAnswer } from '../engine/session';
 import { listening } from './listening';
 import { picture } from './picture';
 import { say } from './texts';
-
-const byId = (id: string) => document.getElementById(id)!;
 
 export type Shown = {
   question: ExamQuestionRecord;

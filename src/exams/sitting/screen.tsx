@@ -1,15 +1,17 @@
 import { render as draw } from 'preact';
 import { followLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import { localised } from '../engine/localised';
 import type { ExamSession } from '../engine/session';
+import type { Exam } from './exam';
 import { handIn } from './hand-in';
 import { Notice } from './notice';
+import { plainControls } from './plain-controls';
 import { questionView } from './question';
-import { QuestionGrid } from './question-grid';
 import { ResumeBar } from './resume-bar';
-import { clock, sectionOf, sectionRanges, sectionTable } from './sections';
+import { clock, sectionRanges, sectionTable } from './sections';
 import { examShell } from './shell';
 import {
   closeSection,
@@ -27,7 +29,6 @@ import {
 import { say, typeLabel } from './texts';
 import { Transition } from './transition';
 
-const byId = (id: string) => document.getElementById(id)!;
 const toast = (text: string) => window.showToast?.(text);
 
 /** The exam from the notice to the result. */
@@ -44,13 +45,18 @@ export function examScreen(session: ExamSession) {
   let timer: ReturnType<typeof setInterval> | undefined;
   let ticks = 0;
 
-  const shell = examShell({
+  const exam: Exam = {
     session,
+    sections,
+    ranges,
     sitting: () => sitting,
     asks: () => phase === 'question',
     goToQuestion,
+    finishSection,
     confirmSubmit,
-  });
+  };
+  const shell = examShell(exam);
+  const drawPlainControls = plainControls(exam);
   const { hsk3 } = shell;
   const setAnswer = session.setAnswer.bind(session);
   session.setAnswer = (index, answer) => {
@@ -137,24 +143,6 @@ export function examScreen(session: ExamSession) {
     render();
   }
 
-  const isClosed = (section: number) => sitting.sectionLocked[section]! && section !== sitting.currentSection;
-
-  /** The strict way about: later sections wait, and closed ones stay closed. */
-  function chooseQuestion(index: number): void {
-    const section = sectionOf(ranges, index);
-    if (section > sitting.currentSection) toast(say('finishThis'));
-    else if (isClosed(section)) toast(say('noWayBack', { s: sections[section]!.name }));
-    else goToQuestion(index);
-  }
-
-  /** The last question of a section ends it, and that of the paper the exam. */
-  function leaveQuestion(): void {
-    const { index, currentSection } = sitting;
-    if (index === total - 1) confirmSubmit();
-    else if (index === ranges[currentSection]![1]) finishSection();
-    else goToQuestion(index + 1);
-  }
-
   function confirmSubmit(): void {
     const open = session.getUnansweredCount();
     const body = open
@@ -206,36 +194,7 @@ export function examScreen(session: ExamSession) {
   /** How much is answered, wherever it shows. */
   function drawAnswered(): void {
     drawHeader();
-    byId('answeredNum').textContent = String(session.getAnsweredCount());
-    draw(
-      <QuestionGrid
-        groups={session.getNavGrid()}
-        index={sitting.index}
-        isClosed={isClosed}
-        onChoose={chooseQuestion}
-      />,
-      byId('navSections'),
-    );
-  }
-
-  function drawResumeBar(): void {
-    const settle = (then: () => void) => {
-      interrupted = undefined;
-      drawResumeBar();
-      then();
-    };
-    const saved = interrupted;
-    byId('resumeBar').hidden = !saved;
-    draw(
-      saved && (
-        <ResumeBar
-          saved={saved}
-          onResume={() => settle(() => start(saved))}
-          onDiscard={() => settle(() => remove(store, saveKey(paperKey)))}
-        />
-      ),
-      byId('resumeBar'),
-    );
+    drawPlainControls();
   }
 
   /** Everything but the question itself. */
@@ -248,7 +207,26 @@ export function examScreen(session: ExamSession) {
     byId('hsk3Footer').hidden = phase !== 'question';
     document.title = say('metaTitle');
     byId('bannerTitle').textContent = localised(paper.name);
-    drawResumeBar();
+
+    const saved = interrupted;
+    byId('resumeBar').hidden = !saved;
+    draw(
+      saved && (
+        <ResumeBar
+          saved={saved}
+          onResume={() => {
+            interrupted = undefined;
+            start(saved);
+          }}
+          onDiscard={() => {
+            interrupted = undefined;
+            remove(store, saveKey(paperKey));
+            drawFrame();
+          }}
+        />
+      ),
+      byId('resumeBar'),
+    );
 
     if (phase === 'notice') {
       draw(
@@ -287,15 +265,11 @@ export function examScreen(session: ExamSession) {
     const { index } = sitting;
     const question = session.getQuestion(index)!;
     const { sectionIcon, rawSectionName, partNum } = session.getMeta(index)!;
-    const isLast = index === total - 1;
     drawFrame();
     byId('qIndex').textContent = String(index + 1);
-    byId('qTotal').textContent = byId('answeredTotal').textContent = String(total);
+    byId('qTotal').textContent = String(total);
     byId('sectLabel').textContent =
       `${sectionIcon ?? ''} ${localised(rawSectionName)} · P${partNum} · ${typeLabel(question.interaction.type)}`;
-    (byId('btnPrev') as HTMLButtonElement).disabled = index === 0;
-    byId('btnNext').textContent = isLast ? say('btnFinishSubmit') : say('btnNext');
-    byId('btnNext').classList.toggle('is-last', isLast);
     drawQuestion({
       question,
       index,
@@ -335,9 +309,6 @@ export function examScreen(session: ExamSession) {
     confirmSubmitExam: confirmSubmit,
   });
 
-  byId('btnPrev').onclick = () => chooseQuestion(sitting.index - 1);
-  byId('btnNext').onclick = leaveQuestion;
-  byId('btnSubmit').onclick = confirmSubmit;
   addEventListener('pagehide', persistSession);
   followLocale(() => {
     shell.hsk3UpdateHeader('', '', '', localised(paper.title ?? paper.name));

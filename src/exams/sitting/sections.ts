@@ -24,7 +24,10 @@ export function sectionTable(paper: ExamPaperRecord): Section[] {
 
   const table = sections.map(({ key, name, icon, minutes }, i) => ({
     key,
-    name: localised(name),
+    /** In the language of the moment. */
+    get name() {
+      return localised(name);
+    },
     icon: icon || '•',
     duration: Math.round(
       60 * (minutes || (official && officialMinutes[key]) || (total * counts[i]!) / questions || 30),

@@ -1,8 +1,9 @@
 import { render } from 'preact';
-import type { ExamSession } from '../engine/session';
+import { byId } from '@/lib/by-id';
 import { AnswerCard } from './answer-card';
 import { StepBar, TopBar } from './bars';
-import { MODE_CONFIG, type ModeKey, type Sitting } from './sitting';
+import type { Exam } from './exam';
+import { MODE_CONFIG, type ModeKey } from './sitting';
 import { say } from './texts';
 
 type ExamShell = ReturnType<typeof examShell>;
@@ -12,19 +13,8 @@ declare global {
   interface Window extends Partial<ExamShell> {}
 }
 
-type Exam = {
-  session: ExamSession;
-  sitting(): Sitting;
-  /** Whether a question is on screen. */
-  asks(): boolean;
-  goToQuestion(index: number): void;
-  confirmSubmit(): void;
-};
-
-const byId = (id: string) => document.getElementById(id)!;
-
 /** What surrounds a question in a computer exam: a bar above, a bar below, and the card of all answers. */
-export function examShell({ session, sitting, asks, goToQuestion, confirmSubmit }: Exam) {
+export function examShell({ session, sections, sitting, asks, goToQuestion, confirmSubmit }: Exam) {
   const hsk3 = {
     markedQuestions: {} as Record<number, true>,
     isExamStarted: false,
@@ -56,6 +46,7 @@ export function examShell({ session, sitting, asks, goToQuestion, confirmSubmit 
         {...header}
         hasClock={rules().independentTimer}
         isShort={sectionTimeLeft[currentSection]! < 300}
+        hasCard={asks()}
         canSubmit={asks() && (!rules().submitNeedAllDone || !session.getUnansweredCount())}
         onBack={() => (history.length > 1 ? history.back() : location.assign('exams.html?level=1'))}
         onCard={hsk3OpenAnswerCard}
@@ -92,6 +83,7 @@ export function examShell({ session, sitting, asks, goToQuestion, confirmSubmit 
     render(
       cardIsOpen && (
         <AnswerCard
+          sections={sections}
           groups={session.getNavGrid()}
           index={index}
           currentSection={currentSection}

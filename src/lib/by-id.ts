@@ -1,0 +1,2 @@
+/** An element that the page is known to have. */
+export const byId = (id: string) => document.getElementById(id)!;

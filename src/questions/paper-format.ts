@@ -48,8 +48,11 @@
  *       ],
  *     } satisfies Hsk1Paper;
  *
+ * A whole HSK 2 paper is written alike, with the parts of `Hsk2Paper`; see `papers/hsk2-full.ts`. Where a part has ten
+ * questions, the first five share their pictures or answers, and the last five theirs.
+ *
  * What makes a good question:
- * - Exactly one answer can be defended. Where the five answers of a part are shared, try each of them in each question.
+ * - Exactly one answer can be defended. Where five questions share their answers, try each answer in each question.
  * - What is heard, read or chosen uses words of the level only; names that may be used stand in `build/words.ts`.
  *   Explanations may use any words.
  * - The picture alone, or the longest option, doesn't give the answer away. About half of the true/false questions are false,
@@ -71,9 +74,9 @@ export type Words = string | Explanation;
 type Heard = { say: string | string[] };
 type Read = { read: string };
 type Fits = { picture: PictureName; fits: boolean; why: Explanation };
-/** Without `others`, the pictures of the whole part are the choice. */
+/** Without `others`, the pictures of all five questions are the choice. */
 type Picture = { picture: PictureName; others?: PictureName[]; why: Explanation };
-/** Without `wrong`, the answers of the whole part are the choice. */
+/** Without `wrong`, the answers of all five questions are the choice. */
 type Answer = { answer: Words; wrong?: Words[]; why: Explanation };
 
 /** What a question of each kind is written with. */

@@ -20,7 +20,7 @@ test('what a paper lacks is told with its place', () => {
     ],
     cloze_choice: [{ read: '我喝茶。', answer: '喝', wrong: ['吃', '看'], why }],
   } as unknown as PaperSource;
-  const { problems } = buildPaper('hsk1', source, 'x.ts', new Map([['我喝茶。', 'y.ts']]));
+  const { problems } = buildPaper('hsk1', source, 'x.ts', new Map([['我喝茶。', 'hsk1_r_p4_040']]));
   expect(problems.map((problem) => problem.replace(/;.*/, ''))).toEqual([
     'x.ts: audio_image_choice, question 1: “课本” is beyond HSK 1',
     'x.ts: audio_image_choice, question 1: needs three different pictures',
@@ -30,6 +30,6 @@ test('what a paper lacks is told with its place', () => {
     'x.ts: matching_q_a, question 1: needs three different answers',
     'x.ts: matching_q_a, question 2: needs three different answers',
     'x.ts: cloze_choice, question 1: needs one blank, written ____',
-    'x.ts: cloze_choice, question 1: “我喝茶。” is asked in y.ts too',
+    'x.ts: cloze_choice, question 1: “我喝茶。” is asked in hsk1_r_p4_040 too',
   ]);
 });

@@ -74,7 +74,7 @@ function choice(labels: LocalisedText[], right: number) {
   };
 }
 
-/** `asked` holds what the papers before this one ask, and where. */
+/** `asked` holds what the papers before this one ask, and the ids of those questions. */
 export function buildPaper(id: string, source: PaperSource, file: string, asked: Map<string, string>) {
   const plan = planOf(id);
   const problems: string[] = [];
@@ -110,35 +110,39 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
     )
       here('every answer is the same; mix true and false');
 
-    // What the questions of the part share.
-    const bankOf = <T>(pick: (e: Entry) => T | undefined, own: (e: Entry) => unknown): T[] => {
-      const bank = entries.filter((e) => !own(e)).flatMap((e) => pick(e) ?? []);
-      if (new Set(bank.map((b) => JSON.stringify(b))).size < bank.length)
-        here('two questions have the same answer; the part shares its answers, so each must differ');
-      return shuffled(bank, `${id} ${of.template}`);
-    };
-    const sharedPictures = bankOf(
+    // What the questions of the part share, five by five.
+    const banksOf = <T>(pick: (e: Entry) => T | undefined, own: (e: Entry) => unknown): T[][] =>
+      Array.from({ length: Math.ceil(entries.length / 5) }, (_, n) => {
+        const five = entries.slice(n * 5, n * 5 + 5);
+        const bank = five.filter((e) => !own(e)).flatMap((e) => pick(e) ?? []);
+        if (new Set(bank.map((b) => JSON.stringify(b))).size < bank.length)
+          here('two questions have the same answer; they share their answers, so each must differ');
+        return shuffled(bank, `${id} ${of.template}`);
+      });
+    const sharedPictures = banksOf(
       (e) => (e.fits === undefined ? e.picture : undefined),
       (e) => e.others,
     );
-    const sharedAnswers = bankOf(
+    const sharedAnswers = banksOf(
       (e) => e.answer,
       (e) => e.wrong,
     );
     const order = shuffled([...entries.keys()], `${id} ${of.template}`);
 
     return entries.map((entry, i) => {
+      const five = Math.floor(i / 5);
       inPaper++;
       const questionId = plan.questionId(of.section, number, i + 1, inPaper);
       const report = (problem: string) =>
         problems.push(`${file}: ${of.template}, question ${i + 1}: ${problem}`);
       faultsOf(entry, of.template, plan.level).forEach(report);
       const spoken = [entry.say ?? []].flat();
-      // All papers together ask a sentence once, and a mere word once with each picture.
+      // All papers together ask a sentence in one question, and a mere word in one with each picture.
       const sentence = `${spoken.join('')}${entry.read ?? ''}`;
       const whole = /[。？！]/.test(sentence) ? sentence : `${sentence} ${entry.picture}`;
-      if (asked.has(whole)) report(`“${sentence}” is asked in ${asked.get(whole)} too; write another`);
-      asked.set(whole, `${file}, ${of.template}`);
+      const before = asked.get(whole) ?? questionId;
+      if (before !== questionId) report(`“${sentence}” is asked in ${before} too; write another`);
+      asked.set(whole, questionId);
       // The right answer takes each place in turn, in mixed order.
       const ownChoice = <T>(right: T, wrong: T[]) =>
         shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
@@ -154,7 +158,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
         if (entry.picture) material.unshift(image(entry.picture));
         layers = trueFalse([yes, no], entry.fits);
       } else if (entry.picture) {
-        const names = entry.others ? ownChoice(entry.picture, entry.others) : sharedPictures;
+        const names = entry.others ? ownChoice(entry.picture, entry.others) : sharedPictures[five]!;
         if (new Set(names).size < Math.max(names.length, 3)) report('needs three different pictures');
         material.push(...names.map((name, n) => image(name, letter(n))));
         layers = choice(
@@ -162,7 +166,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
           names.indexOf(entry.picture),
         );
       } else if (entry.answer !== undefined) {
-        const all = entry.wrong ? ownChoice(entry.answer, entry.wrong) : sharedAnswers;
+        const all = entry.wrong ? ownChoice(entry.answer, entry.wrong) : sharedAnswers[five]!;
         if (new Set(all.map((w) => JSON.stringify(w))).size < Math.max(all.length, 3))
           report('needs three different answers');
         layers = choice(

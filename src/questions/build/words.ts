@@ -37,6 +37,7 @@ const patterns: [word: string, pinyin: string, level: number][] = [
   ['杯', 'bēi', 1],
   ['个', 'ge', 1],
   ['谁', 'shéi', 1],
+  ['床上', 'chuáng shang', 2],
   ['有时候', 'yǒushíhou', 2],
   ['有时', 'yǒushí', 2],
 ];

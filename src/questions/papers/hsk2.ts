@@ -1,28 +1,9 @@
 import type { PaperSource } from '../paper-format';
+import full from './hsk2-full';
 
 export default {
-  audio_true_false_with_image: [
-    {
-      say: '我每天早上六点起床去跑步。',
-      picture: 'run',
-      fits: true,
-      why: {
-        fr: '« 跑步 » (pǎobù), c’est courir : « 跑 », courir, et « 步 », le pas.',
-        en: '跑步 (pǎobù) is “to run”: 跑, “run”, and 步, “step”.',
-        zh: '图片上的人在跑步。“起床”是他跑步以前做的事。',
-      },
-    },
-    {
-      say: '外面下雨了，不能去踢足球。',
-      picture: 'snow',
-      fits: false,
-      why: {
-        fr: 'On entend « 下雨 » (xià yǔ), « pleuvoir » ; l’image montre de la neige : 下雪 (xià xuě).',
-        en: 'You hear 下雨 (xià yǔ), “to rain”; the picture shows snow: 下雪 (xià xuě).',
-        zh: '句子说的是“下雨”，图片上是“下雪”。',
-      },
-    },
-  ],
+  // Both papers have these questions under the same ids.
+  audio_true_false_with_image: full.audio_true_false_with_image.slice(0, 2),
   audio_dialogue_image_choice: [
     {
       say: ['你想喝什么？', '我不喝茶，给我一杯咖啡吧。'],

@@ -65,7 +65,8 @@ export function beaconRoutes(database: Database) {
 
 function text(value: unknown, length: number): string {
   if (typeof value !== 'string') throw new Refusal('bad-request', 'A text is missing.');
-  return value.slice(0, length);
+  // A cut can halve an emoji. The database would refuse that; the way through bytes mends it.
+  return Buffer.from(value.slice(0, length)).toString();
 }
 
 function whole(value: unknown): number {

@@ -1,6 +1,7 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { PGlite } from '@electric-sql/pglite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { beaconRoutes } from './beacons.ts';
 import { type Database, openDatabase } from './database.ts';
@@ -93,11 +94,23 @@ test('an older database is renewed with its accounts, and one that nobody can re
   await kept.close();
 });
 
+test('a hosted database takes the schema, and takes it again when it is in use', async () => {
+  const hosted = await PGlite.create();
+  const files = readdirSync('backend/schema').sort();
+  for (const file of [...files, ...files]) await hosted.exec(readFileSync(`backend/schema/${file}`, 'utf8'));
+  await hosted.close();
+});
+
 const event = { a: 'page', p: '/learn/exams', lv: '1', lc: 'fr', v: 'v_1', s: 's_1', t: 1, r: '' };
 const report = { kind: 'error', message: 'x', page: '/', url: '/', ua: 'u', ts: '2026-12-21T04:35:00.000Z' };
 
 test.each<[string, string, unknown, number]>([
-  ['events of a page', '/usage', { action: 'track', events: [event, { ...event, lb: 'Menu', ms: 5 }] }, 204],
+  [
+    'events of a page',
+    '/usage',
+    { action: 'track', events: [event, { ...event, lb: `${'x'.repeat(59)}😀`, ms: 5 }] },
+    204,
+  ],
   ['an event that is nothing', '/usage', { action: 'track', events: [event, null] }, 400],
   ['too many events', '/usage', { action: 'track', events: Array(61).fill(event) }, 400],
   ['a report', '/err-log', { ...report, extra: { file: 'a.js', line: 1, col: 2 } }, 204],

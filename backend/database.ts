@@ -22,12 +22,17 @@ export type Database = {
 
 const here = dirname(fileURLToPath(import.meta.url));
 
+/** The tables, row rules and procedures that the hosted database has too. */
+function schema(): string {
+  return readdirSync(join(here, 'schema'))
+    .sort()
+    .map((file) => readFileSync(join(here, 'schema', file), 'utf8'))
+    .join('\n');
+}
+
 /** Opens the database in a folder, or with `memory` a fresh one that leaves nothing behind. */
 export async function openDatabase(folder: string): Promise<Database> {
-  const files = readdirSync(join(here, 'schema')).sort();
-  const definition = [...files.map((file) => join('schema', file)), 'accounts.sql']
-    .map((file) => readFileSync(join(here, file), 'utf8'))
-    .join('\n');
+  const definition = `${schema()}\n${readFileSync(join(here, 'accounts.sql'), 'utf8')}`;
   const version = createHash('sha256')
     .update(definition)
     .update(JSON.stringify(content))
@@ -98,13 +103,26 @@ async function renew(db: PGlite, definition: string, version: string) {
   });
 }
 
+/** One script with the schema and the content of a release, for the hosted database. */
+export async function releaseScript(): Promise<string> {
+  const db = await PGlite.create();
+  await db.exec(schema());
+  const statements = contentStatements(await readCatalogue(db)).map(
+    ({ sql, values }) => `${sql.replace(/\$(\d+)/g, (_, n) => literal(values[Number(n) - 1]))};`,
+  );
+  await db.close();
+  return `begin;\n${schema()}\n${statements.join('\n')}\ncommit;\n`;
+}
+
+const literal = (value: unknown) => (value == null ? 'null' : `'${String(value).replaceAll("'", "''")}'`);
+
+const contentStatements = (catalogue: Catalogue) =>
+  content.flatMap(([table, rows]) => tableStatements(catalogue, { table, action: 'upsert', rows }));
+
 /** Gives a database its tables, procedures and content. The comment of the schema tells which. */
 async function define(db: Pick<PGlite, 'exec' | 'query'>, definition: string, version: string) {
   await db.exec(definition);
-  const catalogue = await readCatalogue(db);
-  for (const [table, rows] of content)
-    for (const { sql, values } of tableStatements(catalogue, { table, action: 'upsert', rows }))
-      await db.query(sql, values);
+  for (const { sql, values } of contentStatements(await readCatalogue(db))) await db.query(sql, values);
   await db.exec(`comment on schema public is '${version}'`);
 }
 

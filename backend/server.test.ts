@@ -1,10 +1,10 @@
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { PGlite } from '@electric-sql/pglite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { beaconRoutes } from './beacons.ts';
-import { type Database, openDatabase } from './database.ts';
+import { type Database, openDatabase, releaseScript } from './database.ts';
 import { startServer } from './server.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'korvanest-'));
@@ -94,10 +94,15 @@ test('an older database is renewed with its accounts, and one that nobody can re
   await kept.close();
 });
 
-test('a hosted database takes the schema, and takes it again when it is in use', async () => {
+test('a hosted database takes a release, and takes it again when it is in use', async () => {
   const hosted = await PGlite.create();
-  const files = readdirSync('backend/schema').sort();
-  for (const file of [...files, ...files]) await hosted.exec(readFileSync(`backend/schema/${file}`, 'utf8'));
+  const release = await releaseScript();
+  await hosted.exec(release);
+  await hosted.exec(release);
+  const { rows } = await hosted.query(
+    `select count(*)::int as papers from exam_paper where questions is not null`,
+  );
+  expect(rows).toEqual(await db.query('select count(*)::int as papers from exam_paper'));
   await hosted.close();
 });
 

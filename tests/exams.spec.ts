@@ -49,6 +49,7 @@ test('from the home page to what to learn next, by taps alone', async ({ page })
 
   await page.getByRole('button', { name: /Écouter/ }).click();
   await expect.poll(() => spoken(page)).toMatchObject([{ lang: 'zh-CN' }]);
+  await expect(page.locator('.ka-count')).toHaveText('1/2');
   await answerAll(page);
   await handIn(page, 'Terminer et rendre la copie');
 
@@ -159,6 +160,7 @@ test('a practice has no clock, lets one go anywhere, and works by keyboard', asy
   await page.locator('#btnStart').focus();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('timer')).toHaveCount(0);
+  await expect(page.locator('.ka-count')).toHaveText('');
 
   // From the question: its sound, its first answer.
   await page.keyboard.press('Tab');

@@ -40,7 +40,7 @@ export function AnswerCard(props: Props) {
         aria-modal="true"
         aria-labelledby="answerCardTitle"
       >
-        <header class="row">
+        <div class="row">
           <h2 id="answerCardTitle">{sayCommon('answerCard')}</h2>
           <button
             id="hsk3CloseModal"
@@ -51,7 +51,7 @@ export function AnswerCard(props: Props) {
           >
             ×
           </button>
-        </header>
+        </div>
         <ul class="answer-legend">
           {legend.map((state) => (
             <li key={state}>

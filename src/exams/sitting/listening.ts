@@ -18,12 +18,14 @@ declare global {
 
 const toast = (text: string) => window.showToast?.(text);
 
+export const silence = () => (window.KorvaAudio ?? window.KorvaVoiceService)?.stop();
+
 export function listening() {
   const recordingBox = wholeRecording();
 
   return (area: Element, question: ExamQuestionRecord, paperKey: string, limited: boolean): void => {
     area.replaceChildren();
-    (window.KorvaAudio ?? window.KorvaVoiceService)?.stop();
+    silence();
     const url = question.id.includes('_l_') && HSK4_AUDIO_URLS[paperKey];
     if (url) area.append(recordingBox(url));
 

@@ -7,6 +7,7 @@ import { localised } from '../engine/localised';
 import type { ExamSession } from '../engine/session';
 import type { Exam } from './exam';
 import { handIn } from './hand-in';
+import { silence } from './listening';
 import { Notice } from './notice';
 import { plainControls } from './plain-controls';
 import { questionView } from './question';
@@ -243,6 +244,7 @@ export function examScreen(session: ExamSession) {
       );
       return;
     }
+    if (phase !== 'question') silence();
     drawAnswered();
     shell.hsk3UpdateNavButtons();
     if (phase === 'transition') {

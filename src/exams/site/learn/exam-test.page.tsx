@@ -41,7 +41,7 @@ export default () => (
     {/* biome-ignore lint/a11y/useMediaCaption: captions would give the answers away */}
     <audio id="listenAudio" preload="none" data-src="/audio/h41001-listening.mp3" />
     <div id="resumeBar" hidden />
-    <div id="hsk3Header" hidden />
+    <header id="hsk3Header" hidden />
     <main class="exam-page wrap wrap-narrow">
       <a class="learn-back" href="exams.html" data-i18n="learn.examTest.backList" />
       <p id="bannerTitle" class="learn-banner" />
@@ -102,7 +102,7 @@ export default () => (
         <p id="examWaitText" />
       </section>
     </main>
-    <div id="hsk3Footer" hidden />
+    <footer id="hsk3Footer" hidden />
     <div id="answerCard" />
   </Page>
 );

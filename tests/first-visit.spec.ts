@@ -69,11 +69,13 @@ test('the keyboard stays inside, walks the tour and leaves', async ({ page }) =>
   await page.keyboard.press('ArrowLeft');
   await expect(step).toHaveAttribute('data-step', 'level');
 
-  const end = page.evaluate(
-    () => new Promise((done) => document.addEventListener('korv:onboarding-done', (e) => done(e.detail))),
-  );
+  const end = await page.evaluateHandle(() => {
+    const ended: unknown[] = [];
+    document.addEventListener('korv:onboarding-done', (event) => ended.push(event.detail));
+    return ended;
+  });
   await page.keyboard.press('Escape');
-  expect(await end).toEqual({ lang: 'en', level: 'hsk3' });
+  expect(await end.jsonValue()).toEqual([{ lang: 'en', level: 'hsk3' }]);
   await expect(wizard(page)).toHaveCount(0);
   expect(await kept(page)).toEqual(['en', '3']);
 });

@@ -33,8 +33,11 @@ export function bindBottomNav(): void {
 }
 
 function openMobileMenu(open: boolean): void {
-  byId('mobileMenu')?.classList.toggle('open', open);
-  byId('mobileMenuBtn')?.setAttribute('aria-expanded', String(open));
+  const menu = byId('mobileMenu');
+  const button = byId('mobileMenuBtn');
+  if (!open && menu?.contains(document.activeElement)) button?.focus();
+  menu?.classList.toggle('open', open);
+  button?.setAttribute('aria-expanded', String(open));
 }
 
 export function bindMobileMenu(): void {
@@ -47,9 +50,7 @@ export function bindMobileMenu(): void {
     if ((event.target as Element).closest('a')) openMobileMenu(false);
   });
   document.addEventListener('keydown', (event) => {
-    if (event.key !== 'Escape' || !menu.classList.contains('open')) return;
-    openMobileMenu(false);
-    button.focus();
+    if (event.key === 'Escape') openMobileMenu(false);
   });
 }
 

@@ -1,4 +1,5 @@
 /* Runs before anything shows: which language the page speaks, its title, and the veil over texts that still wait for it. */
+import { holdMenus } from '@/frame/edition';
 import { storeLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
 import type { Locale } from '@/lib/locale';
@@ -31,5 +32,6 @@ raiseVeil([
   '#statsRate',
   '#domainBlock',
 ]);
+holdMenus();
 root.setAttribute('data-hsk-bar-pending', '');
 setTimeout(() => root.removeAttribute('data-hsk-bar-pending'), 8000);

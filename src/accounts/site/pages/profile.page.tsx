@@ -18,6 +18,7 @@ export default () => (
       '/js/auth-guard.js',
       '/js/profile-auth-preview.js',
       '/js/profile.js',
+      { src: '/js/rail-contact.js', defer: true },
     ]}
   >
     <main class="wrap wrap-narrow stack">

@@ -24,6 +24,7 @@ export default () => (
       '/js/i18n.js',
       '/js/locale-tour.js',
       { inline: 'src/learner/error-book/start-texts.ts' },
+      { src: '/js/rail-contact.js', defer: true },
     ]}
   >
     <main class="wrap eb">

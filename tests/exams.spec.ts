@@ -122,6 +122,9 @@ test('a part ends when its time is up, and the next one begins', async ({ page }
   await expect(next(page)).toBeHidden();
   await page.locator('#btnNextSection').click();
   await expect(page.locator('#sectLabel')).toContainText('Lecture');
+  await page.getByRole('button', { name: 'Précédente' }).click();
+  await expect(page.locator('#global-toast')).toContainText('ses réponses ne changent plus');
+  await expect(page.locator('#sectLabel')).toContainText('Lecture');
   await page.clock.runFor(1200_000);
   await page.locator('#btnNextSection').click();
   await expect(page.getByRole('dialog')).toContainText('15');

@@ -70,6 +70,17 @@ export type PaperMeta = {
 
 /** Numbers of the database may arrive as text. */
 type Numeric = number | string | null;
+export const numberOf = (value: unknown) => Number(value) || 0;
+
+type ServerTallies = Record<string, { correct?: Numeric; total?: Numeric }>;
+
+export const talliesOf = (sections: ServerTallies = {}): Record<string, Tally> =>
+  Object.fromEntries(
+    Object.entries(sections).map(([key, tally]) => [
+      key,
+      { correct: numberOf(tally?.correct), total: numberOf(tally?.total) },
+    ]),
+  );
 
 /** A row of `exam_result`: one sitting that the server has graded. */
 export type ExamResultRow = {
@@ -84,7 +95,7 @@ export type ExamResultRow = {
   max_score: Numeric;
   total_score: Numeric;
   grading_meta: {
-    sections?: Record<string, { correct?: Numeric; total?: Numeric }>;
+    sections?: ServerTallies;
     per_question?: { qid: string; correct: boolean | string; mode?: string }[];
     duration_sec?: Numeric;
   } | null;
@@ -115,7 +126,7 @@ export type GradedExam = {
     correct?: number;
     pct?: number;
     passed?: boolean | string;
-    sections?: Record<string, { correct?: Numeric; total?: Numeric }>;
+    sections?: ServerTallies;
     grading_provider?: string;
     attempt?: number;
   };

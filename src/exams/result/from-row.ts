@@ -7,19 +7,19 @@ import {
   type ExamResultRecord,
   type ExamResultRow,
   examAddress,
+  numberOf,
   type PaperMeta,
   type QuestionSnapshot,
+  talliesOf,
 } from '../records';
 import { say } from './texts';
-
-const number = (value: unknown) => Number(value) || 0;
 
 /** A result as the server keeps it, in the form that the screen shows. */
 export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamResultRecord {
   const grading = row.grading_meta ?? {};
-  const total = number(row.total_count);
-  const highest = number(row.max_score ?? total);
-  const pct = highest ? Math.round((number(row.total_score) / highest) * 100) : 0;
+  const total = numberOf(row.total_count);
+  const highest = numberOf(row.max_score ?? total);
+  const pct = highest ? Math.round((numberOf(row.total_score) / highest) * 100) : 0;
   const passPct = Number(meta.pass_pct ?? 60);
   const finished = row.submitted_at || row.created_at;
   return {
@@ -31,16 +31,11 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
     variant: meta.variant || '',
     href: examAddress(row.paper_key ?? ''),
     total,
-    correct: number(row.correct_count),
+    correct: numberOf(row.correct_count),
     pct,
     passPct,
     passed: pct >= passPct,
-    sections: Object.fromEntries(
-      Object.entries(grading.sections ?? {}).map(([key, tally]) => [
-        key,
-        { correct: number(tally?.correct), total: number(tally?.total) },
-      ]),
-    ),
+    sections: talliesOf(grading.sections),
     wrongs: (grading.per_question ?? [])
       .filter(({ correct }) => correct === false || correct === 'false')
       .map(({ qid, mode }) => {
@@ -56,7 +51,7 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
         };
       }),
     time: finished ? new Date(finished).toLocaleString(currentLocale()) : '',
-    durationSec: number(grading.duration_sec),
+    durationSec: numberOf(grading.duration_sec),
     provider: row.grading_provider || 'grade_exam_v1',
     serverId: row.id,
   };

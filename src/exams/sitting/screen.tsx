@@ -92,23 +92,28 @@ export function examScreen(session: ExamSession) {
     phase = 'question';
     document.body.classList.add('exam-active');
     shell.hsk3ShowUI();
-    startSectionTimer();
     render();
+    startSectionTimer();
     // The next question has its pictures when it is asked for.
     for (const { content } of session.flatItems)
       for (const item of content.items) if (item.kind === 'image') new Image().src = item.src;
   }
 
+  const isOver = (section: number) => rules().independentTimer && !sitting.sectionTimeLeft[section];
+
   function startSectionTimer(): void {
     clearInterval(timer);
-    if (!rules().independentTimer) return;
-    timer = setInterval(() => {
-      sitting = tick(sitting);
-      if (++ticks % 10 === 0) persistSession();
-      if (sitting.sectionTimeLeft[sitting.currentSection]! > 0) return drawHeader();
-      toast(say('partTimeUp', { s: sections[sitting.currentSection]!.name }));
-      finishSection();
-    }, 1000);
+    if (isOver(sitting.currentSection)) finishSection();
+    else if (rules().independentTimer) timer = setInterval(countDown, 1000);
+  }
+
+  function countDown(): void {
+    sitting = tick(sitting);
+    if (++ticks % 10 === 0) persistSession();
+    drawHeader();
+    if (!isOver(sitting.currentSection)) return;
+    toast(say('partTimeUp', { s: sections[sitting.currentSection]!.name }));
+    finishSection();
   }
 
   function finishSection(): void {
@@ -133,14 +138,19 @@ export function examScreen(session: ExamSession) {
       index: ranges[sitting.currentSection + 1]![0],
     };
     phase = 'question';
-    startSectionTimer();
     render();
     toast(say('enterPart', { n: next.name }));
+    startSectionTimer();
   }
 
   function goToQuestion(index: number): void {
     if (phase !== 'question' || index < 0 || index >= total) return;
-    sitting = goTo(sitting, index, ranges);
+    const next = goTo(sitting, index, ranges);
+    if (isOver(next.currentSection)) {
+      toast(say('noWayBack', { s: sections[next.currentSection]!.name }));
+      return;
+    }
+    sitting = next;
     render();
   }
 

@@ -4,7 +4,7 @@ import { isRecord } from '@/lib/storage';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { localised } from '../engine/localised';
 import { type ExamSession, hasAnswer } from '../engine/session';
-import { type ExamResultRecord, examAddress, type GradedExam } from '../records';
+import { type ExamResultRecord, examAddress, type GradedExam, talliesOf } from '../records';
 
 /** Answers by question. What was left out counts as wrong there. */
 export function answerMap(questions: ExamQuestionRecord[], answers: RawAnswer[]): Record<string, RawAnswer> {
@@ -18,8 +18,6 @@ export function answerMap(questions: ExamQuestionRecord[], answers: RawAnswer[])
   return map;
 }
 
-const number = (value: unknown) => Number(value) || 0;
-
 /** The server's totals, with the mistakes as this device has explained them. */
 export function serverResult(
   reply: GradedExam,
@@ -30,10 +28,7 @@ export function serverResult(
   const { paperKey } = session;
   const graded = reply.result ?? {};
   const meta = reply.paper?.paper_meta ?? {};
-  const sections = Object.entries(graded.sections ?? {}).map(([key, tally]) => [
-    key,
-    { correct: number(tally.correct), total: number(tally.total) },
-  ]);
+  const sections = talliesOf(graded.sections);
   return {
     paper: localised(meta.name) || local?.paper || paperKey.toUpperCase(),
     paperKey,
@@ -48,7 +43,7 @@ export function serverResult(
     passPct: Number(meta.pass_pct ?? local?.passPct ?? 60),
     passed: graded.passed === true || graded.passed === 'true',
     wrongs: local?.wrongs ?? [],
-    sections: sections.length ? Object.fromEntries(sections) : (local?.sections ?? {}),
+    sections: Object.keys(sections).length ? sections : (local?.sections ?? {}),
     time: new Date(now).toLocaleString(currentLocale()),
     durationSec: local?.durationSec ?? (session.startTime ? Math.round((now - session.startTime) / 1000) : 0),
     provider: graded.grading_provider || 'grade_exam_v1',

@@ -3,6 +3,7 @@ import phone from 'icon:lucide/message-circle';
 import bubbles from 'icon:lucide/messages-square';
 import { settings } from '@/lib/settings';
 import { escapeMarkup } from '@/lib/text';
+import { addStyle } from './add-style';
 import { type RailTexts, railTexts, write } from './rail-labels';
 
 export type Contact = { whatsapp: string; whatsappLabel: string; wechat: string; wechatLabel: string };
@@ -101,12 +102,7 @@ export function contactBlock(contact: Contact) {
   function build(): void {
     const rail = document.querySelector('.kn-rail');
     if (!rail || rail.querySelector('.knr-wrap') || !(contact.whatsapp || contact.wechat)) return;
-    if (!document.getElementById('knr-style')) {
-      const element = document.createElement('style');
-      element.id = 'knr-style';
-      element.textContent = style;
-      document.head.append(element);
-    }
+    addStyle('knr-style', style);
     const entry = (id: string, drawing: typeof headset, label: string) =>
       `<span class="knr-ico">${icon(drawing)}</span><span class="knr-txt" id="${id}"><b></b> <span>${escapeMarkup(label)}</span></span>`;
     const block = document.createElement('div');

@@ -1,6 +1,7 @@
-import { markTestChip, markTestVersion, normalizePublicMenu, paintBadge } from './edition';
+import { normalizePublicMenu } from './public-menu';
 import { contactBlock, contactOf } from './rail-contact';
 import { localizeBottomNav, localizeRail, prefLang } from './rail-labels';
+import { markTestChip, markTestVersion, paintBadge } from './test-marks';
 
 declare global {
   interface Window {

@@ -1,7 +1,7 @@
 import { expectedLocale } from '@/i18n/localisation';
 import { storedLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
-import { holdMenus } from './edition';
+import { holdMenus } from './public-menu';
 
 /*
  * The header and the footer are written in Chinese, the page in a language of its own. Whatever the reader would see in the

@@ -1,5 +1,5 @@
 /* Runs before anything shows: which language the page speaks, its title, and the veil over texts that still wait for it. */
-import { holdMenus } from '@/frame/edition';
+import { holdMenus } from '@/frame/public-menu';
 import { storeLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
 import type { Locale } from '@/lib/locale';

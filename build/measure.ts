@@ -35,10 +35,9 @@ for (const address of ['empty.html', ...pages]) {
     });
     await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await page.addInitScript(() => {
-      const root = document.documentElement;
       new MutationObserver(() => {
-        if (!root.hasAttribute('data-i18n-pending')) performance.mark('readable');
-      }).observe(root, { attributeFilter: ['data-i18n-pending'] });
+        if (!document.documentElement.hasAttribute('data-i18n-pending')) performance.mark('unveiled');
+      }).observe(document, { subtree: true, attributeFilter: ['data-i18n-pending'] });
     });
     requests = bytes = 0;
     client.on('Network.loadingFinished', (event) => {

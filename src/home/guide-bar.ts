@@ -1,13 +1,14 @@
-/* Runs inside the bar of the level guide while the page is still being read, so that the bar shows in the right language. */
-import { barCounts, guideTexts, storedLevel, uiLocale } from './level';
+import { barCounts, guideTexts, type LevelEntry, uiLocale } from './level';
 
-const locale = uiLocale();
-const { yourLevel, changeLevel, more } = guideTexts[locale];
-const texts = {
-  hskGuideTitle: yourLevel,
-  hskBarMeta: barCounts(storedLevel(), locale),
-  openHskPicker: changeLevel,
-  hskMoreBtn: more,
-};
-for (const [id, text] of Object.entries(texts)) document.getElementById(id)!.textContent = text;
-document.documentElement.removeAttribute('data-hsk-bar-pending');
+/** Fills the bar of the level guide in the reader's language, with its details closed. */
+export function paintBar(level: LevelEntry): void {
+  const { yourLevel, changeLevel, more } = guideTexts[uiLocale()];
+  const texts = {
+    hskGuideTitle: yourLevel,
+    hskBarBadge: level.label,
+    hskBarMeta: barCounts(level, uiLocale()),
+    openHskPicker: changeLevel,
+    hskMoreBtn: more,
+  };
+  for (const [id, text] of Object.entries(texts)) document.getElementById(id)!.textContent = text;
+}

@@ -30,7 +30,7 @@ export function LevelGuide() {
           style="display: none"
           data-i18n="learn.levelGuide.changeLevel"
         />
-        <script data-inline="src/home/guide-bar.ts" />
+        <script data-inline="src/home/early-bar.ts" />
       </div>
       <div id="hskDetail" class="guide-detail" hidden />
       <p id="hskDetailFoot" class="guide-foot" hidden>

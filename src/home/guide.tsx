@@ -1,7 +1,8 @@
 import { render } from 'preact';
 import { safeStore, writeText } from '@/lib/storage';
+import { paintBar } from './guide-bar';
 import { LevelDetail, LevelMenu } from './guide-view';
-import { barCounts, guideTexts, type LevelEntry, levelOf, shortLabel, storedLevel, uiLocale } from './level';
+import { guideTexts, type LevelEntry, levelOf, shortLabel, storedLevel, uiLocale } from './level';
 
 /** The left edge of a menu that hangs from the right end of its button, inside the window. */
 export function menuLeft(buttonRight: number, width: number, windowWidth: number): number {
@@ -17,11 +18,6 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
   const more = byId('hskMoreBtn');
   let selected = storedLevel();
   let open = false;
-
-  function renderCard() {
-    byId('hskBarBadge').textContent = selected.label;
-    byId('hskBarMeta').textContent = barCounts(selected, uiLocale());
-  }
 
   function setHskOpen(next: boolean) {
     open = next;
@@ -56,7 +52,7 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
   function repaint() {
     render(<LevelMenu selected={selected} pick={select} />, menu);
     render(<LevelDetail level={selected} locale={uiLocale()} />, detail);
-    renderCard();
+    paintBar(selected);
     setHskOpen(open);
     byId('hskPickerLabel').textContent = shortLabel(selected);
     paint(selected);

@@ -1,7 +1,5 @@
 import type { KorvaI18n } from '@/i18n/runtime';
-import { type Locale, locales } from '@/lib/locale';
-
-export const languageNames: Record<Locale, string> = { 'zh-CN': '中文', en: 'English', fr: 'Français' };
+import { isLocale, localeNames } from '@/lib/locale';
 
 /** The language menu of the top bar. It also starts the localisation runtime of the page. */
 export function languageMenu(): void {
@@ -21,8 +19,7 @@ function connect(runtime: KorvaI18n) {
     button.setAttribute('aria-expanded', String(open));
   };
   const mark = (locale: string) => {
-    const known = locales.find((code) => code === locale) ?? 'zh-CN';
-    document.getElementById('learnLangLabel')!.textContent = languageNames[known];
+    document.getElementById('learnLangLabel')!.textContent = localeNames[isLocale(locale) ? locale : 'zh-CN'];
     for (const entry of entries)
       entry.setAttribute('aria-pressed', String(entry.dataset['locale'] === locale));
   };

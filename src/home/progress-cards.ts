@@ -5,13 +5,11 @@ import { readRecord, safeStore } from '@/lib/storage';
 import { fill } from '@/lib/text';
 import type { LevelEntry } from './level';
 import { dailyPlan, levelProgress } from './progress';
-import type { StudyDayFigures } from './study-stats';
+import { studyStats } from './study-stats';
 
 type CardTexts = typeof import('./texts/fr.json')['learn']['home']['card'];
 const cardTexts: Record<Locale, CardTexts> = texts;
 const textsNow = () => cardTexts[currentLocale() as Locale] ?? cardTexts.fr;
-
-const nothing: StudyDayFigures = { questions: 0, correct: 0, words: 0, ms: 0, rate: 0 };
 
 const byId = (id: string) => document.getElementById(id)!;
 const write = (id: string, text: string | number) => {
@@ -31,8 +29,9 @@ export function renderContinue({ id, label }: LevelEntry): void {
 
 /** Today's figures and the goals of the day. */
 export function renderStats({ id, label }: LevelEntry): void {
-  const figures = window.KorvaStats?.get(id) ?? nothing;
-  const minutes = window.KorvaStats?.fmtMinutes(figures.ms) ?? 0;
+  const { get, fmtMinutes } = studyStats();
+  const figures = get(id);
+  const minutes = fmtMinutes(figures.ms);
   write('statsLevel', label);
   write('stWords', figures.words);
   write('stQuestions', figures.questions);

@@ -1,5 +1,4 @@
-import { isLocale } from '@/lib/locale';
-import { readText, safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/storage';
 import { badgeText, unreadCount } from './bell';
 import { levelGuide } from './guide';
 import { languageMenu } from './language-menu';
@@ -16,9 +15,6 @@ const repaint = levelGuide((selected) => {
 const badge = document.getElementById('bellBadge')!;
 badge.textContent = badgeText(unreadCount(safeStore()));
 badge.hidden = !badge.textContent;
-
-// Everything stands in the chosen language by now. Without a choice the texts wait for the runtime to settle on one.
-if (isLocale(readText(safeStore(), 'korv_ui_locale_v1'))) window.__korvaClearI18nPending?.();
 
 document.addEventListener('korva:stats-changed', () => renderStats(level));
 document.addEventListener('korva:locale-changed', repaint);

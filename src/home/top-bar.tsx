@@ -2,10 +2,10 @@ import bell from 'icon:fluent-emoji-flat/bell';
 import search from 'icon:fluent-emoji-flat/magnifying-glass-tilted-left';
 import down from 'icon:lucide/chevron-down';
 import globe from 'icon:lucide/globe';
+import { localeNames } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
-import { languageNames } from './language-menu';
 
 const links: [string, TextKey][] = [
   ['/index.html', 'nav.home'],
@@ -42,9 +42,9 @@ export function TopBar() {
             <Icon of={down} size={16} />
           </button>
           <div id="learnLangMenu" class="floating-menu" hidden>
-            {Object.entries(languageNames).map(([locale, name]) => (
+            {(['zh-CN', 'en', 'fr'] as const).map((locale) => (
               <button key={locale} type="button" lang={locale} data-locale={locale} aria-pressed="false">
-                {name}
+                {localeNames[locale]}
               </button>
             ))}
           </div>

@@ -82,7 +82,10 @@ function open(): void {
   }
 
   function act(by: Move): void {
-    if (by === 'toLevel') keepLanguage();
+    if (by === 'toLevel') {
+      keepLanguage();
+      for (const { picture } of slides) new Image().src = picture;
+    }
     if (by === 'toTour') keepLevel();
     if (by === 'skip' || by === 'finish') finish();
     else show(move(visit, by));
@@ -128,7 +131,6 @@ function open(): void {
 
   show(visit);
   document.body.style.overflow = 'hidden';
-  for (const { picture } of slides) new Image().src = picture;
 }
 
 export function greetFirstVisit(): void {

@@ -48,7 +48,7 @@ export default () => (
     css={['/css/home.css', '/css/first-visit.css']}
     head={<Script of={{ inline: 'src/home/head.ts' }} />}
     scripts={[
-      { inline: 'src/home/own-texts.ts' },
+      { inline: 'src/home/first-paint.ts' },
       '/js/i18n.js',
       '/js/study-stats.js',
       '/js/locale-tour.js',

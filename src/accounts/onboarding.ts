@@ -1,5 +1,6 @@
 import { readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
+import { sharedKeys } from '@/lib/shared-keys';
 import { safeStore, writeJson } from '@/lib/storage';
 import { multipleChoice, singleChoice } from './choices';
 import { accountService, field, inTime, notify, refuse } from './form';
@@ -47,7 +48,7 @@ function bind(form: HTMLFormElement): void {
       goals: goals(),
       savedAt: new Date().toISOString(),
     };
-    writeJson(safeStore(), 'korv_profile_draft_v1', draft);
+    writeJson(safeStore(), sharedKeys.profileDraft, draft);
     const saved = window.KorvaLevelProfile?.saveProfile({
       nickname: draft.name,
       nativeLang: draft.language,

@@ -3,6 +3,7 @@ import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import type { LevelProfileService } from '@/learner/level-profile';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readText, remove, safeStore, writeText } from '@/lib/storage';
 import type {} from './auth-guard';
 import { singleChoice } from './choices';
@@ -18,7 +19,7 @@ const names = Object.keys(inputs) as Name[];
 export async function profileScreen(): Promise<void> {
   const held = bindForm();
   const levels = singleChoice('data-level', saveLevel);
-  levels.choose(readText(safeStore(), 'trainLevel'));
+  levels.choose(readText(safeStore(), sharedKeys.level));
   const measured = field('measureUse');
   measured.checked = !isOptedOut();
   measured.addEventListener('change', () => (measured.checked ? optIn() : optOut()));
@@ -72,7 +73,7 @@ function showName(nickname?: string): void {
 }
 
 async function saveLevel(level: string): Promise<void> {
-  writeText(safeStore(), 'trainLevel', level);
+  writeText(safeStore(), sharedKeys.level, level);
   const service = window.KorvaLevelProfile;
   const answer = service && (await service.saveLevel(firstVillage(service, Number(level))));
   notify(answer?.ok && answer.synced ? t('auth.profile.levelSaved', '水平已保存') : notSaved());
@@ -94,7 +95,7 @@ async function signOut(event: Event): Promise<void> {
       });
       clearSession();
       // The next account on this device shall not start with this one's name.
-      remove(safeStore(), 'korv_profile_draft_v1');
+      remove(safeStore(), sharedKeys.profileDraft);
       await leaveTo('/index.html');
     });
   } catch (failure) {

@@ -2,6 +2,7 @@ import type { CloudUser } from '@/cloud/sdk';
 import { type SessionRecord, writeCloudSession } from '@/cloud/session-record';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 
 declare global {
@@ -24,8 +25,8 @@ export const atMostTwoSeconds = (work: Promise<unknown>) =>
 async function shareLevel(profiles: LevelProfileService): Promise<void> {
   const { source, data } = await profiles.getProfile();
   if (source !== 'cloud') return;
-  const here = readText(safeStore(), 'trainLevel');
-  if (data.hskLevel) writeText(safeStore(), 'trainLevel', String(data.hskLevel));
+  const here = readText(safeStore(), sharedKeys.level);
+  if (data.hskLevel) writeText(safeStore(), sharedKeys.level, String(data.hskLevel));
   else if (here) await profiles.saveProfile({ hskLevel: here });
 }
 

@@ -42,23 +42,8 @@ export type ExamResultRecord = {
   serverId?: string | number;
 };
 
-/** A wrong answer as the error book reads it. */
-export type AutoWrongRecord = {
-  c: 'exam';
-  date: string;
-  key: string;
-  kind: string;
-  level: string;
-  q: string;
-  mine: string;
-  right: string;
-  analysis: string;
-};
-
-/** The last result on this device, every wrong answer since the first exam, and which of them are mastered by now. */
+/** The last result on this device. */
 export const lastResultKey = 'korv_hsk_last_result';
-export const wrongAnswersKey = 'korv_err_auto';
-export const masteredKey = 'korv_err_mastered';
 
 export type PaperMeta = {
   name?: LocalisedText | string;

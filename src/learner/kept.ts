@@ -1,7 +1,8 @@
 import type { Row } from '@/cloud/sdk';
 import { dayKey } from '@/lib/day';
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readJson, readList, readRecord, remove, type Store, writeJson } from '@/lib/storage';
-import { bookKey, type UnifiedWrongRecord } from './wrong-answers';
+import type { UnifiedWrongRecord } from './wrong-answers';
 
 /** What a learner did and the cloud doesn't have yet. It belongs to the device: whoever signs in next receives it. */
 
@@ -119,7 +120,7 @@ export function addToTotals(
 
 /** Wrong answers of exams that the server hasn't graded, the newest first. */
 export function unsentWrongAnswers(store: Store | undefined): UnifiedWrongRecord[] {
-  return keptEntries<UnifiedWrongRecord>(store, bookKey)
+  return keptEntries<UnifiedWrongRecord>(store, sharedKeys.errorBook)
     .filter((entry) => entry.qid && !entry.synced)
     .reverse();
 }
@@ -127,10 +128,10 @@ export function unsentWrongAnswers(store: Store | undefined): UnifiedWrongRecord
 /** These entries stay in the list: the error book shows them when the cloud is out of reach. */
 export function markSent(store: Store | undefined, entries: UnifiedWrongRecord[]): void {
   const sent = new Set(entries.map((entry) => JSON.stringify(entry)));
-  const list = readList(store, bookKey).map((entry) =>
+  const list = readList(store, sharedKeys.errorBook).map((entry) =>
     sent.has(JSON.stringify(entry)) ? { ...(entry as UnifiedWrongRecord), synced: true } : entry,
   );
-  writeJson(store, bookKey, list);
+  writeJson(store, sharedKeys.errorBook, list);
 }
 
 /** Whether anything waits to be sent. */

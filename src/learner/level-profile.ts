@@ -2,6 +2,7 @@ import { numericUidOf, serviceContext } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
 import type { CloudUser, Database, Row } from '@/cloud/sdk';
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };
@@ -95,7 +96,6 @@ const fields = [
   { field: 'bio', draft: 'bio' },
 ] as const;
 
-const draftKey = 'korv_profile_draft_v1';
 const progressKey = 'korv_level_progress';
 const localKey = 'korva_level_profile';
 const historyMax = 50;
@@ -195,14 +195,14 @@ export function levelProfile({
 
   async function saveProfile(given: ProfileFields = {}): Promise<Saved> {
     const present = fields.filter(({ field }) => given[field] != null);
-    const draft = readRecord(store, draftKey);
+    const draft = readRecord(store, sharedKeys.profileDraft);
     const preferences: Row = {};
     for (const entry of present) {
       const value = given[entry.field];
       if ('draft' in entry && (entry.field !== 'goals' || Array.isArray(value))) draft[entry.draft] = value;
       if ('preference' in entry) preferences[entry.preference] = value;
     }
-    let kept = writeJson(store, draftKey, { ...draft, savedAt: now() });
+    let kept = writeJson(store, sharedKeys.profileDraft, { ...draft, savedAt: now() });
     if (Array.isArray(given.interests))
       kept = writeJson(store, localKey, { ...local(), interests: given.interests }) && kept;
 
@@ -300,7 +300,7 @@ export function levelProfile({
     saveProfile,
 
     async getProfile() {
-      const draft = readRecord(store, draftKey);
+      const draft = readRecord(store, sharedKeys.profileDraft);
       const here: Row = Object.fromEntries(
         fields.flatMap((entry) => ('draft' in entry ? [[entry.field, draft[entry.draft]]] : [])),
       );
@@ -339,7 +339,7 @@ export function levelProfile({
       const to = await account();
       if (!to.ok) return withoutLogin(to);
       const preferred_lang = readText(store, 'korv_ui_locale_v1');
-      const name = readRecord(store, draftKey)['name'] || to.user.nickname;
+      const name = readRecord(store, sharedKeys.profileDraft)['name'] || to.user.nickname;
       // A name that the account has already is never replaced, also when it can't be read.
       const nameless =
         name &&

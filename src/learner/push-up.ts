@@ -1,6 +1,7 @@
 import { type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Row } from '@/cloud/sdk';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readRecord, type Store } from '@/lib/storage';
 import {
   countsOf,
@@ -17,14 +18,7 @@ import {
   unsentWrongAnswers,
   wrongList,
 } from './kept';
-import {
-  answerText,
-  masteredKey,
-  optionText,
-  questionText,
-  type UnifiedWrongRecord,
-  withLetters,
-} from './wrong-answers';
+import { answerText, optionText, questionText, type UnifiedWrongRecord, withLetters } from './wrong-answers';
 
 /** How many rows travel at once. What has arrived is noted after each such group, so that a break costs little. */
 const together = 50;
@@ -117,7 +111,7 @@ export async function pushUp(store: Store | undefined, { rdb, user }: ServiceCon
   );
 
   const book = rowsOf('error_book', 'qid, last_seen_at');
-  const marks = readRecord(store, masteredKey);
+  const marks = readRecord(store, sharedKeys.mastered);
   await push(
     exams,
     (entry) => `wrong_${entry.qid}`,

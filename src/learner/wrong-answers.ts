@@ -1,10 +1,6 @@
 import { isRecord } from '@/lib/storage';
 
-/** The wrong answers that exams leave on the device, and what they are called there. */
-
-export const autoKey = 'korv_err_auto';
-export const bookKey = 'korv_error_book_v2';
-export const masteredKey = 'korv_err_mastered';
+/** The wrong answers that exams leave on the device. */
 
 /** An entry of the list that the exam screen appends to. Lists of earlier releases may lack any member. */
 export type AutoWrongRecord = {
@@ -18,6 +14,8 @@ export type AutoWrongRecord = {
   opts?: string[];
   ans?: number;
   type?: string;
+  kind?: string;
+  level?: string;
 };
 
 /** An entry of the list that the grader keeps, and the form of a question in the account's error book. */

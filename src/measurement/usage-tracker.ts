@@ -1,6 +1,7 @@
 import type {} from '@/cloud/endpoints';
 import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { settings } from '@/lib/settings';
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readJson, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 import { bareAddress } from './addresses';
 import {
@@ -60,7 +61,7 @@ export function usageTracker(device = safeStore(), visit = safeStore('sessionSto
     const t = Date.now();
     const session = sessionAt(readJson(visit, sessionKey), t);
     writeJson(visit, sessionKey, session);
-    const level = readText(device, 'trainLevel');
+    const level = readText(device, sharedKeys.level);
     return {
       a,
       p: path,

@@ -1,4 +1,5 @@
 import type { UnifiedWrongRecord } from '@/learner/wrong-answers';
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 import { graderOf } from './grading';
 import type { RawAnswer } from './record';
@@ -57,8 +58,6 @@ export function grade(question: Gradable, answer: RawAnswer): Verdict {
   };
 }
 
-const bookKey = 'korv_error_book_v2';
-
 export type WrongDetails = Pick<Verdict, 'score' | 'maxScore' | 'analysis' | 'correctAnswer'> & {
   userAnswer: RawAnswer;
 };
@@ -89,8 +88,8 @@ export function saveWrong(
     analysis,
     ts: now,
   };
-  const list = readList(store, bookKey);
+  const list = readList(store, sharedKeys.errorBook);
   const last = list.find((kept): kept is UnifiedWrongRecord => isRecord(kept) && kept['qid'] === entry.qid);
   if (last) entry.earlier = [last.stem ?? '', ...(last.earlier ?? [])].filter((text) => text !== entry.stem);
-  writeJson(store, bookKey, [...list.filter((kept) => kept !== last), entry]);
+  writeJson(store, sharedKeys.errorBook, [...list.filter((kept) => kept !== last), entry]);
 }

@@ -1,11 +1,7 @@
+import type { AutoWrongRecord } from '@/learner/wrong-answers';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
-import {
-  type AutoWrongRecord,
-  type ExamResultRecord,
-  lastResultKey,
-  masteredKey,
-  wrongAnswersKey,
-} from '../records';
+import { type ExamResultRecord, lastResultKey } from '../records';
 
 /** Tells whether the result now stands on the device. */
 export function persistResult(result: ExamResultRecord, store: Store | undefined = safeStore()): boolean {
@@ -17,15 +13,15 @@ export function pushToErrorBook(entries: AutoWrongRecord[], store: Store | undef
   if (!entries.length) return;
   unmark(entries, store);
   try {
-    const kept: unknown = JSON.parse(readText(store, wrongAnswersKey) || '[]');
-    if (Array.isArray(kept)) writeJson(store, wrongAnswersKey, [...kept, ...entries]);
+    const kept: unknown = JSON.parse(readText(store, sharedKeys.wrongAnswers) || '[]');
+    if (Array.isArray(kept)) writeJson(store, sharedKeys.wrongAnswers, [...kept, ...entries]);
   } catch {}
 }
 
 /** Whoever had marked a question as mastered and is wrong again has something to learn again. */
 function unmark(entries: AutoWrongRecord[], store: Store | undefined): void {
-  const marks = readRecord(store, masteredKey);
+  const marks = readRecord(store, sharedKeys.mastered);
   const before = Object.keys(marks).length;
-  for (const { q } of entries) delete marks[q];
-  if (Object.keys(marks).length < before) writeJson(store, masteredKey, marks);
+  for (const { q = '' } of entries) delete marks[q];
+  if (Object.keys(marks).length < before) writeJson(store, sharedKeys.mastered, marks);
 }

@@ -1,5 +1,6 @@
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/home/study-stats';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readJson, remove, safeStore, writeJson } from '@/lib/storage';
 import type { ExamSession } from '../engine/session';
 import { persistResult } from '../engine/store';
@@ -9,7 +10,6 @@ import { answerMap, markSynced, serverResult } from './submission';
 import { say } from './texts';
 
 const reportKey = 'korv_exam_report';
-const bookKey = 'korv_error_book_v2';
 /** A learner waits no longer for the server. */
 const patience = 10_000;
 
@@ -36,8 +36,8 @@ export async function handIn(session: ExamSession): Promise<string | undefined> 
       at: Date.now(),
     });
     const ids = (local?.wrongs ?? []).flatMap(({ question_id }) => question_id ?? []);
-    const book = markSynced(readJson(store, bookKey), ids);
-    if (book) writeJson(store, bookKey, book);
+    const book = markSynced(readJson(store, sharedKeys.errorBook), ids);
+    if (book) writeJson(store, sharedKeys.errorBook, book);
     window.showToast?.(say('submitServerOK'));
   } else if (local && session.stored) remove(store, reportKey);
   else return undefined;

@@ -1,11 +1,10 @@
 import type { Row } from '@/cloud/sdk';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readList, type Store } from '@/lib/storage';
 import {
   type AutoWrongRecord,
   answerText,
-  autoKey,
-  bookKey,
   optionText,
   questionText,
   type UnifiedWrongRecord,
@@ -118,7 +117,7 @@ export type LocalItem = Item & { sent?: boolean };
  */
 export function localItems(store: Store | undefined, catalogue?: ExamCatalogue): LocalItem[] {
   const byText = new Map<string | undefined, LocalItem>();
-  const questions = latest(read(store, bookKey), ({ qid }) => qid).map((entry) => {
+  const questions = latest(read(store, sharedKeys.errorBook), ({ qid }) => qid).map((entry) => {
     const item: LocalItem = {
       ...fromQuestion(entry),
       mine: answerText(entry.userAnswer),
@@ -130,24 +129,26 @@ export function localItems(store: Store | undefined, catalogue?: ExamCatalogue):
     for (const text of [item.q, ...(entry.earlier ?? [])]) byText.set(text, item);
     return item;
   });
-  const shown = latest(read(store, autoKey), ({ q }) => byText.get(q)?._qid ?? q).map((entry): LocalItem => {
-    const question = byText.get(entry.q);
-    return {
-      c: entry.c || 'exam',
-      // Exams name the paper here, and its level with the question.
-      key: question?.key || entry.key || '',
-      q: entry.q ?? '',
-      opts: entry.opts ?? question?.opts,
-      ans: entry.ans ?? question?.ans ?? -1,
-      mine: entry.mine || '',
-      right: entry.right ?? '',
-      analysis: entry.analysis ?? '',
-      // Exams write the Chinese word for "automatically" in place of a date.
-      date: entry.date === '自动' ? (question?.date ?? '') : (entry.date ?? ''),
-      _qid: question?._qid,
-      sent: question?.sent,
-    };
-  });
+  const shown = latest(read(store, sharedKeys.wrongAnswers), ({ q }) => byText.get(q)?._qid ?? q).map(
+    (entry): LocalItem => {
+      const question = byText.get(entry.q);
+      return {
+        c: entry.c || 'exam',
+        // Exams name the paper here, and its level with the question.
+        key: question?.key || entry.key || '',
+        q: entry.q ?? '',
+        opts: entry.opts ?? question?.opts,
+        ans: entry.ans ?? question?.ans ?? -1,
+        mine: entry.mine || '',
+        right: entry.right ?? '',
+        analysis: entry.analysis ?? '',
+        // Exams write the Chinese word for "automatically" in place of a date.
+        date: entry.date === '自动' ? (question?.date ?? '') : (entry.date ?? ''),
+        _qid: question?._qid,
+        sent: question?.sent,
+      };
+    },
+  );
   const demo = INCLUDE_DEMO_WRONG && catalogue ? demonstration(catalogue) : [];
   return join(join(demo, shown), questions);
 }

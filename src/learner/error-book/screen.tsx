@@ -3,9 +3,9 @@ import type {} from '@/exams/catalogue/catalogue';
 import type {} from '@/frame/dialogs';
 import type {} from '@/home/study-stats';
 import { followLocale } from '@/i18n/t';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readRecord, safeStore, writeJson } from '@/lib/storage';
 import type {} from '../report-service';
-import { masteredKey } from '../wrong-answers';
 import { type Item, localItems, withAccount } from './items';
 import { List } from './list';
 import { type Filters, type Run, runAt, shownItems } from './rules';
@@ -18,7 +18,7 @@ export function showErrorBook(root: Element): void {
   const catalogue = window.ExamData;
   const report = window.KorvaReportService;
   const local = localItems(store, catalogue);
-  let marks = readRecord(store, masteredKey);
+  let marks = readRecord(store, sharedKeys.mastered);
   const filters: Filters = { level: levelOfAddress(), category: 'all' };
   let items: Item[] = local;
   let loading = !!report?.isConfigured();
@@ -59,8 +59,8 @@ export function showErrorBook(root: Element): void {
     let safe: boolean;
     if (now._pg) safe = now._mastered = !!(await report?.markMastered(now._qid, true))?.ok;
     else {
-      const all = { ...readRecord(store, masteredKey), [now.q]: 1 };
-      safe = writeJson(store, masteredKey, all);
+      const all = { ...readRecord(store, sharedKeys.mastered), [now.q]: 1 };
+      safe = writeJson(store, sharedKeys.mastered, all);
       if (safe) marks = all;
     }
     if (!safe) toast(say('toastFail'));

@@ -1,7 +1,5 @@
-import { type LocalAccount, localAccountOf, type Role, rolesOf } from '@/cloud/local-accounts';
+import { activeRoleOf, type LocalAccount, localAccountOf, roleNames } from '@/cloud/local-accounts';
 import { readAnySession } from '@/cloud/session-record';
-
-const roleNames: Record<Role, string> = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
 
 function previewOf(account: LocalAccount) {
   const name =
@@ -11,7 +9,7 @@ function previewOf(account: LocalAccount) {
   return {
     avatar: [...name][0]!.toUpperCase(),
     name,
-    role: roleNames[rolesOf(account).activeRole] ?? roleNames.member,
+    role: roleNames[activeRoleOf(account)],
     about: [...from, goals?.join('、') ?? '欢迎开始探索 Korvanest'].join(' · '),
   };
 }

@@ -1,7 +1,8 @@
 import { isRecord, readList, safeStore, writeJson } from '@/lib/storage';
 import type { SessionRecord } from './session-record';
 
-export type Role = 'member' | 'partner' | 'team';
+export const roleNames = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
+export type Role = keyof typeof roleNames;
 
 /** An account that lives on this device only. */
 export type LocalAccount = {
@@ -29,10 +30,10 @@ export type PartnerApplication = {
 
 const key = 'korv_auth_users_v1';
 
-/** A role that is not held, or no role at all, reads as a plain member. */
-export function rolesOf(account: Partial<LocalAccount>): Pick<LocalAccount, 'roles' | 'activeRole'> {
-  const roles: Role[] = Array.isArray(account.roles) && account.roles.length ? account.roles : ['member'];
-  return { roles, activeRole: roles.includes(account.activeRole!) ? account.activeRole! : 'member' };
+/** The role in which the account is used; one that it doesn't hold, or that nobody knows, reads as a plain member. */
+export function activeRoleOf({ roles, activeRole }: Partial<LocalAccount>): Role {
+  const isHeld = Array.isArray(roles) && roles.includes(activeRole!);
+  return isHeld && Object.hasOwn(roleNames, activeRole!) ? activeRole! : 'member';
 }
 
 /** In the order of creation. */

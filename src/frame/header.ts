@@ -1,8 +1,8 @@
+import { activeRoleOf, localAccountOf, roleNames } from '@/cloud/local-accounts';
 import { readAnySession } from '@/cloud/session-record';
 import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
-import { isRecord, readJson, safeStore } from '@/lib/storage';
 import { getNavTargetFile, getPageBase } from './address';
 import { showInterfaceNotice } from './notice';
 
@@ -155,27 +155,14 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
   });
 }
 
-const roleNames = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };
-type Role = keyof typeof roleNames;
-
-/** The role that the signed-in account uses, when its account stands on this device. */
-function activeRole(): Role | undefined {
-  const session = readAnySession();
-  const accounts = readJson(safeStore(), 'korv_auth_users_v1');
-  if (!session || !Array.isArray(accounts)) return undefined;
-  const account: unknown = accounts.find((one) => isRecord(one) && one['id'] === session.userId);
-  if (!isRecord(account)) return undefined;
-  const { roles, activeRole: active } = account;
-  const known = typeof active === 'string' && Object.hasOwn(roleNames, active);
-  return known && Array.isArray(roles) && roles.includes(active) ? (active as Role) : 'member';
-}
-
 export function initRoleEntry(): void {
   const button = byId('roleSwitcher');
   const entry = byId('mobileRoleEntry');
   const label = byId('roleSwitcherLabel');
-  const role = activeRole();
-  if ((!button && !entry) || !role) return;
+  // Roles are known of accounts that stand on this device.
+  const account = localAccountOf(readAnySession());
+  if ((!button && !entry) || !account) return;
+  const role = activeRoleOf(account);
   const key = `roles.${role}` as const;
   label?.setAttribute('data-i18n', key);
   const paint = () => {

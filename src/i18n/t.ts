@@ -1,3 +1,4 @@
+import { type Locale, type LocalisedText, localeOf, pick } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
 import { storedLocale } from './preference';
@@ -11,12 +12,17 @@ export function t(key: TextKey, fallback: string, variables?: Record<string, unk
 }
 
 /** The language shown now; before the dictionaries arrive, the stored one. */
-export function currentLocale(): string {
-  return window.KorvaI18n?.getLocale() || storedLocale() || document.documentElement.lang || 'fr';
+export function currentLocale(): Locale {
+  const code = window.KorvaI18n?.getLocale() || storedLocale() || document.documentElement.lang;
+  return localeOf(code) ?? 'fr';
 }
 
+/** The text in the current language, else in the one most likely to help. */
+export const localised = (text: LocalisedText | string | null | undefined): string =>
+  pick(text, currentLocale());
+
 /** Draws a view at once, and again whenever the language changes. */
-export function followLocale(draw: (locale: string) => void): void {
+export function followLocale(draw: (locale: Locale) => void): void {
   draw(currentLocale());
   document.addEventListener('korva:locale-changed', (event) => draw(event.detail.locale));
 }

@@ -16,13 +16,9 @@ export function isLocale(value: unknown): value is Locale {
   return locales.includes(value as Locale);
 }
 
-/** The text in the given language, else in the first of the others that has one. */
-export function pick(
-  text: LocalisedText | string | undefined,
-  locale: string,
-  order: Locale[] = ['zh-CN', 'en', 'fr'],
-): string {
+/** The text in the given language, else in the one most likely to help. */
+export function pick(text: LocalisedText | string | null | undefined, locale: Locale): string {
   if (typeof text === 'string') return text;
-  for (const code of [locale as Locale, ...order]) if (text?.[code]) return text[code];
+  for (const code of [locale, 'zh-CN', 'en', 'fr'] as const) if (text?.[code]) return text[code];
   return '';
 }

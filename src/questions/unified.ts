@@ -1,5 +1,5 @@
 /** One form for the questions of every source: what the controls draw and the grader judges. */
-import { type LocalisedText, pick } from '@/lib/locale';
+import { type Locale, type LocalisedText, pick } from '@/lib/locale';
 import { isRecord } from '@/lib/storage';
 import type { ResponseMode } from './grading';
 import type { ExamQuestionRecord, ImageItem, MaterialItem, QuestionOption } from './record';
@@ -90,7 +90,7 @@ export const materialsText = (items: readonly MaterialItem[]) =>
     .join('  ');
 
 /** Question-bank rows name the text of an option `content`. */
-const textOf = (option: QuestionOption & { content?: string }, locale: string) =>
+const textOf = (option: QuestionOption & { content?: string }, locale: Locale) =>
   pick(option.label ?? option.content, locale);
 
 /** Labels may each begin with a letter of their own, like "A. ", "A " or "L1: "; the controls show keys by themselves. */
@@ -115,7 +115,7 @@ export function unify(
   question: ExamQuestionRecord,
   series: string,
   level: string,
-  locale: string,
+  locale: Locale,
 ): UnifiedQuestion {
   const responseMode = modeOf(question);
   const items = question.content.items;

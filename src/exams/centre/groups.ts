@@ -1,7 +1,7 @@
 /** What the exam list shows for a level: groups of papers from the list of papers and from the registry. */
 
+import { localised } from '@/i18n/t';
 import type { ExamPaperRecord, PaperManifestRecord } from '@/questions/record';
-import { localised } from '../engine/localised';
 import { say, type Text } from './texts';
 
 export type Card = {

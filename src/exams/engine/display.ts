@@ -1,8 +1,7 @@
 /** How questions and answers read in results and in the error book. */
-import { t } from '@/i18n/t';
+import { localised, t } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { ExamQuestionRecord, QuestionOption, RawAnswer } from '@/questions/record';
-import { localised } from './localised';
 
 /** Icon, title and materials of a question; what was heard or seen stands in words behind its sign. */
 export function questionStem(question: ExamQuestionRecord, icon?: string): string {

@@ -1,5 +1,4 @@
-import { currentLocale } from '@/i18n/t';
-import { localised } from './localised';
+import { currentLocale, localised } from '@/i18n/t';
 import { ExamSession, type SessionOptions } from './session';
 import { persistResult, pushToErrorBook } from './store';
 

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Locale } from '@/lib/locale';
 import { questionEngine } from '@/questions/engine';
 import { grade, saveWrong } from '@/questions/grader';
 import type { ExamQuestionRecord } from '@/questions/record';
 import { unify } from '@/questions/unified';
 import { type ExamPage, ExamSession, type SessionOptions } from './session';
 
-let locale = 'fr';
+let locale: Locale = 'fr';
 const stored = new Map<string, string>();
 beforeEach(() => {
   stored.clear();

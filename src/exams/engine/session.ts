@@ -1,10 +1,9 @@
-import { currentLocale, t } from '@/i18n/t';
+import { currentLocale, localised, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
 import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { type ExamResultRecord, type ExamWrongRecord, examAddress, type Tally } from '../records';
 import { correctAnswer, questionStem, userAnswer } from './display';
-import { localised } from './localised';
 import { persistResult, pushToErrorBook } from './store';
 
 export type SessionOptions = {

@@ -1,7 +1,6 @@
-import { currentLocale } from '@/i18n/t';
+import { currentLocale, localised } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
-import { localised } from '../engine/localised';
 import { hasAnswer } from '../engine/session';
 import {
   type ExamResultRecord,

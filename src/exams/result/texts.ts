@@ -1,6 +1,6 @@
 import texts from 'texts:learn.hskResult';
+import { phrases } from '@/i18n/phrases';
 import type { Locale } from '@/lib/locale';
-import { phrases } from '../phrases';
 import type fr from '../texts/fr.json';
 
 type Texts = (typeof fr)['learn']['hskResult'];

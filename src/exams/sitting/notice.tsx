@@ -1,4 +1,4 @@
-import { localised } from '../engine/localised';
+import { localised } from '@/i18n/t';
 import type { ExamSession } from '../engine/session';
 import type { ModeKey } from './sitting';
 import { say, sayNotice } from './texts';

@@ -1,9 +1,8 @@
 import { render as draw } from 'preact';
-import { followLocale } from '@/i18n/t';
+import { followLocale, localised } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
-import { localised } from '../engine/localised';
 import type { ExamSession } from '../engine/session';
 import type { Exam } from './exam';
 import { handIn } from './hand-in';

@@ -1,6 +1,6 @@
 /** The sections of a paper: their time and their questions. */
+import { localised } from '@/i18n/t';
 import type { ExamPaperRecord } from '@/questions/record';
-import { localised } from '../engine/localised';
 import type { NavGroup } from '../engine/session';
 
 export type Section = { key: string; name: string; icon: string; duration: number };

@@ -1,8 +1,7 @@
 /** What goes to the server when a paper is handed in, and the result that is made of its reply. */
-import { currentLocale } from '@/i18n/t';
+import { currentLocale, localised } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
-import { localised } from '../engine/localised';
 import { type ExamSession, hasAnswer } from '../engine/session';
 import { type ExamResultRecord, examAddress, type GradedExam, talliesOf } from '../records';
 

@@ -1,18 +1,18 @@
 import common from 'texts:learn.common';
 import texts from 'texts:learn.examTest';
+import { phrases } from '@/i18n/phrases';
 import type { Locale } from '@/lib/locale';
-import { phrases } from '../phrases';
 import type fr from '../texts/fr.json';
 
 type Texts = (typeof fr)['learn']['examTest'];
 const all: Record<Locale, Texts> = texts;
 const branch = <K extends 'notice' | 'guide'>(name: K) =>
-  phrases({ fr: all.fr[name], en: all.en[name], 'zh-CN': all['zh-CN'][name] } as Record<Locale, Texts[K]>);
+  phrases<Texts[K]>({ fr: all.fr[name], en: all.en[name], 'zh-CN': all['zh-CN'][name] });
 
 export const say = phrases(all);
 export const sayNotice = branch('notice');
 export const sayGuide = branch('guide');
-export const sayCommon = phrases(common as Record<Locale, Record<'answerCard' | 'submit', string>>);
+export const sayCommon = phrases<Record<'answerCard' | 'submit', string>>(common);
 
 const types: Record<string, keyof Texts> = {
   true_false: 'typeTrueFalse',

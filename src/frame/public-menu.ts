@@ -1,5 +1,5 @@
 import { escapeMarkup } from '@/lib/text';
-import { addStyle } from './add-style';
+import { addStyle } from '@/ui/add-style';
 import { isPublicHost } from './edition';
 import { entries, type Section } from './menu';
 import { railTexts } from './rail-labels';

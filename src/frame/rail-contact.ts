@@ -3,7 +3,8 @@ import phone from 'icon:lucide/message-circle';
 import bubbles from 'icon:lucide/messages-square';
 import { settings } from '@/lib/settings';
 import { escapeMarkup } from '@/lib/text';
-import { addStyle } from './add-style';
+import { addStyle } from '@/ui/add-style';
+import style from './rail-contact.css' with { type: 'text' };
 import { type RailTexts, railTexts, write } from './rail-labels';
 
 export type Contact = { whatsapp: string; whatsappLabel: string; wechat: string; wechatLabel: string };
@@ -30,25 +31,6 @@ export function contactOf(
 }
 
 const icon = ({ body }: typeof headset) => `<svg viewBox="0 0 24 24" aria-hidden="true">${body}</svg>`;
-
-const style = `.knr-wrap{display:grid;gap:8px;margin-top:auto;padding-top:12px;justify-items:center}
-.knr-sep{width:100%;height:1px;background:#dfe9e7}
-.knr-wrap svg{width:16px;height:16px}
-.knr-head-row,.knr-txt,.knr-report,.knr-note{display:none}
-.knr-ch{display:flex;align-items:center;gap:10px;padding:7px;border:0;border-radius:10px;background:none;color:#0f2a3a;text-align:start;text-decoration:none}
-.knr-ch:hover{background:#f4f9f8}
-.knr-ico{display:grid;flex:none;place-items:center;width:30px;height:30px;border-radius:9px;background:#e9fbf7;color:#0f766e}
-.knr-wc .knr-ico{background:#eeefff;color:#4f46e5}
-@media (min-width:1180px){
-.knr-wrap{justify-items:stretch}
-.knr-head-row{display:flex;flex-wrap:wrap;align-items:center;justify-content:space-between;gap:4px;padding-inline:7px;font-size:13px;font-weight:700}
-.knr-support{display:inline-flex;align-items:center;gap:4px;padding:2px 8px;border-radius:999px;background:#e9fbf7;color:#0f766e;font-size:11px}
-.knr-support svg{width:12px;height:12px}
-.knr-txt{display:grid;min-width:0;font-size:13px;line-height:1.35}
-.knr-txt span{overflow:hidden;color:#55697a;text-overflow:ellipsis;white-space:nowrap}
-.knr-report,.knr-note{display:block;padding-inline:7px;color:#55697a;font-size:12px;line-height:1.4}}
-.knr-toast{position:fixed;left:260px;bottom:26px;z-index:110;padding:10px 16px;border-radius:12px;background:#0f2a3a;color:#fff;font-size:14px;opacity:0;visibility:hidden;transform:translateY(8px);transition:opacity .2s,transform .2s,visibility .2s;pointer-events:none}
-.knr-toast.on{opacity:1;visibility:visible;transform:none}`;
 
 async function copy(text: string): Promise<boolean> {
   try {

@@ -1,6 +1,7 @@
-import { addStyle } from './add-style';
+import { addStyle } from '@/ui/add-style';
 import { isMarkedAsTest } from './edition';
 import { railTexts, write } from './rail-labels';
+import style from './test-marks.css' with { type: 'text' };
 
 export function paintBadge(): void {
   const badge = document.getElementById('knTestBadge');
@@ -13,11 +14,7 @@ export function markTestVersion(): void {
   if (!isMarkedAsTest()) return;
   document.documentElement.setAttribute('data-korva-version', 'test');
   if (document.getElementById('knTestBadge')) return;
-  addStyle(
-    'knTestBadgeStyle',
-    `#knTestBadge{position:fixed;top:50%;right:0;z-index:60;padding:10px 3px;border-radius:8px 0 0 8px;background:#b45309;color:#fff;font-size:11px;font-weight:700;line-height:1.2;writing-mode:vertical-rl;transform:translateY(-50%);pointer-events:none}
-@media (min-width:1024px){#knTestBadge{top:auto;right:16px;bottom:16px;padding:4px 12px;border-radius:999px;writing-mode:horizontal-tb;transform:none}}`,
-  );
+  addStyle('knTestBadgeStyle', style);
   const badge = document.createElement('div');
   badge.id = 'knTestBadge';
   badge.setAttribute('role', 'note');
@@ -35,7 +32,6 @@ export function markTestChip(): void {
   chip.textContent = 'Test';
   chip.setAttribute('aria-label', 'Version test — korvanest');
   chip.setAttribute('role', 'note');
-  chip.style.cssText =
-    'padding:1px 7px;border-radius:999px;background:#fdf6e7;color:#b45309;font-size:10px;font-weight:700;letter-spacing:.04em;text-transform:uppercase';
+  chip.className = 'badge badge-amber';
   logo.append(chip);
 }

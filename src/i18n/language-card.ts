@@ -2,7 +2,9 @@ import texts from 'texts:language.card';
 import { localeNames } from '@/lib/locale';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
+import { addStyle } from '@/ui/add-style';
 import style from './language-card.css' with { type: 'text' };
+import { storedLocale, storeLocale } from './preference';
 
 declare global {
   interface Window {
@@ -12,12 +14,11 @@ declare global {
 }
 
 const id = 'korv-locale-tour';
-const choice = 'korv_ui_locale_v1';
 const putOff = 'korv_ui_tour_skipped_v1';
 
 function show(): void {
   if (document.getElementById(id)) return;
-  const locale = window.KorvaI18n?.getLocale() || readText(safeStore(), choice) || 'en';
+  const locale = window.KorvaI18n?.getLocale() || storedLocale() || 'en';
   const { title, hint, later } = locale === 'fr' || locale === 'zh-CN' ? texts[locale] : texts.en;
   const card = document.createElement('div');
   card.id = id;
@@ -27,7 +28,8 @@ function show(): void {
     (code) =>
       `<button type="button" class="kt-btn btn btn-secondary btn-small" data-locale="${code}" lang="${code}">${localeNames[code]}</button>`,
   );
-  card.innerHTML = `<style>${style}</style><h3>🌐 ${escapeMarkup(title)}</h3><p class="kt-hint">${escapeMarkup(hint)}</p>
+  addStyle('korvLocaleTourStyle', style);
+  card.innerHTML = `<h3>🌐 ${escapeMarkup(title)}</h3><p class="kt-hint">${escapeMarkup(hint)}</p>
     <div class="kt-btns">${buttons.join('')}</div><button type="button" class="kt-skip btn btn-quiet btn-small">${escapeMarkup(later)}</button>`;
 
   card.addEventListener('click', (event) => {
@@ -36,7 +38,7 @@ function show(): void {
     const code = button.dataset['locale'];
     if (code)
       window.KorvaI18n?.setLocale(code).then(
-        () => writeText(safeStore(), choice, code),
+        () => storeLocale(code),
         () => {},
       );
     else writeText(safeStore('sessionStorage'), putOff, '1');
@@ -47,7 +49,7 @@ function show(): void {
 
 /** Invites a visitor who has never chosen a language to choose one. */
 export function offerLanguages(): void {
-  if (readText(safeStore(), choice) || readText(safeStore('sessionStorage'), putOff)) return;
+  if (storedLocale() || readText(safeStore('sessionStorage'), putOff)) return;
   if (document.body) setTimeout(show, window.__korv_tour_delay || 1200);
   else setTimeout(offerLanguages, 400);
 }

@@ -1,4 +1,5 @@
 import { type Locale, localeNames, localeOf, locales } from '@/lib/locale';
+import { addStyle } from '@/ui/add-style';
 import style from './language-switcher.css' with { type: 'text' };
 import { storedLocale, storeLocale } from './preference';
 
@@ -27,8 +28,8 @@ export function addLanguageSwitcher(page = document): void {
   const block = page.createElement('div');
   block.id = id;
   block.className = 'kn-lang-switch';
-  block.innerHTML = `<style>${style}</style>
-    <button type="button" class="ls-btn btn btn-secondary btn-small" id="knLangBtn" aria-haspopup="menu" aria-expanded="false"
+  addStyle('knLangStyle', style);
+  block.innerHTML = `<button type="button" class="ls-btn btn btn-secondary btn-small" id="knLangBtn" aria-haspopup="menu" aria-expanded="false"
       aria-label="Changer de langue / Change language / 切换语言" aria-labelledby="knLangBtn knLangLabel"><span class="ls-ico" aria-hidden="true">🌐</span>
       <span id="knLangLabel"></span><span aria-hidden="true">⌄</span></button>
     <div class="ls-menu" role="menu" hidden>${entries.join('')}</div>`;

@@ -1,14 +1,15 @@
 import { settings } from '@/lib/settings';
 import { readText, type Store, safeStore } from '@/lib/storage';
 
-const main = 'korv_ui_locale_v1';
+/** The chosen language stands here; `older` is its former place. */
+export const localeKey = 'korv_ui_locale_v1';
 const older = 'korva_i18n_locale';
 
 /** Keeps the chosen language under every key that reads it: ours and those of the cloud SDK. */
 export function storeLocale(code: string | undefined, store = safeStore()): void {
   if (!code || !store) return;
   try {
-    for (const key of [main, older, `lang_${settings.envId}`]) store.setItem(key, code);
+    for (const key of [localeKey, older, `lang_${settings.envId}`]) store.setItem(key, code);
     for (let i = 0; i < store.length; i++) {
       const key = store.key(i)!;
       if (key.toLowerCase().startsWith('lang_korvanest')) store.setItem(key, code);
@@ -18,7 +19,7 @@ export function storeLocale(code: string | undefined, store = safeStore()): void
 
 /** The chosen language, or an empty text. */
 export const storedLocale = (store: Store | undefined = safeStore()) =>
-  readText(store, main) || readText(store, older);
+  readText(store, localeKey) || readText(store, older);
 
 /** The chosen language, once all its keys are in step. */
 export function recallLocale(store = safeStore()): string {

@@ -2,8 +2,9 @@ import { numericUidOf, serviceContext } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
 import type { CloudUser, Database, Row } from '@/cloud/sdk';
+import { storedLocale } from '@/i18n/preference';
 import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
+import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };
 
@@ -338,7 +339,7 @@ export function levelProfile({
     async ensureProfile() {
       const to = await account();
       if (!to.ok) return withoutLogin(to);
-      const preferred_lang = readText(store, 'korv_ui_locale_v1');
+      const preferred_lang = storedLocale(store);
       const name = readRecord(store, sharedKeys.profileDraft)['name'] || to.user.nickname;
       // A name that the account has already is never replaced, also when it can't be read.
       const nameless =

@@ -1,5 +1,6 @@
 import type {} from '@/cloud/endpoints';
 import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
+import { storedLocale } from '@/i18n/preference';
 import { settings } from '@/lib/settings';
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readJson, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
@@ -66,7 +67,7 @@ export function usageTracker(device = safeStore(), visit = safeStore('sessionSto
       a,
       p: path,
       lv: /^[1-7]$/.test(level) ? level : '1',
-      lc: readText(device, 'korv_ui_locale_v1') || 'en',
+      lc: storedLocale(device) || 'en',
       v: visitor(),
       s: session.id,
       t,

@@ -1,3 +1,4 @@
+import { addStyle } from '@/ui/add-style';
 import style from './bar.css' with { type: 'text' };
 import { contactSheet } from './contact-sheet';
 import { eligible, type Field } from './field';
@@ -27,9 +28,7 @@ export function voiceBar({ siteBase, toggleRecord, isRecording }: Owner) {
     press(call!, "联系团队 / Appeler l'équipe", contact);
     keepFocus(bar);
     bar.addEventListener('touchstart', (event) => event.stopPropagation());
-    const look = document.createElement('style');
-    look.textContent = style;
-    document.head.append(look);
+    addStyle('korvaVoiceStyle', style);
     document.body.append(bar);
 
     // The label makes the bar wider.

@@ -1,6 +1,7 @@
-import { t } from '@/i18n/t';
-import { localeOf } from '@/lib/locale';
-import { readText, safeStore } from '@/lib/storage';
+import texts from 'texts:speech.widget';
+import { phrases } from '@/i18n/phrases';
+import { addStyle } from '@/ui/add-style';
+import type fr from '../texts/fr.json';
 import { type AudioMaterial, type PlayOptions, textOf } from './player';
 import style from './widget.css' with { type: 'text' };
 
@@ -13,12 +14,7 @@ export type WidgetOptions = {
   showText?: boolean;
 };
 
-const listen = { fr: '🔊 Écouter', en: '🔊 Listen', 'zh-CN': '🔊 播放听力' };
-
-function listenLabel(): string {
-  const locale = window.KorvaI18n?.getLocale() || readText(safeStore(), 'korv_ui_locale_v1');
-  return listen[localeOf(locale) ?? 'zh-CN'];
-}
+const say = phrases<(typeof fr)['speech']['widget']>(texts);
 
 function part<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, name: string, text = '') {
   const element = document.createElement(tag);
@@ -33,15 +29,11 @@ export function createWidget(
   material: AudioMaterial,
   { maxPlays = 0, autoPlay = false, rate = 0.9, showText = false }: WidgetOptions = {},
 ): HTMLElement {
-  if (!document.getElementById('ka-style')) {
-    const sheet = part('style', '', style);
-    sheet.id = 'ka-style';
-    document.head.append(sheet);
-  }
+  addStyle('ka-style', style);
   const widget = part('div', 'ka-audio-widget');
   const button = part('button', 'ka-play-btn', '🔊');
   const text = showText && textOf(material);
-  const label = part('span', 'ka-label', text ? `🔊 ${text}` : listenLabel());
+  const label = part('span', 'ka-label', text ? `🔊 ${text}` : say('listen'));
   const count = part('span', 'ka-count', maxPlays ? `0/${maxPlays}` : '');
   const status = part('span', 'ka-status');
   button.type = 'button';
@@ -56,13 +48,13 @@ export function createWidget(
     status.hidden = false;
     status.classList.toggle('ka-limit', spent);
     if (spent) {
-      status.textContent = t('speech.playLimit', '已达播放上限');
+      status.textContent = say('playLimit');
       return;
     }
     plays++;
     if (maxPlays) count.textContent = `${plays}/${maxPlays}`;
     button.disabled = true;
-    status.textContent = t('speech.playing', '播放中…');
+    status.textContent = say('playing');
     play(material, {
       autoPlay: true,
       rate,

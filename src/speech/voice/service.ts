@@ -1,5 +1,6 @@
+import { localeKey, storedLocale } from '@/i18n/preference';
 import { isLocale, type Locale } from '@/lib/locale';
-import { readText, safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/storage';
 import { explainFailure, explainSilence } from '../silence';
 import { splitTextForTTS } from './chunks';
 import { speechOf } from './languages';
@@ -24,7 +25,6 @@ declare global {
   }
 }
 
-const preference = 'korv_ui_locale_v1';
 const cantonese = /^(yue|zh[-_]hk)/i;
 const within = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 const baseOf = (language: string) => language.split('-')[0]!;
@@ -138,7 +138,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
   }
 
   function autoDetectLanguage(): Locale {
-    const found = [readText(safeStore(), preference), document.documentElement.lang].find(isLocale);
+    const found = [storedLocale(), document.documentElement.lang].find(isLocale);
     setLanguage(found ?? 'zh-CN');
     return found ?? 'zh-CN';
   }
@@ -148,7 +148,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     try {
       const write = Storage.prototype.setItem;
       Storage.prototype.setItem = function (key, value) {
-        if (key === preference && this === safeStore() && value !== language) setLanguage(value);
+        if (key === localeKey && this === safeStore() && value !== language) setLanguage(value);
         return write.call(this, key, value);
       };
     } catch {}

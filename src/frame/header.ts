@@ -3,6 +3,7 @@ import { readAnySession } from '@/cloud/session-record';
 import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
+import { dropDown } from '@/ui/drop-down';
 import { getNavTargetFile, getPageBase } from './address';
 import { showInterfaceNotice } from './notice';
 
@@ -102,11 +103,7 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
   const menu = byId('globalLanguageMenu');
   const options = [...document.querySelectorAll<HTMLElement>('.language-locale-option[data-locale]')];
 
-  const open = (shown: boolean) => {
-    if (!shown && menu?.contains(document.activeElement)) button?.focus();
-    if (menu) menu.hidden = !shown;
-    button?.setAttribute('aria-expanded', String(shown));
-  };
+  const open = button && menu ? dropDown(button, menu) : () => {};
   const mark = (locale: string | undefined) => {
     for (const option of options) {
       const chosen = option.dataset['locale'] === locale;
@@ -116,24 +113,14 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
     }
   };
 
-  button?.addEventListener('click', (event) => {
-    event.stopPropagation();
-    open(!!menu?.hidden);
-  });
   switcher.addEventListener('keydown', (event) => {
     if (menu?.hidden) return;
     const items = [...(menu?.querySelectorAll<HTMLElement>('.language-locale-option') ?? [])];
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (event.key === 'Escape') {
-      open(false);
-    } else if (step) {
-      event.preventDefault();
-      const at = items.indexOf(document.activeElement as HTMLElement);
-      items.at((at < 0 && step < 0 ? -1 : at + step) % items.length)?.focus();
-    }
-  });
-  document.addEventListener('click', (event) => {
-    if (!switcher.contains(event.target as Node)) open(false);
+    if (!step) return;
+    event.preventDefault();
+    const at = items.indexOf(document.activeElement as HTMLElement);
+    items.at((at < 0 && step < 0 ? -1 : at + step) % items.length)?.focus();
   });
   for (const option of options)
     option.addEventListener('click', async () => {

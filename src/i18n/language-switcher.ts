@@ -1,5 +1,6 @@
 import { type Locale, localeNames, localeOf, locales } from '@/lib/locale';
 import { addStyle } from '@/ui/add-style';
+import { dropDown } from '@/ui/drop-down';
 import style from './language-switcher.css' with { type: 'text' };
 import { storedLocale, storeLocale } from './preference';
 
@@ -32,7 +33,7 @@ export function addLanguageSwitcher(page = document): void {
   block.innerHTML = `<button type="button" class="ls-btn btn btn-secondary btn-small" id="knLangBtn" aria-haspopup="menu" aria-expanded="false"
       aria-label="Changer de langue / Change language / 切换语言" aria-labelledby="knLangBtn knLangLabel"><span class="ls-ico" aria-hidden="true">🌐</span>
       <span id="knLangLabel"></span><span aria-hidden="true">⌄</span></button>
-    <div class="ls-menu" role="menu" hidden>${entries.join('')}</div>`;
+    <div class="ls-menu menu" role="menu" hidden>${entries.join('')}</div>`;
   const toggle = block.querySelector<HTMLElement>('.ls-btn')!;
   const menu = block.querySelector<HTMLElement>('.ls-menu')!;
   const items = [...menu.querySelectorAll('button')];
@@ -42,11 +43,7 @@ export function addLanguageSwitcher(page = document): void {
     block.querySelector('#knLangLabel')!.textContent = localeNames[locale];
     for (const item of items) item.ariaChecked = String(item.dataset['locale'] === locale);
   };
-  const open = (shown: boolean) => {
-    if (!shown && menu.contains(page.activeElement)) toggle.focus();
-    menu.hidden = !shown;
-    toggle.ariaExpanded = String(shown);
-  };
+  const open = dropDown(toggle, menu);
 
   async function choose(code: Locale): Promise<void> {
     const shown = await window.KorvaI18n?.setLocale(code).catch(() => code);
@@ -56,21 +53,11 @@ export function addLanguageSwitcher(page = document): void {
     page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale, direction: 'ltr' } }));
   }
 
-  toggle.addEventListener('click', (event) => {
-    event.stopPropagation();
-    open(toggle.ariaExpanded !== 'true');
-  });
   menu.addEventListener('click', (event) => {
     const code = localeOf((event.target as HTMLElement).dataset['locale']);
     if (!code) return;
     void choose(code);
     open(false);
-  });
-  page.addEventListener('click', (event) => {
-    if (!block.contains(event.target as Node)) open(false);
-  });
-  page.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') open(false);
   });
   page.addEventListener('korva:locale-changed', refresh);
 

@@ -1,4 +1,4 @@
-import { localeOf } from '@/lib/locale';
+import { type Locale, localeOf } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import { type Dictionary, find, type LocaleFiles } from './dictionaries';
 import { recallLocale, storedLocale, storeLocale } from './preference';
@@ -23,7 +23,7 @@ export function browserLocale(
 }
 
 /** The language in which the runtime is about to start, for what a page shows before. */
-export const expectedLocale = () => resolve(ownScope, storedLocale() || browserLocale(ownScope));
+export const expectedLocale = () => resolve(ownScope, storedLocale() || browserLocale(ownScope)) as Locale;
 
 export function localisation(files: LocaleFiles, page = document): KorvaI18n {
   let locale: string | undefined;

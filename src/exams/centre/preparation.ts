@@ -1,11 +1,14 @@
 import examprep from 'texts:learn.examprep';
 import nav from 'texts:nav';
+import { find } from '@/i18n/dictionaries';
 import { expectedLocale } from '@/i18n/localisation';
+import { phrases } from '@/i18n/phrases';
 import { storeLocale } from '@/i18n/preference';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { translate } from '@/i18n/translate';
 import { byId } from '@/lib/by-id';
 import { type Locale, localeNames, localeOf } from '@/lib/locale';
+import { dropDown } from '@/ui/drop-down';
 
 declare global {
   interface Window {
@@ -21,13 +24,7 @@ const items = [...menu.querySelectorAll('button')];
 function showIn(locale: Locale): void {
   const texts = { nav: nav[locale], learn: { examprep: examprep[locale] } };
   document.documentElement.lang = locale;
-  translate(
-    document,
-    (key) =>
-      key.split('.').reduce<unknown>((branch, name) => (branch as Record<string, unknown>)?.[name], texts) as
-        | string
-        | undefined,
-  );
+  translate(document, (key) => find(texts, key));
   shortenProfile(locale);
 }
 
@@ -51,16 +48,8 @@ function keep(code: string): void {
   }
 }
 
-function open(shown: boolean): void {
-  menu.hidden = !shown;
-  button.ariaExpanded = String(shown);
-}
-
 function start(runtime: KorvaI18n): void {
-  button.addEventListener('click', (event) => {
-    event.stopPropagation();
-    open(button.ariaExpanded !== 'true');
-  });
+  const open = dropDown(button, menu);
   menu.addEventListener('click', (event) => {
     const locale = localeOf((event.target as HTMLElement).dataset['locale']);
     if (!locale) return;
@@ -68,13 +57,6 @@ function start(runtime: KorvaI18n): void {
     keep(locale);
     runtime.setLocale(locale).then(keep, () => {});
     open(false);
-    button.focus();
-  });
-  document.addEventListener('click', ({ target }) => {
-    if (!byId('examprepLangWrap').contains(target as Node)) open(false);
-  });
-  document.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') open(false);
   });
   document.addEventListener('korva:locale-changed', ({ detail }) => shortenProfile(detail.locale));
   runtime.init({ persist: true }).then(keep, () => {});
@@ -90,12 +72,12 @@ window.toastComingSoon = () => {
   const bubble = document.createElement('div');
   bubble.className = 'prep-toast';
   bubble.setAttribute('role', 'status');
-  bubble.textContent = examprep[localeOf(document.documentElement.lang) ?? 'fr'].jsComingSoon;
+  bubble.textContent = phrases<{ jsComingSoon: string }>(examprep)('jsComingSoon');
   document.body.append(bubble);
   setTimeout(() => bubble.remove(), 2200);
 };
 for (const card of document.querySelectorAll('.prep-later > button'))
   card.addEventListener('click', () => window.toastComingSoon!());
 
-showIn(expectedLocale() as Locale);
+showIn(expectedLocale());
 whenThere();

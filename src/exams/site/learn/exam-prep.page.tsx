@@ -55,7 +55,7 @@ export default () => (
           <span id="examprepLangLabel">中文</span>
           <small aria-hidden="true">⌄</small>
         </button>
-        <div id="examprepLangMenu" class="prep-menu" role="menu" hidden>
+        <div id="examprepLangMenu" class="menu" role="menu" hidden>
           {menu.map((code) => (
             <button
               key={code}

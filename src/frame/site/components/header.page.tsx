@@ -76,7 +76,7 @@ export default () => (
             <span aria-hidden="true">⌄</span>
           </button>
           <div
-            class="language-menu"
+            class="language-menu menu"
             id="globalLanguageMenu"
             role="menu"
             data-i18n-aria-label="language.choose"
@@ -137,16 +137,16 @@ export default () => (
         <strong data-i18n="language.choose" />
         <div>
           <button
-            class="language-locale-option"
+            class="language-locale-option tab"
             type="button"
             data-locale="zh-CN"
             aria-pressed="true"
             data-i18n="language.zh-CN"
           />
-          <button class="language-locale-option" type="button" data-locale="en" aria-pressed="false">
+          <button class="language-locale-option tab" type="button" data-locale="en" aria-pressed="false">
             English
           </button>
-          <button class="language-locale-option" type="button" data-locale="fr" aria-pressed="false">
+          <button class="language-locale-option tab" type="button" data-locale="fr" aria-pressed="false">
             Français
           </button>
         </div>

@@ -30,12 +30,12 @@ declare global {
 const box = `<div class="modal-box" role="dialog" aria-modal="true" aria-labelledby="modalTitle">
   <div class="modal-header">
     <h3 class="modal-title" id="modalTitle"></h3>
-    <button type="button" class="modal-close-btn" aria-label="关闭" data-i18n-aria-label="common.close">×</button>
+    <button type="button" class="modal-close-btn btn btn-icon btn-quiet" aria-label="关闭" data-i18n-aria-label="common.close">×</button>
   </div>
   <div class="modal-body"></div>
   <div class="modal-footer">
-    <button type="button" class="modal-btn modal-cancel">取消</button>
-    <button type="button" class="modal-btn modal-confirm">确定</button>
+    <button type="button" class="modal-btn modal-cancel btn btn-secondary">取消</button>
+    <button type="button" class="modal-btn modal-confirm btn">确定</button>
   </div>
 </div>`;
 

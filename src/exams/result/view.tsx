@@ -57,7 +57,7 @@ export function ResultView({ result, loading, onRedo }: Props) {
         </div>
       </header>
 
-      <dl class="result-figures">
+      <dl class="result-figures figures">
         {figures.map(([id, name, value]) => (
           <div key={id} class="card">
             <dt>{name}</dt>

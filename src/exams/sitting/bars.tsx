@@ -47,10 +47,10 @@ export function TopBar(props: TopProps) {
         disabled={!props.hasCard}
         onClick={props.onCard}
       >
-        <span class="exam-narrow" aria-hidden="true">
+        <span class="phone-only" aria-hidden="true">
           📋
         </span>
-        <span class="exam-wide">{sayCommon('answerCard')}</span>
+        <span class="wide-only">{sayCommon('answerCard')}</span>
       </button>
       <button
         id="hsk3SubmitBtn"
@@ -59,8 +59,8 @@ export function TopBar(props: TopProps) {
         disabled={!canSubmit}
         onClick={props.onSubmit}
       >
-        <span class="exam-narrow">{say('submitShort')}</span>
-        <span class="exam-wide">{sayCommon('submit')}</span>
+        <span class="phone-only">{say('submitShort')}</span>
+        <span class="wide-only">{sayCommon('submit')}</span>
       </button>
     </>
   );

@@ -36,7 +36,7 @@ export function Notice({ session, mode, onMode, onStart }: Props) {
           {sayNotice('sub')}
         </p>
       </header>
-      <dl id="eiStats" class="exam-stats">
+      <dl id="eiStats" class="exam-stats figures">
         {stats.map(([label, value]) => (
           <div key={label}>
             <dt>{label}</dt>

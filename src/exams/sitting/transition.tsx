@@ -24,7 +24,7 @@ export function Transition({ finished, next, record, questions, onGo }: Props) {
         {say('partEnd', { s })}
       </h1>
       <p id="transitionDesc">{next ? say('partDoneNext', { s, n }) : say('allDoneSubmit')}</p>
-      <dl class="exam-stats">
+      <dl class="exam-stats figures">
         <div>
           <dt>{say('partQuestions')}</dt>
           <dd id="transitionTotal">{say('qCount', { n: questions.length })}</dd>

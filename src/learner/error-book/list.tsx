@@ -62,7 +62,7 @@ export function List(props: ListProps) {
         </div>
       )}
 
-      <dl class="eb-figures card">
+      <dl class="eb-figures figures card">
         {figures.map(([id, name, value]) => (
           <div key={id}>
             <dt>{name}</dt>

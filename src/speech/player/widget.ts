@@ -31,7 +31,7 @@ export function createWidget(
 ): HTMLElement {
   addStyle('ka-style', style);
   const widget = part('div', 'ka-audio-widget');
-  const button = part('button', 'ka-play-btn', '🔊');
+  const button = part('button', 'ka-play-btn btn btn-icon', '🔊');
   const text = showText && textOf(material);
   const label = part('span', 'ka-label', text ? `🔊 ${text}` : say('listen'));
   const count = part('span', 'ka-count', maxPlays ? `0/${maxPlays}` : '');

@@ -13,6 +13,7 @@ const steps = {
   start: [['tsx', 'build/start.ts']],
   build: [['tsx', 'build/release.ts']],
   measure: [['tsx', 'build/measure.ts']],
+  screens: [['tsx', 'build/screens.ts']],
   check,
   test: [...check, ['playwright', 'test']],
 };
@@ -36,7 +37,7 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
   writeFileSync(stamp, lock);
 }
 
-const needsBrowser = command === 'test' || command === 'measure';
+const needsBrowser = ['test', 'measure', 'screens'].includes(command);
 if (needsBrowser && !process.env.CHROMIUM_PATH) {
   const find = () =>
     spawnSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome'])

@@ -14,7 +14,10 @@ import { renderToString } from 'preact-render-to-string';
 import sharp from 'sharp';
 import { Cloud, colours, curve, Hanzi, Land, type Point } from '../pictures/brush';
 
-/* The pictures of the tour: our screens in a few strokes, with no word that would need a translation. */
+/*
+ * Pictures of the tour for screens that are still to come, with no word that would need a translation. `build/screens.ts`
+ * takes the others from the running app.
+ */
 
 const width = 1280;
 const height = 800;
@@ -207,70 +210,6 @@ export const Games = () => (
   </>
 );
 
-/** An exam: the question, the clock, the answer card. */
-export const Exam = () => (
-  <>
-    <rect width={width} height={height} fill="#e3f3f0" />
-    <Card x={70} y={60} w={800} h={680}>
-      <Line x={50} y={52} w={180} h={20} fill={colours.mist} />
-      <Word text="他在哪儿" x={400} y={165} size={96} />
-      {(['school', 'station', 'home'] as const).map((name, i) => (
-        <g key={name} transform={`translate(50 ${270 + i * 126})`}>
-          <rect
-            width={700}
-            height={104}
-            rx={22}
-            fill={i === 1 ? '#e9fbf7' : '#fff'}
-            stroke={i === 1 ? colours.deep : '#dfe9e7'}
-            stroke-width={5}
-          />
-          <circle
-            cx={58}
-            cy={52}
-            r={25}
-            fill={i === 1 ? colours.deep : '#fff'}
-            stroke={i === 1 ? colours.deep : '#7b9197'}
-            stroke-width={5}
-          />
-          {i === 1 && <Tick x={58} y={52} size={0.8} />}
-          <Word text={['学校', '车站', '家里'][i]!} x={170} y={52} size={60} />
-        </g>
-      ))}
-    </Card>
-    <Card x={920} y={60} w={290} h={290} fill={colours.deep}>
-      <circle cx={145} cy={145} r={92} fill="none" stroke="#fff" stroke-opacity={0.25} stroke-width={22} />
-      <path
-        d="M145 53A92 92 0 1 1 53 145"
-        fill="none"
-        stroke={colours.amber}
-        stroke-width={22}
-        stroke-linecap="round"
-      />
-      <path
-        d="M145 98V145L176 166"
-        fill="none"
-        stroke="#fff"
-        stroke-width={13}
-        stroke-linecap="round"
-        stroke-linejoin="round"
-      />
-    </Card>
-    <Card x={920} y={390} w={290} h={350}>
-      {Array.from({ length: 20 }, (_, i) => (
-        <rect
-          key={i}
-          x={33 + (i % 4) * 58}
-          y={35 + Math.floor(i / 4) * 58}
-          width={48}
-          height={48}
-          rx={12}
-          fill={i === 11 ? colours.amber : i < 11 ? colours.teal : '#e4eeec'}
-        />
-      ))}
-    </Card>
-  </>
-);
-
 /** The tutor answers, and a teacher is there. */
 export const Teachers = () => (
   <>
@@ -294,97 +233,6 @@ export const Teachers = () => (
       <Card key={i} x={760 + i * 235} y={520} w={215} h={220} fill={i ? '#d9dcff' : '#c9ece5'}>
         <Picture of={of} x={107} y={112} size={150} />
       </Card>
-    ))}
-  </>
-);
-
-const letters = {
-  F: 'M0 60V0H34M0 28H28',
-  R: 'M0 60V0H20a16 16 0 0 1 0 32H0M20 32 38 60',
-  E: 'M36 0H0V60H36M0 29H30',
-  N: 'M0 60V0L38 60V0',
-};
-const Letters = ({
-  text,
-  x,
-  y,
-  stroke,
-}: {
-  text: (keyof typeof letters)[];
-  x: number;
-  y: number;
-  stroke: string;
-}) => (
-  <g
-    transform={`translate(${x} ${y}) scale(1.5)`}
-    fill="none"
-    stroke={stroke}
-    stroke-width={11}
-    stroke-linecap="round"
-    stroke-linejoin="round"
-  >
-    {text.map((letter, i) => (
-      <path key={letter} d={letters[letter]} transform={`translate(${i * 58})`} />
-    ))}
-  </g>
-);
-
-/** One home screen, three languages. */
-export const Languages = () => (
-  <>
-    <rect width={width} height={height} fill="#dff4ef" />
-    <Land
-      ridge={[
-        [0, 600],
-        [260, 480],
-        [560, 610],
-        [900, 470],
-        [1280, 580],
-      ]}
-      floor={height}
-      fill="#b9e4dc"
-    />
-    <Land
-      ridge={[
-        [0, 720],
-        [400, 640],
-        [860, 700],
-        [1280, 610],
-      ]}
-      floor={height}
-      fill={colours.mint}
-    />
-    {[0, 1, 2].map((i) => (
-      <g key={i} transform={`rotate(${(i - 1) * 4} 640 900)`}>
-        <Card x={115 + i * 360} y={i === 1 ? 90 : 120} w={330} h={580} r={44}>
-          <rect
-            x={22}
-            y={22}
-            width={286}
-            height={230}
-            rx={30}
-            fill={[colours.deep, colours.indigo, colours.amber][i]}
-          />
-          {i === 0 && <Letters text={['F', 'R']} x={98} y={92} stroke="#fff" />}
-          {i === 1 && <Letters text={['E', 'N']} x={96} y={92} stroke="#fff" />}
-          {i === 2 && <Hanzi sign="中" x={165} y={137} size={170} fill="#fff" />}
-          {[0, 1, 2].map((row) => (
-            <g key={row} transform={`translate(22 ${278 + row * 92})`}>
-              <rect width={286} height={78} rx={20} fill="#f1f7f6" />
-              <rect
-                x={14}
-                y={14}
-                width={50}
-                height={50}
-                rx={14}
-                fill={[colours.mint, colours.lilac, colours.sand][row]}
-              />
-              <Line x={82} y={22} w={[150, 120, 170][row]!} />
-              <Line x={82} y={46} w={[90, 140, 80][row]!} h={10} />
-            </g>
-          ))}
-        </Card>
-      </g>
     ))}
   </>
 );

@@ -1,0 +1,76 @@
+/** Takes the pictures of our own screens that the first-visit tour shows. Run it again when those screens have changed. */
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import sharp from 'sharp';
+import { startServer } from '../backend/server.ts';
+import type { Locale } from '../src/lib/locale.ts';
+import { createBuild } from './site.ts';
+
+const out = join('.data', 'screens');
+const { build, dispose } = createBuild({ out });
+await build();
+await dispose();
+const server = await startServer({ site: out, data: 'memory' });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+
+/** The screen of a phone that has come to a page and gone on from there. */
+async function phone(locale: Locale, address: string, goOn?: (page: Page) => Promise<unknown>) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 700 }, deviceScaleFactor: 2 });
+  await page.addInitScript((locale) => {
+    localStorage.setItem('korv_ui_locale_v1', locale);
+    localStorage.setItem('korv_onboarded_v1', '1');
+    window.KORV_PUBLIC_PREVIEW = true;
+  }, locale);
+  await page.goto(`http://localhost:${server.port}/${address}`);
+  await goOn?.(page);
+  // Until then notices are gone.
+  await page.waitForTimeout(3000);
+  const image = await page.screenshot({ animations: 'disabled' });
+  await page.close();
+  return `<img src="data:image/png;base64,${image.toString('base64')}">`;
+}
+
+/** Phones side by side, cut off at the lower edge. */
+async function picture(name: string, backdrop: string, width: number, phones: string[]) {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+  await page.setContent(`<style>
+    body { display: flex; align-items: start; justify-content: center; gap: 48px; overflow: hidden; margin: 0; padding-top: 72px; background: ${backdrop} }
+    img { width: ${width}px; border: 10px solid #0f2a3a; border-radius: 48px; box-shadow: 0 16px 48px rgb(15 42 58 / 25%) }
+    img:nth-child(even) { margin-top: 56px }
+  </style>${phones.join('')}`);
+  await sharp(await page.screenshot())
+    .webp({ quality: 72 })
+    .toFile(`src/home/site/images/onboarding/${name}_1280.webp`);
+  await page.close();
+}
+
+await picture('exams', '#dff4ef', 500, [
+  await phone('en', 'learn/exam-test.html?paper=hsk1_full', async (page) => {
+    await page.click('#btnStart');
+    for (let i = 0; i < 5; i++) await page.getByRole('button', { name: 'Next' }).click();
+    await page.locator('#qOptions .option').nth(1).click();
+  }),
+  await phone('en', 'learn/exam-test.html?paper=hsk1', async (page) => {
+    await page.getByText('Free practice').click();
+    await page.click('#btnStart');
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.locator('#qOptions .option').nth(1).click();
+    await page.getByRole('button', { name: 'Hand in' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+    await page
+      .locator('.wrong-card')
+      .nth(1)
+      .evaluate((card) => scrollTo(0, card.getBoundingClientRect().top - 76));
+  }),
+]);
+await picture('index_en', '#eeefff', 340, [
+  await phone('fr', 'index.html'),
+  await phone('en', 'index.html'),
+  await phone('zh-CN', 'index.html'),
+]);
+
+await browser.close();
+await server.close();
+rmSync(out, { recursive: true, force: true });
+process.exit();

@@ -1,4 +1,4 @@
 import { icon, source } from '@/frame/build/icon';
 
 export const reads = [source];
-export default icon(180, { filled: true });
+export default await icon(180, { filled: true });

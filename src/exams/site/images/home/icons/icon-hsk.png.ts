@@ -1,6 +1,7 @@
 import icon from 'icon:fluent-emoji-flat/memo';
-import { Resvg } from '@resvg/resvg-js';
+import { png } from '@/ui/build/png';
 
-const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${icon.size} ${icon.size}">${icon.body}</svg>`;
-
-export default new Resvg(drawing, { fitTo: { mode: 'width', value: 160 } }).render().asPng();
+export default await png(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${icon.size} ${icon.size}">${icon.body}</svg>`,
+  160,
+);

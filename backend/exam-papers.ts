@@ -1,11 +1,11 @@
 /** Every exam paper as the server grades it, made from the keys that the pages grade with. */
 import type { Locale } from '../src/lib/locale.ts';
 import { readPapers } from '../src/questions/build/papers.ts';
+import { letter } from '../src/questions/in-words.ts';
 import type { ExamQuestionRecord } from '../src/questions/record.ts';
 import { type QuestionSnapshot, serverKey } from '../src/questions/server-key.ts';
 
 const icons = { listening: '🎧', reading: '📖', writing: '✍️' };
-const letter = (place: number) => String.fromCharCode(65 + place);
 
 export async function examPapers(): Promise<Record<string, unknown>[]> {
   const { records } = await readPapers();

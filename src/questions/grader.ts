@@ -2,8 +2,9 @@ import type { UnifiedWrongRecord } from '@/learner/wrong-answers';
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 import { graderOf } from './grading';
+import { letter, pairsText } from './in-words';
 import type { RawAnswer } from './record';
-import { letter, type UnifiedQuestion } from './unified';
+import type { UnifiedQuestion } from './unified';
 
 export type Verdict = {
   correct: boolean;
@@ -26,10 +27,7 @@ type Gradable = Partial<Omit<UnifiedQuestion, 'analysis' | 'responseMode'>> & {
 function inWords(answer: unknown): unknown {
   if (!isRecord(answer)) return answer;
   const { keywords } = answer;
-  if (Array.isArray(keywords)) return keywords.join(' / ');
-  return Object.entries(answer)
-    .map(([left, right]) => `${left}→${right}`)
-    .join('  ');
+  return Array.isArray(keywords) ? keywords.join(' / ') : pairsText(answer);
 }
 
 /** The right answer as one reads it. */

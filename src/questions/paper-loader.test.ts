@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { loadPaper, paperKeyOf } from './paper-loader';
+import { loadPaper, namedPaper } from './paper-loader';
 
 test.each([
   ['?paper=hsk2_21555B', 'hsk2_21555B'],
@@ -7,7 +7,7 @@ test.each([
   ['?paper=&paper=hsk1_10901', 'hsk1_10901'],
   ['?xpaper=hsk1_10901', ''],
   ['?paper=%E0%A4%A', ''],
-])('%s names "%s"', (query, key) => expect(paperKeyOf(query)).toBe(key));
+])('%s names "%s"', (query, key) => expect(namedPaper(query)).toBe(key));
 
 test('only a paper of the list that is not there yet is loaded', () => {
   const sections = [{ key: 'listening', minutes: 20 }, { key: 'reading', minutes: 0 }, null];

@@ -1,7 +1,7 @@
 import { settings } from '@/lib/settings';
 
 /** The paper that an address names, or nothing. */
-export function paperKeyOf(query: string): string {
+export function namedPaper(query: string): string {
   const value = query.match(/[?&]paper=([^&]+)/)?.[1];
   try {
     return value ? decodeURIComponent(value) : '';
@@ -21,7 +21,7 @@ export function loadPaper(page: Window = window): void {
       console.warn('[paper-loader] 清单未加载，跳过按需加载');
       return;
     }
-    const key = paperKeyOf(page.location.search);
+    const key = namedPaper(page.location.search);
     const entry = papers.find((paper) => paper.id === key);
     if (!entry) return;
 

@@ -2,8 +2,9 @@ import { type Locale, locales, pick } from '@/lib/locale';
 import { isRecord } from '@/lib/storage';
 import { graders } from './grading';
 import { keywordRule } from './grading/text';
+import { materialsText } from './in-words';
 import type { ExamQuestionRecord, RawAnswer, SectionKey } from './record';
-import { keyOf, materialsText, modeOf, unify } from './unified';
+import { keyOf, modeOf, unify } from './unified';
 
 /** What a result screen shows of a question that was answered wrong, in one language. */
 export type QuestionSnapshot = {

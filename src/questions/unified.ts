@@ -2,6 +2,7 @@
 import { type Locale, type LocalisedText, pick } from '@/lib/locale';
 import { isRecord } from '@/lib/storage';
 import type { ResponseMode } from './grading';
+import { letter, materialsText } from './in-words';
 import type { ExamQuestionRecord, ImageItem, MaterialItem, QuestionOption } from './record';
 
 /** `image` is the address of the picture that stands for the option. */
@@ -45,8 +46,6 @@ const modes: Record<string, ResponseMode> = {
 export const modeOf = ({ interaction }: ExamQuestionRecord): ResponseMode =>
   modes[interaction.type] ?? (interaction.options?.length ? 'select_one' : 'type_text');
 
-export const letter = (place: number) => String.fromCharCode(65 + place);
-
 /** The place of the right option. Papers name it by its key, its value, or both. */
 function rightPlace({ scoring, interaction }: ExamQuestionRecord): number {
   const { key, value } = scoring.correct_answer_schema ?? {};
@@ -79,15 +78,6 @@ export function keyOf(question: ExamQuestionRecord): unknown {
       return isRecord(value) ? value : schema.keywords ? schema : (schema.text ?? value);
   }
 }
-
-/** What was read, heard and seen, in words. */
-export const materialsText = (items: readonly MaterialItem[]) =>
-  items
-    .map((item) =>
-      item.kind === 'text' ? item.text : item.label && `${item.kind === 'audio' ? '🔊' : '🖼'} ${item.label}`,
-    )
-    .filter(Boolean)
-    .join('  ');
 
 /** Question-bank rows name the text of an option `content`. */
 const textOf = (option: QuestionOption & { content?: string }, locale: Locale) =>

@@ -1,29 +1,21 @@
 /** How questions and answers read in results and in the error book. */
 import { localised, t } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
+import { letter, materialsText, pairsText } from '@/questions/in-words';
 import type { ExamQuestionRecord, QuestionOption, RawAnswer } from '@/questions/record';
 
 /** Icon, title and materials of a question; what was heard or seen stands in words behind its sign. */
-export function questionStem(question: ExamQuestionRecord, icon?: string): string {
-  const materials = question.content.items.map((item) => {
-    if (item.kind === 'text') return item.text;
-    return item.label && `${item.kind === 'audio' ? '🔊' : '🖼'} ${item.label}`;
-  });
-  return [icon, localised(question.title), ...materials].filter(Boolean).join('  ');
+export function questionStem({ title, content }: ExamQuestionRecord, icon?: string): string {
+  return [icon, localised(title), materialsText(content.items)].filter(Boolean).join('  ');
 }
-
-const pairs = (record: Record<string, unknown>) =>
-  Object.entries(record)
-    .map(([left, right]) => `${left}→${right}`)
-    .join('  ');
 
 /** An option by the letter of its place and its text. Papers may have the letter in the text already. */
 function named(options: QuestionOption[], place: number): string {
-  const letter = String.fromCharCode(65 + place);
+  const own = letter(place);
   const label = localised(options[place]?.label);
-  return !label || label === letter || ['. ', ' '].some((gap) => label.startsWith(letter + gap))
+  return !label || label === own || ['. ', ' '].some((gap) => label.startsWith(own + gap))
     ? label
-    : `${letter}. ${label}`;
+    : `${own}. ${label}`;
 }
 
 export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): string {
@@ -46,7 +38,7 @@ export function correctAnswer({ scoring, interaction }: ExamQuestionRecord): str
       return Array.isArray(keywords) ? keywords.join(' / ') : '';
     case 'ordered_match':
       if (Array.isArray(values)) return values.join(' → ');
-      if (values) return pairs(values);
+      if (values) return pairsText(values);
   }
   return String(value ?? text ?? JSON.stringify(values) ?? '—');
 }
@@ -57,8 +49,8 @@ export function userAnswer(answer: RawAnswer, question?: ExamQuestionRecord): st
     return t('learn.hskResult.noAnswer', '（未作答）');
   if (typeof answer === 'boolean') return answer ? '对 / True' : '错 / False';
   if (Array.isArray(answer)) return answer.join(', ');
-  if (typeof answer === 'object') return pairs(answer);
+  if (typeof answer === 'object') return pairsText(answer);
   const options = question?.interaction.options ?? [];
-  const place = options.findIndex(({ key }, i) => key === answer || String.fromCharCode(65 + i) === answer);
+  const place = options.findIndex(({ key }, i) => key === answer || letter(i) === answer);
   return named(options, place) || String(answer);
 }

@@ -1,8 +1,6 @@
 /** Which paper an address asks for, and whether it can be taken. */
+import { namedPaper } from '@/questions/paper-loader';
 import type { ExamPapers, PaperManifestRecord } from '@/questions/record';
-
-const parameter = (query: string, name: string) =>
-  query.match(new RegExp(`(?:^\\??|&)${name}=([^&]+)`))?.[1] ?? '';
 
 /** This edition has the papers of HSK 1 only. */
 export function isOpen(query: string): boolean {
@@ -14,18 +12,11 @@ export function isOpen(query: string): boolean {
 
 /** The key named by `paper`, else by the older pair `kind` and `level`. */
 export function paperKeyOf(query: string, papers: ExamPapers['papers'] = {}): string {
-  const kind = parameter(query, 'kind') || 'hsk';
-  const level = parameter(query, 'level') || '1';
-  const key = decode(parameter(query, 'paper')) || (kind === 'hsk' ? kind + level : `${kind}_${level}`);
+  const values = new URLSearchParams(query);
+  const kind = values.get('kind') || 'hsk';
+  const level = values.get('level') || '1';
+  const key = namedPaper(query) || (kind === 'hsk' ? kind + level : `${kind}_${level}`);
   return key === 'hsk4' && !papers['hsk4'] && papers['hsk4_41001'] ? 'hsk4_41001' : key;
-}
-
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return '';
-  }
 }
 
 export function isAvailable(

@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import type { LocalisedText } from '@/lib/locale';
 import { annotate } from '../annotated';
+import { letter } from '../in-words';
 import type { Explanation, PaperSource, Words } from '../paper-format';
 import { type PictureName, pictures } from '../pictures';
 import type {
@@ -17,7 +18,6 @@ import { type Entry, faultsOf } from './entry';
 import { type PartPlan, planOf, sections } from './plans';
 import { pinyinOf } from './words';
 
-const letter = (i: number) => String.fromCharCode(65 + i);
 /** With French signs kept on the line of their words. */
 const localised = ({ fr = '', en, zh }: Explanation): Required<LocalisedText> => ({
   'zh-CN': zh,

@@ -50,21 +50,6 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
   );
 }
 
-type FieldProps = { id: string; label: TextKey; hint?: TextKey; children: ComponentChildren };
-
-/** A control of that id with its label and, if need be, a hint. */
-export function Field({ id, label, hint, children }: FieldProps) {
-  return (
-    <div class="field">
-      <label for={id}>
-        <span data-i18n={label} />
-      </label>
-      {children}
-      {hint && <p class="field-hint" data-i18n={hint} />}
-    </div>
-  );
-}
-
 export const Password = ({ id, autocomplete }: { id: string; autocomplete: string }) => (
   <span class="account-password">
     <input class="input" id={id} type="password" autocomplete={autocomplete} />

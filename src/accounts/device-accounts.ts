@@ -7,6 +7,7 @@ import {
 } from '@/cloud/local-accounts';
 import { readAnySession, writeSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import { settings } from '@/lib/settings';
 import { multipleChoice, singleChoice } from './choices';
 import { accept, attempt, beginCountdown, bindPasswordToggle, field, leaveTo, notify, refuse } from './form';
@@ -112,7 +113,7 @@ export function initDeviceRegister(): void {
   bindPasswordToggle('regPwd2', 'regPwd2Toggle');
   const account = field('regAccount');
   const code = field('regCode');
-  const codeButton = document.getElementById('sendCodeBtn') as HTMLButtonElement;
+  const codeButton = byId<HTMLButtonElement>('sendCodeBtn');
   let asked = false;
 
   codeButton.addEventListener('click', () => {

@@ -2,6 +2,7 @@ import { sdkFailure } from '@/cloud/cloudbase';
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/frame/dialogs';
 import { t } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import type { KorvaAuth } from './auth-service';
 import { errorText } from './errors';
 
@@ -21,7 +22,7 @@ export function accountService(): KorvaAuth {
 /** Nobody waits for ever for a backend that has stopped answering. */
 export const inTime = <T>(operation: Promise<T>) => withTimeout(operation, 30_000, '账户操作');
 
-export const field = (id: string) => document.getElementById(id) as HTMLInputElement;
+export const field = byId<HTMLInputElement>;
 
 /**
  * Tells what is wrong. The notice passes, and a phone's keyboard can cover it, so the message also stays in the form

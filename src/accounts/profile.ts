@@ -3,6 +3,7 @@ import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import type { LevelProfileService } from '@/learner/level-profile';
+import { byId } from '@/lib/by-id';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readText, remove, safeStore, writeText } from '@/lib/storage';
 import type {} from './auth-guard';
@@ -23,7 +24,7 @@ export async function profileScreen(): Promise<void> {
   const measured = field('measureUse');
   measured.checked = !isOptedOut();
   measured.addEventListener('change', () => (measured.checked ? optIn() : optOut()));
-  document.getElementById('signOut')!.addEventListener('click', signOut);
+  byId('signOut').addEventListener('click', signOut);
   showName();
 
   // With the cloud out of reach, what the device knows stays on the page.
@@ -41,7 +42,7 @@ export async function profileScreen(): Promise<void> {
 
 /** Saves what differs from the account, so that a late answer from there can't empty anything. */
 function bindForm(): Partial<Record<Name, string>> {
-  const form = document.getElementById('profileForm') as HTMLFormElement;
+  const form = byId<HTMLFormElement>('profileForm');
   const held: Partial<Record<Name, string>> = {};
   form.addEventListener('submit', async (event) => {
     event.preventDefault();
@@ -67,9 +68,9 @@ function showName(nickname?: string): void {
   // The account of this device alone has its own preview.
   if (!session?.email || localAccountOf(session)) return;
   const name = nickname || session.email.split('@')[0]!;
-  document.getElementById('profileAvatar')!.textContent = [...name][0]!.toUpperCase();
-  document.getElementById('profileUserName')!.textContent = name;
-  document.getElementById('profileUserSub')!.textContent = session.email;
+  byId('profileAvatar').textContent = [...name][0]!.toUpperCase();
+  byId('profileUserName').textContent = name;
+  byId('profileUserSub').textContent = session.email;
 }
 
 async function saveLevel(level: string): Promise<void> {

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import type { VerifyCode } from './auth-service';
 import { errorText } from './errors';
 import {
@@ -23,7 +24,7 @@ type CodeRequest = { email: string; password: string; verify: VerifyCode; verifi
 export function initRegister(): void {
   const form = document.getElementById('registerForm') as HTMLFormElement | null;
   if (!form) return;
-  const codeButton = document.getElementById('sendCodeBtn') as HTMLButtonElement;
+  const codeButton = byId<HTMLButtonElement>('sendCodeBtn');
   const account = field('regAccount');
   const password = field('regPwd');
   const repeated = field('regPwd2');

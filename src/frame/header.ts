@@ -9,8 +9,6 @@ import { showInterfaceNotice } from './notice';
 
 type StartRuntime = () => Promise<KorvaI18n | undefined>;
 
-const byId = (id: string) => document.getElementById(id);
-
 /** Marks an element as wired; tells whether it was still free. */
 function claim(element: Element, mark: string): boolean {
   if (element.hasAttribute(mark)) return false;
@@ -34,16 +32,16 @@ export function bindBottomNav(): void {
 }
 
 function openMobileMenu(open: boolean): void {
-  const menu = byId('mobileMenu');
-  const button = byId('mobileMenuBtn');
+  const menu = document.getElementById('mobileMenu');
+  const button = document.getElementById('mobileMenuBtn');
   if (!open && menu?.contains(document.activeElement)) button?.focus();
   menu?.classList.toggle('open', open);
   button?.setAttribute('aria-expanded', String(open));
 }
 
 export function bindMobileMenu(): void {
-  const button = byId('mobileMenuBtn');
-  const menu = byId('mobileMenu');
+  const button = document.getElementById('mobileMenuBtn');
+  const menu = document.getElementById('mobileMenu');
   if (!button || !menu) return;
   openMobileMenu(false);
   button.addEventListener('click', () => openMobileMenu(!menu.classList.contains('open')));
@@ -97,10 +95,10 @@ export function initSearch(): void {
 
 /** Wires the language menu of the header and every other language option of the page. */
 export function initLanguageButton(startRuntime: StartRuntime): void {
-  const switcher = byId('globalLanguageSwitcher');
+  const switcher = document.getElementById('globalLanguageSwitcher');
   if (!switcher || !claim(switcher, 'data-korva-language-bound')) return;
-  const button = byId('globalLanguageBtn');
-  const menu = byId('globalLanguageMenu');
+  const button = document.getElementById('globalLanguageBtn');
+  const menu = document.getElementById('globalLanguageMenu');
   const options = [...document.querySelectorAll<HTMLElement>('.language-locale-option[data-locale]')];
 
   const open = button && menu ? dropDown(button, menu) : () => {};
@@ -143,9 +141,9 @@ export function initLanguageButton(startRuntime: StartRuntime): void {
 }
 
 export function initRoleEntry(): void {
-  const button = byId('roleSwitcher');
-  const entry = byId('mobileRoleEntry');
-  const label = byId('roleSwitcherLabel');
+  const button = document.getElementById('roleSwitcher');
+  const entry = document.getElementById('mobileRoleEntry');
+  const label = document.getElementById('roleSwitcherLabel');
   // Roles are known of accounts that stand on this device.
   const account = localAccountOf(readAnySession());
   if ((!button && !entry) || !account) return;

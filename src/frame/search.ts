@@ -1,9 +1,10 @@
 import { t } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import { matches } from './find';
 
-const field = document.getElementById('searchText') as HTMLInputElement;
-const result = document.getElementById('searchResult')!;
-const hint = document.getElementById('searchNone')!;
+const field = byId<HTMLInputElement>('searchText');
+const result = byId('searchResult');
+const hint = byId('searchNone');
 const entries = [...document.querySelectorAll<HTMLElement>('#searchList > li')];
 
 function show(): void {

@@ -1,4 +1,5 @@
-import { AccountPage, Field, Password, Problem } from '@/accounts/account-page';
+import { AccountPage, Password, Problem } from '@/accounts/account-page';
+import { Field } from '@/ui/field';
 
 export default () => (
   <AccountPage

@@ -1,5 +1,6 @@
-import { AccountPage, Field, Problem } from '@/accounts/account-page';
+import { AccountPage, Problem } from '@/accounts/account-page';
 import { goals, usualLanguages } from '@/accounts/profile-choices';
+import { Field } from '@/ui/field';
 
 export default () => (
   <AccountPage

@@ -1,5 +1,6 @@
 import { type ComponentChild, render } from 'preact';
 import { followLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import type {} from '@/questions/record';
 import { manifestGroups, type Sources, translatePaperName } from './groups';
 import { LevelChooser, OtherExam, PaperGroup, PaperList } from './list';
@@ -19,8 +20,8 @@ declare global {
 const address = new URLSearchParams(location.search);
 const level = address.get('level');
 const kind = address.get('kind') || 'hsk';
-const chooser = document.getElementById('hskLevelSelect')!;
-const list = document.getElementById('examGroups')!;
+const chooser = byId('hskLevelSelect');
+const list = byId('examGroups');
 chooser.hidden = !!level;
 list.hidden = !level;
 

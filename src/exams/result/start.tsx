@@ -1,5 +1,6 @@
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
 import { isRecord, readJson, remove, safeStore } from '@/lib/storage';
 import type {} from '../engine/engine';
 import { type ExamResultRecord, lastResultKey } from '../records';
@@ -22,7 +23,7 @@ function draw(): void {
   document.title = say('metaTitle');
   render(
     <ResultView result={read()} loading={loading} onRedo={() => remove(store, lastResultKey)} />,
-    document.getElementById('result')!,
+    byId('result'),
   );
 }
 

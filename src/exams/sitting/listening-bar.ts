@@ -14,7 +14,7 @@ declare global {
 const time = (seconds: number) => clock(Math.floor(seconds) || 0);
 
 export function listeningBar(paperKey: string): void {
-  const recording = byId('listenAudio') as HTMLAudioElement;
+  const recording = byId<HTMLAudioElement>('listenAudio');
   const [onNotice, inExam] = [byId('topListenBtn'), byId('examListenBtn')];
   let playing = false;
 

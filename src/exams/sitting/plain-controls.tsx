@@ -35,7 +35,7 @@ export function plainControls(exam: Exam): () => void {
 
   return () => {
     const { index } = exam.sitting();
-    (byId('btnPrev') as HTMLButtonElement).disabled = index === 0;
+    byId<HTMLButtonElement>('btnPrev').disabled = index === 0;
     byId('btnNext').textContent = index === last ? say('btnFinishSubmit') : say('btnNext');
     byId('btnNext').classList.toggle('is-last', index === last);
     byId('answeredNum').textContent = String(session.getAnsweredCount());

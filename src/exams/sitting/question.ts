@@ -25,7 +25,7 @@ export function questionView() {
   return (shown: Shown): void => {
     const { question, index, paperKey, answer, onAnswer } = shown;
     const [content, interaction] = [byId('passageBox'), byId('qOptions')];
-    const writing = byId('writingInput') as HTMLTextAreaElement;
+    const writing = byId<HTMLTextAreaElement>('writingInput');
     watcher.abort();
     watcher = new AbortController();
     const { signal } = watcher;

@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import type {} from '@/learner/tracker';
+import { byId } from '@/lib/by-id';
 import type {} from '../engine/engine';
 import type { ExamSession } from '../engine/session';
 import { listeningBar } from './listening-bar';
@@ -20,10 +21,7 @@ try {
 const paperKey = paperKeyOf(location.search, registry?.papers);
 const session = open();
 if (session?.total) examScreen(session);
-else
-  followLocale(() =>
-    render(<Unavailable paperKey={paperKey} />, document.getElementById('candidateNotice')!),
-  );
+else followLocale(() => render(<Unavailable paperKey={paperKey} />, byId('candidateNotice')));
 listeningBar(paperKey);
 
 /** Nothing when the paper is unknown, closed or incomplete. */

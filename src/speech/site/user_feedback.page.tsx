@@ -1,5 +1,6 @@
 import { Page } from '@/frame/page';
 import { settings } from '@/lib/settings';
+import { Field } from '@/ui/field';
 
 const { contactPhone, contactEmail, contactWhatsapp, contactWechat } = settings;
 
@@ -36,18 +37,12 @@ export default () => (
         <p data-i18n="speech.support.lead" />
       </header>
       <form id="feedbackForm" class="card stack">
-        <div class="field">
-          <label for="feedbackText">
-            <span data-i18n="speech.support.message" />
-          </label>
+        <Field id="feedbackText" label="speech.support.message">
           <textarea id="feedbackText" rows={6} maxLength={5000} required />
-        </div>
-        <div class="field">
-          <label for="feedbackEmail">
-            <span data-i18n="speech.support.yourEmail" />
-          </label>
+        </Field>
+        <Field id="feedbackEmail" label="speech.support.yourEmail">
           <input id="feedbackEmail" type="email" autocomplete="email" maxLength={254} required />
-        </div>
+        </Field>
         <p
           id="feedbackFailed"
           class="note note-wrong"

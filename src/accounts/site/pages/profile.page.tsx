@@ -1,6 +1,7 @@
-import { Field, Problem } from '@/accounts/account-page';
+import { Problem } from '@/accounts/account-page';
 import { usualLanguages } from '@/accounts/profile-choices';
 import { Page } from '@/frame/page';
+import { Field } from '@/ui/field';
 
 const levels = ['1', '2', '3', '4', '5', '6', '7'];
 

@@ -1,8 +1,9 @@
 import { showErrorBook } from '@/learner/error-book/screen';
+import { byId } from '@/lib/by-id';
 
-showErrorBook(document.getElementById('errorBook')!);
+showErrorBook(byId('errorBook'));
 
-document.getElementById('errBack')!.addEventListener('click', (event) => {
+byId('errBack').addEventListener('click', (event) => {
   if (history.length < 2) return;
   event.preventDefault();
   history.back();

@@ -5,7 +5,6 @@ import { virtual, virtualModule } from './virtual.ts';
 
 type Project = { root: string; work: string; settings: object; texts: () => Texts };
 export type Built = { file: string | undefined; output: esbuild.OutputFile };
-export type Bundler = ReturnType<typeof createBundler>;
 
 /** Keeps what esbuild knows about each group of files, so that a change costs little. */
 export function createBundler({ root, work, settings, texts }: Project, report: (problem: string) => void) {

@@ -5,13 +5,14 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
+import { locales } from '../src/lib/locale.ts';
 import { defaults, type Settings } from '../src/lib/settings.ts';
 import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
 import { createRunner, type Module } from './modules.ts';
 import { type RenderedPage, renderPage } from './render.ts';
 import { findSources, type Source } from './sources.ts';
-import { codes, loadTexts } from './texts.ts';
+import { loadTexts } from './texts.ts';
 
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
 export type BuildResult = { problems: string[]; written: number; milliseconds: number };
@@ -154,7 +155,7 @@ export function createBuild({
     for (const { file, address } of of('page', 'script', 'style', 'copy')) claim(address, file);
 
     for (const { file, address } of of('copy')) put(address, readFileSync(join(root, file)));
-    for (const code of codes) {
+    for (const code of locales) {
       claim(`locales/${code}.json`, 'the build');
       put(`locales/${code}.json`, JSON.stringify(texts.trees[code]));
     }

@@ -1,12 +1,10 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Locale } from '../src/lib/locale.ts';
+import { type Locale, locales } from '../src/lib/locale.ts';
 import { isRecord } from '../src/lib/storage.ts';
 
 /** A dictionary: nested records whose leaves are texts. */
 export type Tree = { [key: string]: string | Tree };
-
-export const codes: readonly Locale[] = ['fr', 'en', 'zh-CN'];
 
 export type Texts = {
   trees: Record<Locale, Tree>;
@@ -38,7 +36,7 @@ export function loadTexts(root: string): Texts {
 
   for (const domain of readdirSync(join(root, 'src')).sort()) {
     if (!existsSync(join(root, 'src', domain, 'texts'))) continue;
-    for (const code of codes) {
+    for (const code of locales) {
       const file = `src/${domain}/texts/${code}.json`;
       try {
         for (const [key, text] of textsOf(JSON.parse(readFileSync(join(root, file), 'utf8')))) {
@@ -56,8 +54,8 @@ export function loadTexts(root: string): Texts {
 
   const holes = (text: string) => [...new Set(text.match(/\{\{\w+\}\}/g))].sort().join(' ');
   for (const [key, domain] of owners) {
-    const first = codes.map((code) => flat[code].get(key)).find((text) => text !== undefined)!;
-    for (const code of codes) {
+    const first = locales.map((code) => flat[code].get(key)).find((text) => text !== undefined)!;
+    for (const code of locales) {
       const text = flat[code].get(key);
       const file = `src/${domain}/texts/${code}.json`;
       if (text === undefined) problems.push(`${file}: "${key}" is missing; the other languages have it`);
@@ -77,7 +75,7 @@ export function branch(texts: Texts, path: string): Record<string, unknown> {
         (at, name) => (typeof at === 'object' ? at[name] : undefined),
         texts.trees[code],
       );
-  const out = Object.fromEntries(codes.map((code) => [code, of(code)]));
-  if (codes.some((code) => out[code] === undefined)) throw new Error(`no texts under "${path}"`);
+  const out = Object.fromEntries(locales.map((code) => [code, of(code)]));
+  if (locales.some((code) => out[code] === undefined)) throw new Error(`no texts under "${path}"`);
   return out;
 }

@@ -1,7 +1,5 @@
 import { type Field, tell } from './field';
 
-export type LiveText = ReturnType<typeof capStart>;
-
 /**
  * Text that grows and changes in a field while the learner speaks, in place of what was selected. Typing meanwhile is
  * never undone: beside the live text it stays there, and within it, it makes all of it the learner's own.

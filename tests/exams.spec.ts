@@ -56,13 +56,14 @@ test('from the home page to what to learn next, by taps alone', async ({ page })
   const wrongs = page.locator('.wrong-card');
   await expect(page.locator('#scoreTag')).toBeVisible();
   await expect(wrongs.first()).toContainText('Explication');
-  const [mistakes, first] = [
-    await wrongs.count(),
-    await wrongs.first().locator('.wrong-material').first().textContent(),
-  ];
+  const mistakes = await wrongs.count();
+  const heard = await wrongs.first().getByText('🔊').textContent();
+  const seen = page.locator('.past-question').first().getByRole('img').first();
+  await expect(seen).toHaveJSProperty('naturalWidth', 480);
   await page.getByRole('link', { name: /carnet d’erreurs/ }).click();
   await expect(page.locator('.eb-card')).toHaveCount(mistakes);
-  await expect(page.getByText(first!)).toHaveCount(1);
+  await expect(page.getByText(heard!)).toHaveCount(1);
+  await expect(seen).toHaveJSProperty('naturalWidth', 480);
 });
 
 test('the server comes to the same score, once, and for nobody else', async ({ page, browser }) => {
@@ -265,7 +266,7 @@ test('without a network the device keeps the result; without storage too, the ex
   await page.locator('#hsk3SubmitBtn').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
   await expect(page.getByRole('dialog')).toContainText('Vos réponses sont toujours là');
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'J’ai compris' }).click();
   await expect(options(page).first()).toHaveClass(/selected/);
 
   await page.evaluate(() => Object.assign(window, { room: true }));

@@ -26,5 +26,7 @@ declare global {
     UnifiedQuestionSchema?: { isQuestion: typeof isQuestion };
     /** The ways in which questions are answered. */
     QuestionTypes?: ResponseMode[];
+    /** The address of each picture by what it shows, which is how results and the error book keep it. */
+    KorvaQuestionPictures?: Record<string, string>;
   }
 }

@@ -1,3 +1,4 @@
+import { PastQuestion } from '@/ui/past-question';
 import type { ExamResultRecord, ExamWrongRecord, Tally } from '../records';
 import { say, sectionLabel } from './texts';
 
@@ -135,8 +136,6 @@ function SectionBar({ name, tally }: { name: string; tally: Tally }) {
 
 function WrongCard({ wrong }: { wrong: ExamWrongRecord }) {
   const { icon, label } = sectionLabel(wrong.sect);
-  // Two blanks stand between the parts of a question: icon, title, then what was read, heard or seen.
-  const parts = wrong.q.split(/ {2,}/).filter((part) => part !== icon);
   return (
     <li class="card stack wrong-card">
       <p class="row">
@@ -145,14 +144,7 @@ function WrongCard({ wrong }: { wrong: ExamWrongRecord }) {
         </strong>
         <span class="badge badge-amber">{say('addedErrorBook')}</span>
       </p>
-      <div>
-        <p class="soft small">{parts[0]}</p>
-        {parts.slice(1).map((part, i) => (
-          <p key={i} class="wrong-material">
-            {part}
-          </p>
-        ))}
-      </div>
+      <PastQuestion text={wrong.q.replace(`${icon}  `, '')} />
       <p class="wrong-mine">
         {say('myAnswer')}
         <b>{wrong.mine}</b>

@@ -125,6 +125,8 @@ test('filters, figures and groups agree', () => {
   ]);
   expect(tally(items, marks)).toEqual({ total: 7, mastered: 1, pending: 6, rate: 14 });
   expect(all).toHaveLength(6);
+  const heard = device([auto('🎧  HSK1'), auto('📖  HSK1')]);
+  expect(shownItems(heard, {}, { level: '', category: 'listening' }).map(({ q }) => q)).toEqual(['🎧  HSK1']);
   expect(shownItems(items, marks, { level: 'hsk2', category: 'reading' }).map(({ q }) => q)).toEqual(['1']);
 });
 

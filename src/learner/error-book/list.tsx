@@ -1,6 +1,7 @@
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
+import { PastQuestion } from '@/ui/past-question';
 import type { Item } from './items';
-import { Answers, Question, ReadAloud } from './parts';
+import { Answers, ReadAloud } from './parts';
 import { categories, type Filters, groups, levelKeys, type Marks, shownItems, tally } from './rules';
 import { levelLabel, say, shared } from './texts';
 
@@ -171,7 +172,7 @@ function Card({ item, level, onRedo, onMaster }: CardProps) {
         {level && <span class="badge badge-indigo">{level}</span>}
         <span class="soft small">{item.date || say('autoTag')}</span>
       </header>
-      <Question text={item.q} />
+      <PastQuestion text={item.q || say('questionGone')} />
       <Answers item={item} mine={item.mine} />
       <footer class="row">
         <button type="button" class="btn btn-secondary btn-small" onClick={() => onRedo(item)}>

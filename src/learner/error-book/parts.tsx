@@ -3,24 +3,6 @@ import type { Item } from './items';
 import { quoted } from './rules';
 import { say } from './texts';
 
-/**
- * Two blanks or a line break stand between the parts of a question. Where there are several, the first ones say what to do
- * and the rest is the Chinese to work on.
- */
-export function Question({ id, text }: { id?: string; text: string }) {
-  const parts = (text || say('questionGone')).split(/ {2,}|\n/);
-  const startsWithIcon = parts.length > 2 && /^\p{Extended_Pictographic}/u.test(parts[0]!);
-  const task = parts.length > 1 ? parts.splice(0, startsWithIcon ? 2 : 1) : [];
-  return (
-    <div id={id} class="eb-question">
-      {task.length > 0 && <p class="soft small">{task.join(' ')}</p>}
-      {parts.map((part, i) => (
-        <p key={i}>{part}</p>
-      ))}
-    </div>
-  );
-}
-
 /** Only for questions that quote a passage. */
 export function ReadAloud({ id, text }: { id?: string; text: string }) {
   const passage = quoted(text);

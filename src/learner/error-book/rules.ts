@@ -20,13 +20,16 @@ export function tally(items: Item[], marks: Marks): Tally {
   return { total, mastered, pending: total - mastered, rate: total && Math.round((mastered / total) * 100) };
 }
 
+/** Mistakes of an exam begin with the sign of their section, and are found by it too. */
+const signs: Record<string, string> = { listening: '🎧', reading: '📖' };
+
+const isOf = ({ c, q }: Item, category: string) =>
+  category === 'all' || c === category || (category in signs && q.startsWith(signs[category]!));
+
 /** What is left to review, in the order of the items. */
 export function shownItems(items: Item[], marks: Marks, { level, category }: Filters): Item[] {
   return items.filter(
-    (item) =>
-      !isMastered(item, marks) &&
-      (!level || item.key === level) &&
-      (category === 'all' || item.c === category),
+    (item) => !isMastered(item, marks) && (!level || item.key === level) && isOf(item, category),
   );
 }
 

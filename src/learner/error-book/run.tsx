@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { Answers, Question, ReadAloud } from './parts';
+import { PastQuestion } from '@/ui/past-question';
+import { Answers, ReadAloud } from './parts';
 import type { Run } from './rules';
 import { say, shared } from './texts';
 
@@ -14,7 +15,7 @@ export function Practice({ run, onNext, onExit }: PracticeProps) {
           {shared('exit')}
         </button>
       </Head>
-      <Question id="pracQ" text={item.q} />
+      <PastQuestion id="pracQ" text={item.q || say('questionGone')} />
       <Answers item={item} mine={item.mine || say('notAnswered')} ids="prac" />
       <button type="button" id="btnPracNext" class="btn btn-wide" onClick={onNext}>
         {shared('nextQ')} →
@@ -37,7 +38,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
           {shared('backToList')}
         </button>
       </Head>
-      <Question id="redoQ" text={item.q} />
+      <PastQuestion id="redoQ" text={item.q || say('questionGone')} />
       <ReadAloud id="btnRedoSound" text={item.q} />
       <div id="redoOpts" class="stack">
         {options.map((option, place) => (

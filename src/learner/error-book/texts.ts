@@ -2,6 +2,7 @@ import common from 'texts:learn.common';
 import errorBook from 'texts:learn.errorBook';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import { phrases } from '@/i18n/phrases';
+import { currentLocale } from '@/i18n/t';
 import type commonTexts from '@/i18n/texts/fr.json';
 import type ownTexts from '../texts/fr.json';
 
@@ -20,5 +21,8 @@ const oral: Record<string, keyof Own> = {
 };
 
 export function levelLabel(key: string, catalogue?: ExamCatalogue): string {
-  return oral[key] ? `HSKK ${say(oral[key])}` : (catalogue?.META.labels[key] ?? key);
+  if (oral[key]) return `HSKK ${say(oral[key])}`;
+  const label = catalogue?.META.labels[key] ?? key;
+  // The name of the level stands behind its number, in Chinese.
+  return currentLocale() === 'zh-CN' ? label : label.replace(/[ ·]*\p{Script=Han}+$/u, '');
 }

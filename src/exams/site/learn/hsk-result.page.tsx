@@ -10,6 +10,7 @@ export default () => (
       'common',
       'cloud',
       '/js/services/exam-service.js',
+      '/learn/question-pictures.js',
       { inline: 'src/exams/result/start.tsx' },
       { src: '/js/rail-contact.js', defer: true },
     ]}

@@ -20,6 +20,7 @@ export default () => (
       '/js/study-stats.js',
       '/js/services/voice-service.js',
       '/learn/exam-data.js',
+      '/learn/question-pictures.js',
       '/learn/error-book.js',
       '/js/i18n.js',
       '/js/locale-tour.js',

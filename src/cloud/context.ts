@@ -18,12 +18,20 @@ export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<
   return { ok: false, reason: 'NOT_LOGGED_IN' };
 }
 
+/** For what belongs to accounts: an anonymous login has none of it, and would only be refused. */
+export async function accountContext(): Promise<Result<ServiceContext>> {
+  const context = await serviceContext();
+  return context.ok && context.user.is_anonymous
+    ? { ok: false, reason: 'RDB_FAILED', error: 'anonymous login' }
+    : context;
+}
+
 /**
  * Makes the requests of a service. The database gives everybody only rows of their own, so no request names the learner.
  * What fails is an answer, and a warning under the service's name.
  */
 export const requester =
-  (service: string, connect = serviceContext) =>
+  (service: string, connect = accountContext) =>
   async <T>(operation: string, request: (rdb: Database) => Promise<T>): Promise<Result<{ data: T }>> => {
     const context = await connect();
     if (!context.ok) return context;

@@ -1,4 +1,4 @@
-import { requester, serviceContext } from '@/cloud/context';
+import { accountContext, requester, serviceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
 import type { Failure, Reason, Result } from '@/cloud/result';
 import type { Database, Query, Row } from '@/cloud/sdk';
@@ -28,13 +28,15 @@ export type KorvaExamService = ReturnType<typeof examService>;
 
 const refuse = (reason: Reason): Failure => ({ ok: false, reason });
 
-export function examService({ connect = serviceContext } = {}) {
+export function examService({ connect = accountContext } = {}) {
   const ask = requester('exam-service', connect);
+  /** What papers are about, everybody may know. */
+  const askAsAnybody = requester('exam-service', serviceContext);
 
   const list = <T>(operation: string, request: (rdb: Database) => Query<T>) =>
     ask(operation, async (rdb) => (await dataOf(request(rdb))) ?? []);
-  const first = <T>(operation: string, request: (rdb: Database) => Query<T>) =>
-    ask(operation, async (rdb) => (await dataOf(request(rdb)))?.[0] ?? null);
+  const first = <T>(operation: string, request: (rdb: Database) => Query<T>, from = ask) =>
+    from(operation, async (rdb) => (await dataOf(request(rdb)))?.[0] ?? null);
 
   /** Results of one paper, or of all, the newest first. */
   function results(rdb: Database, paperKey: string | undefined, limit: number) {
@@ -96,14 +98,14 @@ export function examService({ connect = serviceContext } = {}) {
     /** The newest version of a paper's description. */
     async getPaperMeta(paperKey?: string): Promise<Result<{ data: PaperMetaRow | null }>> {
       if (!paperKey) return refuse('BAD_PAYLOAD');
-      return first('getPaperMeta', (rdb) =>
+      const newest = (rdb: Database) =>
         rdb
           .from<PaperMetaRow>('v_exam_paper_meta')
           .select('paper_key, paper_meta, version')
           .eq('paper_key', paperKey)
           .order('version', { ascending: false })
-          .limit(1),
-      );
+          .limit(1);
+      return first('getPaperMeta', newest, askAsAnybody);
     },
 
     getLatestExamResult: (paperKey?: string) =>

@@ -1,4 +1,4 @@
-import { serviceContext, uidOf } from '@/cloud/context';
+import { accountContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
 import type { Database, Row } from '@/cloud/sdk';
@@ -121,10 +121,10 @@ const zeros = countsOf(undefined);
 
 export function learningService({
   store = safeStore(),
-  connect = serviceContext,
+  connect = accountContext,
 }: {
   store?: Store;
-  connect?: typeof serviceContext;
+  connect?: typeof accountContext;
 } = {}): LearningService {
   /** Sends one row of the learner. */
   async function send(
@@ -173,13 +173,13 @@ export function learningService({
     local: () => L,
   ): Promise<Result<{ data: T } | (L & { source: 'local' })>> {
     const context = await connect();
-    if (!context.ok) return context;
     try {
-      return { ok: true, data: await request(context.rdb) };
+      if (context.ok) return { ok: true, data: await request(context.rdb) };
     } catch (error) {
       console.warn(`[learning-service] ${operation} cloud failed, reading from local:`, error);
-      return { ok: true, ...local(), source: 'local' };
     }
+    if (!context.ok && context.reason !== 'RDB_FAILED') return context;
+    return { ok: true, ...local(), source: 'local' };
   }
 
   async function newest(

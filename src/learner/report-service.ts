@@ -1,4 +1,4 @@
-import { requester, serviceContext } from '@/cloud/context';
+import { accountContext, requester } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
@@ -50,7 +50,7 @@ declare global {
 
 const badPayload = { ok: false, reason: 'BAD_PAYLOAD' } as const;
 
-export function reportService({ connect = serviceContext } = {}): ReportService {
+export function reportService({ connect = accountContext } = {}): ReportService {
   const ask = requester('report-service', connect);
 
   /** Calls a procedure and picks the member that its answer must have; any other answer is passed on as it came. */

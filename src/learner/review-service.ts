@@ -1,4 +1,4 @@
-import { requester, serviceContext } from '@/cloud/context';
+import { accountContext, requester } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
@@ -29,7 +29,7 @@ declare global {
   }
 }
 
-export function reviewService({ connect = serviceContext } = {}): ReviewService {
+export function reviewService({ connect = accountContext } = {}): ReviewService {
   const ask = requester('review-service', connect);
 
   async function call(operation: string, procedure: string, parameters: Row): Promise<Result | Row> {

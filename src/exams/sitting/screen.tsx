@@ -1,5 +1,5 @@
 import { render as draw } from 'preact';
-import { followLocale, localised } from '@/i18n/t';
+import { followLocale, localised, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
@@ -180,6 +180,7 @@ export function examScreen(session: ExamSession) {
     if (phase === 'question') startSectionTimer();
     drawFrame();
     window.openModal?.(say('submitFailedTitle'), escapeMarkup(say('submitFailed')), undefined, undefined, {
+      confirmText: t('notice.understood', '知道了'),
       showCancel: false,
     });
   }

@@ -70,6 +70,18 @@ test('can be read and used while no dictionary arrives', async ({ page }) => {
   await expect(page.getByText('What the official standard says')).toBeVisible();
 });
 
+test.describe('in a French browser', () => {
+  test.use({ locale: 'fr-FR' });
+
+  test('greets a new visitor in French while no dictionary arrives', async ({ page }) => {
+    await page.route('**/locales/*.json*', (route) => route.abort());
+    await page.goto('/?onboard=0');
+    await expect(page.getByRole('heading', { name: 'Apprenez le chinois' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Détails' })).toBeVisible();
+    await expect(page.getByRole('link', { name: 'Commencer' })).toBeVisible();
+  });
+});
+
 test('counts what was answered today, and starts at nothing after midnight', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 10, 22, 23, 40) });
   await comeBack(page, { korv_ui_locale_v1: 'fr' });

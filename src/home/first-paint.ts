@@ -6,6 +6,7 @@ import home from 'texts:learn.home';
 import chips from 'texts:learn.levelcenter';
 import guide from 'texts:learn.levelGuide';
 import nav from 'texts:nav';
+import { normalizePublicMenu } from '@/frame/public-menu';
 import { find } from '@/i18n/dictionaries';
 import { storedLocale } from '@/i18n/preference';
 import { translate } from '@/i18n/translate';
@@ -14,8 +15,9 @@ import { paintBar } from './guide-bar';
 import { storedLevel, uiLocale } from './level';
 import { renderContinue, renderStats } from './progress-cards';
 
-// The first-visit wizard offers the language of the browser; the page behind it already speaks it.
-if (!storedLocale()) document.documentElement.lang = localeOf(navigator.language) ?? 'en';
+if (storedLocale()) normalizePublicMenu();
+// A new visitor gets the wizard, which takes its first guess from the browser; the page behind it speaks the same language.
+else document.documentElement.lang = localeOf(navigator.language) ?? 'en';
 
 const locale = uiLocale();
 const level = storedLevel();

@@ -73,7 +73,6 @@ export function localizeRail(): void {
     text.removeAttribute('data-i18n');
     write(text, section[key ?? ''] ?? section[formerOrder[i] ?? '']);
   });
-  localizeBottomNav();
 }
 
 const emoji: Partial<Record<Key, string>> = {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
 import { find, localeFiles } from './dictionaries';
 import { browserLocale } from './localisation';
 import { recallLocale, storeLocale } from './preference';
@@ -62,27 +63,16 @@ test('the browser gives Chinese or English, never French', async () => {
 });
 
 test('every key of the language follows the main one', () => {
-  const kept = new Map([
-    ['korva_i18n_locale', 'en'],
-    ['LANG_KORVANEST-old', 'fr'],
-    ['lang_other', 'fr'],
-  ]);
-  const store = {
-    get length() {
-      return kept.size;
-    },
-    key: (i: number) => [...kept.keys()][i] ?? null,
-    getItem: (key: string) => kept.get(key) ?? null,
-    setItem: (key: string, value: string) => void kept.set(key, value),
-  } as Storage;
+  const store = fakeStore({ korva_i18n_locale: 'en', 'LANG_KORVANEST-old': 'fr', lang_other: 'fr' });
   expect(recallLocale(store)).toBe('en');
-  expect(Object.fromEntries(kept)).toEqual({
-    korv_ui_locale_v1: 'en',
-    korva_i18n_locale: 'en',
-    'lang_korvanest-local': 'en',
-    'LANG_KORVANEST-old': 'en',
-    lang_other: 'fr',
-  });
+  for (const [key, language] of [
+    ['korv_ui_locale_v1', 'en'],
+    ['korva_i18n_locale', 'en'],
+    ['lang_korvanest-local', 'en'],
+    ['LANG_KORVANEST-old', 'en'],
+    ['lang_other', 'fr'],
+  ] as const)
+    expect([key, store.getItem(key)]).toEqual([key, language]);
   storeLocale(undefined, store);
   expect(recallLocale(store)).toBe('en');
 });

@@ -1,22 +1,6 @@
 import type { ServiceContext } from '@/cloud/context';
 import type { Result } from '@/cloud/result';
 import type { Database, Query, Row } from '@/cloud/sdk';
-import type { Store } from '@/lib/storage';
-
-/** Stands in for storage in tests; `full` makes it refuse every write. */
-export function fakeStore(start: Record<string, unknown> = {}) {
-  const values = new Map(Object.entries(start).map(([key, value]) => [key, JSON.stringify(value)]));
-  return {
-    full: false as boolean,
-    getItem: (key: string) => values.get(key) ?? null,
-    setItem(key: string, value: string) {
-      if (this.full) throw new Error('QuotaExceededError');
-      values.set(key, value);
-    },
-    removeItem: (key: string) => void values.delete(key),
-    read: (key: string) => JSON.parse(values.get(key) ?? 'null'),
-  } satisfies Store & Record<string, unknown>;
-}
 
 /**
  * Stands in for the learner's tables in tests. `refuses` decides which rows the database turns down; an `offline` one

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { dayKey } from '@/lib/day';
-import { fakeCloud, fakeStore } from './fake-cloud';
+import { fakeStore } from '@/lib/fake-store';
+import { fakeCloud } from './fake-cloud';
 import { isoDate, learningService } from './learning-service';
 
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));

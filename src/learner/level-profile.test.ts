@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { fakeCloud, fakeStore } from './fake-cloud';
+import { fakeStore } from '@/lib/fake-store';
+import { fakeCloud } from './fake-cloud';
 import { hskNumberFromLabel, levelProfile, villageToHsk } from './level-profile';
 
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { fakeCloud, fakeStore } from './fake-cloud';
+import { fakeStore } from '@/lib/fake-store';
+import { fakeCloud } from './fake-cloud';
 import { learningService } from './learning-service';
 import { activityOf, learningTracker } from './tracker';
 

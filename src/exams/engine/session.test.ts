@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
 import type { Locale } from '@/lib/locale';
 import { questionEngine } from '@/questions/engine';
 import { grade, saveWrong } from '@/questions/grader';
@@ -7,19 +8,14 @@ import { unify } from '@/questions/unified';
 import { type ExamPage, ExamSession, type SessionOptions } from './session';
 
 let locale: Locale = 'fr';
-const stored = new Map<string, string>();
+let store = fakeStore();
 beforeEach(() => {
-  stored.clear();
+  store = fakeStore();
   locale = 'fr';
   vi.useFakeTimers({ now: new Date('2026-11-22T10:00:00') });
   vi.stubGlobal('window', { KorvaI18n: { getLocale: () => locale, t: (key: string) => key } });
 });
 afterEach(() => vi.useRealTimers());
-
-const store = {
-  getItem: (key: string) => stored.get(key) ?? null,
-  setItem: (key: string, value: string) => void stored.set(key, value),
-} as Storage;
 
 const question = (id: string): ExamQuestionRecord => ({
   id,
@@ -110,9 +106,9 @@ test('a sitting is graded, explained and kept', () => {
     ],
   );
   expect(session.stored).toBe(true);
-  expect(JSON.parse(stored.get('korv_hsk_last_result')!)).toEqual(result);
-  expect(JSON.parse(stored.get('korv_err_auto')!)).toHaveLength(2);
-  expect(JSON.parse(stored.get('korv_error_book_v2')!)).toMatchObject([
+  expect(store.read('korv_hsk_last_result')).toEqual(result);
+  expect(store.read('korv_err_auto')).toHaveLength(2);
+  expect(store.read('korv_error_book_v2')).toMatchObject([
     { qid: 'l2', stem: '🎧  Q l2  🔊 你好', userAnswer: 'B', correct: 'A' },
     { qid: 'r3', userAnswer: '' },
   ]);
@@ -131,15 +127,15 @@ test('a grader that fails finds the answer wrong, and without any engine nothing
     },
   };
   expect(sit({}, { QuestionAdapter: broken }).submit().correct).toBe(0);
-  stored.clear();
+  store.clear();
   expect(() => sit({}, { QE: undefined }).submit()).toThrow('QE.judge');
-  expect(stored.size).toBe(0);
+  expect(store.length).toBe(0);
 });
 
 test('a list of wrong answers that cannot be read stays as it is', () => {
-  stored.set('korv_err_auto', '{broken');
+  store.setItem('korv_err_auto', '{broken');
   sit().submit();
-  expect(stored.get('korv_err_auto')).toBe('{broken');
+  expect(store.getItem('korv_err_auto')).toBe('{broken');
 });
 
 test('the countdown of a whole paper shows at once and ends once', () => {

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
 import type { ExamPaperRecord, ExamQuestionRecord } from '@/questions/record';
 import { isAvailable, isOpen, paperKeyOf } from './paper';
 import { clock, type Range, sectionTable } from './sections';
@@ -105,15 +106,10 @@ test('an interrupted sitting goes on where it stood', () => {
     },
   );
 
-  const stored = new Map([[saveKey('hsk1'), JSON.stringify(saved)]]);
-  const store = {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: () => {},
-    removeItem: (key: string) => void stored.delete(key),
-  };
+  const store = fakeStore({ [saveKey('hsk1')]: saved });
   expect(savedSitting(store, 'hsk1', 40)).toEqual(saved);
   expect(savedSitting(store, 'hsk1', 39)).toBeUndefined();
-  expect(stored.size).toBe(0);
+  expect(store.length).toBe(0);
 });
 
 test('answers travel as they are, but true and false by their letters', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '../fake-cloud';
+import { fakeStore } from '@/lib/fake-store';
 import { localItems, rightPlace, withAccount } from './items';
 import { groups, levelKeys, quoted, shownItems, tally } from './rules';
 

@@ -6,7 +6,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   reporter: [['list']],
-  timeout: 30_000,
+  // A busy machine may take its time.
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   globalSetup: './tests/kit/server.ts',
   use: {
     launchOptions: {

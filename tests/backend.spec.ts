@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import type { CloudApp } from '../src/cloud/sdk';
 import { defaults } from '../src/lib/settings';
@@ -26,7 +27,7 @@ test('a visitor makes an account with the code from the mailbox and stays logged
   const rows = await page.evaluate(async () => window.app.rdb()!.from('error_book').select());
   expect(rows.error?.message).toContain('permission denied');
 
-  const account = { email: 'lin@example.com', password: 'lotus2024' };
+  const account = { email: `${randomUUID()}@example.com`, password: 'lotus2024' };
   const signUp = await page.evaluateHandle((account) => window.app.auth!.signUp(account), account);
   const verify = (token: string) =>
     signUp.evaluate(async ({ data }, token) => (await data!.verifyOtp!({ token })).error?.code, token);

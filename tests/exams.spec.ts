@@ -4,8 +4,6 @@ import { createAccount } from './kit/account';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 
-// A whole paper is sixteen questions or more.
-test.describe.configure({ timeout: 60_000 });
 test.use({ viewport: { width: 360, height: 740 }, locale: 'fr-FR' });
 
 test.beforeEach(async ({ page }) => {

@@ -221,7 +221,7 @@ test('what is said before the cloud answers is not lost, nor written into the ne
   });
   const field = await write(page, 'Bonjour');
   await page.locator(micButton).click();
-  await page.waitForTimeout(600);
+  await expect(page.locator('.kv-label')).toHaveText(/ [1-9]\.\ds/);
   await page.locator(micButton).click();
   await page.locator('#globalSearchInput').click();
   await expect(field).toHaveValue('Bonjour Léa');

@@ -21,8 +21,16 @@ export function currentLocale(): Locale {
 export const localised = (text: LocalisedText | string | null | undefined): string =>
   pick(text, currentLocale());
 
-/** Draws a view at once, and again whenever the language changes. */
-export function followLocale(draw: (locale: Locale) => void): void {
-  draw(currentLocale());
-  document.addEventListener('korva:locale-changed', (event) => draw(event.detail.locale));
+/**
+ * Draws a view that brings its own texts: at once, and again when the reader changes the language. The dictionaries, which
+ * arrive in the language shown already, change nothing in it.
+ */
+export function followLocale(draw: () => void): void {
+  let shown = currentLocale();
+  draw();
+  document.addEventListener('korva:locale-changed', () => {
+    if (shown === currentLocale()) return;
+    shown = currentLocale();
+    draw();
+  });
 }

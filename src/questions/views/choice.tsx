@@ -1,6 +1,6 @@
-import { t } from '@/i18n/t';
 import { Chinese } from './chinese';
 import { OneOf } from './one-of';
+import { say } from './texts';
 import type { ViewProps } from './view';
 
 /** One option of several. */
@@ -8,7 +8,7 @@ export function Choice(props: ViewProps) {
   const { options } = props.question;
   return (
     <fieldset class={options.some((option) => option.image) ? 'uqr-pictures' : 'uqr-options'}>
-      <legend class="visually-hidden">{t('questions.one', '选择一个答案')}</legend>
+      <legend class="visually-hidden">{say('one')}</legend>
       {options.map(({ key, content, image }) => (
         <OneOf key={key} {...props} option={key} class="uqr-opt">
           {image && <img src={image} alt="" width="480" height="360" />}

@@ -1,5 +1,4 @@
 import { render } from 'preact';
-import { t } from '@/i18n/t';
 import type { ResponseMode } from '../grading';
 import type { MaterialItem, RawAnswer } from '../record';
 import type { UnifiedQuestion } from '../unified';
@@ -7,6 +6,7 @@ import { Chinese } from './chinese';
 import { Choice } from './choice';
 import { Match } from './match';
 import { Several } from './several';
+import { say } from './texts';
 import { TrueFalse } from './true-false';
 import type { View } from './view';
 import { Writing } from './writing';
@@ -43,13 +43,7 @@ export function drawMaterials(container: Element, items: readonly MaterialItem[]
             <Chinese of={item.text} />
           </p>
         ) : (
-          <img
-            key={item.src}
-            src={item.src}
-            alt={t('questions.picture', '题目图片')}
-            width="480"
-            height="360"
-          />
+          <img key={item.src} src={item.src} alt={say('picture')} width="480" height="360" />
         ),
       )}
     </div>,

@@ -1,7 +1,7 @@
-import { t } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { UnifiedOption } from '../unified';
 import { Chinese } from './chinese';
+import { say } from './texts';
 import type { ViewProps } from './view';
 
 /** Pairs of sentences. One left-hand sentence is always waiting, so that a touch on the right is enough to go on. */
@@ -34,7 +34,7 @@ export function Match({ question, answer, held, set }: ViewProps) {
   );
   return (
     <fieldset class="uqr-match">
-      <legend class="field-hint">{t('questions.match', '先选左边的句子，再选右边对应的句子')}</legend>
+      <legend class="field-hint">{say('match')}</legend>
       <div class="stack">
         {question.options.map((option) => item('left', option, option.key, () => set(answer, option.key)))}
       </div>

@@ -1,5 +1,5 @@
-import { t } from '@/i18n/t';
 import { Chinese } from './chinese';
+import { say } from './texts';
 import type { ViewProps } from './view';
 
 /** Several options; where their order counts, each shows its place in the answer. */
@@ -13,9 +13,7 @@ export function Several({ question, answer, set }: ViewProps) {
   };
   return (
     <fieldset class={ordered ? 'uqr-order' : 'uqr-options'}>
-      <legend class="field-hint">
-        {ordered ? t('questions.order', '按顺序点击词语') : t('questions.several', '选择所有正确的答案')}
-      </legend>
+      <legend class="field-hint">{ordered ? say('order') : say('several')}</legend>
       {question.options.map(({ key, content }) => {
         const place = chosen.indexOf(key) + 1;
         return (

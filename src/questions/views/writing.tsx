@@ -1,4 +1,4 @@
-import { t } from '@/i18n/t';
+import { say } from './texts';
 import type { ViewProps } from './view';
 
 export function Writing({ answer, set }: ViewProps) {
@@ -6,7 +6,7 @@ export function Writing({ answer, set }: ViewProps) {
     <textarea
       class="input uqr-write-area"
       rows={4}
-      aria-label={t('questions.write', '你的答案')}
+      aria-label={say('write')}
       value={typeof answer === 'string' ? answer : ''}
       onInput={(event) => set(event.currentTarget.value)}
     />

@@ -1,4 +1,4 @@
-import { requester } from '@/cloud/context';
+import { requester, serviceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
 import { readSession } from '@/cloud/session-record';
 import { byId } from '@/lib/by-id';
@@ -6,7 +6,7 @@ import { byId } from '@/lib/by-id';
 const form = byId<HTMLFormElement>('feedbackForm');
 const message = byId<HTMLTextAreaElement>('feedbackText');
 const email = byId<HTMLInputElement>('feedbackEmail');
-const send = requester('feedback');
+const send = requester('feedback', serviceContext);
 
 email.value = readSession()?.email ?? '';
 

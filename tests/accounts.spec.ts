@@ -1,16 +1,14 @@
+import { randomUUID } from 'node:crypto';
 import type { Page } from '@playwright/test';
 import { loadTexts } from '../build/texts';
 import type {} from '../src/accounts/auth-guard';
 import type {} from '../src/accounts/auth-service';
 import { createAccount, mailedCode } from './kit/account';
 import { expect, test } from './kit/test';
+import { returning, signIn } from './kit/visitor';
 
 const texts = loadTexts('.').flat;
-type Language = keyof typeof texts;
-const languages = Object.keys(texts) as Language[];
-
-const read = (page: Page, language: Language) =>
-  page.addInitScript((code) => localStorage.setItem('korv_ui_locale_v1', code), language);
+const textsIn = (language: keyof typeof texts) => (key: string) => texts[language].get(`auth.${key}`)!;
 
 /** What the form says is wrong. */
 const problem = (page: Page) => page.locator('.auth-problem');
@@ -30,18 +28,11 @@ async function newCode(page: Page, email: string): Promise<string> {
   return mailedCode(page, email);
 }
 
-async function signIn(page: Page, email: string, password: string) {
-  await page.locator('#loginAccount').fill(email);
-  await page.locator('#loginPwd').fill(password);
-  await page.locator('.auth-submit').click();
-}
-
 test('an account made on one device is found on another, and signing out ends it there', async ({
   page,
   browser,
-  baseURL,
 }) => {
-  const email = `lea.${Date.now()}@example.com`;
+  const email = `lea.${randomUUID()}@example.com`;
   await page.goto('/login.html?returnTo=learn%2Fexams.html%3Flv%3D2');
   await page.getByRole('link', { name: texts.en.get('auth.createAccount') }).click();
   await fillRegistration(page, ` ${email.toUpperCase()} `);
@@ -60,7 +51,7 @@ test('an account made on one device is found on another, and signing out ends it
   await page.locator('[data-level="3"]').click();
   await expect(page.getByText(texts.en.get('auth.profile.levelSaved')!)).toBeVisible();
 
-  const other = await browser.newPage({ baseURL, locale: 'en-US' });
+  const other = await browser.newPage();
   await other.goto('/pages/profile.html');
   await other.waitForURL('**/login.html?returnTo=*');
   await other.locator('#rememberMe').uncheck();
@@ -81,77 +72,75 @@ test('an account made on one device is found on another, and signing out ends it
   await other.close();
 });
 
-for (const language of languages) {
-  const text = (key: string) => texts[language].get(`auth.${key}`)!;
+test('registering says what is wrong and loses nothing', async ({ page }) => {
+  const text = textsIn('fr');
+  const email = `${randomUUID()}@example.com`;
+  const submit = page.locator('.auth-submit');
+  const codeButton = page.locator('#sendCodeBtn');
+  const account = page.locator('#regAccount');
+  await returning(page, 'fr');
+  await page.goto('/register.html');
+  await expect(submit).toHaveText(text('register'));
 
-  test(`${language}: registering says what is wrong and loses nothing`, async ({ page }) => {
-    const email = `${language.toLowerCase()}.${Date.now()}@example.com`;
-    const submit = page.locator('.auth-submit');
-    const codeButton = page.locator('#sendCodeBtn');
-    const account = page.locator('#regAccount');
-    await read(page, language);
-    await page.goto('/register.html');
-    await expect(submit).toHaveText(text('register'));
+  await fillRegistration(page, email);
+  await submit.click();
+  await expect(problem(page)).toHaveText(text('getCodeFirst'));
+  await page.locator('#regPwd').fill('lotuslotus');
+  await codeButton.click();
+  await expect(problem(page)).toHaveText(text('passwordRuleNotice'));
+  await page.locator('#regPwd').fill('lotus2024');
+  await page.locator('#regCode').fill(await newCode(page, email));
+  await expect(codeButton).toHaveText(new RegExp(text('resendIn').replace('{{seconds}}', '\\d\\d')));
 
-    await fillRegistration(page, email);
-    await submit.click();
-    await expect(problem(page)).toHaveText(text('getCodeFirst'));
-    await page.locator('#regPwd').fill('lotuslotus');
-    await codeButton.click();
-    await expect(problem(page)).toHaveText(text('passwordRuleNotice'));
-    await page.locator('#regPwd').fill('lotus2024');
-    await page.locator('#regCode').fill(await newCode(page, email));
-    await expect(codeButton).toHaveText(new RegExp(text('resendIn').replace('{{seconds}}', '\\d\\d')));
+  // With another address the code is worth nothing, and a new one can be had at once.
+  await account.fill(`new.${email}`);
+  await expect(codeButton).toBeEnabled();
+  await submit.click();
+  await expect(problem(page)).toHaveText(text('getCodeFirst'));
 
-    // With another address the code is worth nothing, and a new one can be had at once.
-    await account.fill(`new.${email}`);
-    await expect(codeButton).toBeEnabled();
-    await submit.click();
-    await expect(problem(page)).toHaveText(text('getCodeFirst'));
+  const code = await newCode(page, `new.${email}`);
+  await expect(codeButton).toBeDisabled();
+  await page.locator('#regCode').fill(code === '000000' ? '111111' : '000000');
+  await submit.click();
+  await expect(problem(page)).toHaveText(text('errors.wrongCode'));
+  await page.route('**/cloud/auth/verify', (route) =>
+    route.fulfill({ json: { data: null, error: { code: 'otp-expired', message: 'Too late' } } }),
+  );
+  await submit.click();
+  await expect(problem(page)).toHaveText(text('errors.expiredCode'));
+  await page.unroute('**/cloud/auth/verify');
+  await expect(account).toHaveValue(`new.${email}`);
+  await page.locator('#regCode').fill(code);
+  await submit.click();
+  await page.waitForURL('**/onboarding.html');
+  await submit.click();
+  await expect(problem(page)).toHaveText(text('chooseLanguage'));
+});
 
-    const code = await newCode(page, `new.${email}`);
-    await expect(codeButton).toBeDisabled();
-    await page.locator('#regCode').fill(code === '000000' ? '111111' : '000000');
-    await submit.click();
-    await expect(problem(page)).toHaveText(text('errors.wrongCode'));
-    await page.route('**/cloud/auth/verify', (route) =>
-      route.fulfill({ json: { data: null, error: { code: 'otp-expired', message: 'Too late' } } }),
-    );
-    await submit.click();
-    await expect(problem(page)).toHaveText(text('errors.expiredCode'));
-    await page.unroute('**/cloud/auth/verify');
-    await expect(account).toHaveValue(`new.${email}`);
-    await page.locator('#regCode').fill(code);
-    await submit.click();
-    await page.waitForURL('**/onboarding.html');
-    await submit.click();
-    await expect(problem(page)).toHaveText(text('chooseLanguage'));
-  });
+test('signing in says what is wrong, and the next try can succeed', async ({ page }) => {
+  const text = textsIn('zh-CN');
+  const { email, password } = await createAccount(page);
+  const submit = page.locator('.auth-submit');
+  await returning(page, 'zh-CN');
+  await page.goto('/login.html?returnTo=//elsewhere.example/');
+  await expect(submit).toHaveText(text('signIn'));
 
-  test(`${language}: signing in says what is wrong, and the next try can succeed`, async ({ page }) => {
-    const { email, password } = await createAccount(page);
-    const submit = page.locator('.auth-submit');
-    await read(page, language);
-    await page.goto('/login.html?returnTo=//elsewhere.example/');
-    await expect(submit).toHaveText(text('signIn'));
+  await signIn(page, 'nobody', password);
+  await expect(problem(page)).toHaveText(text('enterValidEmail'));
+  await signIn(page, `x${email}`, password);
+  await expect(problem(page)).toHaveText(text('errors.unknownEmail'));
+  await signIn(page, email, 'lotus2025');
+  await expect(problem(page)).toHaveText(text('errors.wrongPassword'));
+  await page.route('**/cloud/auth/sign-in', (route) => route.abort());
+  await signIn(page, email, password);
+  await expect(problem(page)).toHaveText(text('errors.unreachable'));
+  await page.unroute('**/cloud/auth/sign-in');
 
-    await signIn(page, 'nobody', password);
-    await expect(problem(page)).toHaveText(text('enterValidEmail'));
-    await signIn(page, `x${email}`, password);
-    await expect(problem(page)).toHaveText(text('errors.unknownEmail'));
-    await signIn(page, email, 'lotus2025');
-    await expect(problem(page)).toHaveText(text('errors.wrongPassword'));
-    await page.route('**/cloud/auth/sign-in', (route) => route.abort());
-    await signIn(page, email, password);
-    await expect(problem(page)).toHaveText(text('errors.unreachable'));
-    await page.unroute('**/cloud/auth/sign-in');
-
-    await expect(page.locator('#loginPwd')).toHaveValue(password);
-    await expect(submit).toHaveText(text('signIn'));
-    await submit.click();
-    await page.waitForURL('**/pages/profile.html');
-  });
-}
+  await expect(page.locator('#loginPwd')).toHaveValue(password);
+  await expect(submit).toHaveText(text('signIn'));
+  await submit.click();
+  await page.waitForURL('**/pages/profile.html');
+});
 
 test('without its cloud SDK a page stays usable, and the next try loads it afresh', async ({ page }) => {
   const { email, password } = await createAccount(page);

@@ -72,7 +72,7 @@ test('an account reaches only its own rows', async ({ page, browser }) => {
     }, user_id);
   expect((await write(first.id)).error).toBeNull();
 
-  const other = await (await browser.newContext({ baseURL: process.env.KORVA_TEST_URL })).newPage();
+  const other = await browser.newPage();
   await createAccount(other);
   await open(other);
   const attempts = await other.evaluate(async (user_id) => {

@@ -2,9 +2,10 @@ import type { Page } from '@playwright/test';
 import { loadTexts } from '../build/texts';
 import type {} from '../src/exams/engine/engine';
 import type {} from '../src/learner/report-service';
-import { type Account, createAccount } from './kit/account';
+import { createAccount } from './kit/account';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
+import { returning, signIn } from './kit/visitor';
 
 const texts = loadTexts('.').flat.en;
 const say = (key: string) => texts.get(`learn.errorBook.${key}`)!;
@@ -12,7 +13,7 @@ const cards = (page: Page) => page.locator('.eb-card');
 
 /** Sits the short HSK 1 paper without an answer in two languages: every question is wrong, and none may show twice. */
 async function failExam(page: Page): Promise<number> {
-  await page.addInitScript(() => localStorage.setItem('korv_ui_locale_v1', 'en'));
+  await returning(page, 'en');
   await page.goto('/learn/exam-test.html?paper=hsk1');
   return page.evaluate(async () => {
     let wrong = 0;
@@ -22,14 +23,6 @@ async function failExam(page: Page): Promise<number> {
     }
     return wrong;
   });
-}
-
-async function signIn(page: Page, { email, password }: Account) {
-  await page.goto('/login.html?returnTo=learn%2Ferror-book.html');
-  await page.locator('#loginAccount').fill(email);
-  await page.locator('#loginPwd').fill(password);
-  await page.locator('.auth-submit').click();
-  await page.waitForURL('**/learn/error-book.html');
 }
 
 /** Rows of the account, written as the exams of another day would. */
@@ -63,7 +56,6 @@ const question = (qid: string, stem: string, more = {}) => ({
 test("a guest's mistakes are in the book once each, and in the account after signing in", async ({
   page,
   browser,
-  baseURL,
 }) => {
   let wrong = 0;
   // Whoever is wrong again sees a question again that was mastered already.
@@ -76,9 +68,11 @@ test("a guest's mistakes are in the book once each, and in the account after sig
     await expect(cards(page)).toHaveCount(wrong - 1);
   }
 
-  const other = await browser.newPage({ baseURL, locale: 'en-US' });
-  const account = await createAccount(other);
-  await signIn(page, account);
+  const other = await browser.newPage();
+  const { email, password } = await createAccount(other);
+  await page.goto('/login.html?returnTo=learn%2Ferror-book.html');
+  await signIn(page, email, password);
+  await page.waitForURL('**/learn/error-book.html');
   await expect(cards(page)).toHaveCount(wrong - 1);
   await expect(page.locator('#statMastered')).toHaveText('1');
 

@@ -3,15 +3,13 @@ import type {} from '../src/exams/service';
 import { createAccount } from './kit/account';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
+import { returning } from './kit/visitor';
 
 test.use({ viewport: { width: 360, height: 740 }, locale: 'fr-FR' });
 
 test.beforeEach(async ({ page }) => {
   await fakeVoices(page);
-  await page.addInitScript(() => {
-    localStorage.setItem('korv_ui_locale_v1', 'fr');
-    localStorage.setItem('korv_onboarded_v1', '1');
-  });
+  await returning(page, 'fr');
 });
 
 const place = (page: Page) => page.locator('.exam-place > :last-child');
@@ -90,7 +88,7 @@ test('the server comes to the same score, once, and for nobody else', async ({ p
   expect(counted).toMatchObject([{ 1: { q: 16 } }]);
   expect(book.every((entry: { synced?: boolean }) => entry.synced)).toBe(true);
 
-  const other = await browser.newPage({ locale: 'fr-FR' });
+  const other = await browser.newPage();
   await createAccount(other);
   await other.goto(page.url());
   await expect(other.locator('#paperName')).toHaveText('Pas encore de résultat');

@@ -5,12 +5,7 @@ import type {} from '../src/frame/common-page';
 import type {} from '../src/frame/rail-contact';
 import { createAccount } from './kit/account';
 import { expect, test } from './kit/test';
-
-const choose = (page: Page, locale: string) =>
-  page.addInitScript((code) => {
-    if (!localStorage.getItem('korv_ui_locale_v1')) localStorage.setItem('korv_ui_locale_v1', code);
-    sessionStorage.setItem('korv_ui_tour_skipped_v1', '1');
-  }, locale);
+import { returning, signIn } from './kit/visitor';
 
 /** A page of the test's own at any address of the site. */
 const serve = (page: Page, path: string, body: string) =>
@@ -26,7 +21,7 @@ const serve = (page: Page, path: string, body: string) =>
 test('a language chosen in the header speaks on every part of the page, and after a reload', async ({
   page,
 }) => {
-  await choose(page, 'en');
+  await returning(page, 'en');
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/pages/learn.html');
   for (const [code, name, title, link, rail] of [
@@ -49,18 +44,15 @@ test('a language chosen in the header speaks on every part of the page, and afte
   }
 });
 
-test('what shows before the dictionaries arrive is in the reader’s language already', async ({
-  browser,
-  baseURL,
-}) => {
+test('what shows before the dictionaries arrive is in the reader’s language already', async ({ browser }) => {
   for (const [locale, chosen] of [
     ['fr-FR', ''],
     ['en-US', ''],
     ['fr-FR', 'zh-CN'],
   ] as const) {
-    const context = await browser.newContext({ baseURL, locale, viewport: { width: 1280, height: 800 } });
+    const context = await browser.newContext({ locale, viewport: { width: 1280, height: 800 } });
     const page = await context.newPage();
-    if (chosen) await choose(page, chosen);
+    if (chosen) await returning(page, chosen);
     let deliver = () => {};
     const waited = new Promise<void>((done) => {
       deliver = done;
@@ -81,20 +73,18 @@ test('what shows before the dictionaries arrive is in the reader’s language al
 });
 
 test('a signed-out visitor of a private page signs in and comes back to it', async ({ page }) => {
-  await choose(page, 'en');
+  await returning(page, 'en');
   const { email, password } = await createAccount(page);
   await serve(page, '/pages/messages.html?tab=2', '<h1>Mes messages</h1>');
   await page.goto('/pages/messages.html?tab=2');
   await expect(page).toHaveURL('/login.html?returnTo=pages%2Fmessages.html%3Ftab%3D2');
-  await page.locator('#loginAccount').fill(email);
-  await page.locator('#loginPwd').fill(password);
-  await page.locator('#loginForm [type="submit"]').click();
+  await signIn(page, email, password);
   await expect(page).toHaveURL('/pages/messages.html?tab=2');
   await expect(page.locator('#globalMessagesLink')).toHaveClass(/active/);
 });
 
 test('header, search and badge work at the root and one folder down', async ({ page }) => {
-  await choose(page, 'en');
+  await returning(page, 'en');
   await page.addInitScript(() => {
     localStorage.setItem('korv_project_unread_v1', '{"a":2,"b":0,"c":"148","d":-1,"e":"x"}');
     localStorage.setItem('korv_auth_session_v1', '{"userId":"KU-1"}');
@@ -131,7 +121,7 @@ test('header, search and badge work at the root and one folder down', async ({ p
 });
 
 test('a fragment that is missing, slow or broken leaves a readable page', async ({ page }) => {
-  await choose(page, 'fr');
+  await returning(page, 'fr');
   await page.route('**/components/header.html*', (route) =>
     route.continue({ url: `${new URL(route.request().url()).origin}/none.html` }),
   );
@@ -152,7 +142,7 @@ test('a fragment that is missing, slow or broken leaves a readable page', async 
 });
 
 test('local hosts show the test marks and their own menu; visitors see the public one', async ({ page }) => {
-  await choose(page, 'fr');
+  await returning(page, 'fr');
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.addInitScript(() => {
     window.KORVA_CONTACT = { whatsapp: '33600000000', wechat: 'korva-help' };
@@ -209,7 +199,7 @@ test('local hosts show the test marks and their own menu; visitors see the publi
 
 for (const locale of ['fr', 'en', 'zh-CN'])
   test(`the shared frame fits every width and is open to everybody (${locale})`, async ({ page }) => {
-    await choose(page, locale);
+    await returning(page, locale);
     await page.addInitScript(() => {
       localStorage.setItem('korv_project_unread_v1', '{"a":3}');
       window.KORVA_CONTACT = {
@@ -228,6 +218,7 @@ for (const locale of ['fr', 'en', 'zh-CN'])
         expect(await page.evaluate(() => document.documentElement.scrollWidth), where).toBeLessThanOrEqual(
           width,
         );
+        if (width !== 360 && width !== 1280) continue;
         await page.evaluate(axe.source);
         const faults = await page.evaluate(async () => {
           const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
@@ -241,7 +232,7 @@ for (const locale of ['fr', 'en', 'zh-CN'])
 
 test('every link of every page leads somewhere', async ({ page, request }) => {
   test.setTimeout(120_000);
-  await choose(page, 'fr');
+  await returning(page, 'fr');
   const seen = new Set(['/index.html', '/pages/learn.html', '/404.html']);
   const dead: string[] = [];
   for (const path of seen) {

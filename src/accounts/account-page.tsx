@@ -18,7 +18,7 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
       title={title}
       lang="fr"
       frame={false}
-      head={<Script of={{ inline: 'src/frame/veil.ts' }} />}
+      head={<Script of={{ inline: 'src/frame/veil.inline.ts' }} />}
       class="account-page"
       css={['/css/accounts.css']}
       scripts={[

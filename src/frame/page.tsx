@@ -94,7 +94,7 @@ export function Page({
         ].map((href) => (
           <link key={href} rel="stylesheet" href={href} />
         ))}
-        {frame && <Script of={{ inline: 'src/frame/veil.ts' }} />}
+        {frame && <Script of={{ inline: 'src/frame/veil.inline.ts' }} />}
         {head}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined}>

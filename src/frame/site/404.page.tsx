@@ -11,10 +11,10 @@ export default () => (
     rail
     frame={false}
     css={['/css/frame-pages.css']}
-    head={<Script of={{ inline: 'src/frame/veil.ts' }} />}
+    head={<Script of={{ inline: 'src/frame/veil.inline.ts' }} />}
     scripts={[
       '/js/i18n.js',
-      { inline: 'src/frame/start-texts.ts' },
+      { inline: 'src/frame/start-texts.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -27,7 +27,7 @@ export default () => (
       '/js/i18n.js',
       'common',
       'cloud',
-      { inline: 'src/speech/support/send.ts' },
+      { inline: 'src/speech/support/send.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -23,7 +23,7 @@ export default () => (
     scripts={[
       '/js/i18n.js',
       '/js/locale-tour.js',
-      { inline: 'src/exams/centre/preparation.ts' },
+      { inline: 'src/exams/centre/preparation.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -9,8 +9,8 @@ export default () => (
     css={['/css/questions.css', '/css/exam-test.css']}
     head={
       <>
-        <Script of={{ inline: 'src/exams/sitting/gate.ts' }} />
-        <Script of={{ inline: 'src/exams/keep-locale.ts' }} />
+        <Script of={{ inline: 'src/exams/sitting/gate.inline.ts' }} />
+        <Script of={{ inline: 'src/exams/keep-locale.inline.ts' }} />
       </>
     }
     scripts={[
@@ -34,7 +34,7 @@ export default () => (
       '/js/services/learning-service.js',
       '/js/modules/learning-tracker.js',
       '/js/study-stats.js',
-      { inline: 'src/exams/sitting/start.tsx' },
+      { inline: 'src/exams/sitting/start.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

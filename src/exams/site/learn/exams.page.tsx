@@ -9,7 +9,7 @@ export default () => (
     head={
       <>
         <meta name="description" data-i18n-content="learn.exams.metaDesc" />
-        <Script of={{ inline: 'src/exams/keep-locale.ts' }} />
+        <Script of={{ inline: 'src/exams/keep-locale.inline.ts' }} />
         <Script of="/learn/exam-ui-l10n.js" />
         <Script of="/js/i18n.js" />
       </>
@@ -21,7 +21,7 @@ export default () => (
       '/learn/hsk1-full-paper.js',
       '/learn/hsk2-full-paper.js',
       '/learn/hsk-real-papers-manifest.js',
-      { inline: 'src/exams/centre/exams.tsx' },
+      { inline: 'src/exams/centre/exams.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -11,7 +11,7 @@ export default () => (
       'cloud',
       '/js/services/exam-service.js',
       '/learn/question-pictures.js',
-      { inline: 'src/exams/result/start.tsx' },
+      { inline: 'src/exams/result/start.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -22,7 +22,7 @@ export default () => (
       '/js/i18n.js',
       '/js/locale-tour.js',
       'common',
-      { inline: 'src/frame/search.ts' },
+      { inline: 'src/frame/search.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -24,7 +24,7 @@ export default () => (
       '/learn/error-book.js',
       '/js/i18n.js',
       '/js/locale-tour.js',
-      { inline: 'src/learner/error-book/start-texts.ts' },
+      { inline: 'src/learner/error-book/start-texts.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -17,9 +17,18 @@ writeFileSync(join(out, 'empty.html'), '<!doctype html><title>Empty</title><p>Em
 const server = await startServer({ site: out, data: 'memory' });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
-const rows: Record<string, { requests: number; 'kB received': number; 'usable after ms': number }> = {};
+type Row = {
+  requests: number;
+  'kB received': number;
+  'readable after ms': number;
+  'usable after ms': number;
+};
+const median = (times: number[]) => Math.round(times.sort((a, b) => a - b)[1]!);
+
+const rows: Record<string, Row> = {};
 for (const address of ['empty.html', ...pages]) {
-  const times: number[] = [];
+  const readable: number[] = [];
+  const usable: number[] = [];
   let requests = 0;
   let bytes = 0;
   for (let run = 0; run < 3; run++) {
@@ -45,22 +54,26 @@ for (const address of ['empty.html', ...pages]) {
       bytes += event.encodedDataLength;
     });
     await page.goto(`http://localhost:${server.port}/${address}`);
-    // Usable: the markup is read, its scripts have run, and no text waits behind the veil.
     await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
-    times.push(
-      await page.evaluate(() => {
-        const [entry] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-        const lifted = performance.getEntriesByName('readable').at(-1)?.startTime ?? 0;
-        return Math.max(entry!.domContentLoadedEventEnd, lifted);
-      }),
-    );
     await page.waitForTimeout(500);
+    const { painted, unveiled, ready } = await page.evaluate(() => {
+      const [entry] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+      return {
+        painted: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
+        unveiled: performance.getEntriesByName('unveiled').at(-1)?.startTime ?? 0,
+        ready: entry!.domContentLoadedEventEnd,
+      };
+    });
+    // No text waits behind the veil; then the markup is read and its scripts have run.
+    readable.push(Math.max(painted, unveiled));
+    usable.push(Math.max(ready, unveiled));
     await page.context().close();
   }
   rows[address] = {
     requests,
     'kB received': Math.round(bytes / 1000),
-    'usable after ms': Math.round(times.sort((a, b) => a - b)[1]!),
+    'readable after ms': median(readable),
+    'usable after ms': median(usable),
   };
 }
 console.table(rows);

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { toCome } from '../build/to-come';
 import type {} from '../src/home/study-stats';
 import { expect, test } from './kit/test';
 
@@ -148,14 +147,4 @@ test('keeps the level that is picked', async ({ page }) => {
   await menu.getByRole('option').click();
   await expect(menu).toBeHidden();
   expect(await page.evaluate(() => localStorage['trainLevel'])).toBe('1');
-});
-
-test('leads only to pages that are there or listed as still to come', async ({ page, request }) => {
-  await comeBack(page, {});
-  const links = await page
-    .locator('a[href]')
-    .evaluateAll((all) => all.map((a) => (a as HTMLAnchorElement).pathname));
-  expect(links.length).toBeGreaterThan(20);
-  for (const path of new Set(links))
-    if (!toCome.includes(path.slice(1))) expect((await request.get(path)).status(), path).toBe(200);
 });

@@ -2,6 +2,7 @@ import bell from 'icon:fluent-emoji-flat/bell';
 import search from 'icon:fluent-emoji-flat/magnifying-glass-tilted-left';
 import down from 'icon:lucide/chevron-down';
 import globe from 'icon:lucide/globe';
+import type { ComponentChildren } from 'preact';
 import { localeNames } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
@@ -15,6 +16,13 @@ const links: [string, TextKey][] = [
   ['/pages/assistant.html', 'nav.ask'],
   ['/pages/profile.html', 'nav.profile'],
 ];
+
+type ToolProps = { href: string; name: TextKey; children: ComponentChildren };
+const Tool = ({ href, name, children }: ToolProps) => (
+  <a class="top-tool" href={href} data-i18n-title={name} data-i18n-aria-label={name}>
+    {children}
+  </a>
+);
 
 export function TopBar() {
   return (
@@ -49,33 +57,18 @@ export function TopBar() {
             ))}
           </div>
         </div>
-        <a
-          class="top-tool"
-          href="/pages/search.html"
-          data-i18n-title="learn.home.search"
-          data-i18n-aria-label="learn.home.search"
-        >
+        <Tool href="/pages/search.html" name="learn.home.search">
           <Icon of={search} size={22} />
-        </a>
-        <a
-          class="top-tool"
-          href="/pages/messages.html"
-          data-i18n-title="learn.home.notifications"
-          data-i18n-aria-label="learn.home.notifications"
-        >
+        </Tool>
+        <Tool href="/pages/messages.html" name="learn.home.notifications">
           <Icon of={bell} size={22} />
           <span id="bellBadge" class="bell-badge" hidden />
-        </a>
-        <a
-          class="top-tool"
-          href="/pages/profile.html"
-          data-i18n-title="learn.home.my"
-          data-i18n-aria-label="learn.home.my"
-        >
+        </Tool>
+        <Tool href="/pages/profile.html" name="learn.home.my">
           <span class="top-avatar">
             <img src={`${settings.hostingOrigin}/images/learn/teacher.jpg`} alt="" width="34" height="34" />
           </span>
-        </a>
+        </Tool>
         {/* Only HSK 1 is offered, so there is nothing to pick yet. */}
         <div id="hskPicker" style="display: none">
           <button

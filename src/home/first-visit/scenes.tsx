@@ -10,9 +10,7 @@ import tea from 'icon:fluent-emoji-flat/teacup-without-handle';
 import girl from 'icon:fluent-emoji-flat/woman-medium-dark';
 import teacher from 'icon:fluent-emoji-flat/woman-teacher-medium-light';
 import type { ComponentChildren } from 'preact';
-import { renderToString } from 'preact-render-to-string';
-import sharp from 'sharp';
-import { Cloud, colours, curve, Hanzi, Land, type Point } from '../pictures/brush';
+import { Cloud, colours, curve, Hanzi, Land, type Point, raster } from '../pictures/brush';
 
 /*
  * Pictures of the tour for screens that are still to come, with no word that would need a translation. `build/screens.ts`
@@ -237,11 +235,5 @@ export const Teachers = () => (
   </>
 );
 
-export function draw(Scene: () => ComponentChildren): Promise<Buffer> {
-  const svg = renderToString(
-    <svg xmlns="http://www.w3.org/2000/svg" width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
-      {Scene()}
-    </svg>,
-  );
-  return sharp(Buffer.from(svg)).webp({ quality: 84 }).toBuffer();
-}
+export const draw = (Scene: () => ComponentChildren): Promise<Buffer> =>
+  raster(width, height, Scene()).webp({ quality: 84 }).toBuffer();

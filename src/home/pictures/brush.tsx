@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { ComponentChildren } from 'preact';
 import { renderToString } from 'preact-render-to-string';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 
 /* What the pictures of the home page have in common: colours, soft ridges, written characters, kites, clouds. */
 
@@ -84,8 +84,7 @@ export function Cloud({
   );
 }
 
-/** Draws a picture and packs it, small and sharp. */
-export function paint(width: number, height: number, drawing: ComponentChildren, scale = 1): Promise<Buffer> {
+export function raster(width: number, height: number, drawing: ComponentChildren, scale = 1): Sharp {
   const svg = renderToString(
     <svg
       xmlns="http://www.w3.org/2000/svg"
@@ -96,8 +95,12 @@ export function paint(width: number, height: number, drawing: ComponentChildren,
       {drawing}
     </svg>,
   );
-  return sharp(Buffer.from(svg))
+  return sharp(Buffer.from(svg));
+}
+
+/** Draws a picture and packs it, small and sharp. */
+export const paint = (...picture: Parameters<typeof raster>): Promise<Buffer> =>
+  raster(...picture)
     .flatten({ background: '#fff' })
     .jpeg({ quality: 78, mozjpeg: true, chromaSubsampling: '4:4:4' })
     .toBuffer();
-}

@@ -1,5 +1,5 @@
 /** Builds the site, serves it with the local backend, and rebuilds whenever a source changes. */
-import { watch } from 'node:fs';
+import { readdirSync, statSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { startServer } from '../backend/server.ts';
 import { createBuild } from './site.ts';
@@ -15,13 +15,25 @@ async function run() {
 
 let timer: NodeJS.Timeout | undefined;
 let running = run();
-for (const folder of ['src', 'build', join('backend', 'sdk')])
-  watch(folder, { recursive: true }, () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      running = running.then(run).catch(console.error);
-    }, 50);
+
+function changed(): void {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    running = running.then(run).catch(console.error);
+  }, 50);
+}
+
+/** Node's own recursive watching loses sight of files that an editor or git replaces. */
+function watchAll(folder: string): void {
+  watch(folder, (event, name) => {
+    const path = join(folder, name ?? '');
+    if (event === 'rename' && statSync(path, { throwIfNoEntry: false })?.isDirectory()) watchAll(path);
+    changed();
   });
+  for (const entry of readdirSync(folder, { withFileTypes: true }))
+    if (entry.isDirectory()) watchAll(join(folder, entry.name));
+}
+for (const folder of ['src', 'build', join('backend', 'sdk')]) watchAll(folder);
 await running;
 
 const port = Number(process.env.PORT ?? 8080);

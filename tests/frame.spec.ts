@@ -33,7 +33,7 @@ test('a language chosen in the header speaks on every part of the page, and afte
     await page.locator(`#globalLanguageMenu [data-locale="${code}"]`).click();
     for (const visit of ['now', 'after a reload']) {
       await expect(page.locator('h1'), visit).toHaveText(title);
-      await expect(page).toHaveTitle(`[Test] ${title}`);
+      await expect(page).toHaveTitle(`[Test] ${title} — KorvaNest`);
       await expect(page.locator('#globalLanguageBtn')).toContainText(name);
       await expect(page.locator('#globalMessagesLink')).toContainText(link);
       await expect(page.locator('.kn-rail [data-sec="profile"]')).toHaveText(rail);
@@ -166,7 +166,7 @@ test('local hosts show the test marks and their own menu; visitors see the publi
   ]);
   await expect(page.locator('.bottom-nav .label')).toHaveCount(6);
   await expect(page.locator('#knTestBadge, #knTestChip')).toHaveCount(0);
-  await expect(page).toHaveTitle('Apprendre le chinois');
+  await expect(page).toHaveTitle('Apprendre le chinois — KorvaNest');
 
   // A change of language renames the block where it stands, and then nothing is written any more.
   const block = page.locator('.knr-wrap');

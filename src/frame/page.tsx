@@ -98,8 +98,10 @@ export function Page({
         {head}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined}>
+        {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}
         {rail && <Rail current={rail === true ? undefined : rail} />}
         {frame && <div id="header-placeholder" />}
+        <span id="content" tabIndex={-1} />
         {children}
         {frame && <div id="footer-placeholder" />}
         {frame && <div id="modal-placeholder" />}

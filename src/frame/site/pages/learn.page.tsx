@@ -44,7 +44,7 @@ const areas: { group: TextKey; areas: Area[] }[] = [
 
 export default () => (
   <Page
-    title="screens.learn.title"
+    title="learnHub.docTitle"
     lang="fr"
     rail
     css={['/css/frame-pages.css']}

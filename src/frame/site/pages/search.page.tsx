@@ -14,15 +14,15 @@ const wordsOf = (name: Screen) =>
 
 export default () => (
   <Page
-    title="search.title"
+    title="search.docTitle"
     lang="fr"
     rail
     css={['/css/frame-pages.css']}
     scripts={[
+      { inline: 'src/frame/search.inline.ts' },
       '/js/i18n.js',
       '/js/locale-tour.js',
       'common',
-      { inline: 'src/frame/search.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

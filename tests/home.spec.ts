@@ -1,16 +1,6 @@
-import type { Page } from '@playwright/test';
 import type {} from '../src/home/study-stats';
 import { expect, test } from './kit/test';
-
-/** Opens the home page as somebody who has been here before. */
-async function comeBack(page: Page, stored: Record<string, string>) {
-  await page.addInitScript((stored) => {
-    if (localStorage.getItem('korv_onboarded_v1')) return;
-    for (const [key, value] of Object.entries({ korv_onboarded_v1: '1', ...stored }))
-      localStorage.setItem(key, value);
-  }, stored);
-  await page.goto('/?nav=public');
-}
+import { returning } from './kit/visitor';
 
 const languages = [
   {
@@ -48,7 +38,8 @@ for (const { locale, title, texts } of languages)
       }).observe({ type: 'layout-shift', buffered: true });
       Object.assign(window, { seen: () => [...seen], moved: () => moved });
     });
-    await comeBack(page, { korv_ui_locale_v1: locale });
+    await returning(page, locale);
+    await page.goto('/?nav=public');
     await page.waitForFunction(() => window.KorvaI18n?.getLocale());
     await page.waitForTimeout(500);
     const { seen, moved } = await page.evaluate(() => {
@@ -62,7 +53,8 @@ for (const { locale, title, texts } of languages)
 
 test('can be read and used while no dictionary arrives', async ({ page }) => {
   await page.route('**/locales/*.json*', (route) => route.abort());
-  await comeBack(page, { korv_ui_locale_v1: 'en' });
+  await returning(page, 'en');
+  await page.goto('/?nav=public');
   await expect(page.getByRole('heading', { name: 'Learn Chinese' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Intensive training' })).toBeVisible();
   await page.getByRole('button', { name: 'Details' }).click();
@@ -83,7 +75,8 @@ test.describe('in a French browser', () => {
 
 test('counts what was answered today, and starts at nothing after midnight', async ({ page }) => {
   await page.clock.install({ time: new Date(2026, 10, 22, 23, 40) });
-  await comeBack(page, { korv_ui_locale_v1: 'fr' });
+  await returning(page, 'fr');
+  await page.goto('/?nav=public');
   await expect(page.locator('#planQ')).toHaveText('0 / 20');
   await expect(page.locator('#contBtn')).toHaveAttribute('href', '/learn/training.html');
 
@@ -112,7 +105,8 @@ test('counts what was answered today, and starts at nothing after midnight', asy
 });
 
 test('follows the language menu, with the level guide left open', async ({ page }) => {
-  await comeBack(page, { korv_ui_locale_v1: 'fr', trainLevel: '3', korva_unread_messages: '12' });
+  await returning(page, 'fr', { trainLevel: '3', korva_unread_messages: '12' });
+  await page.goto('/?nav=public');
   await expect(page.locator('#bellBadge')).toHaveText('12');
   await page.getByRole('button', { name: 'Détails' }).click();
   await expect(page.locator('#hskDetail')).toContainText(
@@ -134,7 +128,8 @@ test('follows the language menu, with the level guide left open', async ({ page 
 });
 
 test('keeps the level that is picked', async ({ page }) => {
-  await comeBack(page, { korv_ui_locale_v1: 'en', trainLevel: '3' });
+  await returning(page, 'en', { trainLevel: '3' });
+  await page.goto('/?nav=public');
   // The picker waits in the page until there is more than one level to pick.
   await expect(page.locator('#hskPicker')).toBeHidden();
   await page.evaluate(() => document.getElementById('hskPicker')!.removeAttribute('style'));

@@ -25,6 +25,10 @@ export function readSession(from?: Stores): SessionRecord | undefined {
   return record?.source === 'cloudbase' ? record : undefined;
 }
 
+/** Whether a device looks signed in at all, whatever its record says. */
+export const seemsSignedIn = ({ visit, device } = stores()) =>
+  !!(readText(visit, key) || readText(device, key));
+
 export function clearSession({ visit, device } = stores()): void {
   remove(visit, key);
   remove(device, key);

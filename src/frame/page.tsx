@@ -7,7 +7,11 @@ import { Rail } from './rail';
 
 /** A script of a page: a standard list, an address, or a module bundled into the page at that spot. */
 export type PageScript =
-  'common' | 'cloud' | `/${string}` | { src: `/${string}`; defer?: boolean } | { inline: string };
+  | 'common'
+  | 'cloud'
+  | `/${string}`
+  | { src: `/${string}`; defer?: boolean }
+  | { inline: `src/${string}.inline.${'ts' | 'tsx'}` };
 
 export type PageProps = {
   /** Key of the title; `children` of `head` may replace it. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
 import { badgeText, unreadCount } from './bell';
 
 test.each([
@@ -12,6 +13,5 @@ test.each([
   [{ korv_unread_count: '-4', korv_chat_unread: '{"count":"2"}' }, ''],
   [{ korv_chat_unread: '{broken' }, ''],
 ])('the bell for %j shows "%s"', (stored: Record<string, string>, text) => {
-  const store = { getItem: (key: string) => stored[key] ?? null, setItem() {}, removeItem() {} };
-  expect(badgeText(unreadCount(store))).toBe(text);
+  expect(badgeText(unreadCount(fakeStore(stored)))).toBe(text);
 });

@@ -1,14 +1,17 @@
-import { barCounts, guideTexts, type LevelEntry, uiLocale } from './level';
+import { currentLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
+import { barCounts, guideTexts, type LevelEntry } from './level';
 
 /** Fills the bar of the level guide in the reader's language, with its details closed. */
 export function paintBar(level: LevelEntry): void {
-  const { yourLevel, changeLevel, more } = guideTexts[uiLocale()];
+  const locale = currentLocale();
+  const { yourLevel, changeLevel, more } = guideTexts[locale];
   const texts = {
     hskGuideTitle: yourLevel,
     hskBarBadge: level.label,
-    hskBarMeta: barCounts(level, uiLocale()),
+    hskBarMeta: barCounts(level, locale),
     openHskPicker: changeLevel,
     hskMoreBtn: more,
   };
-  for (const [id, text] of Object.entries(texts)) document.getElementById(id)!.textContent = text;
+  for (const [id, text] of Object.entries(texts)) byId(id).textContent = text;
 }

@@ -30,7 +30,7 @@ export function LevelGuide() {
           style="display: none"
           data-i18n="learn.levelGuide.changeLevel"
         />
-        <script data-inline="src/home/early-bar.ts" />
+        <script data-inline="src/home/early-bar.inline.ts" />
       </div>
       <div id="hskDetail" class="guide-detail" hidden />
       <p id="hskDetailFoot" class="guide-foot" hidden>
@@ -96,12 +96,12 @@ export function LevelMenu({ selected, pick }: { selected: LevelEntry; pick: (id:
       key={level.id}
       type="button"
       role="option"
-      class={level === selected ? 'is-active' : undefined}
       aria-selected={level === selected}
       onClick={() => pick(level.id)}
     >
-      {level.label}
-      {level === selected && <span aria-hidden="true">✓</span>}
+      <span>
+        {level.label} {level === selected && <span aria-hidden="true">✓</span>}
+      </span>
     </button>
   ));
 }

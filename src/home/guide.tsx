@@ -1,8 +1,12 @@
 import { render } from 'preact';
+import { currentLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
+import { sharedKeys } from '@/lib/shared-keys';
 import { safeStore, writeText } from '@/lib/storage';
+import { dropDown } from '@/ui/drop-down';
 import { paintBar } from './guide-bar';
 import { LevelDetail, LevelMenu } from './guide-view';
-import { guideTexts, type LevelEntry, levelOf, shortLabel, storedLevel, uiLocale } from './level';
+import { guideTexts, type LevelEntry, levelOf, shortLabel, storedLevel } from './level';
 
 /** The left edge of a menu that hangs from the right end of its button, inside the window. */
 export function menuLeft(buttonRight: number, width: number, windowWidth: number): number {
@@ -10,8 +14,7 @@ export function menuLeft(buttonRight: number, width: number, windowWidth: number
 }
 
 /** Runs the level guide and owns the selected level; `paint` draws what else depends on it. */
-export function levelGuide(paint: (level: LevelEntry) => void, page = document) {
-  const byId = (id: string) => page.getElementById(id)!;
+export function levelGuide(paint: (level: LevelEntry) => void) {
   const menu = byId('hskPickerMenu');
   const pickerButton = byId('hskPickerBtn');
   const detail = byId('hskDetail');
@@ -21,7 +24,7 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
 
   function setHskOpen(next: boolean) {
     open = next;
-    const texts = guideTexts[uiLocale()];
+    const texts = guideTexts[currentLocale()];
     more.setAttribute('aria-expanded', String(open));
     more.textContent = open ? texts.less : texts.more;
     detail.hidden = byId('hskDetailFoot').hidden = !open;
@@ -29,29 +32,22 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
 
   function select(id: string) {
     selected = levelOf(id) ?? selected;
-    writeText(safeStore(), 'trainLevel', selected.id);
+    writeText(safeStore(), sharedKeys.level, selected.id);
     repaint();
-    closeMenu();
+    openMenu(false);
   }
 
-  function openMenu() {
-    page.body.append(menu);
-    menu.hidden = false;
+  const openMenu = dropDown(pickerButton, menu, () => {
+    document.body.append(menu);
     const { right, bottom } = pickerButton.getBoundingClientRect();
     menu.style.left = `${menuLeft(right, menu.offsetWidth || 138, innerWidth)}px`;
     menu.style.top = `${Math.round(bottom + 6)}px`;
-    pickerButton.setAttribute('aria-expanded', 'true');
-    menu.querySelector<HTMLElement>('.is-active')?.focus();
-  }
-
-  function closeMenu() {
-    menu.hidden = true;
-    pickerButton.setAttribute('aria-expanded', 'false');
-  }
+    menu.querySelector<HTMLElement>('[aria-selected="true"]')?.focus();
+  });
 
   function repaint() {
     render(<LevelMenu selected={selected} pick={select} />, menu);
-    render(<LevelDetail level={selected} locale={uiLocale()} />, detail);
+    render(<LevelDetail level={selected} locale={currentLocale()} />, detail);
     paintBar(selected);
     setHskOpen(open);
     byId('hskPickerLabel').textContent = shortLabel(selected);
@@ -59,20 +55,9 @@ export function levelGuide(paint: (level: LevelEntry) => void, page = document) 
   }
 
   more.addEventListener('click', () => setHskOpen(!open));
-  pickerButton.addEventListener('click', (event) => {
-    event.stopPropagation();
-    if (menu.hidden) openMenu();
-    else closeMenu();
-  });
   byId('openHskPicker').addEventListener('click', (event) => {
     event.stopPropagation();
-    openMenu();
-  });
-  page.addEventListener('click', ({ target }) => {
-    if (!menu.contains(target as Node)) closeMenu();
-  });
-  page.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') closeMenu();
+    openMenu(true);
   });
 
   repaint();

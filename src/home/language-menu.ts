@@ -1,5 +1,7 @@
 import type { KorvaI18n } from '@/i18n/runtime';
-import { isLocale, localeNames } from '@/lib/locale';
+import { byId } from '@/lib/by-id';
+import { localeNames, localeOf } from '@/lib/locale';
+import { dropDown } from '@/ui/drop-down';
 
 /** The language menu of the top bar. It also starts the localisation runtime of the page. */
 export function languageMenu(): void {
@@ -8,37 +10,21 @@ export function languageMenu(): void {
   else setTimeout(languageMenu, 60);
 }
 
-function connect(runtime: KorvaI18n) {
-  const wrap = document.getElementById('learnLangWrap')!;
-  const button = document.getElementById('learnLangBtn')!;
-  const menu = document.getElementById('learnLangMenu')!;
-  const entries = [...menu.querySelectorAll<HTMLElement>('[data-locale]')];
+function connect(runtime: KorvaI18n): void {
+  const menu = byId('learnLangMenu');
+  const items = [...menu.querySelectorAll('button')];
+  const open = dropDown(byId('learnLangBtn'), menu);
 
-  const show = (open: boolean) => {
-    menu.hidden = !open;
-    button.setAttribute('aria-expanded', String(open));
-  };
   const mark = (locale: string) => {
-    document.getElementById('learnLangLabel')!.textContent = localeNames[isLocale(locale) ? locale : 'zh-CN'];
-    for (const entry of entries)
-      entry.setAttribute('aria-pressed', String(entry.dataset['locale'] === locale));
+    byId('learnLangLabel').textContent = localeNames[localeOf(locale) ?? 'zh-CN'];
+    for (const item of items) item.ariaPressed = String(item.dataset['locale'] === locale);
   };
 
-  button.addEventListener('click', (event) => {
-    event.stopPropagation();
-    show(menu.hidden === true);
-  });
-  for (const entry of entries)
-    entry.addEventListener('click', () => {
-      show(false);
-      void runtime.setLocale(entry.dataset['locale']!).then(mark, () => {});
+  for (const item of items)
+    item.addEventListener('click', () => {
+      open(false);
+      runtime.setLocale(item.dataset['locale']!).then(mark, () => {});
     });
-  document.addEventListener('click', ({ target }) => {
-    if (!wrap.contains(target as Node)) show(false);
-  });
-  document.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') show(false);
-  });
   document.addEventListener('korva:locale-changed', ({ detail }) => mark(detail.locale));
-  void runtime.init({ persist: true }).then(mark, () => {});
+  runtime.init({ persist: true }).then(mark, () => {});
 }

@@ -1,6 +1,6 @@
 import texts from 'texts:learn.levelGuide';
-import { currentLocale } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
 import { type LevelKey, STD_NUM } from './level-standard';
 
@@ -16,17 +16,12 @@ export const LEVELS: LevelEntry[] = [{ id: '1', label: 'HSK 1', key: 'l1' }];
 
 export const levelOf = (id: string) => LEVELS.find((level) => level.id === id);
 
-export const storedLevel = (store = safeStore()) => levelOf(readText(store, 'trainLevel')) ?? LEVELS[0]!;
+export const storedLevel = () => levelOf(readText(safeStore(), sharedKeys.level)) ?? LEVELS[0]!;
 
 export const shortLabel = ({ id }: LevelEntry) => (id === '7' ? 'HSK7–9' : `HSK${id}`);
 
 type GuideTexts = typeof import('./texts/fr.json')['learn']['levelGuide'];
 export const guideTexts: Record<Locale, GuideTexts> = texts;
-
-export function uiLocale(code = currentLocale()): Locale {
-  if (/^en/i.test(code)) return 'en';
-  return /^zh/i.test(code) ? 'zh-CN' : 'fr';
-}
 
 /** "300 mots · 246 caractères" */
 export function barCounts({ key }: LevelEntry, locale: Locale): string {

@@ -1,29 +1,24 @@
 import texts from 'texts:learn.home.card';
-import { currentLocale } from '@/i18n/t';
-import type { Locale } from '@/lib/locale';
+import { phrases } from '@/i18n/phrases';
+import { byId } from '@/lib/by-id';
 import { readRecord, safeStore } from '@/lib/storage';
-import { fill } from '@/lib/text';
 import type { LevelEntry } from './level';
 import { dailyPlan, levelProgress } from './progress';
 import { studyStats } from './study-stats';
 
-type CardTexts = typeof import('./texts/fr.json')['learn']['home']['card'];
-const cardTexts: Record<Locale, CardTexts> = texts;
-const textsNow = () => cardTexts[currentLocale() as Locale] ?? cardTexts.fr;
-
-const byId = (id: string) => document.getElementById(id)!;
+const say = phrases<typeof import('./texts/fr.json')['learn']['home']['card']>(texts);
 const write = (id: string, text: string | number) => {
   byId(id).textContent = String(text);
 };
 
 /** The way back into study, with the progress over all days. */
 export function renderContinue({ id, label }: LevelEntry): void {
-  const { started, percent } = levelProgress(readRecord(safeStore(), 'korvaStats_v1'), id);
-  write('contUnit', `${label.replaceAll(' ', '')} · ${textsNow().unit} 你好`);
+  const { started, percent } = levelProgress(readRecord(safeStore(), studyStats().KEY), id);
+  write('contUnit', `${label.replaceAll(' ', '')} · ${say('unit')} 你好`);
   write('contPct', `${percent}%`);
   byId('contFill').style.width = `${percent}%`;
   byId('contStatus').hidden = !started;
-  write('contBtn', started ? textsNow().resume : textsNow().start);
+  write('contBtn', say(started ? 'resume' : 'start'));
   byId('contBtn').setAttribute('href', started ? '/learn/textbook.html' : '/learn/training.html');
 }
 
@@ -36,7 +31,7 @@ export function renderStats({ id, label }: LevelEntry): void {
   write('stWords', figures.words);
   write('stQuestions', figures.questions);
   write('stMinutes', minutes);
-  write('statsRate', figures.questions ? fill(textsNow().rate, { n: figures.rate }) : '');
+  write('statsRate', figures.questions ? say('rate', { n: figures.rate }) : '');
 
   const plan = dailyPlan(figures, minutes);
   for (const { name, value, percent, done } of plan) {

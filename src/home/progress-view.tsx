@@ -46,11 +46,11 @@ export function ProgressCards() {
             <span data-i18n="learn.home.statsTitle" /> · <span id="statsLevel">HSK 1</span>
           </span>
         </h2>
-        <div class="figures">
+        <dl class="figures">
           <Figure id="stWords" label="learn.home.statsWords" />
           <Figure id="stQuestions" label="learn.home.statsQuestions" />
           <Figure id="stMinutes" label="learn.home.statsMinutes" />
-        </div>
+        </dl>
         <p class="soft small">
           <strong id="statsRate" /> <span id="statsHint" data-i18n="learn.home.statsHint" />
         </p>
@@ -75,10 +75,10 @@ export function ProgressCards() {
 
 function Figure({ id, label }: { id: string; label: TextKey }) {
   return (
-    <p>
-      <strong id={id}>0</strong>
-      <span data-i18n={label} />
-    </p>
+    <div>
+      <dt data-i18n={label} />
+      <dd id={id}>0</dd>
+    </div>
   );
 }
 

@@ -1,20 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
 import { studyStats } from './study-stats';
 
-let text: Map<string, string>;
+let store: ReturnType<typeof fakeStore>;
 let today: Date;
 let events: unknown[];
 let stats: ReturnType<typeof studyStats>;
 
 beforeEach(() => {
-  text = new Map();
+  store = fakeStore();
   today = new Date(2026, 10, 22, 23, 30);
   events = [];
-  const store = {
-    getItem: (key: string) => text.get(key) ?? null,
-    setItem: (key: string, value: string) => void text.set(key, value),
-    removeItem: (key: string) => void text.delete(key),
-  };
   const page = { dispatchEvent: (event: Event) => events.push((event as CustomEvent).detail) };
   stats = studyStats(store, page as unknown as Document, () => new Date(today));
 });
@@ -53,12 +49,12 @@ test('a new day starts at nothing, totals go on, and days older than 120 days go
 });
 
 test('a damaged or refused store costs the record, never the page', () => {
-  text.set(stats.KEY, '{half');
+  store.setItem(stats.KEY, '{half');
   expect(stats.get().questions).toBe(0);
   stats.add({ correct: true });
   expect(stats.get().questions).toBe(1);
   stats.clear();
-  expect(text.size).toBe(0);
+  expect(store.length).toBe(0);
 
   const denied = () => {
     throw new Error('denied');

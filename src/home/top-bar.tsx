@@ -37,7 +37,7 @@ export function TopBar() {
         ))}
       </nav>
       <div class="top-tools">
-        <div id="learnLangWrap" class="language">
+        <div id="learnLangWrap" class="top-language">
           <button
             id="learnLangBtn"
             class="top-tool"
@@ -49,7 +49,7 @@ export function TopBar() {
             <span id="learnLangLabel" />
             <Icon of={down} size={16} />
           </button>
-          <div id="learnLangMenu" class="floating-menu" hidden>
+          <div id="learnLangMenu" class="menu" hidden>
             {(['zh-CN', 'en', 'fr'] as const).map((locale) => (
               <button key={locale} type="button" lang={locale} data-locale={locale} aria-pressed="false">
                 {localeNames[locale]}
@@ -80,7 +80,7 @@ export function TopBar() {
           >
             <span id="hskPickerLabel" />
           </button>
-          <div id="hskPickerMenu" class="floating-menu" role="listbox" aria-label="HSK" hidden />
+          <div id="hskPickerMenu" class="menu" role="listbox" aria-label="HSK" hidden />
         </div>
       </div>
     </header>

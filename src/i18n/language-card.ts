@@ -47,6 +47,12 @@ function show(): void {
   document.body.append(card);
 }
 
+/** Keeps the card away for this visit, where something else asks for the language. */
+export function withdrawLanguages(): void {
+  writeText(safeStore('sessionStorage'), putOff, '1');
+  document.getElementById(id)?.remove();
+}
+
 /** Invites a visitor who has never chosen a language to choose one. */
 export function offerLanguages(): void {
   if (storedLocale() || readText(safeStore('sessionStorage'), putOff)) return;

@@ -2,6 +2,7 @@ import { t } from '@/i18n/t';
 import { readText, remove, safeStore, writeText } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
+import { addStyle } from '@/ui/add-style';
 import style from './bubble-tour.css' with { type: 'text' };
 
 declare global {
@@ -47,7 +48,7 @@ export function bubbleTour(): NonNullable<Window['KorvaOnboarding']> {
   const bubble = element('ko-tour');
   bubble.setAttribute('role', 'dialog');
   bubble.setAttribute('aria-labelledby', 'koTitle');
-  document.head.append(Object.assign(document.createElement('style'), { textContent: style }));
+  addStyle('koStyle', style);
 
   let at = -1;
   let target: Element | null = null;

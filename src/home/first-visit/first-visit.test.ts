@@ -1,23 +1,18 @@
 import { expect, test } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
 import { beginning, type Move, move } from './steps';
 import { isFirstVisit } from './wizard';
 
-const store = (values: Record<string, string> = {}) => ({
-  getItem: (key: string) => values[key] ?? null,
-  setItem: () => {},
-  removeItem: () => {},
-});
-
 test('only who is new is greeted, unless the address says otherwise', () => {
-  const known = store({ korv_onboarded_v1: '2026-01-01T00:00:00.000Z' });
-  const signedIn = store({ korv_auth_session_v1: 'anything' });
-  expect(isFirstVisit('', store(), store())).toBe(true);
+  const known = fakeStore({ korv_onboarded_v1: '2026-01-01T00:00:00.000Z' });
+  const signedIn = fakeStore({ korv_auth_session_v1: 'anything' });
+  expect(isFirstVisit('', fakeStore(), fakeStore())).toBe(true);
   expect(isFirstVisit('', undefined, undefined)).toBe(true);
-  expect(isFirstVisit('', known, store())).toBe(false);
-  expect(isFirstVisit('', signedIn, store())).toBe(false);
-  expect(isFirstVisit('', store(), signedIn)).toBe(false);
+  expect(isFirstVisit('', known, fakeStore())).toBe(false);
+  expect(isFirstVisit('', signedIn, fakeStore())).toBe(false);
+  expect(isFirstVisit('', fakeStore(), signedIn)).toBe(false);
   expect(isFirstVisit('?nav=public&onboard=1', known, signedIn)).toBe(true);
-  expect(isFirstVisit('?onboard=1&onboard=0', store(), store())).toBe(false);
+  expect(isFirstVisit('?onboard=1&onboard=0', fakeStore(), fakeStore())).toBe(false);
 });
 
 test('the way leads through the slides and back', () => {

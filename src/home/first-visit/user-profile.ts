@@ -1,6 +1,7 @@
 import { h, render } from 'preact';
 import { keepFocusInside } from '@/lib/focus';
 import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { addStyle } from '@/ui/add-style';
 import { interests, languages, levels, type Profile } from './profile-choices';
 import style from './user-profile.css' with { type: 'text' };
 import { LevelPicker, ProfileWizard } from './user-profile-view';
@@ -90,9 +91,7 @@ export function userProfile(store: Store | undefined = safeStore()) {
   }
 
   function init(): void {
-    const id = 'kn-onboarding-style';
-    if (!document.getElementById(id))
-      document.head.append(Object.assign(document.createElement('style'), { id, textContent: style }));
+    addStyle('kn-onboarding-style', style);
     if (!get().onboarded) setTimeout(showOnboarding, 500);
   }
 

@@ -1,8 +1,12 @@
 import { h, render } from 'preact';
+import { seemsSignedIn } from '@/cloud/session-record';
+import { withdrawLanguages } from '@/i18n/language-card';
+import { localeKey } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
 import { keepFocusInside } from '@/lib/focus';
 import { localeOf } from '@/lib/locale';
 import { whenReady } from '@/lib/ready';
+import { sharedKeys } from '@/lib/shared-keys';
 import { readText, type Store, safeStore, writeText } from '@/lib/storage';
 import {
   beginning,
@@ -24,22 +28,19 @@ declare global {
 }
 
 const done = 'korv_onboarded_v1';
-const session = 'korv_auth_session_v1';
-const chosenLocale = 'korv_ui_locale_v1';
 
 /** Greets who has neither been here nor signed in. The address can ask for the wizard, or for none. */
-export function isFirstVisit(query: string, local?: Store, visit?: Store): boolean {
+export function isFirstVisit(query: string, device?: Store, visit?: Store): boolean {
   if (query.includes('onboard=0')) return false;
   if (query.includes('onboard=1')) return true;
-  return !readText(local, done) && !readText(local, session) && !readText(visit, session);
+  return !readText(device, done) && !seemsSignedIn({ device, visit });
 }
 
-/** The wizard asks for the language itself, so the language card stays away. */
-function dismissLanguageCard(): void {
-  writeText(safeStore('sessionStorage'), 'korv_ui_tour_skipped_v1', '1');
-  if (!readText(safeStore(), chosenLocale))
-    writeText(safeStore(), chosenLocale, localeOf(navigator.languages?.[0] ?? navigator.language) ?? 'en');
-  document.getElementById('korv-locale-tour')?.remove();
+/** The wizard asks for the language itself, and starts from the one of the browser. */
+function takeOverLanguage(): void {
+  withdrawLanguages();
+  if (!readText(safeStore(), localeKey))
+    writeText(safeStore(), localeKey, localeOf(navigator.languages?.[0] ?? navigator.language) ?? 'en');
 }
 
 function open(): void {
@@ -64,11 +65,11 @@ function open(): void {
 
   function keepLanguage(): void {
     const { locale } = languages[visit.lang];
-    writeText(safeStore(), chosenLocale, locale);
+    writeText(safeStore(), localeKey, locale);
     window.KorvaI18n?.setLocale(locale).catch(() => {});
     document.documentElement.lang = locale;
   }
-  const keepLevel = () => writeText(safeStore(), 'trainLevel', levels[visit.level]);
+  const keepLevel = () => writeText(safeStore(), sharedKeys.level, levels[visit.level]);
 
   function finish(): void {
     keepLanguage();
@@ -135,9 +136,9 @@ function open(): void {
 
 export function greetFirstVisit(): void {
   if (!isFirstVisit(location.search, safeStore(), safeStore('sessionStorage'))) return;
-  dismissLanguageCard();
+  takeOverLanguage();
   whenReady(() => {
-    dismissLanguageCard();
+    takeOverLanguage();
     open();
   });
 }

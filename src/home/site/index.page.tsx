@@ -46,13 +46,13 @@ export default () => (
     rail="home"
     frame={false}
     css={['/css/home.css', '/css/first-visit.css']}
-    head={<Script of={{ inline: 'src/home/head.ts' }} />}
+    head={<Script of={{ inline: 'src/home/head.inline.ts' }} />}
     scripts={[
-      { inline: 'src/home/first-paint.ts' },
+      { inline: 'src/home/first-paint.inline.ts' },
       '/js/i18n.js',
       '/js/study-stats.js',
       '/js/locale-tour.js',
-      { inline: 'src/home/start.ts' },
+      { inline: 'src/home/start.inline.ts' },
       '/js/usage-track.js',
       { src: '/js/rail-contact.js', defer: true },
       { src: '/js/services/kn-track.js', defer: true },

@@ -1,6 +1,6 @@
 /* Runs before anything shows: which language the page speaks, its title, and the veil over texts that still wait for it. */
 import { holdMenus } from '@/frame/public-menu';
-import { storeLocale } from '@/i18n/preference';
+import { localeKey, storedLocale, storeLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
 import type { Locale } from '@/lib/locale';
 import { readText, safeStore } from '@/lib/storage';
@@ -15,9 +15,9 @@ const titleIn = (locale: string) => {
 };
 
 const root = document.documentElement;
-const chosen = readText(safeStore(), 'korv_ui_locale_v1');
+const chosen = readText(safeStore(), localeKey);
 if (chosen) storeLocale(chosen);
-root.lang = chosen || readText(safeStore(), 'korva_i18n_locale') || 'fr';
+root.lang = storedLocale() || 'fr';
 
 titleIn(chosen || 'fr');
 document.addEventListener('korva:locale-changed', ({ detail }) => titleIn(detail.locale));

@@ -1,3 +1,4 @@
+import { byId } from '@/lib/by-id';
 import { safeStore } from '@/lib/storage';
 import { badgeText, unreadCount } from './bell';
 import { levelGuide } from './guide';
@@ -12,7 +13,7 @@ const repaint = levelGuide((selected) => {
   renderStats(level);
 });
 
-const badge = document.getElementById('bellBadge')!;
+const badge = byId('bellBadge');
 badge.textContent = badgeText(unreadCount(safeStore()));
 badge.hidden = !badge.textContent;
 

@@ -23,7 +23,7 @@ const guarded = (test: () => boolean): boolean => {
   }
 };
 
-export const isLocalHost = (at: Place = location): boolean =>
+const isLocalHost = (at: Place = location): boolean =>
   guarded(
     () =>
       !inNativeApp() &&

@@ -48,7 +48,7 @@ const destinations: [RegExp, Key][] = [
 ];
 
 /** The entry that a link of the bottom bar stands for. */
-export function bnKey(href: string | null): Key | undefined {
+function bnKey(href: string | null): Key | undefined {
   return href ? destinations.find(([test]) => test.test(href))?.[1] : undefined;
 }
 

@@ -6,7 +6,7 @@ export const toInt16 = (sample: number) => {
   return Math.trunc(value * (value < 0 ? 32768 : 32767));
 };
 
-export function wavFile(samples: Float32Array): ArrayBuffer {
+function wavFile(samples: Float32Array): ArrayBuffer {
   const file = new DataView(new ArrayBuffer(44 + 2 * samples.length));
   const letters = (at: number, text: string) =>
     [...text].forEach((letter, i) => void file.setUint8(at + i, letter.charCodeAt(0)));

@@ -14,7 +14,7 @@ declare global {
 const untouched =
   '.question-text, .question-passage, .option-text, .options, .question-options, #dialogueText, script, style, textarea, input, select, [contenteditable]';
 
-export function localiser(page = document) {
+function localiser(page = document) {
   /** What stood in a text before we wrote into it. */
   const written = new WeakMap<Node, { source: string; text: string }>();
   let running = false;

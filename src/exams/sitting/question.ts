@@ -91,7 +91,7 @@ function requirement(task: string): HTMLElement {
 }
 
 /** Presses the controls that give an earlier answer. */
-export function restoreUnifiedAnswer(container: Element, answer: RawAnswer): void {
+function restoreUnifiedAnswer(container: Element, answer: RawAnswer): void {
   const controls = (selector: string) => [...container.querySelectorAll<HTMLElement>(selector)];
   const press = (selector: string, key: unknown) =>
     controls(selector)

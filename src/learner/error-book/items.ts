@@ -74,7 +74,7 @@ function fromQuestion(question: UnifiedWrongRecord, otherScene?: string) {
   };
 }
 
-export function fromRow(row: Row): Item {
+function fromRow(row: Row): Item {
   const snapshot = isRecord(row['question_snapshot']) ? row['question_snapshot'] : {};
   const question = fromQuestion(snapshot, String(row['scene'] ?? ''));
   return {

@@ -8,7 +8,7 @@ export type Filters = { level: string; category: string };
 
 export const categories = ['all', 'listening', 'reading', 'grammar', 'vocab', 'exam', 'practice'] as const;
 
-export function isMastered(item: Item, marks: Marks): boolean {
+function isMastered(item: Item, marks: Marks): boolean {
   return item._pg ? item._mastered === true : Object.hasOwn(marks, item.q);
 }
 

@@ -2,7 +2,7 @@ import { isRecord } from '@/lib/storage';
 import type { Grader } from './grader';
 
 /** How texts are compared: without letter case, width, accents, blanks and punctuation. */
-export const plain = (text: unknown) =>
+const plain = (text: unknown) =>
   String(text ?? '')
     .normalize('NFKD')
     .toLowerCase()

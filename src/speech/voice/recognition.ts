@@ -25,7 +25,7 @@ declare global {
 export type Heard = { final: string; interim: string; isFinal: boolean };
 export type Failure = { error: string; message: string };
 
-export function getSTTErrorMessage(code: string): string {
+function getSTTErrorMessage(code: string): string {
   switch (code) {
     case 'not-supported':
       return t('speech.recognition.notSupported', '当前浏览器不支持语音识别');

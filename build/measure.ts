@@ -1,5 +1,5 @@
 /** Opens the main pages in a slowed-down browser and prints what they cost, beside an empty page. */
-import { rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { startServer } from '../backend/server.ts';
@@ -14,6 +14,9 @@ const { build, dispose } = createBuild({ out, minify: true });
 await build();
 await dispose();
 writeFileSync(join(out, 'empty.html'), '<!doctype html><title>Empty</title><p>Empty');
+// What every page of the app carries, with nothing of its own.
+const hub = readFileSync(join(out, 'pages/learn.html'), 'utf8');
+writeFileSync(join(out, 'pages/frame-only.html'), hub.replace(/(<main[^>]*>).*<\/main>/s, '$1</main>'));
 const server = await startServer({ site: out, data: 'memory' });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
@@ -26,7 +29,7 @@ type Row = {
 const median = (times: number[]) => Math.round(times.sort((a, b) => a - b)[1]!);
 
 const rows: Record<string, Row> = {};
-for (const address of ['empty.html', ...pages]) {
+for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
   const readable: number[] = [];
   const usable: number[] = [];
   let requests = 0;

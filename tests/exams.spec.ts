@@ -60,6 +60,10 @@ test('from the home page to what to learn next, by taps alone', async ({ page })
   await expect(page.locator('.eb-card')).toHaveCount(mistakes);
   await expect(page.getByText(heard!)).toHaveCount(1);
   await expect(seen).toHaveJSProperty('naturalWidth', 480);
+
+  // Another language tells the mistakes anew.
+  await page.evaluate(() => window.KorvaI18n!.setLocale('en'));
+  await expect(page.locator('.eb-card').first()).toContainText('means “to make a phone call”');
 });
 
 test('the server comes to the same score, once, and for nobody else', async ({ page, browser }) => {

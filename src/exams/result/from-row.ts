@@ -47,6 +47,7 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
           mine: read(row.answers?.[qid]),
           right: read(correct),
           analysis: analysis || say('noAnalysis'),
+          question_id: qid,
         };
       }),
     time: finished ? new Date(finished).toLocaleString(currentLocale()) : '',

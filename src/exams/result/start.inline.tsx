@@ -1,8 +1,9 @@
 import { render } from 'preact';
-import { followLocale } from '@/i18n/t';
+import { followLocale, localised } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { isRecord, readJson, remove, safeStore } from '@/lib/storage';
 import type {} from '../engine/engine';
+import type {} from '../mistakes';
 import { type ExamResultRecord, lastResultKey } from '../records';
 import type {} from '../service';
 import { resultFromRow } from './from-row';
@@ -21,10 +22,23 @@ let read = (): ExamResultRecord | undefined => {
 
 function draw(): void {
   document.title = say('metaTitle');
+  const result = read();
+  const told = result && {
+    ...result,
+    paper: localised(window.ExamPapersV2?.papers?.[result.paperKey]?.name) || result.paper,
+    wrongs: result.wrongs.map((wrong) => window.KorvaMistakes?.tell(wrong, wrong.question_id) ?? wrong),
+  };
   render(
-    <ResultView result={read()} loading={loading} onRedo={() => remove(store, lastResultKey)} />,
+    <ResultView result={told} loading={loading} onRedo={() => remove(store, lastResultKey)} />,
     byId('result'),
   );
+}
+
+/** Mistakes of a sitting in another language follow a little later. */
+async function drawAll(): Promise<void> {
+  draw();
+  const wrongs = read()?.wrongs ?? [];
+  if (await window.KorvaMistakes?.fetch(wrongs.map(({ question_id, q }) => ({ id: question_id, q })))) draw();
 }
 
 async function load(id: string): Promise<void> {
@@ -38,8 +52,8 @@ async function load(id: string): Promise<void> {
     read = () => resultFromRow(row, (meta.ok && meta.data?.paper_meta) || undefined);
   } else console.warn('[hsk-result] server load failed, fallback to local:', answer);
   loading = false;
-  draw();
+  await drawAll();
 }
 
 if (id) void load(id);
-followLocale(draw);
+followLocale(drawAll);

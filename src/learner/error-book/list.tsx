@@ -1,7 +1,7 @@
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import { PastQuestion } from '@/ui/past-question';
 import type { Item } from './items';
-import { Answers, ReadAloud } from './parts';
+import { Answers, ReadAloud, told } from './parts';
 import { categories, type Filters, groups, levelKeys, type Marks, shownItems, tally } from './rules';
 import { levelLabel, say, shared } from './texts';
 
@@ -165,6 +165,7 @@ function Tab({ active, category, onPick, children }: TabProps) {
 type CardProps = Pick<ListProps, 'onRedo' | 'onMaster'> & { item: Item; level: string };
 
 function Card({ item, level, onRedo, onMaster }: CardProps) {
+  const shown = told(item);
   return (
     <article class="card eb-card">
       <header>
@@ -172,8 +173,8 @@ function Card({ item, level, onRedo, onMaster }: CardProps) {
         {level && <span class="badge badge-indigo">{level}</span>}
         <span class="soft small">{item.date || say('autoTag')}</span>
       </header>
-      <PastQuestion text={item.q || say('questionGone')} />
-      <Answers item={item} mine={item.mine} />
+      <PastQuestion text={shown.q || say('questionGone')} />
+      <Answers item={shown} mine={shown.mine} />
       <footer class="row">
         <button type="button" class="btn btn-secondary btn-small" onClick={() => onRedo(item)}>
           {say('redoBtn')}

@@ -1,13 +1,13 @@
 import type { ComponentChildren } from 'preact';
 import { PastQuestion } from '@/ui/past-question';
-import { Answers, ReadAloud } from './parts';
+import { Answers, ReadAloud, told } from './parts';
 import type { Run } from './rules';
 import { say, shared } from './texts';
 
 type PracticeProps = { run: Run; onNext(): void; onExit(): void };
 
 export function Practice({ run, onNext, onExit }: PracticeProps) {
-  const item = run.items[run.at]!;
+  const item = told(run.items[run.at]!);
   return (
     <section id="errPracticeView" class="card stack eb-run" tabIndex={-1}>
       <Head run={run} title={shared('specialDrills')} ids="prac">
@@ -29,7 +29,7 @@ const letter = (place: number) => String.fromCharCode(65 + place);
 type RedoProps = PracticeProps & { onAnswer(place: number): void; onRetry(): void; onMaster(): void };
 
 export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoProps) {
-  const item = run.items[run.at]!;
+  const item = told(run.items[run.at]!);
   const options = item.opts ?? [];
   return (
     <section id="errRedoView" class="card stack eb-run" tabIndex={-1}>

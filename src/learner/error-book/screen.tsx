@@ -38,7 +38,7 @@ export function showErrorBook(root: Element): void {
     const answer = await report!.getErrorBook({ limit: 500 });
     if (answer.ok) items = withAccount(answer.data, local);
     loading = false;
-    draw();
+    await drawAll();
   }
 
   const shown = () => shownItems(items, marks, filters);
@@ -179,6 +179,12 @@ export function showErrorBook(root: Element): void {
     );
   }
 
-  followLocale(draw);
+  /** Mistakes of sittings in another language follow a little later. */
+  async function drawAll(): Promise<void> {
+    draw();
+    if (await window.KorvaMistakes?.fetch(items.map(({ _qid, q }) => ({ id: _qid, q })))) draw();
+  }
+
+  followLocale(drawAll);
   if (loading) void loadAccount();
 }

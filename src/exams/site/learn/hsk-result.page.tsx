@@ -11,6 +11,7 @@ export default () => (
       'cloud',
       '/js/services/exam-service.js',
       '/learn/question-pictures.js',
+      '/learn/mistakes.js',
       { inline: 'src/exams/result/start.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },
     ]}

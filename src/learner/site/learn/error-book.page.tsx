@@ -21,6 +21,7 @@ export default () => (
       '/js/services/voice-service.js',
       '/learn/exam-data.js',
       '/learn/question-pictures.js',
+      '/learn/mistakes.js',
       '/learn/error-book.js',
       '/js/i18n.js',
       '/js/locale-tour.js',

@@ -1,0 +1,3 @@
+import { fetchPapers, tell } from '@/exams/mistakes';
+
+window.KorvaMistakes = { fetch: fetchPapers, tell };

@@ -51,7 +51,8 @@ export function tell<M extends Mistake>(mistake: M, id?: string): M {
   /** A chosen option begins with its letter, and a missing answer with a bracket. */
   const answer = (text: string) => {
     const letter = text.match(/^[A-F](?=\.|$)/)?.[0];
-    return letter || /^[(（]/.test(text) ? userAnswer(letter, question) : text;
+    if (letter) return userAnswer(letter, question);
+    return /^[(（]/.test(text) ? say('noAnswer') : text;
   };
   return {
     ...mistake,

@@ -1,3 +1,4 @@
+import { readSession } from '@/cloud/session-record';
 import { PastQuestion } from '@/ui/past-question';
 import type { ExamResultRecord, ExamWrongRecord, Tally } from '../records';
 import { say, sectionLabel } from './texts';
@@ -66,7 +67,11 @@ export function ResultView({ result, loading, onRedo }: Props) {
           </div>
         ))}
       </dl>
-      {!result.serverId && <p class="soft small">{say('onDevice')}</p>}
+      {!result.serverId && !readSession() && (
+        <p class="soft small">
+          {say('onDevice')} <a href="../login.html?returnTo=learn%2Fhsk-result.html">{say('signIn')}</a>
+        </p>
+      )}
       <p id="pendingNote" class="note" hidden={!result.pending}>
         {say('pendingNote', { n: result.pending ?? 0 })}
       </p>

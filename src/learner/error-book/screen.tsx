@@ -10,7 +10,7 @@ import { type Item, localItems, withAccount } from './items';
 import { List } from './list';
 import { type Filters, type Run, runAt, shownItems } from './rules';
 import { Practice, Redo } from './run';
-import { say } from './texts';
+import { say, shared } from './texts';
 
 /** Draws the error book into an element, first with what the device knows, then with the learner's account. */
 export function showErrorBook(root: Element): void {
@@ -98,7 +98,10 @@ export function showErrorBook(root: Element): void {
   }
 
   function finish(what: 'practiceDone' | 'redoDone', { items }: Run): void {
-    window.openModal?.(say(`${what}Title`), say(`${what}Body`, { n: items.length }), toList);
+    window.openModal?.(say(`${what}Title`), say(`${what}Body`, { n: items.length }), toList, undefined, {
+      confirmText: shared('backToList'),
+      showCancel: false,
+    });
   }
 
   function practise(): void {

@@ -10,7 +10,8 @@ import { dirname, resolve } from 'node:path';
 export async function lock(folder: string): Promise<() => void> {
   mkdirSync(dirname(folder), { recursive: true });
   const address = process.platform === 'win32' ? `\\\\.\\pipe\\${resolve(folder)}` : `${folder}.lock`;
-  if (await answers(address)) throw new Error(`Another server is using the data in ${folder}.`);
+  if (await answers(address))
+    throw Object.assign(new Error(`Another server is using the data in ${folder}.`), { code: 'ELOCKED' });
   rmSync(address, { force: true });
   const holder = createServer((socket) => socket.destroy()).listen(address);
   await once(holder, 'listening');

@@ -39,7 +39,10 @@ await running;
 const port = Number(process.env.PORT ?? 8080);
 const data = process.env.KORVA_DATA ?? join('.data', 'db');
 const server = await startServer({ site: out, port, data }).catch(async (error) => {
-  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken; name another one in PORT.` : error);
+  if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken; name another one in PORT.`);
+  else if (error.code === 'ELOCKED')
+    console.error(`${error.message} Stop it, or start with KORVA_DATA=memory.`);
+  else console.error(error);
   await dispose();
   process.exit(1);
 });

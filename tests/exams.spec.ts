@@ -52,6 +52,7 @@ test('from the home page to what to learn next, by taps alone', async ({ page })
   const wrongs = page.locator('.wrong-card');
   await expect(page.locator('#scoreTag')).toBeVisible();
   await expect(wrongs.first()).toContainText('Explication');
+  await expect(page.locator('.spinner')).toHaveCount(0);
   const mistakes = await wrongs.count();
   const heard = await wrongs.first().getByText('🔊').textContent();
   const seen = page.locator('.past-question').first().getByRole('img').first();

@@ -55,5 +55,7 @@ async function load(id: string): Promise<void> {
   await drawAll();
 }
 
+// Until here, the page has shown that it is coming.
+byId('result').replaceChildren();
 if (id) void load(id);
 followLocale(drawAll);

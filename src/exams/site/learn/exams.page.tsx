@@ -27,7 +27,7 @@ export default () => (
   >
     <main class="page-content wrap stack">
       <a class="back-link" href="/pages/learn.html" data-i18n="learn.common.backToLearn" />
-      <header class="exams-banner">
+      <header class="page-banner">
         <img src="/images/home/icons/icon-hsk.png" alt="" width="64" height="64" />
         <div>
           <h1 data-i18n="learn.exams.bannerTitle" />

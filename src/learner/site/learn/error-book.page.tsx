@@ -31,10 +31,10 @@ export default () => (
   >
     <main class="wrap eb">
       <nav class="eb-links" data-i18n-aria-label="learn.errorBook.bannerTitle">
-        <a id="errBack" href="../pages/learn.html" data-i18n="learn.errorBook.back" />
-        <a href="../pages/learn.html" data-i18n="learn.errorBook.backLink" />
+        <a id="errBack" class="back-link" href="../pages/learn.html" data-i18n="learn.errorBook.back" />
+        <a class="back-link" href="../pages/learn.html" data-i18n="learn.errorBook.backLink" />
       </nav>
-      <header class="eb-banner">
+      <header class="page-banner">
         <img
           src={`${settings.hostingOrigin}/images/home/icons/icon-wrong.png`}
           alt=""

@@ -1,4 +1,5 @@
 import { examPapers } from './exam-papers.ts';
+import { lessons, sentences } from './textbook.ts';
 
 /** Rows that come with the app, by table. They are written again whenever they change. */
 export const content: [table: string, rows: Record<string, unknown>[]][] = [
@@ -74,58 +75,7 @@ export const content: [table: string, rows: Record<string, unknown>[]][] = [
       is_published: level !== '7-9',
     })),
   ],
-  [
-    'lesson',
-    [
-      {
-        stable_key: 'hsk1-bonjour',
-        hsk_level: '1',
-        title: { fr: 'Se saluer', en: 'Saying hello', 'zh-CN': '打招呼' },
-        sort_order: 1,
-        is_published: true,
-      },
-      {
-        stable_key: 'hsk1-marche',
-        hsk_level: '1',
-        title: { fr: 'Acheter des fruits', en: 'Buying fruit', 'zh-CN': '买水果' },
-        sort_order: 2,
-        is_published: false,
-      },
-    ],
-  ],
-  [
-    'lesson_sentence',
-    (
-      [
-        [
-          'hsk1-bonjour',
-          '你好！你叫什么名字？',
-          'Nǐ hǎo! Nǐ jiào shénme míngzi?',
-          'Bonjour ! Comment t’appelles-tu ?',
-          'Hello! What’s your name?',
-        ],
-        [
-          'hsk1-bonjour',
-          '认识你很高兴。',
-          'Rènshi nǐ hěn gāoxìng.',
-          'Ravi de te connaître.',
-          'Nice to meet you.',
-        ],
-        [
-          'hsk1-marche',
-          '苹果多少钱？',
-          'Píngguǒ duōshao qián?',
-          'Combien coûtent les pommes ?',
-          'How much are the apples?',
-        ],
-      ] as const
-    ).map(([lesson_key, sentence, pinyin, fr, en], index) => ({
-      lesson_key,
-      sort_order: index + 1,
-      sentence,
-      pinyin,
-      meaning: { fr, en },
-    })),
-  ],
+  ['lesson', lessons],
+  ['lesson_sentence', sentences],
   ['exam_paper', await examPapers()],
 ];

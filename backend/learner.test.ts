@@ -72,7 +72,10 @@ test('a visitor reads what is published and nothing of learners', async () => {
   });
   expect(lessons.length).toBeGreaterThan(0);
   for (const lesson of lessons)
-    expect(lesson).toEqual({ is_published: true, lesson_sentence: [expect.anything(), expect.anything()] });
+    expect(lesson).toEqual({
+      is_published: true,
+      lesson_sentence: expect.arrayContaining([expect.anything()]),
+    });
   for (const table of ['check_in', 'learning_record', 'error_book', 'user_profile', 'exam_result'])
     await expect(ask({ table, action: 'select' })).rejects.toThrow('permission denied');
   expect(await call('rpc_learning_stats')).toEqual({ ok: false, reason: 'not_logged_in' });

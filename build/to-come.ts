@@ -18,8 +18,6 @@ export const toCome: readonly string[] = [
   'learn/officiel-grammaire.html',
   'learn/officiel-vocabulaire.html',
   'learn/teachers.html',
-  'learn/textbook.html',
-  'learn/training.html',
   'pages/assistant.html',
   'pages/discover.html',
   'pages/messages.html',

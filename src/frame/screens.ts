@@ -3,6 +3,7 @@ export const screens = {
   home: '/index.html',
   learn: '/pages/learn.html',
   path: '/learn/learning-path.html',
+  textbook: '/learn/textbook.html',
   lessons: '/learn/lecons.html',
   training: '/learn/training.html',
   games: '/learn/language-games.html',

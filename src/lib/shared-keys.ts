@@ -10,4 +10,6 @@ export const sharedKeys = {
   errorBook: 'korv_error_book_v2',
   /** Which of them are mastered, by question text. */
   mastered: 'korv_err_mastered',
+  /** An interrupted exam; the key of its paper follows. */
+  sitting: 'korv_hsk_session_',
 } as const;

@@ -8,5 +8,6 @@ export type TextKey =
   | Keys<typeof import('@/home/texts/fr.json')>
   | Keys<typeof import('@/i18n/texts/fr.json')>
   | Keys<typeof import('@/learner/texts/fr.json')>
+  | Keys<typeof import('@/lessons/texts/fr.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>;

@@ -76,7 +76,7 @@ window.toastComingSoon = () => {
   document.body.append(bubble);
   setTimeout(() => bubble.remove(), 2200);
 };
-for (const card of document.querySelectorAll('.prep-later > button'))
+for (const card of document.querySelectorAll('[data-later]'))
   card.addEventListener('click', () => window.toastComingSoon!());
 
 showIn(expectedLocale());

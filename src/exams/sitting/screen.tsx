@@ -58,6 +58,7 @@ export function examScreen(session: ExamSession) {
   const shell = examShell(exam);
   const drawPlainControls = plainControls(exam);
   const { hsk3 } = shell;
+  if (paper.variant === 'practice') hsk3.currentMode = 'practice';
   const setAnswer = session.setAnswer.bind(session);
   session.setAnswer = (index, answer) => {
     setAnswer(index, answer);

@@ -1,4 +1,5 @@
 /** Where a learner stands in a paper: the question on screen, and what is open and left of each section. */
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readJson, remove, type Store } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import { type Range, type Section, sectionOf } from './sections';
@@ -82,7 +83,7 @@ export type SavedSittingRecord = Sitting & {
   startTime?: number;
 };
 
-export const saveKey = (paperKey: string) => `korv_hsk_session_${paperKey}`;
+export const saveKey = (paperKey: string) => sharedKeys.sitting + paperKey;
 
 /** The kept sitting of a paper. One that no longer fits the paper is removed. */
 export function savedSitting(

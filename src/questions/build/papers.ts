@@ -1,10 +1,10 @@
 /** All papers that are written, built and checked. */
 import { readdirSync } from 'node:fs';
 import type { PaperSource } from '../paper-format';
-import type { PaperFileRecord, PaperManifestRecord } from '../record';
+import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { addPaper } from '../registry';
 import { buildPaper } from './build-paper';
-import { codes, paperName } from './plans';
+import { codes, paperName, practiceNames } from './plans';
 
 const folder = 'src/questions/papers';
 
@@ -21,8 +21,26 @@ async function read() {
     records[id] = built.record;
     problems.push(...built.problems);
   }
+  if (records['hsk1']) Object.assign(records, practicePapers(records['hsk1'].paper));
   return { records, problems };
 }
+
+/** The sections of a paper as papers of their own, which share its questions. */
+const practicePapers = ({ sections, exam_family, level }: ExamPaperRecord) =>
+  Object.fromEntries(
+    sections.map((section): [string, PaperFileRecord] => {
+      const paper = {
+        name: practiceNames[section.key],
+        exam_family,
+        level,
+        variant: 'practice',
+        total_duration_min: 10,
+        pass_pct: 60,
+        sections: [section],
+      };
+      return [`hsk${level}_${section.key}`, { paper, questions: {} }];
+    }),
+  );
 
 let reading: ReturnType<typeof read> | undefined;
 

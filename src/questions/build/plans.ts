@@ -159,6 +159,20 @@ const builtIn: Record<string, PaperPlan> = {
   },
 };
 
+/** Each section of the short paper can be practised by itself. */
+export const practiceNames: Partial<Record<SectionKey, ExamPaperRecord['name']>> = {
+  listening: {
+    'zh-CN': 'HSK 1 · 听力练习',
+    en: 'HSK 1 · Listening practice',
+    fr: 'HSK 1 · Entraînement à l’écoute',
+  },
+  reading: {
+    'zh-CN': 'HSK 1 · 阅读练习',
+    en: 'HSK 1 · Reading practice',
+    fr: 'HSK 1 · Entraînement à la lecture',
+  },
+};
+
 const characters = ['', '一', '二', '三', '四', '五', '六'];
 const levels: Record<number, { parts: PartPlan[]; minutes: Partial<Record<SectionKey, number>> }> = {
   1: { parts: hsk1, minutes: { listening: 20, reading: 20 } },

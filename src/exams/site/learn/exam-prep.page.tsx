@@ -1,7 +1,10 @@
+import type { ComponentChildren } from 'preact';
 import { Page } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
+import { isToCome, Soon } from '@/frame/soon';
 import { localeNames } from '@/lib/locale';
 import type { TextKey } from '@/lib/text-key';
+import { examAddress } from '../../records';
 
 /** Exams that will open later. */
 const later: [icon: string, name: string, text: TextKey][] = [
@@ -9,6 +12,12 @@ const later: [icon: string, name: string, text: TextKey][] = [
   ['💼', 'BCT', 'learn.examprep.bctDesc'],
   ['👦', 'YCT', 'learn.examprep.yctDesc'],
 ];
+
+const newExam = '/learn/hsk3-exam-test.html';
+
+/** Leads to the new exam once it is open; until then a tap says that it comes. */
+const NewExam = (props: { class: string; children: ComponentChildren }) =>
+  isToCome(newExam) ? <button type="button" data-later {...props} /> : <a href={newExam} {...props} />;
 
 const menu = ['zh-CN', 'en', 'fr'] as const;
 
@@ -77,7 +86,7 @@ export default () => (
         <span aria-hidden="true">🎓</span> <span data-i18n="learn.examprep.title" />
       </h1>
 
-      <a class="card prep-today" href="hsk3-exam-test.html">
+      <a class="card prep-today" href={isToCome(newExam) ? examAddress('hsk1_full') : newExam}>
         <span class="small" data-i18n="learn.examprep.todayRecommend" />
         <strong data-i18n="learn.examprep.recommend" />
         <span class="btn" data-i18n="learn.examprep.start" />
@@ -86,10 +95,11 @@ export default () => (
       <h2 class="prep-choose" data-i18n="learn.examprep.chooseType" />
       <section class="stack">
         <h3 data-i18n="learn.examprep.hskTitle" />
-        <a class="card prep-exam prep-exam-new" href="hsk3-exam-test.html">
+        <NewExam class="card prep-exam prep-exam-new">
           <strong data-i18n="learn.examprep.v3Name" />
           <span class="soft" data-i18n="learn.examprep.v3Desc" />
-        </a>
+          <Soon href={newExam} />
+        </NewExam>
         <a class="card prep-exam" href="exams.html">
           <strong data-i18n="learn.examprep.v2Name" />
           <span class="soft" data-i18n="learn.examprep.v2Desc" />
@@ -98,7 +108,7 @@ export default () => (
 
       <div class="grid prep-later" hidden>
         {later.map(([icon, name, text]) => (
-          <button key={name} type="button" class="card">
+          <button key={name} type="button" data-later class="card">
             <span aria-hidden="true">{icon}</span> <strong>{name}</strong>
             <p class="soft" data-i18n={text} />
           </button>

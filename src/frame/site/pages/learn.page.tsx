@@ -1,4 +1,5 @@
 import book from 'icon:lucide/book-open';
+import textbook from 'icon:lucide/book-text';
 import bot from 'icon:lucide/bot';
 import dumbbell from 'icon:lucide/dumbbell';
 import game from 'icon:lucide/gamepad-2';
@@ -9,6 +10,7 @@ import route from 'icon:lucide/route';
 import people from 'icon:lucide/users-round';
 import { Page } from '@/frame/page';
 import { type Screen, screens } from '@/frame/screens';
+import { Soon } from '@/frame/soon';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 
@@ -19,6 +21,7 @@ const areas: { group: TextKey; areas: Area[] }[] = [
   {
     group: 'learnHub.start',
     areas: [
+      { name: 'textbook', icon: textbook },
       { name: 'path', icon: route },
       { name: 'lessons', icon: book },
       { name: 'reference', icon: library, colour: 'indigo' },
@@ -57,7 +60,11 @@ export default () => (
       </header>
       <div class="learn-groups">
         {areas.map(({ group, areas }) => (
-          <section key={group} class="learn-group" style={{ '--cards': areas.length }}>
+          <section
+            key={group}
+            class={areas.length > 3 ? 'learn-group learn-group-whole' : 'learn-group'}
+            style={{ '--cards': areas.length }}
+          >
             <h2 data-i18n={group} />
             <ul class="grid">
               {areas.map(({ name, icon, colour }) => (
@@ -69,6 +76,7 @@ export default () => (
                     <span>
                       <strong data-i18n={`screens.${name}.title`} />
                       <span class="soft" data-i18n={`screens.${name}.text`} />
+                      <Soon href={screens[name]} />
                     </span>
                   </a>
                 </li>

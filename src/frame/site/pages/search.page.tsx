@@ -2,11 +2,11 @@ import arrow from 'icon:lucide/chevron-right';
 import texts from 'texts:screens';
 import { Page } from '@/frame/page';
 import { type Screen, screens } from '@/frame/screens';
+import { isToCome } from '@/frame/soon';
 import { locales } from '@/lib/locale';
 import { Icon } from '@/ui/icon';
-import { toCome } from '../../../../build/to-come';
 
-const open = (Object.keys(screens) as Screen[]).filter((name) => !toCome.includes(screens[name].slice(1)));
+const open = (Object.keys(screens) as Screen[]).filter((name) => !isToCome(screens[name]));
 
 /** What a screen is found by: its texts in every language. */
 const wordsOf = (name: Screen) =>

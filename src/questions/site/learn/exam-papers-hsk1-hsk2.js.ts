@@ -3,5 +3,5 @@ import { createRegistry } from '@/questions/registry';
 
 export const reads = ['src/questions/papers'];
 
-const { hsk1, hsk2 } = (await readPapers()).records;
-export default `window.ExamPapersV2 = (${createRegistry})(${JSON.stringify({ hsk1, hsk2 })});\n`;
+const { hsk1, hsk1_listening, hsk1_reading, hsk2 } = (await readPapers()).records;
+export default `window.ExamPapersV2 = (${createRegistry})(${JSON.stringify({ hsk1, hsk1_listening, hsk1_reading, hsk2 })});\n`;

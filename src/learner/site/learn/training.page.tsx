@@ -1,0 +1,28 @@
+import { Page } from '@/frame/page';
+
+export default () => (
+  <Page
+    title="training.docTitle"
+    lang="fr"
+    rail
+    css={['/css/training.css']}
+    scripts={[
+      '/js/i18n.js',
+      '/js/locale-tour.js',
+      'common',
+      'cloud',
+      '/js/services/report-service.js',
+      { inline: 'src/learner/training/training.inline.tsx' },
+      { src: '/js/rail-contact.js', defer: true },
+    ]}
+  >
+    <main class="wrap wrap-narrow stack">
+      <a class="back-link" href="/pages/learn.html" data-i18n="learn.common.backToLearn" />
+      <header class="page-head">
+        <h1 data-i18n="screens.training.title" />
+        <p data-i18n="screens.training.text" />
+      </header>
+      <ul id="training" class="stack" />
+    </main>
+  </Page>
+);

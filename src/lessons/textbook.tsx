@@ -1,0 +1,106 @@
+import volume from 'icon:lucide/volume-2';
+import texts from 'texts:textbook';
+import { phrases } from '@/i18n/phrases';
+import { localised } from '@/i18n/t';
+import type { LocalisedText } from '@/lib/locale';
+import type {} from '@/speech/voice/service';
+import { Icon } from '@/ui/icon';
+import type fr from './texts/fr.json';
+
+const say = phrases<(typeof fr)['textbook']>(texts);
+
+/** A row of `lesson` with its rows of `lesson_sentence`. */
+export type UnitRecord = {
+  stable_key: string;
+  hsk_level: string;
+  title: LocalisedText;
+  lesson_sentence: SentenceRecord[];
+};
+type SentenceRecord = { sort_order: number; sentence: string; pinyin: string; meaning: LocalisedText };
+
+type Props = { units: UnitRecord[]; at: number; loading: boolean; onRetry(): void };
+
+export function Textbook({ units, at, loading, onRetry }: Props) {
+  const unit = units[at] ?? units[0];
+  if (!unit) return loading ? <Loading /> : <Failed onRetry={onRetry} />;
+  const number = units.indexOf(unit) + 1;
+  const chinese = unit.title['zh-CN'];
+  const title = localised(unit.title);
+  const sentences = [...unit.lesson_sentence].sort((a, b) => a.sort_order - b.sort_order);
+  return (
+    <>
+      <nav class="tabs" aria-label={say('units')}>
+        {units.map((each, i) => (
+          <a
+            key={each.stable_key}
+            class="tab"
+            href={`#unit-${i + 1}`}
+            aria-current={each === unit ? 'page' : undefined}
+          >
+            {i + 1} <span lang="zh-CN">{each.title['zh-CN']}</span>
+          </a>
+        ))}
+      </nav>
+      <header class="page-head">
+        <h2 id="unitTitle" tabIndex={-1}>
+          {say('unit', { n: number })} · <span lang="zh-CN">{chinese}</span>
+        </h2>
+        {title !== chinese && <p>{title}</p>}
+        <p class="small">{say('how')}</p>
+      </header>
+      <ol class="sentences">
+        {sentences.map((sentence) => (
+          <Sentence key={sentence.sentence} of={sentence} />
+        ))}
+      </ol>
+      {number < units.length ? (
+        <a class="btn" href={`#unit-${number + 1}`}>
+          {say('next')}
+        </a>
+      ) : (
+        <a class="btn" href="training.html">
+          {say('practise')}
+        </a>
+      )}
+    </>
+  );
+}
+
+function Sentence({ of: { sentence, pinyin, meaning } }: { of: SentenceRecord }) {
+  const speak = () => window.KorvaVoiceService?.speak(sentence, { lang: 'zh-CN', rate: 0.85 });
+  return (
+    <li>
+      <button type="button" class="card sentence" onClick={speak}>
+        <span>
+          <span class="pinyin" lang="zh-Latn">
+            {pinyin}
+          </span>
+          <span class="hanzi" lang="zh-CN">
+            {sentence}
+          </span>
+          <span class="meaning">{localised(meaning)}</span>
+        </span>
+        <Icon of={volume} />
+      </button>
+    </li>
+  );
+}
+
+const Loading = () => (
+  <div class="app-state" role="status">
+    <div class="spinner" />
+    <p>{say('loading')}</p>
+  </div>
+);
+
+const Failed = ({ onRetry }: Pick<Props, 'onRetry'>) => (
+  <div class="app-state app-state--error" role="alert">
+    <div class="app-state-copy">
+      <h2>{say('failedTitle')}</h2>
+      <p>{say('failed')}</p>
+    </div>
+    <button type="button" class="btn" onClick={onRetry}>
+      {say('retry')}
+    </button>
+  </div>
+);

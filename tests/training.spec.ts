@@ -1,0 +1,76 @@
+import { fakeVoices, spoken } from './kit/fakes';
+import { expect, test } from './kit/test';
+import { returning } from './kit/visitor';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+test.beforeEach(async ({ page }) => {
+  await fakeVoices(page);
+  await returning(page, 'fr');
+});
+
+test('a beginner comes from the home page to the first sentences, which stay when the library is gone', async ({
+  page,
+}) => {
+  await page.goto('/?nav=public');
+  await page.getByRole('link', { name: 'Commencer →' }).click();
+  await page.getByRole('link', { name: 'Unité 1 · 你好' }).click();
+
+  const library = '**/cloud/table';
+  await page.route(library, (route) => route.abort());
+  await page.evaluate(() => localStorage.removeItem('korva_textbook'));
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('Vérifiez votre connexion');
+  await page.unroute(library);
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+
+  await expect(page.getByRole('heading', { name: 'Unité 1 · 你好' })).toBeVisible();
+  await page.getByRole('button', { name: '我很好，谢谢。' }).click();
+  await expect.poll(() => spoken(page)).toMatchObject([{ text: '我很好，谢谢。', lang: 'zh-CN' }]);
+  await page.getByRole('link', { name: 'Unité suivante' }).click();
+  await expect(page.getByRole('heading', { name: 'Unité 2' })).toBeFocused();
+
+  await page.route(library, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Wǒ jiào Lǐ Yuè.' })).toContainText('Je m’appelle Li Yue.');
+});
+
+test('a practice can be interrupted and taken up again, and leaves its mistakes to review', async ({
+  page,
+}) => {
+  await page.goto('/learn/training.html?nav=public');
+  await page.getByRole('link', { name: 'Écoute HSK 1' }).click();
+  await expect(page.locator('#modePractice')).toHaveAttribute('aria-pressed', 'true');
+  await page.locator('#btnStart').click();
+  await page.locator('#qOptions .option').first().click();
+
+  await page.goto('/learn/training.html?nav=public');
+  await page.getByRole('link', { name: /1 sur 8/ }).click();
+  await page.locator('#btnResume').click();
+  await page.getByRole('button', { name: 'Rendre', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
+  await page.waitForURL('**/hsk-result.html*');
+  const mistakes = await page.locator('.wrong-card').count();
+  expect(mistakes).toBeGreaterThanOrEqual(7);
+
+  await page.goto('/learn/training.html?nav=public');
+  await page.getByRole('link', { name: `Erreurs à revoir : ${mistakes}` }).click();
+  await expect(page.locator('.eb-card')).toHaveCount(mistakes);
+});
+
+test('what is not open yet says so, and leads to what is', async ({ page }) => {
+  await page.goto('/learn/exam-prep.html');
+  await page.getByRole('button', { name: 'HSK 3.0' }).click();
+  await expect(page.getByRole('status')).toContainText('bientôt');
+  await page.getByRole('link', { name: 'Commencer →' }).click();
+  await expect(page.locator('#eiTotal')).toHaveText('40');
+
+  await page.goto('/pages/learn.html');
+  await page.getByRole('link', { name: /Professeur IA.*Bientôt/ }).click();
+  await expect(page).toHaveTitle(/Cet écran est en construction/);
+  await page.getByRole('link', { name: 'S’entraîner maintenant' }).click();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Entraînement intensif');
+
+  await page.goto('/nothing.html');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Cette page n’est pas là');
+});

@@ -27,7 +27,7 @@ const hsk1: Unit[] = [
   },
   {
     key: 'hsk1-nom',
-    title: { 'zh-CN': '你叫什么名字？', fr: 'Se présenter', en: 'Introducing yourself' },
+    title: { 'zh-CN': '我的名字', fr: 'Se présenter', en: 'Introducing yourself' },
     sentences: [
       ['你叫什么名字？', 'Comment t’appelles-tu ?', 'What’s your name?'],
       ['我叫李月。', 'Je m’appelle Li Yue.', 'My name is Li Yue.'],

@@ -40,13 +40,12 @@ test('a practice can be interrupted and taken up again, and leaves its mistakes 
 }) => {
   await page.goto('/learn/training.html?nav=public');
   await page.getByRole('link', { name: 'Écoute HSK 1' }).click();
-  await expect(page.locator('#modePractice')).toHaveAttribute('aria-pressed', 'true');
-  await page.locator('#btnStart').click();
-  await page.locator('#qOptions .option').first().click();
+  const first = page.locator('#qOptions .option').first();
+  await first.click();
 
   await page.goto('/learn/training.html?nav=public');
   await page.getByRole('link', { name: /1 sur 8/ }).click();
-  await page.locator('#btnResume').click();
+  await expect(first).toHaveClass(/selected/);
   await page.getByRole('button', { name: 'Rendre', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
   await page.waitForURL('**/hsk-result.html*');

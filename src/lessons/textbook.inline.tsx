@@ -37,7 +37,7 @@ async function load(): Promise<void> {
 addEventListener('hashchange', () => {
   at = unitOfAddress() ?? at;
   draw();
-  scrollTo(0, 0);
+  document.querySelector('.tab[aria-current]')?.scrollIntoView({ block: 'center', inline: 'center' });
   document.getElementById('unitTitle')?.focus({ preventScroll: true });
 });
 followLocale(draw);

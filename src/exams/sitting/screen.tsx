@@ -58,7 +58,6 @@ export function examScreen(session: ExamSession) {
   const shell = examShell(exam);
   const drawPlainControls = plainControls(exam);
   const { hsk3 } = shell;
-  if (paper.variant === 'practice') hsk3.currentMode = 'practice';
   const setAnswer = session.setAnswer.bind(session);
   session.setAnswer = (index, answer) => {
     setAnswer(index, answer);
@@ -328,4 +327,12 @@ export function examScreen(session: ExamSession) {
     if (phase === 'question') render();
     else drawFrame();
   });
+
+  // A practice needs no instructions, and goes on where it was left.
+  if (paper.variant === 'practice') {
+    const saved = interrupted;
+    interrupted = undefined;
+    hsk3.currentMode = 'practice';
+    start(saved);
+  }
 }

@@ -76,6 +76,8 @@ test('a toast leaves by itself, and the way back to the top shows once there is 
   await page.clock.runFor(100);
   await expect(toast).not.toHaveClass('toast-show');
 
+  // The browser tells of scrolling in its own time.
+  await page.clock.resume();
   const top = page.locator('.back-to-top');
   await page.evaluate(() => window.initBackToTop!());
   await expect(top).toHaveCount(1);
@@ -84,7 +86,6 @@ test('a toast leaves by itself, and the way back to the top shows once there is 
     [301, true],
   ] as const) {
     await page.evaluate((y) => scrollTo({ top: y, behavior: 'instant' }), offset);
-    await page.clock.runFor(100);
     await expect(top).toHaveClass(shown ? /visible/ : 'back-to-top');
   }
 });

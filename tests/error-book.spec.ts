@@ -53,6 +53,27 @@ const question = (qid: string, stem: string, more = {}) => ({
   correct_answer: 'Hello',
 });
 
+test('mistakes of several papers are told in the language of the reader', async ({ page }) => {
+  await returning(page, 'fr');
+  for (const paper of ['hsk1', 'hsk1_full']) {
+    await page.goto(`/learn/exam-test.html?paper=${paper}`);
+    await page.evaluate(async (paper) => {
+      await window.KorvaI18n!.setLocale('fr');
+      window.ExamEngine!.start(paper).submit();
+    }, paper);
+  }
+  // The script that makes the registry of papers comes last.
+  await page.route('**/exam-papers-hsk1-hsk2.js*', async (route) => {
+    await new Promise((done) => setTimeout(done, 500));
+    await route.continue();
+  });
+  await page.goto('/learn/error-book.html');
+  await expect(cards(page).filter({ hasText: 'Écoute' }).first()).toBeVisible();
+  await page.evaluate(() => window.KorvaI18n!.setLocale('en'));
+  await expect(cards(page).filter({ hasText: 'Listening' }).first()).toBeVisible();
+  await expect(cards(page).filter({ hasText: /Écoute|Lecture/ })).toHaveCount(0);
+});
+
 test("a guest's mistakes are in the book once each, and in the account after signing in", async ({
   page,
   browser,

@@ -22,6 +22,9 @@ declare global {
   }
 }
 
+/** Brings the short papers, and begins the registry anew. */
+const registryScript = '/learn/exam-papers-hsk1-hsk2.js';
+
 const questionOf = (id = '') => window.ExamPapersV2?.questions?.[id];
 
 /** The script that brings a question, by its id. */
@@ -29,7 +32,7 @@ export function scriptOf(id = ''): string | undefined {
   const [, level, code, number] = id.match(/^hsk(\d)_(?:(\d\w+)_[lrw]_\d+|[lrw]_p\d_(\d{3}))$/) ?? [];
   if (code) return `/learn/papers/hsk${level}_${code}.js`;
   if (!number) return undefined;
-  return Number(number) > 100 ? '/learn/exam-papers-hsk1-hsk2.js' : `/learn/hsk${level}-full-paper.js`;
+  return Number(number) > 100 ? registryScript : `/learn/hsk${level}-full-paper.js`;
 }
 
 export async function fetchPapers(mistakes: { id?: string; q: string }[]): Promise<boolean> {
@@ -38,9 +41,11 @@ export async function fetchPapers(mistakes: { id?: string; q: string }[]): Promi
   const foreign = mistakes.filter(
     ({ id, q }) => !questionOf(id) && !sections.some((name) => q.includes(name)),
   );
-  const scripts = new Set(foreign.flatMap(({ id }) => scriptOf(id) ?? []));
-  await Promise.allSettled([...scripts].map((src) => loadScript(src)));
-  return scripts.size > 0;
+  const scripts = foreign.flatMap(({ id }) => scriptOf(id) ?? []);
+  if (!scripts.length) return false;
+  if (!window.ExamPapersV2) scripts.unshift(registryScript);
+  await Promise.allSettled([...new Set(scripts)].map((src) => loadScript(src, { async: false })));
+  return true;
 }
 
 export function tell<M extends Mistake>(mistake: M, id?: string): M {

@@ -6,6 +6,7 @@ import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
 import texts from 'texts:training';
 import { render } from 'preact';
+import type {} from '@/home/study-stats';
 import { phrases } from '@/i18n/phrases';
 import { followLocale } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
@@ -37,7 +38,8 @@ const addresses: Record<Step, string> = {
 
 function draw(): void {
   const { total, pending } = tally(items, readRecord(store, sharedKeys.mastered));
-  const steps = stepsFor({ sitting: !!sitting, answered: total > 0, mistakes: pending });
+  const answered = total > 0 || !!window.KorvaStats?.total('1').questions;
+  const steps = stepsFor({ sitting: !!sitting, answered, mistakes: pending });
   const values = { a: sitting?.answered, b: sitting?.total, n: pending };
   render(
     steps.map((step, place) => (

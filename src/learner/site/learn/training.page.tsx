@@ -12,6 +12,7 @@ export default () => (
       'common',
       'cloud',
       '/js/services/report-service.js',
+      '/js/study-stats.js',
       { inline: 'src/learner/training/training.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },
     ]}

@@ -83,6 +83,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
   function speak(text: string, options: SpeakOptions = {}): boolean {
     if (!synthesis || !isTTSSupported()) {
       console.warn('[VoiceService] TTS not supported');
+      explainSilence('noVoice');
       return false;
     }
     if (!text?.trim()) return false;

@@ -1,6 +1,6 @@
 /** Every exam paper as the server grades it, made from the keys that the pages grade with. */
 import type { Locale } from '../src/lib/locale.ts';
-import { readPapers } from '../src/questions/build/papers.ts';
+import { readPapers } from '../src/questions/at-build/papers.ts';
 import { letter } from '../src/questions/in-words.ts';
 import type { ExamQuestionRecord } from '../src/questions/record.ts';
 import { type QuestionSnapshot, serverKey } from '../src/questions/server-key.ts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readPapers } from '@/questions/build/papers';
+import { readPapers } from '@/questions/at-build/papers';
 import { scriptOf } from './mistakes';
 
 test('every question is found in the script of its paper', async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { buildPaper } from './build/build-paper';
-import { readPapers } from './build/papers';
+import { buildPaper } from './at-build/build-paper';
+import { readPapers } from './at-build/papers';
 import type { PaperSource } from './paper-format';
 
 test('every paper can be put before a learner', async () => {

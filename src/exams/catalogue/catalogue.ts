@@ -1,4 +1,4 @@
-import { codes } from '@/questions/build/plans';
+import { codes } from '@/questions/at-build/plans';
 import { grammarPoints } from './grammar';
 
 /** The exams by kind and level: what each level is called, and which of them a page is about. */

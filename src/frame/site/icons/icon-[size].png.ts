@@ -1,4 +1,4 @@
-import { icon, source } from '@/frame/build/icon';
+import { icon, source } from '@/frame/at-build/icon';
 
 export const reads = [source];
 export default {

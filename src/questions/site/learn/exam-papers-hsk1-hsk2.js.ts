@@ -1,4 +1,4 @@
-import { readPapers } from '@/questions/build/papers';
+import { readPapers } from '@/questions/at-build/papers';
 import { createRegistry } from '@/questions/registry';
 
 export const reads = ['src/questions/papers'];

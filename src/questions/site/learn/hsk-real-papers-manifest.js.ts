@@ -1,4 +1,4 @@
-import { manifest, readPapers } from '@/questions/build/papers';
+import { manifest, readPapers } from '@/questions/at-build/papers';
 
 export const reads = ['src/questions/papers'];
 

@@ -1,4 +1,4 @@
-import { paperScript, readPapers } from '@/questions/build/papers';
+import { paperScript, readPapers } from '@/questions/at-build/papers';
 
 export const reads = ['src/questions/papers'];
 

@@ -1,6 +1,6 @@
 import cross from 'icon:fluent-emoji-flat/cross-mark';
 import notebook from 'icon:fluent-emoji-flat/notebook';
-import { png } from '@/ui/build/png';
+import { png } from '@/ui/at-build/png';
 
 export default await png(
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32">${notebook.body}

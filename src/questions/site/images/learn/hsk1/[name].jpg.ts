@@ -1,3 +1,3 @@
-import { drawPictures } from '@/questions/build/pictures';
+import { drawPictures } from '@/questions/at-build/pictures';
 
 export default await drawPictures();

@@ -29,7 +29,7 @@ export function faultsOf(entry: Entry, template: Template, level: number): strin
   const beyond = new Set(texts.flatMap((text) => beyondLevel(text, level)));
   if (beyond.size)
     faults.push(
-      `${[...beyond].map((word) => `“${word}”`).join(', ')} is beyond HSK ${level}; say it with words of the level, or add a name to src/questions/build/words.ts`,
+      `${[...beyond].map((word) => `“${word}”`).join(', ')} is beyond HSK ${level}; say it with words of the level, or add a name to src/questions/at-build/words.ts`,
     );
   for (const name of [picture ?? [], others ?? []].flat())
     if (!(name in pictures))

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { png } from '@/ui/build/png';
+import { png } from '@/ui/at-build/png';
 
 export const source = 'src/frame/site/icons/icon.svg';
 

@@ -194,7 +194,7 @@ export function planOf(id: string): PaperPlan {
   const [, digit, code] = id.match(/^hsk(\d)_(\w+)$/) ?? [];
   const level = Number(digit);
   const of = levels[level];
-  if (!of || !code) throw new Error(`No plan for the paper "${id}"; see src/questions/build/plans.ts`);
+  if (!of || !code) throw new Error(`No plan for the paper "${id}"; see src/questions/at-build/plans.ts`);
   return {
     level,
     ...of,

@@ -13,7 +13,7 @@ type Props = {
   marked: Record<number, true>;
   /** Whether later sections are still closed. */
   locks: boolean;
-  onChoose(index: number, isLater: boolean): void;
+  onChoose(index: number): void;
   onClose(): void;
 };
 
@@ -84,7 +84,7 @@ export function AnswerCard(props: Props) {
                         class={['answer-number', ...states.filter((state) => is[state])].join(' ')}
                         data-index={item.index}
                         aria-label={[item.index + 1, ...said].join(', ')}
-                        onClick={() => onChoose(item.index, isLater)}
+                        onClick={() => onChoose(item.index)}
                       >
                         {item.index + 1}
                       </button>

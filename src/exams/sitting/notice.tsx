@@ -1,6 +1,6 @@
 import { localised } from '@/i18n/t';
 import type { ExamSession } from '../engine/session';
-import type { ModeKey } from './sitting';
+import type { ModeKey } from './rules';
 import { say, sayNotice } from './texts';
 
 type NoticeKey = Parameters<typeof sayNotice>[0];

@@ -1,6 +1,6 @@
 import { currentLocale } from '@/i18n/t';
 import { hasAnswer } from '../engine/session';
-import type { SavedSittingRecord } from './sitting';
+import type { SavedSittingRecord } from './saved';
 import { say } from './texts';
 
 type Props = { saved: SavedSittingRecord; onResume(): void; onDiscard(): void };

@@ -1,77 +1,70 @@
-import { render as draw } from 'preact';
 import { followLocale, localised, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import type { ExamSession } from '../engine/session';
-import type { Exam } from './exam';
 import { handIn } from './hand-in';
 import { silence } from './listening';
-import { Notice } from './notice';
-import { plainControls } from './plain-controls';
+import { publish } from './page-names';
 import { questionView } from './question';
-import { ResumeBar } from './resume-bar';
-import { clock, sectionRanges, sectionTable } from './sections';
-import { examShell } from './shell';
 import {
+  begin,
   closeSection,
   goTo,
-  MODE_CONFIG,
+  isOver,
+  modes,
   newSitting,
-  resume,
-  type SavedSittingRecord,
+  openNextSection,
+  type Plan,
+  refusal,
   type Sitting,
-  savedSitting,
-  saveKey,
   tick,
-  timeLeft,
-} from './sitting';
+  type Way,
+} from './rules';
+import { type SavedSittingRecord, savedSitting, saveKey } from './saved';
+import { sectionOf, sectionRanges, sectionTable } from './sections';
 import { say, typeLabel } from './texts';
-import { Transition } from './transition';
+import { type Actions, drawExam, type Exam } from './view';
 
 const toast = (text: string) => window.showToast?.(text);
 
 /** The exam from the notice to the result. */
-export function examScreen(session: ExamSession) {
+export function examScreen(session: ExamSession): void {
   const { paper, paperKey, total } = session;
   const store = safeStore();
-  const sections = sectionTable(paper);
-  const ranges = sectionRanges(session.getNavGrid());
+  const plan: Plan = { sections: sectionTable(paper), ranges: sectionRanges(session.getNavGrid()) };
+  const exam: Exam = {
+    session,
+    plan,
+    sitting: newSitting(plan),
+    interrupted: savedSitting(store, paperKey, total),
+    hasBars: false,
+    title: '',
+    marked: {},
+    cardIsOpen: false,
+  };
   const drawQuestion = questionView();
-
-  let phase: 'notice' | 'question' | 'transition' | 'handing in' | 'done' = 'notice';
-  let sitting = newSitting(sections, true);
-  let interrupted = savedSitting(store, paperKey, total);
   let timer: ReturnType<typeof setInterval> | undefined;
   let ticks = 0;
 
-  const exam: Exam = {
-    session,
-    sections,
-    ranges,
-    sitting: () => sitting,
-    asks: () => phase === 'question',
-    goToQuestion,
-    finishSection,
-    confirmSubmit,
+  const change = (part: Partial<Sitting>) => {
+    exam.sitting = { ...exam.sitting, ...part };
   };
-  const shell = examShell(exam);
-  const drawPlainControls = plainControls(exam);
-  const { hsk3 } = shell;
+
   const setAnswer = session.setAnswer.bind(session);
   session.setAnswer = (index, answer) => {
     setAnswer(index, answer);
-    persistSession();
+    keep();
   };
-  const rules = () => MODE_CONFIG[hsk3.currentMode];
 
   /** Nothing is kept before the start, nor once the paper is being handed in. */
-  function persistSession(): void {
+  function keep(): void {
+    const { phase, mode, ...place } = exam.sitting;
     if (phase !== 'question' && phase !== 'transition') return;
     const record: SavedSittingRecord = {
       paperKey,
       savedAt: Date.now(),
-      ...sitting,
+      ...place,
       answers: Array.from(session.answers, (answer) => answer ?? null),
       startTime: session.startTime,
     };
@@ -79,18 +72,19 @@ export function examScreen(session: ExamSession) {
   }
 
   function start(saved?: SavedSittingRecord): void {
-    sitting = newSitting(sections, rules().lockSections);
+    const { mode } = exam.sitting;
+    exam.interrupted = undefined;
+    exam.sitting = begin(plan, mode, saved);
+    exam.hasBars = true;
     session.startTime = Date.now();
     if (saved) {
-      sitting = resume(sitting, saved, ranges);
       session.answers = [...saved.answers];
       // Pauses don't count as time taken.
       session.startTime -= saved.startTime ? saved.savedAt - saved.startTime : 0;
-      toast(say('resumeDone'));
-    } else toast(say('toastStart'));
-    phase = 'question';
+    }
+    toast(say(saved ? 'resumeDone' : 'toastStart'));
     document.body.classList.add('exam-active');
-    shell.hsk3ShowUI();
+    document.body.classList.toggle('exam-focus', modes[mode].hideBottomNav);
     render();
     startSectionTimer();
     // The next question has its pictures when it is asked for.
@@ -98,58 +92,54 @@ export function examScreen(session: ExamSession) {
       for (const item of content.items) if (item.kind === 'image') new Image().src = item.src;
   }
 
-  const isOver = (section: number) => rules().independentTimer && !sitting.sectionTimeLeft[section];
-
   function startSectionTimer(): void {
     clearInterval(timer);
-    if (isOver(sitting.currentSection)) finishSection();
-    else if (rules().independentTimer) timer = setInterval(countDown, 1000);
+    const { mode, currentSection } = exam.sitting;
+    if (isOver(exam.sitting, currentSection)) finishSection();
+    else if (modes[mode].independentTimer) timer = setInterval(countDown, 1000);
   }
 
   function countDown(): void {
-    sitting = tick(sitting);
-    if (++ticks % 10 === 0) persistSession();
-    drawHeader();
-    if (!isOver(sitting.currentSection)) return;
-    toast(say('partTimeUp', { s: sections[sitting.currentSection]!.name }));
+    exam.sitting = tick(exam.sitting);
+    if (++ticks % 10 === 0) keep();
+    draw();
+    const { currentSection } = exam.sitting;
+    if (!isOver(exam.sitting, currentSection)) return;
+    toast(say('partTimeUp', { s: plan.sections[currentSection]!.name }));
     finishSection();
   }
 
   function finishSection(): void {
     clearInterval(timer);
-    sitting = closeSection(sitting);
-    phase = 'transition';
-    shell.hsk3CloseAnswerCard();
-    persistSession();
-    drawFrame();
+    silence();
+    exam.sitting = closeSection(exam.sitting);
+    exam.cardIsOpen = false;
+    keep();
+    draw();
     byId('transitionTitle').focus();
   }
 
   function goToNextSection(): void {
-    const next = sections[sitting.currentSection + 1];
+    const next = openNextSection(exam.sitting, plan);
     if (!next) {
       confirmSubmit();
       return;
     }
-    sitting = {
-      ...sitting,
-      currentSection: sitting.currentSection + 1,
-      index: ranges[sitting.currentSection + 1]![0],
-    };
-    phase = 'question';
+    exam.sitting = next;
     render();
-    toast(say('enterPart', { n: next.name }));
+    toast(say('enterPart', { n: plan.sections[next.currentSection]!.name }));
     startSectionTimer();
   }
 
-  function goToQuestion(index: number): void {
-    if (phase !== 'question' || index < 0 || index >= total) return;
-    const next = goTo(sitting, index, ranges);
-    if (isOver(next.currentSection)) {
-      toast(say('noWayBack', { s: sections[next.currentSection]!.name }));
+  function go(index: number, way: Way): void {
+    if (exam.sitting.phase !== 'question' || !session.getQuestion(index)) return;
+    const reason = refusal(exam.sitting, plan, index, way);
+    if (reason) {
+      toast(say(reason, { s: plan.sections[sectionOf(plan.ranges, index)]!.name }));
       return;
     }
-    sitting = next;
+    exam.sitting = goTo(exam.sitting, plan, index);
+    exam.cardIsOpen = false;
     render();
   }
 
@@ -162,23 +152,24 @@ export function examScreen(session: ExamSession) {
   }
 
   async function submit(): Promise<void> {
+    const { phase } = exam.sitting;
     if (phase === 'handing in' || phase === 'done') return;
-    const before = phase;
-    phase = 'handing in';
     clearInterval(timer);
-    drawFrame();
+    silence();
+    change({ phase: 'handing in' });
+    draw();
     const result = await handIn(session).catch(() => undefined);
     if (result) {
-      phase = 'done';
+      change({ phase: 'done' });
       remove(store, saveKey(paperKey));
       await untilReachable(result);
       // The way back leads to the list, not into a paper that is done.
       location.replace(result);
       return;
     }
-    phase = before;
+    change({ phase });
     if (phase === 'question') startSectionTimer();
-    drawFrame();
+    draw();
     window.openModal?.(say('submitFailedTitle'), escapeMarkup(say('submitFailed')), undefined, undefined, {
       confirmText: t('notice.understood', '知道了'),
       showCancel: false,
@@ -188,96 +179,54 @@ export function examScreen(session: ExamSession) {
   /** Without a network, a browser would only have an error page to show in place of the result. */
   async function untilReachable(address: string): Promise<void> {
     while (!(await fetch(address).catch(() => undefined))) {
-      drawFrame();
+      draw();
       await new Promise((tryAgain) => setTimeout(tryAgain, 2000));
     }
   }
 
-  function drawHeader(): void {
-    const { currentSection, sectionTimeLeft } = sitting;
-    shell.hsk3UpdateHeader(
-      say('secPart', { s: sections[currentSection]!.name }),
-      clock(sectionTimeLeft[currentSection]!),
-      clock(timeLeft(sitting)),
-    );
-  }
+  const act: Actions = {
+    resume: start,
+    discard() {
+      exam.interrupted = undefined;
+      remove(store, saveKey(paperKey));
+      draw();
+    },
+    choose(mode) {
+      change({ mode });
+      draw();
+    },
+    start: () => start(),
+    go,
+    mark() {
+      const { index } = exam.sitting;
+      if (exam.marked[index]) delete exam.marked[index];
+      else exam.marked[index] = true;
+      draw();
+    },
+    openCard() {
+      exam.cardIsOpen = true;
+      draw();
+    },
+    closeCard() {
+      if (!exam.cardIsOpen) return;
+      exam.cardIsOpen = false;
+      draw();
+      byId('hsk3AnswerCardBtn').focus();
+    },
+    finishSection,
+    goToNextSection,
+    confirmSubmit,
+  };
 
-  /** How much is answered, wherever it shows. */
-  function drawAnswered(): void {
-    drawHeader();
-    drawPlainControls();
-  }
-
-  /** Everything but the question itself. */
-  function drawFrame(): void {
-    byId('examIntro').hidden = phase !== 'notice';
-    byId('examArea').hidden = phase !== 'question';
-    byId('sectionTransition').hidden = phase !== 'transition';
-    byId('examWait').hidden = phase !== 'handing in' && phase !== 'done';
-    byId('examWaitText').textContent = phase === 'done' ? say('resultWaits') : say('submitting');
-    byId('hsk3Footer').hidden = phase !== 'question';
-    document.title = say('metaTitle');
-    byId('bannerTitle').textContent = localised(paper.name);
-
-    const saved = interrupted;
-    byId('resumeBar').hidden = !saved;
-    draw(
-      saved && (
-        <ResumeBar
-          saved={saved}
-          onResume={() => {
-            interrupted = undefined;
-            start(saved);
-          }}
-          onDiscard={() => {
-            interrupted = undefined;
-            remove(store, saveKey(paperKey));
-            drawFrame();
-          }}
-        />
-      ),
-      byId('resumeBar'),
-    );
-
-    if (phase === 'notice') {
-      draw(
-        <Notice
-          session={session}
-          mode={hsk3.currentMode}
-          onMode={(chosen) => {
-            hsk3.currentMode = chosen;
-            drawFrame();
-          }}
-          onStart={() => start()}
-        />,
-        byId('candidateNotice'),
-      );
-      return;
-    }
-    if (phase !== 'question') silence();
-    drawAnswered();
-    shell.hsk3UpdateNavButtons();
-    if (phase === 'transition') {
-      const { currentSection } = sitting;
-      draw(
-        <Transition
-          finished={sections[currentSection]!}
-          next={sections[currentSection + 1]}
-          record={paper.sections[currentSection + 1]}
-          questions={session.getNavGrid()[currentSection]!.items}
-          onGo={goToNextSection}
-        />,
-        byId('sectionTransition'),
-      );
-    }
-  }
+  /** Draws everything but the question itself. */
+  const draw = () => drawExam(exam, act);
 
   /** Draws the question, and keeps where the learner is. */
   function render(): void {
-    const { index } = sitting;
+    const { index, mode } = exam.sitting;
     const question = session.getQuestion(index)!;
     const { sectionIcon, rawSectionName, partNum } = session.getMeta(index)!;
-    drawFrame();
+    draw();
     byId('qIndex').textContent = String(index + 1);
     byId('qTotal').textContent = String(total);
     byId('sectLabel').textContent =
@@ -287,52 +236,28 @@ export function examScreen(session: ExamSession) {
       index,
       paperKey,
       answer: session.getAnswer(index),
-      limited: rules().audioPlayOnce,
+      limited: modes[mode].audioPlayOnce,
       onAnswer(answer) {
         session.setAnswer(index, answer);
-        drawAnswered();
+        draw();
       },
     });
     byId('questionCard').focus({ preventScroll: true });
     scrollTo(0, 0);
-    persistSession();
+    keep();
   }
 
-  // Other scripts of the page follow and steer the exam by these names.
-  const change = (part: Partial<Sitting>) => {
-    sitting = { ...sitting, ...part };
-  };
-  Object.defineProperties(window, {
-    index: { get: () => sitting.index, set: (index) => change({ index }) },
-    currentSection: {
-      get: () => sitting.currentSection,
-      set: (currentSection) => change({ currentSection }),
-    },
-    sectionLocked: { get: () => sitting.sectionLocked, set: (sectionLocked) => change({ sectionLocked }) },
-  });
-  Object.assign(window, {
-    ...shell,
-    MODE_CONFIG,
-    examSession: session,
-    render,
-    goToQuestion,
-    nextQuestion: () => goToQuestion(sitting.index + 1),
-    prevQuestion: () => goToQuestion(sitting.index - 1),
-    confirmSubmitExam: confirmSubmit,
-  });
-
-  addEventListener('pagehide', persistSession);
+  publish(exam, act, draw, render);
+  addEventListener('pagehide', keep);
   followLocale(() => {
-    shell.hsk3UpdateHeader('', '', '', localised(paper.title ?? paper.name));
-    if (phase === 'question') render();
-    else drawFrame();
+    exam.title = localised(paper.title ?? paper.name);
+    if (exam.sitting.phase === 'question') render();
+    else draw();
   });
 
   // A practice needs no instructions, and goes on where it was left.
   if (paper.variant === 'practice') {
-    const saved = interrupted;
-    interrupted = undefined;
-    hsk3.currentMode = 'practice';
-    start(saved);
+    change({ mode: 'practice' });
+    start(exam.interrupted);
   }
 }

@@ -1,4 +1,4 @@
-import type { SavedSittingRecord } from '@/exams/sitting/sitting';
+import type { SavedSittingRecord } from '@/exams/sitting/saved';
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readJson } from '@/lib/storage';
 

@@ -2,17 +2,9 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
 import type { ExamPaperRecord, ExamQuestionRecord } from '@/questions/record';
 import { isAvailable, isOpen, paperKeyOf } from './paper';
-import { clock, type Range, sectionTable } from './sections';
-import {
-  closeSection,
-  goTo,
-  newSitting,
-  resume,
-  type SavedSittingRecord,
-  savedSitting,
-  saveKey,
-  tick,
-} from './sitting';
+import { begin, closeSection, goTo, newSitting, openNextSection, type Plan, refusal, tick } from './rules';
+import { type SavedSittingRecord, savedSitting, saveKey } from './saved';
+import { clock, sectionTable } from './sections';
 import { answerMap, serverResult } from './submission';
 
 beforeAll(() => {
@@ -66,50 +58,90 @@ test('each section gets its time', () => {
   expect([65, 5400].map(clock)).toEqual(['01:05', '90:00']);
 });
 
-const sections = ['listening', 'reading'].map((key) => ({ key, name: key, icon: '', duration: 1200 }));
-const ranges: Range[] = [
-  [0, 19],
-  [20, 39],
-];
+const plan: Plan = {
+  sections: ['listening', 'reading'].map((key) => ({ key, name: key, icon: '', duration: 1200 })),
+  ranges: [
+    [0, 19],
+    [20, 39],
+  ],
+};
 
-test('the clock runs for the section on screen', () => {
-  let sitting = newSitting(sections, true);
+test('the clock runs for the section on screen, and its end closes the section', () => {
+  let sitting = begin(plan, 'exam');
   expect(sitting.sectionLocked).toEqual([false, true, true]);
-  sitting = tick(goTo(tick(sitting), 20, ranges));
-  sitting = closeSection(tick(goTo(sitting, 3, ranges)));
+  sitting = tick(goTo(tick(sitting), plan, 20));
+  sitting = closeSection(tick(goTo(sitting, plan, 3)));
   expect(sitting).toEqual({
+    phase: 'transition',
+    mode: 'exam',
     index: 3,
     currentSection: 0,
     sectionTimeLeft: [1198, 1199],
     sectionLocked: [true, true, true],
   });
+  const next = openNextSection(sitting, plan)!;
+  expect(next).toMatchObject({ phase: 'question', index: 20, currentSection: 1 });
+  expect(openNextSection(next, plan)).toBeUndefined();
+});
+
+test('each way to a question has its own rule', () => {
+  const first = begin(plan, 'exam');
+  const second = goTo(first, plan, 20);
+  const overtime = { ...second, sectionTimeLeft: [0, 1200], sectionLocked: [true, true, true] };
+  const ended = { ...second, sectionLocked: [true, true, true] };
+  for (const [sitting, index, step, card, list] of [
+    [first, 5, undefined, undefined, undefined],
+    [first, 20, undefined, 'finishEarlier', 'finishThis'],
+    [second, 5, undefined, undefined, undefined],
+    [ended, 5, undefined, undefined, 'noWayBack'],
+    [overtime, 5, 'noWayBack', 'noWayBack', 'noWayBack'],
+    [begin(plan, 'practice'), 20, undefined, undefined, 'finishThis'],
+  ] as const)
+    expect((['step', 'card', 'list'] as const).map((way) => refusal(sitting, plan, index, way))).toEqual([
+      step,
+      card,
+      list,
+    ]);
 });
 
 test('an interrupted sitting goes on where it stood', () => {
   const saved: SavedSittingRecord = {
     paperKey: 'hsk1',
-    savedAt: 0,
+    savedAt: 9,
+    startTime: 3,
     index: 30,
     answers: new Array(40).fill(null),
     currentSection: 1,
     sectionTimeLeft: [0, 700],
     sectionLocked: [true, true, true],
   };
-  const fresh = newSitting(sections, true);
   const { index, currentSection, sectionTimeLeft, sectionLocked } = saved;
-  expect(resume(fresh, saved, ranges)).toEqual({ index, currentSection, sectionTimeLeft, sectionLocked });
+  expect(begin(plan, 'exam', saved)).toMatchObject({ index, currentSection, sectionTimeLeft, sectionLocked });
   // The section follows from the question, and the locks of a practice don't fit an exam.
-  expect(resume(fresh, { ...saved, currentSection: 0, sectionLocked: [false, false] }, ranges)).toMatchObject(
-    {
-      currentSection: 1,
-      sectionLocked: [false, true, true],
-    },
-  );
+  expect(begin(plan, 'exam', { ...saved, currentSection: 0, sectionLocked: [false, false] })).toMatchObject({
+    currentSection: 1,
+    sectionLocked: [false, true, true],
+  });
 
   const store = fakeStore({ [saveKey('hsk1')]: saved });
   expect(savedSitting(store, 'hsk1', 40)).toEqual(saved);
   expect(savedSitting(store, 'hsk1', 39)).toBeUndefined();
   expect(store.length).toBe(0);
+
+  // Whatever else stands in the record, its answers are kept.
+  const damaged = fakeStore({
+    [saveKey('hsk1')]: {
+      ...saved,
+      index: 'x',
+      currentSection: 7,
+      sectionTimeLeft: 'no',
+      sectionLocked: null,
+    },
+  });
+  expect(begin(plan, 'exam', savedSitting(damaged, 'hsk1', 40))).toEqual({
+    ...newSitting(plan),
+    phase: 'question',
+  });
 });
 
 test('answers travel as they are, but true and false by their letters', () => {

@@ -1,0 +1,46 @@
+/** A sitting as it is kept on the device, so that it can go on later. */
+import { sharedKeys } from '@/lib/shared-keys';
+import { isRecord, readJson, remove, type Store } from '@/lib/storage';
+import type { RawAnswer } from '@/questions/record';
+import type { Place } from './rules';
+
+export type SavedSittingRecord = Place & {
+  paperKey: string;
+  savedAt: number;
+  answers: RawAnswer[];
+  /** When it was begun. */
+  startTime?: number;
+};
+
+export const saveKey = (paperKey: string) => sharedKeys.sitting + paperKey;
+
+/** Makes a sound record of what was kept. Without answers there is nothing to go on with. */
+export function sittingOf(kept: unknown): SavedSittingRecord | undefined {
+  if (!isRecord(kept) || !Array.isArray(kept['answers'])) return undefined;
+  const number = (value: unknown) => (Number.isInteger(value) ? (value as number) : 0);
+  const list = (value: unknown) => (Array.isArray(value) ? value : []);
+  return {
+    paperKey: String(kept['paperKey']),
+    savedAt: number(kept['savedAt']),
+    startTime: number(kept['startTime']),
+    answers: kept['answers'],
+    index: number(kept['index']),
+    currentSection: number(kept['currentSection']),
+    sectionTimeLeft: list(kept['sectionTimeLeft']).map(number),
+    sectionLocked: list(kept['sectionLocked']).map(Boolean),
+  };
+}
+
+/** The kept sitting of a paper. One that no longer fits the paper is removed. */
+export function savedSitting(
+  store: Store | undefined,
+  paperKey: string,
+  questions: number,
+): SavedSittingRecord | undefined {
+  const kept = readJson(store, saveKey(paperKey));
+  if (!isRecord(kept) || !kept['answers'] || kept['paperKey'] !== paperKey) return undefined;
+  const saved = sittingOf(kept);
+  if (saved?.answers.length === questions) return saved;
+  remove(store, saveKey(paperKey));
+  return undefined;
+}

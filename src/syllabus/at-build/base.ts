@@ -1,0 +1,175 @@
+/** Reads what people write: words and grammar points with their sentences, characters, groups. */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { shown } from './cut';
+import { type Level, levels, type OfficialWord, wordByNumber } from './official';
+
+const folder = 'src/syllabus';
+/** What a generator of data reads beside its imports. */
+export const baseFiles = [
+  'official',
+  'words',
+  'grammar',
+  'characters',
+  'groups.txt',
+  'same.txt',
+  'everyday.txt',
+].map((name) => `${folder}/${name}`);
+
+/** `place` is the file and the line, to name it in a report. */
+type Written = { place: string; fr: string; en: string };
+export type Sentence = Written & {
+  id: string;
+  level: Level;
+  /** As it was written, with the marks for cutting and reading. */
+  source: string;
+  zh: string;
+};
+export type Word = Written & OfficialWord & { sentences: Sentence[] };
+export type GrammarPoint = Written & {
+  id: string;
+  level: Level;
+  /** The row of the official table, which may hold several points. */
+  row: number;
+  name: string;
+  sentences: Sentence[];
+};
+export type Character = Written & { sign: string; level: Level; originFr: string; originEn: string };
+export type Group = Written & { zh: string; words: string[] };
+
+export type Report = (place: string, problem: string) => undefined;
+
+type Line = Written & { first: string; more: string[]; columns: number };
+
+/** People write plain blanks; French signs and numbers stay on the line of their words. */
+const french = (text: string) => text.replace(/(?<=«) | (?=[»:;?!])|(?<=\d) (?=\d{3})/g, '\u00a0');
+
+function linesOf(file: string): Line[] {
+  return readFileSync(`${folder}/${file}`, 'utf8')
+    .split('\n')
+    .flatMap((line, i) => {
+      if (!line.trim() || line.startsWith('#')) return [];
+      const columns = line.split('|').map((column) => column.trim());
+      const [first = '', fr = '', en = '', ...more] = columns;
+      return {
+        place: `${folder}/${file}:${i + 1}`,
+        first,
+        fr: french(fr),
+        en,
+        more,
+        columns: columns.length,
+      };
+    });
+}
+const filesOf = (kind: string) =>
+  existsSync(`${folder}/${kind}`)
+    ? readdirSync(`${folder}/${kind}`)
+        .filter((file) => file.endsWith('.txt'))
+        .sort()
+    : [];
+
+/** Entries that each have sentences below them. `open` reads the line of an entry, and knows the others by their number. */
+function readEntries<T extends { id: string; level: Level; sentences: Sentence[] }>(
+  file: string,
+  report: Report,
+  open: (line: Line, number: string, name: string) => T | undefined,
+): T[] {
+  const entries: T[] = [];
+  let entry: T | undefined;
+  for (const line of linesOf(file)) {
+    const { place, first, fr, en } = line;
+    if (line.columns !== 3)
+      report(place, `needs three columns, “Chinese | French | English”, and has ${line.columns}`);
+    const [, number, name] = first.match(/^([g\d][\d ]*) +(\D.*)$/) ?? [];
+    if (number) {
+      entry = open(line, number, name!);
+      if (entry) entries.push(entry);
+    } else if (entry) {
+      const id = `${entry.id}${String.fromCharCode(97 + entry.sentences.length)}`;
+      entry.sentences.push({ id, level: entry.level, source: first, zh: shown(first), fr, en, place });
+    } else report(place, 'stands below no entry');
+  }
+  return entries;
+}
+const code = (level: Level) => `hsk${level.replace('-', '')}`;
+
+const fileOfWord = (n: number) => `${String(Math.floor((n - 1) / 200) * 200 + 1).padStart(4, '0')}.txt`;
+
+export function readWords(report: Report): Word[] {
+  const seen = new Map<number, string>();
+  return filesOf('words')
+    .flatMap((file) =>
+      readEntries(`words/${file}`, report, ({ place, fr, en }, number, name) => {
+        const official = wordByNumber.get(Number(number));
+        if (official?.word !== name) {
+          const right = [...wordByNumber.values()].find(({ word }) => word === name)?.n;
+          return report(
+            place,
+            `${number} is ${official?.word ?? 'no official number'}${right ? `; ${name} is ${right}` : ''}`,
+          );
+        }
+        if (fileOfWord(official.n) !== file) report(place, `belongs into words/${fileOfWord(official.n)}`);
+        if (seen.has(official.n)) report(place, `${name} stands already at ${seen.get(official.n)}`);
+        seen.set(official.n, place);
+        const id = `${code(official.level)}-${String(official.n).padStart(5, '0')}`;
+        return { ...official, id, place, fr, en, sentences: [] as Sentence[] };
+      }),
+    )
+    .sort((a, b) => a.n - b.n);
+}
+
+const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
+
+export function readGrammar(report: Report): GrammarPoint[] {
+  return filesOf('grammar').flatMap((file) => {
+    const level = levelOf(file);
+    if (!level) return [];
+    const seen = new Set<string>();
+    return readEntries(`grammar/${file}`, report, ({ place, fr, en }, number, name) => {
+      const [id = '', row] = number.split(' ');
+      if (!row) return report(place, 'begins with its id and the official row: g001 1 前缀“小—”');
+      if (seen.has(id)) report(place, `${id} is another point already`);
+      seen.add(id);
+      return {
+        id: `${code(level)}-grammar-${id}`,
+        level,
+        row: Number(row),
+        name,
+        place,
+        fr,
+        en,
+        sentences: [] as Sentence[],
+      };
+    });
+  });
+}
+
+export function readCharacters(report: Report): Character[] {
+  return filesOf('characters').flatMap((file) => {
+    const level = levelOf(file);
+    if (!level) return [];
+    return linesOf(`characters/${file}`).map(({ place, first, fr, en, more, columns }) => {
+      if (columns !== 3 && columns !== 5)
+        report(place, 'needs three columns, or five with an origin in French and English');
+      return { sign: first, level, place, fr, en, originFr: french(more[0] ?? ''), originEn: more[1] ?? '' };
+    });
+  });
+}
+
+export const readGroups = (): Group[] =>
+  linesOf('groups.txt').map(({ place, first, fr, en, more }) => ({
+    zh: first,
+    fr,
+    en,
+    place,
+    words: (more[0] ?? '').split(' '),
+  }));
+
+/** Words that pass for one another, beyond what their meanings tell. */
+export function readSame(): (a: string, b: string) => boolean {
+  const near = new Set<string>();
+  for (const { first } of linesOf('same.txt')) {
+    const [word, ...others] = first.split(' ');
+    for (const other of others) near.add(`${word} ${other}`).add(`${other} ${word}`);
+  }
+  return (a, b) => near.has(`${a} ${b}`);
+}

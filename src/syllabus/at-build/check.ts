@@ -1,0 +1,179 @@
+/** What a reader would stumble over in the base, line by line. */
+import {
+  type GrammarPoint,
+  type Report,
+  readCharacters,
+  readGrammar,
+  readGroups,
+  readWords,
+  type Sentence,
+  type Word,
+} from './base';
+import { beyond, cut, isChinese } from './cut';
+import { formsOf, lexicon } from './lexicon';
+import { missingNumbers } from './numbers';
+import { levels, rank } from './official';
+import { readingOf } from './pinyin';
+
+export type Problem = { place: string; problem: string };
+
+const languages = { fr: 'French', en: 'English' } as const;
+const longestSentence = [0, 14, 16, 18, 22, 24, 26, 30];
+
+function checkSigns(text: string, language: 'fr' | 'en', tell: (problem: string) => void): void {
+  const name = languages[language];
+  if (/['"]/.test(text))
+    tell(`${name}: write ’ for an apostrophe, ${language === 'fr' ? '« »' : '“ ”'} for quotes`);
+  if (/\s[,.](?!\d)| {2}/.test(text)) tell(`${name}: a blank too many`);
+  if (language === 'fr' && /[^\s\u00a0?!][?!:;»]|«\S/.test(text))
+    tell('French: a blank belongs before ? ! : ; » and after «');
+  if (language === 'en' && /\s[?!:;]/.test(text)) tell('English: no blank before ? ! : ;');
+}
+
+/** Whether a translation holds one of some words. */
+const says = (text: string, words: string) => new RegExp(`(?<!\\p{L})(${words})(?!\\p{L})`, 'iu').test(text);
+
+/** What can be compared between the languages. */
+function checkAgreement(
+  { source, zh, fr, en }: Sentence,
+  level: number,
+  tell: (problem: string) => void,
+): void {
+  const pieces = cut(source, level).map(({ text }) => text);
+  const has = (...texts: string[]) => pieces.some((piece) => texts.includes(piece));
+  const asks = (text: string) => /[?？]/.test(text);
+  if (asks(zh) !== asks(fr) || asks(zh) !== asks(en))
+    tell('is a question in one language and not in another');
+  if (/您/.test(zh) && says(fr, 'tu|te|ton|ta|tes|toi')) tell('您 is « vous »');
+  const she = has('她', '她们');
+  const he = has('他', '他们');
+  if (she && !he && says(en, 'he|his|him') && !says(en, 'she|her|hers|they|them|their')) tell('她 is “she”');
+  if (he && !she && says(en, 'she|her|hers') && !says(en, 'he|his|him|they|them|their')) tell('他 is “he”');
+  if (she && !he && /^Ils? /.test(fr) && !says(fr, 'elles?')) tell('她 is « elle »');
+  if (he && !she && /^Elles? /.test(fr) && !says(fr, 'ils?')) tell('他 is « il »');
+  for (const [chinese, other] of [
+    ['昨', 'yesterday|hier'],
+    ['明', 'tomorrow|demain'],
+  ] as const)
+    if (!zh.includes(chinese) && (says(en, other) || says(fr, other)))
+      tell(`“${other.replace('|', '”, « ')} » is not in the Chinese`);
+  for (const [language, name] of Object.entries(languages))
+    for (const number of missingNumbers(source, level, language === 'fr' ? fr : en))
+      tell(`${name}: ${number} is missing`);
+}
+
+export function checkSentence(
+  sentence: Sentence,
+  word: Word | undefined,
+  tell: (problem: string) => void,
+): void {
+  const { source, zh, fr, en } = sentence;
+  const level = rank(sentence.level);
+  if (!/^[\u4e00-\u9fff，。？！、：；“”《》…]+[。？！…][”》]?$/.test(zh))
+    tell('the Chinese has Chinese characters and signs only, and ends with 。？ or ！');
+  const length = zh.match(/[\u4e00-\u9fff]/g)?.length ?? 0;
+  if (length < 3 || length > longestSentence[level]!)
+    tell(`has ${length} characters; 3 to ${longestSentence[level]} are good`);
+
+  const later = beyond(source, level).map(({ text, word }) =>
+    word ? `${text} (HSK ${levels[word.level - 1]})` : text,
+  );
+  if (later.length) tell(`is beyond HSK ${sentence.level}: ${later.join(', ')}`);
+
+  const pieces = cut(source, level);
+  for (const [i, { text }] of pieces.entries())
+    if (isChinese(text) && text !== '儿' && !readingOf(pieces, i, word))
+      tell(`how is ${text} read here? Write ${text}[…]`);
+  if (word && !stands(word, source, level))
+    tell(`${word.text} does not stand in it as a word of its own; a blank parts two words`);
+
+  if (!fr || !en) {
+    tell('a translation is missing');
+    return;
+  }
+  checkSigns(fr, 'fr', tell);
+  checkSigns(en, 'en', tell);
+  checkAgreement(sentence, level, tell);
+}
+
+/** Whether a word stands in a sentence by itself, doubled, or around others: 睡了一觉. */
+function stands({ text, classes }: Word, source: string, level: number): boolean {
+  const forms = formsOf(text).map(([form]) => form);
+  const [a, b, c] = text;
+  if (cut(source, level).some(({ text: piece }) => forms.includes(piece) || piece === `${a}${a}${b}${b}`))
+    return true;
+  return !c && /动/.test(classes) && new RegExp(`${a}[^，。]{1,5}${b}`).test(source);
+}
+
+/** Whatever is equal where two have to be told apart. */
+function unique(tell: Report, problem: (before: string) => string) {
+  const seen = new Map<string, string>();
+  return (text: string, place: string) => {
+    const before = seen.get(text);
+    if (before) tell(place, problem(before.replace('src/syllabus/', '')));
+    else seen.set(text, place);
+  };
+}
+
+function checkMeanings(words: Word[], report: Report): void {
+  for (const level of levels) {
+    const only = {
+      fr: unique(
+        report,
+        (before) => `the French means the same as ${before}; say in brackets what sets it apart`,
+      ),
+      en: unique(
+        report,
+        (before) => `the English means the same as ${before}; say in brackets what sets it apart`,
+      ),
+    };
+    for (const word of words.filter((one) => one.level === level))
+      for (const language of ['fr', 'en'] as const) {
+        const tell = (problem: string) => report(word.place, `${languages[language]}: ${problem}`);
+        const meaning = word[language];
+        const first = meaning.split(';')[0]!.trim();
+        if (!meaning) {
+          tell('no meaning');
+          continue;
+        }
+        if (first.length > 32)
+          tell(`“${first}” has ${first.length} characters; a card holds 32 before the first “;”`);
+        if (/\.$/.test(meaning)) tell('a meaning ends without a full stop');
+        if (/['"]/.test(meaning)) tell('write ’ for an apostrophe');
+        only[language](first.toLowerCase(), word.place);
+      }
+  }
+}
+
+export type Base = { words: Word[]; grammar: GrammarPoint[] };
+
+export function checkBase(): Base & { problems: Problem[] } {
+  const problems: Problem[] = [];
+  const report: Report = (place, problem) => {
+    problems.push({ place, problem });
+  };
+  const words = readWords(report);
+  const grammar = readGrammar(report);
+  readCharacters(report);
+  checkMeanings(words, report);
+
+  const sameChinese = unique(report, (before) => `the sentence stands already at ${before}`);
+  const sameEnglish = unique(report, (before) => `the same English stands at ${before}`);
+  const checkAll = (sentences: Sentence[], word?: Word) => {
+    for (const sentence of sentences) {
+      checkSentence(sentence, word, (problem) => report(sentence.place, problem));
+      sameChinese(sentence.zh, sentence.place);
+      sameEnglish(sentence.en, sentence.place);
+    }
+  };
+  for (const word of words) checkAll(word.sentences, word);
+  for (const point of grammar) checkAll(point.sentences);
+
+  const grouped = unique(report, (before) => `a word stands in ${before} too`);
+  for (const { words: members, place } of readGroups())
+    for (const member of members) {
+      if (!lexicon.has(member)) report(place, `${member} is no official word`);
+      grouped(member, place);
+    }
+  return { words, grammar, problems };
+}

@@ -1,0 +1,94 @@
+/** How a Chinese sentence is cut into words. */
+import { characterLevel, lexicon, type Word } from './lexicon';
+import { withoutTones } from './syllables';
+
+export type Piece = {
+  text: string;
+  /** Missing for signs, and for characters that no list knows. */
+  word?: Word;
+  /** How it is read, where the writer says so. */
+  reading?: string;
+};
+
+export const isChinese = (text: string) => /^[\u4e00-\u9fff]+$/.test(text);
+
+/** Words that mostly arise by chance where simpler ones meet: 四十分, 四个人, 他都会. */
+const byChance = new Set(
+  '十分 个人 再说 就是 最好 都会 会意 地道 对家 人流 上手 下手 不时 学会 出血 大家伙 来年 得以 都市 过时 天天 有数 上火 要好 得了 不见'.split(
+    ' ',
+  ),
+);
+const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));
+
+/** 高高兴兴 is 高兴 said twice. */
+function doubled(text: string): Word | undefined {
+  const [a, b, c, d] = text;
+  const word = a === b && c === d && a !== c ? lexicon.get(`${a}${c}`) : undefined;
+  return word && /形|动/.test(word.classes) ? word : undefined;
+}
+
+/** The cheapest cut: few words, those of the level before later ones, and nothing unknown where it can be helped. */
+function cutRun(run: string, level: number): Piece[] {
+  const best: { cost: number; pieces: Piece[] }[] = [{ cost: 0, pieces: [] }];
+  for (let end = 1; end <= run.length; end++) {
+    let found: (typeof best)[number] | undefined;
+    for (let start = Math.max(0, end - longest); start < end; start++) {
+      const text = run.slice(start, end);
+      const word = lexicon.get(text) ?? (text.length === 4 ? doubled(text) : undefined);
+      if (!word && text.length > 1) continue;
+      // A word of a much later level is rarely meant where its characters meet; a single character always is.
+      const late = word ? word.level - level : 0;
+      const price = !word
+        ? 100
+        : late <= 0
+          ? 1
+          : text.length === 1
+            ? 3
+            : late <= 3 && !byChance.has(text)
+              ? 1.1
+              : 2.2;
+      const cost = best[start]!.cost + price;
+      if (!found || cost < found.cost)
+        found = { cost, pieces: [...best[start]!.pieces, word ? { text, word } : { text }] };
+    }
+    best.push(found!);
+  }
+  return best[run.length]!.pieces;
+}
+
+const syllablesIn = (pinyin: string) => withoutTones(pinyin).match(/[aeiouü]+/gi)?.length ?? 0;
+
+/**
+ * The pieces of a sentence as its writer wrote it: a blank parts two words that the cut would join, and `还[huán]` says how
+ * the word before it is read. Learners see neither.
+ */
+export function cut(source: string, level: number): Piece[] {
+  const pieces: Piece[] = [];
+  for (const [part, run, reading] of source.matchAll(
+    /([\u4e00-\u9fff]+)(?:\[([^\]]+)\])?|[^\u4e00-\u9fff]/g,
+  )) {
+    if (!run) {
+      if (part !== ' ') pieces.push({ text: part });
+      continue;
+    }
+    // The reading belongs to as many characters as it has syllables.
+    const own = reading ? run.slice(-syllablesIn(reading)) : '';
+    if (own.length < run.length) pieces.push(...cutRun(run.slice(0, run.length - own.length), level));
+    if (own)
+      pieces.push({ text: own, word: lexicon.get(own) ?? { level, readings: [], classes: '' }, reading });
+  }
+  return pieces;
+}
+
+/** The sentence as learners see it. */
+export const shown = (source: string) => source.replace(/\[[^\]]*\]| (?=[\u4e00-\u9fff])/g, '');
+
+/** What of a sentence lies beyond a level, and the level at which it would come. 儿 may end any word. */
+export const beyond = (source: string, level: number) =>
+  cut(source, level).filter(
+    ({ text, word }) =>
+      isChinese(text) &&
+      text !== '儿' &&
+      (!word || word.level > level) &&
+      !(text.length === 1 && (characterLevel.get(text) ?? 99) <= level),
+  );

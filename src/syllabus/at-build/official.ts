@@ -1,0 +1,37 @@
+/** The official tables: which word, character and grammar point stands at which level. */
+import { readFileSync } from 'node:fs';
+
+export const levels = ['1', '2', '3', '4', '5', '6', '7-9'] as const;
+export type Level = (typeof levels)[number];
+/** 1 to 7, to compare levels. */
+export const rank = (level: Level) => Number.parseInt(level, 10);
+
+export const table = (name: string) =>
+  readFileSync(`src/syllabus/official/${name}.tsv`, 'utf8')
+    .trim()
+    .split('\n')
+    .slice(1)
+    .map((line) => line.split('\t'));
+
+export type OfficialWord = {
+  n: number;
+  level: Level;
+  /** As the list writes it, perhaps with a digit that tells it from a homograph: 点1. */
+  word: string;
+  /** As it stands in a text: 点. */
+  text: string;
+  pinyin: string;
+  classes: string;
+};
+
+export const officialWords: OfficialWord[] = table('words').map(
+  ([level, n, word = '', pinyin = '', classes = '']) => ({
+    n: Number(n),
+    level: level as Level,
+    word,
+    text: word.replace(/\d+$/, ''),
+    pinyin,
+    classes,
+  }),
+);
+export const wordByNumber = new Map(officialWords.map((word) => [word.n, word]));

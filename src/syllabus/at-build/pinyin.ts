@@ -1,0 +1,108 @@
+/** The pinyin of a sentence, from the official readings of its words. */
+import { cut, isChinese, type Piece } from './cut';
+import { characterReading } from './lexicon';
+import { acts, readings } from './readings';
+import { withoutTones } from './syllables';
+
+const number = /^[一二三四五六七八九十百千万零两几半]+$/;
+const digit = /^[一二三四五六七八九]$/;
+const fourthTone = /^[^āēīōūǖáéíóúǘǎěǐǒǔǚ]*[àèìòùǜ]/;
+const anyTone = /[āēīōūǖáéíóúǘǎěǐǒǔǚàèìòùǜ]/;
+/** Places that lose their tone after a noun: 桌子上 zhuōzi shang. */
+const place: Record<string, string> = { 上: 'shang', 里: 'li' };
+
+/** The word that a sentence is written for. It decides how this word is read there. */
+export type Taught = { text: string; pinyin: string };
+type Said = { text: string; sound: string; joined: boolean };
+
+/** How a word is read where it stands; nothing when only the writer can know. */
+export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
+  const { text, word, reading } = pieces[i]!;
+  if (reading) return reading;
+  const [before, after] = [pieces[i - 1], pieces[i + 1]];
+  const isPlace = /名/.test(before?.word?.classes ?? '') && !acts(before);
+  if (place[text] && isPlace && (text === '里' || !/^名/.test(after?.word?.classes ?? '')))
+    return place[text];
+  const isAlone = pieces.filter((piece) => piece.text === text).length === 1;
+  if (taught?.text === text && isAlone && (word?.readings.length ?? 0) > 1) return taught.pinyin;
+
+  const [usual, ...others] = readings[text] ?? [word?.readings[0] ?? characterReading(text)];
+  const textOf = (list: Piece[]) => list.map((piece) => piece.text).join('');
+  const around = `${textOf(pieces.slice(0, i))}_${textOf(pieces.slice(i + 1))}`;
+  const other = others.find(([, test]) =>
+    test instanceof RegExp ? test.test(around) : test({ before, after }),
+  );
+  return other?.[0] ?? usual;
+}
+
+/** 一 and 不 follow the syllable after them; between two equal verbs they lose their tone. */
+function bend(said: Said[], i: number): string {
+  const [before, { text, sound }, after] = [said[i - 1], said[i]!, said[i + 1]];
+  if (!after || !isChinese(after.text)) return sound;
+  if (before?.text === after.text && !number.test(after.text) && said[i - 2]?.text !== text)
+    return withoutTones(sound);
+  const falls = after.text === '个' || fourthTone.test(after.sound);
+  if (text === '不') {
+    const isResult =
+      /^([吃看听找买走跑拿来做写学坐起受用])$/.test(before?.text ?? '') &&
+      /^[了见到懂完起下动好着清]/.test(after.text);
+    return isResult ? 'bu' : falls ? 'bú' : 'bù';
+  }
+  const counts = before && (number.test(before.text) || /^(第|星期|周)$/.test(before.text));
+  if (counts || /^[一二三四五六七八九零月号日]$/.test(after.text)) return sound;
+  return falls ? 'yí' : anyTone.test(after.sound) ? 'yì' : sound;
+}
+
+function say(pieces: Piece[], taught?: Taught): Said[] {
+  const said = pieces.map((piece, i): Said => {
+    const { text, reading } = piece;
+    if (!isChinese(text)) return { text, sound: text, joined: true };
+    const [before, after] = [pieces[i - 1], pieces[i + 1]];
+    const sound = readingOf(pieces, i, taught);
+    if (reading || !before) return { text, sound, joined: false };
+    if (text === '儿' && isChinese(before.text)) return { text, sound: 'r', joined: true };
+    const counts =
+      (/^(十|星期)$/.test(before.text) && digit.test(text)) || (digit.test(before.text) && text === '十');
+    if (text === '们' || counts) return { text, sound, joined: true };
+    // Said twice, a verb loses its second tone and an adjective keeps it: 看看, 慢慢地.
+    if (before.text === text && text.length === 1 && acts(piece) && !number.test(text))
+      return {
+        text,
+        sound: /^[地的儿]$/.test(after?.text ?? '') ? sound : withoutTones(sound),
+        joined: true,
+      };
+    return { text, sound, joined: false };
+  });
+  for (const [i, one] of said.entries())
+    if (/^[一不]$/.test(one.text) && !pieces[i]!.reading) one.sound = bend(said, i);
+  return said;
+}
+
+const signs: Record<string, string> = {
+  '，': ',',
+  '。': '.',
+  '？': '?',
+  '！': '!',
+  '、': ',',
+  '：': ':',
+  '；': ';',
+  '“': '"',
+  '”': '"',
+};
+
+/** The pinyin of a text, written as one writes a sentence. */
+export function pinyinOf(source: string, level: number, taught?: Taught): string {
+  const pieces = cut(source, level);
+  return pieces.length ? write(say(pieces, taught), /[。？！]/.test(source)) : '';
+}
+function write(said: Said[], isSentence: boolean): string {
+  let line = '';
+  for (const { text, sound, joined } of said) {
+    if (signs[text]) line += signs[text];
+    else
+      line += `${joined || !line ? '' : ' '}${joined && /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? "'" : ''}${sound}`;
+  }
+  return isSentence
+    ? line.replace(/(^|[.?!] )(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())
+    : line;
+}

@@ -1,0 +1,67 @@
+/** Words that are read in several ways, and what around them decides. */
+import type { Piece } from './cut';
+
+export type Around = { before: Piece | undefined; after: Piece | undefined };
+/** Tried on the sentence with `_` in the place of the word, or on its neighbours. */
+type Test = RegExp | ((around: Around) => boolean);
+
+export const counting = /^(这|那|哪|每|几|各|多|两|半|第|[一二三四五六七八九十百千万]+)$/;
+export const acts = (piece?: Piece) => /动|形/.test(piece?.word?.classes ?? '');
+const isNoun = ({ word }: Piece) => /名/.test(word?.classes ?? '') && !/动|形|副/.test(word!.classes);
+const counted = ({ before }: Around) => counting.test(before?.text ?? '');
+
+/** The usual reading, then others with what asks for them. Where nothing is usual, the writer has to say it. */
+export const readings: Record<string, [usual: string, ...others: [string, Test][]]> = {
+  还: [
+    'hái',
+    ['huán', /_($|[。？！，]|给|了|钱|清|[我你他她您])/],
+    ['huán', ({ after }) => !!after && isNoun(after)],
+  ],
+  得: [
+    'de',
+    ['dé', /._(了|到|过|第|病|奖|分|感冒)/],
+    ['děi', ({ before }) => !acts(before) || /^(还|就|也|都|又|总|可|必|非)$/.test(before!.text)],
+  ],
+  长: ['cháng', ['zhǎng', /_(得|大|高|出|成|在|满|着|胖)/]],
+  着: ['zhe', ['zháo', /([睡猜够见]|[找买点]不?|不)_(?!急)/]],
+  地: ['de', ['dì', /^_|_([上下里面，。]|$)/]],
+  了: ['le', ['liǎo', /[^，。][不得]_/]],
+  只: ['zhǐ', ['zhī', counted]],
+  种: ['zhòng', ['zhǒng', counted]],
+  空: ['kōng', ['kòng', /([有没抽]|没有)_/]],
+  数: ['shù', ['shǔ', /_(一|数|清|到|了|不)|数[一了]_/]],
+  重: ['zhòng', ['chóng', /_(说|写|做|新|来|看|听|读|考|学|建|选)/]],
+  过: ['guò', ['guo', ({ before }) => acts(before)]],
+  为: ['wèi', ['wéi', /以.*_/], ['wéi', ({ before }) => acts(before)]],
+  干: ['gàn', ['gān', /([很太不真没洗擦吹晒]|没有)_/]],
+  行: ['xíng', ['háng', counted]],
+  倒: [
+    '',
+    ['dào', /垃圾.*_/],
+    ['dǎo', /[摔跌推打撞吹晕病滑绊累拉压]_|_(了?[，。！？]|下|在[地床沙])/],
+    ['dào', /_(了?[一两半三]?杯?[茶水酒汤油垃车咖牛果]|[是也不没想挺很给满进出掉])/],
+  ],
+  调: ['tiáo', ['diào', /_[来去走]|声_/]],
+  背: ['bèi', ['bēi', /_(着|了?[一个]*书?包|起|孩)/]],
+  量: ['liàng', ['liáng', /_(一下|一?量|体温|血压|身高|了|着)/]],
+  转: ['zhuǎn', ['zhuàn', /_了?.?圈|_来_?|转[来去]_|[围绕]着.*_/]],
+  当: ['dāng', ['dàng', /把.*_/]],
+  划: ['huà', ['huá', /_(船|伤|破|了)/]],
+  结: ['jié', ['jiē', /_(出|满|了.*果)/]],
+  处: ['chù', ['chǔ', /_[得在于]/]],
+  扇: ['shàn', ['shān', /_(扇子|风|了)/]],
+  炸: ['zhà', ['zhá', /_(鸡|鱼|薯|酱|东西|好)|油_/]],
+  系: ['xì', ['jì', /_(上|好|着|紧|领带|鞋带|安全带|围巾)/]],
+  中: ['zhōng', ['zhòng', /[看打猜选考]_|_(奖|了|计)/]],
+  卡: ['kǎ', ['qiǎ', /_[住在]/]],
+  看: ['kàn', ['kān', /[帮替].*_(着|一下|一会儿)?(孩子|行李|家|门|东西)/]],
+  待: ['dāi', ['dài', /等_|_人/]],
+  挨: ['āi', ['ái', /_(了|过)?(打|骂|饿|批评)/]],
+  吐: ['tù', ['tǔ', /_(痰|舌头|口水|核|字|出)/]],
+  拧: ['níng', ['nǐng', /_[开紧上下]/]],
+  缝: ['féng', ['fèng', /[门窗墙]_|_里/]],
+  觉: ['jiào'],
+  // The list gives their full tones; in a sentence they are light.
+  个: ['ge'],
+  谁: ['shéi'],
+};

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { checkBase, checkSentence } from './at-build/check';
+import { shown } from './at-build/cut';
+import { wordByNumber } from './at-build/official';
+import { pinyinOf } from './at-build/pinyin';
+
+test('the base has nothing to mend', () => {
+  expect(checkBase().problems.map(({ place, problem }) => `${place}: ${problem}`)).toEqual([]);
+});
+
+/** A sentence as it stands below its word. */
+function faultsOf(n: number, line: string): string[] {
+  const official = wordByNumber.get(n)!;
+  const [source = '', fr = '', en = ''] = line.split(' | ');
+  const faults: string[] = [];
+  const word = { ...official, id: '', place: '', fr: '', en: '', sentences: [] };
+  const sentence = { id: '', place: '', level: official.level, source, zh: shown(source), fr, en };
+  checkSentence(sentence, word, (problem) => faults.push(problem));
+  return faults;
+}
+
+test.each([
+  [
+    185,
+    '他有四十五个学生，没事。 | Il a quarante-cinq élèves. | He has forty-five pupils.',
+    '事 does not stand in it',
+  ],
+  [3, '我儿子八岁。 | Mon fils a sept ans. | My son is eight.', 'French: 八 is missing'],
+  [202, '她喝茶。 | Il boit du thé. | She drinks tea.', '« elle »'],
+  [150, '您喝茶吗？ | Tu bois du thé ? | Do you drink tea?', '« vous »'],
+  [17, '我喝绿茶。 | Je bois du thé vert. | I drink green tea.', 'beyond HSK 1: 绿茶 (HSK 2)'],
+  [17, "你喝茶吗？ | Vous buvez du thé? | Don't you drink tea?", 'blank belongs before'],
+  [1127, '他倒。 | Il verse. | He pours.', 'characters'],
+  [17, '我明天喝茶。 | Je bois du thé. | I’ll drink tea', ''],
+])('finds what a reader would stumble over: %i %s', (n, line, fault) => {
+  expect(faultsOf(n, line).join('\n')).toContain(fault);
+});
+
+test.each([
+  [195, '昨天我只睡了一觉。 | Hier, je n’ai fait qu’un somme. | I only had one nap yesterday.'],
+  [
+    243,
+    '星期三下午三点半上课。 | Le cours est mercredi à 15 h 30. | Class is on Wednesday at half past three.',
+  ],
+  [
+    163,
+    '这个手机两千五百块钱。 | Ce téléphone coûte 2 500 yuans. | This phone costs two thousand five hundred yuan.',
+  ],
+  [269, '今天是十一月二十九号。 | Nous sommes le 29 novembre. | Today is the 29th of November.'],
+])('has nothing to say about a sound sentence: %i %s', (n, line) => {
+  expect(faultsOf(n, line)).toEqual([]);
+});
+
+test.each([
+  [1, '王老师有一个女儿。', "Wáng lǎoshī yǒu yí ge nǚ'ér."],
+  [1, '一个星期有七天，不忙。', 'Yí ge xīngqī yǒu qī tiān, bù máng.'],
+  [3, '请把书还给我，你还没看。', 'Qǐng bǎ shū huán gěi wǒ, nǐ hái méi kàn.'],
+  [3, '他跑得快，得了第一。', 'Tā pǎo de kuài, dé le dì yī.'],
+  [3, '我得走了，你看看时间。', 'Wǒ děi zǒu le, nǐ kànkan shíjiān.'],
+  [2, '桌子上有二十五本书。', 'Zhuōzi shang yǒu èrshíwǔ běn shū.'],
+  [5, '请你想一个数[shǔ]。', 'Qǐng nǐ xiǎng yí ge shǔ.'],
+])('reads aloud as people do, at level %i: %s', (level, source, pinyin) => {
+  expect(pinyinOf(source, level)).toBe(pinyin);
+});

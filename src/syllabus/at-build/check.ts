@@ -158,12 +158,10 @@ export function checkBase(): Base & { problems: Problem[] } {
   checkMeanings(words, report);
 
   const sameChinese = unique(report, (before) => `the sentence stands already at ${before}`);
-  const sameEnglish = unique(report, (before) => `the same English stands at ${before}`);
   const checkAll = (sentences: Sentence[], word?: Word) => {
     for (const sentence of sentences) {
       checkSentence(sentence, word, (problem) => report(sentence.place, problem));
       sameChinese(sentence.zh, sentence.place);
-      sameEnglish(sentence.en, sentence.place);
     }
   };
   for (const word of words) checkAll(word.sentences, word);

@@ -11,6 +11,18 @@ const anyTone = /[āēīōūǖáéíóúǘǎěǐǒǔǚàèìòùǜ]/;
 /** Places that lose their tone after a noun: 桌子上 zhuōzi shang. */
 const place: Record<string, string> = { 上: 'shang', 里: 'li' };
 
+const signs: Record<string, string> = {
+  '，': ',',
+  '。': '.',
+  '？': '?',
+  '！': '!',
+  '、': ',',
+  '：': ':',
+  '；': ';',
+  '《': '',
+  '》': '',
+};
+
 /** The word that a sentence is written for. It decides how this word is read there. */
 export type Taught = { text: string; pinyin: string };
 type Said = { text: string; sound: string; joined: boolean };
@@ -56,7 +68,7 @@ function bend(said: Said[], i: number): string {
 function say(pieces: Piece[], taught?: Taught): Said[] {
   const said = pieces.map((piece, i): Said => {
     const { text, reading } = piece;
-    if (!isChinese(text)) return { text, sound: text, joined: true };
+    if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《]/.test(text) };
     const [before, after] = [pieces[i - 1], pieces[i + 1]];
     const sound = readingOf(pieces, i, taught);
     if (reading || !before) return { text, sound, joined: false };
@@ -78,31 +90,17 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
   return said;
 }
 
-const signs: Record<string, string> = {
-  '，': ',',
-  '。': '.',
-  '？': '?',
-  '！': '!',
-  '、': ',',
-  '：': ':',
-  '；': ';',
-  '“': '"',
-  '”': '"',
-};
-
 /** The pinyin of a text, written as one writes a sentence. */
 export function pinyinOf(source: string, level: number, taught?: Taught): string {
-  const pieces = cut(source, level);
-  return pieces.length ? write(say(pieces, taught), /[。？！]/.test(source)) : '';
-}
-function write(said: Said[], isSentence: boolean): string {
-  let line = '';
-  for (const { text, sound, joined } of said) {
-    if (signs[text]) line += signs[text];
-    else
-      line += `${joined || !line ? '' : ' '}${joined && /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? "'" : ''}${sound}`;
-  }
-  return isSentence
-    ? line.replace(/(^|[.?!] )(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())
+  const line = say(cut(source, level), taught)
+    .map(({ sound, joined }) => {
+      if (!joined) return ` ${sound}`;
+      return /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? `'${sound}` : sound;
+    })
+    .join('')
+    .replace(/“ /g, '“')
+    .trim();
+  return /[。？！]/.test(source)
+    ? line.replace(/(^“?|[.?!] “?)(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())
     : line;
 }

@@ -13,7 +13,7 @@ export default () => (
       'cloud',
       '/js/services/report-service.js',
       '/js/study-stats.js',
-      { inline: 'src/learner/training/training.inline.tsx' },
+      { inline: 'src/learner/training/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

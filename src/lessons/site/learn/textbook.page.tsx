@@ -13,7 +13,7 @@ export default () => (
       'cloud',
       '/js/services/content-service.js',
       '/js/services/voice-service.js',
-      { inline: 'src/lessons/textbook.inline.tsx' },
+      { inline: 'src/lessons/textbook/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -1,32 +1,23 @@
 import volume from 'icon:lucide/volume-2';
-import texts from 'texts:textbook';
-import { phrases } from '@/i18n/phrases';
 import { localised } from '@/i18n/t';
-import type { LocalisedText } from '@/lib/locale';
-import type {} from '@/speech/voice/service';
 import { Icon } from '@/ui/icon';
-import type fr from './texts/fr.json';
+import type { SentenceRecord, UnitRecord } from './rules';
+import { say } from './texts';
 
-const say = phrases<(typeof fr)['textbook']>(texts);
-
-/** A row of `lesson` with its rows of `lesson_sentence`. */
-export type UnitRecord = {
-  stable_key: string;
-  hsk_level: string;
-  title: LocalisedText;
-  lesson_sentence: SentenceRecord[];
+type Props = {
+  units: UnitRecord[];
+  at: number;
+  loading: boolean;
+  onSpeak(sentence: string): void;
+  onRetry(): void;
 };
-type SentenceRecord = { sort_order: number; sentence: string; pinyin: string; meaning: LocalisedText };
 
-type Props = { units: UnitRecord[]; at: number; loading: boolean; onRetry(): void };
-
-export function Textbook({ units, at, loading, onRetry }: Props) {
+export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
   const unit = units[at] ?? units[0];
   if (!unit) return loading ? <Loading /> : <Failed onRetry={onRetry} />;
   const number = units.indexOf(unit) + 1;
   const chinese = unit.title['zh-CN'];
   const title = localised(unit.title);
-  const sentences = [...unit.lesson_sentence].sort((a, b) => a.sort_order - b.sort_order);
   return (
     <>
       <nav class="tabs" aria-label={say('units')}>
@@ -49,8 +40,8 @@ export function Textbook({ units, at, loading, onRetry }: Props) {
         <p class="small">{say('how')}</p>
       </header>
       <ol class="sentences">
-        {sentences.map((sentence) => (
-          <Sentence key={sentence.sentence} of={sentence} />
+        {unit.lesson_sentence.map((sentence) => (
+          <Sentence key={sentence.sentence} of={sentence} onSpeak={onSpeak} />
         ))}
       </ol>
       {number < units.length ? (
@@ -66,11 +57,12 @@ export function Textbook({ units, at, loading, onRetry }: Props) {
   );
 }
 
-function Sentence({ of: { sentence, pinyin, meaning } }: { of: SentenceRecord }) {
-  const speak = () => window.KorvaVoiceService?.speak(sentence, { lang: 'zh-CN', rate: 0.85 });
+type SentenceProps = { of: SentenceRecord } & Pick<Props, 'onSpeak'>;
+
+function Sentence({ of: { sentence, pinyin, meaning }, onSpeak }: SentenceProps) {
   return (
     <li>
-      <button type="button" class="card sentence" onClick={speak}>
+      <button type="button" class="card sentence" onClick={() => onSpeak(sentence)}>
         <span>
           <span class="pinyin" lang="zh-Latn">
             {pinyin}

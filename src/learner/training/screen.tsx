@@ -1,0 +1,44 @@
+import { render } from 'preact';
+import type {} from '@/home/study-stats';
+import { followLocale } from '@/i18n/t';
+import { sharedKeys } from '@/lib/shared-keys';
+import { readJson, readRecord, safeStore } from '@/lib/storage';
+import { localItems, withAccount } from '../error-book/items';
+import { tally } from '../error-book/rules';
+import type {} from '../report-service';
+import { openSitting } from './rules';
+import { Steps } from './view';
+
+export function showTraining(root: Element): void {
+  const store = safeStore();
+  /** The account knows the mistakes made on other devices, too. */
+  let inAccount: Parameters<typeof withAccount>[0] | undefined;
+
+  function draw(): void {
+    const sittings = Object.keys(store ?? {}).filter((key) => key.startsWith(sharedKeys.sitting));
+    const local = localItems(store);
+    const items = inAccount ? withAccount(inAccount, local) : local;
+    const { total, pending } = tally(items, readRecord(store, sharedKeys.mastered));
+    const known = {
+      sitting: openSitting(sittings.map((key) => readJson(store, key))),
+      answered: total > 0 || !!window.KorvaStats?.total('1').questions,
+      mistakes: pending,
+    };
+    render(<Steps known={known} />, root);
+  }
+
+  async function load(): Promise<void> {
+    const answer = await window.KorvaReportService?.getErrorBook({ limit: 500 });
+    inAccount = answer?.ok ? answer.data : undefined;
+    draw();
+  }
+
+  followLocale(draw);
+  void load();
+  // Whoever comes back from a practice has another step to take.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    draw();
+    void load();
+  });
+}

@@ -1,0 +1,4 @@
+import { byId } from '@/lib/by-id';
+import { showTraining } from './screen';
+
+showTraining(byId('training'));

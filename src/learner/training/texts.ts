@@ -1,0 +1,5 @@
+import texts from 'texts:training';
+import { phrases } from '@/i18n/phrases';
+import type fr from '../texts/fr.json';
+
+export const say = phrases<(typeof fr)['training']>(texts);

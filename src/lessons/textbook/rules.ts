@@ -1,0 +1,35 @@
+import type { LocalisedText } from '@/lib/locale';
+import { isRecord } from '@/lib/storage';
+
+/** A row of `lesson` with its rows of `lesson_sentence`. */
+export type UnitRecord = {
+  stable_key: string;
+  hsk_level: string;
+  title: LocalisedText;
+  lesson_sentence: SentenceRecord[];
+};
+export type SentenceRecord = {
+  sort_order: number;
+  sentence: string;
+  pinyin: string;
+  meaning: LocalisedText;
+};
+
+/** The units of HSK 1 among the rows, each with its sentences in order. */
+export function unitsOf(rows: unknown[]): UnitRecord[] {
+  const isUnit = (row: unknown): row is UnitRecord =>
+    isRecord(row) &&
+    row['hsk_level'] === '1' &&
+    isRecord(row['title']) &&
+    Array.isArray(row['lesson_sentence']);
+  return rows.filter(isUnit).map((unit) => ({
+    ...unit,
+    lesson_sentence: [...unit.lesson_sentence].sort((a, b) => a.sort_order - b.sort_order),
+  }));
+}
+
+/** The place of the unit that an address like `#unit-3` names. */
+export function unitAt(hash: string): number | undefined {
+  const number = hash.match(/^#unit-(\d+)$/)?.[1];
+  return number ? Number(number) - 1 : undefined;
+}

@@ -1,4 +1,4 @@
-type Drawing = { body: string; size: number };
+export type Drawing = { body: string; size: number };
 
 /**
  * An icon or picture: `import search from 'icon:lucide/search'`, then `<Icon of={search} />`.

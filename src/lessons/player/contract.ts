@@ -8,6 +8,7 @@
  */
 import type { ComponentChildren } from 'preact';
 import type { MindMapOptions } from '@/syllabus/map/options';
+import type { Drawing } from '@/ui/icon';
 import type {
   LessonEntry,
   LessonExample,
@@ -30,7 +31,7 @@ import type { GuideMark, GuideScope, GuideScore, LessonProgress, SessionProgress
 type Markup = ComponentChildren;
 
 export type StepKey = 'lex' | 'texte' | 'chanson' | 'exos' | 'exam';
-export type Step = { k: StepKey; t: string; zh: string; d: string; ic: string };
+export type Step = { k: StepKey; t: string; zh: string; d: string; ic: Drawing };
 
 /** A slot's value, and whether it is sample content. */
 export type Filled<K extends SlotKey> = { v: NonNullable<Slots[K]>; demo: boolean };
@@ -52,7 +53,7 @@ export type ReadingItem = {
   songT?: number | null;
 };
 
-/** The state of a page and what all parts lean on: the shell's. */
+/** What all parts lean on: the lesson, its progress, and the views. */
 export type Shell = {
   /** There as soon as the lesson has loaded; no other part runs before. */
   lesson: LessonRecord;
@@ -98,16 +99,17 @@ export type Shell = {
 
   // Views.
   show(view: 'viewHome' | 'viewStep' | 'viewSession'): void;
+  /** Rewrites the address to the lesson and, after it, something like `&step=lex`. */
   setURL(suffix: string): void;
   refreshTopContext(): void;
   renderHome(): void;
   openStep(step: string): void;
   /** The sheet with a word, a character or whatever else explains something. */
   openSheet(title: string, kind: 'word' | 'char', hanzi: string, content: Markup): void;
+  sheetOpen(): boolean;
   closeSheet(): void;
   stopAll(): void;
   toast(message: string): void;
-  redraw(): void;
 };
 
 export type Audio = {
@@ -293,10 +295,10 @@ export type Player = Shell &
   Exam &
   Flash;
 
-/** Handles a click on a button or link that carries its attribute. */
+/** Handles a click on a button or link that carries an attribute, with its value. */
 export type Click = (value: string, button: HTMLElement, event: MouseEvent) => void;
 
-/** What a part adds to the one table of clicks, by attribute (`data-word` is "word"), and to the keys. */
+/** What a part adds to the one table of clicks, by the name of the attribute in `dataset`, and to the keys. */
 export type Actions = {
   clicks?: Record<string, Click>;
   /** Values of `data-act`. */

@@ -1,0 +1,68 @@
+import { type ComponentChildren, render } from 'preact';
+import { byId } from '@/lib/by-id';
+import type { LessonIndex } from '../lesson';
+import { readSummaries } from '../progress-store';
+import { totals } from './rules';
+import { Info, Lessons, Tabs } from './view';
+
+/** Shows the lessons that there are and will be, at the level of the address. */
+export async function showCatalogue(): Promise<void> {
+  const put = (id: string, content: ComponentChildren) => render(content, byId(id));
+  let done = readSummaries();
+  let timer = 0;
+
+  const index = (await fetch('../data/lecon/index.json', { cache: 'no-cache' })
+    .then((answer) => (answer.ok ? answer.json() : undefined))
+    .catch(() => undefined)) as LessonIndex | undefined;
+  if (!index?.levels) {
+    put('ctGrid', <p class="app-state">Impossible de charger l’index des leçons (data/lecon/index.json).</p>);
+    return;
+  }
+
+  const asked = new URLSearchParams(location.search).get('level') ?? index.default_level;
+  let level = index.levels.some((one) => one.level === asked) ? asked : 'all';
+
+  function draw(): void {
+    put(
+      'ctMeta',
+      totals(index!.levels).map((part) => <span key={part}>{part}</span>),
+    );
+    put('ctLevels', <Tabs index={index!} level={level} />);
+    put('ctLevelInfo', <Info index={index!} level={level} />);
+    byId('ctGrid').className = level === 'all' ? 'lm-allsec' : 'lm-lessons';
+    put('ctGrid', <Lessons index={index!} level={level} done={done} />);
+    const strip = byId('ctLevels');
+    const tab = strip.querySelector<HTMLElement>('.on')!;
+    strip.scrollLeft = Math.max(0, tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2);
+  }
+
+  function choose(next: string): void {
+    level = next;
+    draw();
+    try {
+      history.replaceState(null, '', `?level=${encodeURIComponent(level)}`);
+    } catch {}
+    if (level !== 'all' && scrollY > 260) scrollTo({ top: 0, behavior: 'smooth' });
+  }
+
+  function toast(message: string): void {
+    const element = byId('lcToast');
+    element.textContent = message;
+    element.hidden = false;
+    clearTimeout(timer);
+    timer = window.setTimeout(() => (element.hidden = true), 3000);
+  }
+
+  document.addEventListener('click', ({ target }) => {
+    const button = (target as Element | null)?.closest<HTMLElement>('[data-level], [data-msg]');
+    if (button?.dataset['level']) choose(button.dataset['level']);
+    else if (button?.dataset['msg']) toast(button.dataset['msg']);
+  });
+  // Back from a lesson, its progress is new.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    done = readSummaries();
+    draw();
+  });
+  draw();
+}

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
+import { progressKey, readLesson, readSummaries, writeLesson } from './progress-store';
+
+test('two tabs take nothing back from each other, nor from other lessons', () => {
+  const store = fakeStore();
+  writeLesson('lecon-2', { _steps: { texte: 1 } }, store);
+  const first = { S1: { seen: { 你好: 5 }, best: 0.9, runs: 1 } };
+  const second = {
+    S1: { seen: { 再见: 7 }, best: 0.4, runs: 1 },
+    _exam: { best: 1, runs: 1, last: 1, passed: true, stars: 3 },
+  };
+  writeLesson('lecon-1', first, store);
+  writeLesson('lecon-1', second, store);
+  const later = writeLesson(
+    'lecon-1',
+    { ...first, _exam: { best: 0.5, runs: 1, last: 0.5, stars: 0 } },
+    store,
+  );
+  expect(later).toEqual({
+    S1: { seen: { 你好: 5, 再见: 7 }, best: 0.9, runs: 1 },
+    _exam: { best: 1, runs: 1, last: 0.5, passed: true, stars: 3 },
+  });
+  expect(readLesson('lecon-1', store)).toEqual(later);
+  expect(readLesson('lecon-2', store)).toEqual({ _steps: { texte: 1 } });
+});
+
+test('whatever stands in the store, there is a sound record', () => {
+  for (const value of [
+    '[1]',
+    '{"lecon-1":3}',
+    '{"lecon-1":{"S1":[1],"_exam":"x","_guide":{"texte":{"scores":5}}}}',
+    '{',
+  ])
+    expect(readLesson('lecon-1', fakeStore({ [progressKey]: value }))).toEqual(
+      value.includes('_guide') ? { _guide: {} } : {},
+    );
+  const store = fakeStore({
+    [progressKey]: '{"a":{"_summary":{"pct":"x","passed":1}},"b":{"S1":{"seen":7}}}',
+  });
+  expect(readSummaries(store)).toEqual({ a: { pct: 0, passed: false, stars: 0 } });
+  expect(readLesson('b', store)).toEqual({ S1: { seen: {} } });
+});

@@ -1,0 +1,101 @@
+/** Keeps what a learner has done in the lessons on the device. */
+import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { ExamProgress, LessonProgress, LessonSummary, SessionProgress } from './progress';
+
+export const progressKey = 'korva_lecon_progress_v1';
+
+const number = (value: unknown): number | undefined =>
+  typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+const numbers = <K extends string>(from: Record<string, unknown>, ...names: K[]) =>
+  Object.fromEntries(
+    names.flatMap((name) => (number(from[name]) === undefined ? [] : [[name, from[name]]])),
+  ) as Partial<Record<K, number>>;
+
+function session(kept: Record<string, unknown>): SessionProgress {
+  const seen = isRecord(kept['seen']) ? numbers(kept['seen'], ...Object.keys(kept['seen'])) : {};
+  return { seen: seen as Record<string, number>, ...numbers(kept, 'best', 'runs', 'last', 'flash') };
+}
+
+const members: Record<string, (kept: Record<string, unknown>) => unknown> = {
+  _summary: (kept): LessonSummary => ({
+    pct: number(kept['pct']) ?? 0,
+    passed: kept['passed'] === true,
+    stars: number(kept['stars']) ?? 0,
+  }),
+  _steps: (kept) =>
+    Object.fromEntries(['texte', 'chanson'].flatMap((step) => (kept[step] ? [[step, 1]] : []))),
+  _ctx: (kept) => ({ best: 0, runs: 0, ...numbers(kept, 'best', 'runs') }),
+  _exam: (kept): ExamProgress => ({
+    best: 0,
+    runs: 0,
+    ...numbers(kept, 'best', 'runs', 'last', 'at', 'stars'),
+    ...(kept['passed'] === true && { passed: true }),
+  }),
+  _guide: (kept) =>
+    Object.fromEntries(
+      Object.entries(kept).flatMap(([scope, journal]) =>
+        isRecord(journal) && isRecord(journal['scores'])
+          ? [
+              [
+                scope,
+                {
+                  at: number(journal['at']) ?? 0,
+                  scores: Object.fromEntries(
+                    Object.entries(journal['scores']).filter(([, score]) => isRecord(score)),
+                  ),
+                },
+              ],
+            ]
+          : [],
+      ),
+    ),
+};
+
+/** One lesson's record, whatever stands there. */
+function lessonProgress(kept: unknown): LessonProgress {
+  if (!isRecord(kept)) return {};
+  return Object.fromEntries(
+    Object.entries(kept).flatMap(([name, value]) =>
+      isRecord(value) ? [[name, (members[name] ?? session)(value)]] : [],
+    ),
+  ) as LessonProgress;
+}
+
+export function readLesson(id: string, store: Store | undefined = safeStore()): LessonProgress {
+  return lessonProgress(readRecord(store, progressKey)[id]);
+}
+
+/** What the catalogue and others want to know of each lesson. */
+export function readSummaries(store: Store | undefined = safeStore()): Record<string, LessonSummary> {
+  return Object.fromEntries(
+    Object.entries(readRecord(store, progressKey)).flatMap(([id, kept]) => {
+      const { _summary } = lessonProgress(kept);
+      return _summary ? [[id, _summary]] : [];
+    }),
+  );
+}
+
+/** What only ever grows, so that of two values the greater one is true. */
+const growing = new Set(['best', 'runs', 'pct', 'stars', 'flash', 'tries', 'at', 'passed']);
+
+/** Two tabs may hold the same lesson, each knowing what the other doesn't: nothing that either knows is lost. */
+function joined(kept: unknown, now: unknown, name = ''): unknown {
+  if (isRecord(kept) && isRecord(now)) {
+    const names = new Set([...Object.keys(kept), ...Object.keys(now)]);
+    return Object.fromEntries([...names].map((one) => [one, joined(kept[one], now[one], one)]));
+  }
+  if (growing.has(name) && kept != null && now != null) return kept > now ? kept : now;
+  return now ?? kept;
+}
+
+/** Writes one lesson's record, leaves those of the others as they are by now, and answers with what is known together. */
+export function writeLesson(
+  id: string,
+  progress: LessonProgress,
+  store: Store | undefined = safeStore(),
+): LessonProgress {
+  const all = readRecord(store, progressKey);
+  const together = joined(lessonProgress(all[id]), progress) as LessonProgress;
+  writeJson(store, progressKey, { ...all, [id]: together });
+  return together;
+}

@@ -1,0 +1,3 @@
+import { showCatalogue } from '@/lessons/catalogue/screen';
+
+void showCatalogue();

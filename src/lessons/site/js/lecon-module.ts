@@ -1,0 +1,3 @@
+import { startLesson } from '@/lessons/player/player';
+
+void startLesson();

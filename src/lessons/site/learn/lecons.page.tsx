@@ -1,0 +1,27 @@
+import { Page } from '@/frame/page';
+
+export default () => (
+  <Page
+    title="learn.lessons.catalogueTitle"
+    lang="fr"
+    class="accent-indigo"
+    rail
+    css={['/css/lecons.css']}
+    scripts={[
+      'common',
+      'cloud',
+      '/js/lecon-catalogue.js',
+      '/js/i18n.js',
+      { src: '/js/rail-contact.js', defer: true },
+    ]}
+  >
+    <main class="wrap stack" lang="fr">
+      <h1>Leçons</h1>
+      <p id="ctMeta" class="row small soft" />
+      <div id="ctLevels" class="tabs" role="tablist" aria-label="Niveaux" />
+      <p id="ctLevelInfo" class="small" />
+      <div id="ctGrid" />
+      <p id="lcToast" class="lm-toast" role="status" hidden />
+    </main>
+  </Page>
+);

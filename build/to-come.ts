@@ -12,7 +12,7 @@ export const toCome: readonly string[] = [
   'learn/hsk7-unit.html',
   'learn/language-games.html',
   'learn/learning-path.html',
-  'learn/lecons.html',
+
   'learn/level-center.html',
   'learn/officiel-caracteres.html',
   'learn/officiel-grammaire.html',

@@ -24,7 +24,7 @@ export type Sentence = Written & {
   source: string;
   zh: string;
 };
-export type Word = Written & OfficialWord & { sentences: Sentence[] };
+export type Word = Written & OfficialWord & { id: string; sentences: Sentence[] };
 export type GrammarPoint = Written & {
   id: string;
   level: Level;

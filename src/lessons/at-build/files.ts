@@ -1,0 +1,57 @@
+/** The lessons of the course, as files. */
+import { readCharacters, readGrammar, readWords } from '@/syllabus/at-build/base';
+import type { LessonIndex } from '../lesson';
+import { type Lesson, readCourse } from './course';
+import { type Base, lessonFile } from './lesson-file';
+
+const quiet = () => undefined;
+
+function readBase(): Base {
+  return {
+    words: new Map(readWords(quiet).map((word) => [word.word, word])),
+    grammar: new Map(readGrammar(quiet).map((point) => [point.id.split('-').at(-1)!, point])),
+    characters: new Map(readCharacters(quiet).map((character) => [character.sign, character])),
+  };
+}
+
+export function lessonFiles(): Record<string, object> {
+  const base = readBase();
+  return Object.fromEntries(readCourse(quiet).map((lesson) => [lesson.id, lessonFile(lesson, base)]));
+}
+
+const levels = [
+  ['1', 'HSK 1', 'Premiers mots, premières phrases', '初次见面'],
+  ['2', 'HSK 2', 'La vie de tous les jours', '日常生活'],
+  ['3', 'HSK 3', 'Raconter et comparer', '说说比比'],
+  ['4', 'HSK 4', 'Donner son avis', '谈谈看法'],
+  ['5', 'HSK 5', 'Lire la presse et débattre', '读报讨论'],
+  ['6', 'HSK 6', 'Nuancer sa pensée', '细说观点'],
+  ['7-9', 'HSK 7-9', 'Étudier et travailler en chinois', '学术与职场'],
+] as const;
+
+export function lessonIndex(): LessonIndex {
+  const lessons = readCourse(quiet);
+  const entry = (lesson: Lesson, before?: Lesson) => ({
+    id: lesson.id,
+    lesson: lesson.number,
+    title_fr: lesson.title.fr,
+    title_zh: lesson.title.source,
+    theme_fr: lesson.theme,
+    words: lesson.words.length,
+    status: 'available',
+    ...(before && { requires: before.id }),
+  });
+  return {
+    default_level: '1',
+    levels: levels.map(([level, label, tagline_fr, tagline_zh]) => {
+      const own = lessons.filter((lesson) => lesson.level === level);
+      return {
+        level,
+        label,
+        tagline_fr,
+        tagline_zh,
+        lessons: own.map((lesson, i) => entry(lesson, own[i - 1])),
+      };
+    }),
+  };
+}

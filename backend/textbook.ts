@@ -1,4 +1,4 @@
-import { pinyinOf } from '../src/questions/at-build/words.ts';
+import { pinyinOf } from '../src/syllabus/at-build/pinyin.ts';
 
 /** A unit of the textbook: its title, and its sentences in Chinese, French and English. Each builds on the ones before it. */
 type Unit = {

@@ -1,6 +1,7 @@
 /** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
 import { createHash } from 'node:crypto';
 import type { LocalisedText } from '@/lib/locale';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { annotate } from '../annotated';
 import { letter } from '../in-words';
 import type { Explanation, PaperSource, Words } from '../paper-format';
@@ -16,7 +17,6 @@ import type {
 } from '../record';
 import { type Entry, faultsOf } from './entry';
 import { type PartPlan, planOf, sections } from './plans';
-import { pinyinOf } from './words';
 
 /** With French signs kept on the line of their words. */
 const localised = ({ fr = '', en, zh }: Explanation): Required<LocalisedText> => ({

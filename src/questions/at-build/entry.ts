@@ -1,7 +1,7 @@
 /** A question as its writer wrote it. */
+import { beyond } from '@/syllabus/at-build/cut';
 import type { Entries, Explanation, Template, Words } from '../paper-format';
 import { type PictureName, pictures } from '../pictures';
-import { beyondLevel } from './words';
 
 /** Any entry, seen through the members that the kinds share. */
 export type Entry = {
@@ -26,10 +26,10 @@ export function faultsOf(entry: Entry, template: Template, level: number): strin
 
   const answers = [answer ?? [], wrong ?? []].flat().map(inChinese);
   const texts = [say ?? [], read ?? [], claim ?? [], answers, pairs ?? []].flat(2);
-  const beyond = new Set(texts.flatMap((text) => beyondLevel(text, level)));
-  if (beyond.size)
+  const later = new Set(texts.flatMap((text) => beyond(text, level)).map(({ text }) => text));
+  if (later.size)
     faults.push(
-      `${[...beyond].map((word) => `“${word}”`).join(', ')} is beyond HSK ${level}; say it with words of the level, or add a name to src/questions/at-build/words.ts`,
+      `${[...later].map((word) => `“${word}”`).join(', ')} is beyond HSK ${level}; say it with words of the level, or add a name to src/syllabus/everyday.txt`,
     );
   for (const name of [picture ?? [], others ?? []].flat())
     if (!(name in pictures))

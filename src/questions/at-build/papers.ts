@@ -7,6 +7,8 @@ import { buildPaper } from './build-paper';
 import { codes, paperName, practiceNames } from './plans';
 
 const folder = 'src/questions/papers';
+/** What papers are made from, beside code. */
+export const paperFiles = [folder, 'src/syllabus/everyday.txt'];
 
 async function read() {
   const records: Record<string, PaperFileRecord> = {};

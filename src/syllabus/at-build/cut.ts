@@ -65,7 +65,7 @@ const syllablesIn = (pinyin: string) => withoutTones(pinyin).match(/[aeiouü]+/g
 export function cut(source: string, level: number): Piece[] {
   const pieces: Piece[] = [];
   for (const [part, run, reading] of source.matchAll(
-    /([\u4e00-\u9fff]+)(?:\[([^\]]+)\])?|[^\u4e00-\u9fff]/g,
+    /(\p{Script=Han}+)(?:\[([^\]]+)\])?|(?:(?!\p{Script=Han})[\p{L}\d_])+|./gu,
   )) {
     if (!run) {
       if (part !== ' ') pieces.push({ text: part });

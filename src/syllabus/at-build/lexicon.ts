@@ -34,9 +34,16 @@ export function formsOf(text: string, pinyin = ''): [text: string, reading: stri
 for (const { text, level, pinyin, classes } of officialWords)
   for (const [form, reading] of formsOf(text, pinyin)) add(form, rank(level), reading, classes);
 
+/** 王, read Wáng; 小王 and 老王 go with it. */
+export const surnames = new Map<string, string>();
 for (const line of readFileSync('src/syllabus/everyday.txt', 'utf8').split('\n')) {
-  const [, level, text, reading] = line.match(/^(\d) (\S+) (.+)$/) ?? [];
-  if (text) add(text, Number(level), reading!, '名');
+  const [, level, text = '', reading = ''] = line.match(/^(\d) (\S+) (.+)$/) ?? [];
+  if (!level) continue;
+  add(text, Number(level), reading, '名');
+  if (text.length > 1 || reading.toLowerCase() === reading) continue;
+  surnames.set(text, reading);
+  add(`小${text}`, Number(level), `Xiǎo ${reading}`, '名');
+  add(`老${text}`, Number(level), `Lǎo ${reading}`, '名');
 }
 
 /** The level at which each character first stands in a word: whoever knows 黑色 understands 黑. */

@@ -1,6 +1,6 @@
 /** The pinyin of a sentence, from the official readings of its words. */
 import { cut, isChinese, type Piece } from './cut';
-import { characterReading } from './lexicon';
+import { characterReading, surnames } from './lexicon';
 import { acts, readings } from './readings';
 import { withoutTones } from './syllables';
 
@@ -38,11 +38,20 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   const isAlone = pieces.filter((piece) => piece.text === text).length === 1;
   if (taught?.text === text && isAlone && (word?.readings.length ?? 0) > 1) return taught.pinyin;
 
-  const [usual, ...others] = readings[text] ?? [word?.readings[0] ?? characterReading(text)];
+  const surname = surnames.get(text);
+  if (
+    surname &&
+    (before?.text === '姓' || /^(老师|先生|女士|医生|经理|师傅|阿姨|叔叔|教授)$/.test(after?.text ?? ''))
+  )
+    return surname;
+
+  const first = word?.readings[0] ?? characterReading(text);
+  if (pieces.length === 1) return first;
+  const [usual, ...others] = readings[text] ?? [first];
   const textOf = (list: Piece[]) => list.map((piece) => piece.text).join('');
   const around = `${textOf(pieces.slice(0, i))}_${textOf(pieces.slice(i + 1))}`;
   const other = others.find(([, test]) =>
-    test instanceof RegExp ? test.test(around) : test({ before, after }),
+    test instanceof RegExp ? test.test(around) : test({ earlier: pieces[i - 2], before, after }),
   );
   return other?.[0] ?? usual;
 }
@@ -68,7 +77,7 @@ function bend(said: Said[], i: number): string {
 function say(pieces: Piece[], taught?: Taught): Said[] {
   const said = pieces.map((piece, i): Said => {
     const { text, reading } = piece;
-    if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《]/.test(text) };
+    if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《\p{L}\d_]/u.test(text) };
     const [before, after] = [pieces[i - 1], pieces[i + 1]];
     const sound = readingOf(pieces, i, taught);
     if (reading || !before) return { text, sound, joined: false };
@@ -98,7 +107,7 @@ export function pinyinOf(source: string, level: number, taught?: Taught): string
       return /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? `'${sound}` : sound;
     })
     .join('')
-    .replace(/“ /g, '“')
+    .replace(/(“| ) /g, '$1')
     .trim();
   return /[。？！]/.test(source)
     ? line.replace(/(^“?|[.?!] “?)(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())

@@ -1,7 +1,7 @@
 /** Words that are read in several ways, and what around them decides. */
 import type { Piece } from './cut';
 
-export type Around = { before: Piece | undefined; after: Piece | undefined };
+export type Around = { earlier?: Piece; before?: Piece; after?: Piece };
 /** Tried on the sentence with `_` in the place of the word, or on its neighbours. */
 type Test = RegExp | ((around: Around) => boolean);
 
@@ -25,7 +25,7 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   长: ['cháng', ['zhǎng', /_(得|大|高|出|成|在|满|着|胖)/]],
   着: ['zhe', ['zháo', /([睡猜够见]|[找买点]不?|不)_(?!急)/]],
   地: ['de', ['dì', /^_|_([上下里面，。]|$)/]],
-  了: ['le', ['liǎo', /[^，。][不得]_/]],
+  了: ['le', ['liǎo', ({ earlier, before }) => /^[不得]$/.test(before?.text ?? '') && acts(earlier)]],
   只: ['zhǐ', ['zhī', counted]],
   种: ['zhòng', ['zhǒng', counted]],
   空: ['kōng', ['kòng', /([有没抽]|没有)_/]],

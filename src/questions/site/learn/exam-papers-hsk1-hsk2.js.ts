@@ -1,7 +1,7 @@
 import { readPapers } from '@/questions/at-build/papers';
 import { createRegistry } from '@/questions/registry';
 
-export const reads = ['src/questions/papers'];
+export { paperFiles as reads } from '@/questions/at-build/papers';
 
 const { hsk1, hsk1_listening, hsk1_reading, hsk2 } = (await readPapers()).records;
 export default `window.ExamPapersV2 = (${createRegistry})(${JSON.stringify({ hsk1, hsk1_listening, hsk1_reading, hsk2 })});\n`;

@@ -1,6 +1,6 @@
 import { manifest, readPapers } from '@/questions/at-build/papers';
 
-export const reads = ['src/questions/papers'];
+export { paperFiles as reads } from '@/questions/at-build/papers';
 
 const { records } = await readPapers();
 export default `window.KorvaPaperManifest = ${JSON.stringify({ papers: manifest(records) })};\n`;

@@ -1,6 +1,6 @@
 import { paperScript, readPapers } from '@/questions/at-build/papers';
 
-export const reads = ['src/questions/papers'];
+export { paperFiles as reads } from '@/questions/at-build/papers';
 
 const paper = (await readPapers()).records['hsk1_full'];
 const loaded = "console.log('[HSK1 Full Paper] Loaded 40 questions (20 listening + 20 reading)');\n";

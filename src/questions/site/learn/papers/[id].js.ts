@@ -1,6 +1,6 @@
 import { paperScript, readPapers } from '@/questions/at-build/papers';
 
-export const reads = ['src/questions/papers'];
+export { paperFiles as reads } from '@/questions/at-build/papers';
 
 const { records, problems } = await readPapers();
 if (problems.length) throw Object.assign(new Error('the papers have faults'), { problems });

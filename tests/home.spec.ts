@@ -114,7 +114,7 @@ test('follows the language menu, with the level guide left open', async ({ page 
   );
 
   await page.getByRole('button', { name: 'Français' }).click();
-  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByRole('menuitemradio', { name: 'English' }).click();
   await expect(page.locator('#learnLangLabel')).toHaveText('English');
   await expect(page).toHaveTitle('KorvaNest — Learn Chinese');
   await expect(page.getByRole('button', { name: 'Hide' })).toHaveAttribute('aria-expanded', 'true');

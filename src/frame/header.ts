@@ -1,9 +1,8 @@
 import { activeRoleOf, localAccountOf, roleNames } from '@/cloud/local-accounts';
 import { readAnySession } from '@/cloud/session-record';
-import { storeLocale } from '@/i18n/preference';
+import { bindLanguages } from '@/i18n/language-menu';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
-import { dropDown } from '@/ui/drop-down';
 import { getNavTargetFile, getPageBase } from './address';
 import { showInterfaceNotice } from './notice';
 
@@ -97,46 +96,13 @@ export function initSearch(): void {
 export function initLanguageButton(startRuntime: StartRuntime): void {
   const switcher = document.getElementById('globalLanguageSwitcher');
   if (!switcher || !claim(switcher, 'data-korva-language-bound')) return;
-  const button = document.getElementById('globalLanguageBtn');
-  const menu = document.getElementById('globalLanguageMenu');
-  const options = [...document.querySelectorAll<HTMLElement>('.language-locale-option[data-locale]')];
-
-  const open = button && menu ? dropDown(button, menu) : () => {};
-  const mark = (locale: string | undefined) => {
-    for (const option of options) {
-      const chosen = option.dataset['locale'] === locale;
-      option.classList.toggle('is-active', chosen);
-      for (const state of ['aria-checked', 'aria-pressed'])
-        if (option.hasAttribute(state)) option.setAttribute(state, String(chosen));
-    }
-  };
-
-  switcher.addEventListener('keydown', (event) => {
-    if (menu?.hidden) return;
-    const items = [...(menu?.querySelectorAll<HTMLElement>('.language-locale-option') ?? [])];
-    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (!step) return;
-    event.preventDefault();
-    const at = items.indexOf(document.activeElement as HTMLElement);
-    items.at((at < 0 && step < 0 ? -1 : at + step) % items.length)?.focus();
-  });
-  for (const option of options)
-    option.addEventListener('click', async () => {
-      const runtime = await startRuntime();
-      if (!runtime) return;
-      const locale = option.dataset['locale']!;
-      // Kept at once: the learner may leave the page before the dictionary is there.
-      storeLocale(locale);
-      // Without any dictionary the page keeps its language.
-      mark(await runtime.setLocale(locale).catch(() => runtime.getLocale()));
-      open(false);
+  bindLanguages({
+    id: 'globalLanguage',
+    options: '.language-locale-option[data-locale]',
+    async choose(locale) {
       openMobileMenu(false);
-    });
-
-  document.addEventListener('korva:locale-changed', (event) => mark(event.detail.locale));
-  void startRuntime().then((runtime) => {
-    runtime?.apply(switcher);
-    if (runtime) mark(runtime.getLocale());
+      await (await startRuntime())?.setLocale(locale).catch(() => {});
+    },
   });
 }
 

@@ -1,8 +1,8 @@
+import { languageMenu } from '@/i18n/language-menu';
 import { byId } from '@/lib/by-id';
 import { safeStore } from '@/lib/storage';
 import { badgeText, unreadCount } from './bell';
 import { levelGuide } from './guide';
-import { languageMenu } from './language-menu';
 import { storedLevel } from './level';
 import { renderContinue, renderStats } from './progress-cards';
 
@@ -23,4 +23,4 @@ document.addEventListener('korva:locale-changed', repaint);
 addEventListener('pageshow', () => setTimeout(repaint, 250));
 document.addEventListener('visibilitychange', repaint);
 
-languageMenu();
+languageMenu({ id: 'learnLang' });

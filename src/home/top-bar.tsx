@@ -1,9 +1,7 @@
 import bell from 'icon:fluent-emoji-flat/bell';
 import search from 'icon:fluent-emoji-flat/magnifying-glass-tilted-left';
-import down from 'icon:lucide/chevron-down';
-import globe from 'icon:lucide/globe';
 import type { ComponentChildren } from 'preact';
-import { localeNames } from '@/lib/locale';
+import { LanguageMenu } from '@/i18n/language-menu-view';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
@@ -37,26 +35,7 @@ export function TopBar() {
         ))}
       </nav>
       <div class="top-tools">
-        <div id="learnLangWrap" class="top-language">
-          <button
-            id="learnLangBtn"
-            class="top-tool"
-            type="button"
-            aria-expanded="false"
-            aria-controls="learnLangMenu"
-          >
-            <Icon of={globe} size={22} />
-            <span id="learnLangLabel" />
-            <Icon of={down} size={16} />
-          </button>
-          <div id="learnLangMenu" class="menu" hidden>
-            {(['zh-CN', 'en', 'fr'] as const).map((locale) => (
-              <button key={locale} type="button" lang={locale} data-locale={locale} aria-pressed="false">
-                {localeNames[locale]}
-              </button>
-            ))}
-          </div>
-        </div>
+        <LanguageMenu id="learnLang" />
         <Tool href="/pages/search.html" name="learn.home.search">
           <Icon of={search} size={22} />
         </Tool>

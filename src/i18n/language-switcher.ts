@@ -1,6 +1,6 @@
 import { type Locale, localeNames, localeOf, locales } from '@/lib/locale';
 import { addStyle } from '@/ui/add-style';
-import { dropDown } from '@/ui/drop-down';
+import { bindLanguages } from './language-menu';
 import style from './language-switcher.css' with { type: 'text' };
 import { storedLocale, storeLocale } from './preference';
 
@@ -24,7 +24,7 @@ export function addLanguageSwitcher(page = document): void {
   if (page.getElementById(id)) return;
   const entries = locales.map(
     (code) =>
-      `<button type="button" role="menuitemradio" data-locale="${code}" lang="${code}">${localeNames[code]}</button>`,
+      `<button type="button" role="menuitemradio" aria-checked="false" data-locale="${code}" lang="${code}">${localeNames[code]}</button>`,
   );
   const block = page.createElement('div');
   block.id = id;
@@ -33,34 +33,17 @@ export function addLanguageSwitcher(page = document): void {
   block.innerHTML = `<button type="button" class="ls-btn btn btn-secondary btn-small" id="knLangBtn" aria-haspopup="menu" aria-expanded="false"
       aria-label="Changer de langue / Change language / 切换语言" aria-labelledby="knLangBtn knLangLabel"><span class="ls-ico" aria-hidden="true">🌐</span>
       <span id="knLangLabel"></span><span aria-hidden="true">⌄</span></button>
-    <div class="ls-menu menu" role="menu" hidden>${entries.join('')}</div>`;
-  const toggle = block.querySelector<HTMLElement>('.ls-btn')!;
-  const menu = block.querySelector<HTMLElement>('.ls-menu')!;
-  const items = [...menu.querySelectorAll('button')];
-
-  const refresh = () => {
-    const locale = current();
-    block.querySelector('#knLangLabel')!.textContent = localeNames[locale];
-    for (const item of items) item.ariaChecked = String(item.dataset['locale'] === locale);
-  };
-  const open = dropDown(toggle, menu);
-
-  async function choose(code: Locale): Promise<void> {
-    const shown = await window.KorvaI18n?.setLocale(code).catch(() => code);
-    const locale = localeOf(shown) ?? code;
-    storeLocale(locale);
-    refresh();
-    page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale, direction: 'ltr' } }));
-  }
-
-  menu.addEventListener('click', (event) => {
-    const code = localeOf((event.target as HTMLElement).dataset['locale']);
-    if (!code) return;
-    void choose(code);
-    open(false);
-  });
-  page.addEventListener('korva:locale-changed', refresh);
-
+    <div class="ls-menu menu" id="knLangMenu" role="menu" hidden>${entries.join('')}</div>`;
   (page.body ?? page.documentElement).append(block);
-  refresh();
+
+  bindLanguages({
+    id: 'knLang',
+    current,
+    async choose(code) {
+      const shown = await window.KorvaI18n?.setLocale(code).catch(() => code);
+      const locale = localeOf(shown) ?? code;
+      storeLocale(locale);
+      page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale, direction: 'ltr' } }));
+    },
+  });
 }

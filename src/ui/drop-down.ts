@@ -1,6 +1,6 @@
 /**
- * Lets a button open and close its menu. Escape and a press elsewhere close it, too; the focus never stays behind in a closed
- * menu. `opened` runs each time it opens. Gives back what opens or closes it.
+ * Lets a button open and close its menu. The arrow keys move through it; Escape and a press elsewhere close it, too, and the
+ * focus never stays behind in a closed menu. `opened` runs each time it opens. Gives back what opens or closes it.
  */
 export function dropDown(
   button: HTMLElement,
@@ -20,8 +20,15 @@ export function dropDown(
   document.addEventListener('click', ({ target }) => {
     if (!menu.contains(target as Node)) open(false);
   });
-  document.addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') open(false);
+  document.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape') open(false);
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    const at = document.activeElement;
+    if (!step || menu.hidden || !(at === button || menu.contains(at))) return;
+    event.preventDefault();
+    const items = [...menu.querySelectorAll<HTMLElement>('button, a')];
+    const place = items.indexOf(at as HTMLElement);
+    items.at((place < 0 && step < 0 ? -1 : place + step) % items.length)?.focus();
   });
   return open;
 }

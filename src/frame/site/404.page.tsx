@@ -15,7 +15,7 @@ export default () => (
     scripts={[
       { inline: 'src/frame/to-come.inline.ts' },
       '/js/i18n.js',
-      { inline: 'src/frame/start-texts.inline.ts' },
+      { inline: 'src/i18n/start-texts.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

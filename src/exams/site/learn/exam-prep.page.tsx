@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Page } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
 import { isToCome, Soon } from '@/frame/soon';
-import { localeNames } from '@/lib/locale';
+import { LanguageMenu } from '@/i18n/language-menu-view';
 import type { TextKey } from '@/lib/text-key';
 import { examAddress } from '../../records';
 
@@ -18,8 +18,6 @@ const newExam = '/learn/hsk3-exam-test.html';
 /** Leads to the new exam once it is open; until then a tap says that it comes. */
 const NewExam = (props: { class: string; children: ComponentChildren }) =>
   isToCome(newExam) ? <button type="button" data-later {...props} /> : <a href={newExam} {...props} />;
-
-const menu = ['zh-CN', 'en', 'fr'] as const;
 
 export default () => (
   <Page
@@ -50,35 +48,7 @@ export default () => (
       <a class="badge" href="/learn/level-center.html">
         HSK 1
       </a>
-      <div id="examprepLangWrap" class="prep-language">
-        <button
-          id="examprepLangBtn"
-          class="btn btn-secondary btn-small"
-          type="button"
-          aria-haspopup="menu"
-          aria-expanded="false"
-          aria-controls="examprepLangMenu"
-          data-i18n-aria-label="language.choose"
-        >
-          <span aria-hidden="true">🌐</span>
-          <span id="examprepLangLabel">中文</span>
-          <small aria-hidden="true">⌄</small>
-        </button>
-        <div id="examprepLangMenu" class="menu" role="menu" hidden>
-          {menu.map((code) => (
-            <button
-              key={code}
-              type="button"
-              role="menuitemradio"
-              aria-checked="false"
-              data-locale={code}
-              lang={code}
-            >
-              {localeNames[code]}
-            </button>
-          ))}
-        </div>
-      </div>
+      <LanguageMenu id="examprepLang" />
     </header>
 
     <main class="wrap wrap-narrow stack">

@@ -25,7 +25,7 @@ export default () => (
       '/learn/error-book.js',
       '/js/i18n.js',
       '/js/locale-tour.js',
-      { inline: 'src/learner/error-book/start-texts.inline.ts' },
+      { inline: 'src/i18n/start-texts.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -1,4 +1,5 @@
 import type { KorvaCloud } from '@/cloud/cloudbase';
+import { handOver } from '@/cloud/owner';
 import type { Answer, CloudAuth, CloudError, CloudSession, CloudUser, SessionData } from '@/cloud/sdk';
 
 type Account = { email: string; password: string };
@@ -57,7 +58,11 @@ export function authService(cloud: () => KorvaCloud | undefined = () => window.K
       return { verifyOtp };
     },
 
-    verifyOtp: async (verify, code) => dataOf(await verify({ token: code })),
+    async verifyOtp(verify, code) {
+      const data = dataOf(await verify({ token: code }));
+      handOver();
+      return data;
+    },
 
     async login({ email, password }) {
       const service = await auth();
@@ -66,10 +71,15 @@ export function authService(cloud: () => KorvaCloud | undefined = () => window.K
       if (!access_token || !refresh_token) throw sessionMissing('登录未返回有效的 CloudBase session');
       const stored = dataOf(await service.setSession({ access_token, refresh_token }));
       if (!stored?.session?.user) throw sessionMissing('CloudBase session 未能持久化');
+      handOver();
       return stored;
     },
 
-    logout: async () => dataOf(await (await auth()).signOut({ options: { clearStorage: true } })),
+    async logout() {
+      const answer = await (await auth()).signOut({ options: { clearStorage: true } });
+      handOver();
+      return dataOf(answer);
+    },
 
     getSession,
 

@@ -5,7 +5,7 @@ import { t } from '@/i18n/t';
 import type { LevelProfileService } from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
 import { sharedKeys } from '@/lib/shared-keys';
-import { readText, remove, safeStore, writeText } from '@/lib/storage';
+import { readText, safeStore, writeText } from '@/lib/storage';
 import type {} from './auth-guard';
 import { singleChoice } from './choices';
 import { errorText } from './errors';
@@ -95,8 +95,6 @@ async function signOut(event: Event): Promise<void> {
         if (await inTime(service.getCurrentUser())) throw failure;
       });
       clearSession();
-      // The next account on this device shall not start with this one's name.
-      remove(safeStore(), sharedKeys.profileDraft);
       await leaveTo('/index.html');
     });
   } catch (failure) {

@@ -21,17 +21,19 @@ export function rememberSession(user: CloudUser, remember: boolean): void {
 export const atMostTwoSeconds = (work: Promise<unknown>) =>
   Promise.race([work, new Promise((done) => setTimeout(done, 2000))]);
 
-/** The account's level holds on each of the learner's devices; an account without one gets this device's. */
+/** Signing in lowers no level: the higher one of the account and of this device holds for both. */
 async function shareLevel(profiles: LevelProfileService): Promise<void> {
-  const { source, data } = await profiles.getProfile();
-  if (source !== 'cloud') return;
-  const here = readText(safeStore(), sharedKeys.level);
-  if (data.hskLevel) writeText(safeStore(), sharedKeys.level, String(data.hskLevel));
-  else if (here) await profiles.saveProfile({ hskLevel: here });
+  const { source, reason, data } = await profiles.getProfile();
+  if (source !== 'cloud' && reason !== 'NO_CLOUD_ROW') return;
+  const accounts = data.hskLevel ?? 0;
+  const level = Math.max(accounts, Number(readText(safeStore(), sharedKeys.level)) || 0);
+  if (level) writeText(safeStore(), sharedKeys.level, String(level));
+  if (level > accounts) await profiles.saveProfile({ hskLevel: level });
 }
 
-/** Hands over what was learnt before signing in, then makes sure that the account has a profile. */
+/** Hands over what was learnt before signing in, and makes sure that the account has a profile. */
 export function syncAfterSignIn(): Promise<unknown> {
+  const profiles = window.KorvaLevelProfile;
   async function sync() {
     try {
       const pushed = await window.KorvaLearningService?.syncLocalToCloud();
@@ -39,9 +41,8 @@ export function syncAfterSignIn(): Promise<unknown> {
     } catch (error) {
       console.warn('Local records could not be handed over:', error);
     }
-    const profiles = window.KorvaLevelProfile;
     await profiles?.ensureProfile().catch(() => {});
-    await (profiles && shareLevel(profiles));
   }
-  return atMostTwoSeconds(sync());
+  // The level doesn't wait for a long list of records.
+  return atMostTwoSeconds(Promise.all([profiles && shareLevel(profiles), sync()]));
 }

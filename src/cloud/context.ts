@@ -1,4 +1,5 @@
 import type {} from './cloudbase';
+import { handOver } from './owner';
 import { dataOf, messageOf } from './request';
 import type { Result } from './result';
 import type { CloudUser, Database } from './sdk';
@@ -6,14 +7,17 @@ import type { CloudUser, Database } from './sdk';
 /** What a data service works with: the database and whoever is signed in, the anonymous login included. */
 export type ServiceContext = { rdb: Database; user: CloudUser };
 
-/** Asked afresh for every call, because a login can come and go at any time. */
+/** Asked afresh for every call, because a login can come and go at any time. The records on the device are this user's. */
 export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<ServiceContext>> {
   if (!cloud?.isConfigured()) return { ok: false, reason: 'NOT_CONFIGURED' };
   try {
     const app = await cloud.init();
     const user = (await dataOf(app.auth!.getSession())).session?.user;
     const rdb = app.rdb();
-    if (user && rdb) return { ok: true, rdb, user };
+    if (user && rdb) {
+      handOver(numericUidOf(user) ?? '');
+      return { ok: true, rdb, user };
+    }
   } catch {}
   return { ok: false, reason: 'NOT_LOGGED_IN' };
 }

@@ -1,3 +1,5 @@
+import { accountsFirst, higher, type Join, laterFirst, laterLast, sum } from './join';
+
 /** What one domain keeps on the device and others read, too. */
 export const sharedKeys = {
   /** The training level, "1" to "7"; "7" stands for the band 7–9. */
@@ -13,3 +15,28 @@ export const sharedKeys = {
   /** An interrupted exam; the key of its paper follows. */
   sitting: 'korv_hsk_session_',
 } as const;
+
+/**
+ * What belongs to the learner and not to the device, with the way in which a guest's joins an account's. At each change of
+ * login, `@/cloud/owner` puts these records aside or brings them back; screens simply read and write them. A key that ends
+ * in "_" stands for all that begin with it.
+ */
+export const ownedKeys: Record<string, Join> = {
+  [sharedKeys.level]: higher,
+  [sharedKeys.profileDraft]: accountsFirst,
+  [sharedKeys.wrongAnswers]: laterLast,
+  [sharedKeys.errorBook]: laterLast,
+  [sharedKeys.mastered]: laterLast,
+  [sharedKeys.sitting]: laterLast,
+  korv_hsk_last_result: laterLast,
+  korv_exam_report: laterLast,
+  korvaStats_v1: sum,
+  korva_learning_stats: sum,
+  korva_learning_checkin_: sum,
+  korva_learning_practice_records: laterFirst,
+  korva_learning_wrong_questions: laterFirst,
+  korva_learning_profile_v1: laterLast,
+  korva_level_profile: laterFirst,
+  korv_level_progress: higher,
+  korvanest_user_profile: laterLast,
+};

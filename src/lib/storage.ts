@@ -1,5 +1,5 @@
 /** Storage that may be absent, denied, full or hold something else than expected. Nothing here throws. */
-export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'key' | 'length'>;
 
 export function readText(store: Store | undefined, key: string): string {
   try {
@@ -24,6 +24,16 @@ export function remove(store: Store | undefined, key: string): void {
   try {
     store?.removeItem(key);
   } catch {}
+}
+
+/** Every key that begins with a text. */
+export function keysFrom(store: Store | undefined, start: string): string[] {
+  try {
+    const keys = Array.from({ length: store?.length ?? 0 }, (_, place) => store!.key(place) ?? '');
+    return keys.filter((key) => key.startsWith(start));
+  } catch {
+    return [];
+  }
 }
 
 export function readJson(store: Store | undefined, key: string): unknown {

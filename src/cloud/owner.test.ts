@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { fakeStore } from '@/lib/fake-store';
+import { handOver } from './owner';
+
+const mistakes = 'korv_err_auto';
+
+test("each account finds its own records, and a guest's go to the first that signs in", () => {
+  const store = fakeStore();
+  const signIn = (account: string) => handOver(account, store);
+  const add = (q: string) => store.setItem(mistakes, JSON.stringify([...(store.read(mistakes) ?? []), q]));
+  add('guest');
+  signIn('1');
+  add('first');
+  store.setItem('korv_hsk_session_hsk1', '{"answers":{"q1":"A"}}');
+  signIn('2');
+  expect(store.read(mistakes)).toBeNull();
+  expect(store.getItem('korv_hsk_session_hsk1')).toBeNull();
+  add('second');
+  signIn('');
+  expect(store.read(mistakes)).toBeNull();
+  add('guest again');
+  signIn('1');
+  expect(store.read(mistakes)).toEqual(['guest', 'first', 'guest again']);
+  expect(store.read('korv_hsk_session_hsk1')).toEqual({ answers: { q1: 'A' } });
+  signIn('2');
+  expect(store.read(mistakes)).toEqual(['second']);
+});
+
+test.each([
+  ['trainLevel', '5', '1', '5'],
+  [
+    'korv_profile_draft_v1',
+    { name: 'Léa', city: '' },
+    { name: 'Me', city: 'Lyon' },
+    { name: 'Léa', city: 'Lyon' },
+  ],
+  [
+    'korvaStats_v1',
+    { day: { 1: { q: 3, words: { a: 1 } } } },
+    { day: { 1: { q: 2 }, 2: { q: 1 } } },
+    { day: { 1: { q: 5, words: { a: 1 } }, 2: { q: 1 } } },
+  ],
+  ['korva_learning_wrong_questions', [{ qid: 'old' }], [{ qid: 'new' }], [{ qid: 'new' }, { qid: 'old' }]],
+  ['korv_hsk_last_result', 'damaged', { correct: 3 }, { correct: 3 }],
+])('%s of an account and of a guest become one record', (key, accounts, guests, joined) => {
+  const text = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+  const store = fakeStore({ korva_owner: '1', [key]: accounts });
+  handOver('', store);
+  store.setItem(key, text(guests));
+  handOver('1', store);
+  expect(store.getItem(key)).toBe(text(joined));
+});

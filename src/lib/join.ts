@@ -1,0 +1,39 @@
+import { isRecord } from './storage';
+
+/** Makes one record of what an account has on a device and what a guest has recorded there since. */
+export type Join = (accounts: unknown, guests: unknown) => unknown;
+
+/** Joins records member by member, and what isn't a record by a rule. */
+const byMember =
+  (rule: Join): Join =>
+  (accounts, guests) => {
+    if (!isRecord(accounts) || !isRecord(guests)) return rule(accounts, guests);
+    const joined = { ...accounts };
+    for (const [name, value] of Object.entries(guests))
+      joined[name] = name in joined ? byMember(rule)(joined[name], value) : value;
+    return joined;
+  };
+
+const areLists = (a: unknown, b: unknown): a is unknown[] => Array.isArray(a) && Array.isArray(b);
+
+/** The guest's, being the later one; the account's lists stay and grow at their end. */
+export const laterLast = byMember((accounts, guests) =>
+  areLists(accounts, guests) ? [...accounts, ...(guests as unknown[])] : guests,
+);
+
+/** The same for lists that begin with the latest entry. */
+export const laterFirst = byMember((accounts, guests) =>
+  areLists(accounts, guests) ? [...(guests as unknown[]), ...accounts] : guests,
+);
+
+/** Figures add up. */
+export const sum = byMember((accounts, guests) =>
+  typeof accounts === 'number' && typeof guests === 'number' ? accounts + guests : guests,
+);
+
+/** The account's; the guest's only fills gaps. */
+export const accountsFirst = byMember((accounts, guests) =>
+  accounts === '' || accounts == null ? guests : accounts,
+);
+
+export const higher = byMember((accounts, guests) => (Number(accounts) > Number(guests) ? accounts : guests));

@@ -1,5 +1,6 @@
 /** Storage that may be absent, denied, full or hold something else than expected. Nothing here throws. */
-export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'key' | 'length'>;
+export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> &
+  Partial<Pick<Storage, 'key' | 'length'>>;
 
 export function readText(store: Store | undefined, key: string): string {
   try {
@@ -29,7 +30,7 @@ export function remove(store: Store | undefined, key: string): void {
 /** Every key that begins with a text. */
 export function keysFrom(store: Store | undefined, start: string): string[] {
   try {
-    const keys = Array.from({ length: store?.length ?? 0 }, (_, place) => store!.key(place) ?? '');
+    const keys = Array.from({ length: store?.length ?? 0 }, (_, place) => store?.key?.(place) ?? '');
     return keys.filter((key) => key.startsWith(start));
   } catch {
     return [];

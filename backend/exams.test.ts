@@ -74,10 +74,9 @@ test('an attempt sent twice has one result, and another sitting takes the next n
   const { grade, read } = learner('72');
   const first = await grade(rightAnswers());
   expect(await grade({}, 1)).toEqual(first);
-  expect(await grade({}, 1, '2026-11-22T11:00:00Z')).toMatchObject({
-    attempt: 2,
-    result: { correct: 0, passed: false },
-  });
+  const second = await grade({}, 1, '2026-11-22T11:00:00Z');
+  expect(second).toMatchObject({ attempt: 2, result: { correct: 0, passed: false } });
+  expect(await grade({}, 1, '2026-11-22T11:00:00Z')).toEqual(second);
   expect(await read('exam_result')).toHaveLength(2);
 });
 

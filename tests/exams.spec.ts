@@ -158,6 +158,50 @@ test('an interrupted exam goes on with its answers and its time', async ({ page 
   await expect(page.locator('#resumeBar')).toBeHidden();
 });
 
+test('the start button asks before it gives up earlier answers', async ({ page }) => {
+  const open = () => page.goto('/learn/exam-test.html?paper=hsk1');
+  const dialog = page.getByRole('dialog');
+  await open();
+  await page.locator('#btnStart').click();
+  await options(page).nth(1).click();
+  await open();
+  await page.locator('#btnStart').click();
+  await expect(dialog).toContainText('Réponses gardées : 1 sur 16');
+  await dialog.getByRole('button', { name: 'Reprendre' }).click();
+  await expect(options(page).nth(1)).toHaveClass(/selected/);
+  await expect(page.locator('#resumeBar')).toBeHidden();
+
+  await open();
+  await page.locator('#btnStart').click();
+  await dialog.getByRole('button', { name: 'Recommencer' }).click();
+  await expect(options(page).nth(1)).not.toHaveClass(/selected/);
+});
+
+test('exams that the server missed reach the account later, each as its own attempt', async ({ page }) => {
+  await createAccount(page);
+  const grading = '**/cloud/procedure/grade_exam';
+  await page.route(grading, (route) => route.abort());
+  for (const option of [0, 1]) {
+    await page.goto('/learn/exam-test.html?paper=hsk1');
+    await page.locator('#modePractice').click();
+    await page.locator('#btnStart').click();
+    await options(page).nth(option).click();
+    await handIn(page);
+  }
+  await page.unroute(grading);
+  await page.reload();
+  const sent = () =>
+    page.evaluate(async () => {
+      const history = await window.KorvaExamService!.getExamHistory('hsk1');
+      return history.ok && history.data.map(({ attempt, answers }) => [attempt, Object.values(answers!)]);
+    });
+  await expect.poll(sent).toEqual([
+    [2, ['F']],
+    [1, ['T']],
+  ]);
+  expect(await page.evaluate(() => localStorage.getItem('korv_exams_to_send'))).toBeNull();
+});
+
 test('a practice has no clock, lets one go anywhere, and works by keyboard', async ({ page }) => {
   await page.goto('/learn/exam-test.html?paper=hsk1');
   await page.locator('#modePractice').focus();

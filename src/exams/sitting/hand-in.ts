@@ -1,12 +1,13 @@
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/home/study-stats';
-import { sharedKeys } from '@/lib/shared-keys';
-import { readJson, remove, safeStore, writeJson } from '@/lib/storage';
+import { remove, safeStore, writeJson } from '@/lib/storage';
 import type { ExamSession } from '../engine/session';
 import { persistResult } from '../engine/store';
 import type { ExamResultRecord, GradedExam } from '../records';
 import type {} from '../service';
-import { answerMap, markSynced, serverResult } from './submission';
+import { type ExamToSend, forgetExam, keepExam, sendExam } from '../to-send';
+import { saveKey } from './saved';
+import { answerMap, serverResult } from './submission';
 import { say } from './texts';
 
 const reportKey = 'korv_exam_report';
@@ -15,9 +16,10 @@ const patience = 10_000;
 
 /**
  * Grades a sitting on the device and by the server, and gives the address of its result. Gives none when neither could
- * keep a result: then the sitting must go on.
+ * keep it: then the sitting must go on.
  */
 export async function handIn(session: ExamSession): Promise<string | undefined> {
+  const { paperKey } = session;
   const store = safeStore();
   let local: ExamResultRecord | undefined;
   try {
@@ -26,46 +28,48 @@ export async function handIn(session: ExamSession): Promise<string | undefined> 
     console.error('[exam-test] local submit failed', error);
   }
 
-  const graded = await gradeByServer(session);
+  const exam: ExamToSend = {
+    paperKey,
+    attempt: 0,
+    answers: answerMap(session.flatItems, session.answers),
+    startedAt: new Date(session.startTime).toISOString(),
+    submittedAt: new Date().toISOString(),
+    mistakes: (local?.wrongs ?? []).flatMap(({ question_id }) => question_id ?? []),
+  };
+  const finish = () => {
+    remove(store, saveKey(paperKey));
+    if (local) addToStatistics(session, local);
+  };
+  const isSafe = !!local && session.stored && keepExam(store, exam);
+  // Whoever closes the page from here on has handed in.
+  if (isSafe) finish();
+
+  const graded = await gradeByServer(exam);
+  if (!graded && !isSafe) {
+    forgetExam(store, exam);
+    return undefined;
+  }
+  if (!isSafe) finish();
   if (graded) {
     persistResult(serverResult(graded, session, local));
     writeJson(store, reportKey, {
       result_id: graded.result_id,
-      paper_key: session.paperKey,
+      paper_key: paperKey,
       attempt: graded.attempt ?? graded.result?.attempt ?? 1,
       at: Date.now(),
     });
-    const ids = (local?.wrongs ?? []).flatMap(({ question_id }) => question_id ?? []);
-    const book = markSynced(readJson(store, sharedKeys.errorBook), ids);
-    if (book) writeJson(store, sharedKeys.errorBook, book);
     window.showToast?.(say('submitServerOK'));
-  } else if (local && session.stored) remove(store, reportKey);
-  else return undefined;
-
-  if (local) addToStatistics(session, local);
-  return graded
-    ? `hsk-result.html?result_id=${encodeURIComponent(String(graded.result_id))}`
-    : 'hsk-result.html';
+    return `hsk-result.html?result_id=${encodeURIComponent(String(graded.result_id))}`;
+  }
+  remove(store, reportKey);
+  return 'hsk-result.html';
 }
 
-async function gradeByServer(session: ExamSession): Promise<GradedExam | undefined> {
+async function gradeByServer(exam: ExamToSend): Promise<GradedExam | undefined> {
   const service = window.KorvaExamService;
   if (!service?.isConfigured()) return undefined;
-  const { paperKey, startTime } = session;
-  const submittedAt = new Date().toISOString();
-  const ask = async () => {
-    const next = await service.getNextAttempt(paperKey);
-    if (!next.ok) throw new Error(next.reason);
-    return service.submitExam({
-      paperKey,
-      attempt: next.attempt,
-      answers: answerMap(session.flatItems, session.answers),
-      startedAt: startTime ? new Date(startTime).toISOString() : null,
-      submittedAt,
-    });
-  };
   try {
-    const answer = await withTimeout(ask(), patience, 'grade_exam');
+    const answer = await withTimeout(sendExam(service, exam), patience, 'grade_exam');
     if (answer.ok) return answer.data;
     window.showToast?.(`${say('toastServerFail')} · ${answer.reason}`);
   } catch (error) {

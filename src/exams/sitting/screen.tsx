@@ -2,7 +2,7 @@ import { followLocale, localised, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
-import type { ExamSession } from '../engine/session';
+import { type ExamSession, hasAnswer } from '../engine/session';
 import { handIn } from './hand-in';
 import { silence } from './listening';
 import { publish } from './page-names';
@@ -161,7 +161,6 @@ export function examScreen(session: ExamSession): void {
     const result = await handIn(session).catch(() => undefined);
     if (result) {
       change({ phase: 'done' });
-      remove(store, saveKey(paperKey));
       await untilReachable(result);
       // The way back leads to the list, not into a paper that is done.
       location.replace(result);
@@ -195,7 +194,22 @@ export function examScreen(session: ExamSession): void {
       change({ mode });
       draw();
     },
-    start: () => start(),
+    start() {
+      const { interrupted } = exam;
+      const answered = interrupted?.answers.filter(hasAnswer).length;
+      if (!answered) {
+        start();
+        return;
+      }
+      // Closing the dialog leaves everything as it is.
+      window.openModal?.(
+        say('resumeTip'),
+        escapeMarkup(say('resumeAsk', { a: answered, b: total })),
+        () => start(interrupted),
+        () => start(),
+        { confirmText: say('resumeContinue'), cancelText: say('resumeDiscard') },
+      );
+    },
     go,
     mark() {
       const { index } = exam.sitting;

@@ -1,6 +1,5 @@
 /** What goes to the server when a paper is handed in, and the result that is made of its reply. */
 import { currentLocale, localised } from '@/i18n/t';
-import { isRecord } from '@/lib/storage';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { type ExamSession, hasAnswer } from '../engine/session';
 import { type ExamResultRecord, examAddress, type GradedExam, talliesOf } from '../records';
@@ -48,13 +47,4 @@ export function serverResult(
     provider: graded.grading_provider || 'grade_exam_v1',
     serverId: reply.result_id,
   };
-}
-
-/** Notes which entries of the error book the account has by now, so that they are not sent to it again. */
-export function markSynced(book: unknown, questionIds: Iterable<string>): unknown[] | undefined {
-  if (!Array.isArray(book)) return undefined;
-  const graded = new Set(questionIds);
-  return book.map((entry) =>
-    isRecord(entry) && graded.has(String(entry['qid'])) ? { ...entry, synced: true } : entry,
-  );
 }

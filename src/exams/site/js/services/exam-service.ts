@@ -1,3 +1,9 @@
 import { examService } from '@/exams/service';
+import { sendKeptExams } from '@/exams/to-send';
 
-window.KorvaExamService = examService();
+const service = examService();
+window.KorvaExamService = service;
+
+const send = () => void sendKeptExams(service);
+send();
+addEventListener('online', send);

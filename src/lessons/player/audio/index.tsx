@@ -1,14 +1,206 @@
-import type { Audio, Part } from '../contract';
+/** The one channel through which a lesson sounds: a recording where there is one, else a Chinese voice of the device. */
+import volume2 from 'icon:lucide/volume-2';
+import { Icon } from '@/ui/icon';
+import type { Audio, Part, ReadingItem } from '../contract';
+import { mandarin, speakerGender, speakerVoice } from './voices';
 
-export const audio: Part<Audio> = () => ({
-  READ_ITEMS: [],
-  audBtn: () => null,
-  speak() {},
-  playReadingItem(_item, done) {
-    done();
-  },
-  stopAudio() {},
-  highlightReadingEl() {},
-  guideRate: () => 1,
-  canListen: () => false,
-});
+const silence = 'Pas de fichier audio ni de voix chinoise sur cet appareil.';
+
+/** Some browsers neither speak nor say that they can't. */
+const patience = 4000;
+
+const isFile = (file: string | null | undefined): file is string => !!file && /^[\w./-]+$/.test(file);
+
+type Sound = { text: string; file?: string | null; speaker?: string; role?: number };
+
+export const audio: Part<Audio> = (player) => {
+  const synthesis: SpeechSynthesis | undefined = window.speechSynthesis;
+  const zhVoices = () => mandarin(synthesis?.getVoices() ?? []);
+  let recording: HTMLAudioElement | undefined;
+  /** Browsers forget utterances that nobody holds, and then never end them. */
+  let _utterance: SpeechSynthesisUtterance | undefined;
+  /** The button whose sound is the current one. */
+  let active: HTMLElement | null = null;
+  let queue: { items: ReadingItem[]; at: number; button: HTMLElement } | undefined;
+  /** Signals of a sound that something else has replaced come too late to matter. */
+  let turn = 0;
+
+  const mark = (button: HTMLElement | null | undefined, on: boolean) =>
+    button?.setAttribute('data-on', on ? '1' : '0');
+
+  function resetActive(): void {
+    mark(active, false);
+    active = null;
+  }
+
+  function hush(): void {
+    turn++;
+    recording?.pause();
+    recording = undefined;
+    _utterance = undefined;
+    synthesis?.cancel();
+    resetActive();
+  }
+
+  function stopAudio(): void {
+    queue = undefined;
+    hush();
+  }
+
+  /** Plays or speaks, and tells once how it ended: "silent" when the device can do neither. */
+  function sound(
+    { text, file, speaker, role }: Sound,
+    rates: { file: number; voice: number },
+  ): Promise<'over' | 'silent'> {
+    const mine = ++turn;
+    return new Promise((resolve) => {
+      const end = (how: 'over' | 'silent') => {
+        if (mine === turn) resolve(how);
+      };
+      let spoken = false;
+      function say(): void {
+        if (spoken || mine !== turn) return;
+        spoken = true;
+        recording = undefined;
+        const voice = speakerVoice(zhVoices(), speaker, role);
+        if (!synthesis || !voice) {
+          end('silent');
+          return;
+        }
+        const said = Object.assign(new SpeechSynthesisUtterance(text), {
+          voice,
+          lang: voice.lang || 'zh-CN',
+          rate: rates.voice,
+          pitch: speakerGender(speaker) === 'm' ? 0.9 : 1,
+        });
+        const waiting = setTimeout(() => end('silent'), patience);
+        said.onstart = () => clearTimeout(waiting);
+        said.onend = () => {
+          clearTimeout(waiting);
+          end('over');
+        };
+        said.onerror = said.onend;
+        _utterance = said;
+        synthesis.resume();
+        synthesis.speak(said);
+      }
+      if (!isFile(file)) return say();
+      try {
+        recording = new window.Audio(`../${file}`);
+        recording.playbackRate = rates.file;
+        recording.onended = () => end('over');
+        recording.onerror = say;
+        recording.play().catch(say);
+      } catch {
+        say();
+      }
+    });
+  }
+
+  const speak: Audio['speak'] = (text, file, quiet, button, speaker, role) => {
+    stopAudio();
+    active = button ?? null;
+    mark(active, true);
+    void sound({ text, file, speaker, role }, { file: 1, voice: 0.9 }).then((how) => {
+      resetActive();
+      if (how === 'silent' && !quiet) player.toast(silence);
+    });
+  };
+
+  /** A second press pauses, a third one goes on. */
+  function toggleSpeak(button: HTMLElement): void {
+    if (button !== active) {
+      speak(button.dataset['say']!, button.dataset['file'], false, button);
+      return;
+    }
+    const plays = recording ? !recording.paused : !!synthesis?.speaking && !synthesis.paused;
+    if (recording) {
+      if (plays) recording.pause();
+      else recording.play().catch(() => {});
+    } else if (plays) synthesis?.pause();
+    else synthesis?.resume();
+    mark(button, !plays);
+  }
+
+  function highlightReadingEl(element: Element | null): void {
+    for (const one of document.querySelectorAll('.lm-reading'))
+      if (one !== element) one.classList.remove('lm-reading');
+    element?.classList.add('lm-reading');
+    element?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
+  }
+
+  const guideRate = () => (player.GUIDE.slow ? 0.75 : 1);
+
+  function playReadingItem(item: ReadingItem, done: () => void): void {
+    hush();
+    active = item.btn ?? queue?.button ?? null;
+    mark(active, true);
+    void sound(item, { file: guideRate(), voice: 0.9 * guideRate() }).then(() => {
+      resetActive();
+      done();
+    });
+  }
+
+  function readNext(): void {
+    if (!queue) return;
+    const item = queue.items[++queue.at];
+    if (!item) {
+      stopAudio();
+      highlightReadingEl(null);
+      return;
+    }
+    highlightReadingEl(item.el ? document.getElementById(item.el) : null);
+    playReadingItem(item, readNext);
+  }
+
+  const canListen = () => zhVoices().length > 0;
+  let couldListen = canListen();
+  // Browsers load their voices late. What offers listening is then drawn again, unless the learner is in the middle of it.
+  synthesis?.addEventListener?.('voiceschanged', () => {
+    if (couldListen === canListen()) return;
+    couldListen = canListen();
+    if (!player.quiz && (player.step === 'exos' || player.step === 'exam')) player.openStep(player.step);
+  });
+  addEventListener('pagehide', stopAudio);
+
+  return {
+    READ_ITEMS: [],
+    audBtn: (text, file, label = 'Écouter', target) => (
+      <button
+        type="button"
+        class="sound lc-btn lc-aud"
+        data-say={text}
+        data-file={file || undefined}
+        data-read-target={target}
+        aria-label={label}
+      >
+        <Icon of={volume2} />
+      </button>
+    ),
+    speak,
+    playReadingItem,
+    stopAudio,
+    highlightReadingEl,
+    guideRate,
+    canListen,
+    actions: {
+      clicks: {
+        read(_, button) {
+          if (queue) {
+            stopAudio();
+            return;
+          }
+          if (!player.READ_ITEMS.length) return;
+          stopAudio();
+          queue = { items: player.READ_ITEMS, at: -1, button };
+          readNext();
+        },
+        say(_, button) {
+          toggleSpeak(button);
+          const target = document.getElementById(button.dataset['readTarget'] ?? '');
+          if (target) highlightReadingEl(target);
+        },
+      },
+    },
+  };
+};

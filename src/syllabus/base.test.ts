@@ -52,7 +52,7 @@ test.each([
 });
 
 test.each([
-  [1, '王老师有一个女儿。', "Wáng lǎoshī yǒu yí ge nǚ'ér."],
+  [1, '王老师有一个女儿。', 'Wáng lǎoshī yǒu yí ge nǚ’ér.'],
   [1, '一个星期有七天，不忙。', 'Yí ge xīngqī yǒu qī tiān, bù máng.'],
   [3, '请把书还给我，你还没看。', 'Qǐng bǎ shū huán gěi wǒ, nǐ hái méi kàn.'],
   [3, '他跑得快，得了第一。', 'Tā pǎo de kuài, dé le dì yī.'],

@@ -12,6 +12,7 @@ export const baseFiles = [
   'characters',
   'groups.txt',
   'same.txt',
+  'parts.txt',
   'everyday.txt',
 ].map((name) => `${folder}/${name}`);
 
@@ -163,6 +164,11 @@ export const readGroups = (): Group[] =>
     place,
     words: (more[0] ?? '').split(' '),
   }));
+
+/** What parts of characters stand for. */
+export type Meaning = { fr: string; en: string };
+export const readParts = () =>
+  new Map<string, Meaning>(linesOf('parts.txt').map(({ first, fr, en }) => [first, { fr, en }]));
 
 /** Words that pass for one another, beyond what their meanings tell. */
 export function readSame(): (a: string, b: string) => boolean {

@@ -31,7 +31,12 @@ function checkSigns(text: string, language: 'fr' | 'en', tell: (problem: string)
 }
 
 /** Whether a translation holds one of some words. */
-const says = (text: string, words: string) => new RegExp(`(?<!\\p{L})(${words})(?!\\p{L})`, 'iu').test(text);
+const patterns = new Map<string, RegExp>();
+function says(text: string, words: string): boolean {
+  let pattern = patterns.get(words);
+  if (!pattern) patterns.set(words, (pattern = new RegExp(`(?<!\\p{L})(${words})(?!\\p{L})`, 'iu')));
+  return pattern.test(text);
+}
 
 /** What can be compared between the languages. */
 function checkAgreement(

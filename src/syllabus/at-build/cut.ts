@@ -58,11 +58,20 @@ function cutRun(run: string, level: number): Piece[] {
 
 const syllablesIn = (pinyin: string) => withoutTones(pinyin).match(/[aeiouü]+/gi)?.length ?? 0;
 
+/** Most sentences are cut again and again: for their level, their pinyin, their questions. */
+const known = new Map<string, Piece[]>();
+export function cut(source: string, level: number): Piece[] {
+  const key = `${level}${source}`;
+  let pieces = known.get(key);
+  if (!pieces) known.set(key, (pieces = cutAnew(source, level)));
+  return pieces;
+}
+
 /**
  * The pieces of a sentence as its writer wrote it: a blank parts two words that the cut would join, and `还[huán]` says how
  * the word before it is read. Learners see neither.
  */
-export function cut(source: string, level: number): Piece[] {
+function cutAnew(source: string, level: number): Piece[] {
   const pieces: Piece[] = [];
   for (const [part, run, reading] of source.matchAll(
     /(\p{Script=Han}+)(?:\[([^\]]+)\])?|(?:(?!\p{Script=Han})[\p{L}\d_])+|./gu,

@@ -154,6 +154,7 @@ const months = [
 
 /** The numbers of a Chinese sentence, from three on, that its translation does not name. */
 export function missingNumbers(source: string, level: number, translation: string): string[] {
+  if (!/[三四五六七八九十百千万]/.test(source)) return [];
   const pieces = cut(source.replace(/两(?=[百千万])/g, '二'), level).map(({ text }) => text);
   const there = numbersIn(translation);
   const missing: string[] = [];

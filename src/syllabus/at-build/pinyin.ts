@@ -35,8 +35,8 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   const isPlace = /名/.test(before?.word?.classes ?? '') && !acts(before);
   if (place[text] && isPlace && (text === '里' || !/^名/.test(after?.word?.classes ?? '')))
     return place[text];
-  const isAlone = pieces.filter((piece) => piece.text === text).length === 1;
-  if (taught?.text === text && isAlone && (word?.readings.length ?? 0) > 1) return taught.pinyin;
+  const isTaught = taught?.text === text && (word?.readings.length ?? 0) > 1;
+  if (isTaught && pieces.filter((piece) => piece.text === text).length === 1) return taught.pinyin;
 
   const surname = surnames.get(text);
   if (
@@ -47,7 +47,9 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
 
   const first = word?.readings[0] ?? characterReading(text);
   if (pieces.length === 1) return first;
-  const [usual, ...others] = readings[text] ?? [first];
+  const rule = readings[text];
+  if (!rule) return first;
+  const [usual, ...others] = rule;
   const textOf = (list: Piece[]) => list.map((piece) => piece.text).join('');
   const around = `${textOf(pieces.slice(0, i))}_${textOf(pieces.slice(i + 1))}`;
   const other = others.find(([, test]) =>
@@ -104,7 +106,7 @@ export function pinyinOf(source: string, level: number, taught?: Taught): string
   const line = say(cut(source, level), taught)
     .map(({ sound, joined }) => {
       if (!joined) return ` ${sound}`;
-      return /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? `'${sound}` : sound;
+      return /^[aāáǎàeēéěèoōóǒò]/.test(sound) ? `’${sound}` : sound;
     })
     .join('')
     .replace(/(“| ) /g, '$1')

@@ -1,0 +1,3 @@
+import { strokes } from '@/syllabus/at-build/character-files';
+
+export default strokes();

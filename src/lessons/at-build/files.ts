@@ -1,5 +1,6 @@
 /** The lessons of the course, as files. */
-import { readCharacters, readGrammar, readWords } from '@/syllabus/at-build/base';
+import { readGrammar, readWords } from '@/syllabus/at-build/base';
+import { characterEntries } from '@/syllabus/at-build/characters';
 import type { LessonIndex } from '../lesson';
 import { type Lesson, readCourse } from './course';
 import { type Base, lessonFile } from './lesson-file';
@@ -10,7 +11,7 @@ function readBase(): Base {
   return {
     words: new Map(readWords(quiet).map((word) => [word.word, word])),
     grammar: new Map(readGrammar(quiet).map((point) => [point.id.split('-').at(-1)!, point])),
-    characters: new Map(readCharacters(quiet).map((character) => [character.sign, character])),
+    characters: characterEntries(),
   };
 }
 

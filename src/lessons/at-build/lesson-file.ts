@@ -1,15 +1,16 @@
 /** Makes the file that pages fetch for a lesson, from its source and the base of words. */
-import type { Character, GrammarPoint, Word } from '@/syllabus/at-build/base';
+import type { GrammarPoint, Word } from '@/syllabus/at-build/base';
+import type { CharacterEntry } from '@/syllabus/at-build/characters';
 import { shown } from '@/syllabus/at-build/cut';
 import { rank } from '@/syllabus/at-build/official';
+import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
-import { pinyinByCharacter } from './spelling';
 
 export type Base = {
   words: ReadonlyMap<string, Word>;
   grammar: ReadonlyMap<string, GrammarPoint>;
-  characters: ReadonlyMap<string, Character>;
+  characters: ReadonlyMap<string, CharacterEntry>;
 };
 
 type RingItem = { kind: 'word' | 'char'; t: string; py?: string; fr?: string; ref?: string };
@@ -32,7 +33,7 @@ export function lessonFile(lesson: Lesson, base: Base) {
   const level = rank(lesson.level as Word['level']);
   const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>): LessonLine => ({
     zh: shown(source),
-    py: pinyinByCharacter(source, level),
+    py: pinyinOfEach(source, level).join(' '),
     fr,
     en,
   });

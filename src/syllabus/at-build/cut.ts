@@ -1,6 +1,6 @@
 /** How a Chinese sentence is cut into words. */
 import { characterLevel, lexicon, type Word } from './lexicon';
-import { withoutTones } from './syllables';
+import { syllablesOf, withoutTones } from './syllables';
 
 export type Piece = {
   text: string;
@@ -20,11 +20,13 @@ const byChance = new Set(
 );
 const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));
 
-/** 高高兴兴 is 高兴 said twice. */
+/** 高高兴兴 is 高兴 with each of its syllables said twice. */
 function doubled(text: string): Word | undefined {
   const [a, b, c, d] = text;
   const word = a === b && c === d && a !== c ? lexicon.get(`${a}${c}`) : undefined;
-  return word && /形|动/.test(word.classes) ? word : undefined;
+  if (!word || !/形|动/.test(word.classes)) return;
+  const [first, second] = syllablesOf(`${a}${c}`, word.readings[0]!) ?? [];
+  return { ...word, readings: [`${first}${first}${second}${second}`] };
 }
 
 /** The cheapest cut: few words, those of the level before later ones, and nothing unknown where it can be helped. */

@@ -2,7 +2,7 @@
 import { cut, isChinese, type Piece } from './cut';
 import { characterReading, surnames } from './lexicon';
 import { acts, readings } from './readings';
-import { withoutTones } from './syllables';
+import { syllablesOf, withoutTones } from './syllables';
 
 const number = /^[一二三四五六七八九十百千万零两几半]+$/;
 const digit = /^[一二三四五六七八九]$/;
@@ -115,3 +115,9 @@ export function pinyinOf(source: string, level: number, taught?: Taught): string
     ? line.replace(/(^“?|[.?!] “?)(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())
     : line;
 }
+
+/** What each character of a text sounds like, to stand above it: 玩儿 is "wán" and "r". */
+export const pinyinOfEach = (source: string, level: number, taught?: Taught): string[] =>
+  say(cut(source, level), taught).flatMap(({ text, sound }) =>
+    isChinese(text) ? (syllablesOf(text, sound) ?? [...text].map(characterReading)) : [],
+  );

@@ -1,11 +1,7 @@
 /** Every exam paper as the server grades it, made from the keys that the pages grade with. */
-import type { Locale } from '../src/lib/locale.ts';
 import { readPapers } from '../src/questions/at-build/papers.ts';
-import { letter } from '../src/questions/in-words.ts';
 import type { ExamQuestionRecord } from '../src/questions/record.ts';
-import { type QuestionSnapshot, serverKey } from '../src/questions/server-key.ts';
-
-const icons = { listening: '🎧', reading: '📖', writing: '✍️' };
+import { serverKey } from '../src/questions/server-key.ts';
 
 export async function examPapers(): Promise<Record<string, unknown>[]> {
   const { records } = await readPapers();
@@ -25,30 +21,6 @@ export async function examPapers(): Promise<Record<string, unknown>[]> {
     },
     questions: paper.sections
       .flatMap(({ parts }) => parts.flatMap(({ question_ids }) => question_ids ?? []))
-      .map((id) => gradable(questions[id]!)),
+      .map((id) => serverKey(questions[id]!)),
   }));
-}
-
-function gradable(question: ExamQuestionRecord) {
-  const { snapshots, ...key } = serverKey(question);
-  const texts = (Object.entries(snapshots) as [Locale, QuestionSnapshot][]).map(([locale, snapshot]) => {
-    const { title, stem, options, correct, analysis } = snapshot;
-    const right = options.findIndex((option) => option.key === correct);
-    const named = options.map((option, place) => ({
-      key: option.key,
-      label: option.label === letter(place) ? option.label : `${letter(place)}. ${option.label}`,
-    }));
-    /** How the error book keeps a question, here and on the device. */
-    const book = {
-      stem: [icons[key.section], title, stem].join('  '),
-      materials: [],
-      options: options.map((option) => option.label),
-      correct: right < 0 ? '' : letter(right),
-      level: question.id.match(/^hsk\d/)?.[0],
-      cat: 'exam',
-      analysis,
-    };
-    return [locale, { snapshot: { ...snapshot, options: named }, book }];
-  });
-  return { ...key, texts: Object.fromEntries(texts) };
 }

@@ -3,7 +3,7 @@ import { type Caller, type Database, openDatabase } from './database.ts';
 import { examPapers } from './exam-papers.ts';
 import { procedureStatement, tableStatements } from './statements.ts';
 
-type Question = { qid: string; section: string; accepted: unknown[] };
+type Question = { qid: string; section: string; rule: { accepted: unknown[] } };
 
 let db: Database;
 let questions: Question[];
@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => db.close());
 
-const rightAnswers = () => Object.fromEntries(questions.map(({ qid, accepted }) => [qid, accepted[0]]));
+const rightAnswers = () => Object.fromEntries(questions.map(({ qid, rule }) => [qid, rule.accepted[0]]));
 
 function learner(id: string, language = 'fr') {
   const caller: Caller = { id, anonymous: !/^\d+$/.test(id) };

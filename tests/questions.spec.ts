@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/questions/components';
+import type { Drawing } from '../src/questions/draw';
+import { fakeQuestion } from '../src/questions/fake-question';
 import type { ExamQuestionRecord, RawAnswer } from '../src/questions/record';
 import type { UnifiedQuestion } from '../src/questions/unified';
 import { expect, test } from './kit/test';
@@ -30,38 +32,20 @@ async function open(page: Page) {
 type Shown = { record: ExamQuestionRecord; unified: UnifiedQuestion };
 
 /** Draws a question as the exam screen does. */
-const show = (page: Page, question: ExamQuestionRecord | string) =>
-  page.evaluate((of) => {
-    const record = typeof of === 'string' ? window.ExamPapersV2!.questions[of]! : of;
-    const unified = window.QuestionAdapter!.fromExamPaper(record, 'hsk', '');
-    const content = document.querySelector('#content')!;
-    const controls = document.querySelector('#controls')!;
-    content.textContent = controls.textContent = '';
-    window.UnifiedQRenderer!.renderMaterialsOnly(content, unified);
-    window.UnifiedQRenderer!.renderInteraction(controls, unified);
-    Object.assign(window, { unified, record } satisfies Shown);
-  }, question);
-
-type Layers = {
-  type: string;
-  options?: [key: string, label: string, value?: boolean][];
-  mode: string;
-  schema: object;
-};
-
-const question = (
-  id: string,
-  texts: string[],
-  { type, options, mode, schema }: Layers,
-): ExamQuestionRecord => ({
-  id,
-  title: { en: id },
-  template: { name: type },
-  content: { type: 'text', items: texts.map((text) => ({ kind: 'text', text })) },
-  interaction: { type, options: options?.map(([key, label, value]) => ({ key, label, value })) },
-  scoring: { mode, correct_answer_schema: schema, explanation: { en: 'Because.' } },
-  behavior: {},
-});
+const show = (page: Page, question: ExamQuestionRecord | string, drawing: Drawing = {}) =>
+  page.evaluate(
+    ([of, drawing]) => {
+      const record = typeof of === 'string' ? window.ExamPapersV2!.questions[of]! : of;
+      const unified = window.QuestionAdapter!.fromExamPaper(record, 'hsk', '');
+      const content = document.querySelector('#content')!;
+      const controls = document.querySelector('#controls')!;
+      content.textContent = controls.textContent = '';
+      window.UnifiedQRenderer!.renderMaterialsOnly(content, unified);
+      window.UnifiedQRenderer!.renderInteraction(controls, unified, drawing);
+      Object.assign(window, { unified, record } satisfies Shown);
+    },
+    [question, drawing] as const,
+  );
 
 const tf = (key: string) => `.uqr-tf-btn[data-key=${key}]`;
 const opt = (key: string) => `.uqr-opt[data-key=${key}]`;
@@ -74,7 +58,9 @@ type Pressed = { press: string[]; answer: RawAnswer };
 /** Every form that papers use: what to press for a right and for a wrong answer, and what is collected then. */
 const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
   {
-    question: question('hsk1_tf', ['苹果'], {
+    question: fakeQuestion({
+      id: 'hsk1_tf',
+      texts: ['苹果'],
       type: 'true_false',
       options: [
         ['T', '对', true],
@@ -87,7 +73,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [tf('B'), tf('A')], answer: 'A' },
   },
   {
-    question: question('hsk4_tf', ['★ 他很忙。'], {
+    question: fakeQuestion({
+      id: 'hsk4_tf',
+      texts: ['★ 他很忙。'],
       type: 'true_false',
       options: [
         ['true', '正确'],
@@ -100,7 +88,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [tf('B')], answer: 'B' },
   },
   {
-    question: question('hsk1_one', ['你会____汉字吗？'], {
+    question: fakeQuestion({
+      id: 'hsk1_one',
+      texts: ['你会____汉字吗？'],
       type: 'select_one',
       options: [
         ['A', 'A. 喝 (hē)'],
@@ -114,7 +104,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [opt('C')], answer: 'C' },
   },
   {
-    question: question('hsk4_order', ['A 所以\nB 因为\nC 下雨'], {
+    question: fakeQuestion({
+      id: 'hsk4_order',
+      texts: ['A 所以\nB 因为\nC 下雨'],
       type: 'ordering',
       options: [
         ['A', 'BCA'],
@@ -127,7 +119,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [opt('B')], answer: 'B' },
   },
   {
-    question: question('hsk1_several', ['哪些是水果？'], {
+    question: fakeQuestion({
+      id: 'hsk1_several',
+      texts: ['哪些是水果？'],
       type: 'select_multi',
       options: [
         ['A', '苹果'],
@@ -141,7 +135,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [opt('A'), opt('B'), opt('A')], answer: ['B'] },
   },
   {
-    question: question('hsk1_words', ['写句子'], {
+    question: fakeQuestion({
+      id: 'hsk1_words',
+      texts: ['写句子'],
       type: 'order',
       options: [
         ['A', '是'],
@@ -155,7 +151,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [opt('A'), opt('B'), opt('C')], answer: ['A', 'B', 'C'] },
   },
   {
-    question: question('hsk2_pairs', ['L1: 你好！\nL2: 谢谢！', 'R1: 不客气。\nR2: 你好！'], {
+    question: fakeQuestion({
+      id: 'hsk2_pairs',
+      texts: ['L1: 你好！\nL2: 谢谢！', 'R1: 不客气。\nR2: 你好！'],
       type: 'match',
       options: [
         ['L1', 'L1: 你好！'],
@@ -168,7 +166,9 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [left('L1'), right('R1')], answer: { L1: 'R1' } },
   },
   {
-    question: question('hsk4_write', ['86. 比 我 高 哥哥'], {
+    question: fakeQuestion({
+      id: 'hsk4_write',
+      texts: ['86. 比 我 高 哥哥'],
       type: 'writing',
       mode: 'keywords',
       schema: { value: { keywords: ['哥哥比我高'], minHitRate: 0.5 } },
@@ -177,12 +177,6 @@ const forms: { question: ExamQuestionRecord; good: Pressed; bad: Pressed }[] = [
     bad: { press: [], answer: '我比哥哥高' },
   },
 ];
-
-/** Presses controls one after another without a pause, as the exam screen does to show an earlier answer. */
-const restore = (page: Page, press: string[]) =>
-  page.evaluate((selectors) => {
-    for (const selector of selectors) document.querySelector<HTMLElement>(`#controls ${selector}`)!.click();
-  }, press);
 
 const collected = (page: Page) =>
   page.evaluate(() => window.UnifiedQRenderer!.collect(document.querySelector('#controls')!));
@@ -197,25 +191,32 @@ const judge = (page: Page, answer: RawAnswer) =>
 
 test('every type takes an answer, shows it again, and judges right, wrong and none', async ({ page }) => {
   await open(page);
+  const controls = page.locator('#controls');
+  const writing = page.locator('.uqr-write-area');
   for (const { question, good, bad } of forms) {
     for (const { press, answer } of [good, bad]) {
-      const type = () => page.locator('.uqr-write-area').fill(String(answer));
       await show(page, question);
       expect(await judge(page, null)).toEqual([false, false]);
-      for (const selector of press) await page.locator(`#controls ${selector}`).click();
-      if (!press.length) await type();
-      const marked = await page.locator('#controls').innerHTML();
-      await show(page, question);
-      await (press.length ? restore(page, press) : type());
+      for (const selector of press) await controls.locator(selector).click();
+      if (!press.length) await writing.fill(String(answer));
       expect(await collected(page), question.id).toEqual(answer);
-      expect(await page.locator('#controls').innerHTML()).toBe(marked);
+      const marked = await controls.locator('fieldset').innerHTML();
+
+      await show(page, question, { answer });
+      expect(await collected(page), question.id).toEqual(answer);
+      expect(await controls.locator('fieldset').innerHTML()).toBe(marked);
+      if (!press.length) await expect(writing).toHaveValue(String(answer));
       expect(await judge(page, answer), question.id).toEqual(Array(2).fill(answer === good.answer));
+
+      await show(page, question, { answer, judged: true });
+      await expect(controls.locator(':enabled')).toHaveCount(0);
+      expect((await controls.locator('.wrong').count()) > 0, question.id).toBe(answer !== good.answer);
     }
   }
   const kept = await page.evaluate(() => JSON.parse(localStorage['korv_error_book_v2']));
   expect(kept.map((entry: { qid: string }) => entry.qid)).toEqual(forms.map((form) => form.question.id));
   expect(kept[2]).toMatchObject({
-    userAnswer: 'C',
+    userAnswer: 'C. 坐 (zuò)',
     correctAnswer: 'B. 写 (xiě)',
     correct: 'B',
     options: ['喝 (hē)', '写 (xiě)', '坐 (zuò)'],
@@ -280,9 +281,9 @@ test('without the unified components, the engine draws and judges by itself', as
     const controls = press(pictures, 0);
     return {
       answers,
-      judged: QE!.judge(tf, false),
+      judged: QE!.judge(tf, false).isCorrect,
       pictures: [QE!.renderContent(pictures.content), controls].map((e) => e.querySelectorAll('img').length),
     };
   }, forms[0]!.question);
-  expect(drawn).toEqual({ answers: [false, 'A'], judged: { isCorrect: true }, pictures: [0, 3] });
+  expect(drawn).toEqual({ answers: [false, 'A'], judged: true, pictures: [0, 3] });
 });

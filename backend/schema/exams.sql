@@ -5,7 +5,7 @@ create table if not exists exam_paper (
   version integer not null default 1,
   -- name, exam_family, level, variant, pass_pct
   paper_meta jsonb not null default '{}',
-  -- In official order; each with the answers that are right, and its texts by language. Nobody can read them.
+  -- In official order; each with the rule by which answers are right, and its texts by language. Nobody can read them.
   questions jsonb not null default '[]',
   primary key (paper_key, version)
 );
@@ -20,6 +20,7 @@ create table if not exists exam_result (
   exam_key text not null,
   paper_key text not null,
   attempt integer not null check (attempt >= 1),
+  -- Of the questions that could be judged; those that wait for a person are counted in grading_meta.
   total_count integer not null,
   correct_count integer not null,
   max_score numeric not null,
@@ -39,26 +40,49 @@ drop policy if exists own_rows on exam_result;
 create policy own_rows on exam_result to learner using (user_id = caller_id());
 grant select on exam_result to learner;
 
-create or replace function exam_answer_is_right(question jsonb, answer jsonb) returns boolean
+-- An answer as a rule compares it. `src/questions/rule.ts` reads alike.
+create or replace function exam_reading(manner text, answer jsonb) returns jsonb
 language sql immutable as $$
   select case
-    when question ? 'keywords' then (
-      select count(*) from jsonb_array_elements_text(question -> 'keywords') as keyword
-      where position(keyword in
-        regexp_replace(lower(normalize(answer #>> '{}', nfkd)), '[[:space:][:punct:]，。！？、；：“”‘’（）《》…—·]', '', 'g')) > 0
-    ) >= (question ->> 'minHits')::integer
-    else exists (select from jsonb_array_elements(question -> 'accepted') as accepted where accepted = answer)
+    when manner is null then answer
+    when manner = 'set' then case when jsonb_typeof(answer) = 'array' then
+      (select jsonb_agg(distinct one collate "C" order by one collate "C") from jsonb_array_elements_text(answer) as one) end
+    when jsonb_typeof(answer) <> 'string' then null
+    when manner = 'text' then to_jsonb(regexp_replace(plain, '[\u0001-\u002f\u003a-\u0040\u005b-\u0060\u007b-\u00bf\u00d7\u00f7\u02b0-\u036f\u2000-\u2bff\u3000-\u3004\u3008-\u3020\u3030\u30fb\ufe00-\ufe0f]', '', 'g'))
+    when manner = 'pinyin' then to_jsonb(syllables ||
+      translate(regexp_replace(plain, '[^1-4\u0300\u0301\u0304\u030c]', '', 'g'), U&'\0304\0301\030C\0300', '1234'))
+    when manner = 'syllables' then to_jsonb(syllables)
   end
+  from replace(replace(lower(normalize(answer #>> '{}', nfkd)), 'œ', 'oe'), 'æ', 'ae') as plain,
+    regexp_replace(regexp_replace(plain, 'u\u0308|u:|v', 'ü', 'g'), '[^a-zü]', '', 'g') as syllables
 $$;
 
--- An answer as one reads it: the text of the chosen option, or what was typed.
+-- Whether an answer is right. Null: only a person can tell, and there is something to read.
+create or replace function exam_judgement(rule jsonb, answer jsonb) returns boolean
+language sql immutable as $$
+  select case
+    when rule is null then case when coalesce(exam_reading('text', answer), '""') = '""' then false end
+    when rule ? 'hits' then (
+      select count(*) from jsonb_array_elements_text(rule -> 'accepted') as one where position(one in given #>> '{}') > 0
+    ) >= (rule ->> 'hits')::integer
+    else exists (select from jsonb_array_elements(rule -> 'accepted') as one where one = given)
+  end
+  from exam_reading(rule ->> 'reading', answer) as given
+$$;
+
+-- An answer as one reads it: the texts of the chosen options, pairs, or what was typed.
 create or replace function exam_answer_text(snapshot jsonb, answer jsonb) returns text
 language sql immutable as $$
-  select coalesce(
-    (select option ->> 'label' from jsonb_array_elements(snapshot -> 'options') as option
-      where option ->> 'key' = answer #>> '{}'),
-    answer #>> '{}',
-    '')
+  select coalesce(case jsonb_typeof(answer)
+    when 'object' then (select string_agg(key || '→' || value, '  ') from jsonb_each_text(answer))
+    when 'array' then (
+      select string_agg(exam_answer_text(snapshot, one), '、' order by place)
+      from jsonb_array_elements(answer) with ordinality as list(one, place))
+    else coalesce(
+      (select option ->> 'label' from jsonb_array_elements(snapshot -> 'options') as option
+        where option ->> 'key' = answer #>> '{}'),
+      answer #>> '{}')
+  end, '')
 $$;
 
 -- What a page learns of a graded attempt.
@@ -70,6 +94,7 @@ language sql stable as $$
     'result', jsonb_build_object(
       'total', graded.total_count,
       'correct', graded.correct_count,
+      'pending', graded.grading_meta -> 'pending',
       'pct', pct,
       'passed', pct >= coalesce((paper_meta ->> 'pass_pct')::numeric, 60),
       'sections', graded.grading_meta -> 'sections',
@@ -117,53 +142,52 @@ begin
 
   with judged as (
     select place, question ->> 'qid' as qid, question ->> 'section' as section, question ->> 'mode' as mode,
-      question -> 'texts' -> language -> 'snapshot' as snapshot,
-      coalesce(exam_answer_is_right(question, p_answers -> (question ->> 'qid')), false) as correct
+      question -> 'texts' -> language as texts, p_answers -> (question ->> 'qid') as answer,
+      exam_judgement(question -> 'rule', p_answers -> (question ->> 'qid')) as correct
     from jsonb_array_elements(paper.questions) with ordinality as list(question, place)
   ), by_section as (
-    select section, min(place) as place,
-      json_build_object('correct', count(*) filter (where correct), 'total', count(*)) as tally
+    -- What waits for a person has no verdict, and counts neither as right nor as wrong.
+    select section, min(place) as place, json_strip_nulls(json_build_object(
+      'correct', count(*) filter (where correct),
+      'total', count(correct),
+      'pending', nullif(count(*) - count(correct), 0))) as tally
     from judged group by section
-  ), total as (
-    select count(*) as total, count(*) filter (where correct) as correct,
-      json_agg(json_build_object('qid', qid, 'correct', correct, 'mode', mode) order by place) as per_question,
-      jsonb_agg(jsonb_build_object('qid', qid, 'section_key', section, 'mode', mode, 'snapshot', snapshot)
-        order by place) as snapshots
+  ), result as (
+    insert into exam_result (user_id, exam_key, paper_key, attempt, total_count, correct_count, max_score, total_score,
+      grading_meta, questions_snapshot, answers, grading_provider, started_at, submitted_at)
+    select learner_id, p_paper_key, p_paper_key,
+      -- An attempt of another sitting keeps its number; this one takes the next.
+      (select case when bool_or(attempt = p_attempt) then max(attempt) + 1 else p_attempt end
+        from exam_result where user_id = learner_id and paper_key = p_paper_key),
+      count(correct), count(*) filter (where correct), count(correct), count(*) filter (where correct),
+      json_build_object(
+        'sections', (select json_object_agg(section, tally order by place) from by_section),
+        'per_question', json_agg(json_build_object('qid', qid, 'correct', correct, 'mode', mode) order by place),
+        'pending', count(*) - count(correct),
+        'duration_sec', greatest(0, round(extract(epoch from p_submitted_at - p_started_at)))),
+      jsonb_agg(jsonb_build_object('qid', qid, 'section_key', section, 'mode', mode, 'snapshot', texts -> 'snapshot')
+        order by place),
+      coalesce(p_answers, '{}'), 'grade_exam_v1', p_started_at, coalesce(p_submitted_at, now())
     from judged
+    returning *
+  ), mistakes as (
+    insert into error_book (user_id, qid, scene, source, question_snapshot, user_answer, correct_answer, analysis)
+    select learner_id, qid, 'exam', p_paper_key, texts -> 'book', exam_answer_text(texts -> 'snapshot', answer),
+      texts ->> 'right', texts -> 'snapshot' ->> 'analysis'
+    from judged where not correct
+    on conflict (user_id, qid) do update set
+      scene = excluded.scene,
+      source = excluded.source,
+      question_snapshot = excluded.question_snapshot,
+      user_answer = excluded.user_answer,
+      correct_answer = excluded.correct_answer,
+      analysis = excluded.analysis,
+      -- Wrong again: there is something to learn again.
+      wrong_count = error_book.wrong_count + 1,
+      mastered = false,
+      last_seen_at = now()
   )
-  insert into exam_result (user_id, exam_key, paper_key, attempt, total_count, correct_count, max_score, total_score,
-    grading_meta, questions_snapshot, answers, grading_provider, started_at, submitted_at)
-  select learner_id, p_paper_key, p_paper_key,
-    -- An attempt of another sitting keeps its number; this one takes the next.
-    (select case when bool_or(attempt = p_attempt) then max(attempt) + 1 else p_attempt end
-      from exam_result where user_id = learner_id and paper_key = p_paper_key),
-    total, correct, total, correct,
-    json_build_object(
-      'sections', (select json_object_agg(section, tally order by place) from by_section),
-      'per_question', per_question,
-      'duration_sec', greatest(0, round(extract(epoch from p_submitted_at - p_started_at)))),
-    snapshots, coalesce(p_answers, '{}'), 'grade_exam_v1', p_started_at, coalesce(p_submitted_at, now())
-  from total
-  returning * into graded;
-
-  insert into error_book (user_id, qid, scene, source, question_snapshot, user_answer, correct_answer, analysis)
-  select learner_id, question ->> 'qid', 'exam', p_paper_key, texts -> 'book',
-    exam_answer_text(texts -> 'snapshot', p_answers -> (question ->> 'qid')),
-    exam_answer_text(texts -> 'snapshot', texts -> 'snapshot' -> 'correct'),
-    texts -> 'snapshot' ->> 'analysis'
-  from jsonb_array_elements(paper.questions) as question, lateral (select question -> 'texts' -> language as texts) as own
-  where not coalesce(exam_answer_is_right(question, p_answers -> (question ->> 'qid')), false)
-  on conflict (user_id, qid) do update set
-    scene = excluded.scene,
-    source = excluded.source,
-    question_snapshot = excluded.question_snapshot,
-    user_answer = excluded.user_answer,
-    correct_answer = excluded.correct_answer,
-    analysis = excluded.analysis,
-    -- Wrong again: there is something to learn again.
-    wrong_count = error_book.wrong_count + 1,
-    mastered = false,
-    last_seen_at = now();
+  select * into graded from result;
 
   return exam_reply(graded);
 end $$;

@@ -4,8 +4,9 @@
  */
 import { currentLocale, localised } from '@/i18n/t';
 import { loadScript } from '@/lib/load-script';
+import { answerInWords } from '@/questions/grader';
 import { unify } from '@/questions/unified';
-import { questionStem, userAnswer } from './engine/display';
+import { questionStem } from './engine/display';
 import { say } from './result/texts';
 
 /** What results and the error book show of a mistake. */
@@ -52,11 +53,12 @@ export function tell<M extends Mistake>(mistake: M, id?: string): M {
   const question = questionOf(id);
   if (!question) return mistake;
   const { q, mine, right, analysis, opts } = mistake;
+  const unified = unify(question, 'hsk', '', currentLocale());
   const icon = q.match(/^\p{Extended_Pictographic}\uFE0F?(?= {2})/u)?.[0];
   /** A chosen option begins with its letter, and a missing answer with a bracket. */
   const answer = (text: string) => {
     const letter = text.match(/^[A-F](?=\.|$)/)?.[0];
-    if (letter) return userAnswer(letter, question);
+    if (letter) return answerInWords(unified, letter);
     return /^[(（]/.test(text) ? say('noAnswer') : text;
   };
   return {
@@ -65,8 +67,6 @@ export function tell<M extends Mistake>(mistake: M, id?: string): M {
     mine: answer(mine),
     right: answer(right),
     analysis: localised(question.scoring.explanation) || analysis,
-    opts: opts?.length
-      ? unify(question, 'hsk', '', currentLocale()).options.map(({ content }) => content)
-      : opts,
+    opts: opts?.length ? unified.options.map(({ content }) => content) : opts,
   };
 }

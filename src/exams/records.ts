@@ -26,8 +26,9 @@ export type ExamResultRecord = {
   variant: string;
   href: string;
   total: number;
-  /** Questions that a machine could judge; `pending` ones wait for a person. Server results have neither. */
+  /** Questions that a machine could judge. The `total` of server results counts no others. */
   judgedTotal?: number;
+  /** Answers that wait for a person. */
   pending?: number;
   correct: number;
   pct: number;
@@ -57,7 +58,7 @@ export type PaperMeta = {
 type Numeric = number | string | null;
 export const numberOf = (value: unknown) => Number(value) || 0;
 
-type ServerTallies = Record<string, { correct?: Numeric; total?: Numeric }>;
+type ServerTallies = Record<string, { correct?: Numeric; total?: Numeric; pending?: Numeric }>;
 
 export const talliesOf = (sections: ServerTallies = {}): Record<string, Tally> =>
   Object.fromEntries(
@@ -81,7 +82,9 @@ export type ExamResultRow = {
   total_score: Numeric;
   grading_meta: {
     sections?: ServerTallies;
-    per_question?: { qid: string; correct: boolean | string; mode?: string }[];
+    /** An answer that waits for a person is neither right nor wrong. */
+    per_question?: { qid: string; correct: boolean | string | null; mode?: string }[];
+    pending?: Numeric;
     duration_sec?: Numeric;
   } | null;
   questions_snapshot: QuestionSnapshot[] | null;
@@ -109,6 +112,7 @@ export type GradedExam = {
   result?: {
     total?: number;
     correct?: number;
+    pending?: number;
     pct?: number;
     passed?: boolean | string;
     sections?: ServerTallies;

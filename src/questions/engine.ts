@@ -1,13 +1,16 @@
-import { currentLocale } from '@/i18n/t';
-import { grade } from './grader';
+import { currentLocale, localised } from '@/i18n/t';
+import { collect, type Drawing, drawInteraction, drawMaterials } from './draw';
+import { answerInWords, grade, rightAnswer, saveWrong } from './grader';
 import type { ExamQuestionRecord, RawAnswer } from './record';
-import { isControl, isQuestion, unify } from './unified';
-import { drawInteraction, drawMaterials } from './views';
+import { type ResponseMode, typeOf, types } from './types';
+import { isControl, isQuestion, modeOf, type UnifiedQuestion, unify } from './unified';
 
-/** Works on the questions of papers as they are, where the unified components are missing. */
+/** All that pages do with questions. The later components of a page are parts of it under names of their own. */
 export function questionEngine() {
   const questions = new Map<string, ExamQuestionRecord>();
-  const unified = (question: ExamQuestionRecord) => unify(question, 'hsk', '', currentLocale());
+  const fromExamPaper = (question: ExamQuestionRecord, series: string, level: string) =>
+    unify(question, series, level, currentLocale());
+  const unified = (question: ExamQuestionRecord) => fromExamPaper(question, 'hsk', '');
   return {
     /** Called for every question of the page at its start, so it only looks whether the layers are there. */
     registerQuestion(question: ExamQuestionRecord): void {
@@ -15,9 +18,10 @@ export function questionEngine() {
       questions.set(question.id, question);
     },
     getQuestion: (id: string) => questions.get(id),
-    judge: (question: ExamQuestionRecord, answer: RawAnswer) => ({
-      isCorrect: grade(unified(question), answer).correct,
-    }),
+    judge(question: ExamQuestionRecord, answer: RawAnswer) {
+      const { correct, pending } = grade(unified(question), answer);
+      return { isCorrect: correct, pending };
+    },
     renderContent(content: ExamQuestionRecord['content']): HTMLElement {
       const element = document.createElement('div');
       drawMaterials(
@@ -26,15 +30,32 @@ export function questionEngine() {
       );
       return element;
     },
-    renderInteraction(
-      question: ExamQuestionRecord,
-      { onChange }: { onChange(answer: RawAnswer): void },
-    ): HTMLElement {
+    /** Callers know an option by its value, where it has one. */
+    renderInteraction(question: ExamQuestionRecord, { onChange, ...drawing }: Drawing): HTMLElement {
       const element = document.createElement('div');
-      // Callers of the engine know true and false by their values.
-      const valued = question.interaction.type === 'true_false';
-      drawInteraction(element, unified(question), (answer) => onChange(valued ? answer === 'A' : answer));
+      const shown = unified(question);
+      const valued = (answer: RawAnswer) => {
+        const place = shown.options.findIndex((option) => option.key === answer);
+        return question.interaction.options?.[place]?.value ?? answer;
+      };
+      drawInteraction(element, shown, { ...drawing, onChange: (answer) => onChange?.(valued(answer)) });
       return element;
     },
+
+    /** How such a question is called. */
+    typeName: (question: ExamQuestionRecord) => localised(typeOf(modeOf(question)).name),
+    answerText: (question: ExamQuestionRecord, answer: RawAnswer) => answerInWords(unified(question), answer),
+    rightText: (question: ExamQuestionRecord) => rightAnswer(unified(question)),
+
+    schema: { isQuestion },
+    types: Object.keys(types) as ResponseMode[],
+    adapter: { fromExamPaper },
+    renderer: {
+      renderMaterialsOnly: (container: Element, question: UnifiedQuestion) =>
+        drawMaterials(container, question.materials),
+      renderInteraction: drawInteraction,
+      collect,
+    },
+    grader: { grade, saveWrong },
   };
 }

@@ -1,9 +1,11 @@
 import type { UnifiedWrongRecord } from '@/learner/wrong-answers';
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
-import { graderOf } from './grading';
-import { letter, pairsText } from './in-words';
+import { letter } from './in-words';
 import type { RawAnswer } from './record';
+import { judge } from './rule';
+import { typeOf } from './types';
+import type { Asked } from './types/type';
 import type { UnifiedQuestion } from './unified';
 
 export type Verdict = {
@@ -23,38 +25,35 @@ type Gradable = Partial<Omit<UnifiedQuestion, 'analysis' | 'responseMode'>> & {
   analysis?: string | { text?: string };
 };
 
-/** Keywords and pairs as text; other answers are readable as they are. */
-function inWords(answer: unknown): unknown {
-  if (!isRecord(answer)) return answer;
-  const { keywords } = answer;
-  return Array.isArray(keywords) ? keywords.join(' / ') : pairsText(answer);
-}
-
-/** The right answer as one reads it. */
-function readable({ options = [], correct }: Gradable): unknown {
-  const content = options.find((option) => option.key === correct)?.content;
-  return content && content !== correct ? `${correct}. ${content}` : inWords(correct);
-}
-
-export function grade(question: Gradable, answer: RawAnswer): Verdict {
-  const { responseMode, type = '', options = [], analysis } = question;
-  const key = type.includes('pinyin') && question.correct ? { pinyin: question.correct } : question.correct;
-  // Words put in order may come as the keys of their options.
-  const given =
-    responseMode === 'order' && Array.isArray(answer)
-      ? answer.map((one) => options.find((option) => option.key === one)?.content ?? one)
-      : answer;
-  const correct = graderOf(responseMode).grade(given, key);
+export function grade(given: Gradable, answer: RawAnswer): Verdict {
+  const { responseMode, type = '', options = [], partners = [], correct: key, analysis } = given;
+  // In generated exercises, pinyin may be typed without its tones.
+  const correct = type.includes('pinyin') && key ? { pinyin: key, tones: false } : key;
+  const question = { options, partners, correct };
+  const right = judge(typeOf(responseMode).rule(question), answer);
   return {
-    correct,
-    pending: !key && responseMode === 'type_text' && typeof answer === 'string' && answer.trim() !== '',
-    score: correct ? 1 : 0,
+    correct: right === true,
+    pending: right === null,
+    score: right ? 1 : 0,
     maxScore: 1,
     detail: '',
     analysis: (typeof analysis === 'object' ? analysis.text : analysis) ?? '',
-    correctAnswer: readable(question),
+    correctAnswer: rightAnswer({ ...question, responseMode }),
   };
 }
+
+type Told = Asked & { responseMode: string };
+
+/** An answer as one reads it. */
+export function answerInWords(question: Told, answer: RawAnswer): string {
+  const type = typeOf(question.responseMode);
+  const given = type.restore(answer, question);
+  return given === undefined ? '' : type.inWords(given, question);
+}
+
+/** The right answer as one reads it. */
+export const rightAnswer = (question: Told): string =>
+  answerInWords(question, typeOf(question.responseMode).model(question));
 
 export type WrongDetails = Pick<Verdict, 'score' | 'maxScore' | 'analysis' | 'correctAnswer'> & {
   userAnswer: RawAnswer;
@@ -77,7 +76,7 @@ export function saveWrong(
     materials: [],
     options: question.options.map((option) => option.content),
     correct: place >= 0 ? letter(place) : '',
-    userAnswer: inWords(userAnswer) ?? '',
+    userAnswer: answerInWords(question, userAnswer),
     correctAnswer,
     score,
     maxScore,

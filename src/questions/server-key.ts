@@ -1,68 +1,60 @@
+/** What the server needs to grade a question and to explain it, made from the same key that the pages grade with. */
 import { type Locale, locales, pick } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
-import { graders } from './grading';
-import { keywordRule } from './grading/text';
-import { materialsText } from './in-words';
-import type { ExamQuestionRecord, RawAnswer, SectionKey } from './record';
-import { keyOf, modeOf, unify } from './unified';
+import { answerInWords, rightAnswer } from './grader';
+import { letter, materialsText } from './in-words';
+import type { ExamQuestionRecord, SectionKey } from './record';
+import { sentAnswer } from './sent';
+import { typeOf } from './types';
+import { unify } from './unified';
 
-/** What a result screen shows of a question that was answered wrong, in one language. */
-export type QuestionSnapshot = {
-  title: string;
-  stem: string;
-  options: { key: string; label: string }[];
-  correct: RawAnswer;
-  analysis: string;
+const sections: Record<string, [key: SectionKey, icon: string]> = {
+  l: ['listening', '🎧'],
+  r: ['reading', '📖'],
+  w: ['writing', '✍️'],
 };
 
-export type ServerKey = {
-  qid: string;
-  section: SectionKey;
-  mode: string;
-  /** Every raw answer that is right. */
-  accepted: RawAnswer[];
-  /**
-   * For typed answers, in place of `accepted`: the answer is right when, in lower case and without blanks and punctuation,
-   * it contains at least `minHits` of the keywords.
-   */
-  keywords?: string[];
-  minHits?: number;
-  snapshots: Record<Locale, QuestionSnapshot>;
-};
+export function serverKey(question: ExamQuestionRecord) {
+  const [section, icon] = sections[question.id.match(/_([lrw])_/)?.[1] ?? 'r']!;
+  const type = typeOf(unify(question, 'hsk', '', 'fr').responseMode);
 
-const sections: Record<string, SectionKey> = { l: 'listening', r: 'reading', w: 'writing' };
-
-/** What the server needs to grade a question, made from the same key that the pages grade with. */
-export function serverKey(question: ExamQuestionRecord): ServerKey {
-  const { mode } = question.scoring;
-  const key = keyOf(question);
-  const typed = isRecord(key) && 'keywords' in key ? keywordRule(key) : undefined;
-  const accepted = graders[modeOf(question)].accepted?.(key) ?? [];
-
-  const snapshot = (locale: Locale): QuestionSnapshot => {
-    const { options, partners, analysis } = unify(question, 'hsk', '', locale);
-    // Exams send "T" and "F" where the scoring mode is true or false.
-    const named = [...options, ...partners].map(({ key, content }, place) => ({
-      key: mode === 'true_false' ? 'TF'[place]! : key,
-      label: content,
-    }));
-    const right = named[options.findIndex((option) => option.key === key)];
+  const textsIn = (locale: Locale) => {
+    const unified = unify(question, 'hsk', '', locale);
+    const { options, partners, correct, level, analysis } = unified;
+    const title = pick(question.title, locale);
+    const stem = materialsText(question.content.items);
+    const place = options.findIndex((option) => option.key === correct);
     return {
-      title: pick(question.title, locale),
-      stem: materialsText(question.content.items),
-      options: named,
-      correct: typed?.keywords.join(' / ') ?? right?.key ?? (key as RawAnswer),
-      analysis,
+      /** What a result screen shows. */
+      snapshot: {
+        title,
+        stem,
+        /** What an answer may name, as it reads there. */
+        options: [...options, ...partners].map(({ key }) => ({
+          key: sentAnswer(question, key),
+          label: answerInWords(unified, key) || answerInWords(unified, [key]) || key,
+        })),
+        correct: sentAnswer(question, type.model(unified)),
+        analysis,
+      },
+      right: rightAnswer(unified),
+      /** How the error book keeps a question, here and on the device. */
+      book: {
+        stem: [icon, title, stem].join('  '),
+        materials: [],
+        options: options.map((option) => option.content),
+        correct: place < 0 ? '' : letter(place),
+        level,
+        cat: 'exam',
+        analysis,
+      },
     };
   };
   return {
     qid: question.id,
-    section: sections[question.id.match(/_([lrw])_/)?.[1] ?? ''] ?? 'reading',
-    mode,
-    accepted,
-    ...typed,
-    snapshots: Object.fromEntries(
-      locales.map((locale) => [locale, snapshot(locale)]),
-    ) as ServerKey['snapshots'],
+    section,
+    mode: question.scoring.mode,
+    /** Missing when a person marks the answers. */
+    rule: type.rule(unify(question, 'hsk', '', 'zh-CN')),
+    texts: Object.fromEntries(locales.map((locale) => [locale, textsIn(locale)])),
   };
 }

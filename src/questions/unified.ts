@@ -1,9 +1,8 @@
 /** One form for the questions of every source: what the controls draw and the grader judges. */
 import { type Locale, type LocalisedText, pick } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
-import type { ResponseMode } from './grading';
-import { letter, materialsText } from './in-words';
+import { materialsText } from './in-words';
 import type { ExamQuestionRecord, ImageItem, MaterialItem, QuestionOption } from './record';
+import { isMode, type ResponseMode, types } from './types';
 
 /** `image` is the address of the picture that stands for the option. */
 export type UnifiedOption = { key: string; content: string; image?: string };
@@ -32,52 +31,9 @@ export type UnifiedQuestion = {
 export const isQuestion = (question: ExamQuestionRecord | undefined): boolean =>
   !!question?.id && !!question.interaction?.type && Array.isArray(question.content?.items);
 
-/** Interaction types of papers that are answered like another one. */
-const modes: Record<string, ResponseMode> = {
-  true_false: 'true_false',
-  select_multi: 'select_multi',
-  match: 'match',
-  order: 'order',
-  writing: 'type_text',
-  text_input: 'type_text',
-  type_text: 'type_text',
-};
-
+/** Papers name some interactions in other ways: by their options, they are a choice of one; without, something to write. */
 export const modeOf = ({ interaction }: ExamQuestionRecord): ResponseMode =>
-  modes[interaction.type] ?? (interaction.options?.length ? 'select_one' : 'type_text');
-
-/** The place of the right option. Papers name it by its key, its value, or both. */
-function rightPlace({ scoring, interaction }: ExamQuestionRecord): number {
-  const { key, value } = scoring.correct_answer_schema ?? {};
-  const options = interaction.options ?? [];
-  const byKey = key ? options.findIndex((option) => option.key === key) : -1;
-  if (byKey >= 0) return byKey;
-  const wanted = String(value ?? '');
-  return wanted ? options.findIndex((option) => String(option.value ?? option.key) === wanted) : -1;
-}
-
-/** The right answer in the form that the grader of the question's response mode takes. */
-export function keyOf(question: ExamQuestionRecord): unknown {
-  const schema = question.scoring?.correct_answer_schema;
-  if (!schema) return undefined;
-  const { value } = schema;
-  switch (modeOf(question)) {
-    case 'select_one':
-      return question.interaction.options?.[rightPlace(question)]?.key;
-    case 'true_false': {
-      const place = rightPlace(question);
-      return place >= 0 ? letter(place) : value;
-    }
-    case 'select_multi':
-      return schema.keys ?? schema.values;
-    case 'match':
-      return schema.values;
-    case 'order':
-      return schema.order ?? schema.values;
-    case 'type_text':
-      return isRecord(value) ? value : schema.keywords ? schema : (schema.text ?? value);
-  }
-}
+  isMode(interaction.type) ? interaction.type : interaction.options?.length ? 'select_one' : 'type_text';
 
 /** Question-bank rows name the text of an option `content`. */
 const textOf = (option: QuestionOption & { content?: string }, locale: Locale) =>
@@ -111,15 +67,9 @@ export function unify(
   const items = question.content.items;
   const given = question.interaction.options ?? [];
   const contents = withoutLetters(given.map((option) => textOf(option, locale)));
-  const options = given.map((option, place): UnifiedOption => {
-    const key = responseMode === 'true_false' ? letter(place) : option.key;
-    return { key, image: imageOf(items, key), content: contents[place]! };
-  });
-  const lines = items.flatMap((item) => (item.kind === 'text' ? item.text.split('\n') : []));
-  const partners = lines.flatMap((line): UnifiedOption[] => {
-    const [, key, content] = line.match(/^(R\d+): (.*)$/) ?? [];
-    return key && content ? [{ key, content }] : [];
-  });
+  const options = given.map(
+    ({ key }, place): UnifiedOption => ({ key, image: imageOf(items, key), content: contents[place]! }),
+  );
   return {
     id: question.id,
     type: question.template?.name ?? question.interaction.type,
@@ -129,8 +79,8 @@ export function unify(
     stem: materialsText(items),
     materials: items.filter((item) => !isControl(item)),
     options,
-    partners,
-    correct: keyOf(question),
+    partners: [],
+    ...types[responseMode].fromPaper(question, options),
     analysis: pick(question.scoring?.explanation as LocalisedText | undefined, locale),
   };
 }

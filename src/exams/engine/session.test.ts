@@ -109,7 +109,7 @@ test('a sitting is graded, explained and kept', () => {
   expect(store.read('korv_hsk_last_result')).toEqual(result);
   expect(store.read('korv_err_auto')).toHaveLength(2);
   expect(store.read('korv_error_book_v2')).toMatchObject([
-    { qid: 'l2', stem: '🎧  Q l2  🔊 你好', userAnswer: 'B', correct: 'A' },
+    { qid: 'l2', stem: '🎧  Q l2  🔊 你好', userAnswer: 'B. merci', correct: 'A' },
     { qid: 'r3', userAnswer: '' },
   ]);
 });

@@ -3,7 +3,7 @@ import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
 import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { type ExamResultRecord, type ExamWrongRecord, examAddress, type Tally } from '../records';
-import { correctAnswer, questionStem, userAnswer } from './display';
+import { plainAnswer, questionStem } from './display';
 import { persistResult, pushToErrorBook } from './store';
 
 export type SessionOptions = {
@@ -57,6 +57,8 @@ export class ExamSession {
   autoSubmitOnTimeout: boolean;
   /** Whether the result of the last submission stands on the device. */
   stored = false;
+  /** Whether it found each answer right; null waits for a person. */
+  verdicts: (boolean | null)[] = [];
 
   constructor(
     readonly paperKey: string,
@@ -181,7 +183,8 @@ export class ExamSession {
       const tally = sections[section]!;
       const answer = this.answers[index];
       const { unified, verdict, right } = this.grade(question, answer);
-      if (verdict?.pending) {
+      this.verdicts[index] = right;
+      if (right === null) {
         pending++;
         tally.pending = (tally.pending ?? 0) + 1;
         return;
@@ -260,9 +263,10 @@ export class ExamSession {
     const unified = attempt(() => QuestionAdapter?.fromExamPaper(question, 'hsk', ''));
     if (unified && UnifiedGrader) {
       const verdict = attempt(() => UnifiedGrader.grade(unified, answer));
-      return { unified, verdict, right: verdict?.correct === true };
+      return { unified, verdict, right: verdict?.pending ? null : verdict?.correct === true };
     }
-    return { unified, right: attempt(() => QE!.judge(question, answer))?.isCorrect === true };
+    const judged = attempt(() => QE!.judge(question, answer));
+    return { unified, right: judged?.pending ? null : judged?.isCorrect === true };
   }
 
   private describeWrong(index: number, sect: string): ExamWrongRecord {
@@ -287,10 +291,11 @@ export class ExamSession {
   }
 
   _formatCorrectAnswer(question: ExamQuestionRecord): string {
-    return correctAnswer(question);
+    return this.page.QE?.rightText(question) || '—';
   }
 
   _formatUserAnswer(answer: RawAnswer, question?: ExamQuestionRecord): string {
-    return userAnswer(answer, question);
+    if (!hasAnswer(answer)) return t('learn.hskResult.noAnswer', '（未作答）');
+    return (question && this.page.QE?.answerText(question, answer)) || plainAnswer(answer);
   }
 }

@@ -30,6 +30,7 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
     variant: meta.variant || '',
     href: examAddress(row.paper_key ?? ''),
     total,
+    pending: numberOf(grading.pending),
     correct: numberOf(row.correct_count),
     pct,
     passPct,

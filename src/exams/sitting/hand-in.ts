@@ -79,12 +79,11 @@ async function gradeByServer(exam: ExamToSend): Promise<GradedExam | undefined> 
   return undefined;
 }
 
-/** Answers count for the day's figures once the paper is handed in. */
-function addToStatistics(session: ExamSession, { wrongs, durationSec }: ExamResultRecord): void {
-  const wrong = new Set(wrongs.map((entry) => entry.question_id));
+/** Answers count for the day's figures once the paper is handed in, unless they wait for a person. */
+function addToStatistics(session: ExamSession, { durationSec }: ExamResultRecord): void {
   const ms = (durationSec * 1000) / session.total;
-  session.flatItems.forEach(({ id }, index) => {
-    if (session.isAnswered(index))
-      window.KorvaStats?.add({ level: String(session.level), correct: !wrong.has(id), ms });
+  session.verdicts.forEach((correct, index) => {
+    if (session.isAnswered(index) && correct !== null)
+      window.KorvaStats?.add({ level: String(session.level), correct, ms });
   });
 }

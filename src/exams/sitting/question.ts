@@ -51,8 +51,7 @@ export function questionView() {
         .trim();
       if (task && !content.textContent?.includes(task.slice(0, 10))) content.prepend(requirement(task));
     } else if (unified && renderer) {
-      renderer.renderInteraction(interaction, unified);
-      if (hasAnswer(answer)) restoreUnifiedAnswer(interaction, answer);
+      renderer.renderInteraction(interaction, unified, { answer });
       let last = renderer.collect(interaction) ?? answer;
       const collect = () => {
         const given = renderer.collect(interaction);
@@ -63,8 +62,7 @@ export function questionView() {
       for (const event of ['click', 'input', 'change'])
         interaction.addEventListener(event, collect, { signal });
     } else {
-      interaction.append(window.QE?.renderInteraction(question, { onChange: onAnswer }) ?? '');
-      if (hasAnswer(answer)) restoreUnifiedAnswer(interaction, answer);
+      interaction.append(window.QE?.renderInteraction(question, { answer, onChange: onAnswer }) ?? '');
     }
 
     // Questions 96 to 100 of the HSK 4 papers are about a picture.
@@ -88,30 +86,4 @@ function requirement(task: string): HTMLElement {
   label.textContent = say('writingReq');
   box.append(label, document.createElement('br'), task);
   return box;
-}
-
-/** Presses the controls that give an earlier answer. */
-function restoreUnifiedAnswer(container: Element, answer: RawAnswer): void {
-  const controls = (selector: string) => [...container.querySelectorAll<HTMLElement>(selector)];
-  const press = (selector: string, key: unknown) =>
-    controls(selector)
-      .find((control) => control.dataset['key'] === String(key))
-      ?.click();
-
-  if (Array.isArray(answer)) for (const key of answer) press('.uqr-opt', key);
-  else if (typeof answer === 'object' && answer)
-    for (const [left, right] of Object.entries(answer)) {
-      press('.uqr-match-left', left);
-      press('.uqr-match-right', right);
-    }
-  else {
-    // True and false are also kept by their letters and values.
-    const sign = { true: '✓', T: '✓', false: '✗', F: '✗' }[String(answer)];
-    controls('.uqr-opt, .uqr-tf-btn')
-      .find(
-        ({ dataset, textContent }) =>
-          dataset['key'] === String(answer) || (sign && textContent?.includes(sign)),
-      )
-      ?.click();
-  }
 }

@@ -244,7 +244,7 @@ export function examScreen(session: ExamSession): void {
     byId('qIndex').textContent = String(index + 1);
     byId('qTotal').textContent = String(total);
     byId('sectLabel').textContent =
-      `${sectionIcon ?? ''} ${localised(rawSectionName)} · P${partNum} · ${typeLabel(question.interaction.type)}`;
+      `${sectionIcon ?? ''} ${localised(rawSectionName)} · P${partNum} · ${typeLabel(question)}`;
     drawQuestion({
       question,
       index,

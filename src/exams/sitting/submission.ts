@@ -1,6 +1,7 @@
 /** What goes to the server when a paper is handed in, and the result that is made of its reply. */
 import { currentLocale, localised } from '@/i18n/t';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
+import { sentAnswer } from '@/questions/sent';
 import { type ExamSession, hasAnswer } from '../engine/session';
 import { type ExamResultRecord, examAddress, type GradedExam, talliesOf } from '../records';
 
@@ -9,9 +10,7 @@ export function answerMap(questions: ExamQuestionRecord[], answers: RawAnswer[])
   const map: Record<string, RawAnswer> = {};
   questions.forEach((question, index) => {
     const answer = answers[index];
-    if (!question.id || !hasAnswer(answer)) return;
-    const isTrueFalse = (question.scoring?.mode || question.interaction?.type) === 'true_false';
-    map[question.id] = isTrueFalse && answer === 'A' ? 'T' : isTrueFalse && answer === 'B' ? 'F' : answer;
+    if (question.id && hasAnswer(answer)) map[question.id] = sentAnswer(question, answer);
   });
   return map;
 }
@@ -36,6 +35,7 @@ export function serverResult(
     variant: meta.variant || local?.variant || '',
     href: examAddress(paperKey),
     total: graded.total ?? local?.total ?? session.total,
+    ...(graded.pending && { pending: graded.pending }),
     correct: graded.correct ?? local?.correct ?? 0,
     pct: Math.round(graded.pct ?? local?.pct ?? 0),
     passPct: Number(meta.pass_pct ?? local?.passPct ?? 60),

@@ -2,6 +2,8 @@ import common from 'texts:learn.common';
 import texts from 'texts:learn.examTest';
 import { phrases } from '@/i18n/phrases';
 import type { Locale } from '@/lib/locale';
+import type {} from '@/questions/components';
+import type { ExamQuestionRecord } from '@/questions/record';
 import type fr from '../texts/fr.json';
 
 type Texts = (typeof fr)['learn']['examTest'];
@@ -27,10 +29,10 @@ const types: Record<string, keyof Texts> = {
   short_answer: 'typeShortAnswer',
   essay: 'typeEssay',
   picture_description: 'typePicture',
-  select_one: 'type_select_one',
-  match: 'type_match',
-  writing: 'type_writing',
 };
 
-/** How a question is answered; a type without a name of its own shows as it is. */
-export const typeLabel = (type: string) => (types[type] ? say(types[type] as 'typeFill') : type);
+/** How a question is answered: in the words of exams, else by the name of its type. */
+export function typeLabel(question: ExamQuestionRecord): string {
+  const { type } = question.interaction;
+  return types[type] ? say(types[type] as 'typeFill') : (window.QE?.typeName(question) ?? type);
+}

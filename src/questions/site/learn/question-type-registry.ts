@@ -1,4 +1,3 @@
 import type {} from '@/questions/components';
-import { graders, type ResponseMode } from '@/questions/grading';
 
-window.QuestionTypes = Object.keys(graders) as ResponseMode[];
+window.QuestionTypes = window.QE?.types;

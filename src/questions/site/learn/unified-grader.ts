@@ -1,4 +1,3 @@
 import type {} from '@/questions/components';
-import { grade, saveWrong } from '@/questions/grader';
 
-window.UnifiedGrader = { grade, saveWrong };
+window.UnifiedGrader = window.QE?.grader;

@@ -1,4 +1,3 @@
 import type {} from '@/questions/components';
-import { isQuestion } from '@/questions/unified';
 
-window.UnifiedQuestionSchema = { isQuestion };
+window.UnifiedQuestionSchema = window.QE?.schema;

@@ -1,24 +1,11 @@
+/** Puts questions into a page, for scripts that know its elements only. */
 import { render } from 'preact';
-import type { ResponseMode } from '../grading';
-import type { MaterialItem, RawAnswer } from '../record';
-import type { UnifiedQuestion } from '../unified';
 import { Chinese } from './chinese';
-import { Choice } from './choice';
-import { Match } from './match';
-import { Several } from './several';
+import { Controls } from './controls';
+import type { MaterialItem, RawAnswer } from './record';
 import { say } from './texts';
-import { TrueFalse } from './true-false';
-import type { View } from './view';
-import { Writing } from './writing';
-
-const views: Record<ResponseMode, View> = {
-  select_one: Choice,
-  true_false: TrueFalse,
-  select_multi: Several,
-  order: Several,
-  match: Match,
-  type_text: Writing,
-};
+import { typeOf } from './types';
+import type { UnifiedQuestion } from './unified';
 
 /** Callers empty containers by themselves, so each drawing gets an element of its own. */
 function fresh(container: Element): HTMLElement {
@@ -51,14 +38,24 @@ export function drawMaterials(container: Element, items: readonly MaterialItem[]
   );
 }
 
+export type Drawing = {
+  /** What was answered before. */
+  answer?: RawAnswer;
+  locked?: boolean;
+  judged?: boolean;
+  onChange?(answer: RawAnswer): void;
+};
+
+/** Without any choice, a question counts as not answered. */
+const isBlank = (answer: RawAnswer) => !answer || (typeof answer === 'object' && !Object.keys(answer).length);
+
 /** The controls. The answer given so far stands on their element, for `collect`. */
 export function drawInteraction(
   container: Element,
   question: UnifiedQuestion,
-  onChange?: (answer: RawAnswer) => void,
+  { answer: before, locked, judged, onChange }: Drawing = {},
 ): void {
   const element = fresh(container);
-  const Controls = views[question.responseMode];
   // Drawn at once after each step: a caller may press several controls in a row.
   const draw = (answer: RawAnswer, held?: string) =>
     render(
@@ -66,16 +63,21 @@ export function drawInteraction(
         question={question}
         answer={answer}
         held={held}
+        locked={locked}
+        judged={judged}
         set={(next, nextHeld) => {
           draw(next, nextHeld);
-          if (next === answer) return;
-          element.dataset['answer'] = JSON.stringify(next);
-          onChange?.(next);
+          if (next === answer || (isBlank(next) && isBlank(answer))) return;
+          const given = isBlank(next) ? '' : next;
+          element.dataset['answer'] = JSON.stringify(given);
+          onChange?.(given);
         }}
       />,
       element,
     );
-  draw(null);
+  const start = typeOf(question.responseMode).restore(before, question);
+  draw(start);
+  if (!isBlank(start)) element.dataset['answer'] = JSON.stringify(start);
 }
 
 /** The answer that the controls in a container hold, or null. */

@@ -1,4 +1,4 @@
-import { splitAnnotated } from '../annotated';
+import { splitAnnotated } from './annotated';
 
 /** A text of a paper; Chinese stands in its own face, with its pinyin above when it carries one. */
 export function Chinese({ of }: { of: string }) {

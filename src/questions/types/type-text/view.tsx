@@ -1,0 +1,12 @@
+import { type ViewProps, verdict } from '../type';
+
+export function Writing({ answer = '', judged, set }: ViewProps<string>) {
+  return (
+    <textarea
+      class={`input uqr-write-area${verdict(judged, !!judged?.isRight, true)}`}
+      rows={4}
+      value={answer}
+      onInput={(event) => set(event.currentTarget.value)}
+    />
+  );
+}

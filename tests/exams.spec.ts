@@ -177,19 +177,22 @@ test('the start button asks before it gives up earlier answers', async ({ page }
   await expect(options(page).nth(1)).not.toHaveClass(/selected/);
 });
 
-test('exams that the server missed reach the account later, each as its own attempt', async ({ page }) => {
-  await createAccount(page);
+test('exams that the server missed reach their account later, each as its own attempt', async ({ page }) => {
   const grading = '**/cloud/procedure/grade_exam';
-  await page.route(grading, (route) => route.abort());
-  for (const option of [0, 1]) {
+  const take = async (option: number) => {
     await page.goto('/learn/exam-test.html?paper=hsk1');
     await page.locator('#modePractice').click();
     await page.locator('#btnStart').click();
     await options(page).nth(option).click();
     await handIn(page);
-  }
+  };
+  // A guest's exam goes to the first account that signs in.
+  await take(0);
+  await createAccount(page);
+  await page.route(grading, (route) => route.abort());
+  await take(1);
   await page.unroute(grading);
-  await page.reload();
+  await page.goto('/learn/training.html');
   const sent = () =>
     page.evaluate(async () => {
       const history = await window.KorvaExamService!.getExamHistory('hsk1');
@@ -199,7 +202,12 @@ test('exams that the server missed reach the account later, each as its own atte
     [2, ['F']],
     [1, ['T']],
   ]);
-  expect(await page.evaluate(() => localStorage.getItem('korv_exams_to_send'))).toBeNull();
+
+  // The next learner on the device has taken none.
+  await createAccount(page);
+  await page.goto('/learn/hsk-result.html');
+  await expect(page.locator('#paperName')).toHaveText('Pas encore de résultat');
+  expect(await sent()).toEqual([]);
 });
 
 test('a practice has no clock, lets one go anywhere, and works by keyboard', async ({ page }) => {

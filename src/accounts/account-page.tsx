@@ -24,6 +24,7 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
       scripts={[
         'common',
         'cloud',
+        '/js/services/exam-service.js',
         '/js/services/learning-service.js',
         '/js/services/level-profile-service.js',
         '/js/auth-live.js',

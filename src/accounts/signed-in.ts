@@ -1,5 +1,6 @@
 import type { CloudUser } from '@/cloud/sdk';
 import { type SessionRecord, writeCloudSession } from '@/cloud/session-record';
+import type {} from '@/exams/service';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
 import { sharedKeys } from '@/lib/shared-keys';
@@ -36,6 +37,7 @@ export function syncAfterSignIn(): Promise<unknown> {
   const profiles = window.KorvaLevelProfile;
   async function sync() {
     try {
+      await window.KorvaExamService?.sendKept();
       const pushed = await window.KorvaLearningService?.syncLocalToCloud();
       if (pushed?.ok && pushed.synced) console.info(pushed.message);
     } catch (error) {

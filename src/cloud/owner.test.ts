@@ -41,7 +41,9 @@ test.each([
     { day: { 1: { q: 5, words: { a: 1 } }, 2: { q: 1 } } },
   ],
   ['korva_learning_wrong_questions', [{ qid: 'old' }], [{ qid: 'new' }], [{ qid: 'new' }, { qid: 'old' }]],
-  ['korv_hsk_last_result', 'damaged', { correct: 3 }, { correct: 3 }],
+  ['korv_err_mastered', 'damaged', { q: 1 }, { q: 1 }],
+  ['korv_hsk_last_result', { wrongs: [1], pending: 1 }, { wrongs: [2] }, { wrongs: [2] }],
+  ['korv_hsk_session_hsk1', { answers: ['A', 'B'] }, { answers: ['C', null] }, { answers: ['A', 'B'] }],
 ])('%s of an account and of a guest become one record', (key, accounts, guests, joined) => {
   const text = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
   const store = fakeStore({ korva_owner: '1', [key]: accounts });

@@ -4,6 +4,7 @@ import type { Failure, Reason, Result } from '@/cloud/result';
 import type { Database, Query, Row } from '@/cloud/sdk';
 import type { RawAnswer } from '@/questions/record';
 import type { ExamResultRow, GradedExam, PaperMeta } from './records';
+import { sendKeptExams } from './to-send';
 
 export type Submission = {
   paperKey: string;
@@ -46,7 +47,7 @@ export function examService({ connect = accountContext } = {}) {
       .limit(limit);
   }
 
-  return Object.freeze({
+  const service = {
     VERSION: 'v1',
     NOT_CONFIGURED: 'NOT_CONFIGURED',
     NOT_LOGGED_IN: 'NOT_LOGGED_IN',
@@ -123,5 +124,6 @@ export function examService({ connect = accountContext } = {}) {
           .order('updated_at', { ascending: false })
           .limit(limit || 30),
       ),
-  });
+  };
+  return Object.freeze({ ...service, sendKept: () => sendKeptExams(service) });
 }

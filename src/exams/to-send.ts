@@ -1,12 +1,25 @@
 /** Finished exams stay on the device until the server has graded them, each under its own attempt number. */
-import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readList, remove, type Store, safeStore, writeJson } from '@/lib/storage';
-import type { KorvaExamService, Submission } from './service';
 
-const key = 'korv_exams_to_send';
+import type { Result } from '@/cloud/result';
+import { sharedKeys } from '@/lib/shared-keys';
+import {
+  isRecord,
+  keysFrom,
+  readList,
+  readRecord,
+  readText,
+  remove,
+  type Store,
+  safeStore,
+  writeJson,
+} from '@/lib/storage';
+import type { GradedExam } from './records';
+import type { Submission } from './service';
+
+const key = 'korv_exam_to_send_';
 
 export type ExamToSend = Submission & {
-  /** When it was begun tells one sitting of a paper from another. */
+  /** When it was begun tells it from all others. */
   startedAt: string;
   /** 0 until the server has told the next number. */
   attempt: number;
@@ -14,40 +27,30 @@ export type ExamToSend = Submission & {
   mistakes: string[];
 };
 
-type Service = Pick<KorvaExamService, 'getNextAttempt' | 'submitExam'>;
-
-export const examsToSend = (store: Store | undefined) =>
-  readList(store, key).filter((exam) => isRecord(exam) && isRecord(exam['answers'])) as ExamToSend[];
-
-const isSame = (exam: ExamToSend) => (other: ExamToSend) =>
-  other.paperKey === exam.paperKey && other.startedAt === exam.startedAt;
+type Service = {
+  getNextAttempt(paperKey: string): Promise<Result<{ attempt: number }>>;
+  submitExam(exam: Submission): Promise<Result<{ data: GradedExam }>>;
+};
 
 /** Tells whether the exam is safe now. */
-export function keepExam(store: Store | undefined, exam: ExamToSend): boolean {
-  const others = examsToSend(store).filter((other) => !isSame(exam)(other));
-  return writeJson(store, key, [...others, exam]);
-}
+export const keepExam = (store: Store | undefined, exam: ExamToSend) =>
+  writeJson(store, key + exam.startedAt, exam);
 
-export function forgetExam(store: Store | undefined, exam: ExamToSend): void {
-  const left = examsToSend(store).filter((other) => !isSame(exam)(other));
-  if (left.length) writeJson(store, key, left);
-  else remove(store, key);
-}
+export const forgetExam = (store: Store | undefined, { startedAt }: ExamToSend) =>
+  remove(store, key + startedAt);
 
 /** Sends one exam. However often it is sent, the server grades it once. */
 export async function sendExam(service: Service, exam: ExamToSend, store: Store | undefined = safeStore()) {
-  const isKept = () => examsToSend(store).some(isSame(exam));
+  const isKept = () => !!readText(store, key + exam.startedAt);
   const wasKept = isKept();
-  let { attempt } = exam;
-  if (!attempt) {
-    const next = await service.getNextAttempt(exam.paperKey);
-    if (!next.ok) throw new Error(next.reason);
-    // The records of another learner are put aside when the login changes.
-    if (wasKept && !isKept()) throw new Error('the login has changed');
-    attempt = next.attempt;
-    if (wasKept) keepExam(store, { ...exam, attempt });
-  }
-  const answer = await service.submitExam({ ...exam, attempt });
+  const next = await service.getNextAttempt(exam.paperKey);
+  if (!next.ok) throw new Error(next.reason);
+  // At a change of login, the records of the former learner are put aside.
+  if (wasKept && !isKept()) throw new Error('somebody else is signed in');
+  const numbered = { ...exam, attempt: exam.attempt || next.attempt };
+  if (wasKept) keepExam(store, numbered);
+
+  const answer = await service.submitExam(numbered);
   if (answer.ok) {
     forgetExam(store, exam);
     markGraded(store, exam.mistakes);
@@ -59,17 +62,18 @@ export async function sendExam(service: Service, exam: ExamToSend, store: Store 
 function markGraded(store: Store | undefined, mistakes: string[]): void {
   const book = readList(store, sharedKeys.errorBook);
   const isGraded = (entry: unknown) => isRecord(entry) && mistakes.includes(String(entry['qid']));
-  if (book.some(isGraded))
-    writeJson(
-      store,
-      sharedKeys.errorBook,
-      book.map((entry) => (isGraded(entry) ? { ...(entry as object), synced: true } : entry)),
-    );
+  if (!book.some(isGraded)) return;
+  const marked = book.map((entry) => (isGraded(entry) ? { ...(entry as object), synced: true } : entry));
+  writeJson(store, sharedKeys.errorBook, marked);
 }
 
 export async function sendKeptExams(service: Service, store: Store | undefined = safeStore()): Promise<void> {
-  for (const exam of examsToSend(store))
-    await sendExam(service, exam, store).catch((error) =>
-      console.warn('[exam-service] kept for later:', error),
-    );
+  for (const name of keysFrom(store, key).sort()) {
+    const exam = readRecord(store, name);
+    if (!exam['paperKey'] || !exam['answers']) remove(store, name);
+    else
+      await sendExam(service, { mistakes: [], ...exam } as unknown as ExamToSend, store).catch((error) =>
+        console.warn('[exam-service] kept for later:', error),
+      );
+  }
 }

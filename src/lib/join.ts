@@ -26,6 +26,18 @@ export const laterFirst = byMember((accounts, guests) =>
   areLists(accounts, guests) ? [...(guests as unknown[]), ...accounts] : guests,
 );
 
+/** For records that only make sense as a whole. */
+export const later: Join = (_, guests) => guests;
+
+/** Of two interrupted exams on one paper, the one that more would be lost with. */
+export const moreAnswers: Join = (accounts, guests) => {
+  const answered = (sitting: unknown) =>
+    isRecord(sitting) && Array.isArray(sitting['answers'])
+      ? sitting['answers'].filter((answer) => answer != null && answer !== '').length
+      : 0;
+  return answered(accounts) > answered(guests) ? accounts : guests;
+};
+
 /** Figures add up. */
 export const sum = byMember((accounts, guests) =>
   typeof accounts === 'number' && typeof guests === 'number' ? accounts + guests : guests,

@@ -1,4 +1,4 @@
-import { accountsFirst, higher, type Join, laterFirst, laterLast, sum } from './join';
+import { accountsFirst, higher, type Join, later, laterFirst, laterLast, moreAnswers, sum } from './join';
 
 /** What one domain keeps on the device and others read, too. */
 export const sharedKeys = {
@@ -27,9 +27,10 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.wrongAnswers]: laterLast,
   [sharedKeys.errorBook]: laterLast,
   [sharedKeys.mastered]: laterLast,
-  [sharedKeys.sitting]: laterLast,
-  korv_hsk_last_result: laterLast,
-  korv_exam_report: laterLast,
+  [sharedKeys.sitting]: moreAnswers,
+  korv_exam_to_send_: later,
+  korv_hsk_last_result: later,
+  korv_exam_report: later,
   korvaStats_v1: sum,
   korva_learning_stats: sum,
   korva_learning_checkin_: sum,

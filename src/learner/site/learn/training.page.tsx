@@ -11,6 +11,7 @@ export default () => (
       '/js/locale-tour.js',
       'common',
       'cloud',
+      '/js/services/exam-service.js',
       '/js/services/report-service.js',
       '/js/study-stats.js',
       { inline: 'src/learner/training/start.inline.ts' },

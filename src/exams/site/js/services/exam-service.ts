@@ -1,9 +1,7 @@
 import { examService } from '@/exams/service';
-import { sendKeptExams } from '@/exams/to-send';
 
 const service = examService();
 window.KorvaExamService = service;
 
-const send = () => void sendKeptExams(service);
-send();
-addEventListener('online', send);
+void service.sendKept();
+addEventListener('online', () => void service.sendKept());

@@ -125,6 +125,49 @@ test('a review changes its counters in place and keeps the last wrong answer', a
   });
 });
 
+test('devices add up in a day, and what arrives again counts once', async () => {
+  const { id, ask, call } = somebody();
+  const add = (session: string, p_questions: number, p_correct = 0) =>
+    call('rpc_add_to_check_in', {
+      p_id: `${id}:${session}`,
+      p_day: '2026-03-01',
+      p_questions,
+      p_correct,
+      p_duration_sec: 60,
+      p_points: 0,
+    });
+  await Promise.all([add('phone', 10, 7), add('laptop', 10), add('phone', 10, 7)]);
+  await add('phone', 12, 8);
+  await add('phone', 11, 7);
+  const day = { table: 'check_in', action: 'select', columns: 'questions, correct, duration_sec' } as const;
+  expect(await ask(day)).toEqual([{ questions: 22, correct: 8, duration_sec: 120 }]);
+
+  await ask({ table: 'error_book', action: 'insert', rows: [{ user_id: id, qid: 'q' }] });
+  const review = { p_qid: 'q', p_wrong: true, p_id: `${id}:review` };
+  await call('rpc_error_review', review);
+  expect((await call('rpc_error_review', review)).row).toMatchObject({ wrong_count: 2, review_count: 1 });
+  const stranger = somebody();
+  await expect(stranger.call('rpc_error_review', review)).rejects.toThrow('another account');
+});
+
+test('an answer that arrives late is planned from when it was given', async () => {
+  const { id, call } = somebody();
+  const ago = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+  const answer = (name: string, days: number) =>
+    call('rpc_record_review_attempt', {
+      p_question_id: 'q',
+      p_item_keys: ['vocab:茶'],
+      p_is_correct: true,
+      p_id: `${id}:${name}`,
+      p_answered_at: ago(days),
+    });
+  await answer('first', 5);
+  await answer('first', 5);
+  const { items } = await answer('second', 2);
+  expect(items).toMatchObject([{ interval_days: 3 }]);
+  expect((await call('rpc_due_review_items')).items).toEqual([]);
+});
+
 test('right answers space the reviews of an item out, a wrong one brings it back at once', async () => {
   const { id, call } = somebody();
   const key = 'vocab:茶';

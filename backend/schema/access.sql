@@ -10,6 +10,15 @@ begin
 end $$;
 
 grant usage on schema public to learner, visitor;
+-- The procedures that pages call are made anew each time: with other parameters one would otherwise stand beside its old self.
+do $$
+declare
+  old regprocedure;
+begin
+  for old in select oid from pg_proc where pronamespace = 'public'::regnamespace and proname like 'rpc\_%' loop
+    execute format('drop function %s', old);
+  end loop;
+end $$;
 -- A procedure can be called only by those it is granted to.
 alter default privileges revoke execute on functions from public;
 

@@ -13,6 +13,17 @@ create table if not exists check_in (
   primary key (user_id, day)
 );
 
+-- What each session has added to its day. A session tells its own figures again and again while they grow.
+create table if not exists check_in_session (
+  user_id bigint not null,
+  id text not null,
+  questions integer not null,
+  correct integer not null,
+  duration_sec numeric not null,
+  points numeric not null,
+  primary key (user_id, id)
+);
+
 create table if not exists learning_record (
   user_id bigint not null,
   record_type text not null check (record_type in ('practice', 'level_station')),
@@ -57,9 +68,77 @@ create table if not exists user_profile (
   updated_at timestamptz not null default now()
 );
 
-call keep_private('check_in', 'learning_record', 'error_book', 'user_profile');
+-- Messages that must count once however often they arrive.
+create table if not exists received (
+  user_id bigint not null,
+  id text not null,
+  primary key (user_id, id)
+);
+
+call keep_private('check_in', 'check_in_session', 'learning_record', 'error_book', 'user_profile', 'received');
 
 create or replace trigger updated before update on check_in for each row execute function keep_updated_at();
 create or replace trigger updated before update on learning_record for each row execute function keep_updated_at();
 create or replace trigger updated before update on error_book for each row execute function keep_updated_at();
 create or replace trigger updated before update on user_profile for each row execute function keep_updated_at();
+
+-- A message's id begins with the account that it is for, so that it can't reach the next learner on the same device.
+create or replace function check_sender(p_id text) returns void language plpgsql as $$
+begin
+  if split_part(p_id, ':', 1) <> caller_id()::text then
+    raise exception 'This message is for another account.' using errcode = '42501';
+  end if;
+end $$;
+
+-- Whether a message arrives for the first time. One without an id always does.
+create or replace function is_new(p_id text) returns boolean language plpgsql as $$
+begin
+  if p_id is null then
+    return true;
+  end if;
+  perform check_sender(p_id);
+  insert into received (user_id, id) values (caller_id(), p_id) on conflict do nothing;
+  return found;
+end $$;
+
+-- Adds a session to its day: of what it tells, whatever it hasn't told before.
+create or replace function rpc_add_to_check_in(
+  p_id text,
+  p_day date,
+  p_questions integer,
+  p_correct integer,
+  p_duration_sec numeric,
+  p_points numeric
+) returns jsonb language plpgsql as $$
+declare
+  told check_in_session;
+begin
+  if caller_id() is null then
+    return jsonb_build_object('ok', false, 'reason', 'not_logged_in');
+  end if;
+  perform check_sender(p_id);
+  insert into check_in_session values (caller_id(), p_id, 0, 0, 0, 0) on conflict do nothing;
+  select * into told from check_in_session where user_id = caller_id() and id = p_id for update;
+
+  insert into check_in as today (user_id, day, questions, correct, duration_sec, points)
+  values (caller_id(), p_day,
+    greatest(p_questions - told.questions, 0),
+    greatest(p_correct - told.correct, 0),
+    greatest(p_duration_sec - told.duration_sec, 0),
+    greatest(p_points - told.points, 0))
+  on conflict (user_id, day) do update set
+    questions = today.questions + excluded.questions,
+    correct = today.correct + excluded.correct,
+    duration_sec = today.duration_sec + excluded.duration_sec,
+    points = today.points + excluded.points;
+
+  update check_in_session set
+    questions = greatest(questions, p_questions),
+    correct = greatest(correct, p_correct),
+    duration_sec = greatest(duration_sec, p_duration_sec),
+    points = greatest(points, p_points)
+  where user_id = caller_id() and id = p_id;
+  return jsonb_build_object('ok', true);
+end $$;
+
+grant execute on function check_sender, is_new, rpc_add_to_check_in to learner, visitor;

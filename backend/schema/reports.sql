@@ -70,14 +70,16 @@ begin
   ), '[]'));
 end $$;
 
--- One review of a wrong answer. The counters change in place, so that reviews at the same moment all count.
+-- One review of a wrong answer. The counters change in place, so that reviews at the same moment all count; a review with an
+-- id counts once.
 create or replace function rpc_error_review(
   p_qid text,
   p_wrong boolean default false,
   p_mastered boolean default null,
   p_user_answer text default null,
   p_correct_answer text default null,
-  p_analysis text default null
+  p_analysis text default null,
+  p_id text default null
 ) returns jsonb language plpgsql as $$
 declare
   reviewed error_book;
@@ -85,17 +87,19 @@ begin
   if caller_id() is null then
     return jsonb_build_object('ok', false, 'reason', 'not_logged_in');
   end if;
-  update error_book set
-    review_count = review_count + 1,
-    wrong_count = wrong_count + p_wrong::integer,
-    mastered = coalesce(p_mastered, mastered),
-    -- The book shows the last wrong answer.
-    user_answer = case when p_wrong then coalesce(p_user_answer, user_answer) else user_answer end,
-    correct_answer = coalesce(nullif(p_correct_answer, ''), correct_answer),
-    analysis = coalesce(nullif(p_analysis, ''), analysis),
-    last_seen_at = now()
-  where user_id = caller_id() and qid = p_qid
-  returning * into reviewed;
+  if is_new(p_id) then
+    update error_book set
+      review_count = review_count + 1,
+      wrong_count = wrong_count + p_wrong::integer,
+      mastered = coalesce(p_mastered, mastered),
+      -- The book shows the last wrong answer.
+      user_answer = case when p_wrong then coalesce(p_user_answer, user_answer) else user_answer end,
+      correct_answer = coalesce(nullif(p_correct_answer, ''), correct_answer),
+      analysis = coalesce(nullif(p_analysis, ''), analysis),
+      last_seen_at = now()
+    where user_id = caller_id() and qid = p_qid;
+  end if;
+  select * into reviewed from error_book where user_id = caller_id() and qid = p_qid;
   if reviewed.qid is null then
     return jsonb_build_object('ok', false, 'reason', 'not_found');
   end if;

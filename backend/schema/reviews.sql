@@ -33,7 +33,8 @@ create table if not exists review_attempt (
 
 call keep_private('review_item', 'review_attempt');
 
--- Notes an answer and plans the next review of every item it was about.
+-- Notes an answer and plans the next review of every item it was about. An answer with an id counts once, and may arrive
+-- long after it was given.
 -- `p_grade` tells how well it went, from 0 (no idea) to 5 (at once); from 3 on the item is known.
 create or replace function rpc_record_review_attempt(
   p_question_id text,
@@ -44,60 +45,70 @@ create or replace function rpc_record_review_attempt(
   p_answer_payload jsonb default '{}',
   p_session_id text default null,
   p_source text default 'practice',
-  p_grade numeric default null
+  p_grade numeric default null,
+  p_id text default null,
+  p_answered_at timestamptz default now()
 ) returns jsonb language plpgsql as $$
 declare
   given numeric := least(greatest(coalesce(p_grade, 4), 0), 5);
   grade numeric := case when p_is_correct then given else least(given, 1) end;
-  known boolean := grade >= 3;
+  answered_at timestamptz := least(p_answered_at, now());
   key text;
-  item review_item;
-  planned jsonb := '[]';
 begin
   if caller_id() is null then
     return jsonb_build_object('ok', false, 'reason', 'not_logged_in');
   end if;
-  insert into review_attempt (user_id, question_id, item_keys, level, is_correct, grade, duration_ms,
-    answer_payload, session_id, source)
-  values (caller_id(), p_question_id, p_item_keys, p_level, p_is_correct, grade, p_duration_ms,
-    p_answer_payload, p_session_id, p_source);
+  if is_new(p_id) then
+    insert into review_attempt (user_id, question_id, item_keys, level, is_correct, grade, duration_ms,
+      answer_payload, session_id, source, created_at)
+    values (caller_id(), p_question_id, p_item_keys, p_level, p_is_correct, grade, p_duration_ms,
+      p_answer_payload, p_session_id, p_source, answered_at);
+    for key in select distinct unnest(p_item_keys) order by 1 loop
+      perform plan_review(key, p_level, grade, answered_at);
+    end loop;
+  end if;
+  return jsonb_build_object('ok', true, 'items', (
+    select coalesce(jsonb_agg(jsonb_build_object(
+      'item_key', item_key, 'due_at', due_at, 'interval_days', interval_days) order by item_key), '[]')
+    from review_item where user_id = caller_id() and item_key = any(p_item_keys)));
+end $$;
 
-  for key in select distinct unnest(p_item_keys) order by 1 loop
-    insert into review_item (user_id, item_key) values (caller_id(), key) on conflict do nothing;
-    select * into item from review_item where user_id = caller_id() and item_key = key for update;
+create or replace function plan_review(key text, new_level text, grade numeric, answered_at timestamptz)
+returns void language plpgsql as $$
+declare
+  item review_item;
+begin
+  insert into review_item (user_id, item_key, due_at) values (caller_id(), key, answered_at) on conflict do nothing;
+  select * into item from review_item where user_id = caller_id() and item_key = key for update;
 
-    if not known then
-      if item.repetitions > 0 then
-        item.lapses := item.lapses + 1;
-        item.ease := greatest(item.ease - 0.2, 1.3);
-      end if;
-      item.repetitions := 0;
-      item.interval_days := 0;
-      item.due_at := now() + interval '10 minutes';
-    elsif item.due_at <= now() then
-      item.ease := greatest(item.ease + (grade - 4) * 0.1, 1.3);
-      item.interval_days := case item.repetitions
-        when 0 then 1
-        when 1 then 3
-        else round(item.interval_days * item.ease, 1)
-      end;
-      item.repetitions := item.repetitions + 1;
-      item.due_at := now() + item.interval_days * interval '1 day';
-    end if; -- A right answer ahead of time proves little and leaves the plan as it is.
+  if grade < 3 then
+    if item.repetitions > 0 then
+      item.lapses := item.lapses + 1;
+      item.ease := greatest(item.ease - 0.2, 1.3);
+    end if;
+    item.repetitions := 0;
+    item.interval_days := 0;
+    item.due_at := answered_at + interval '10 minutes';
+  elsif item.due_at <= answered_at then
+    item.ease := greatest(item.ease + (grade - 4) * 0.1, 1.3);
+    item.interval_days := case item.repetitions
+      when 0 then 1
+      when 1 then 3
+      else round(item.interval_days * item.ease, 1)
+    end;
+    item.repetitions := item.repetitions + 1;
+    item.due_at := answered_at + item.interval_days * interval '1 day';
+  end if; -- A right answer ahead of time proves little and leaves the plan as it is.
 
-    update review_item set
-      level = coalesce(p_level, review_item.level),
-      repetitions = item.repetitions,
-      lapses = item.lapses,
-      interval_days = item.interval_days,
-      ease = item.ease,
-      due_at = item.due_at,
-      reviewed_at = now()
-    where user_id = caller_id() and item_key = key;
-    planned := planned || jsonb_build_object(
-      'item_key', key, 'due_at', item.due_at, 'interval_days', item.interval_days);
-  end loop;
-  return jsonb_build_object('ok', true, 'items', planned);
+  update review_item set
+    level = coalesce(new_level, review_item.level),
+    repetitions = item.repetitions,
+    lapses = item.lapses,
+    interval_days = item.interval_days,
+    ease = item.ease,
+    due_at = item.due_at,
+    reviewed_at = answered_at
+  where user_id = caller_id() and item_key = key;
 end $$;
 
 -- The items to repeat now, the longest due first.
@@ -118,4 +129,4 @@ begin
   ), '[]'));
 end $$;
 
-grant execute on function rpc_record_review_attempt, rpc_due_review_items to learner, visitor;
+grant execute on function plan_review, rpc_record_review_attempt, rpc_due_review_items to learner, visitor;

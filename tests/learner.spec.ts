@@ -4,8 +4,9 @@ import type {} from '../src/learner/learning-service';
 import type {} from '../src/learner/level-profile';
 import type {} from '../src/learner/tracker';
 import { defaults } from '../src/lib/settings';
-import { createAccount } from './kit/account';
+import { type Account, createAccount } from './kit/account';
 import { expect, test } from './kit/test';
+import { signIn } from './kit/visitor';
 
 /** What every practice screen loads; like them, it ends its activity when it is left. */
 const markup = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Practice</title>
@@ -37,8 +38,80 @@ const rowsOf = (page: Page, table: string) =>
 
 const keptOn = (page: Page) =>
   page.evaluate(() =>
-    Object.keys(localStorage).filter((key) => /^korva_learning_(practice|wrong|checkin)/.test(key)),
+    Object.keys(localStorage).filter((key) =>
+      /^korva_(waiting|learning_(practice|wrong|checkin))_/.test(key),
+    ),
   );
+
+/** Answers so many questions, the first of them wrong. */
+const answer = (page: Page, questions: number, qid: string) =>
+  page.evaluate(
+    async ({ questions, qid }) => {
+      for (let i = 0; i < questions; i++) window.LearningTracker!.answerQuestion(i > 0, 10);
+      await window.KorvaLearningService!.saveWrongQuestion({ qid });
+    },
+    { questions, qid },
+  );
+
+const signInHere = async (page: Page, { email, password }: Account) => {
+  await page.goto('/login.html');
+  await signIn(page, email, password);
+  await page.waitForURL('**/pages/profile.html');
+};
+
+test('learners who share a device find their own records and nobody else’s', async ({ page }) => {
+  const ana = await createAccount(page);
+  const ben = await createAccount(page);
+  await page.evaluate(() => localStorage.clear());
+
+  await openPractice(page);
+  await answer(page, 2, 'guest');
+  await signInHere(page, ana);
+  await page.route(/cloud\/(table|procedure)/, (route) => route.abort());
+  await openPractice(page);
+  await answer(page, 3, 'ana');
+  await page.evaluate(async () => {
+    await window.KorvaLevelProfile!.saveProfile({ nickname: 'Ana', phone: '0102' });
+    localStorage['korv_hsk_last_result'] = JSON.stringify({ paper: 'x', pct: 42, wrongs: [], sections: {} });
+  });
+  await page.goto('/learn/hsk-result.html');
+  await expect(page.locator('#scoreNum')).toContainText('42');
+  await page.goto('/pages/profile.html');
+  await page.locator('#signOut').click();
+  await page.waitForURL('**/index.html');
+  await page.unrouteAll();
+
+  await signInHere(page, ben);
+  await expect(page.locator('#profileUserName')).toHaveText(ben.email.split('@')[0]!);
+  await page.goto('/learn/hsk-result.html');
+  await expect(page.locator('#scoreNum')).toHaveCount(0);
+  await openPractice(page);
+  await answer(page, 1, 'ben');
+  await openPractice(page);
+  await expect.poll(() => keptOn(page)).toEqual([]);
+  expect(await rowsOf(page, 'check_in')).toMatchObject([{ questions: 1 }]);
+  expect(await rowsOf(page, 'error_book')).toMatchObject([{ qid: 'ben' }]);
+  expect(JSON.stringify(await rowsOf(page, 'user_profile'))).not.toMatch(/Ana|0102/);
+
+  await signInHere(page, ana);
+  await expect(page.locator('#profileUserName')).toHaveText('Ana');
+  await openPractice(page);
+  await expect.poll(() => keptOn(page)).toEqual([]);
+  expect(await rowsOf(page, 'check_in')).toMatchObject([{ questions: 5, correct: 3 }]);
+  const mistakes = await rowsOf(page, 'error_book');
+  expect(mistakes.map(({ qid }) => qid).sort()).toEqual(['ana', 'guest']);
+});
+
+test('two devices add up in one day', async ({ page, browser }) => {
+  const account = await createAccount(page);
+  const other = await browser.newPage();
+  await signInHere(other, account);
+  for (const device of [page, other]) await openPractice(device);
+  await Promise.all([answer(page, 10, 'a'), answer(other, 10, 'b')]);
+  for (const device of [page, other]) await openPractice(device);
+  await expect.poll(() => rowsOf(page, 'check_in')).toMatchObject([{ questions: 20, correct: 18 }]);
+  await other.close();
+});
 
 test('practice reaches the account whole, with the network off half of the time', async ({ page }) => {
   await createAccount(page);

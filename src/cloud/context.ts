@@ -1,5 +1,6 @@
+import type { Store } from '@/lib/storage';
 import type {} from './cloudbase';
-import { handOver } from './owner';
+import { handOver, ownerHere } from './owner';
 import { dataOf, messageOf } from './request';
 import type { Result } from './result';
 import type { CloudUser, Database } from './sdk';
@@ -28,6 +29,17 @@ export async function accountContext(): Promise<Result<ServiceContext>> {
   return context.ok && context.user.is_anonymous
     ? { ok: false, reason: 'RDB_FAILED', error: 'anonymous login' }
     : context;
+}
+
+/** The same for what somebody has just done on this device: nobody else who signs in meanwhile gets it. */
+export function contextOf(connect: typeof accountContext, store: Store | undefined): typeof accountContext {
+  const owner = ownerHere(store);
+  return async () => {
+    const context = await connect();
+    return context.ok && owner && owner !== uidOf(context.user)
+      ? { ok: false, reason: 'NOT_LOGGED_IN' }
+      : context;
+  };
 }
 
 /**

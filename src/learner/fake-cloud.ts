@@ -73,13 +73,15 @@ export function fakeCloud({ id = '7' }: { id?: string } = {}) {
             const created_at = new Date(rows.length).toISOString();
             return [rows[rows.push({ created_at, ...accept(row) }) - 1]!];
           }),
-        upsert: (row: Row, { onConflict }: { onConflict: string }) =>
-          query(() => {
-            const unique = onConflict.split(',');
-            const there = rows.find((other) => unique.every((column) => other[column] === row[column]));
-            if (there) return [Object.assign(there, accept(row))];
-            return [rows[rows.push({ ...accept(row) }) - 1]!];
-          }),
+        upsert: (given: Row | Row[], { onConflict }: { onConflict: string }) =>
+          query(() =>
+            [given].flat().map((row) => {
+              const unique = onConflict.split(',');
+              const there = rows.find((other) => unique.every((column) => other[column] === row[column]));
+              if (there) return Object.assign(there, accept(row));
+              return rows[rows.push({ ...accept(row) }) - 1]!;
+            }),
+          ),
         update: (values: Row) => {
           const chain = query(() => rows);
           return Object.assign(chain, {
@@ -93,7 +95,10 @@ export function fakeCloud({ id = '7' }: { id?: string } = {}) {
     },
     rpc(procedure: string, parameters: Row) {
       calls.push({ procedure, parameters });
-      return query(() => (procedures[procedure] ?? []) as Row[]);
+      return query(() => {
+        accept(parameters ?? {});
+        return (procedures[procedure] ?? []) as Row[];
+      });
     },
   } as unknown as Database;
   return cloud;

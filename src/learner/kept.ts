@@ -1,13 +1,24 @@
 import type { Row } from '@/cloud/sdk';
 import { dayKey } from '@/lib/day';
 import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readJson, readList, readRecord, remove, type Store, writeJson } from '@/lib/storage';
+import {
+  isRecord,
+  readJson,
+  readList,
+  readRecord,
+  remove,
+  type Store,
+  safeStore,
+  writeJson,
+} from '@/lib/storage';
+import { type Message, waitingMessages } from './outbox';
 import type { UnifiedWrongRecord } from './wrong-answers';
 
-/** What a learner did and the cloud doesn't have yet. It belongs to the device: whoever signs in next receives it. */
+/** What a learner did and the cloud doesn't have yet. */
 
 export type Counts = { questions: number; correct: number; duration_sec: number; points: number };
-export type CheckInRecord = { day: string } & Counts;
+/** `id` is there while the account hasn't taken the copy. */
+export type CheckInRecord = { day: string; id?: string } & Counts;
 export type KeptPractice = { ref_key?: string; payload?: Row; saved_at?: string };
 export type KeptWrongAnswer = { qid?: string; saved_at?: string } & Row;
 
@@ -25,11 +36,9 @@ export const wrongList = { key: 'korva_learning_wrong_questions', cap: 500, id: 
 const totalsKey = 'korva_learning_stats';
 const checkInKey = (day: string) => `korva_learning_checkin_${day}`;
 
-export const countNames = ['questions', 'correct', 'duration_sec', 'points'] as const;
-
 /** Figures as numbers, whatever form they arrive in. */
-export function countsOf(from: Row | undefined): Counts {
-  const number = (name: string) => Number(from?.[name]) || 0;
+export function countsOf(from: Row | undefined, prefix = ''): Counts {
+  const number = (name: keyof Counts) => Number(from?.[prefix + name]) || 0;
   return {
     questions: number('questions'),
     correct: number('correct'),
@@ -38,9 +47,17 @@ export function countsOf(from: Row | undefined): Counts {
   };
 }
 
-export function larger(a: Counts, b: Counts): Counts {
-  return countsOf(Object.fromEntries(countNames.map((name) => [name, Math.max(a[name], b[name])])));
-}
+/** Tells the account what to add to a day. A session tells it again whenever its figures have grown. */
+export const addToDay = (day: string, counts: Counts): Message => ({
+  procedure: 'rpc_add_to_check_in',
+  parameters: {
+    p_day: day,
+    p_questions: counts.questions,
+    p_correct: counts.correct,
+    p_duration_sec: counts.duration_sec,
+    p_points: counts.points,
+  },
+});
 
 /** The newest entry stands first. Tells whether the entry is safe now. */
 export function keep(store: Store | undefined, key: string, entry: Row): boolean {
@@ -82,10 +99,24 @@ export function keepCheckIn(store: Store | undefined, record: CheckInRecord): bo
   return writeJson(store, checkInKey(record.day), record);
 }
 
-/** Drops the copy of a day once the cloud has at least as much. */
-export function dropCheckIn(store: Store | undefined, day: string, inCloud: Counts): void {
-  const copy = countsOf(keptCheckIn(store, day));
-  if (countNames.every((name) => copy[name] <= inCloud[name])) remove(store, checkInKey(day));
+export const dropCheckIn = (store: Store | undefined, day: string) => remove(store, checkInKey(day));
+
+/** What the account hasn't heard of a day yet. */
+export function waitingOfDay(store: Store | undefined, day: string): CheckInRecord | undefined {
+  const sessions = waitingMessages(store).filter(({ parameters }) => parameters['p_day'] === day);
+  const all = [
+    keptCheckIn(store, day) ?? [],
+    sessions.map(({ parameters }) => countsOf(parameters, 'p_')),
+  ].flat();
+  if (!all.length) return undefined;
+  const total = (name: keyof Counts) => all.reduce((sum, one) => sum + one[name], 0);
+  return {
+    day,
+    questions: total('questions'),
+    correct: total('correct'),
+    duration_sec: total('duration_sec'),
+    points: total('points'),
+  };
 }
 
 export function readTotals(store: Store | undefined): Totals {
@@ -135,11 +166,12 @@ export function markSent(store: Store | undefined, entries: UnifiedWrongRecord[]
 }
 
 /** Whether anything waits to be sent. */
-export function somethingWaits(store: Store | undefined): boolean {
+export function somethingWaits(store: Store | undefined = safeStore()): boolean {
   return (
     readList(store, practiceList.key).length > 0 ||
     readList(store, wrongList.key).length > 0 ||
     unsentWrongAnswers(store).length > 0 ||
+    waitingMessages(store).length > 0 ||
     Object.keys(readTotals(store).days).some((day) => keptCheckIn(store, day))
   );
 }

@@ -2,7 +2,8 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { dayKey } from '@/lib/day';
 import { fakeStore } from '@/lib/fake-store';
 import { fakeCloud } from './fake-cloud';
-import { isoDate, learningService } from './learning-service';
+import { learningService } from './learning-service';
+import { isoDate } from './practice';
 
 beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
 
@@ -178,21 +179,17 @@ describe('the push-up', () => {
     expect(store.read(wrongKey)).toBeNull();
   });
 
-  test('a day never loses what the account already has', async () => {
+  test('a day that was kept is added to the account, and others get a row', async () => {
     const { store, cloud, service } = setup({
       [statsKey]: { days: { '2026-01-01': true, '2026-01-02': true, '2026-01-03': true } },
-      'korva_learning_checkin_2026-01-01': { day: '2026-01-01', questions: 10, correct: 9, duration_sec: 30 },
+      'korva_learning_checkin_2026-01-01': { day: '2026-01-01', id: 'c1', questions: 10, correct: 9 },
     });
-    cloud.tables['check_in'] = [
-      { user_id: '7', day: '2026-01-01', questions: 50, correct: 8, duration_sec: 900, points: 3 },
-      { user_id: '7', day: '2026-01-02', questions: 4, correct: 4, duration_sec: 10, points: 0 },
-    ];
+    cloud.tables['check_in'] = [{ user_id: '7', day: '2026-01-02', questions: 4 }];
     expect(await service.syncLocalToCloud()).toMatchObject({ synced: 3, total: 3 });
-    expect(cloud.tables['check_in']).toMatchObject([
-      { questions: 50, correct: 9, duration_sec: 900, points: 3 },
-      { questions: 4, correct: 4 },
-      { day: '2026-01-03', questions: 0 },
+    expect(cloud.calls).toMatchObject([
+      { parameters: { p_id: '7:c1', p_day: '2026-01-01', p_questions: 10, p_correct: 9, p_points: 0 } },
     ]);
+    expect(cloud.tables['check_in']).toMatchObject([{ questions: 4 }, { day: '2026-01-03' }]);
     expect(store.read('korva_learning_checkin_2026-01-01')).toBeNull();
   });
 

@@ -1,23 +1,25 @@
-import { accountContext, uidOf } from '@/cloud/context';
+import { accountContext, contextOf, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
 import type { Database, Row } from '@/cloud/sdk';
-import { dayKey } from '@/lib/day';
 import { type Store, safeStore } from '@/lib/storage';
 import {
+  addToDay,
   addToTotals,
-  countsOf,
   cut,
   dropArrived,
   dropCheckIn,
   keep,
   keepCheckIn,
-  keptCheckIn,
   keptEntries,
   practiceList,
   readTotals,
+  waitingOfDay,
   wrongList,
 } from './kept';
+import { tellNotKept } from './not-kept';
+import { messageIds, outbox } from './outbox';
+import { type DayInput, isoDate, type PracticeInput, practiceCopy } from './practice';
 import { pushUp, wrongAnswerRow } from './push-up';
 
 /** What stands in the cloud and what only on this device tells `source`. */
@@ -34,26 +36,12 @@ export type CheckInInput = {
   durationSec?: number;
   points?: number;
   score?: number;
-  /** The caller has already added these figures to the totals of the device. */
-  counted?: boolean;
+  /**
+   * Names a session, made by `messageIds`. Its figures are then added to the day, once however often they are saved, and the
+   * caller counts the totals of the device. Without it they replace the day.
+   */
+  session?: string;
 };
-export type DayInput = Date | number | string;
-
-export type PracticeInput = {
-  /** One record per key; by default one per level and day. */
-  ref_key?: string;
-  level?: number | string;
-  day?: DayInput;
-  date?: DayInput;
-  /** 0 to 100. */
-  progress?: number;
-  duration_sec?: number;
-  questions?: number;
-  correct?: number;
-  points?: number;
-  cats?: unknown;
-};
-
 export type WrongAnswerInput = {
   qid: string;
   scene?: string;
@@ -109,16 +97,6 @@ declare global {
   }
 }
 
-/** A day as text; what names no day gives the empty text. */
-export function isoDate(value?: unknown): string {
-  if (!value) return '';
-  if (typeof value === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(value)) return value;
-  const date = new Date(value as DayInput);
-  return Number.isNaN(date.getTime()) ? '' : dayKey(date);
-}
-
-const zeros = countsOf(undefined);
-
 export function learningService({
   store = safeStore(),
   connect = accountContext,
@@ -126,6 +104,23 @@ export function learningService({
   store?: Store;
   connect?: typeof accountContext;
 } = {}): LearningService {
+  const box = outbox('learning-service', { store, connect });
+  const newId = messageIds();
+  /** Something has stayed on the device since this page opened. */
+  let behind = false;
+  let pushing: Promise<PushResult> | undefined;
+
+  async function push(): Promise<PushResult> {
+    const context = await connect();
+    if (!context.ok) return { ok: false, reason: 'NOT_LOGGED_IN', synced: 0, total: 0 };
+    try {
+      return await pushUp(store, context);
+    } catch (error) {
+      console.warn('[learning-service] syncLocalToCloud failed:', error);
+      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error), synced: 0, total: 0 };
+    }
+  }
+
   /** Sends one row of the learner. */
   async function send(
     operation: string,
@@ -133,7 +128,7 @@ export function learningService({
     row: Row,
     onConflict: string,
   ): Promise<Result<{ data: unknown }>> {
-    const context = await connect();
+    const context = await contextOf(connect, store)();
     if (!context.ok) return context;
     try {
       const own = { user_id: uidOf(context.user), ...row };
@@ -146,6 +141,8 @@ export function learningService({
 
   /** A refused write succeeds when its copy is safe. Without a login the answer names the reason, copy or not. */
   function settle(failure: Failure, data: unknown, kept: boolean): Result<{ data: unknown; source: Source }> {
+    behind = true;
+    if (!kept) tellNotKept();
     return failure.reason === 'RDB_FAILED' && kept ? { ok: true, data, source: 'local' } : failure;
   }
 
@@ -163,6 +160,8 @@ export function learningService({
       return settle(sent, data, kept);
     }
     dropArrived(store, list, copy);
+    if (behind) void service.syncLocalToCloud();
+    behind = false;
     return sent;
   }
 
@@ -205,7 +204,7 @@ export function learningService({
     return answer.ok ? answer : ({ ok: false, reason: 'NOT_LOGGED_IN' } as const);
   }
 
-  return Object.freeze<LearningService>({
+  const service: LearningService = {
     VERSION: 'v1.2',
     NOT_CONFIGURED: 'NOT_CONFIGURED',
     NOT_LOGGED_IN: 'NOT_LOGGED_IN',
@@ -213,7 +212,8 @@ export function learningService({
     isoDate,
     isConfigured: () => !!window.KorvaCloud?.isConfigured(),
 
-    async saveCheckIn(input = {}) {
+    async saveCheckIn(given) {
+      const input = given ?? {};
       const day = isoDate(input.day || input.date || new Date());
       if (!day) return { ok: false, reason: 'BAD_PAYLOAD' };
       const record = {
@@ -223,35 +223,22 @@ export function learningService({
         duration_sec: input.duration_sec || input.durationSec || 0,
         points: input.points || input.score || 0,
       };
-      const sent = await send('saveCheckIn', 'check_in', record, 'user_id,day');
-      if (!sent.ok) {
-        addToTotals(store, input.counted ? zeros : record, day);
-        return settle(sent, record, keepCheckIn(store, record));
+      if (input.session) {
+        const { result, kept } = await box.send('saveCheckIn', addToDay(day, record), input.session);
+        return result.ok || !kept ? result : settle(result, record, kept);
       }
-      dropCheckIn(store, day, record);
-      return sent;
+      const sent = await send('saveCheckIn', 'check_in', record, 'user_id,day');
+      if (sent.ok) {
+        dropCheckIn(store, day);
+        return sent;
+      }
+      addToTotals(store, record, day);
+      return settle(sent, record, keepCheckIn(store, { ...record, id: newId() }));
     },
 
-    savePracticeRecord(input = {}) {
-      const day = isoDate(input.day || input.date || new Date());
-      const level = input.level || 1;
-      const duration_sec = input.duration_sec || 0;
-      const row = {
-        record_type: 'practice',
-        ref_key: input.ref_key || `quick-l${level}-${day}`,
-        progress: Math.min(100, Math.max(0, Number(input.progress ?? 0) || 0)),
-        duration_sec,
-        payload: {
-          questions: input.questions || 0,
-          correct: input.correct || 0,
-          points: input.points || 0,
-          level,
-          cats: input.cats,
-          duration_sec,
-          day,
-        },
-      };
-      const copy = { ref_key: row.ref_key, payload: row, saved_at: new Date().toISOString() };
+    async savePracticeRecord(input) {
+      const copy = practiceCopy(input ?? {});
+      const row = copy.payload;
       return saveWithCopy(practiceList, copy, row, () =>
         send('savePracticeRecord', 'learning_record', row, 'user_id,record_type,ref_key'),
       );
@@ -271,7 +258,7 @@ export function learningService({
       return read(
         'getTodayProgress',
         async (rdb) => (await dataOf(rdb.from('check_in').select('*').eq('day', today).limit(1)))?.[0],
-        () => ({ data: keptCheckIn(store, today), stats: readTotals(store) }),
+        () => ({ data: waitingOfDay(store, today), stats: readTotals(store) }),
       );
     },
 
@@ -297,15 +284,10 @@ export function learningService({
       };
     },
 
-    async syncLocalToCloud() {
-      const context = await connect();
-      if (!context.ok) return { ok: false, reason: 'NOT_LOGGED_IN', synced: 0, total: 0 };
-      try {
-        return await pushUp(store, context);
-      } catch (error) {
-        console.warn('[learning-service] syncLocalToCloud failed:', error);
-        return { ok: false, reason: 'RDB_FAILED', error: messageOf(error), synced: 0, total: 0 };
-      }
-    },
-  });
+    syncLocalToCloud: () =>
+      (pushing ??= push().finally(() => {
+        pushing = undefined;
+      })),
+  };
+  return Object.freeze(service);
 }

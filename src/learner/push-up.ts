@@ -4,6 +4,7 @@ import type { Row } from '@/cloud/sdk';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readRecord, type Store } from '@/lib/storage';
 import {
+  addToDay,
   countsOf,
   drop,
   dropCheckIn,
@@ -11,33 +12,40 @@ import {
   type KeptWrongAnswer,
   keptCheckIn,
   keptEntries,
-  larger,
   markSent,
   practiceList,
   readTotals,
   unsentWrongAnswers,
   wrongList,
 } from './kept';
+import { sendWaiting, tell, waitingMessages } from './outbox';
 import { answerText, optionText, questionText, type UnifiedWrongRecord, withLetters } from './wrong-answers';
 
 /** How many rows travel at once. What has arrived is noted after each such group, so that a break costs little. */
 const together = 50;
 
 /** Sends what the device has kept. Sent twice, it leaves the same rows. */
-export async function pushUp(store: Store | undefined, { rdb, user }: ServiceContext) {
+export async function pushUp(store: Store | undefined, context: ServiceContext) {
+  const { rdb, user } = context;
   const days = Object.keys(readTotals(store).days);
   const practice = keptEntries<KeptPractice>(store, practiceList.key);
   const wrong = keptEntries<KeptWrongAnswer>(store, wrongList.key);
   const exams = unsentWrongAnswers(store);
-  const total = days.length + practice.length + wrong.length + exams.length;
+  const waiting = waitingMessages(store).length;
+  const total = days.length + practice.length + wrong.length + exams.length + waiting;
   if (!total) return { ok: true, synced: 0, total, message: '没有本地数据需要同步' };
 
   const user_id = uidOf(user);
   const errors: string[] = [];
   let synced = 0;
 
-  const upsert = (table: string, onConflict: string, row: Row) =>
-    dataOf(rdb.from(table).upsert({ user_id, ...row }, { onConflict }));
+  const upsert = (table: string, onConflict: string, rows: Row | Row[]) =>
+    dataOf(
+      rdb.from(table).upsert(
+        [rows].flat().map((row) => ({ user_id, ...row })),
+        { onConflict },
+      ),
+    );
 
   /** Of entries with the same name only the first is sent; it stands for the others. */
   async function push<T>(
@@ -70,20 +78,28 @@ export async function pushUp(store: Store | undefined, { rdb, user }: ServiceCon
     return () => (rows ??= dataOf(rdb.from(table).select(columns)));
   }
 
-  const checkIns = rowsOf('check_in', '*');
+  const copies = days.flatMap((day) => keptCheckIn(store, day) ?? []);
   await push(
-    days,
-    (day) => `checkin_${day}`,
-    async (day) => {
-      const row = (await checkIns()).find((one) => one['day'] === day);
-      const copy = keptCheckIn(store, day);
-      if (!copy) return row ?? dataOf(rdb.from('check_in').insert({ user_id, day, ...countsOf(undefined) }));
-      const counts = larger(countsOf(copy), countsOf(row));
-      await upsert('check_in', 'user_id,day', { day, ...counts });
-      dropCheckIn(store, day, counts);
+    copies,
+    ({ day }) => `checkin_${day}`,
+    (copy) => tell(context, copy.id || copy.day, addToDay(copy.day, countsOf(copy))),
+    (sent) => {
+      for (const { day } of sent) dropCheckIn(store, day);
     },
-    () => {},
   );
+  // Makes the rows of other days that the account doesn't have, and changes none.
+  const others = days.filter((day) => !copies.some((copy) => copy.day === day));
+  if (others.length)
+    await upsert(
+      'check_in',
+      'user_id,day',
+      others.map((day) => ({ day })),
+    ).then(
+      () => {
+        synced += others.length;
+      },
+      (error) => errors.push(...others.map((day) => `checkin_${day}: ${messageOf(error)}`)),
+    );
 
   const keyOf = ({ ref_key, saved_at = '' }: KeptPractice) =>
     ref_key || `local-${Date.parse(saved_at) || Date.now()}`;
@@ -129,6 +145,10 @@ export async function pushUp(store: Store | undefined, { rdb, user }: ServiceCon
     },
     (sent) => markSent(store, sent),
   );
+
+  const told = await sendWaiting(store, context);
+  synced += told.sent;
+  errors.push(...told.errors);
 
   return { ok: true, synced, total, errors, message: `已同步 ${synced}/${total} 条数据到云端` };
 }

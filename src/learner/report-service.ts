@@ -2,7 +2,8 @@ import { accountContext, requester } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
-import { isRecord } from '@/lib/storage';
+import { isRecord, type Store, safeStore } from '@/lib/storage';
+import { outbox } from './outbox';
 
 export type ErrorBookQuery = {
   qid?: string;
@@ -23,9 +24,9 @@ export type ErrorReview = {
 };
 
 /** What a procedure answered: its own result, or why there is none. */
-type Answered<T> = Promise<
-  ({ ok: true; raw: Row } & T) | { ok: false; reason?: string; error?: unknown; raw?: unknown }
->;
+type Answer<T> =
+  ({ ok: true; raw: Row } & T) | { ok: false; reason?: string; error?: unknown; raw?: unknown };
+type Answered<T> = Promise<Answer<T>>;
 
 /** Reads what a learner has recorded, and keeps the account's error book. */
 export interface ReportService {
@@ -36,6 +37,7 @@ export interface ReportService {
   isConfigured(): boolean;
   getLearningStats(): Answered<{ stats: Row }>;
   getRecentActivities(limit?: number): Answered<{ items: Row[] }>;
+  /** A review that the account can't hear of now is kept on the device and sent later. */
   reviewError(review?: ErrorReview): Answered<{ row: Row }>;
   getErrorBook(query?: ErrorBookQuery): Promise<Result<{ data: Row[] }>>;
   getErrorDetail(qid?: string): Promise<Result<{ data?: Row }>>;
@@ -50,26 +52,29 @@ declare global {
 
 const badPayload = { ok: false, reason: 'BAD_PAYLOAD' } as const;
 
-export function reportService({ connect = accountContext } = {}): ReportService {
-  const ask = requester('report-service', connect);
+/** Picks the member that a procedure's answer must have; any other answer is passed on as it came. */
+function pick<N extends string, T>(
+  answer: Result<{ data: unknown }>,
+  member: N,
+  fits: (value: unknown) => value is T,
+): Answer<Record<N, T>> {
+  if (!answer.ok) return answer;
+  const raw = resultOf(answer.data);
+  if (!raw || !('ok' in raw)) return { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE', raw: answer.data };
+  const value = raw[member];
+  return raw['ok'] === true && fits(value)
+    ? ({ ok: true, [member]: value, raw } as { ok: true; raw: Row } & Record<N, T>)
+    : (raw as { ok: false });
+}
 
-  /** Calls a procedure and picks the member that its answer must have; any other answer is passed on as it came. */
-  async function call<N extends string, T>(
-    operation: string,
-    procedure: string,
-    parameters: Row,
-    member: N,
-    fits: (value: unknown) => value is T,
-  ): Answered<Record<N, T>> {
-    const answer = await ask(operation, (rdb) => dataOf(rdb.rpc(procedure, parameters)));
-    if (!answer.ok) return answer;
-    const raw = resultOf(answer.data);
-    if (!raw || !('ok' in raw)) return { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE', raw: answer.data };
-    const value = raw[member];
-    return raw['ok'] === true && fits(value)
-      ? ({ ok: true, [member]: value, raw } as { ok: true; raw: Row } & Record<N, T>)
-      : (raw as { ok: false });
-  }
+export function reportService({
+  connect = accountContext,
+  store = safeStore() as Store | undefined,
+} = {}): ReportService {
+  const ask = requester('report-service', connect);
+  const box = outbox('report-service', { store, connect });
+  const call = (operation: string, procedure: string, parameters: Row) =>
+    ask(operation, (rdb) => dataOf(rdb.rpc(procedure, parameters)));
 
   return Object.freeze<ReportService>({
     VERSION: 'v1',
@@ -78,16 +83,14 @@ export function reportService({ connect = accountContext } = {}): ReportService 
     RDB_FAILED: 'RDB_FAILED',
     isConfigured: () => !!window.KorvaCloud?.isConfigured(),
 
-    getLearningStats: () => call('getLearningStats', 'rpc_learning_stats', {}, 'stats', isRecord),
+    getLearningStats: async () =>
+      pick(await call('getLearningStats', 'rpc_learning_stats', {}), 'stats', isRecord),
 
-    getRecentActivities: (limit) =>
-      call(
-        'getRecentActivities',
-        'rpc_recent_activities',
-        typeof limit === 'number' && limit > 0 ? { p_limit: limit } : {},
-        'items',
-        (value): value is Row[] => Array.isArray(value),
-      ),
+    async getRecentActivities(limit) {
+      const parameters = typeof limit === 'number' && limit > 0 ? { p_limit: limit } : {};
+      const answer = await call('getRecentActivities', 'rpc_recent_activities', parameters);
+      return pick(answer, 'items', (value): value is Row[] => Array.isArray(value));
+    },
 
     async reviewError(review) {
       if (!review?.qid) return badPayload;
@@ -101,11 +104,13 @@ export function reportService({ connect = accountContext } = {}): ReportService 
         p_analysis: text(analysis),
         p_wrong: !!wrong,
       };
-      return call('reviewError', 'rpc_error_review', parameters, 'row', isRecord);
+      const { result } = await box.send('reviewError', { procedure: 'rpc_error_review', parameters });
+      return pick(result, 'row', isRecord);
     },
 
-    getErrorBook: ({ qid, scene, mastered, limit, offset } = {}) =>
-      ask('getErrorBook', async (rdb) => {
+    async getErrorBook(given) {
+      const { qid, scene, mastered, limit, offset } = given ?? {};
+      return ask('getErrorBook', async (rdb) => {
         let query = rdb.from('error_book').select('*');
         if (qid) query = query.eq('qid', String(qid));
         if (scene) query = query.eq('scene', String(scene));
@@ -115,7 +120,8 @@ export function reportService({ connect = accountContext } = {}): ReportService 
         if (limit) query = query.limit(wholeNumber(limit, 50));
         if (offset) query = query.offset(wholeNumber(offset, 0));
         return (await dataOf(query)) ?? [];
-      }),
+      });
+    },
 
     async getErrorDetail(qid) {
       if (!qid) return badPayload;

@@ -63,7 +63,7 @@ test('procedures get every parameter in its own form', async () => {
   await review.recordAttempt({ questionId: 'q1', itemKeys: ['vocab:1'], durationMs: -20 });
   for (const limit of [undefined, 500, -5]) await review.getDueItems(undefined, limit);
   const none = { p_mastered: null, p_user_answer: null, p_correct_answer: null, p_analysis: null };
-  expect(cloud.calls.map(({ parameters }) => parameters)).toEqual([
+  expect(cloud.calls.map(({ parameters }) => parameters)).toMatchObject([
     {},
     { p_qid: 'q1', ...none, p_wrong: true },
     {

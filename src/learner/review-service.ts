@@ -2,6 +2,8 @@ import { accountContext, requester } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
+import { type Store, safeStore } from '@/lib/storage';
+import { outbox } from './outbox';
 
 export type ReviewAttempt = {
   questionId: string;
@@ -19,6 +21,7 @@ export type ReviewAttempt = {
 /** Tells the server what was trained, and asks it what is due. The schedule is the server's. */
 export interface ReviewService {
   VERSION: string;
+  /** An attempt that the server can't hear of now is kept on the device and sent later: callers don't try again. */
   recordAttempt(attempt?: ReviewAttempt): Promise<Result | Row>;
   getDueItems(level?: string | number, limit?: number): Promise<Result | Row>;
 }
@@ -29,14 +32,18 @@ declare global {
   }
 }
 
-export function reviewService({ connect = accountContext } = {}): ReviewService {
-  const ask = requester('review-service', connect);
+const unexpected = { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE' } as const;
 
-  async function call(operation: string, procedure: string, parameters: Row): Promise<Result | Row> {
-    const answer = await ask(operation, (rdb) => dataOf(rdb.rpc(procedure, parameters)));
-    if (answer.ok) return resultOf(answer.data) ?? { ok: false, reason: 'UNEXPECTED_RPC_RESPONSE' };
-    return answer.reason === 'NOT_CONFIGURED' ? { ok: false, reason: 'NOT_LOGGED_IN' } : answer;
-  }
+/** Reviews don't tell a missing cloud from a missing login. */
+const withoutLogin = <T extends Result>(answer: T): T | Result =>
+  !answer.ok && answer.reason === 'NOT_CONFIGURED' ? { ok: false, reason: 'NOT_LOGGED_IN' } : answer;
+
+export function reviewService({
+  connect = accountContext,
+  store = safeStore() as Store | undefined,
+} = {}): ReviewService {
+  const ask = requester('review-service', connect);
+  const box = outbox('review-service', { store, connect });
 
   return Object.freeze<ReviewService>({
     VERSION: 'v1',
@@ -46,23 +53,34 @@ export function reviewService({ connect = accountContext } = {}): ReviewService 
         attempt ?? ({} as Partial<ReviewAttempt>);
       if (!questionId || !Array.isArray(itemKeys) || !itemKeys.length)
         return { ok: false, reason: 'BAD_PAYLOAD' };
-      return call('recordAttempt', 'rpc_record_review_attempt', {
-        p_question_id: String(questionId),
-        p_item_keys: itemKeys,
-        p_level: level || null,
-        p_is_correct: !!attempt?.isCorrect,
-        p_duration_ms: Math.max(0, Number(durationMs) || 0),
-        p_answer_payload: answerPayload || {},
-        p_session_id: sessionId || null,
-        p_source: source || 'practice',
-        p_grade: grade == null ? null : Number(grade),
+      const { result } = await box.send('recordAttempt', {
+        procedure: 'rpc_record_review_attempt',
+        parameters: {
+          p_question_id: String(questionId),
+          p_item_keys: itemKeys,
+          p_level: level || null,
+          p_is_correct: !!attempt?.isCorrect,
+          p_duration_ms: Math.max(0, Number(durationMs) || 0),
+          p_answer_payload: answerPayload || {},
+          p_session_id: sessionId || null,
+          p_source: source || 'practice',
+          p_grade: grade == null ? null : Number(grade),
+          p_answered_at: new Date().toISOString(),
+        },
       });
+      return result.ok ? (resultOf(result.data) ?? unexpected) : withoutLogin(result);
     },
 
-    getDueItems: (level, limit) =>
-      call('getDueItems', 'rpc_due_review_items', {
-        p_level: level || null,
-        p_limit: Math.min(200, Math.max(1, Number(limit) || 50)),
-      }),
+    async getDueItems(level, limit) {
+      const answer = await ask('getDueItems', (rdb) =>
+        dataOf(
+          rdb.rpc('rpc_due_review_items', {
+            p_level: level || null,
+            p_limit: Math.min(200, Math.max(1, Number(limit) || 50)),
+          }),
+        ),
+      );
+      return answer.ok ? (resultOf(answer.data) ?? unexpected) : withoutLogin(answer);
+    },
   });
 }

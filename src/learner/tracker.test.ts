@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { handOver } from '@/cloud/owner';
 import { fakeStore } from '@/lib/fake-store';
 import { fakeCloud } from './fake-cloud';
 import { learningService } from './learning-service';
+import { waitingMessages } from './outbox';
 import { activityOf, learningTracker } from './tracker';
 
 beforeEach(() => {
@@ -13,19 +15,10 @@ afterEach(() => void vi.useRealTimers());
 const statsKey = 'korva_learning_stats';
 const settled = () => vi.advanceTimersByTimeAsync(0);
 
-/** A device with its own storage; several of them can share one account. */
-function device(cloud = fakeCloud(), store = fakeStore(), who = '') {
+function device(cloud = fakeCloud(), store = fakeStore()) {
   const service = learningService({ store, connect: () => cloud.connect() });
-  const page = learningTracker({ store, service: () => service, who: () => who });
-  async function practise(answers: number, { right = answers, seconds = 60 } = {}) {
-    page.tracker.start('listening-practice', 'all');
-    await settled();
-    for (let i = 0; i < answers; i++) page.tracker.answerQuestion(i < right, i < right ? 10 : 0);
-    await vi.advanceTimersByTimeAsync(seconds * 1000);
-    page.tracker.end();
-    await settled();
-  }
-  return { cloud, store, page, tracker: page.tracker, practise };
+  const page = learningTracker({ store, service: () => service });
+  return { cloud, store, page, tracker: page.tracker };
 }
 
 test.each([
@@ -46,8 +39,10 @@ describe('the totals of the device', () => {
     [89, 1],
     [90, 2],
   ])('%i seconds add %i minutes', async (seconds, minutes) => {
-    const { store, practise } = device();
-    await practise(0, { seconds });
+    const { store, tracker } = device();
+    tracker.start('listening-practice');
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    tracker.end();
     expect(store.read(statsKey)).toMatchObject({ totalDays: 1, totalMinutes: minutes });
   });
 
@@ -93,55 +88,52 @@ test('each save makes a practice record of its own', async () => {
     { questions: 12 },
   ]);
   expect(records[0]!['ref_key']).toMatch(/^listening-practice-2026-11-26-\d+$/);
-  expect(cloud.tables['check_in']).toMatchObject([{ questions: 1, correct: 1, points: 10 }]);
+  expect(cloud.calls).toMatchObject([{ parameters: { p_questions: 1, p_correct: 1, p_points: 10 } }]);
 });
 
-describe("the day's check-in", () => {
-  test('grows with every session, an empty one and one on another device included', async () => {
-    const phone = device();
-    const laptop = device(phone.cloud);
-    await phone.practise(30, { right: 20 });
-    await phone.practise(0);
-    await laptop.practise(10);
-    await phone.practise(5);
-    expect(phone.cloud.tables['check_in']).toMatchObject([
-      { day: '2026-11-26', questions: 45, correct: 35, duration_sec: 240, points: 350 },
-    ]);
-  });
+const waiting = (store: Storage) => waitingMessages(store).map(({ parameters }) => parameters);
 
-  test('loses nothing to a network that comes and goes', async () => {
-    const phone = device();
-    for (let session = 0; session < 6; session++) {
-      phone.cloud.offline = session % 2 === 1;
-      await phone.practise(10);
-    }
-    expect(phone.store.read('korva_learning_checkin_2026-11-26')).toMatchObject({ questions: 60 });
-    phone.cloud.offline = false;
-    await phone.practise(0);
-    expect(phone.cloud.tables['check_in']).toMatchObject([{ questions: 60, correct: 60 }]);
-    expect(phone.cloud.tables['learning_record']).toHaveLength(7);
-    expect(phone.store.read('korva_learning_checkin_2026-11-26')).toBeNull();
-    expect(phone.store.read(statsKey)).toMatchObject({ totalQuestions: 60, totalDays: 1 });
-  });
+test('each answer is safe at once, whatever becomes of the page', () => {
+  const { store, tracker } = device();
+  tracker.start('exam-test');
+  tracker.answerQuestion(true, 10);
+  tracker.answerQuestion(false);
+  expect(waiting(store)).toMatchObject([{ p_day: '2026-11-26', p_questions: 2, p_correct: 1, p_points: 10 }]);
+});
 
-  test('takes over what a guest left, also when the account is out of reach', async () => {
-    const guest = device();
-    guest.cloud.offline = true;
-    await guest.practise(30);
-    const learner = device(guest.cloud, guest.store, 'me');
-    await learner.practise(5);
-    guest.cloud.offline = false;
-    await learner.practise(0);
-    expect(guest.cloud.tables['check_in']).toMatchObject([{ questions: 35 }]);
-  });
+test('with a full storage an answer goes to the account at once', async () => {
+  const { cloud, store, tracker } = device();
+  store.full = true;
+  tracker.start('exam-test');
+  tracker.answerQuestion(true);
+  await settled();
+  expect(cloud.calls).toMatchObject([{ parameters: { p_questions: 1 } }]);
+});
 
-  test('is safe on the device when the page goes before the cloud answers', async () => {
-    const { cloud, store, tracker } = device();
-    cloud.connect = () => new Promise(() => {});
-    tracker.start('exam-test');
-    tracker.answerQuestion(true);
-    tracker.end();
-    expect(store.read('korva_learning_checkin_2026-11-26')).toMatchObject({ questions: 1 });
-    expect(store.read('korva_learning_practice_records')).toHaveLength(1);
-  });
+test('a session tells its figures under one name until the account has the last of them', async () => {
+  const { cloud, store, tracker } = device();
+  tracker.start('exam-test');
+  tracker.answerQuestion(true);
+  cloud.offline = true;
+  tracker.end(null as never);
+  await settled();
+  expect(waiting(store)).toHaveLength(1);
+  cloud.offline = false;
+  tracker.start('exam-test');
+  tracker.end();
+  await settled();
+  expect(waiting(store)).toEqual([]);
+  const [first, again, next] = cloud.calls.map(({ parameters }) => parameters['p_id']);
+  expect(again).toBe(first);
+  expect(next).not.toBe(first);
+});
+
+test('what was counted before somebody else signed in stays with its owner', () => {
+  const { store, tracker } = device(fakeCloud(), fakeStore({ korva_owner: '1' }));
+  tracker.start('exam-test');
+  for (let i = 0; i < 3; i++) tracker.answerQuestion(true);
+  handOver('2', store);
+  expect(waiting(store)).toEqual([]);
+  tracker.answerQuestion(false);
+  expect(waiting(store)).toMatchObject([{ p_questions: 1, p_correct: 0 }]);
 });

@@ -1,17 +1,10 @@
-import { readSession } from '@/cloud/session-record';
+import { ownerHere } from '@/cloud/owner';
 import { dayKey } from '@/lib/day';
-import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
-import {
-  addToTotals,
-  type Counts,
-  countNames,
-  countsOf,
-  keepCheckIn,
-  keptCheckIn,
-  larger,
-  somethingWaits,
-} from './kept';
+import { type Store, safeStore } from '@/lib/storage';
+import { addToDay, addToTotals, type Counts, keep, practiceList } from './kept';
 import type { LearningService } from './learning-service';
+import { keepMessage, messageIds } from './outbox';
+import { practiceCopy } from './practice';
 
 export type TrackerStats = {
   activityType: string;
@@ -66,122 +59,70 @@ export function activityOf({
   return type && { type, level: query.get('lv') || query.get('level') || 'all' };
 }
 
-/** A day as it stood when a session began. */
-type Day = {
-  date: string;
-  /** Counted by this device. */
-  own: Counts;
-  /** What the account has, or will have once the device's copy has gone up. */
-  known: Counts;
-  /** The account has answered. */
-  read?: true;
-  caughtUp?: Promise<void>;
-};
-
-type Saved = { ok: boolean; source?: string; reason?: string };
-
-const none = countsOf(undefined);
-const ownKey = 'korva_learning_today';
-
-function sum(a: Counts, b: Counts, sign = 1): Counts {
-  return countsOf(Object.fromEntries(countNames.map((name) => [name, a[name] + sign * b[name]])));
-}
+const none: Counts = { questions: 0, correct: 0, duration_sec: 0, points: 0 };
 
 export function learningTracker({
   store = safeStore(),
   service = () => window.KorvaLearningService,
   now = Date.now,
-  who = () => String(readSession()?.userId ?? ''),
 }: {
   store?: Store;
   service?: () => LearningService | undefined;
   now?: () => number;
-  who?: () => string;
 } = {}) {
+  const newId = messageIds(now);
   let type = 'unknown';
   let level = 'unknown';
   let startedAt: number | undefined;
-  let answered = 0;
-  let correct = 0;
-  let score = 0;
-  /** The page was left during this session, and its counts stand in the totals already. */
-  let inTotals = false;
+  let counted = none;
+  /** The account adds up what a session of this name tells it. */
+  let session = '';
+  let owner = '';
+  /** The page was left during this session: its counts stand in the totals, and its practice is kept, under this key. */
+  let left = '';
   let lastStamp = 0;
-  let day = openDay();
 
   const tracking = () => startedAt !== undefined;
   const seconds = () => (startedAt === undefined ? 0 : Math.round((now() - startedAt) / 1000));
-  const counts = (): Counts => ({ questions: answered, correct, duration_sec: seconds(), points: score });
+  const counts = (): Counts => ({ ...counted, duration_sec: seconds() });
+  const today = () => dayKey(new Date(now()));
 
-  function openDay(): Day {
-    const date = dayKey(new Date(now()));
-    return { date, own: ownCounts(date), known: countsOf(keptCheckIn(store, date)) };
+  function begin(): void {
+    startedAt = now();
+    counted = none;
+    session = newId();
+    owner = ownerHere(store);
+    left = '';
   }
 
-  /** What this device has counted on a day for whoever is signed in now. */
-  function ownCounts(date: string): Counts {
-    const stored = readRecord(store, ownKey);
-    return stored['day'] === date && stored['who'] === who() ? countsOf(stored) : none;
-  }
-
-  async function readDay(opened: Day, from: LearningService): Promise<void> {
-    const answer = await from.getTodayProgress();
-    if (!answer.ok || answer.source === 'local') return;
-    opened.known = larger(opened.known, countsOf(answer.data));
-    opened.read = true;
-  }
-
-  /** Sends whatever an earlier page couldn't, and reads what the account has of the day. */
-  async function catchUp(opened: Day, from: LearningService): Promise<void> {
-    await readDay(opened, from);
-    if (!opened.read || !somethingWaits(store)) return;
-    await from.syncLocalToCloud();
-    await readDay(opened, from);
-  }
-
-  /**
-   * A check-in replaces the day's row, so it carries the whole day: the session added to what was known when it began,
-   * and never less than what this device alone has counted.
-   */
-  async function checkIn(session: Counts, to: LearningService): Promise<Saved> {
-    const date = dayKey(new Date(now()));
-    const opened = day.date === date ? day : openDay();
-    const own = sum(ownCounts(date), session);
-    writeJson(store, ownKey, { day: date, who: who(), ...own });
-    const whole = () => ({
-      day: date,
-      ...larger(own, sum(opened.known, sum(own, opened.own, -1))),
-    });
-    // The page may be gone before the cloud answers.
-    const kept = keepCheckIn(store, whole());
-    if (!opened.read) {
-      await opened.caughtUp;
-      if (!opened.read) await readDay(opened, to);
-      // Without its copy, the day has gone up with the things that waited.
-      if (kept && !keptCheckIn(store, date)) return { ok: true };
-    }
-    return to.saveCheckIn({ ...whole(), counted: true });
-  }
-
-  function savePractice(session: Counts): void {
-    const date = dayKey(new Date(now()));
+  function practice(of: Counts) {
     lastStamp = Math.max(now(), lastStamp + 1);
-    const record = { ref_key: `${type}-${date}-${lastStamp}`, progress: 100, day: date, ...session };
-    const to = service();
-    if (to) report('practice', to.savePracticeRecord(record));
+    return { ref_key: left || `${type}-${today()}-${lastStamp}`, progress: 100, day: today(), ...of };
   }
 
-  function report(what: string, saving: Promise<Saved>): void {
-    saving.then(
+  /** False once another account has signed in on another page: what was counted so far waits for its owner. */
+  function isOurs(): boolean {
+    const here = ownerHere(store);
+    if (owner && owner !== here) return false;
+    owner = here;
+    return true;
+  }
+
+  function report(
+    what: string,
+    saving: Promise<{ ok: boolean; source?: string; reason?: string }> | undefined,
+  ): void {
+    saving?.then(
       ({ ok, source = 'cloud', reason }) =>
         console.info(`[learning-tracker] ${what} ${ok ? `saved (${source})` : `not saved: ${reason}`}`),
       (error) => console.warn(`[learning-tracker] ${what} failed:`, error),
     );
   }
 
-  function addOnce(session: Counts): void {
-    if (!inTotals && !addToTotals(store, session)) console.warn('[learning-tracker] totals not saved');
-    inTotals = true;
+  const saveDay = () => report('check-in', service()?.saveCheckIn({ day: today(), ...counts(), session }));
+
+  function addToTotalsOnce(of: Counts): void {
+    if (!left && !addToTotals(store, of)) console.warn('[learning-tracker] totals not saved');
   }
 
   const tracker: LearningTracker = {
@@ -192,53 +133,56 @@ export function learningTracker({
       }
       type = newType || 'unknown';
       level = newLevel || 'unknown';
-      startedAt = now();
-      answered = correct = score = 0;
-      inTotals = false;
-      day = openDay();
-      const from = service();
-      if (from) day.caughtUp = catchUp(day, from);
+      begin();
     },
 
     answerQuestion(isCorrect, points) {
       if (!tracking()) return console.warn('[learning-tracker] no session is running');
-      answered++;
-      if (isCorrect) correct++;
+      if (!isOurs()) begin();
+      counted = {
+        ...counted,
+        questions: counted.questions + 1,
+        correct: counted.correct + (isCorrect ? 1 : 0),
+      };
       tracker.addScore(points);
+      // Pages can end without a word, so each answer is made safe at once.
+      if (!keepMessage(store, session, addToDay(today(), counts()))) saveDay();
     },
 
     addScore(points) {
-      score += Number(points) || 0;
+      counted = { ...counted, points: counted.points + (Number(points) || 0) };
     },
 
     getStats: () => ({
       activityType: type,
       activityLevel: level,
-      questionsAnswered: answered,
-      questionsCorrect: correct,
-      totalScore: score,
+      questionsAnswered: counted.questions,
+      questionsCorrect: counted.correct,
+      totalScore: counted.points,
       durationSec: seconds(),
-      accuracy: answered ? Math.round((correct / answered) * 100) : 0,
+      accuracy: counted.questions ? Math.round((counted.correct / counted.questions) * 100) : 0,
     }),
 
-    end(overrides = {}) {
+    end(overrides) {
       if (!tracking()) return console.warn('[learning-tracker] no session is running');
+      const { questions, correct, duration_sec, score } = overrides ?? {};
       const tracked = counts();
-      const session = {
-        questions: overrides.questions || tracked.questions,
-        correct: overrides.correct || tracked.correct,
-        duration_sec: overrides.duration_sec || tracked.duration_sec,
-        points: overrides.score || tracked.points,
+      const whole = {
+        questions: questions || tracked.questions,
+        correct: correct || tracked.correct,
+        duration_sec: duration_sec || tracked.duration_sec,
+        points: score || tracked.points,
       };
-      savePractice(session);
-      const to = service();
-      if (to) report('check-in', checkIn(tracked, to));
-      addOnce(session);
+      if (isOurs()) {
+        report('practice', service()?.savePracticeRecord(practice(whole)));
+        saveDay();
+        addToTotalsOnce(whole);
+      }
       startedAt = undefined;
     },
 
     saveProgress() {
-      if (tracking()) savePractice(counts());
+      if (tracking() && isOurs()) report('practice', service()?.savePracticeRecord(practice(counts())));
     },
 
     isTracking: tracking,
@@ -248,11 +192,15 @@ export function learningTracker({
     tracker,
     /** The page is being left: a last chance to count, without any request. */
     leave() {
-      if (tracking() && answered) addOnce(counts());
+      if (!tracking() || !counted.questions || !isOurs()) return;
+      addToTotalsOnce(counts());
+      const copy = practiceCopy(practice(counts()));
+      keep(store, practiceList.key, copy);
+      left = copy.ref_key;
     },
     /** The browser shows the page again as it was left; what follows is a session of its own. */
     comeBack() {
-      if (tracking() && inTotals) tracker.start(type, level);
+      if (tracking() && left) tracker.start(type, level);
     },
   };
 }

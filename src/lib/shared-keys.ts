@@ -14,6 +14,8 @@ export const sharedKeys = {
   mastered: 'korv_err_mastered',
   /** An interrupted exam; the key of its paper follows. */
   sitting: 'korv_hsk_session_',
+  /** A message that the account hasn't confirmed yet; its id follows. `@/learner/outbox` keeps and sends them. */
+  waiting: 'korva_waiting_',
 } as const;
 
 /**
@@ -28,6 +30,7 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.errorBook]: laterLast,
   [sharedKeys.mastered]: laterLast,
   [sharedKeys.sitting]: moreAnswers,
+  [sharedKeys.waiting]: later,
   korv_exam_to_send_: later,
   korv_hsk_last_result: later,
   korv_exam_report: later,

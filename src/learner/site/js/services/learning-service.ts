@@ -1,3 +1,6 @@
+import { keepSending } from '@/learner/keep-sending';
 import { learningService } from '@/learner/learning-service';
 
-window.KorvaLearningService = learningService();
+const service = learningService();
+window.KorvaLearningService = service;
+keepSending(service);

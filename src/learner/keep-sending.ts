@@ -1,0 +1,14 @@
+import { ownerHere } from '@/cloud/owner';
+import { whenReady } from '@/lib/ready';
+import { somethingWaits } from './kept';
+import type { LearningService } from './learning-service';
+
+/** Sends an account's records that have stayed on the device: when a page opens, and when the network is back. */
+export function keepSending(service: LearningService): void {
+  const send = () => {
+    if (ownerHere() && somethingWaits()) void service.syncLocalToCloud();
+  };
+  addEventListener('online', send);
+  // The page itself comes first.
+  whenReady(() => setTimeout(send, 500));
+}

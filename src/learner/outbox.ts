@@ -1,0 +1,145 @@
+import { accountContext, contextOf, type ServiceContext, uidOf } from '@/cloud/context';
+import { dataOf, messageOf, resultOf } from '@/cloud/request';
+import type { Result } from '@/cloud/result';
+import type { CloudError, Row } from '@/cloud/sdk';
+import { sharedKeys } from '@/lib/shared-keys';
+import {
+  isRecord,
+  keysFrom,
+  readJson,
+  readText,
+  remove,
+  type Store,
+  safeStore,
+  writeJson,
+} from '@/lib/storage';
+import { tellNotKept } from './not-kept';
+
+/** A call of a procedure that counts once, however often it arrives. */
+export type Message = { procedure: string; parameters: Row };
+
+/** What the account has answered, and whether the device has the message and will send it again if need be. */
+export type Delivery = { result: Result<{ data: unknown }>; kept: boolean };
+
+/** So many messages travel at once. */
+const together = 20;
+
+const keyOf = (id: string) => sharedKeys.waiting + id;
+
+const waitingIds = (store: Store | undefined) =>
+  keysFrom(store, sharedKeys.waiting)
+    .map((key) => key.slice(sharedKeys.waiting.length))
+    .sort();
+
+function read(store: Store | undefined, id: string): Message | undefined {
+  const message = readJson(store, keyOf(id));
+  return isRecord(message) && isRecord(message['parameters']) ? (message as Message) : undefined;
+}
+
+export const waitingMessages = (store: Store | undefined): Message[] =>
+  waitingIds(store).flatMap((id) => read(store, id) ?? []);
+
+/** Each message has a key of its own: pages that are open side by side can't lose each other's. */
+export const keepMessage = (store: Store | undefined, id: string, message: Message): boolean =>
+  writeJson(store, keyOf(id), message);
+
+/** Makes ids that sort in the order of their making. */
+export function messageIds(now = Date.now): () => string {
+  let last = 0;
+  return () => {
+    last = Math.max(now() * 1000, last + 1);
+    return last + Math.random().toString(36).slice(2, 8);
+  };
+}
+
+/** The id names the account, which alone can take the message. */
+export async function tell(
+  { rdb, user }: ServiceContext,
+  id: string,
+  { procedure, parameters }: Message,
+): Promise<unknown> {
+  const answer = await dataOf(rdb.rpc(procedure, { ...parameters, p_id: `${uidOf(user)}:${id}` }));
+  if (resultOf(answer)?.['reason'] === 'not_logged_in') throw new Error('not_logged_in');
+  return answer;
+}
+
+async function tellAndForget(
+  store: Store | undefined,
+  context: ServiceContext,
+  id: string,
+  message: Message,
+) {
+  const before = readText(store, keyOf(id));
+  const answer = await tell(context, id, message);
+  // A session that has gone on meanwhile has more to tell.
+  if (readText(store, keyOf(id)) === before) remove(store, keyOf(id));
+  return answer;
+}
+
+/** The database has read the message and won't have it: the code is one of its own. */
+const isRefusal = (error: unknown) => /^[0-9A-Z]{5}$/.test((error as CloudError | null)?.code ?? '');
+
+/**
+ * Sends what has waited, the oldest first. It ends where nothing gets through; a message that is refused stays and lets the
+ * others pass.
+ */
+export async function sendWaiting(store: Store | undefined, context: ServiceContext, before = '~') {
+  const ids = waitingIds(store).filter((id) => id < before);
+  const outcome = { total: ids.length, sent: 0, errors: [] as string[], closed: undefined as unknown };
+  const send = async (id: string) => {
+    const message = read(store, id);
+    if (message) await tellAndForget(store, context, id, message);
+    else remove(store, keyOf(id));
+  };
+  while (ids.length && !outcome.closed)
+    await Promise.all(
+      ids.splice(0, together).map((id) =>
+        send(id).then(
+          () => outcome.sent++,
+          (error) => {
+            outcome.errors.push(`${id}: ${messageOf(error)}`);
+            if (!isRefusal(error)) outcome.closed = error;
+          },
+        ),
+      ),
+    );
+  return outcome;
+}
+
+export type Outbox = ReturnType<typeof outbox>;
+
+/** Sends messages one after the other, each once it is safe on the device. */
+export function outbox(
+  service: string,
+  { store = safeStore(), connect = accountContext }: { store?: Store; connect?: typeof accountContext } = {},
+) {
+  const newId = messageIds();
+  let line: Promise<unknown> = Promise.resolve();
+
+  async function deliver(operation: string, id: string, message: Message, getContext: typeof accountContext) {
+    const context = await getContext();
+    if (!context.ok) return context;
+    try {
+      const { closed } = await sendWaiting(store, context, id);
+      if (closed) throw closed;
+      return { ok: true, data: await tellAndForget(store, context, id, message) } as const;
+    } catch (error) {
+      console.warn(`[${service}] ${operation} failed:`, error);
+      return { ok: false, reason: 'RDB_FAILED', error: messageOf(error) } as const;
+    }
+  }
+
+  return {
+    send(operation: string, message: Message, id = newId()): Promise<Delivery> {
+      const kept = keepMessage(store, id, message);
+      const owned = contextOf(connect, store);
+      const delivery = line.then(async () => {
+        const result = await deliver(operation, id, message, owned);
+        if (!result.ok && !kept) tellNotKept();
+        return { result, kept };
+      });
+      line = delivery;
+      return delivery;
+    },
+  };
+}

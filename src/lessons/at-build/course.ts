@@ -22,6 +22,7 @@
  * A blank parts two words that would be joined and `[…]` gives a reading, as in the base.
  */
 import { readdirSync, readFileSync } from 'node:fs';
+import { french } from '@/lib/french';
 
 export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
@@ -43,8 +44,6 @@ export type Lesson = Place & {
 export const courseFolder = 'src/lessons/course';
 
 export type Report = (place: string, problem: string) => void;
-
-const french = (text: string) => text.replace(/(?<=«) | (?=[»:;?!])/g, '\u00a0');
 
 export function readLesson(file: string, text: string, report: Report): Lesson {
   const [, level = '1', number = '1'] = file.match(/^hsk([\d-]+)-(\d+)\.txt$/) ?? [];

@@ -1,5 +1,6 @@
 /** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
 import { createHash } from 'node:crypto';
+import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { annotate } from '../annotated';
@@ -22,7 +23,7 @@ import { type PartPlan, planOf, sections } from './plans';
 const localised = ({ fr = '', en, zh }: Explanation): Required<LocalisedText> => ({
   'zh-CN': zh,
   en,
-  fr: fr.replace(/(?<=«) | (?=[»:;?!])/g, '\u00a0'),
+  fr: french(fr),
 });
 const same = (text: string): Required<LocalisedText> => ({ 'zh-CN': text, en: text, fr: text });
 

@@ -1,7 +1,8 @@
 /** Reads what people write: words and grammar points with their sentences, characters, groups. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { french } from '@/lib/french';
 import { shown } from './cut';
-import { type Level, levels, type OfficialWord, wordByNumber } from './official';
+import { type Level, levels, type OfficialWord, table, wordByNumber } from './official';
 
 const folder = 'src/syllabus';
 /** What a generator of data reads beside its imports. */
@@ -40,9 +41,6 @@ export type Group = Written & { zh: string; words: string[] };
 export type Report = (place: string, problem: string) => undefined;
 
 type Line = Written & { first: string; more: string[]; columns: number };
-
-/** People write plain blanks; French signs and numbers stay on the line of their words. */
-const french = (text: string) => text.replace(/(?<=«) | (?=[»:;?!])|(?<=\d) (?=\d{3})/g, '\u00a0');
 
 function linesOf(file: string): Line[] {
   return readFileSync(`${folder}/${file}`, 'utf8')
@@ -121,13 +119,16 @@ export function readWords(report: Report): Word[] {
 const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
 
 export function readGrammar(report: Report): GrammarPoint[] {
+  const seen = new Set<string>();
+  const levelOfRow = new Map(table('grammar').map(([level, row]) => [row, level]));
   return filesOf('grammar').flatMap((file) => {
     const level = levelOf(file);
     if (!level) return [];
-    const seen = new Set<string>();
     return readEntries(`grammar/${file}`, report, ({ place, fr, en }, number, name) => {
-      const [id = '', row] = number.split(' ');
+      const [id = '', row = ''] = number.split(' ');
       if (!row) return report(place, 'begins with its id and the official row: g001 1 前缀“小—”');
+      if (levelOfRow.get(row) !== level)
+        report(place, `the official row ${row} does not stand in HSK ${level}`);
       if (seen.has(id)) report(place, `${id} is another point already`);
       seen.add(id);
       return {

@@ -39,11 +39,8 @@ function says(text: string, words: string): boolean {
 }
 
 /** What can be compared between the languages. */
-function checkAgreement(
-  { source, zh, fr, en }: Sentence,
-  level: number,
-  tell: (problem: string) => void,
-): void {
+function checkAgreement(sentence: Sentence, level: number, tell: (problem: string) => void): void {
+  const { source, zh, fr, en } = sentence;
   const pieces = cut(source, level).map(({ text }) => text);
   const has = (...texts: string[]) => pieces.some((piece) => texts.includes(piece));
   const asks = (text: string) => /[?？]/.test(text);
@@ -62,9 +59,9 @@ function checkAgreement(
   ] as const)
     if (!zh.includes(chinese) && (says(en, other) || says(fr, other)))
       tell(`“${other.replace('|', '”, « ')} » is not in the Chinese`);
-  for (const [language, name] of Object.entries(languages))
-    for (const number of missingNumbers(source, level, language === 'fr' ? fr : en))
-      tell(`${name}: ${number} is missing`);
+  for (const language of ['fr', 'en'] as const)
+    for (const number of missingNumbers(source, level, language, sentence[language]))
+      tell(`${languages[language]}: ${number} is missing`);
 }
 
 export function checkSentence(

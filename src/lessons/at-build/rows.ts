@@ -1,4 +1,5 @@
-import { pinyinOf } from '../src/syllabus/at-build/pinyin.ts';
+import { french } from '@/lib/french';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
 
 /** A unit of the textbook: its title, and its sentences in Chinese, French and English. Each builds on the ones before it. */
 type Unit = {
@@ -115,23 +116,28 @@ const hsk1: Unit[] = [
   },
 ];
 
-export const lessons = hsk1.map(({ key, title, draft }, index) => ({
-  stable_key: key,
-  hsk_level: '1',
-  title,
-  sort_order: index + 1,
-  is_published: !draft,
-}));
-
-/** French signs stay on the line of their words. */
-const french = (text: string) => text.replace(/ (?=[!?:;])/g, '\u00a0');
-
-export const sentences = hsk1.flatMap((unit) =>
-  unit.sentences.map(([sentence, fr, en], index) => ({
-    lesson_key: unit.key,
-    sort_order: index + 1,
-    sentence,
-    pinyin: pinyinOf(sentence, 1),
-    meaning: { fr: french(fr), en },
-  })),
-);
+/** The rows of the textbook, by table. */
+export const rows: [table: string, rows: Record<string, unknown>[]][] = [
+  [
+    'lesson',
+    hsk1.map(({ key, title, draft }, index) => ({
+      stable_key: key,
+      hsk_level: '1',
+      title,
+      sort_order: index + 1,
+      is_published: !draft,
+    })),
+  ],
+  [
+    'lesson_sentence',
+    hsk1.flatMap((unit) =>
+      unit.sentences.map(([sentence, fr, en], index) => ({
+        lesson_key: unit.key,
+        sort_order: index + 1,
+        sentence,
+        pinyin: pinyinOf(sentence, 1),
+        meaning: { fr: french(fr), en },
+      })),
+    ),
+  ],
+];

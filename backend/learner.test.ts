@@ -201,6 +201,8 @@ test('right answers space the reviews of an item out, a wrong one brings it back
 
 test('statistics and activities come from days, records and exams', async () => {
   const { id, ask, call } = somebody();
+  // The clock of the database counts milliseconds, and the latest activity comes first.
+  const nextMoment = () => new Promise((done) => setTimeout(done, 3));
   const day = (ago: number) => new Date(Date.now() - ago * 86_400_000).toISOString().slice(0, 10);
   await ask({
     table: 'check_in',
@@ -213,6 +215,7 @@ test('statistics and activities come from days, records and exams', async () => 
       duration_sec: 90,
     })),
   });
+  await nextMoment();
   await ask({
     table: 'learning_record',
     action: 'insert',
@@ -226,6 +229,7 @@ test('statistics and activities come from days, records and exams', async () => 
       },
     ],
   });
+  await nextMoment();
   await db.query(
     `insert into exam_result (user_id, exam_key, paper_key, attempt, total_count, correct_count, max_score,
       total_score, grading_provider) values ($1, 'hsk1', 'hsk1', 1, 40, 30, 100, 75, 'test')`,

@@ -1,4 +1,5 @@
 import { fakeVoices, spoken } from './kit/fakes';
+import { withPinyin } from './kit/pinyin';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
@@ -25,14 +26,16 @@ test('a beginner comes from the home page to the first sentences, which stay whe
   await page.getByRole('button', { name: 'Réessayer' }).click();
 
   await expect(page.getByRole('heading', { name: 'Unité 1 · 你好' })).toBeVisible();
-  await page.getByRole('button', { name: '我很好，谢谢。' }).click();
+  await page.getByRole('button', { name: withPinyin('我很好，谢谢。') }).click();
   await expect.poll(() => spoken(page)).toMatchObject([{ text: '我很好，谢谢。', lang: 'zh-CN' }]);
   await page.getByRole('link', { name: 'Unité suivante' }).click();
   await expect(page.getByRole('heading', { name: 'Unité 2' })).toBeFocused();
 
   await page.route(library, (route) => route.abort());
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Wǒ jiào Lǐ Yuè.' })).toContainText('Je m’appelle Li Yue.');
+  await expect(page.getByRole('button', { name: withPinyin('我叫李月。') })).toContainText(
+    'Je m’appelle Li Yue.',
+  );
 });
 
 test('a practice can be interrupted and taken up again, and leaves its mistakes to review', async ({

@@ -1,5 +1,6 @@
 import volume from 'icon:lucide/volume-2';
 import { localised } from '@/i18n/t';
+import { Hanzi } from '@/ui/hanzi';
 import { Icon } from '@/ui/icon';
 import type { SentenceRecord, UnitRecord } from './rules';
 import { say } from './texts';
@@ -64,12 +65,7 @@ function Sentence({ of: { sentence, pinyin, meaning }, onSpeak }: SentenceProps)
     <li>
       <button type="button" class="card sentence" onClick={() => onSpeak(sentence)}>
         <span>
-          <span class="pinyin" lang="zh-Latn">
-            {pinyin}
-          </span>
-          <span class="hanzi" lang="zh-CN">
-            {sentence}
-          </span>
+          <Hanzi text={sentence} pinyin={pinyin} />
           <span class="meaning">{localised(meaning)}</span>
         </span>
         <Icon of={volume} />

@@ -6,7 +6,7 @@ export default () => (
     title="learn.errorBook.docTitle"
     lang="zh-CN"
     rail
-    css={['/css/error-book.css']}
+    css={['/css/learning.css', '/css/error-book.css']}
     head={
       <>
         <meta name="page-title" data-i18n-content="learn.errorBook.metaTitle" />

@@ -5,7 +5,7 @@ export default () => (
     title="textbook.docTitle"
     lang="fr"
     rail
-    css={['/css/textbook.css']}
+    css={['/css/learning.css', '/css/textbook.css']}
     scripts={[
       '/js/i18n.js',
       '/js/locale-tour.js',

@@ -18,6 +18,7 @@ export type PageProps = {
   title: TextKey;
   /** The language in which the page is authored. */
   lang: Locale;
+  /** Beside the look of the whole app. Screens to learn, play or talk on begin with `/css/learning.css`. */
   css?: string[];
   /** Run in this order at the end of the body. */
   scripts?: PageScript[];

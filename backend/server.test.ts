@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { PGlite } from '@electric-sql/pglite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { beaconRoutes } from './beacons.ts';
 import { type Database, openDatabase, releaseScript } from './database.ts';
 import { startServer } from './server.ts';
@@ -59,6 +60,7 @@ test('data stays from one start to the next, and belongs to one server at a time
   ] as const)
     expect(await server.post(path, body, given)).toMatchObject({ status, data: null, error: { code } });
 
+  await new Promise((done) => new WebSocket(`ws://127.0.0.1:${server.port}//`).on('error', done));
   for (const path of ['/nothing.html', '/../package.json', '/%2e%2e%2fdb/PG_VERSION', '/%']) {
     const page = await fetch(`http://localhost:${server.port}${path}`);
     expect([page.status, await page.text()]).toEqual([404, 'lost']);

@@ -14,8 +14,8 @@ import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition, socketPath } from './recognition-socket.ts';
 import { sockets } from './sockets.ts';
 
-/** `data` is the folder of the database; `memory` keeps none. */
-export type ServerOptions = { site: string; port?: number; data?: string };
+/** `data` is the folder of the database; `memory` keeps none. `host` is the address to listen on: this machine's own by default. */
+export type ServerOptions = { site: string; port?: number; host?: string; data?: string };
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -29,7 +29,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-export async function startServer({ site, port = 0, data = 'memory' }: ServerOptions) {
+export async function startServer({ site, port = 0, host = '127.0.0.1', data = 'memory' }: ServerOptions) {
   const database = await openDatabase(data);
   const mails = mailbox();
   const accounts = await openAccounts(database, mails);
@@ -46,7 +46,7 @@ export async function startServer({ site, port = 0, data = 'memory' }: ServerOpt
 
   type Running = { port: number; demo: typeof demo; close(): Promise<void> };
   return new Promise<Running>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port }, (info) =>
+    const server = serve({ fetch: app.fetch, port, hostname: host }, (info) =>
       resolve({
         port: info.port,
         demo,

@@ -38,7 +38,7 @@ await running;
 
 const port = Number(process.env.PORT ?? 8080);
 const data = process.env.KORVA_DATA ?? join('.data', 'db');
-const server = await startServer({ site: out, port, data }).catch(async (error) => {
+const server = await startServer({ site: out, port, host: process.env.HOST, data }).catch(async (error) => {
   if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken; name another one in PORT.`);
   else if (error.code === 'ELOCKED')
     console.error(`${error.message} Stop it, or start with KORVA_DATA=memory.`);

@@ -254,3 +254,17 @@ test('statistics and activities come from days, records and exams', async () => 
   ]);
   expect((await call('rpc_recent_activities', { p_limit: 2 })).items).toHaveLength(2);
 });
+
+test('a host that grants everything shows no more than the row rules let through', async () => {
+  await db.query('grant all on all tables in schema public to learner');
+  const { id, ask } = somebody();
+  for (const table of ['exam_paper', 'usage_event', 'error_report', 'exam_result'])
+    expect(await ask({ table, action: 'select' }), table).toEqual([]);
+  const result = { user_id: id, exam_key: 'x', paper_key: 'x', attempt: 1, grading_provider: 'me' };
+  const figures = { total_count: 1, correct_count: 1, max_score: 1, total_score: 1 };
+  const forge = ask({ table: 'exam_result', action: 'insert', rows: [{ ...result, ...figures }] });
+  await expect(forge).rejects.toThrow('row-level security');
+  const open = `select relname from pg_class
+    where relnamespace = 'public'::regnamespace and relkind = 'r' and not relrowsecurity`;
+  expect(await db.query(open)).toEqual([]);
+});

@@ -10,6 +10,9 @@ create table if not exists exam_paper (
   primary key (paper_key, version)
 );
 
+-- Without a rule nobody gets a row, whatever the host grants.
+alter table exam_paper enable row level security;
+
 create or replace view v_exam_paper_meta as select paper_key, paper_meta, version from exam_paper;
 grant select on v_exam_paper_meta to learner, visitor;
 
@@ -37,7 +40,7 @@ create table if not exists exam_result (
 );
 alter table exam_result enable row level security;
 drop policy if exists own_rows on exam_result;
-create policy own_rows on exam_result to learner using (user_id = caller_id());
+create policy own_rows on exam_result for select to learner using (user_id = caller_id());
 grant select on exam_result to learner;
 
 -- An answer as a rule compares it. `src/questions/rule.ts` reads alike.

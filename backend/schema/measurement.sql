@@ -42,3 +42,7 @@ create table if not exists error_report (
   happened_at timestamptz not null,
   created_at timestamptz not null default now()
 );
+
+-- Without a rule nobody gets a row, whatever the host grants.
+alter table usage_event enable row level security;
+alter table error_report enable row level security;

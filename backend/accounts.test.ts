@@ -55,6 +55,9 @@ test('codes and wrong passwords are limited, for a while', async () => {
   const answers = await Promise.all(guesses.map((guess) => guess.catch(({ code }) => code)));
   expect(answers).toEqual([...Array(10).fill('invalid-password'), 'resource-exhausted']);
   await expect(accounts.signIn('many@example.com', password)).rejects.toEqual(refused('resource-exhausted'));
+  const { access_token: accessToken } = await accounts.signInAnonymously();
+  const { user } = await accounts.signIn('many@example.com', password, { accessToken });
+  expect(user.email, 'the owner on another device').toBe('many@example.com');
   clock += 16 * minute;
   expect((await accounts.signIn('many@example.com', password)).user.email).toBe('many@example.com');
 });

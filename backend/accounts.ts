@@ -16,6 +16,7 @@ const loginLifeInDays = 90;
 export type Accounts = Awaited<ReturnType<typeof openAccounts>>;
 
 type Login = { account_id: string | null; anonymous_id: string | null; email: string | null };
+type Sender = { accessToken?: string; address?: string };
 type Request = { email: string; passwordHash: string; code: string; tries: number; until: number };
 
 export async function openAccounts(database: Database, mailbox: Mailbox, now = Date.now) {
@@ -24,6 +25,7 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
   const requests = new Map<string, Request>();
   const codes = limit(5, codeLife, now);
   const wrongPasswords = limit(10, 15 * minute, now);
+  const wrongFromNetwork = limit(100, 15 * minute, now);
 
   await database.query(
     `delete from accounts.login where used_at < now() - make_interval(days => ${loginLifeInDays})`,
@@ -119,15 +121,20 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
       return open({ account_id: accountId, anonymous_id: null, email: request.email });
     },
 
-    async signIn(address: unknown, password: unknown): Promise<CloudSession> {
+    /** Whoever guesses locks out neither the owner nor others: each device and each network address has its own tries. */
+    async signIn(address: unknown, password: unknown, from: Sender = {}): Promise<CloudSession> {
       const email = readEmail(address);
       const account = await find(email);
       if (!account) throw new Refusal('user-not-found', 'No account has this address.');
+      const network = `${email} ${from.address}`;
+      const device = `${email} ${access.get(from.accessToken ?? '')?.login ?? from.address}`;
       // Counted before it is compared, so that many at once gain nothing.
-      wrongPasswords.count(email);
+      wrongPasswords.count(device);
+      wrongFromNetwork.count(network);
       if (typeof password !== 'string' || !(await fits(password, account.password_hash)))
         throw new Refusal('invalid-password', 'The password is wrong.');
-      wrongPasswords.forget(email);
+      wrongPasswords.forget(device);
+      wrongFromNetwork.forget(network);
       return open({ account_id: account.id, anonymous_id: null, email });
     },
 

@@ -1,3 +1,4 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { isLocale } from '../src/lib/locale.ts';
 import type { Accounts } from './accounts.ts';
@@ -19,7 +20,11 @@ export function cloudRoutes(database: Database, accounts: Accounts) {
       anonymous: () => accounts.signInAnonymously(),
       'sign-up': () => accounts.signUp(body['email'], body['password'], languageOf(c)),
       verify: () => accounts.verify(body['request'], body['code']),
-      'sign-in': () => accounts.signIn(body['email'], body['password']),
+      'sign-in': () =>
+        accounts.signIn(body['email'], body['password'], {
+          accessToken: tokenOf(c),
+          address: getConnInfo(c).remote.address,
+        }),
       refresh: () => accounts.refresh(body['refresh_token']),
       user: () => accounts.userOf(tokenOf(c)),
       'sign-out': () => accounts.signOut(body['refresh_token']),

@@ -93,7 +93,7 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
   }
 
   async function enter(path: string, body?: unknown): Promise<Answer<SessionData>> {
-    const answer = await post<CloudSession>(`auth/${path}`, body);
+    const answer = await post<CloudSession>(`auth/${path}`, body, stored()?.access_token);
     if (answer.error) return answer;
     keep(answer.data);
     return { data: { session: answer.data, user: answer.data.user }, error: null };

@@ -28,6 +28,7 @@ test.each([
   ['/\t/elsewhere.example/x', ''],
   ['/\\elsewhere.example', ''],
   ['javascript:alert(1)', ''],
+  ['blob:https://app.example/1234', ''],
   ['https://app.example.elsewhere.example/', ''],
   ['', ''],
 ])('return target %j', (target, safe) => {

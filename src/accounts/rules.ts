@@ -12,7 +12,8 @@ export function safeReturnTo(page: Pick<Location, 'search' | 'origin'> = locatio
   const target = new URLSearchParams(page.search).get('returnTo') ?? '';
   if (!target || target.includes('\\')) return '';
   try {
-    return new URL(target, `${page.origin}/`).origin === page.origin ? target : '';
+    // Not by its origin: that of a blob is the site's own.
+    return new URL(target, `${page.origin}/`).href.startsWith(`${page.origin}/`) ? target : '';
   } catch {
     return '';
   }

@@ -19,8 +19,10 @@ export async function examPapers(): Promise<Record<string, unknown>[]> {
       variant: paper.variant,
       pass_pct: paper.pass_pct,
     },
-    questions: paper.sections
-      .flatMap(({ parts }) => parts.flatMap(({ question_ids }) => question_ids ?? []))
-      .map((id) => serverKey(questions[id]!)),
+    questions: paper.sections.flatMap((section) =>
+      section.parts.flatMap(({ question_ids = [] }) =>
+        question_ids.map((id) => serverKey(questions[id]!, section, `hsk${paper.level}`)),
+      ),
+    ),
   }));
 }

@@ -36,7 +36,7 @@ const show = (page: Page, question: ExamQuestionRecord | string, drawing: Drawin
   page.evaluate(
     ([of, drawing]) => {
       const record = typeof of === 'string' ? window.ExamPapersV2!.questions[of]! : of;
-      const unified = window.QuestionAdapter!.fromExamPaper(record, 'hsk', '');
+      const unified = window.QuestionAdapter!.fromExamPaper(record, 'hsk', 'hsk1');
       const content = document.querySelector('#content')!;
       const controls = document.querySelector('#controls')!;
       content.textContent = controls.textContent = '';

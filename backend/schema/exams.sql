@@ -175,7 +175,9 @@ begin
     returning *
   ), mistakes as (
     insert into error_book (user_id, qid, scene, source, question_snapshot, user_answer, correct_answer, analysis)
-    select learner_id, qid, 'exam', p_paper_key, texts -> 'book', exam_answer_text(texts -> 'snapshot', answer),
+    select learner_id, qid, 'exam', p_paper_key,
+      texts -> 'book' || jsonb_build_object('paper', p_paper_key, 'answer', answer),
+      exam_answer_text(texts -> 'snapshot', answer),
       texts ->> 'right', texts -> 'snapshot' ->> 'analysis'
     from judged where not correct
     on conflict (user_id, qid) do update set

@@ -1,9 +1,11 @@
+import type { AskedRecord, MistakeFacts } from '@/learner/wrong-answers';
 import type { LocalisedText } from '@/lib/locale';
 import type { RawAnswer } from '@/questions/record';
 
 export type Tally = { correct: number; total: number; pending?: number };
 
-export type ExamWrongRecord = {
+/** `question_id` is the id that other records of a mistake call `qid`. */
+export type ExamWrongRecord = Pick<MistakeFacts, 'answer' | 'asked'> & {
   sect: string;
   q: string;
   mine: string;
@@ -102,6 +104,7 @@ export type QuestionSnapshot = {
     options?: { key: string; label?: string }[];
     correct?: RawAnswer;
     analysis?: string;
+    asked?: AskedRecord;
   };
 };
 

@@ -169,7 +169,7 @@ export function wrongAnswerRow(from: Row, source: string): Row {
 }
 
 function examRow(entry: UnifiedWrongRecord): Row {
-  const { userAnswer, correctAnswer, score, maxScore, synced, earlier, ...snapshot } = withLetters(entry);
+  const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(entry);
   const letter = /^[A-H]$/.test(String(userAnswer)) ? String(userAnswer) : '';
   const chosen = letter && optionText(snapshot.options?.[letter.charCodeAt(0) - 65]);
   return wrongAnswerRow(

@@ -1,9 +1,36 @@
+import type { Locale } from '@/lib/locale';
 import { isRecord } from '@/lib/storage';
+import type { MaterialItem, RawAnswer, SectionKey } from '@/questions/record';
 
-/** The wrong answers that exams leave on the device. */
+/** What was asked, in its parts: pages draw it from them. */
+export type AskedRecord = {
+  /** The language of the title, and of all other texts of the mistake. */
+  locale: Locale;
+  title: string;
+  section: SectionKey;
+  items: MaterialItem[];
+};
 
-/** An entry of the list that the exam screen appends to. Lists of earlier releases may lack any member. */
+/**
+ * What every record of a mistake keeps beside the texts that it shows, so that it can be told anew in another language.
+ * Records of earlier releases have texts alone.
+ */
+export type MistakeFacts = {
+  /** The id of the question. */
+  qid?: string;
+  /** The key of its paper. */
+  paper?: string;
+  /** What the learner answered, as the controls gave it. */
+  answer?: RawAnswer;
+  asked?: AskedRecord;
+};
+
+/**
+ * An entry of the list that the exam screen appends to, with the key of its paper. The entry of the same question in the
+ * other list knows the rest.
+ */
 export type AutoWrongRecord = {
+  qid?: string;
   c?: string;
   key?: string;
   q?: string;
@@ -19,8 +46,7 @@ export type AutoWrongRecord = {
 };
 
 /** An entry of the list that the grader keeps, and the form of a question in the account's error book. */
-export type UnifiedWrongRecord = {
-  qid?: string;
+export type UnifiedWrongRecord = MistakeFacts & {
   type?: string;
   scene?: string | string[];
   /** The category where it differs from the type. */
@@ -39,8 +65,6 @@ export type UnifiedWrongRecord = {
   analysis?: string;
   ts?: number | string;
   q?: string;
-  /** How the question read in earlier sittings: each shows it in the language of its time. */
-  earlier?: string[];
   /** The account has it: the server graded the sitting, or the push-up after a sign-in has sent it. */
   synced?: boolean;
 };

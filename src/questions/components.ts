@@ -17,7 +17,5 @@ declare global {
     UnifiedQuestionSchema?: QuestionEngine['schema'];
     /** The ways in which questions are answered. */
     QuestionTypes?: QuestionEngine['types'];
-    /** The address of each picture by what it shows, which is how results and the error book keep it. */
-    KorvaQuestionPictures?: Record<string, string>;
   }
 }

@@ -1,11 +1,11 @@
-import type { UnifiedWrongRecord } from '@/learner/wrong-answers';
+import type { MistakeFacts, UnifiedWrongRecord } from '@/learner/wrong-answers';
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 import { letter } from './in-words';
 import type { RawAnswer } from './record';
 import { judge } from './rule';
 import { typeOf } from './types';
-import type { Asked } from './types/type';
+import type { Gradable } from './types/type';
 import type { UnifiedQuestion } from './unified';
 
 export type Verdict = {
@@ -20,12 +20,12 @@ export type Verdict = {
 };
 
 /** Questions of the placement test have the same members, with the explanation in a record. */
-type Gradable = Partial<Omit<UnifiedQuestion, 'analysis' | 'responseMode'>> & {
+type GivenQuestion = Partial<Omit<UnifiedQuestion, 'analysis' | 'responseMode'>> & {
   responseMode: string;
   analysis?: string | { text?: string };
 };
 
-export function grade(given: Gradable, answer: RawAnswer): Verdict {
+export function grade(given: GivenQuestion, answer: RawAnswer): Verdict {
   const { responseMode, type = '', options = [], partners = [], correct: key, analysis } = given;
   // In generated exercises, pinyin may be typed without its tones.
   const correct = type.includes('pinyin') && key ? { pinyin: key, tones: false } : key;
@@ -42,7 +42,7 @@ export function grade(given: Gradable, answer: RawAnswer): Verdict {
   };
 }
 
-type Told = Asked & { responseMode: string };
+type Told = Gradable & { responseMode: string };
 
 /** An answer as one reads it. */
 export function answerInWords(question: Told, answer: RawAnswer): string {
@@ -55,38 +55,49 @@ export function answerInWords(question: Told, answer: RawAnswer): string {
 export const rightAnswer = (question: Told): string =>
   answerInWords(question, typeOf(question.responseMode).model(question));
 
-export type WrongDetails = Pick<Verdict, 'score' | 'maxScore' | 'analysis' | 'correctAnswer'> & {
-  userAnswer: RawAnswer;
-};
+/** A question as the error book keeps it, on the device and in the account. */
+export function keptQuestion({ id, type, stem, options, correct, level, series, analysis }: UnifiedQuestion) {
+  const place = options.findIndex((option) => option.key === correct);
+  return {
+    qid: id,
+    type,
+    scene: 'exam',
+    cat: 'exam',
+    stem,
+    materials: [],
+    options: options.map((option) => option.content),
+    /** Only a question with one right option can be asked again there. */
+    correct: place >= 0 ? letter(place) : '',
+    level,
+    series,
+    analysis,
+  };
+}
+
+export type WrongDetails = Pick<Verdict, 'score' | 'maxScore' | 'analysis' | 'correctAnswer'> &
+  Pick<MistakeFacts, 'paper' | 'asked'> & { userAnswer: RawAnswer };
 
 /** Keeps a wrong answer for the error book, in place of an earlier one to the same question. */
 export function saveWrong(
   question: UnifiedQuestion,
-  { userAnswer, correctAnswer, score, maxScore, analysis }: WrongDetails,
+  { userAnswer, correctAnswer, score, maxScore, analysis, paper, asked }: WrongDetails,
   store: Store | undefined = safeStore(),
   now = Date.now(),
 ): void {
-  const place = question.options.findIndex((option) => option.key === question.correct);
   const entry: UnifiedWrongRecord = {
-    qid: question.id,
-    type: question.responseMode === 'true_false' ? 'true_false' : question.type,
-    scene: 'exam',
-    cat: 'exam',
-    stem: question.stem,
-    materials: [],
-    options: question.options.map((option) => option.content),
-    correct: place >= 0 ? letter(place) : '',
+    ...keptQuestion(question),
     userAnswer: answerInWords(question, userAnswer),
     correctAnswer,
     score,
     maxScore,
-    level: question.level,
-    series: question.series,
     analysis,
     ts: now,
+    paper,
+    answer: userAnswer ?? null,
+    asked,
   };
-  const list = readList(store, sharedKeys.errorBook);
-  const last = list.find((kept): kept is UnifiedWrongRecord => isRecord(kept) && kept['qid'] === entry.qid);
-  if (last) entry.earlier = [last.stem ?? '', ...(last.earlier ?? [])].filter((text) => text !== entry.stem);
-  writeJson(store, sharedKeys.errorBook, [...list.filter((kept) => kept !== last), entry]);
+  const others = readList(store, sharedKeys.errorBook).filter(
+    (kept) => !isRecord(kept) || kept['qid'] !== entry.qid,
+  );
+  writeJson(store, sharedKeys.errorBook, [...others, entry]);
 }

@@ -1,5 +1,7 @@
 /** Questions and answers as plain text. */
-import type { MaterialItem } from './record';
+import type { AskedRecord } from '@/learner/wrong-answers';
+import { type Locale, pick } from '@/lib/locale';
+import type { ExamQuestionRecord, ImageItem, MaterialItem, SectionKey } from './record';
 
 /** The letter of an option by its place. */
 export const letter = (place: number) => String.fromCharCode(65 + place);
@@ -17,3 +19,16 @@ export const pairsText = (pairs: Record<string, unknown>) =>
   Object.entries(pairs)
     .map(([left, right]) => `${left}→${right}`)
     .join('  ');
+
+/** What a picture shows, and the letter of the option that it stands for, if any. */
+export function pictureLabel({ label }: ImageItem): { key?: string; shows: string } {
+  const [, key, shows = label] = label.match(/^([A-F]): (.*)$/s) ?? [];
+  return { key, shows };
+}
+
+/** What a mistake keeps of its question. */
+export const askedOf = (
+  { title, content }: ExamQuestionRecord,
+  section: SectionKey,
+  locale: Locale,
+): AskedRecord => ({ locale, title: pick(title, locale), section, items: content.items });

@@ -1,6 +1,6 @@
 /** One form for the questions of every source: what the controls draw and the grader judges. */
 import { type Locale, type LocalisedText, pick } from '@/lib/locale';
-import { materialsText } from './in-words';
+import { materialsText, pictureLabel } from './in-words';
 import type { ExamQuestionRecord, ImageItem, MaterialItem, QuestionOption } from './record';
 import { isMode, type ResponseMode, types } from './types';
 
@@ -48,10 +48,10 @@ function withoutLetters(labels: string[]): string[] {
 
 /** Pictures labelled by the letter of an option, and the two sides of a matching question, are drawn as controls. */
 export const isControl = (item: MaterialItem) =>
-  item.kind === 'image' ? /^[A-F]: /.test(item.label) : item.kind === 'text' && /^[LR]\d+: /.test(item.text);
+  item.kind === 'image' ? !!pictureLabel(item).key : item.kind === 'text' && /^[LR]\d+: /.test(item.text);
 
 const imageOf = (items: readonly MaterialItem[], key: string) =>
-  items.find((item): item is ImageItem => item.kind === 'image' && item.label.startsWith(`${key}: `))?.src;
+  items.find((item): item is ImageItem => item.kind === 'image' && pictureLabel(item).key === key)?.src;
 
 /**
  * Converts a question of a paper. Pictures that are options move from the materials to their options, and the two sides of
@@ -75,7 +75,7 @@ export function unify(
     type: question.template?.name ?? question.interaction.type,
     responseMode,
     series,
-    level: level || question.id.match(/^hsk\d/)?.[0] || '',
+    level,
     stem: materialsText(items),
     materials: items.filter((item) => !isControl(item)),
     options,

@@ -1,7 +1,8 @@
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
-import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer } from '@/questions/record';
+import { askedOf } from '@/questions/in-words';
+import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer, SectionKey } from '@/questions/record';
 import { type ExamResultRecord, type ExamWrongRecord, examAddress, type Tally } from '../records';
 import { plainAnswer, questionStem } from './display';
 import { persistResult, pushToErrorBook } from './store';
@@ -13,7 +14,7 @@ export type SessionOptions = {
 };
 
 export type QuestionMeta = {
-  sectionKey: string;
+  sectionKey: SectionKey;
   sectionName: string;
   sectionIcon?: string;
   partNum: number;
@@ -198,14 +199,16 @@ export class ExamSession {
       const wrong = this.describeWrong(index, section);
       wrongs.push(wrong);
       if (!unified) return;
-      if (wrong.q) unified.stem = wrong.q;
+      const shown = { ...unified, stem: wrong.q || unified.stem, level: this.kind + this.level };
       try {
-        this.page.UnifiedGrader?.saveWrong(unified, {
+        this.page.UnifiedGrader?.saveWrong(shown, {
           userAnswer: answer,
           score: verdict?.score ?? 0,
           maxScore: verdict?.maxScore || 1,
           analysis: verdict?.analysis || wrong.analysis,
           correctAnswer: verdict?.correctAnswer ?? unified.correct,
+          paper: this.paperKey,
+          asked: wrong.asked,
         });
       } catch {}
     });
@@ -234,7 +237,7 @@ export class ExamSession {
     };
     this.stored = persistResult(result, this.page.localStorage);
     pushToErrorBook(
-      wrongs.map(({ q, mine, right, analysis }) => ({
+      wrongs.map(({ q, mine, right, analysis, question_id }) => ({
         c: 'exam',
         date: '自动',
         key: this.paperKey,
@@ -244,6 +247,7 @@ export class ExamSession {
         mine,
         right,
         analysis,
+        qid: question_id,
       })),
       this.page.localStorage,
     );
@@ -283,6 +287,8 @@ export class ExamSession {
       section_key: meta.sectionKey,
       level: String(this.level),
       kind: this.kind,
+      answer: this.answers[index] ?? null,
+      asked: askedOf(question, meta.sectionKey, currentLocale()),
     };
   }
 

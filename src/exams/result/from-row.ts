@@ -40,7 +40,7 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
       .filter(({ correct }) => correct === false || correct === 'false')
       .map(({ qid, mode }) => {
         const question = row.questions_snapshot?.find((entry) => entry.qid === qid);
-        const { title, stem, correct, analysis } = question?.snapshot ?? {};
+        const { title, stem, correct, analysis, asked } = question?.snapshot ?? {};
         const read = (answer: RawAnswer) => answerText(answer, mode || question?.mode, question?.snapshot);
         return {
           sect: question?.section_key ?? '',
@@ -49,6 +49,8 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
           right: read(correct),
           analysis: analysis || say('noAnalysis'),
           question_id: qid,
+          answer: row.answers?.[qid],
+          asked,
         };
       }),
     time: finished ? new Date(finished).toLocaleString(currentLocale()) : '',

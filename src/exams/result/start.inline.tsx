@@ -4,7 +4,7 @@ import { byId } from '@/lib/by-id';
 import { isRecord, readJson, remove, safeStore } from '@/lib/storage';
 import type {} from '../engine/engine';
 import type {} from '../mistakes';
-import { type ExamResultRecord, lastResultKey } from '../records';
+import { type ExamResultRecord, type ExamWrongRecord, lastResultKey } from '../records';
 import type {} from '../service';
 import { resultFromRow } from './from-row';
 import { say } from './texts';
@@ -13,6 +13,13 @@ import { ResultView } from './view';
 const id = location.search.match(/[?&]result_id=(\d+)/)?.[1];
 const store = safeStore();
 let loading = false;
+
+/** A mistake as its paper knows it. */
+const factsOf = (wrong: ExamWrongRecord, { paperKey }: ExamResultRecord) => ({
+  ...wrong,
+  qid: wrong.question_id,
+  paper: paperKey,
+});
 
 /** What the device kept, unless the address asks for another result. */
 let read = (): ExamResultRecord | undefined => {
@@ -26,7 +33,7 @@ function draw(): void {
   const told = result && {
     ...result,
     paper: localised(window.ExamPapersV2?.papers?.[result.paperKey]?.name) || result.paper,
-    wrongs: result.wrongs.map((wrong) => window.KorvaMistakes?.tell(wrong, wrong.question_id) ?? wrong),
+    wrongs: result.wrongs.map((wrong) => window.KorvaMistakes?.tell(factsOf(wrong, result)) ?? wrong),
   };
   render(
     <ResultView result={told} loading={loading} onRedo={() => remove(store, lastResultKey)} />,
@@ -37,8 +44,9 @@ function draw(): void {
 /** Mistakes of a sitting in another language follow a little later. */
 async function drawAll(): Promise<void> {
   draw();
-  const wrongs = read()?.wrongs ?? [];
-  if (await window.KorvaMistakes?.fetch(wrongs.map(({ question_id, q }) => ({ id: question_id, q })))) draw();
+  const result = read();
+  const wrongs = (result?.wrongs ?? []).map((wrong) => factsOf(wrong, result!));
+  if (await window.KorvaMistakes?.fetch(wrongs)) draw();
 }
 
 async function load(id: string): Promise<void> {

@@ -1,5 +1,5 @@
 import { readSession } from '@/cloud/session-record';
-import { PastQuestion } from '@/ui/past-question';
+import { PastQuestion } from '@/questions/past-question';
 import type { ExamResultRecord, ExamWrongRecord, Tally } from '../records';
 import { say, sectionLabel } from './texts';
 
@@ -149,7 +149,7 @@ function WrongCard({ wrong }: { wrong: ExamWrongRecord }) {
         </strong>
         <span class="badge badge-amber">{say('addedErrorBook')}</span>
       </p>
-      <PastQuestion text={wrong.q.replace(`${icon}  `, '')} />
+      <PastQuestion asked={wrong.asked} text={wrong.q} />
       <p class="wrong-mine">
         {say('myAnswer')}
         <b>{wrong.mine}</b>

@@ -54,12 +54,16 @@ test('a mistake is one card, with its latest answer in its first place', () => {
 
 test('a question that was wrong in two languages is one card, under the level of its paper', () => {
   const items = device(
-    [auto('Écoute', { key: 'hsk1_full' }), auto('Lecture'), auto('Listening', { key: 'hsk1_full' })],
-    [book('q1', 'Listening', { earlier: ['Écoute'], level: 'hsk1' })],
+    [
+      auto('Écoute', { key: 'hsk1_full', qid: 'q1' }),
+      auto('Lecture'),
+      auto('Listening', { key: 'hsk1_full', qid: 'q1' }),
+    ],
+    [book('q1', 'Listening', { level: 'hsk1', paper: 'hsk1_full', answer: 'A' })],
   );
-  expect(items.map(({ q, key }) => [q, key])).toEqual([
-    ['Listening', 'hsk1'],
-    ['Lecture', 'hsk1'],
+  expect(items.map(({ q, key, paper, answer }) => [q, key, paper, answer])).toEqual([
+    ['Listening', 'hsk1', 'hsk1_full', 'A'],
+    ['Lecture', 'hsk1', undefined, undefined],
   ]);
 });
 
@@ -125,8 +129,8 @@ test('filters, figures and groups agree', () => {
   ]);
   expect(tally(items, marks)).toEqual({ total: 7, mastered: 1, pending: 6, rate: 14 });
   expect(all).toHaveLength(6);
-  const heard = device([auto('🎧  HSK1'), auto('📖  HSK1')]);
-  expect(shownItems(heard, {}, { level: '', category: 'listening' }).map(({ q }) => q)).toEqual(['🎧  HSK1']);
+  const exam = device([], [book('a', '1', { asked: { section: 'listening' } }), book('b', '2')]);
+  expect(shownItems(exam, {}, { level: '', category: 'listening' }).map(({ q }) => q)).toEqual(['1']);
   expect(shownItems(items, marks, { level: 'hsk2', category: 'reading' }).map(({ q }) => q)).toEqual(['1']);
 });
 

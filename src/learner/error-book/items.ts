@@ -5,6 +5,7 @@ import { isRecord, readList, type Store } from '@/lib/storage';
 import {
   type AutoWrongRecord,
   answerText,
+  type MistakeFacts,
   optionText,
   questionText,
   type UnifiedWrongRecord,
@@ -12,7 +13,7 @@ import {
 } from '../wrong-answers';
 
 /** A wrong answer as a card shows it. Empty texts are filled in by the view, in the reader's language. */
-export type Item = {
+export type Item = Pick<MistakeFacts, 'paper' | 'answer' | 'asked'> & {
   /** "listening", "reading", "grammar", "vocab", "exam", "practice", or what an account's row says. */
   c: string;
   /** A level of the exam catalogue, a paper, or nothing. */
@@ -71,6 +72,9 @@ function fromQuestion(question: UnifiedWrongRecord, otherScene?: string) {
     opts,
     ans: rightPlace(question.correct, opts),
     analysis: question.analysis ?? '',
+    paper: question.paper,
+    answer: question.answer,
+    asked: question.asked,
   };
 }
 
@@ -116,7 +120,8 @@ export type LocalItem = Item & { sent?: boolean };
  * one card.
  */
 export function localItems(store: Store | undefined, catalogue?: ExamCatalogue): LocalItem[] {
-  const byText = new Map<string | undefined, LocalItem>();
+  /** By id, and for lists of earlier releases by text. */
+  const known = new Map<string | undefined, LocalItem>();
   const questions = latest(read(store, sharedKeys.errorBook), ({ qid }) => qid).map((entry) => {
     const item: LocalItem = {
       ...fromQuestion(entry),
@@ -126,13 +131,15 @@ export function localItems(store: Store | undefined, catalogue?: ExamCatalogue):
       _qid: entry.qid,
       sent: entry.synced,
     };
-    for (const text of [item.q, ...(entry.earlier ?? [])]) byText.set(text, item);
+    known.set(item.q, item).set(entry.qid, item);
     return item;
   });
-  const shown = latest(read(store, sharedKeys.wrongAnswers), ({ q }) => byText.get(q)?._qid ?? q).map(
+  const twin = ({ qid, q }: Kept) => known.get(qid ?? q);
+  const shown = latest(read(store, sharedKeys.wrongAnswers), (entry) => twin(entry)?._qid ?? entry.q).map(
     (entry): LocalItem => {
-      const question = byText.get(entry.q);
+      const question = twin(entry);
       return {
+        ...question,
         c: entry.c || 'exam',
         // Exams name the paper here, and its level with the question.
         key: question?.key || entry.key || '',
@@ -144,8 +151,6 @@ export function localItems(store: Store | undefined, catalogue?: ExamCatalogue):
         analysis: entry.analysis ?? '',
         // Exams write the Chinese word for "automatically" in place of a date.
         date: entry.date === '自动' ? (question?.date ?? '') : (entry.date ?? ''),
-        _qid: question?._qid,
-        sent: question?.sent,
       };
     },
   );

@@ -1,5 +1,5 @@
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
-import { PastQuestion } from '@/ui/past-question';
+import { PastQuestion } from '@/questions/past-question';
 import type { Item } from './items';
 import { Answers, ReadAloud, told } from './parts';
 import { categories, type Filters, groups, levelKeys, type Marks, shownItems, tally } from './rules';
@@ -173,7 +173,7 @@ function Card({ item, level, onRedo, onMaster }: CardProps) {
         {level && <span class="badge badge-indigo">{level}</span>}
         <span class="soft small">{item.date || say('autoTag')}</span>
       </header>
-      <PastQuestion text={shown.q || say('questionGone')} />
+      <PastQuestion asked={shown.asked} text={shown.q || say('questionGone')} />
       <Answers item={shown} mine={shown.mine} />
       <footer class="row">
         <button type="button" class="btn btn-secondary btn-small" onClick={() => onRedo(item)}>

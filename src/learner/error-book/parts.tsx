@@ -5,7 +5,7 @@ import { quoted } from './rules';
 import { say } from './texts';
 
 /** An item as its reader sees it. Its own text stays the name by which it is marked. */
-export const told = (item: Item): Item => window.KorvaMistakes?.tell(item, item._qid) ?? item;
+export const told = (item: Item): Item => window.KorvaMistakes?.tell({ ...item, qid: item._qid }) ?? item;
 
 /** Only for questions that quote a passage. */
 export function ReadAloud({ id, text }: { id?: string; text: string }) {

@@ -20,11 +20,9 @@ export function tally(items: Item[], marks: Marks): Tally {
   return { total, mastered, pending: total - mastered, rate: total && Math.round((mastered / total) * 100) };
 }
 
-/** Mistakes of an exam begin with the sign of their section, and are found by it too. */
-const signs: Record<string, string> = { listening: '🎧', reading: '📖' };
-
-const isOf = ({ c, q }: Item, category: string) =>
-  category === 'all' || c === category || (category in signs && q.startsWith(signs[category]!));
+/** Mistakes of an exam are found by their section, too. */
+const isOf = ({ c, asked }: Item, category: string) =>
+  category === 'all' || c === category || asked?.section === category;
 
 /** What is left to review, in the order of the items. */
 export function shownItems(items: Item[], marks: Marks, { level, category }: Filters): Item[] {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { PastQuestion } from '@/ui/past-question';
+import { PastQuestion } from '@/questions/past-question';
 import { Answers, ReadAloud, told } from './parts';
 import type { Run } from './rules';
 import { say, shared } from './texts';
@@ -15,7 +15,7 @@ export function Practice({ run, onNext, onExit }: PracticeProps) {
           {shared('exit')}
         </button>
       </Head>
-      <PastQuestion id="pracQ" text={item.q || say('questionGone')} />
+      <PastQuestion id="pracQ" asked={item.asked} text={item.q || say('questionGone')} />
       <Answers item={item} mine={item.mine || say('notAnswered')} ids="prac" />
       <button type="button" id="btnPracNext" class="btn btn-wide" onClick={onNext}>
         {shared('nextQ')} →
@@ -38,7 +38,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
           {shared('backToList')}
         </button>
       </Head>
-      <PastQuestion id="redoQ" text={item.q || say('questionGone')} />
+      <PastQuestion id="redoQ" asked={item.asked} text={item.q || say('questionGone')} />
       <ReadAloud id="btnRedoSound" text={item.q} />
       <div id="redoOpts" class="stack">
         {options.map((option, place) => (

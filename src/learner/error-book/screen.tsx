@@ -185,7 +185,7 @@ export function showErrorBook(root: Element): void {
   /** Mistakes of sittings in another language follow a little later. */
   async function drawAll(): Promise<void> {
     draw();
-    if (await window.KorvaMistakes?.fetch(items.map(({ _qid, q }) => ({ id: _qid, q })))) draw();
+    if (await window.KorvaMistakes?.fetch(items.map((item) => ({ ...item, qid: item._qid })))) draw();
   }
 
   followLocale(drawAll);

@@ -1,7 +1,7 @@
 /** What questions with one right option have in common. */
 import type { ComponentChildren } from 'preact';
 import type { ExamQuestionRecord } from '../record';
-import { type Asked, type ViewProps, verdict } from './type';
+import { type Gradable, type ViewProps, verdict } from './type';
 
 export const chooseOne = {
   fr: 'Choisissez une réponse',
@@ -20,7 +20,7 @@ export function rightPlace({ scoring, interaction }: ExamQuestionRecord): number
 }
 
 /** An option by its letter and its text. Pictures have no text. */
-export function optionText(key: string, { options }: Pick<Asked, 'options'>): string {
+export function optionText(key: string, { options }: Pick<Gradable, 'options'>): string {
   const content = options.find((option) => option.key === key)?.content;
   return content && content !== key ? `${key}. ${content}` : key;
 }

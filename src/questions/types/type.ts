@@ -5,7 +5,7 @@ import type { Rule } from '../rule';
 import type { UnifiedOption, UnifiedQuestion } from '../unified';
 
 /** What grading needs to know of a question. */
-export type Asked = Pick<UnifiedQuestion, 'options' | 'partners' | 'correct'>;
+export type Gradable = Pick<UnifiedQuestion, 'options' | 'partners' | 'correct'>;
 
 /** A way to answer questions. `Answer` is what its controls collect. */
 export type QuestionType<Answer extends RawAnswer = RawAnswer> = {
@@ -15,14 +15,14 @@ export type QuestionType<Answer extends RawAnswer = RawAnswer> = {
   task: Required<LocalisedText>;
   showsTask: boolean;
   /** What a paper's question tells in the way of this type: its key, and its options where they aren't the given ones. */
-  fromPaper(question: ExamQuestionRecord, options: UnifiedOption[]): Partial<Asked>;
+  fromPaper(question: ExamQuestionRecord, options: UnifiedOption[]): Partial<Gradable>;
   /** What makes an answer right, on the page and on the server. Nothing, when only a person can tell. */
-  rule(question: Asked): Rule | undefined;
+  rule(question: Gradable): Rule | undefined;
   /** One right answer. */
-  model(question: Asked): Answer | undefined;
+  model(question: Gradable): Answer | undefined;
   /** An answer that was kept, perhaps in an older form, as the controls collect it now. */
-  restore(kept: RawAnswer, question: Asked): Answer | undefined;
-  inWords(answer: Answer, question: Asked): string;
+  restore(kept: RawAnswer, question: Gradable): Answer | undefined;
+  inWords(answer: Answer, question: Gradable): string;
   /** The controls: state in, markup out. */
   View(props: ViewProps<Answer>): ComponentChild;
 };

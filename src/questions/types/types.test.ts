@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Database, openDatabase } from '../../../backend/database';
 import { fakeQuestion } from '../fake-question';
 import { grade } from '../grader';
-import type { RawAnswer } from '../record';
+import type { ExamSectionRecord, RawAnswer } from '../record';
 import { sentAnswer } from '../sent';
 import { serverKey } from '../server-key';
 import { unify } from '../unified';
@@ -20,6 +20,8 @@ const folders = readdirSync(import.meta.dirname, { withFileTypes: true }).filter
   entry.isDirectory(),
 );
 
+const section: ExamSectionRecord = { key: 'reading', name: {}, parts: [] };
+
 test('every type has its folder', () => expect(folders).toHaveLength(Object.keys(types).length));
 
 test.each(folders.map(({ name }) => name))('%s: page and server judge alike', async (folder) => {
@@ -27,7 +29,7 @@ test.each(folders.map(({ name }) => name))('%s: page and server judge alike', as
   for (const { right, wrong, pending = [], reads, ...layers } of cases) {
     const question = fakeQuestion(layers);
     const unified = unify(question, 'hsk', '', 'en');
-    const { rule, texts } = JSON.parse(JSON.stringify(serverKey(question)));
+    const { rule, texts } = JSON.parse(JSON.stringify(serverKey(question, section, 'hsk1')));
     expect([unified.responseMode.replace('_', '-'), texts.en.right]).toEqual([folder, reads]);
 
     const judged = async (answer: RawAnswer) => {

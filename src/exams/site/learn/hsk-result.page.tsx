@@ -10,7 +10,6 @@ export default () => (
       'common',
       'cloud',
       '/js/services/exam-service.js',
-      '/learn/question-pictures.js',
       '/learn/mistakes.js',
       { inline: 'src/exams/result/start.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },

@@ -20,7 +20,6 @@ export default () => (
       '/js/study-stats.js',
       '/js/services/voice-service.js',
       '/learn/exam-data.js',
-      '/learn/question-pictures.js',
       '/learn/mistakes.js',
       '/learn/error-book.js',
       '/js/i18n.js',

@@ -1,10 +1,10 @@
 import { accept } from '../../rule';
 import type { UnifiedOption } from '../../unified';
-import type { Asked, QuestionType } from '../type';
+import type { Gradable, QuestionType } from '../type';
 import { Order } from './view';
 
 /** The key lists the words of the sentence, or their options. */
-function wordsOf({ correct, options }: Asked): string[] {
+function wordsOf({ correct, options }: Gradable): string[] {
   const key: string[] = Array.isArray(correct) ? correct.filter(Boolean) : [];
   return key.map((one) => options.find((option) => option.key === one)?.content ?? one);
 }

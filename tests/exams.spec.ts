@@ -236,6 +236,26 @@ test('a practice has no clock, lets one go anywhere, and works by keyboard', asy
   await expect(page.locator('#sWrong')).toHaveText(/15|16/);
 });
 
+test('only what was heard uses up a play, and going back gives no new ones', async ({ page }) => {
+  const count = page.locator('.ka-count');
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#btnStart').click();
+  await expect(page.getByText('L’image montre-t-elle ce que vous entendez')).toBeVisible();
+  await page.getByRole('button', { name: /Écouter/ }).click();
+  await next(page).click();
+  await expect(count).toHaveText('0/2');
+  await page.getByRole('button', { name: 'Précédente' }).click();
+  await expect(count).toHaveText('1/2');
+
+  await fakeVoices(page, [{ name: 'Korva English', lang: 'en-US' }], { late: 100, perSecond: 3 });
+  await page.goto('/learn/exam-test.html?paper=hsk1_full');
+  await expect(page.getByText('pas de voix chinoise')).toBeVisible();
+  await page.locator('#btnStart').click();
+  await page.getByRole('button', { name: /Écouter/ }).click();
+  await expect(count).toHaveText('1/2');
+  await expect(count).toHaveText('0/2');
+});
+
 test('an exam opened by a direct link speaks the language of the browser, and keeps it', async ({
   browser,
 }) => {

@@ -21,10 +21,10 @@ test('a long text is spoken whole and in order, and a second one takes its place
   const ends = await page.evaluate(async (text) => {
     const service = window.KorvaVoiceService!;
     let ends = 0;
-    await new Promise<void>((onEnd) => service.speak(text, { lang: 'zh-CN', onEnd }));
+    await new Promise((onEnd) => service.speak(text, { lang: 'zh-CN', onEnd }));
     service.speak(text, { lang: 'zh-CN', onEnd: () => ends++ });
     await new Promise((done) => setTimeout(done, 20));
-    await new Promise<void>((onEnd) => service.speak('再见', { lang: 'zh-CN', onEnd }));
+    await new Promise((onEnd) => service.speak('再见', { lang: 'zh-CN', onEnd }));
     await new Promise((done) => setTimeout(done, 100));
     return ends;
   }, text);
@@ -149,6 +149,20 @@ test('a browser that cannot speak at all says so, too', async ({ page }) => {
   await page.goto('/learn/textbook.html');
   await page.locator('.sentence').first().click();
   await expect(page.locator('#global-toast')).toContainText('no voice for this language');
+});
+
+test('a browser that neither speaks nor says why frees the button again', async ({ page }) => {
+  await fakeVoices(page);
+  await open(page);
+  await page.evaluate(() => {
+    window.speechSynthesis.speak = () => {};
+  });
+  const widget = await addWidget(page, { alt: '你好' }, { maxPlays: 1 });
+  await widget.locator('button').click();
+  await expect(widget.locator('button')).toBeDisabled();
+  await expect(widget.locator('button')).toBeEnabled();
+  await expect(widget.locator('.ka-count')).toHaveText('0/1');
+  await expect(page.locator('#global-toast')).toHaveClass(/toast-show/);
 });
 
 const micButton = '#korvaVoiceBar .kv-mic';

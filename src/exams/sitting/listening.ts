@@ -18,22 +18,36 @@ declare global {
 
 const toast = (text: string) => window.showToast?.(text);
 
+/** Whether questions are to be heard for which the device has no voice. */
+export const isMute = (questions: ExamQuestionRecord[]) =>
+  questions.some(({ content }) => content.items.some((item) => item.kind === 'audio' && !item.src)) &&
+  !!window.KorvaVoiceService?.lacksVoice('zh-CN');
+
 export const silence = () => (window.KorvaAudio ?? window.KorvaVoiceService)?.stop();
 
 export function listening() {
   const recordingBox = wholeRecording();
+  /** Players with a limit stay the same, so that going back to a question gives no new plays. */
+  const limited = new Map<AudioItem, HTMLElement>();
 
-  return (area: Element, question: ExamQuestionRecord, paperKey: string, limited: boolean): void => {
+  return (area: Element, question: ExamQuestionRecord, paperKey: string, hasLimit: boolean): void => {
     area.replaceChildren();
     silence();
     const url = question.id.includes('_l_') && HSK4_AUDIO_URLS[paperKey];
     if (url) area.append(recordingBox(url));
 
-    const limit = limited ? (question.behavior?.audio_play_limit ?? 0) : 0;
-    for (const item of question.content.items) if (item.kind === 'audio') area.append(player(item, limit));
+    const limit = hasLimit ? (question.behavior?.audio_play_limit ?? 0) : 0;
+    const items = question.content.items.filter((item) => item.kind === 'audio');
+    const isNew = !items.some((item) => limited.has(item));
+    for (const item of items) {
+      const element = limited.get(item) ?? player(item, limit);
+      if (limit) limited.set(item, element);
+      area.append(element);
+    }
     // By then the learner may be at another question.
     const first = area.querySelector<HTMLElement>('.ka-play-btn, .audio-demo');
-    if (question.behavior?.auto_play_audio) setTimeout(() => first?.isConnected && first.click(), 400);
+    if (isNew && question.behavior?.auto_play_audio)
+      setTimeout(() => first?.isConnected && first.click(), 400);
   };
 }
 
@@ -88,17 +102,18 @@ function player(item: AudioItem, limit: number): HTMLElement {
     plays++;
     button.classList.add('playing');
     button.textContent = say('audioPlaying');
-    const done = (count: string) => {
+    const done = (silent = false) => {
+      if (silent) plays--;
       button.classList.remove('playing');
-      button.textContent = say('audioReplay') + count;
+      button.textContent = say('audioReplay') + (limit && !silent ? ` (${limit - plays})` : '');
     };
-    if (!speak(item.label, () => done(limit ? ` (${limit - plays})` : ''))) setTimeout(() => done(''), 1200);
+    if (!speak(item.label, done)) setTimeout(done, 1200, true);
   };
   return button;
 }
 
 /** Tells whether the device can speak. */
-function speak(text: string, onEnd: () => void): boolean {
+function speak(text: string, onEnd: (silent?: boolean) => void): boolean {
   const service = window.KorvaVoiceService;
   if (service?.isTTSSupported()) {
     service.stop();
@@ -109,7 +124,8 @@ function speak(text: string, onEnd: () => void): boolean {
   const utterance = new SpeechSynthesisUtterance(text);
   utterance.lang = 'zh-CN';
   utterance.rate = 0.9;
-  utterance.onend = utterance.onerror = onEnd;
+  utterance.onend = () => onEnd();
+  utterance.onerror = () => onEnd(true);
   speechSynthesis.speak(utterance);
   return true;
 }

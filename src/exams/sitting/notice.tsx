@@ -11,12 +11,14 @@ const Line = ({ of }: { of: NoticeKey }) => <span data-eit={of}>{sayNotice(of)}<
 type Props = {
   session: ExamSession;
   mode: ModeKey;
+  /** The device can't speak what is to be heard. */
+  isMute: boolean;
   onMode(mode: ModeKey): void;
   onStart(): void;
 };
 
 /** What a candidate reads before the exam, and the choice between exam and practice. */
-export function Notice({ session, mode, onMode, onStart }: Props) {
+export function Notice({ session, mode, isMute, onMode, onStart }: Props) {
   const { paper, paperKey, total, passPct } = session;
   const minutes = paper.total_duration_min ?? 0;
   const stats: [label: string, value: string | number][] = [
@@ -44,6 +46,7 @@ export function Notice({ session, mode, onMode, onStart }: Props) {
           </div>
         ))}
       </dl>
+      {isMute && <p class="note note-amber">{say('noVoice')}</p>}
       <div id="modeSelector" class="exam-modes">
         <ModeCard
           mode="exam"

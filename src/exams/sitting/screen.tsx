@@ -23,7 +23,7 @@ import {
 } from './rules';
 import { type SavedSittingRecord, savedSitting, saveKey } from './saved';
 import { sectionOf, sectionRanges, sectionTable } from './sections';
-import { say, typeLabel } from './texts';
+import { say, taskOf, typeLabel } from './texts';
 import { type Actions, drawExam, type Exam } from './view';
 
 const toast = (text: string) => window.showToast?.(text);
@@ -245,6 +245,7 @@ export function examScreen(session: ExamSession): void {
     byId('qTotal').textContent = String(total);
     byId('sectLabel').textContent =
       `${sectionIcon ?? ''} ${localised(rawSectionName)} · P${partNum} · ${typeLabel(question)}`;
+    byId('qTask').textContent = taskOf(question);
     drawQuestion({
       question,
       index,
@@ -263,6 +264,8 @@ export function examScreen(session: ExamSession): void {
 
   publish(exam, act, draw, render);
   addEventListener('pagehide', keep);
+  // Some browsers list their voices late, and the notice tells when none speaks Chinese.
+  window.speechSynthesis?.addEventListener?.('voiceschanged', draw);
   followLocale(() => {
     exam.title = localised(paper.title ?? paper.name);
     if (exam.sitting.phase === 'question') render();

@@ -8,7 +8,7 @@ import type fr from '../texts/fr.json';
 
 type Texts = (typeof fr)['learn']['examTest'];
 const all: Record<Locale, Texts> = texts;
-const branch = <K extends 'notice' | 'guide'>(name: K) =>
+const branch = <K extends 'notice' | 'guide' | 'task'>(name: K) =>
   phrases<Texts[K]>({ fr: all.fr[name], en: all.en[name], 'zh-CN': all['zh-CN'][name] });
 
 export const say = phrases(all);
@@ -30,6 +30,12 @@ const types: Record<string, keyof Texts> = {
   essay: 'typeEssay',
   picture_description: 'typePicture',
 };
+
+const sayTask = branch('task');
+
+/** What a question asks one to do, where its kind has words for it. */
+export const taskOf = ({ template: { name } }: ExamQuestionRecord) =>
+  Object.hasOwn(all.fr.task, name) ? sayTask(name as keyof Texts['task']) : '';
 
 /** How a question is answered: in the words of exams, else by the name of its type. */
 export function typeLabel(question: ExamQuestionRecord): string {

@@ -5,6 +5,7 @@ import { byId } from '@/lib/by-id';
 import type { ExamSession } from '../engine/session';
 import { AnswerCard } from './answer-card';
 import { StepBar, TopBar } from './bars';
+import { isMute } from './listening';
 import { Notice } from './notice';
 import { drawPlainControls } from './plain-controls';
 import { ResumeBar } from './resume-bar';
@@ -70,7 +71,13 @@ export function drawExam(exam: Exam, act: Actions): void {
   );
   render(
     phase === 'notice' && (
-      <Notice session={session} mode={sitting.mode} onMode={act.choose} onStart={act.start} />
+      <Notice
+        session={session}
+        mode={sitting.mode}
+        isMute={isMute(session.flatItems)}
+        onMode={act.choose}
+        onStart={act.start}
+      />
     ),
     byId('candidateNotice'),
   );

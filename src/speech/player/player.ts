@@ -11,8 +11,8 @@ export type PlayOptions = {
   /** Speed of a recording. */
   playbackRate?: number;
   autoPlay?: boolean;
-  /** Called once: when the sound is over, or when something else has taken its place. */
-  onEnd?(): void;
+  /** Called once: when the sound is over, or when something else has taken its place. `silent`: nobody heard it. */
+  onEnd?(silent?: boolean): void;
   fallbackText?: string;
 };
 
@@ -38,11 +38,11 @@ export function player() {
     current?.();
   }
 
-  function playTTS(text: string, lang: string, rate: number, onEnd?: () => void): void {
+  function playTTS(text: string, lang: string, rate: number, onEnd?: PlayOptions['onEnd']): void {
     const service = window.KorvaVoiceService;
     if (service?.isTTSSupported()) {
       silence = service.stop;
-      if (!service.speak(text, { lang, rate, onEnd })) onEnd?.();
+      if (!service.speak(text, { lang, rate, onEnd })) onEnd?.(true);
       return;
     }
     if (speechSynthesis.getVoices().length && !getVoices(lang).length) explainSilence('noVoice');
@@ -50,7 +50,7 @@ export function player() {
     held.onend = () => onEnd?.();
     held.onerror = ({ error }) => {
       explainFailure(error);
-      onEnd?.();
+      onEnd?.(true);
     };
     silence = () => speechSynthesis.cancel();
     speechSynthesis.speak(held);
@@ -104,7 +104,7 @@ export function player() {
       if (text && isTTSAvailable())
         return playTTS(text, material.lang || 'zh-CN', options.rate || 0.9, onEnd);
       if (text) explainSilence('noVoice');
-      onEnd?.();
+      onEnd?.(true);
     };
     const url = resolveAudioUrl(material.refId || material.src || '');
     if (!url) return void say(textOf(material));

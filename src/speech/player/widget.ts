@@ -43,6 +43,10 @@ export function createWidget(
   widget.append(button, label, count, status);
 
   let plays = 0;
+  const spend = (more: number) => {
+    plays += more;
+    if (maxPlays) count.textContent = `${plays}/${maxPlays}`;
+  };
   button.onclick = () => {
     const spent = maxPlays > 0 && plays >= maxPlays;
     status.hidden = false;
@@ -51,14 +55,14 @@ export function createWidget(
       status.textContent = say('playLimit');
       return;
     }
-    plays++;
-    if (maxPlays) count.textContent = `${plays}/${maxPlays}`;
+    spend(1);
     button.disabled = true;
     status.textContent = say('playing');
     play(material, {
       autoPlay: true,
       rate,
-      onEnd() {
+      onEnd(silent) {
+        if (silent) spend(-1);
         button.disabled = false;
         status.hidden = true;
       },

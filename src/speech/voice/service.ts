@@ -11,8 +11,8 @@ export type SpeakOptions = {
   rate?: number;
   pitch?: number;
   volume?: number;
-  /** Called once: when the text has been spoken, or when something else has taken its place. */
-  onEnd?(): void;
+  /** Called once: when the text has been spoken, or when something else has taken its place. `silent`: nobody heard it. */
+  onEnd?(silent?: boolean): void;
 };
 
 export type VoiceService = Readonly<ReturnType<typeof voiceService>>;
@@ -30,7 +30,10 @@ const within = (value: number, low: number, high: number) => Math.min(high, Math
 const baseOf = (language: string) => language.split('-')[0]!;
 
 /** One speech, from its call to its end. It holds its utterance, which some browsers forget and then never end. */
-type Speech = { language: string; utterance?: SpeechSynthesisUtterance };
+type Speech = { language: string; utterance?: SpeechSynthesisUtterance; heard?: boolean };
+
+/** A voice that hasn't begun after so many milliseconds never will. */
+const patience = 4000;
 
 /** Older code expects two lists, which an earlier service of the page may have. */
 type Lists = { readonly FOLLOWUPS?: unknown[]; readonly SCENES?: unknown[] };
@@ -108,26 +111,47 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     return true;
   }
 
+  /** Whether nothing in this language can be heard here. An empty list of voices proves nothing: some devices never fill it. */
+  const lacksVoice = (wanted: string) =>
+    !isTTSSupported() || (voices.length > 0 && !fittingVoices(wanted).length);
+
   /** Without a voice for the language some browsers stay silent and report no error. */
   function explainMissingVoice(): void {
-    if (current && voices.length && !fittingVoices(current.language).length) explainSilence('noVoice');
+    if (current && lacksVoice(current.language)) explainSilence('noVoice');
   }
 
   function speakSegmentsQueue(
     speech: Speech,
     [chunk, ...rest]: string[],
     manner: Partial<SpeechSynthesisUtterance>,
-    onEnd?: () => void,
+    onEnd?: SpeakOptions['onEnd'],
   ): void {
     const utterance = Object.assign(new SpeechSynthesisUtterance(chunk), manner);
     speech.utterance = utterance;
     const next = () => {
-      utterance.onend = utterance.onerror = null;
+      clearInterval(watch);
+      utterance.onstart = utterance.onend = utterance.onerror = null;
       if (speech === current && rest.length) return speakSegmentsQueue(speech, rest, manner, onEnd);
       if (speech === current) current = undefined;
-      onEnd?.();
+      onEnd?.(!speech.heard || lacksVoice(speech.language));
     };
-    utterance.onend = next;
+    // Some browsers neither speak nor say why.
+    const watch = setInterval(() => {
+      if (synthesis!.paused) return;
+      if (speech === current) {
+        explainSilence(fittingVoices(speech.language).length ? 'noSound' : 'noVoice');
+        current = undefined;
+      }
+      next();
+    }, patience);
+    utterance.onstart = () => {
+      speech.heard = true;
+      clearInterval(watch);
+    };
+    utterance.onend = () => {
+      speech.heard = true;
+      next();
+    };
     utterance.onerror = ({ error }) => {
       if (speech === current) {
         console.warn('[VoiceService] TTS error:', error);
@@ -196,6 +220,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     getCurrentLanguage: () => language,
     autoDetectLanguage,
     getSupportedLanguages: (): Locale[] => ['zh-CN', 'en', 'fr'],
+    lacksVoice,
     isTTSSupported,
     isSTTSupported: ears.isSTTSupported,
     getSupportInfo: () => ({

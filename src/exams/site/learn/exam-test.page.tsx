@@ -79,6 +79,7 @@ export default () => (
               <b id="qIndex" /> / <span id="qTotal" />
             </span>
           </div>
+          <p id="qTask" />
           <div id="audioDemo" />
           <div id="passageBox" />
           <div id="qOptions" />

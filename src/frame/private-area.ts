@@ -1,5 +1,6 @@
 import { readSession, writeSession } from '@/cloud/session-record';
 import { settings } from '@/lib/settings';
+import { safeStore } from '@/lib/storage';
 
 declare global {
   interface Window {
@@ -36,7 +37,9 @@ export function signInAddress({
 export function guardPrivateArea(at = location): void {
   if (!isPrivate(at.pathname)) return;
   if (window.KORV_DEMO_MODE === true && /[?&]demo=1(&|$)/.test(at.search)) {
-    writeSession({ userId: 'DEMO-USER', email: settings.demoEmail, source: 'cloudbase' }, false);
+    // For this visit, beside the login that the device remembers.
+    const visit = safeStore('sessionStorage');
+    writeSession({ userId: 'DEMO-USER', email: settings.demoEmail, source: 'cloudbase' }, false, { visit });
     return;
   }
   const session = readSession();

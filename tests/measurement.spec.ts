@@ -72,14 +72,14 @@ test('use that could not be sent goes first the next time', async ({ page }) => 
   await page.evaluate(() => {
     for (let i = 0; i < 8; i++) (window.KorvaTrack as { event(name: string): void }).event(`e${i}`);
   });
-  // Nobody would hear whether a beacon has arrived, so the page is left without one.
-  await page.evaluate(() => dispatchEvent(new Event('pagehide')));
-  expect(await queue()).toHaveLength(9);
   expect(batches).toHaveLength(1);
-  await page.unroute('**/usage');
-  await page.evaluate(() => (window.KorvaTrack as { page(): void }).page());
+  await page.evaluate(() => dispatchEvent(new Event('pagehide')));
   await expect.poll(() => batches.length).toBe(2);
-  expect(batches[1]!.events.map((event) => event.a).join()).toBe('page,e0,e1,e2,e3,e4,e5,e6,e7,page');
+  await expect.poll(queue).toHaveLength(9);
+  await page.unroute('**/usage');
+  await page.evaluate(() => (window.KorvaTrack as { flush(): void }).flush());
+  await expect.poll(() => batches.length).toBe(3);
+  expect(batches[2]!.events.map((event) => event.a).join()).toBe('page,e0,e1,e2,e3,e4,e5,e6,e7');
 });
 
 test('an audience that could not be counted keeps its order and is counted later', async ({ page }) => {
@@ -87,7 +87,7 @@ test('an audience that could not be counted keeps its order and is counted later
   await page.goto(bare);
   await page.setContent('<a data-tid="t7">Li</a>');
   for (const url of [defaults.sdkUrl, '/js/config/cloudbase.js']) await page.addScriptTag({ url });
-  let answer: unknown;
+  const answers: { error: unknown }[] = [];
   const requests: { table: string; rows: Record<string, unknown>[] }[] = [];
   await page.route('**/cloud/table', async (route) => {
     requests.push(route.request().postDataJSON());
@@ -96,7 +96,7 @@ test('an audience that could not be counted keeps its order and is counted later
       return route.abort();
     }
     const response = await route.fetch();
-    answer = await response.json();
+    answers.push(await response.json());
     return route.fulfill({ response });
   });
   await page.addScriptTag({ url: '/js/services/kn-track.js' });
@@ -104,9 +104,11 @@ test('an audience that could not be counted keeps its order and is counted later
   await expect.poll(() => requests.length).toBe(1);
   const queue = () => page.evaluate(() => JSON.parse(localStorage['kn_q']).map((e: { k: string }) => e.k));
   await expect.poll(queue).toEqual(['page_view', 'teacher_view']);
+  // One that the database won't have holds up no others.
+  await page.evaluate(() => (window.KorvaTrack as { track(kind: string): void }).track('x'.repeat(61)));
   await page.clock.runFor(20_000);
+  await expect.poll(() => answers.filter(({ error }) => !error)).toHaveLength(2);
   await expect.poll(queue).toEqual([]);
-  await expect.poll(() => answer).toMatchObject({ error: null });
   const id = await page.evaluate(() => localStorage['kn_sid']);
   expect(id).toMatch(/^[0-9a-f]{24}$/);
   expect(requests[1]).toMatchObject({
@@ -114,6 +116,7 @@ test('an audience that could not be counted keeps its order and is counted later
     rows: [
       { session_id: id, kind: 'page_view', path: '/dev/mail', meta: null },
       { kind: 'teacher_view', meta: { tid: 't7', from: '/dev/mail' } },
+      {},
     ],
   });
 });

@@ -1,7 +1,7 @@
 import { accountContext, contextOf, type ServiceContext, uidOf } from '@/cloud/context';
-import { dataOf, messageOf, resultOf } from '@/cloud/request';
+import { dataOf, isRefusal, messageOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
-import type { CloudError, Row } from '@/cloud/sdk';
+import type { Row } from '@/cloud/sdk';
 import { sharedKeys } from '@/lib/shared-keys';
 import {
   isRecord,
@@ -75,9 +75,6 @@ async function tellAndForget(
   if (readText(store, keyOf(id)) === before) remove(store, keyOf(id));
   return answer;
 }
-
-/** The database has read the message and won't have it: the code is one of its own. */
-const isRefusal = (error: unknown) => /^[0-9A-Z]{5}$/.test((error as CloudError | null)?.code ?? '');
 
 /**
  * Sends what has waited, the oldest first. It ends where nothing gets through; a message that is refused stays and lets the

@@ -1,6 +1,6 @@
 import type {} from '@/cloud/cloudbase';
 import { isOptedOut } from '@/cloud/opt-out';
-import { dataOf } from '@/cloud/request';
+import { dataOf, isRefusal } from '@/cloud/request';
 import type { Database, Row } from '@/cloud/sdk';
 import { isRecord, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 
@@ -65,9 +65,20 @@ export function audienceTracker(store = safeStore()): AudienceTracker {
 
   async function send(to: Database): Promise<void> {
     const events = queue();
-    const rows = events.map(rowOf);
     keep([]);
-    await dataOf(to.from('analytics_event').insert(rows)).catch(() => keep([...events, ...queue()]));
+    const left = await insert(events, to);
+    if (left.length) keep([...left, ...queue()]);
+  }
+
+  /** Gives back what has to wait. An event that the database won't have is let go, so that it holds up no others. */
+  async function insert(events: QueuedEvent[], to: Database): Promise<QueuedEvent[]> {
+    try {
+      await dataOf(to.from('analytics_event').insert(events.map(rowOf)));
+      return [];
+    } catch (error) {
+      if (!isRefusal(error)) return events;
+      return events.length > 1 ? (await Promise.all(events.map((event) => insert([event], to)))).flat() : [];
+    }
   }
 
   const rowOf = ({ k, p, m }: QueuedEvent): Row => ({

@@ -25,8 +25,13 @@ test('of too many pages, the one seen least and longest ago is forgotten', () =>
   expect(countPage({ ...views, '/3x': 2, '/7x': 2 }, '/new')).not.toHaveProperty(['/new']);
 });
 
-test('no address in a message keeps its query or fragment', () => {
-  expect(
-    withBareAddresses('Cannot load https://a.example/live.html?code=K7#t at room.html?k=1, why? No idea'),
-  ).toBe('Cannot load https://a.example/live.html at room.html why? No idea');
+test.each([
+  [
+    'Cannot load https://a.example/live.html?code=K7#t at room.html?k=1, why? No idea',
+    'Cannot load https://a.example/live.html at room.html why? No idea',
+  ],
+  ['/live?code=K7', '/live'],
+  ['user?.name is not a function, nor a/b?.c, nor this.#key', undefined],
+])('%j keeps no query or fragment of an address', (message, told = message) => {
+  expect(withBareAddresses(message)).toBe(told);
 });

@@ -44,7 +44,7 @@ export function usageTracker(device = safeStore(), visit = safeStore('sessionSto
 
   const address = window.KORVA_ENDPOINTS?.usage || `${settings.gatewayOrigin}/usage`;
   const path = pagePath(location.pathname);
-  /** Once a send has failed, this page only collects. */
+  /** Once a send has failed, this page collects, and sends only when it is told to. */
   let unreachable = false;
 
   const queue = () => readList(device, queueKey) as UsageEvent[];
@@ -111,17 +111,15 @@ export function usageTracker(device = safeStore(), visit = safeStore('sessionSto
       ({ status }) => status < 500,
       () => false,
     );
-    if (arrived) return;
-    unreachable = true;
-    keep([...events, ...queue()]);
+    unreachable = !arrived;
+    if (!arrived) keep([...events, ...queue()]);
   }
 
   return {
     event,
     page,
-    flush() {
-      if (!unreachable) send({ beacon: true });
-    },
+    // Nobody would hear that a beacon got lost.
+    flush: () => void send({ beacon: !unreachable }),
     disable: () => optOut(device),
     enable: () => optIn(device),
   };

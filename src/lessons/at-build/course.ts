@@ -5,7 +5,7 @@
  *     Bonjour ! | 你好！ | Hello!                        title
  *     thème | Saluer et se présenter
  *     mots | 你 好 你好 您                                  in the order in which they are taught
- *     grammaire | g007 | Demander avec 吗                  one line for each point, with a French title
+ *     grammaire | g053 | Demander avec 吗                  one line for each point, with a French title
  *
  *     # histoire | 新同学 | Une nouvelle camarade | A new classmate
  *     她叫小月。 | Elle s’appelle Xiaoyue. | Her name is Xiaoyue.

@@ -90,7 +90,7 @@ test('the server comes to the same score, once, and for nobody else', async ({ p
   });
   await expect(page.locator('#sCorrect')).toHaveText(found);
   expect([kept, server]).toEqual([1, 'grade_exam_v1']);
-  expect(counted).toMatchObject([{ 1: { q: 16 } }]);
+  expect(counted).toMatchObject([{ 1: { q: 16, words: { 'hsk-vocab-苹果': 1 } } }]);
   expect(book.every((entry: { synced?: boolean }) => entry.synced)).toBe(true);
 
   const other = await browser.newPage();

@@ -12,6 +12,7 @@ test.each([
     '1',
     { started: true, percent: 15 },
   ],
+  ['a failed exam', { d1: { 1: { q: 40, ok: 0, words: {} } } }, '1', { started: true, percent: 1 }],
   ['words win over questions', { d1: { 1: { q: 40, words: words(2) } } }, '1', { started: true, percent: 1 }],
   ['half of the words', { d1: { 1: { q: 9, words: words(150) } } }, '1', { started: true, percent: 50 }],
   [

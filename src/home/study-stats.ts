@@ -54,8 +54,8 @@ export function studyStats(store: Store | undefined = safeStore(), page = docume
     KEY: key,
     dateKey: (date = now()) => dayKey(date),
 
-    add({ level = '1', correct, ms, vocab }: StudyAnswer = {}): StudyBucket {
-      const levelKey = String(level);
+    add({ level, correct, ms, vocab }: StudyAnswer = {}): StudyBucket {
+      const levelKey = String(level || '1');
       const record = readRecord(store, key);
       const day = dayOf(record, today());
       const bucket = bucketOf(day[levelKey]);

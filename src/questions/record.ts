@@ -79,6 +79,8 @@ export type ExamQuestionRecord = {
     mode: string;
     correct_answer_schema?: AnswerSchema;
     explanation?: LocalisedText;
+    /** The official words that decide the question. */
+    words?: string[];
   };
   behavior: QuestionBehavior;
 };

@@ -83,7 +83,8 @@ async function gradeByServer(exam: ExamToSend): Promise<GradedExam | undefined> 
 function addToStatistics(session: ExamSession, { durationSec }: ExamResultRecord): void {
   const ms = (durationSec * 1000) / session.total;
   session.verdicts.forEach((correct, index) => {
-    if (session.isAnswered(index) && correct !== null)
-      window.KorvaStats?.add({ level: String(session.level), correct, ms });
+    if (!session.isAnswered(index) || correct === null) return;
+    const vocab = session.getQuestion(index)?.scoring?.words?.map((word) => `hsk-vocab-${word}`);
+    window.KorvaStats?.add({ level: String(session.level), correct, ms, vocab });
   });
 }

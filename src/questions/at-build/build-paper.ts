@@ -18,6 +18,7 @@ import type {
 } from '../record';
 import { type Entry, faultsOf } from './entry';
 import { type PartPlan, planOf, sections } from './plans';
+import { testedWords } from './tested-words';
 
 /** With French signs kept on the line of their words. */
 const localised = ({ fr = '', en, zh }: Explanation): Required<LocalisedText> => ({
@@ -202,7 +203,11 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
           items: [...material, ...audio],
         },
         interaction: layers.interaction,
-        scoring: { ...layers.scoring, explanation: localised(entry.why) },
+        scoring: {
+          ...layers.scoring,
+          explanation: localised(entry.why),
+          words: testedWords(entry, plan.level),
+        },
         behavior: of.section === 'listening' ? listening : { ...exam, time_limit: entry.pairs ? 20 : 15 },
       };
       return questionId;

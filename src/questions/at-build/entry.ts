@@ -17,7 +17,7 @@ export type Entry = {
 } & Partial<Pick<Entries['sentence_meaning_match'], 'means' | 'not' | 'first'>> &
   Partial<Pick<Entries['sentence_pair_match'], 'pairs'>>;
 
-const inChinese = (words: Words) => (typeof words === 'string' ? words : words.zh);
+export const inChinese = (words: Words) => (typeof words === 'string' ? words : words.zh);
 
 /** What one sees to be wrong with an entry by itself, and what to do. */
 export function faultsOf(entry: Entry, template: Template, level: number): string[] {

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { planAfter } from '../src/learner/vocab/plans.ts';
 import { type Caller, type Database, openDatabase } from './database.ts';
 import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
 
@@ -186,12 +187,17 @@ test('right answers space the reviews of an item out, a wrong one brings it back
   expect(await answer(true)).toEqual([1]);
   expect(await answer(true), 'ahead of time').toEqual([1]);
   expect(await due(1)).toEqual([]);
-  const intervals: number[] = [];
-  for (let i = 0; i < 3; i++) {
+  // The device plans its words by the same steps.
+  let plan = planAfter(undefined, true, new Date());
+  for (let i = 0; i < 4; i++) {
     await wait();
-    intervals.push(...(await answer(true)));
+    expect(await due(1)).toEqual([key]);
+    plan = planAfter(plan, true, new Date(`${plan.nextDue}T12:00`));
+    expect(await answer(true)).toEqual([plan.interval]);
   }
-  expect(intervals).toEqual([3, 7.5, 18.8]);
+  await wait();
+  expect(plan.graduated).toBe(true);
+  expect(await due(1)).toEqual([]);
   expect(await answer(false)).toEqual([0]);
   await wait();
   expect(await due(1)).toEqual([key]);

@@ -1,11 +1,14 @@
-/** Modules that the build makes from a name: `texts:learn.home`, `icon:lucide/search`. */
+/** Modules that the build makes from a name: `texts:learn.home`, `icon:lucide/search`, `words:1`. */
 
+import { officialWords } from '../src/syllabus/at-build/official.ts';
 import { drawing } from './pictures.ts';
 import { branch, type Texts } from './texts.ts';
 
-export const virtual = /^(texts|icon):/;
+export const virtual = /^(texts|icon|words):/;
 
 export function virtualModule(id: string, texts: () => Texts): unknown {
   const path = id.replace(virtual, '');
-  return id.startsWith('texts:') ? branch(texts(), path) : drawing(path);
+  if (id.startsWith('texts:')) return branch(texts(), path);
+  if (id.startsWith('icon:')) return drawing(path);
+  return officialWords.filter(({ level }) => level === path).map(({ text }) => text);
 }

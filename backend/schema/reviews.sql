@@ -8,8 +8,6 @@ create table if not exists review_item (
   repetitions integer not null default 0,
   lapses integer not null default 0,
   interval_days numeric not null default 0,
-  -- How fast the interval grows.
-  ease numeric not null default 2.5,
   due_at timestamptz not null default now(),
   reviewed_at timestamptz,
   primary key (user_id, item_key)
@@ -73,6 +71,7 @@ begin
     from review_item where user_id = caller_id() and item_key = any(p_item_keys)));
 end $$;
 
+-- By the same steps as the word reviews on the device, in src/learner/vocab/plans.ts.
 create or replace function plan_review(key text, new_level text, grade numeric, answered_at timestamptz)
 returns void language plpgsql as $$
 declare
@@ -84,20 +83,15 @@ begin
   if grade < 3 then
     if item.repetitions > 0 then
       item.lapses := item.lapses + 1;
-      item.ease := greatest(item.ease - 0.2, 1.3);
     end if;
     item.repetitions := 0;
     item.interval_days := 0;
     item.due_at := answered_at + interval '10 minutes';
   elsif item.due_at <= answered_at then
-    item.ease := greatest(item.ease + (grade - 4) * 0.1, 1.3);
-    item.interval_days := case item.repetitions
-      when 0 then 1
-      when 1 then 3
-      else round(item.interval_days * item.ease, 1)
-    end;
+    item.interval_days := case item.interval_days when 0 then 1 when 1 then 3 else round(item.interval_days * 2.5) end;
     item.repetitions := item.repetitions + 1;
-    item.due_at := answered_at + item.interval_days * interval '1 day';
+    -- What was learned in the evening may be asked the next morning.
+    item.due_at := answered_at + item.interval_days * interval '1 day' - interval '12 hours';
   end if; -- A right answer ahead of time proves little and leaves the plan as it is.
 
   update review_item set
@@ -105,13 +99,12 @@ begin
     repetitions = item.repetitions,
     lapses = item.lapses,
     interval_days = item.interval_days,
-    ease = item.ease,
     due_at = item.due_at,
     reviewed_at = answered_at
   where user_id = caller_id() and item_key = key;
 end $$;
 
--- The items to repeat now, the longest due first.
+-- The items to repeat now, the longest due first. From an interval of 30 days on they stay without.
 create or replace function rpc_due_review_items(p_level text default null, p_limit integer default 50)
 returns jsonb language plpgsql stable as $$
 begin
@@ -122,7 +115,7 @@ begin
     select jsonb_agg(to_jsonb(due) - 'user_id')
     from (
       select * from review_item
-      where user_id = caller_id() and due_at <= now() and (p_level is null or level = p_level)
+      where user_id = caller_id() and due_at <= now() and interval_days < 30 and (p_level is null or level = p_level)
       order by due_at, item_key
       limit least(greatest(p_limit, 1), 200)
     ) due

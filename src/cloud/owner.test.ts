@@ -43,6 +43,12 @@ test.each([
   ['korva_learning_wrong_questions', [{ qid: 'old' }], [{ qid: 'new' }], [{ qid: 'new' }, { qid: 'old' }]],
   ['korv_err_mastered', 'damaged', { q: 1 }, { q: 1 }],
   ['korv_hsk_last_result', { wrongs: [1], pending: 1 }, { wrongs: [2] }, { wrongs: [2] }],
+  [
+    'korv_srs_v2',
+    { items: { a: { interval: 8 }, b: { interval: 1 } } },
+    { items: { a: { interval: 1 }, b: { interval: 3 }, c: { interval: 0 } } },
+    { items: { a: { interval: 8 }, b: { interval: 3 }, c: { interval: 0 } } },
+  ],
   ['korv_hsk_session_hsk1', { answers: ['A', 'B'] }, { answers: ['C', null] }, { answers: ['A', 'B'] }],
 ])('%s of an account and of a guest become one record', (key, accounts, guests, joined) => {
   const text = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

@@ -49,3 +49,13 @@ export const accountsFirst = byMember((accounts, guests) =>
 );
 
 export const higher = byMember((accounts, guests) => (Number(accounts) > Number(guests) ? accounts : guests));
+
+/** Of two plans for reviewing the same thing, the one that has come further. */
+export const furtherPlans: Join = (accounts, guests) => {
+  const itemsOf = (record: unknown) => (isRecord(record) && isRecord(record['items']) ? record['items'] : {});
+  const intervalOf = (plan: unknown) => (isRecord(plan) && Number(plan['interval'])) || 0;
+  const items = { ...itemsOf(accounts) };
+  for (const [key, plan] of Object.entries(itemsOf(guests)))
+    if (intervalOf(items[key]) <= intervalOf(plan)) items[key] = plan;
+  return { items };
+};

@@ -12,6 +12,12 @@ declare module 'icon:*' {
   export default drawing;
 }
 
+/** The official words of a level, without the digits of homographs: `import hsk1 from 'words:1'`. */
+declare module 'words:*' {
+  const words: string[];
+  export default words;
+}
+
 /** A style sheet that a script brings along: `import style from './card.css' with { type: 'text' }`. */
 declare module '*.css' {
   const style: string;

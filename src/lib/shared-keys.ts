@@ -1,4 +1,14 @@
-import { accountsFirst, higher, type Join, later, laterFirst, laterLast, moreAnswers, sum } from './join';
+import {
+  accountsFirst,
+  furtherPlans,
+  higher,
+  type Join,
+  later,
+  laterFirst,
+  laterLast,
+  moreAnswers,
+  sum,
+} from './join';
 
 /** What one domain keeps on the device and others read, too. */
 export const sharedKeys = {
@@ -34,6 +44,7 @@ export const ownedKeys: Record<string, Join> = {
   korv_exam_to_send_: later,
   korv_hsk_last_result: later,
   korv_exam_report: later,
+  korv_srs_v2: furtherPlans,
   korvaStats_v1: sum,
   korva_learning_stats: sum,
   korva_learning_checkin_: sum,

@@ -1,0 +1,3 @@
+import { vocab } from '@/learner/vocab/vocab';
+
+window.KorvaVocab = vocab();

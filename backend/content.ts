@@ -1,5 +1,4 @@
 import { existsSync, readdirSync } from 'node:fs';
-import { examPapers } from './exam-papers.ts';
 
 type Rows = [table: string, rows: Record<string, unknown>[]];
 
@@ -10,4 +9,3 @@ for (const domain of readdirSync('src').sort())
     const { rows } = (await import(`../src/${domain}/at-build/rows.ts`)) as { rows: Rows[] };
     content.push(...rows);
   }
-content.push(['exam_paper', await examPapers()]);

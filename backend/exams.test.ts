@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { examPapers } from '../src/questions/at-build/rows.ts';
 import { type Caller, type Database, openDatabase } from './database.ts';
-import { examPapers } from './exam-papers.ts';
 import { procedureStatement, tableStatements } from './statements.ts';
 
 type Question = { qid: string; section: string; rule: { accepted: unknown[] } };
@@ -9,7 +9,7 @@ let db: Database;
 let questions: Question[];
 beforeAll(async () => {
   db = await openDatabase('memory');
-  questions = (await examPapers()).find((paper) => paper['paper_key'] === 'hsk1')!['questions'] as Question[];
+  questions = examPapers.find((paper) => paper['paper_key'] === 'hsk1')!['questions'] as Question[];
 });
 afterAll(() => db.close());
 

@@ -136,8 +136,9 @@ async function snapshot(definition: string, version: string): Promise<Blob> {
     const dump = await db.dumpDataDir('none');
     await db.close();
     mkdirSync(folder, { recursive: true });
+    // Another process may have made the same one meanwhile, and be reading it.
     for (const old of readdirSync(folder).filter((name) => /^database-\w+\.tar$/.test(name)))
-      rmSync(join(folder, old), { force: true });
+      if (!file.endsWith(old)) rmSync(join(folder, old), { force: true });
     writeFileSync(`${file}.${process.pid}`, Buffer.from(await dump.arrayBuffer()));
     renameSync(`${file}.${process.pid}`, file);
   }

@@ -66,7 +66,7 @@ export default () => (
     lang="fr"
     class="accent-indigo lm"
     frame={false}
-    css={['/css/lecon.css']}
+    css={['/css/learning.css', '/css/lecon.css']}
     head={<meta name="korva-games-levels" content="1" />}
     scripts={['/js/study-stats.js', '/js/lecon-module.js']}
   >
@@ -103,7 +103,7 @@ export default () => (
       <div id="lcSheet" class="sheet" role="dialog" aria-modal="true" aria-labelledby="lcSheetT">
         <div class="sheet-head">
           <span id="lcSheetT" />
-          <button id="lcClose" class="icon-btn" type="button" aria-label="Fermer">
+          <button id="lcClose" class="btn btn-quiet btn-icon" type="button" aria-label="Fermer">
             <Icon of={x} />
           </button>
         </div>

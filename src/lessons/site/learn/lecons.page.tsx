@@ -6,7 +6,7 @@ export default () => (
     lang="fr"
     class="accent-indigo"
     rail
-    css={['/css/lecons.css']}
+    css={['/css/learning.css', '/css/lecons.css']}
     scripts={[
       'common',
       'cloud',

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { examPapers } from '../src/questions/at-build/rows.ts';
 import { type Caller, type Database, openDatabase } from './database.ts';
 import { procedureStatement, tableStatements } from './statements.ts';
 
@@ -9,7 +8,9 @@ let db: Database;
 let questions: Question[];
 beforeAll(async () => {
   db = await openDatabase('memory');
-  questions = examPapers.find((paper) => paper['paper_key'] === 'hsk1')!['questions'] as Question[];
+  questions =
+    await db.query(`select exam_question.* from exam_paper, jsonb_array_elements_text(questions) as id
+    join exam_question on qid = id where paper_key = 'hsk1'`);
 });
 afterAll(() => db.close());
 
@@ -59,7 +60,17 @@ test('the server grades the answers itself and explains the mistakes in the lang
   expect(book.find(({ qid }: { qid: string }) => qid === wrong.qid)).toMatchObject({
     scene: 'exam',
     user_answer: 'nonsense',
-    question_snapshot: { cat: 'exam', level: 'hsk1', stem: expect.stringContaining('HSK1 Écoute') },
+    correct_answer: 'Vrai',
+    question_snapshot: {
+      cat: 'exam',
+      level: 'hsk1',
+      stem: expect.stringContaining('🎧  HSK1 Écoute'),
+      options: ['Vrai', 'Faux'],
+      correct: 'A',
+      paper: 'hsk1',
+      answer: 'nonsense',
+      asked: { locale: 'fr', section: 'listening' },
+    },
   });
 
   // Wrong again later: one entry, to be learnt again.

@@ -5,13 +5,31 @@ create table if not exists exam_paper (
   version integer not null default 1,
   -- name, exam_family, level, variant, pass_pct
   paper_meta jsonb not null default '{}',
-  -- In official order; each with the rule by which answers are right, and its texts by language. Nobody can read them.
+  -- Their ids in official order.
   questions jsonb not null default '[]',
   primary key (paper_key, version)
 );
 
+-- The questions of all papers, each once.
+create table if not exists exam_question (
+  qid text primary key,
+  section text not null,
+  icon text,
+  mode text,
+  -- What makes an answer right; none when a person marks it.
+  rule jsonb,
+  correct jsonb,
+  stem text not null,
+  items jsonb not null,
+  -- What the error book keeps of it beside its texts.
+  kept jsonb not null,
+  -- By language: title, options as {key, label}, analysis.
+  texts jsonb not null
+);
+
 -- Without a rule nobody gets a row, whatever the host grants.
 alter table exam_paper enable row level security;
+alter table exam_question enable row level security;
 
 create or replace view v_exam_paper_meta as select paper_key, paper_meta, version from exam_paper;
 grant select on v_exam_paper_meta to learner, visitor;
@@ -74,15 +92,15 @@ language sql immutable as $$
 $$;
 
 -- An answer as one reads it: the texts of the chosen options, pairs, or what was typed.
-create or replace function exam_answer_text(snapshot jsonb, answer jsonb) returns text
+create or replace function exam_answer_text(options jsonb, answer jsonb) returns text
 language sql immutable as $$
   select coalesce(case jsonb_typeof(answer)
     when 'object' then (select string_agg(key || '→' || value, '  ') from jsonb_each_text(answer))
     when 'array' then (
-      select string_agg(exam_answer_text(snapshot, one), '、' order by place)
+      select string_agg(exam_answer_text(options, one), '、' order by place)
       from jsonb_array_elements(answer) with ordinality as list(one, place))
     else coalesce(
-      (select option ->> 'label' from jsonb_array_elements(snapshot -> 'options') as option
+      (select option ->> 'label' from jsonb_array_elements(options) as option
         where option ->> 'key' = answer #>> '{}'),
       answer #>> '{}')
   end, '')
@@ -144,10 +162,13 @@ begin
   end if;
 
   with judged as (
-    select place, question ->> 'qid' as qid, question ->> 'section' as section, question ->> 'mode' as mode,
-      question -> 'texts' -> language as texts, p_answers -> (question ->> 'qid') as answer,
-      exam_judgement(question -> 'rule', p_answers -> (question ->> 'qid')) as correct
-    from jsonb_array_elements(paper.questions) with ordinality as list(question, place)
+    select place, qid, section, mode, answer, exam_judgement(rule, answer) as correct,
+      texts -> language || jsonb_build_object('stem', stem, 'correct', question.correct, 'asked', jsonb_build_object(
+        'locale', language, 'title', texts -> language -> 'title', 'section', section, 'items', items)) as snapshot,
+      kept || jsonb_build_object('qid', qid, 'paper', p_paper_key, 'answer', answer,
+        'stem', concat_ws('  ', icon, texts -> language ->> 'title', stem)) as kept
+    from jsonb_array_elements_text(paper.questions) with ordinality as list(id, place)
+    join exam_question as question on qid = id, lateral (select p_answers -> qid as answer) as given
   ), by_section as (
     -- What waits for a person has no verdict, and counts neither as right nor as wrong.
     select section, min(place) as place, json_strip_nulls(json_build_object(
@@ -168,7 +189,7 @@ begin
         'per_question', json_agg(json_build_object('qid', qid, 'correct', correct, 'mode', mode) order by place),
         'pending', count(*) - count(correct),
         'duration_sec', greatest(0, round(extract(epoch from p_submitted_at - p_started_at)))),
-      jsonb_agg(jsonb_build_object('qid', qid, 'section_key', section, 'mode', mode, 'snapshot', texts -> 'snapshot')
+      jsonb_agg(jsonb_build_object('qid', qid, 'section_key', section, 'mode', mode, 'snapshot', snapshot)
         order by place),
       coalesce(p_answers, '{}'), 'grade_exam_v1', p_started_at, coalesce(p_submitted_at, now())
     from judged
@@ -176,10 +197,12 @@ begin
   ), mistakes as (
     insert into error_book (user_id, qid, scene, source, question_snapshot, user_answer, correct_answer, analysis)
     select learner_id, qid, 'exam', p_paper_key,
-      texts -> 'book' || jsonb_build_object('paper', p_paper_key, 'answer', answer),
-      exam_answer_text(texts -> 'snapshot', answer),
-      texts ->> 'right', texts -> 'snapshot' ->> 'analysis'
-    from judged where not correct
+      kept || jsonb_build_object(
+        'options', jsonb_path_query_array(options, '$[*].label'),
+        'analysis', snapshot -> 'analysis',
+        'asked', snapshot -> 'asked'),
+      exam_answer_text(options, answer), exam_answer_text(options, snapshot -> 'correct'), snapshot ->> 'analysis'
+    from judged, lateral (select snapshot -> 'options' as options) as own where not correct
     on conflict (user_id, qid) do update set
       scene = excluded.scene,
       source = excluded.source,

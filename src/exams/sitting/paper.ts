@@ -1,12 +1,12 @@
 /** Which paper an address asks for, and whether it can be taken. */
+import { isOpenPaper } from '@/questions/open-papers';
 import { namedPaper } from '@/questions/paper-loader';
 import type { ExamPapers, PaperManifestRecord } from '@/questions/record';
 
-/** This edition has the papers of HSK 1 only. */
 export function isOpen(query: string): boolean {
   const values = new URLSearchParams(query);
   const [paper, kind, level] = ['paper', 'kind', 'level'].map((name) => values.get(name) ?? '');
-  if (paper) return paper === 'hsk1' || paper.startsWith('hsk1_');
+  if (paper) return isOpenPaper(paper);
   return (!kind || kind === 'hsk') && level === '1';
 }
 

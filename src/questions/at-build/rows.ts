@@ -1,29 +1,29 @@
-/** Every exam paper as the server grades it, made from the keys that the pages grade with. */
-import type { ExamQuestionRecord } from '../record';
-import { serverKey } from '../server-key';
+/** The exam papers as the server grades them, each question once. Papers that nobody can open yet cost nothing. */
+import { isOpenPaper } from '../open-papers';
 import { readPapers } from './papers';
+import { serverKey } from './server-key';
 
-const { records } = await readPapers();
+const papers = Object.entries((await readPapers()).records).filter(([key]) => isOpenPaper(key));
 // On a page all questions share one list of names, and the last one stands.
-const questions: Record<string, ExamQuestionRecord> = Object.assign(
-  {},
-  ...Object.values(records).map((record) => record.questions),
-);
+const records = Object.assign({}, ...papers.map(([, { questions }]) => questions));
 
-export const examPapers = Object.entries(records).map(([paper_key, { paper }]) => ({
-  paper_key,
-  paper_meta: {
-    name: paper.name,
-    exam_family: paper.exam_family?.toLowerCase(),
-    level: paper.level,
-    variant: paper.variant,
-    pass_pct: paper.pass_pct,
-  },
-  questions: paper.sections.flatMap((section) =>
-    section.parts.flatMap(({ question_ids = [] }) =>
-      question_ids.map((id) => serverKey(questions[id]!, section, `hsk${paper.level}`)),
-    ),
-  ),
-}));
+const questions = new Map<string, ReturnType<typeof serverKey>>();
+const headers = papers.map(([paper_key, { paper }]) => {
+  const { name, exam_family, level, variant, pass_pct, sections } = paper;
+  const ids = sections.flatMap((section) =>
+    section.parts.flatMap(({ question_ids = [] }) => {
+      for (const id of question_ids) questions.set(id, serverKey(records[id], section, `hsk${level}`));
+      return question_ids;
+    }),
+  );
+  return {
+    paper_key,
+    paper_meta: { name, exam_family: exam_family?.toLowerCase(), level, variant, pass_pct },
+    questions: ids,
+  };
+});
 
-export const rows = [['exam_paper', examPapers]];
+export const rows = [
+  ['exam_question', [...questions.values()]],
+  ['exam_paper', headers],
+];

@@ -1,11 +1,11 @@
 import { readdirSync } from 'node:fs';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Database, openDatabase } from '../../../backend/database';
+import { serverKey } from '../at-build/server-key';
 import { fakeQuestion } from '../fake-question';
-import { grade } from '../grader';
+import { grade, rightAnswer } from '../grader';
 import type { ExamSectionRecord, RawAnswer } from '../record';
 import { sentAnswer } from '../sent';
-import { serverKey } from '../server-key';
 import { unify } from '../unified';
 import { types } from '.';
 import type { Case } from './cases';
@@ -29,15 +29,15 @@ test.each(folders.map(({ name }) => name))('%s: page and server judge alike', as
   for (const { right, wrong, pending = [], reads, ...layers } of cases) {
     const question = fakeQuestion(layers);
     const unified = unify(question, 'hsk', '', 'en');
-    const { rule, texts } = JSON.parse(JSON.stringify(serverKey(question, section, 'hsk1')));
-    expect([unified.responseMode.replace('_', '-'), texts.en.right]).toEqual([folder, reads]);
+    const { rule } = serverKey(question, section, 'hsk1');
+    expect([unified.responseMode.replace('_', '-'), rightAnswer(unified)]).toEqual([folder, reads]);
 
     const judged = async (answer: RawAnswer) => {
       const { correct, pending } = grade(unified, answer);
-      const [row] = await db.query<{ correct: boolean | null }>(
-        'select exam_judgement($1, $2) as correct',
-        [rule, sentAnswer(question, answer)].map((value) => JSON.stringify(value)),
-      );
+      const [row] = await db.query<{ correct: boolean | null }>('select exam_judgement($1, $2) as correct', [
+        rule && JSON.stringify(rule),
+        JSON.stringify(sentAnswer(question, answer)),
+      ]);
       return { answer, page: pending ? null : correct, server: row!.correct };
     };
     const all: [RawAnswer[], boolean | null][] = [

@@ -264,6 +264,8 @@ export function examScreen(session: ExamSession): void {
 
   publish(exam, act, draw, render);
   addEventListener('pagehide', keep);
+  // The exam may have gone on, or ended, since browsers put this page aside.
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
   // Some browsers list their voices late, and the notice tells when none speaks Chinese.
   window.speechSynthesis?.addEventListener?.('voiceschanged', draw);
   followLocale(() => {

@@ -16,7 +16,7 @@ import {
 import type { GradedExam } from './records';
 import type { Submission } from './service';
 
-const key = 'korv_exam_to_send_';
+const key = sharedKeys.examToSend;
 
 export type ExamToSend = Submission & {
   /** When it was begun tells it from all others. */

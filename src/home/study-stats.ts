@@ -54,7 +54,8 @@ export function studyStats(store: Store | undefined = safeStore(), page = docume
     KEY: key,
     dateKey: (date = now()) => dayKey(date),
 
-    add({ level, correct, ms, vocab }: StudyAnswer = {}): StudyBucket {
+    add(answer?: StudyAnswer): StudyBucket {
+      const { level, correct, ms, vocab } = answer ?? {};
       const levelKey = String(level || '1');
       const record = readRecord(store, key);
       const day = dayOf(record, today());

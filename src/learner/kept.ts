@@ -3,6 +3,7 @@ import { dayKey } from '@/lib/day';
 import { sharedKeys } from '@/lib/shared-keys';
 import {
   isRecord,
+  keysFrom,
   readJson,
   readList,
   readRecord,
@@ -149,10 +150,12 @@ export function addToTotals(
   });
 }
 
-/** Wrong answers of exams that the server hasn't graded, the newest first. */
+/** Wrong answers that the account doesn't have, the newest first. An exam that waits brings its own along. */
 export function unsentWrongAnswers(store: Store | undefined): UnifiedWrongRecord[] {
+  const exams = keysFrom(store, sharedKeys.examToSend).map((key) => readRecord(store, key));
+  const coming = new Set(exams.flatMap((exam) => exam['mistakes']));
   return keptEntries<UnifiedWrongRecord>(store, sharedKeys.errorBook)
-    .filter((entry) => entry.qid && !entry.synced)
+    .filter((entry) => entry.qid && !entry.synced && !coming.has(entry.qid))
     .reverse();
 }
 

@@ -119,3 +119,10 @@ test('after a sign-in the account gets a name, unless it has one', async () => {
   await service.ensureProfile();
   expect(cloud.tables['user_profile']).toEqual([{ user_id: '7', preferred_lang: 'fr', nickname: 'Léa' }]);
 });
+
+test('nothing given is an answer like any other', async () => {
+  const { service } = setup({ kept: { korva_level_profile: { history: 5, interests: {} } } });
+  expect(await service.saveLevel(3, null as never)).toMatchObject({ ok: true, entry: { source: 'manual' } });
+  expect(await service.saveProfile(null as never)).toMatchObject({ ok: true });
+  expect(service.getInterests()).toEqual([]);
+});

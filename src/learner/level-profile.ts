@@ -124,7 +124,7 @@ function preferencesOf(row: Row | undefined): Row {
 }
 
 const text = (value: unknown) => String(value ?? '');
-const list = (value: unknown) => (Array.isArray(value) ? (value as string[]) : []);
+const list = <T = string>(value: unknown) => (Array.isArray(value) ? (value as T[]) : []);
 
 function profileView(values: Row): ProfileView {
   return {
@@ -155,8 +155,8 @@ export function levelProfile({
   connect?: typeof serviceContext;
 } = {}): LevelProfileService {
   const local = () => readRecord(store, localKey);
-  const localInterests = () => (local()['interests'] ?? []) as string[];
-  const localHistory = () => (local()['history'] ?? []) as LevelHistoryRecord[];
+  const localInterests = () => list(local()['interests']);
+  const localHistory = () => list<LevelHistoryRecord>(local()['history']);
 
   type Account = { rdb: Database; user: CloudUser; user_id: string };
 
@@ -194,7 +194,8 @@ export function levelProfile({
     }
   }
 
-  async function saveProfile(given: ProfileFields = {}): Promise<Saved> {
+  async function saveProfile(fieldsGiven?: ProfileFields): Promise<Saved> {
+    const given = fieldsGiven ?? {};
     const present = fields.filter(({ field }) => given[field] != null);
     const draft = readRecord(store, sharedKeys.profileDraft);
     const preferences: Row = {};
@@ -227,7 +228,8 @@ export function levelProfile({
   return Object.freeze<LevelProfileService>({
     villageToHsk,
 
-    async saveLevel(village, { source = 'manual', acc, right, total } = {}) {
+    async saveLevel(village, details) {
+      const { source, acc, right, total } = details ?? {};
       const to = Number.parseInt(String(village), 10);
       if (!(to >= 0)) return { ok: false, reason: 'BAD_VILLAGE' };
       const progress = readRecord(store, progressKey);

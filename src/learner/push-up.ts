@@ -19,7 +19,14 @@ import {
   wrongList,
 } from './kept';
 import { sendWaiting, tell, waitingMessages } from './outbox';
-import { answerText, optionText, questionText, type UnifiedWrongRecord, withLetters } from './wrong-answers';
+import {
+  answerText,
+  optionText,
+  questionText,
+  soundMistake,
+  type UnifiedWrongRecord,
+  withLetters,
+} from './wrong-answers';
 
 /** How many rows travel at once. What has arrived is noted after each such group, so that a break costs little. */
 const together = 50;
@@ -169,7 +176,9 @@ export function wrongAnswerRow(from: Row, source: string): Row {
 }
 
 function examRow(entry: UnifiedWrongRecord): Row {
-  const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(entry);
+  const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(
+    soundMistake(entry),
+  );
   const letter = /^[A-H]$/.test(String(userAnswer)) ? String(userAnswer) : '';
   const chosen = letter && optionText(snapshot.options?.[letter.charCodeAt(0) - 65]);
   return wrongAnswerRow(

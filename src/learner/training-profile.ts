@@ -119,7 +119,8 @@ export function trainingProfile(
     getProfile,
     saveProfile,
 
-    updateProfile(updates: Partial<TrainingProfile> = {}): TrainingProfile {
+    updateProfile(given?: Partial<TrainingProfile>): TrainingProfile {
+      const updates = given ?? {};
       const profile = getProfile();
       for (const name of ['chineseLevel', 'hskLevel', 'nativeLanguage'] as const)
         if (updates[name]) profile[name] = updates[name];

@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
+import { isRecord, readList, type Store } from '@/lib/storage';
 import type { MaterialItem, RawAnswer, SectionKey } from '@/questions/record';
 
 /** What was asked, in its parts: pages draw it from them. */
@@ -68,6 +68,39 @@ export type UnifiedWrongRecord = MistakeFacts & {
   /** The account has it: the server graded the sitting, or the push-up after a sign-in has sent it. */
   synced?: boolean;
 };
+
+/** A mistake in either of the two lists. */
+export type Mistake = AutoWrongRecord & UnifiedWrongRecord;
+
+const lists = ['opts', 'options', 'materials'];
+/** Readers cope with whatever stands here. */
+const free = [
+  'scene',
+  'answer',
+  'correct',
+  'userAnswer',
+  'correctAnswer',
+  'ans',
+  'score',
+  'maxScore',
+  'ts',
+  'synced',
+];
+
+/** A mistake as it was stored, without what is damaged. */
+export function soundMistake(stored: Record<string, unknown>): Mistake {
+  const sound = Object.entries(stored).flatMap(([name, value]) => {
+    if (free.includes(name)) return [[name, value]];
+    if (lists.includes(name)) return Array.isArray(value) ? [[name, value]] : [];
+    if (name === 'asked') return isRecord(value) && Array.isArray(value['items']) ? [[name, value]] : [];
+    return typeof value === 'object' ? [] : [[name, String(value)]];
+  });
+  return Object.fromEntries(sound);
+}
+
+/** A list of mistakes on the device. */
+export const readMistakes = (store: Store | undefined, key: string): Mistake[] =>
+  readList(store, key).filter(isRecord).map(soundMistake);
 
 /** The first text that one of the members holds. */
 function firstText(from: Record<string, unknown>, names: string[]): string {

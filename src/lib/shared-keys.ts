@@ -24,6 +24,8 @@ export const sharedKeys = {
   mastered: 'korv_err_mastered',
   /** An interrupted exam; the key of its paper follows. */
   sitting: 'korv_hsk_session_',
+  /** A finished exam that the server hasn't graded yet; its time follows. */
+  examToSend: 'korv_exam_to_send_',
   /** A message that the account hasn't confirmed yet; its id follows. `@/learner/outbox` keeps and sends them. */
   waiting: 'korva_waiting_',
 } as const;
@@ -41,7 +43,7 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.mastered]: laterLast,
   [sharedKeys.sitting]: moreAnswers,
   [sharedKeys.waiting]: later,
-  korv_exam_to_send_: later,
+  [sharedKeys.examToSend]: later,
   korv_hsk_last_result: later,
   korv_exam_report: later,
   korv_srs_v2: furtherPlans,

@@ -1,11 +1,22 @@
 import type { AutoWrongRecord } from '@/learner/wrong-answers';
 import { sharedKeys } from '@/lib/shared-keys';
-import { readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
-import { type ExamResultRecord, lastResultKey } from '../records';
+import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
+import { type ExamResultRecord, type ExamWrongRecord, lastResultKey, type Tally } from '../records';
 
 /** Tells whether the result now stands on the device. */
 export function persistResult(result: ExamResultRecord, store: Store | undefined = safeStore()): boolean {
   return writeJson(store, lastResultKey, result);
+}
+
+/** The last result on this device; a record without a score is none. */
+export function lastResult(store: Store | undefined = safeStore()): ExamResultRecord | undefined {
+  const kept = readRecord(store, lastResultKey);
+  if (typeof kept['pct'] !== 'number') return undefined;
+  return {
+    ...(kept as ExamResultRecord),
+    wrongs: (Array.isArray(kept['wrongs']) ? kept['wrongs'] : []).filter(isRecord) as ExamWrongRecord[],
+    sections: isRecord(kept['sections']) ? (kept['sections'] as Record<string, Tally>) : {},
+  };
 }
 
 /** Adds to the list of wrong answers. A stored text that is no list stays as it is. */

@@ -1,8 +1,9 @@
 import { render } from 'preact';
 import { followLocale, localised } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
-import { isRecord, readJson, remove, safeStore } from '@/lib/storage';
+import { remove, safeStore } from '@/lib/storage';
 import type {} from '../engine/engine';
+import { lastResult } from '../engine/store';
 import type {} from '../mistakes';
 import { type ExamResultRecord, type ExamWrongRecord, lastResultKey } from '../records';
 import type {} from '../service';
@@ -23,8 +24,8 @@ const factsOf = (wrong: ExamWrongRecord, { paperKey }: ExamResultRecord) => ({
 
 /** What the device kept, unless the address asks for another result. */
 let read = (): ExamResultRecord | undefined => {
-  const kept = readJson(store, lastResultKey);
-  return isRecord(kept) && (!id || String(kept['serverId']) === id) ? (kept as ExamResultRecord) : undefined;
+  const kept = lastResult(store);
+  return !id || String(kept?.serverId) === id ? kept : undefined;
 };
 
 function draw(): void {

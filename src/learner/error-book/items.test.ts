@@ -129,7 +129,7 @@ test('filters, figures and groups agree', () => {
   ]);
   expect(tally(items, marks)).toEqual({ total: 7, mastered: 1, pending: 6, rate: 14 });
   expect(all).toHaveLength(6);
-  const exam = device([], [book('a', '1', { asked: { section: 'listening' } }), book('b', '2')]);
+  const exam = device([], [book('a', '1', { asked: { items: [], section: 'listening' } }), book('b', '2')]);
   expect(shownItems(exam, {}, { level: '', category: 'listening' }).map(({ q }) => q)).toEqual(['1']);
   expect(shownItems(items, marks, { level: 'hsk2', category: 'reading' }).map(({ q }) => q)).toEqual(['1']);
 });
@@ -139,5 +139,18 @@ test('the first passage in corner brackets can be heard', () => {
     '你好',
     '再见',
     '',
+  ]);
+});
+
+test('damaged entries leave the others readable', () => {
+  const items = device(
+    [auto('one', { key: { level: 1 }, opts: 'abc' }), 5 as never, auto('two', { q: 2, analysis: null })],
+    [book('q3', 'three', { options: 7, materials: {}, asked: 'x', level: [] }), book('q4', 'four')],
+  );
+  expect(items.map(({ q, key }) => [q, key])).toEqual([
+    ['one', ''],
+    ['2', 'hsk1'],
+    ['three', ''],
+    ['four', ''],
   ]);
 });

@@ -1,13 +1,15 @@
 import type { Row } from '@/cloud/sdk';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readList, type Store } from '@/lib/storage';
+import { isRecord, type Store } from '@/lib/storage';
 import {
-  type AutoWrongRecord,
   answerText,
+  type Mistake,
   type MistakeFacts,
   optionText,
   questionText,
+  readMistakes,
+  soundMistake,
   type UnifiedWrongRecord,
   withLetters,
 } from '../wrong-answers';
@@ -79,7 +81,7 @@ function fromQuestion(question: UnifiedWrongRecord, otherScene?: string) {
 }
 
 function fromRow(row: Row): Item {
-  const snapshot = isRecord(row['question_snapshot']) ? row['question_snapshot'] : {};
+  const snapshot = isRecord(row['question_snapshot']) ? soundMistake(row['question_snapshot']) : {};
   const question = fromQuestion(snapshot, String(row['scene'] ?? ''));
   return {
     ...question,
@@ -105,12 +107,7 @@ function join<T extends Item>(items: Item[], others: T[]): (Item | T)[] {
   return [...items, ...others.filter(({ _qid, q }) => !(_qid && ids.has(_qid)) && !texts.has(q))];
 }
 
-type Kept = AutoWrongRecord & UnifiedWrongRecord;
-
-const read = (store: Store | undefined, key: string) =>
-  readList(store, key)
-    .filter((entry): entry is Kept => isRecord(entry))
-    .map(withLetters);
+const read = (store: Store | undefined, key: string) => readMistakes(store, key).map(withLetters);
 
 /** A wrong answer on the device, and whether an account has received it. */
 export type LocalItem = Item & { sent?: boolean };
@@ -134,7 +131,7 @@ export function localItems(store: Store | undefined, catalogue?: ExamCatalogue):
     known.set(item.q, item).set(entry.qid, item);
     return item;
   });
-  const twin = ({ qid, q }: Kept) => known.get(qid ?? q);
+  const twin = ({ qid, q }: Mistake) => known.get(qid ?? q);
   const shown = latest(read(store, sharedKeys.wrongAnswers), (entry) => twin(entry)?._qid ?? entry.q).map(
     (entry): LocalItem => {
       const question = twin(entry);

@@ -16,6 +16,7 @@ ${[
   '/js/services/learning-service.js',
   '/js/services/level-profile-service.js',
   '/js/modules/learning-tracker.js',
+  '/js/components.js',
 ]
   .map((src) => `<script src="${src}"></script>`)
   .join('')}
@@ -111,6 +112,27 @@ test('two devices add up in one day', async ({ page, browser }) => {
   for (const device of [page, other]) await openPractice(device);
   await expect.poll(() => rowsOf(page, 'check_in')).toMatchObject([{ questions: 20, correct: 18 }]);
   await other.close();
+});
+
+test('with a full storage, answers go to the account at once, or the learner hears that they are lost', async ({
+  page,
+}) => {
+  await createAccount(page);
+  await openPractice(page);
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2)
+      try {
+        localStorage.setItem(`filler${size}`, 'x'.repeat(size));
+      } catch {}
+  });
+  await answer(page, 3, 'kept');
+  await expect.poll(() => rowsOf(page, 'check_in')).toMatchObject([{ questions: 3 }]);
+  expect(await rowsOf(page, 'error_book')).toMatchObject([{ qid: 'kept' }]);
+  const told = page.getByText('couldn’t be saved');
+  await expect(told).toHaveCount(0);
+  await page.route('**/cloud/**', (route) => route.abort());
+  await answer(page, 1, 'lost');
+  await expect(told).toBeVisible();
 });
 
 test('practice reaches the account whole, with the network off half of the time', async ({ page }) => {

@@ -39,7 +39,11 @@ export function handOver(to = accountHere(), store: Store | undefined = safeStor
       const key = aside.slice(asideOf(to).length);
       gather(store, key, aside, key);
     }
-  writeText(store, spareKey, spare);
+  try {
+    store?.setItem(spareKey, spare);
+  } catch {
+    // Nothing has to make room for what is only spare.
+  }
 }
 
 function joinOf(key: string): Join | undefined {

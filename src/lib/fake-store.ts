@@ -1,4 +1,4 @@
-/** Stands in for the browser's storage in tests; `full` makes it refuse every write. Records are kept as JSON. */
+/** Stands in for the browser's storage in tests: it takes `room` signs, and none when it is `full`. Records are kept as JSON. */
 export function fakeStore(start: Record<string, unknown> = {}) {
   const values = new Map(
     Object.entries(start).map(([key, value]) => [
@@ -8,13 +8,16 @@ export function fakeStore(start: Record<string, unknown> = {}) {
   );
   return {
     full: false as boolean,
+    room: Number.POSITIVE_INFINITY,
     get length() {
       return values.size;
     },
     key: (place: number) => [...values.keys()][place] ?? null,
     getItem: (key: string) => values.get(key) ?? null,
     setItem(key: string, value: string) {
-      if (this.full) throw new Error('QuotaExceededError');
+      const others = [...values].filter(([name]) => name !== key).flat();
+      if (this.full || [...others, key, value].join('').length > this.room)
+        throw new Error('QuotaExceededError');
       values.set(key, value);
     },
     removeItem: (key: string) => void values.delete(key),

@@ -1,3 +1,5 @@
+import { makeRoom } from './room.ts';
+
 /** Storage that may be absent, denied, full or hold something else than expected. Nothing here throws. */
 export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> &
   Partial<Pick<Storage, 'key' | 'length'>>;
@@ -10,12 +12,15 @@ export function readText(store: Store | undefined, key: string): string {
   }
 }
 
-/** Tells whether the value now stands in the store. */
+/** Tells whether the value now stands in the store, which makes room for it if need be. */
 export function writeText(store: Store | undefined, key: string, value: string): boolean {
+  if (!store) return false;
   try {
-    if (!store) return false;
     store.setItem(key, value);
     return true;
+  } catch {}
+  try {
+    return makeRoom(store, key) && writeText(store, key, value);
   } catch {
     return false;
   }

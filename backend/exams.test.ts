@@ -81,6 +81,28 @@ test('the server grades the answers itself and explains the mistakes in the lang
   );
 });
 
+test('an answer that waits for a person is neither right nor wrong', async () => {
+  await db.query(
+    `insert into exam_question select (jsonb_populate_record(question, '{"qid": "essay"}')).*
+    from exam_question as question where qid = $1`,
+    [questions[0]!.qid],
+  );
+  await db.query(`update exam_question set rule = null where qid = 'essay'`);
+  await db.query(`insert into exam_paper (paper_key, questions) values ('essays', $1)`, [
+    JSON.stringify([questions[0]!.qid, 'essay']),
+  ]);
+  const { grade, read } = learner('75');
+  const answers = { ...rightAnswers(), essay: '我的一天' };
+  expect(await grade(answers, 1, undefined, 'essays')).toMatchObject({
+    result: { total: 1, correct: 1, pending: 1, pct: 100, sections: { listening: { total: 1, pending: 1 } } },
+  });
+  expect(await read('error_book')).toEqual([]);
+  // Left out, it is wrong.
+  expect(await grade(rightAnswers(), 2, '2026-11-22T12:00:00Z', 'essays')).toMatchObject({
+    result: { total: 2, correct: 1, pending: 0 },
+  });
+});
+
 test('an attempt sent twice has one result, and another sitting takes the next number', async () => {
   const { grade, read } = learner('72');
   const first = await grade(rightAnswers());

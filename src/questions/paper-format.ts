@@ -5,7 +5,8 @@
  * the build adds ids, titles, pinyin, option letters and the data for grading, and refuses a paper with a fault, naming
  * the question and what to do. `npx vitest run src/questions` lists all faults at once.
  *
- * A whole HSK 1 paper has the eight parts below with five questions each. The examples are complete questions:
+ * A whole HSK 1 paper has the eight parts below with five questions each. The examples are complete questions; those
+ * after the first leave out their `meaning`:
  *
  *     import type { Hsk1Paper } from '../paper-format';
  *
@@ -13,6 +14,7 @@
  *       // Listening 1. One hears a word or a short phrase and sees a picture. Does it fit?
  *       audio_true_false_with_image: [
  *         { say: '打电话', picture: 'sleep', fits: false,
+ *           meaning: { fr: 'téléphoner', en: 'to make a phone call' },
  *           why: { fr: '« 打电话 » (dǎ diànhuà) veut dire « téléphoner » ; l’image montre quelqu’un qui dort : 睡觉 (shuìjiào).',
  *                  en: '打电话 (dǎ diànhuà) means “to make a phone call”; the picture shows someone asleep: 睡觉 (shuìjiào).',
  *                  zh: '“打电话”是用电话和别人说话，图片上的人在睡觉。' } },
@@ -58,6 +60,7 @@
  * - The picture alone, or the longest option, doesn't give the answer away. About half of the true/false questions are false,
  *   and a false one is near enough to make one listen: 吃苹果 with somebody eating noodles, not with a plane.
  * - Speakers have one voice: never ask which of them said something, or whether it was a man or a woman.
+ * - `meaning` translates all that is heard or read; for gaps and replies, with the right answer.
  * - `why` teaches in the reader's own language: what the decisive words mean, with their pinyin, and where another answer
  *   tempts, why it is wrong. One or two sentences that address nobody, neither « tu » nor « vous ». The build sets the
  *   letters of the options, so name an answer by its words.
@@ -68,6 +71,8 @@
 import type { PictureName } from './pictures';
 
 export type Explanation = { fr: string; en: string; zh: string };
+/** What the Chinese of a question says; for gaps and replies, with the right answer. Shown once the question is answered. */
+export type Meaning = { fr: string; en: string };
 /** Chinese, shown with its pinyin to everybody, or one text per language. */
 export type Words = string | Explanation;
 
@@ -106,20 +111,21 @@ export type Entries = {
 };
 
 export type Template = keyof Entries;
-export type PaperSource = { [T in Template]?: Entries[T][] };
+export type PaperSource = { [T in Template]?: (Entries[T] & { meaning?: Meaning })[] };
 
-type Paper<T extends Template> = { [K in T]: Entries[K][] };
+type Paper<T extends Template, More = unknown> = { [K in T]: (Entries[K] & More)[] };
 
 export type Hsk1Paper = Paper<
   | 'audio_true_false_with_image'
   | 'audio_image_choice'
   | 'audio_dialogue_image_choice'
   | 'audio_choice'
-  | 'image_text_true_false'
   | 'text_image_choice'
   | 'matching_q_a'
-  | 'cloze_choice'
->;
+  | 'cloze_choice',
+  { meaning: Meaning }
+> &
+  Paper<'image_text_true_false'>;
 
 export type Hsk2Paper = Paper<
   | 'audio_true_false_with_image'

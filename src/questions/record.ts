@@ -33,9 +33,11 @@ export type ExamSectionRecord = {
 
 export type ExamPartRecord = { part: number; template: string; question_ids?: string[] };
 
-export type TextItem = { kind: 'text'; text: string };
-/** `label` is the spoken text: never shown while the question can still be answered. */
-export type AudioItem = { kind: 'audio'; src: string; label: string };
+/** What it says in the reader's language: like the text of a sound, never shown while the question can still be answered. */
+type Meant = { meaning?: LocalisedText };
+export type TextItem = { kind: 'text'; text: string } & Meant;
+/** `label` is the spoken text, and `pinyin` how it is read, line by line. */
+export type AudioItem = { kind: 'audio'; src: string; label: string; pinyin?: string } & Meant;
 /** `label` tells what the picture shows: never shown while the question can still be answered. */
 export type ImageItem = { kind: 'image'; src: string; label: string };
 export type MaterialItem = TextItem | AudioItem | ImageItem;

@@ -149,10 +149,21 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       const ownChoice = <T>(right: T, wrong: T[]) =>
         shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
       const material: MaterialItem[] = [];
-      if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read) });
+      const meant = entry.meaning && {
+        meaning: { fr: french(entry.meaning.fr), en: entry.meaning.en },
+      };
+      if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read), ...meant });
       if (entry.claim !== undefined) material.push({ kind: 'text', text: `★ ${chinese(entry.claim)}` });
       const audio: MaterialItem[] = spoken.length
-        ? [{ kind: 'audio', src: '', label: spoken.join('\n') }]
+        ? [
+            {
+              kind: 'audio',
+              src: '',
+              label: spoken.join('\n'),
+              pinyin: spoken.map((line) => pinyinOf(line, plan.level)).join('\n'),
+              ...meant,
+            },
+          ]
         : [];
 
       let layers: ReturnType<typeof trueFalse> | ReturnType<typeof choice> | ReturnType<typeof pairs>;

@@ -1,6 +1,6 @@
 /** A question as its writer wrote it. */
 import { beyond } from '@/syllabus/at-build/cut';
-import type { Entries, Explanation, Template, Words } from '../paper-format';
+import type { Entries, Explanation, Meaning, Template, Words } from '../paper-format';
 import { type PictureName, pictures } from '../pictures';
 
 /** Any entry, seen through the members that the kinds share. */
@@ -13,6 +13,7 @@ export type Entry = {
   answer?: Words;
   wrong?: Words[];
   claim?: string;
+  meaning?: Meaning;
   why: Explanation;
 } & Partial<Pick<Entries['sentence_meaning_match'], 'means' | 'not' | 'first'>> &
   Partial<Pick<Entries['sentence_pair_match'], 'pairs'>>;

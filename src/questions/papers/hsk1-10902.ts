@@ -6,6 +6,7 @@ export default {
       say: '吃面包',
       picture: 'eat_noodles',
       fits: false,
+      meaning: { fr: 'manger du pain', en: 'to eat bread' },
       why: {
         fr: '« 面包 » (miànbāo), c’est le pain. L’image montre des nouilles, 面条儿 (miàntiáor) : seul le début des deux mots est le même.',
         en: '面包 (miànbāo) is bread. The picture shows noodles, 面条儿 (miàntiáor); only the beginning of the two words is the same.',
@@ -16,6 +17,7 @@ export default {
       say: '说话',
       picture: 'speak',
       fits: true,
+      meaning: { fr: 'parler', en: 'to speak' },
       why: {
         fr: '« 说 » (shuō) veut dire « dire », et « 说话 » (shuōhuà) « parler ». C’est bien ce que fait la personne sur l’image.',
         en: '说 (shuō) means “to say”, and 说话 (shuōhuà) “to speak”. That is what the person in the picture is doing.',
@@ -26,6 +28,7 @@ export default {
       say: '小学生',
       picture: 'student',
       fits: false,
+      meaning: { fr: 'un écolier', en: 'a primary school pupil' },
       why: {
         fr: '« 小学生 » (xiǎoxuéshēng) est un écolier. Avec sa toque de diplômé, la personne de l’image est un étudiant : 大学生 (dàxuéshēng).',
         en: '小学生 (xiǎoxuéshēng) is a primary school pupil. With that graduation cap, the person in the picture is a university student: 大学生 (dàxuéshēng).',
@@ -36,6 +39,7 @@ export default {
       say: '两杯水',
       picture: 'two_glasses',
       fits: true,
+      meaning: { fr: 'deux verres d’eau', en: 'two glasses of water' },
       why: {
         fr: '« 两杯水 » (liǎng bēi shuǐ) : deux verres d’eau. Devant un classificateur, « deux » se dit « 两 » et non « 二 » (èr).',
         en: '两杯水 (liǎng bēi shuǐ) means “two glasses of water”. Before a measure word, “two” is 两, not 二 (èr).',
@@ -46,6 +50,7 @@ export default {
       say: '很多钱',
       picture: 'money',
       fits: true,
+      meaning: { fr: 'beaucoup d’argent', en: 'a lot of money' },
       why: {
         fr: '« 钱 » (qián), c’est l’argent, et « 很多 » (hěn duō) veut dire « beaucoup de » : l’image en montre toute une liasse.',
         en: '钱 (qián) is money, and 很多 (hěn duō) means “a lot of”: the picture shows a whole bundle of notes.',
@@ -58,6 +63,7 @@ export default {
       say: '王先生今年八十二岁了。',
       picture: 'old_man',
       others: ['man', 'boy'],
+      meaning: { fr: 'M. Wang a quatre-vingt-deux ans.', en: 'Mr Wang is eighty-two.' },
       why: {
         fr: 'L’âge se dit avec « 岁 » (suì) : à 八十二岁 (bāshí’èr suì), quatre-vingt-deux ans, on est un vieux monsieur.',
         en: 'Age is given with 岁 (suì): at 八十二岁 (bāshí’èr suì), eighty-two, one is an old man.',
@@ -68,6 +74,10 @@ export default {
       say: '我的房间里有桌子，没有椅子。',
       picture: 'table',
       others: ['chair', 'television'],
+      meaning: {
+        fr: 'Dans ma chambre, il y a une table, mais pas de chaise.',
+        en: 'There’s a table in my room, but no chair.',
+      },
       why: {
         fr: 'Il y a, « 有 » (yǒu), une table : 桌子 (zhuōzi). Ce qu’il n’y a pas, « 没有 » (méiyǒu), c’est une chaise : 椅子 (yǐzi).',
         en: 'There is, 有 (yǒu), a table: 桌子 (zhuōzi). What there isn’t, 没有 (méiyǒu), is a chair: 椅子 (yǐzi).',
@@ -78,6 +88,10 @@ export default {
       say: '中午我和同学在学校吃饺子。',
       picture: 'dumplings',
       others: ['bun', 'noodles'],
+      meaning: {
+        fr: 'À midi, je mange des raviolis à l’école avec mes camarades.',
+        en: 'At noon I eat dumplings at school with my classmates.',
+      },
       why: {
         fr: 'On entend « 饺子 » (jiǎozi), les raviolis. « 包子 » (bāozi), le petit pain farci, n’a en commun que la fin, « 子 ».',
         en: 'You hear 饺子 (jiǎozi), dumplings. 包子 (bāozi), a stuffed bun, has only the ending 子 in common with it.',
@@ -88,6 +102,10 @@ export default {
       say: '我不会唱中文歌，我喜欢听。',
       picture: 'listen_music',
       others: ['sing', 'speak'],
+      meaning: {
+        fr: 'Je ne sais pas chanter de chansons chinoises ; j’aime les écouter.',
+        en: 'I can’t sing Chinese songs; I like listening to them.',
+      },
       why: {
         fr: '« 唱歌 » (chàng gē), chanter, il ne sait pas le faire (不会, bú huì) ; ce qu’il aime, c’est écouter : 听 (tīng).',
         en: 'To sing, 唱歌 (chàng gē), is what he can’t do (不会, bú huì); what he likes is to listen: 听 (tīng).',
@@ -98,6 +116,10 @@ export default {
       say: '星期天我们坐火车去上海。',
       picture: 'train',
       others: ['plane', 'taxi'],
+      meaning: {
+        fr: 'Dimanche, nous allons à Shanghai en train.',
+        en: 'On Sunday we’re taking the train to Shanghai.',
+      },
       why: {
         fr: '« 火车 » (huǒchē), mot à mot « véhicule à feu », est le train. « 出租车 » (chūzūchē), le taxi, finit aussi par « 车 ».',
         en: '火车 (huǒchē), literally “fire vehicle”, is a train. 出租车 (chūzūchē), a taxi, also ends in 车.',
@@ -109,6 +131,10 @@ export default {
     {
       say: ['你去超市买什么？', '家里没有鸡蛋了。'],
       picture: 'egg',
+      meaning: {
+        fr: 'Que vas-tu acheter au supermarché ? – Il n’y a plus d’œufs à la maison.',
+        en: 'What are you going to buy at the supermarket? – We’re out of eggs at home.',
+      },
       why: {
         fr: '« 没有鸡蛋了 » (méiyǒu jīdàn le) : il n’y a plus d’œufs, donc c’est ce qu’il faut acheter. « 没有……了 » veut dire « ne plus avoir ».',
         en: '没有鸡蛋了 (méiyǒu jīdàn le) says that there are no eggs left, so that is what to buy. 没有……了 means “no more”.',
@@ -118,6 +144,10 @@ export default {
     {
       say: ['他是你哥哥吗？', '不是，是我男朋友。'],
       picture: 'couple',
+      meaning: {
+        fr: 'C’est ton grand frère ? – Non, c’est mon petit ami.',
+        en: 'Is he your elder brother? – No, he’s my boyfriend.',
+      },
       why: {
         fr: '« 男朋友 » (nánpéngyou) est le petit ami. Sans « 男 » (nán), « masculin », « 朋友 » (péngyou) n’est qu’un ami.',
         en: '男朋友 (nánpéngyou) is a boyfriend. Without 男 (nán), “male”, 朋友 (péngyou) is just a friend.',
@@ -127,6 +157,10 @@ export default {
     {
       say: ['您想喝茶吗？', '谢谢，给我一杯水吧。'],
       picture: 'water',
+      meaning: {
+        fr: 'Voulez-vous du thé ? – Merci, donnez-moi plutôt un verre d’eau.',
+        en: 'Would you like some tea? – Thank you, just a glass of water, please.',
+      },
       why: {
         fr: 'On propose du thé, 茶 (chá), mais l’autre demande un verre d’eau : 一杯水 (yì bēi shuǐ). « 谢谢 » adoucit le refus.',
         en: 'Tea, 茶 (chá), is offered, but the other asks for a glass of water: 一杯水 (yì bēi shuǐ). 谢谢 softens the refusal.',
@@ -136,6 +170,10 @@ export default {
     {
       say: ['那个人是谁？', '她是我们的中文老师。'],
       picture: 'teacher',
+      meaning: {
+        fr: 'Qui est cette personne ? – C’est notre professeure de chinois.',
+        en: 'Who is that person? – She’s our Chinese teacher.',
+      },
       why: {
         fr: '« 中文老师 » (Zhōngwén lǎoshī) : professeure de chinois. L’image la montre devant son tableau.',
         en: '中文老师 (Zhōngwén lǎoshī) is a teacher of Chinese. The picture shows her in front of her board.',
@@ -145,6 +183,10 @@ export default {
     {
       say: ['雨还在下吗？', '不下了，现在天气非常好。'],
       picture: 'sun',
+      meaning: {
+        fr: 'Est-ce qu’il pleut encore ? – Non, c’est fini ; il fait très beau maintenant.',
+        en: 'Is it still raining? – No, it has stopped. The weather is lovely now.',
+      },
       why: {
         fr: '« 还 » (hái) demande s’il pleut encore. « 不下了 » (bú xià le), c’est fini : il fait maintenant très beau.',
         en: '还 (hái) asks whether it is still raining. 不下了 (bú xià le) says it has stopped, and now the weather is lovely.',
@@ -157,6 +199,10 @@ export default {
       say: ['我七月十号回国，九月一号再来中国。', '他什么时候回国？'],
       answer: '七月十号',
       wrong: ['九月一号', '七月一号'],
+      meaning: {
+        fr: 'Je rentre dans mon pays le 10 juillet et je reviens en Chine le 1er septembre. – Quand rentre-t-il dans son pays ?',
+        en: 'I’m going back to my country on 10 July and coming back to China on 1 September. – When is he going back to his country?',
+      },
       why: {
         fr: 'Une date commence par le mois (月, yuè) : 七月十号 (qī yuè shí hào), le 10 juillet. Le 1er septembre, il revient en Chine.',
         en: 'A date begins with the month (月, yuè): 七月十号 (qī yuè shí hào) is the 10th of July. On the 1st of September he comes back to China.',
@@ -167,6 +213,10 @@ export default {
       say: ['我在中国学习，爸爸妈妈都在法国。', '他爸爸妈妈在哪儿？'],
       answer: '法国',
       wrong: ['中国', '英国'],
+      meaning: {
+        fr: 'J’étudie en Chine ; mes parents sont tous les deux en France. – Où sont ses parents ?',
+        en: 'I’m studying in China; my parents are both in France. – Where are his parents?',
+      },
       why: {
         fr: 'C’est lui qui étudie en Chine (中国, Zhōngguó). Ses parents sont tous les deux (都, dōu) en France : 法国 (Fǎguó).',
         en: 'He is the one studying in China (中国, Zhōngguó). His parents are both (都, dōu) in France: 法国 (Fǎguó).',
@@ -177,6 +227,10 @@ export default {
       say: ['一本书二十块，我买了两本。', '两本书多少钱？'],
       answer: '四十块',
       wrong: ['二十块', '二十二块'],
+      meaning: {
+        fr: 'Un livre coûte vingt yuans ; j’en ai acheté deux. – Combien coûtent les deux livres ?',
+        en: 'One book is twenty yuan; I bought two. – How much are the two books?',
+      },
       why: {
         fr: 'Un livre coûte vingt yuans, « 二十块 » (èrshí kuài), et il en a acheté deux, « 两本 » (liǎng běn) : cela fait quarante.',
         en: 'One book costs twenty yuan, 二十块 (èrshí kuài), and he bought two, 两本 (liǎng běn), which makes forty.',
@@ -187,6 +241,10 @@ export default {
       say: ['中午我吃了米饭和鸡蛋，晚上想吃面条儿。', '他晚上想吃什么？'],
       answer: '面条儿',
       wrong: ['米饭', '鸡蛋'],
+      meaning: {
+        fr: 'À midi, j’ai mangé du riz et des œufs ; ce soir, j’ai envie de nouilles. – Que veut-il manger ce soir ?',
+        en: 'I had rice and eggs at noon; this evening I’d like noodles. – What would he like to eat this evening?',
+      },
       why: {
         fr: 'Le riz et les œufs, c’était à midi (中午, zhōngwǔ). Pour le soir (晚上, wǎnshang), il a envie de nouilles.',
         en: 'Rice and eggs were for lunch (中午, zhōngwǔ). For the evening (晚上, wǎnshang) he would like noodles.',
@@ -197,6 +255,10 @@ export default {
       say: ['我们学校有三十个老师，八百个学生。', '他们学校有多少个老师？'],
       answer: '三十个',
       wrong: ['十三个', '八百个'],
+      meaning: {
+        fr: 'Dans notre école, il y a trente professeurs et huit cents élèves. – Combien de professeurs y a-t-il dans leur école ?',
+        en: 'Our school has thirty teachers and eight hundred pupils. – How many teachers does their school have?',
+      },
       why: {
         fr: '« 三十 » (sānshí), trois dizaines, fait trente ; « 十三 » (shísān), dix et trois, fait treize. Les huit cents sont les élèves.',
         en: '三十 (sānshí), three tens, is thirty; 十三 (shísān), ten and three, is thirteen. The eight hundred are the students.',
@@ -260,6 +322,10 @@ export default {
     {
       read: '小李今天很不高兴，不想说话。',
       picture: 'sad',
+      meaning: {
+        fr: 'Xiao Li n’est pas content du tout aujourd’hui et n’a pas envie de parler.',
+        en: 'Xiao Li is very unhappy today and doesn’t want to talk.',
+      },
       why: {
         fr: '« 高兴 » (gāoxìng) veut dire « content » ; « 不高兴 » (bù gāoxìng), c’est le contraire.',
         en: '高兴 (gāoxìng) means “happy”; 不高兴 (bù gāoxìng) is the opposite.',
@@ -269,6 +335,10 @@ export default {
     {
       read: '北京下雪了，外边非常漂亮。',
       picture: 'snow',
+      meaning: {
+        fr: 'Il neige à Pékin ; dehors, c’est magnifique.',
+        en: 'It’s snowing in Beijing; it’s beautiful outside.',
+      },
       why: {
         fr: '« 雪 » (xuě) est la neige, et « 下雪 » (xià xuě) veut dire « neiger ».',
         en: '雪 (xuě) is snow, and 下雪 (xià xuě) means “to snow”.',
@@ -278,6 +348,10 @@ export default {
     {
       read: '这个字怎么写？我想一下。',
       picture: 'think',
+      meaning: {
+        fr: 'Comment s’écrit ce caractère ? Je réfléchis un instant.',
+        en: 'How do you write this character? Let me think.',
+      },
       why: {
         fr: '« 想 » (xiǎng) veut dire ici « réfléchir ». « 一下 » (yíxià) après le verbe dit que cela ne prendra qu’un instant.',
         en: '想 (xiǎng) means “to think” here. 一下 (yíxià) after the verb says that it will take only a moment.',
@@ -287,6 +361,10 @@ export default {
     {
       read: '这里的水果很便宜，我买了很多。',
       picture: 'fruit',
+      meaning: {
+        fr: 'Ici, les fruits sont très bon marché ; j’en ai acheté beaucoup.',
+        en: 'The fruit here is very cheap; I bought a lot.',
+      },
       why: {
         fr: '« 水果 » (shuǐguǒ) veut dire « fruits », et « 便宜 » (piányi) « bon marché ».',
         en: '水果 (shuǐguǒ) means “fruit”, and 便宜 (piányi) “cheap”.',
@@ -296,6 +374,10 @@ export default {
     {
       read: '我朋友坐飞机来北京看我。',
       picture: 'take_plane',
+      meaning: {
+        fr: 'Mon ami vient me voir à Pékin en avion.',
+        en: 'My friend is flying to Beijing to see me.',
+      },
       why: {
         fr: '« 坐飞机 » (zuò fēijī) : prendre l’avion. Le moyen de transport se dit avant le déplacement : « 坐飞机来 ».',
         en: '坐飞机 (zuò fēijī) is to take a plane. How one travels is said before the verb of coming or going: 坐飞机来.',
@@ -307,6 +389,7 @@ export default {
     {
       read: '你会不会说中文？',
       answer: '会说一点儿。',
+      meaning: { fr: 'Sais-tu parler chinois ? – Un peu.', en: 'Can you speak Chinese? – A little.' },
       why: {
         fr: '« 会不会 » (huì bu huì) demande si l’on sait faire quelque chose. On répond en reprenant le verbe, « 会 » ou « 不会 ».',
         en: '会不会 (huì bu huì) asks whether one can do something. One answers by repeating the verb, 会 or 不会.',
@@ -316,6 +399,10 @@ export default {
     {
       read: '我的手机在哪儿？',
       answer: '在椅子下边。',
+      meaning: {
+        fr: 'Où est mon téléphone ? – Sous la chaise.',
+        en: 'Where is my phone? – Under the chair.',
+      },
       why: {
         fr: '« 在哪儿 » (zài nǎr) demande un lieu ; « 椅子下边 » (yǐzi xiàbian) veut dire « sous la chaise ».',
         en: '在哪儿 (zài nǎr) asks where something is; 椅子下边 (yǐzi xiàbian) means “under the chair”.',
@@ -325,6 +412,10 @@ export default {
     {
       read: '你有几个中国朋友？',
       answer: '五个，都是我同学。',
+      meaning: {
+        fr: 'Combien d’amis chinois as-tu ? – Cinq, ce sont tous mes camarades de classe.',
+        en: 'How many Chinese friends do you have? – Five. They’re all my classmates.',
+      },
       why: {
         fr: '« 几个 » (jǐ ge) demande un nombre, plutôt petit. Pour un grand nombre, on dirait « 多少 » (duōshao).',
         en: '几个 (jǐ ge) asks for a number, usually a small one. For a large one, people say 多少 (duōshao).',
@@ -334,6 +425,10 @@ export default {
     {
       read: '明天你能来我家吃饭吗？',
       answer: '对不起，明天我有课。',
+      meaning: {
+        fr: 'Peux-tu venir manger chez moi demain ? – Désolé, demain j’ai cours.',
+        en: 'Can you come to my place for a meal tomorrow? – Sorry, I have class tomorrow.',
+      },
       why: {
         fr: 'C’est une invitation. On la décline poliment avec « 对不起 » (duìbuqǐ), « désolé », et une raison : « j’ai cours ».',
         en: 'This is an invitation. One declines it politely with 对不起 (duìbuqǐ), “sorry”, and a reason: “I have a class”.',
@@ -343,6 +438,10 @@ export default {
     {
       read: '喂，王明在家吗？',
       answer: '他不在，去学校了。',
+      meaning: {
+        fr: 'Allô, est-ce que Wang Ming est là ? – Non, il est parti à l’école.',
+        en: 'Hello, is Wang Ming at home? – No, he’s gone to school.',
+      },
       why: {
         fr: 'Au téléphone, « 喂 » (wèi) veut dire « allô ». « 在 » suffit pour « être là » : « 他不在 », « il n’est pas là ».',
         en: 'On the phone, 喂 (wèi) is “hello”. 在 alone can mean “to be in”: 他不在, “he isn’t in”.',
@@ -354,6 +453,10 @@ export default {
     {
       read: '王女士，请____，李医生现在有点儿忙。',
       answer: '坐',
+      meaning: {
+        fr: 'Madame Wang, asseyez-vous ; le docteur Li est un peu occupé en ce moment.',
+        en: 'Ms Wang, please sit down. Dr Li is a little busy just now.',
+      },
       why: {
         fr: '« 请坐 » (qǐng zuò), « asseyez-vous, je vous prie » : « 请 » devant un verbe invite poliment à faire quelque chose.',
         en: '请坐 (qǐng zuò) is “please have a seat”: 请 before a verb politely invites somebody to do something.',
@@ -363,6 +466,10 @@ export default {
     {
       read: '今天是我在中国的____三天。',
       answer: '第',
+      meaning: {
+        fr: 'C’est aujourd’hui mon troisième jour en Chine.',
+        en: 'Today is my third day in China.',
+      },
       why: {
         fr: '« 第 » (dì) placé devant un nombre donne un rang : « 三天 », trois jours, mais « 第三天 » (dì sān tiān), le troisième jour.',
         en: '第 (dì) before a number gives a place in a series: 三天 is three days, but 第三天 (dì sān tiān) the third day.',
@@ -372,6 +479,10 @@ export default {
     {
       read: '他们四个人____是我的同学。',
       answer: '都',
+      meaning: {
+        fr: 'Ils sont tous les quatre mes camarades de classe.',
+        en: 'All four of them are my classmates.',
+      },
       why: {
         fr: '« 都 » (dōu), « tous », se place après les personnes dont on parle et devant le verbe.',
         en: '都 (dōu), “all”, stands after the people one is talking about and before the verb.',
@@ -381,6 +492,7 @@ export default {
     {
       read: '爸爸____了我一千块钱。',
       answer: '给',
+      meaning: { fr: 'Papa m’a donné mille yuans.', en: 'Dad gave me a thousand yuan.' },
       why: {
         fr: '« 给 » (gěi) veut dire « donner ». On nomme d’abord la personne, puis la chose : « 给我一千块钱 », « me donner mille yuans ».',
         en: '给 (gěi) means “to give”. The person is named first, then the thing: 给我一千块钱, “give me a thousand yuan”.',
@@ -390,6 +502,10 @@ export default {
     {
       read: '我妹妹今年十九____，是大学生。',
       answer: '岁',
+      meaning: {
+        fr: 'Ma petite sœur a dix-neuf ans et elle est étudiante.',
+        en: 'My little sister is nineteen and is a university student.',
+      },
       why: {
         fr: 'Un âge se dit sans verbe : « 今年十九岁 » (jīnnián shíjiǔ suì), « avoir dix-neuf ans cette année ».',
         en: 'An age is given without a verb: 今年十九岁 (jīnnián shíjiǔ suì), “is nineteen this year”.',

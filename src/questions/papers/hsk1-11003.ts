@@ -6,6 +6,7 @@ export default {
       say: '回家',
       picture: 'go_home',
       fits: true,
+      meaning: { fr: 'rentrer à la maison', en: 'to go home' },
       why: {
         fr: '« 回 » (huí) veut dire « retourner » et « 家 » (jiā) « chez soi ». L’homme de l’image marche vers sa maison.',
         en: '回 (huí) means “to go back” and 家 (jiā) “home”. The man in the picture is walking to his house.',
@@ -16,6 +17,7 @@ export default {
       say: '王女士',
       picture: 'man',
       fits: false,
+      meaning: { fr: 'madame Wang', en: 'Ms Wang' },
       why: {
         fr: '« 女士 » (nǚshì) veut dire « madame ». Cet homme serait « 王先生 » (Wáng xiānsheng) ; le titre suit toujours le nom.',
         en: '女士 (nǚshì) is “Ms”. This man would be 王先生 (Wáng xiānsheng); the title always follows the name.',
@@ -26,6 +28,7 @@ export default {
       say: '电影院',
       picture: 'hospital',
       fits: false,
+      meaning: { fr: 'un cinéma', en: 'a cinema' },
       why: {
         fr: '« 电影院 » (diànyǐngyuàn) est un cinéma. L’image montre un hôpital, 医院 (yīyuàn), qui finit par la même syllabe.',
         en: '电影院 (diànyǐngyuàn) is a cinema. The picture shows a hospital, 医院 (yīyuàn), which ends in the same syllable.',
@@ -36,6 +39,7 @@ export default {
       say: '三个苹果',
       picture: 'three_apples',
       fits: true,
+      meaning: { fr: 'trois pommes', en: 'three apples' },
       why: {
         fr: 'Entre le nombre et le nom se place un classificateur, le plus souvent « 个 » (ge) : « 三个苹果 » (sān ge píngguǒ).',
         en: 'A measure word stands between the number and the noun, most often 个 (ge): 三个苹果 (sān ge píngguǒ).',
@@ -46,6 +50,7 @@ export default {
       say: '看手机',
       picture: 'read',
       fits: false,
+      meaning: { fr: 'regarder son téléphone', en: 'to look at one’s phone' },
       why: {
         fr: '« 看 » (kàn), regarder ou lire, convient, mais « 手机 » (shǒujī) est un téléphone ; la femme de l’image lit un livre : 看书 (kàn shū).',
         en: '看 (kàn), to look at or to read, fits, but 手机 (shǒujī) is a mobile phone; the woman in the picture is reading a book: 看书 (kàn shū).',
@@ -58,6 +63,10 @@ export default {
       say: '我女儿是老师，在小学工作。',
       picture: 'teacher',
       others: ['doctor', 'use_computer'],
+      meaning: {
+        fr: 'Ma fille est professeure ; elle travaille dans une école primaire.',
+        en: 'My daughter is a teacher; she works at a primary school.',
+      },
       why: {
         fr: '« 老师 » (lǎoshī) est le métier ; « 小学 » (xiǎoxué), l’école primaire, est le lieu où elle l’exerce.',
         en: '老师 (lǎoshī), “teacher”, is her job; 小学 (xiǎoxué), a primary school, is where she does it.',
@@ -68,6 +77,10 @@ export default {
       say: '我先生早上喝牛奶，不喝茶。',
       picture: 'milk',
       others: ['tea', 'water'],
+      meaning: {
+        fr: 'Le matin, mon mari boit du lait, pas de thé.',
+        en: 'My husband drinks milk in the morning, not tea.',
+      },
       why: {
         fr: 'Il boit du lait, « 牛奶 » (niúnǎi) ; le thé est écarté par « 不 » (bù).',
         en: 'He drinks milk, 牛奶 (niúnǎi); tea is ruled out by 不 (bù).',
@@ -78,6 +91,10 @@ export default {
       say: '火车三点半到北京。',
       picture: 'half_past_three',
       others: ['three_oclock', 'half_past_ten'],
+      meaning: {
+        fr: 'Le train arrive à Pékin à trois heures et demie.',
+        en: 'The train arrives in Beijing at half past three.',
+      },
       why: {
         fr: '« 半 » (bàn) ajoute une demi-heure : « 三点半 » (sān diǎn bàn), trois heures et demie.',
         en: '半 (bàn) adds half an hour: 三点半 (sān diǎn bàn) is half past three.',
@@ -88,6 +105,10 @@ export default {
       say: '我今天开车去公司，不坐出租车。',
       picture: 'driver',
       others: ['take_taxi', 'take_train'],
+      meaning: {
+        fr: 'Aujourd’hui, je vais au bureau en voiture ; je ne prends pas de taxi.',
+        en: 'Today I’m driving to the office, not taking a taxi.',
+      },
       why: {
         fr: '« 开车 » (kāichē), c’est conduire soi-même ; « 坐 » (zuò) un taxi, c’est se faire conduire.',
         en: '开车 (kāichē) is to drive oneself; to 坐 (zuò) a taxi is to be driven.',
@@ -98,6 +119,7 @@ export default {
       say: '女儿想要一只小猫。',
       picture: 'cat',
       others: ['dog', 'bird'],
+      meaning: { fr: 'Ma fille voudrait un petit chat.', en: 'My daughter would like a kitten.' },
       why: {
         fr: '« 小猫 » (xiǎo māo) : un petit chat. « 只 » (zhī) compte beaucoup d’animaux, mais seul « 猫 » dit lequel.',
         en: '小猫 (xiǎo māo) is a kitten. 只 (zhī) counts many kinds of animals; only 猫 says which one.',
@@ -109,6 +131,10 @@ export default {
     {
       say: ['请问，这个椅子有人坐吗？', '没有，您坐吧。'],
       picture: 'chair',
+      meaning: {
+        fr: 'Excusez-moi, cette chaise est-elle prise ? – Non, asseyez-vous.',
+        en: 'Excuse me, is anybody sitting on this chair? – No, please have a seat.',
+      },
       why: {
         fr: '« 椅子 » (yǐzi) est une chaise. « 有人坐吗 » (yǒu rén zuò ma) demande poliment si la place est prise.',
         en: '椅子 (yǐzi) is a chair. 有人坐吗 (yǒu rén zuò ma) politely asks whether the seat is taken.',
@@ -118,6 +144,10 @@ export default {
     {
       say: ['请问，去上海的火车几点开？', '中午十二点。'],
       picture: 'train',
+      meaning: {
+        fr: 'Excusez-moi, à quelle heure part le train pour Shanghai ? – À midi.',
+        en: 'Excuse me, what time does the train to Shanghai leave? – At twelve noon.',
+      },
       why: {
         fr: '« 去上海的火车 » (qù Shànghǎi de huǒchē) : le train pour Shanghai. « 开 » (kāi) veut dire ici « partir ».',
         en: '去上海的火车 (qù Shànghǎi de huǒchē) is the train to Shanghai. 开 (kāi) here means “to leave”.',
@@ -127,6 +157,10 @@ export default {
     {
       say: ['医生，我儿子怎么了？', '没事，在家休息两天吧。'],
       picture: 'see_doctor',
+      meaning: {
+        fr: 'Docteur, qu’est-ce qu’il a, mon fils ? – Ce n’est rien, qu’il se repose deux jours à la maison.',
+        en: 'Doctor, what’s wrong with my son? – It’s nothing. He should rest at home for two days.',
+      },
       why: {
         fr: 'On s’adresse à un médecin, « 医生 » (yīshēng), qui rassure : « 没事 » (méishì), « ce n’est rien ».',
         en: 'Somebody is speaking to a doctor, 医生 (yīshēng), who says not to worry: 没事 (méishì), “it’s nothing”.',
@@ -136,6 +170,10 @@ export default {
     {
       say: ['你家有几口人？', '三口，爸爸、妈妈和我。'],
       picture: 'family',
+      meaning: {
+        fr: 'Combien êtes-vous dans ta famille ? – Trois : mon père, ma mère et moi.',
+        en: 'How many people are there in your family? – Three: my father, my mother and me.',
+      },
       why: {
         fr: '« 口 » (kǒu) compte les membres d’une famille. Ils sont trois, « 三口 » (sān kǒu) : les parents et leur enfant.',
         en: '口 (kǒu) counts the members of a family. There are three, 三口 (sān kǒu): the parents and their child.',
@@ -145,6 +183,10 @@ export default {
     {
       say: ['爸爸呢？', '他在房间里看电视。'],
       picture: 'watch_television',
+      meaning: {
+        fr: 'Et papa, où est-il ? – Il est dans la chambre, il regarde la télévision.',
+        en: 'Where’s Dad? – He’s in the room, watching television.',
+      },
       why: {
         fr: '« 爸爸呢？ » (bàba ne), « et papa ? », demande où il est. Il regarde la télévision : 看电视 (kàn diànshì).',
         en: '爸爸呢？ (bàba ne) asks where Dad is. He is watching television: 看电视 (kàn diànshì).',
@@ -157,6 +199,10 @@ export default {
       say: ['这个桌子昨天一百二十块，今天八十块。', '这个桌子今天多少钱？'],
       answer: '八十块',
       wrong: ['一百二十块', '四十块'],
+      meaning: {
+        fr: 'Hier, cette table coûtait cent vingt yuans ; aujourd’hui, elle en coûte quatre-vingts. – Combien coûte cette table aujourd’hui ?',
+        en: 'This table was a hundred and twenty yuan yesterday; today it’s eighty. – How much is this table today?',
+      },
       why: {
         fr: 'Le prix d’hier, 昨天 (zuótiān), était de cent vingt yuans ; celui d’aujourd’hui, 今天 (jīntiān), est de 八十块 (bāshí kuài), quatre-vingts.',
         en: 'Yesterday’s price (昨天, zuótiān) was a hundred and twenty yuan; today’s (今天, jīntiān) is 八十块 (bāshí kuài), eighty.',
@@ -167,6 +213,10 @@ export default {
       say: ['我星期一到星期五上班，星期六去看爸爸妈妈。', '他什么时候去看爸爸妈妈？'],
       answer: '星期六',
       wrong: ['星期一', '星期五'],
+      meaning: {
+        fr: 'Je travaille du lundi au vendredi ; le samedi, je vais voir mes parents. – Quand va-t-il voir ses parents ?',
+        en: 'I work from Monday to Friday; on Saturdays I go to see my parents. – When does he go to see his parents?',
+      },
       why: {
         fr: 'Du lundi au vendredi, il travaille ; le samedi, 星期六 (xīngqīliù), il va voir ses parents. « 看 » (kàn) veut aussi dire « rendre visite ».',
         en: 'From Monday to Friday he works; on Saturday, 星期六 (xīngqīliù), he goes to see his parents. 看 (kàn) can also mean “to visit”.',
@@ -177,6 +227,10 @@ export default {
       say: ['我儿子今年十岁，女儿四岁。', '他女儿今年几岁？'],
       answer: '四岁',
       wrong: ['十岁', '十四岁'],
+      meaning: {
+        fr: 'Mon fils a dix ans, et ma fille quatre. – Quel âge a sa fille ?',
+        en: 'My son is ten, and my daughter is four. – How old is his daughter?',
+      },
       why: {
         fr: '« 四 » (sì) et « 十 » (shí) se ressemblent : la fille (女儿) a quatre ans, et c’est le fils (儿子) qui en a dix.',
         en: '四 (sì) and 十 (shí) sound alike: the daughter (女儿) is four, and it is the son (儿子) who is ten.',
@@ -187,6 +241,10 @@ export default {
       say: ['我买了牛奶和面包，鸡蛋太贵了，没买。', '他没买什么？'],
       answer: '鸡蛋',
       wrong: ['牛奶', '面包'],
+      meaning: {
+        fr: 'J’ai acheté du lait et du pain ; les œufs étaient trop chers, je n’en ai pas pris. – Qu’est-ce qu’il n’a pas acheté ?',
+        en: 'I bought milk and bread; the eggs were too expensive, so I didn’t buy any. – What didn’t he buy?',
+      },
       why: {
         fr: '« 没买 » (méi mǎi) dit ce qui n’a pas été acheté : les œufs, 鸡蛋 (jīdàn), parce qu’ils sont trop chers (太贵了, tài guì le).',
         en: '没买 (méi mǎi) says what was not bought: the eggs, 鸡蛋 (jīdàn), because they are too expensive (太贵了, tài guì le).',
@@ -197,6 +255,10 @@ export default {
       say: ['我在书店，你在超市，我们中午在饭店见吧。', '他们中午在哪儿见？'],
       answer: '饭店',
       wrong: ['书店', '超市'],
+      meaning: {
+        fr: 'Je suis à la librairie et toi au supermarché ; retrouvons-nous au restaurant à midi. – Où se retrouvent-ils à midi ?',
+        en: 'I’m at the bookshop and you’re at the supermarket; let’s meet at the restaurant at noon. – Where are they meeting at noon?',
+      },
       why: {
         fr: 'L’un est à la librairie (书店), l’autre au supermarché (超市). Ils se retrouvent, « 见 » (jiàn), au restaurant : 饭店 (fàndiàn).',
         en: 'One is at the bookshop (书店), the other at the supermarket (超市). They will meet, 见 (jiàn), at the restaurant: 饭店 (fàndiàn).',
@@ -260,6 +322,10 @@ export default {
     {
       read: '哥哥在公司上班，工作很忙。',
       picture: 'work',
+      meaning: {
+        fr: 'Mon grand frère travaille dans une entreprise ; il est très occupé.',
+        en: 'My elder brother works at a company; he’s very busy.',
+      },
       why: {
         fr: '« 公司 » (gōngsī) est une entreprise, et « 上班 » (shàngbān) veut dire « être au travail ».',
         en: '公司 (gōngsī) is a company, and 上班 (shàngbān) means “to be at work”.',
@@ -269,6 +335,10 @@ export default {
     {
       read: '妈妈去商店买衣服了。',
       picture: 'buy_clothes',
+      meaning: {
+        fr: 'Maman est allée acheter des vêtements au magasin.',
+        en: 'Mum has gone to the shop to buy clothes.',
+      },
       why: {
         fr: '« 买衣服 » (mǎi yīfu) : acheter des vêtements. Le verbe du but suit celui du déplacement : « 去……买…… ».',
         en: '买衣服 (mǎi yīfu) is to buy clothes. The purpose follows the verb of going: 去……买……',
@@ -278,6 +348,10 @@ export default {
     {
       read: '妈妈不会开车，她坐出租车去医院。',
       picture: 'take_taxi',
+      meaning: {
+        fr: 'Maman ne sait pas conduire ; elle va à l’hôpital en taxi.',
+        en: 'Mum can’t drive; she takes a taxi to the hospital.',
+      },
       why: {
         fr: '« 出租车 » (chūzūchē) est un taxi. Le moyen de transport se dit avant le déplacement : « 坐出租车去 ».',
         en: '出租车 (chūzūchē) is a taxi. How one travels is said before the verb of going: 坐出租车去.',
@@ -287,6 +361,10 @@ export default {
     {
       read: '我们家的猫和狗是好朋友。',
       picture: 'cat_and_dog',
+      meaning: {
+        fr: 'Notre chat et notre chien sont bons amis.',
+        en: 'Our cat and our dog are good friends.',
+      },
       why: {
         fr: '« 猫 » (māo), c’est le chat, et « 狗 » (gǒu) le chien. Ils sont bons amis : « 好朋友 » (hǎo péngyou).',
         en: '猫 (māo) is the cat and 狗 (gǒu) the dog. They are good friends: 好朋友 (hǎo péngyou).',
@@ -296,6 +374,10 @@ export default {
     {
       read: '弟弟在学习，不要和他说话。',
       picture: 'study',
+      meaning: {
+        fr: 'Ton petit frère étudie ; ne lui parle pas.',
+        en: 'Your little brother is studying; don’t talk to him.',
+      },
       why: {
         fr: '« 学习 » (xuéxí) veut dire « étudier ». « 不要 » (búyào) demande de ne pas faire quelque chose : ne lui parle pas.',
         en: '学习 (xuéxí) means “to study”. 不要 (búyào) asks somebody not to do something: don’t talk to him.',
@@ -307,6 +389,10 @@ export default {
     {
       read: '你先生做什么工作？',
       answer: '他在书店卖书。',
+      meaning: {
+        fr: 'Quel est le métier de ton mari ? – Il vend des livres dans une librairie.',
+        en: 'What does your husband do? – He sells books at a bookshop.',
+      },
       why: {
         fr: '« 做什么工作 » demande un métier : il vend des livres. Vendre, « 卖 » (mài), et acheter, « 买 » (mǎi), ne se distinguent que par le ton.',
         en: '做什么工作 asks what somebody does for a living: he sells books. To sell, 卖 (mài), and to buy, 买 (mǎi), differ only in tone.',
@@ -316,6 +402,10 @@ export default {
     {
       read: '今天是几月几号？',
       answer: '九月二十号。',
+      meaning: {
+        fr: 'Quelle est la date d’aujourd’hui ? – Le 20 septembre.',
+        en: 'What’s the date today? – 20 September.',
+      },
       why: {
         fr: '« 几月几号 » (jǐ yuè jǐ hào) demande la date. Le mois, « 月 » (yuè), se dit avant le jour, « 号 » (hào).',
         en: '几月几号 (jǐ yuè jǐ hào) asks for the date. The month, 月 (yuè), comes before the day, 号 (hào).',
@@ -325,6 +415,10 @@ export default {
     {
       read: '您要几杯茶？',
       answer: '两杯，谢谢。',
+      meaning: {
+        fr: 'Combien de tasses de thé voulez-vous ? – Deux, merci.',
+        en: 'How many cups of tea would you like? – Two, thank you.',
+      },
       why: {
         fr: '« 几杯 » (jǐ bēi) demande combien de tasses ; la réponse reprend le classificateur « 杯 » (bēi).',
         en: '几杯 (jǐ bēi) asks how many cups, and the answer uses the same measure word, 杯 (bēi).',
@@ -334,6 +428,10 @@ export default {
     {
       read: '你看见弟弟了吗？',
       answer: '看见了，他在睡觉呢。',
+      meaning: {
+        fr: 'As-tu vu mon petit frère ? – Oui, il dort.',
+        en: 'Have you seen my little brother? – Yes, he’s sleeping.',
+      },
       why: {
         fr: '« 看见 » (kànjiàn) veut dire « voir, apercevoir ». On répond « oui » en reprenant le verbe : « 看见了 ».',
         en: '看见 (kànjiàn) means “to see, to catch sight of”. One says “yes” by repeating the verb: 看见了.',
@@ -343,6 +441,10 @@ export default {
     {
       read: '我们今天去饭店吃，怎么样？',
       answer: '好，我也不想做饭。',
+      meaning: {
+        fr: 'Et si on mangeait au restaurant aujourd’hui ? – D’accord, moi non plus je n’ai pas envie de faire la cuisine.',
+        en: 'How about eating at a restaurant today? – Good idea, I don’t feel like cooking either.',
+      },
       why: {
         fr: 'À la fin d’une proposition, « 怎么样 » (zěnmeyàng) veut dire « qu’en dis-tu ? » ; « 好 » (hǎo) l’accepte.',
         en: 'At the end of a suggestion, 怎么样 (zěnmeyàng) means “how about it?”, and 好 (hǎo) accepts.',
@@ -354,6 +456,10 @@ export default {
     {
       read: '医生，我女儿____喝牛奶吗？',
       answer: '可以',
+      meaning: {
+        fr: 'Docteur, ma fille peut-elle boire du lait ?',
+        en: 'Doctor, may my daughter drink milk?',
+      },
       why: {
         fr: '« 可以 » (kěyǐ) devant un verbe demande si une chose est permise : « a-t-elle le droit de boire du lait ? »',
         en: '可以 (kěyǐ) before a verb asks whether something is allowed: “may she drink milk?”',
@@ -363,6 +469,10 @@ export default {
     {
       read: '我____我先生都在公司上班。',
       answer: '和',
+      meaning: {
+        fr: 'Mon mari et moi travaillons tous les deux dans une entreprise.',
+        en: 'My husband and I both work at a company.',
+      },
       why: {
         fr: '« 和 » (hé) relie deux personnes ou deux choses : « moi et mon mari ». Entre deux phrases, on ne l’emploie pas.',
         en: '和 (hé) joins two people or two things: “my husband and I”. It is not used between two sentences.',
@@ -372,6 +482,7 @@ export default {
     {
       read: '爸爸，你的手机在车____。',
       answer: '里',
+      meaning: { fr: 'Papa, ton téléphone est dans la voiture.', en: 'Dad, your phone is in the car.' },
       why: {
         fr: '« Dans » se dit en chinois avec deux mots autour du nom : « 在车里 » (zài chē li).',
         en: 'Chinese says “in” with two words, one on each side of the noun: 在车里 (zài chē li).',
@@ -381,6 +492,7 @@ export default {
     {
       read: '妈妈，我们什么____吃晚饭？',
       answer: '时候',
+      meaning: { fr: 'Maman, quand est-ce qu’on dîne ?', en: 'Mum, when are we having dinner?' },
       why: {
         fr: '« 什么时候 » (shénme shíhou), mot à mot « quel moment », veut dire « quand ».',
         en: '什么时候 (shénme shíhou), literally “what time”, means “when”.',
@@ -390,6 +502,10 @@ export default {
     {
       read: '我儿子九____一号上小学。',
       answer: '月',
+      meaning: {
+        fr: 'Mon fils entre à l’école primaire le 1er septembre.',
+        en: 'My son starts primary school on 1 September.',
+      },
       why: {
         fr: 'Une date commence par le mois : « 九月一号 » (jiǔ yuè yī hào), le 1er septembre.',
         en: 'A date begins with the month: 九月一号 (jiǔ yuè yī hào) is the 1st of September.',

@@ -6,6 +6,7 @@ export default {
       say: '吃苹果',
       picture: 'eat_apple',
       fits: true,
+      meaning: { fr: 'manger une pomme', en: 'to eat an apple' },
       why: {
         fr: '« 吃苹果 » (chī píngguǒ) : manger une pomme. Le verbe vient d’abord, puis ce que l’on mange.',
         en: '吃苹果 (chī píngguǒ) is to eat an apple. The verb comes first, then what is eaten.',
@@ -16,6 +17,7 @@ export default {
       say: '喝牛奶',
       picture: 'drink_water',
       fits: false,
+      meaning: { fr: 'boire du lait', en: 'to drink milk' },
       why: {
         fr: '« 喝牛奶 » (hē niúnǎi) veut dire « boire du lait ». Dans le verre de l’image, il y a de l’eau : 水 (shuǐ).',
         en: '喝牛奶 (hē niúnǎi) means “to drink milk”. The glass in the picture holds water: 水 (shuǐ).',
@@ -26,6 +28,7 @@ export default {
       say: '唱歌',
       picture: 'listen_music',
       fits: false,
+      meaning: { fr: 'chanter', en: 'to sing' },
       why: {
         fr: '« 唱歌 » (chàng gē), c’est chanter. L’image montre un garçon et un casque audio : il écoute des chansons, 听歌 (tīng gē).',
         en: '唱歌 (chàng gē) is to sing. The picture shows a boy and headphones: he is listening to songs, 听歌 (tīng gē).',
@@ -36,6 +39,7 @@ export default {
       say: '看书',
       picture: 'read',
       fits: true,
+      meaning: { fr: 'lire', en: 'to read' },
       why: {
         fr: '« 看 » (kàn) veut dire « regarder », mais devant « 书 » (shū), le livre, il veut dire « lire ».',
         en: '看 (kàn) means “to look”, but before 书 (shū), “book”, it means “to read”.',
@@ -46,6 +50,7 @@ export default {
       say: '妈妈和女儿',
       picture: 'mother_and_son',
       fits: false,
+      meaning: { fr: 'une mère et sa fille', en: 'a mother and her daughter' },
       why: {
         fr: '« 女儿 » (nǚ’ér), c’est la fille. L’image montre une mère et son fils : 儿子 (érzi).',
         en: '女儿 (nǚ’ér) is a daughter. The picture shows a mother and her son: 儿子 (érzi).',
@@ -58,6 +63,10 @@ export default {
       say: '下雪了，孩子们都在外边玩。',
       picture: 'snow',
       others: ['rain', 'sun'],
+      meaning: {
+        fr: 'Il neige ; les enfants jouent tous dehors.',
+        en: 'It’s snowing; the children are all playing outside.',
+      },
       why: {
         fr: '« 下雪了 » (xià xuě le) : il neige. S’il pleuvait, on entendrait « 下雨了 » (xià yǔ le).',
         en: '下雪了 (xià xuě le): it is snowing. For rain you would hear 下雨了 (xià yǔ le).',
@@ -68,6 +77,10 @@ export default {
       say: '姐姐在房间里写汉字呢。',
       picture: 'write',
       others: ['read', 'speak'],
+      meaning: {
+        fr: 'Ma grande sœur est dans sa chambre, en train d’écrire des caractères.',
+        en: 'My elder sister is in her room, writing Chinese characters.',
+      },
       why: {
         fr: '« 写汉字 » (xiě Hànzì) : écrire des caractères. On peut aussi les lire, mais ce serait « 读 » (dú).',
         en: '写汉字 (xiě Hànzì) is to write characters. One can read them too, but that would be 读 (dú).',
@@ -78,6 +91,10 @@ export default {
       say: '早饭我吃了面包，还喝了一杯牛奶。',
       picture: 'bread_and_milk',
       others: ['bun_and_milk', 'egg_and_milk'],
+      meaning: {
+        fr: 'Au petit-déjeuner, j’ai mangé du pain et bu un verre de lait.',
+        en: 'For breakfast I had bread and a glass of milk.',
+      },
       why: {
         fr: '« 面包 » (miànbāo), c’est le pain ; « 包子 » (bāozi), le petit pain farci cuit à la vapeur.',
         en: '面包 (miànbāo) is bread; 包子 (bāozi) is a steamed, filled bun.',
@@ -88,6 +105,7 @@ export default {
       say: '我们七点去看电影，好吗？',
       picture: 'seven_oclock',
       others: ['one_oclock', 'ten_oclock'],
+      meaning: { fr: 'On va au cinéma à sept heures, d’accord ?', en: 'Shall we go to the cinema at seven?' },
       why: {
         fr: '« 七点 » (qī diǎn) : sept heures. « 七 » (qī) et « 一 » (yī) ont la même voyelle et le même ton ; seul le début les distingue.',
         en: '七点 (qī diǎn) is seven o’clock. Don’t mix up 七 (qī) and 一 (yī): listen to how they begin.',
@@ -98,6 +116,10 @@ export default {
       say: '我想给爸爸买一个新手机。',
       picture: 'phone',
       others: ['computer', 'television'],
+      meaning: {
+        fr: 'Je voudrais acheter un nouveau téléphone à papa.',
+        en: 'I’d like to buy Dad a new phone.',
+      },
       why: {
         fr: '« 手机 » (shǒujī), c’est le téléphone portable. L’ordinateur se dit « 电脑 » (diànnǎo), la télévision « 电视 » (diànshì).',
         en: '手机 (shǒujī) is a mobile phone. A computer is 电脑 (diànnǎo), a television 电视 (diànshì).',
@@ -109,6 +131,10 @@ export default {
     {
       say: ['饺子好吃吗？', '好吃，我还能吃十个！'],
       picture: 'dumplings',
+      meaning: {
+        fr: 'Les raviolis sont bons ? – Oui, je pourrais encore en manger dix !',
+        en: 'Are the dumplings good? – Yes, I could eat another ten!',
+      },
       why: {
         fr: 'On parle de raviolis chinois, 饺子 (jiǎozi). « 还能吃十个 » (hái néng chī shí ge) : il pourrait en manger encore dix !',
         en: 'They are talking about Chinese dumplings, 饺子 (jiǎozi). 还能吃十个 (hái néng chī shí ge): there is room for ten more!',
@@ -118,6 +144,10 @@ export default {
     {
       say: ['喂，李月在吗？', '她在睡觉，你下午再打电话吧。'],
       picture: 'sleep',
+      meaning: {
+        fr: 'Allô, est-ce que Li Yue est là ? – Elle dort ; rappelle cet après-midi.',
+        en: 'Hello, is Li Yue there? – She’s sleeping. Call again this afternoon.',
+      },
       why: {
         fr: '« 在睡觉 » (zài shuìjiào) : elle est en train de dormir. Devant un verbe, « 在 » dit que l’action est en cours.',
         en: '在睡觉 (zài shuìjiào): she is sleeping. Before a verb, 在 says that something is going on now.',
@@ -127,6 +157,10 @@ export default {
     {
       say: ['这只小狗叫什么名字？', '它叫多多，今年三岁了。'],
       picture: 'dog',
+      meaning: {
+        fr: 'Comment s’appelle ce petit chien ? – Il s’appelle Duoduo, il a trois ans.',
+        en: 'What’s this little dog called? – It’s called Duoduo. It’s three.',
+      },
       why: {
         fr: '« 小狗 » (xiǎo gǒu) : un petit chien. Pour un animal, « il » s’écrit « 它 » (tā).',
         en: '小狗 (xiǎo gǒu) is a little dog. For an animal, “it” is written 它 (tā).',
@@ -136,6 +170,10 @@ export default {
     {
       say: ['我想去外边玩。', '现在不能去，下雨了。'],
       picture: 'rain',
+      meaning: {
+        fr: 'Je voudrais aller jouer dehors. – Ce n’est pas possible maintenant, il pleut.',
+        en: 'I want to go and play outside. – You can’t now, it’s raining.',
+      },
       why: {
         fr: 'On ne peut pas sortir à cause de la pluie : « 下雨了 » (xià yǔ le), il s’est mis à pleuvoir.',
         en: 'They can’t go out because of the rain: 下雨了 (xià yǔ le), it has started to rain.',
@@ -145,6 +183,10 @@ export default {
     {
       say: ['你昨天和谁去看电影了？', '和我女朋友，那个电影很好看。'],
       picture: 'cinema',
+      meaning: {
+        fr: 'Avec qui es-tu allé au cinéma hier ? – Avec ma petite amie ; le film était très bien.',
+        en: 'Who did you go to the cinema with yesterday? – With my girlfriend. The film was very good.',
+      },
       why: {
         fr: 'Les deux phrases parlent d’un film : 电影 (diànyǐng). « 和谁 » (hé shéi) veut dire « avec qui ».',
         en: 'Both sentences are about a film: 电影 (diànyǐng). 和谁 (hé shéi) means “with whom”.',
@@ -157,6 +199,10 @@ export default {
       say: ['今天是三月八号，我明天休息。', '他几月几号休息？'],
       answer: '三月九号',
       wrong: ['三月八号', '三月十号'],
+      meaning: {
+        fr: 'Nous sommes le 8 mars ; demain, je me repose. – À quelle date se repose-t-il ?',
+        en: 'Today is 8 March; I have tomorrow off. – On what date does he have a day off?',
+      },
       why: {
         fr: 'Nous sommes le 8 mars ; « 明天 » (míngtiān), demain, ce sera le 9 : 三月九号 (sān yuè jiǔ hào). En chinois, le mois précède le jour.',
         en: 'Today is 8 March, so 明天 (míngtiān), tomorrow, is the 9th: 三月九号 (sān yuè jiǔ hào). In Chinese the month comes before the day.',
@@ -167,6 +213,10 @@ export default {
       say: ['我晚上十点睡觉，早上七点起床。', '他睡几个小时？'],
       answer: '九个小时',
       wrong: ['七个小时', '十个小时'],
+      meaning: {
+        fr: 'Je me couche à dix heures du soir et je me lève à sept heures du matin. – Combien d’heures dort-il ?',
+        en: 'I go to bed at ten in the evening and get up at seven in the morning. – How many hours does he sleep?',
+      },
       why: {
         fr: 'De dix heures du soir (晚上十点) à sept heures du matin (早上七点), cela fait neuf heures : 九个小时 (jiǔ ge xiǎoshí).',
         en: 'From ten in the evening (晚上十点) to seven in the morning (早上七点) is nine hours: 九个小时 (jiǔ ge xiǎoshí).',
@@ -177,6 +227,10 @@ export default {
       say: ['妹妹爱唱歌，弟弟爱玩电脑，我爱看电影。', '他弟弟喜欢做什么？'],
       answer: '玩电脑',
       wrong: ['唱歌', '看电影'],
+      meaning: {
+        fr: 'Ma petite sœur aime chanter, mon petit frère aime jouer à l’ordinateur, et moi, j’aime les films. – Qu’est-ce que son petit frère aime faire ?',
+        en: 'My little sister loves singing, my little brother loves playing on the computer, and I love films. – What does his little brother like doing?',
+      },
       why: {
         fr: 'Chacun aime autre chose. « 弟弟 » (dìdi), le petit frère, aime jouer à l’ordinateur : 玩电脑 (wán diànnǎo).',
         en: 'Each of them likes something else. 弟弟 (dìdi), the younger brother, likes to play on the computer: 玩电脑 (wán diànnǎo).',
@@ -187,6 +241,10 @@ export default {
       say: ['妈妈买了六个苹果，我和弟弟吃了四个。', '现在还有几个苹果？'],
       answer: '两个',
       wrong: ['四个', '六个'],
+      meaning: {
+        fr: 'Maman a acheté six pommes ; mon petit frère et moi en avons mangé quatre. – Combien de pommes reste-t-il ?',
+        en: 'Mum bought six apples; my little brother and I ate four. – How many apples are left?',
+      },
       why: {
         fr: 'Six pommes (六个) moins les quatre mangées (吃了四个) : il en reste deux, 两个 (liǎng ge).',
         en: 'Six apples (六个) less the four they ate (吃了四个) leaves two: 两个 (liǎng ge).',
@@ -197,6 +255,10 @@ export default {
       say: ['小猫不在椅子上，也不在桌子下边，它在电脑上睡觉呢。', '小猫在哪儿？'],
       answer: '电脑上',
       wrong: ['椅子上', '桌子下边'],
+      meaning: {
+        fr: 'Le petit chat n’est ni sur la chaise ni sous la table ; il dort sur l’ordinateur. – Où est le petit chat ?',
+        en: 'The kitten isn’t on the chair or under the table; it’s asleep on the computer. – Where is the kitten?',
+      },
       why: {
         fr: '« 不在……也不在…… » (bú zài… yě bú zài…) écarte deux endroits ; le chat dort sur l’ordinateur : 电脑上 (diànnǎo shang).',
         en: '不在……也不在…… (bú zài… yě bú zài…) rules out two places; the cat is asleep on the computer: 电脑上 (diànnǎo shang).',
@@ -260,6 +322,10 @@ export default {
     {
       read: '爸爸下班了，正在做饭呢。',
       picture: 'cook',
+      meaning: {
+        fr: 'Papa a fini sa journée ; il est en train de préparer le repas.',
+        en: 'Dad has finished work and is cooking.',
+      },
       why: {
         fr: '« 做饭 » (zuò fàn) : préparer le repas. « 下班了 » (xiàbān le) dit seulement que sa journée de travail est finie.',
         en: '做饭 (zuò fàn) is to cook a meal. 下班了 (xiàbān le) only says that he has finished work.',
@@ -269,6 +335,10 @@ export default {
     {
       read: '今天天气真好，不冷也不热。',
       picture: 'sun',
+      meaning: {
+        fr: 'Il fait vraiment beau aujourd’hui, ni froid ni chaud.',
+        en: 'The weather is really nice today, neither cold nor hot.',
+      },
       why: {
         fr: '« 天气真好 » (tiānqì zhēn hǎo) : il fait vraiment beau. « 不冷也不热 » : ni froid ni chaud.',
         en: '天气真好 (tiānqì zhēn hǎo): the weather is really nice. 不冷也不热 is “neither cold nor hot”.',
@@ -278,6 +348,10 @@ export default {
     {
       read: '妈妈，我生病了，不想吃饭。',
       picture: 'ill',
+      meaning: {
+        fr: 'Maman, je suis malade, je n’ai pas envie de manger.',
+        en: 'Mum, I’m ill. I don’t want to eat.',
+      },
       why: {
         fr: '« 生病了 » (shēngbìng le) : je suis malade. C’est pourquoi l’enfant n’a pas envie de manger.',
         en: '生病了 (shēngbìng le): I am ill. That is why the child doesn’t feel like eating.',
@@ -287,6 +361,10 @@ export default {
     {
       read: '妹妹很喜欢吃面条儿，不喜欢吃米饭。',
       picture: 'eat_noodles',
+      meaning: {
+        fr: 'Ma petite sœur aime beaucoup les nouilles, mais pas le riz.',
+        en: 'My little sister likes noodles a lot, but not rice.',
+      },
       why: {
         fr: '« 很喜欢 » (hěn xǐhuan) va avec les nouilles, 面条儿 (miàntiáor) ; « 不喜欢 », avec le riz, 米饭 (mǐfàn).',
         en: '很喜欢 (hěn xǐhuan), “likes very much”, goes with noodles, 面条儿 (miàntiáor); 不喜欢 goes with rice, 米饭 (mǐfàn).',
@@ -296,6 +374,10 @@ export default {
     {
       read: '弟弟没在学习，他在玩手机。',
       picture: 'play_games',
+      meaning: {
+        fr: 'Mon petit frère n’est pas en train d’étudier ; il joue sur son téléphone.',
+        en: 'My little brother isn’t studying; he’s playing on his phone.',
+      },
       why: {
         fr: '« 没在学习 » (méi zài xuéxí) : il n’est pas en train d’étudier ; il joue sur son téléphone, 玩手机 (wán shǒujī).',
         en: '没在学习 (méi zài xuéxí): he is not studying; he is playing on his phone, 玩手机 (wán shǒujī).',
@@ -307,6 +389,10 @@ export default {
     {
       read: '外边冷不冷？',
       answer: '很冷，在下雪呢。',
+      meaning: {
+        fr: 'Fait-il froid dehors ? – Très froid, il neige.',
+        en: 'Is it cold outside? – Very cold. It’s snowing.',
+      },
       why: {
         fr: '« 冷不冷 » (lěng bu lěng) demande s’il fait froid : l’adjectif, puis sa négation, remplace « 吗 ». On répond en le reprenant : 很冷.',
         en: '冷不冷 (lěng bu lěng) asks whether it is cold: the adjective and its negation do the work of 吗. The answer repeats it: 很冷.',
@@ -316,6 +402,10 @@ export default {
     {
       read: '你弟弟会做饭吗？',
       answer: '会，他会做很多菜。',
+      meaning: {
+        fr: 'Ton petit frère sait-il faire la cuisine ? – Oui, il sait préparer beaucoup de plats.',
+        en: 'Can your little brother cook? – Yes, he can make a lot of dishes.',
+      },
       why: {
         fr: '« 会……吗 » (huì… ma) demande si quelqu’un sait faire quelque chose ; pour dire oui, on reprend le verbe : 会.',
         en: '会……吗 (huì… ma) asks whether somebody can do something; to say yes, repeat the verb: 会.',
@@ -325,6 +415,10 @@ export default {
     {
       read: '妈妈，我可以再吃一个包子吗？',
       answer: '吃吧，还有很多。',
+      meaning: {
+        fr: 'Maman, puis-je manger encore un petit pain farci ? – Vas-y, il en reste beaucoup.',
+        en: 'Mum, may I have another steamed bun? – Go ahead, there are plenty left.',
+      },
       why: {
         fr: '« 可以……吗 » (kěyǐ… ma) demande la permission ; « 吃吧 » (chī ba), « vas-y, mange », la donne.',
         en: '可以……吗 (kěyǐ… ma) asks for permission; 吃吧 (chī ba), “go ahead, eat”, gives it.',
@@ -334,6 +428,10 @@ export default {
     {
       read: '桌子上的书是谁的？',
       answer: '是我妹妹的。',
+      meaning: {
+        fr: 'À qui est le livre sur la table ? – À ma petite sœur.',
+        en: 'Whose is the book on the table? – My little sister’s.',
+      },
       why: {
         fr: '« 谁的 » (shéi de), « à qui ? », appelle une personne suivie de « 的 » : 我妹妹的, à ma petite sœur.',
         en: '谁的 (shéi de), “whose?”, calls for a person followed by 的: 我妹妹的, my younger sister’s.',
@@ -343,6 +441,10 @@ export default {
     {
       read: '你妈妈几号来？',
       answer: '二十一号。',
+      meaning: {
+        fr: 'Quel jour du mois ta mère arrive-t-elle ? – Le 21.',
+        en: 'On what date is your mother coming? – On the 21st.',
+      },
       why: {
         fr: '« 几号 » (jǐ hào) demande le jour du mois ; la réponse reprend « 号 » après le nombre.',
         en: '几号 (jǐ hào) asks for the day of the month; the answer repeats 号 after the number.',
@@ -354,6 +456,10 @@ export default {
     {
       read: '妈妈给我买了两____新衣服。',
       answer: '件',
+      meaning: {
+        fr: 'Maman m’a acheté deux nouveaux vêtements.',
+        en: 'Mum bought me two new pieces of clothing.',
+      },
       why: {
         fr: 'Entre un nombre et « 衣服 » (vêtement), il faut le classificateur « 件 » (jiàn) : 两件衣服.',
         en: 'Between a number and 衣服 (clothes) goes the measure word 件 (jiàn): 两件衣服.',
@@ -363,6 +469,10 @@ export default {
     {
       read: '这个菜____好吃了，我想再吃一点儿。',
       answer: '太',
+      meaning: {
+        fr: 'Ce plat est vraiment délicieux, j’en voudrais encore un peu.',
+        en: 'This dish is so delicious, I’d like a little more.',
+      },
       why: {
         fr: '« 太……了 » (tài… le) entoure l’adjectif : 太好吃了, c’est vraiment délicieux.',
         en: '太……了 (tài… le) goes around the adjective: 太好吃了, it is really delicious.',
@@ -372,6 +482,7 @@ export default {
     {
       read: '你们吃吧，妈妈____打电话呢。',
       answer: '正在',
+      meaning: { fr: 'Mangez, maman est au téléphone.', en: 'You go ahead and eat. Mum is on the phone.' },
       why: {
         fr: '« 正在……呢 » (zhèngzài… ne) entoure une action en cours : elle est au téléphone.',
         en: '正在……呢 (zhèngzài… ne) goes around something that is going on now: she is on the phone.',
@@ -381,6 +492,10 @@ export default {
     {
       read: '今天晚饭有____菜？',
       answer: '什么',
+      meaning: {
+        fr: 'Quels plats y a-t-il au dîner aujourd’hui ?',
+        en: 'What dishes are there for dinner today?',
+      },
       why: {
         fr: '« 什么 » (shénme) devant un nom veut dire « quel » : 什么菜, quels plats.',
         en: '什么 (shénme) before a noun means “what”: 什么菜, what dishes.',
@@ -390,6 +505,10 @@ export default {
     {
       read: '我____中文歌很好听。',
       answer: '觉得',
+      meaning: {
+        fr: 'Je trouve que les chansons chinoises sont très belles.',
+        en: 'I think Chinese songs sound lovely.',
+      },
       why: {
         fr: '« 觉得 » (juéde), « trouver », annonce un avis : je trouve que les chansons chinoises sont belles.',
         en: '觉得 (juéde), “to find”, introduces an opinion: I find Chinese songs lovely.',

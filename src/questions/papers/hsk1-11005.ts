@@ -6,6 +6,7 @@ export default {
       say: '坐飞机',
       picture: 'take_train',
       fits: false,
+      meaning: { fr: 'prendre l’avion', en: 'to take a plane' },
       why: {
         fr: '« 坐飞机 » (zuò fēijī), c’est prendre l’avion. L’image montre un train : 火车 (huǒchē).',
         en: '坐飞机 (zuò fēijī) is to go by plane. The picture shows a train: 火车 (huǒchē).',
@@ -16,6 +17,7 @@ export default {
       say: '开车',
       picture: 'driver',
       fits: true,
+      meaning: { fr: 'conduire', en: 'to drive' },
       why: {
         fr: '« 开车 » (kāichē) veut dire « conduire ». Le passager, lui, est assis dans la voiture : 坐车 (zuò chē).',
         en: '开车 (kāichē) means “to drive”. For a passenger one says 坐车 (zuò chē).',
@@ -26,6 +28,7 @@ export default {
       say: '男医生',
       picture: 'doctor',
       fits: false,
+      meaning: { fr: 'un médecin (un homme)', en: 'a male doctor' },
       why: {
         fr: '« 男 » (nán) veut dire « homme, masculin ». L’image montre une femme médecin : 女医生 (nǚ yīshēng).',
         en: '男 (nán) means “male”. The doctor in the picture is a woman: 女医生 (nǚ yīshēng).',
@@ -36,6 +39,7 @@ export default {
       say: '喝茶',
       picture: 'drink_tea',
       fits: true,
+      meaning: { fr: 'boire du thé', en: 'to drink tea' },
       why: {
         fr: '« 喝茶 » (hē chá) : boire du thé. Avec « 喝 » (hē), il s’agit toujours d’une boisson ; manger se dit « 吃 » (chī).',
         en: '喝茶 (hē chá) is to drink tea. 喝 (hē) always goes with a drink; to eat is 吃 (chī).',
@@ -46,6 +50,7 @@ export default {
       say: '买水果',
       picture: 'buy_fruit',
       fits: true,
+      meaning: { fr: 'acheter des fruits', en: 'to buy fruit' },
       why: {
         fr: '« 买水果 » (mǎi shuǐguǒ) : acheter des fruits. Attention au ton : « 卖 » (mài), au quatrième ton, veut dire « vendre ».',
         en: '买水果 (mǎi shuǐguǒ) is to buy fruit. Mind the tone: 卖 (mài), with the fourth tone, means “to sell”.',
@@ -58,6 +63,7 @@ export default {
       say: '出租车来了，我们上车吧。',
       picture: 'taxi',
       others: ['train', 'plane'],
+      meaning: { fr: 'Le taxi est là, montons.', en: 'The taxi’s here. Let’s get in.' },
       why: {
         fr: '« 出租车 » (chūzūchē), c’est le taxi. « 火车 » (huǒchē), le train, finit aussi par « 车 ».',
         en: '出租车 (chūzūchē) is a taxi. 火车 (huǒchē), a train, also ends in 车.',
@@ -68,6 +74,10 @@ export default {
       say: '我哥哥在饭店工作，他做的菜很好吃。',
       picture: 'cook',
       others: ['male_doctor', 'driver'],
+      meaning: {
+        fr: 'Mon grand frère travaille dans un restaurant ; les plats qu’il prépare sont très bons.',
+        en: 'My elder brother works at a restaurant; the dishes he cooks are delicious.',
+      },
       why: {
         fr: '« 做的菜 » (zuò de cài) : les plats qu’il prépare. Le frère est donc cuisinier dans un restaurant, « 饭店 » (fàndiàn).',
         en: '做的菜 (zuò de cài) is “the dishes he makes”. So the brother is a cook in a restaurant, 饭店 (fàndiàn).',
@@ -78,6 +88,10 @@ export default {
       say: '我在书店前边，你什么时候到？',
       picture: 'bookshop',
       others: ['clothes_shop', 'restaurant'],
+      meaning: {
+        fr: 'Je suis devant la librairie ; quand arrives-tu ?',
+        en: 'I’m in front of the bookshop. When will you get here?',
+      },
       why: {
         fr: '« 书店 » (shūdiàn), c’est la librairie. Le restaurant, « 饭店 » (fàndiàn), finit par la même syllabe.',
         en: '书店 (shūdiàn) is a bookshop. A restaurant, 饭店 (fàndiàn), ends with the same syllable.',
@@ -88,6 +102,10 @@ export default {
       say: '我住的房间里有一个很大的电视。',
       picture: 'television',
       others: ['computer', 'telephone'],
+      meaning: {
+        fr: 'Dans la chambre où je loge, il y a une très grande télévision.',
+        en: 'There’s a very big television in the room I’m staying in.',
+      },
       why: {
         fr: '« 电视 » (diànshì), la télévision, « 电脑 » (diànnǎo), l’ordinateur, et « 电话 » (diànhuà), le téléphone : c’est la seconde syllabe qui les distingue.',
         en: '电视 (diànshì) is a television, 电脑 (diànnǎo) a computer and 电话 (diànhuà) a telephone: the second syllable tells them apart.',
@@ -98,6 +116,10 @@ export default {
       say: '我们明天上午十点半在公司见，好吗？',
       picture: 'half_past_ten',
       others: ['half_past_four', 'ten_oclock'],
+      meaning: {
+        fr: 'On se voit demain matin à dix heures et demie au bureau, d’accord ?',
+        en: 'Shall we meet at the office at half past ten tomorrow morning?',
+      },
       why: {
         fr: '« 十点半 » (shí diǎn bàn) : dix heures et demie. « 十 » (shí, dix) et « 四 » (sì, quatre) se ressemblent, mais le premier monte et le second descend.',
         en: '十点半 (shí diǎn bàn) is half past ten. 十 (shí, ten) and 四 (sì, four) sound alike, so go by the tone.',
@@ -109,6 +131,10 @@ export default {
     {
       say: ['请问，医院在哪儿？', '在那边，那个学校的后边。'],
       picture: 'hospital',
+      meaning: {
+        fr: 'Excusez-moi, où est l’hôpital ? – Là-bas, derrière cette école.',
+        en: 'Excuse me, where is the hospital? – Over there, behind that school.',
+      },
       why: {
         fr: 'On cherche l’hôpital : 医院 (yīyuàn). L’école (学校) ne sert que de repère : il est derrière, « 后边 » (hòubian).',
         en: 'Somebody is looking for the hospital: 医院 (yīyuàn). The school (学校) only helps to find it: it is behind, 后边 (hòubian).',
@@ -118,6 +144,10 @@ export default {
     {
       say: ['请问，王女士在吗？', '在，她正在打电话，您坐一下吧。'],
       picture: 'phone_call',
+      meaning: {
+        fr: 'Excusez-moi, madame Wang est-elle là ? – Oui, elle est au téléphone ; asseyez-vous un instant.',
+        en: 'Excuse me, is Ms Wang in? – Yes, she’s on the phone. Do sit down for a moment.',
+      },
       why: {
         fr: '« 正在 » (zhèngzài) annonce ce qui se passe à l’instant même : 打电话 (dǎ diànhuà), elle téléphone. C’est pourquoi on fait asseoir le visiteur.',
         en: '正在 (zhèngzài) tells what is going on at this very moment: 打电话 (dǎ diànhuà), she is on the phone. So the visitor is asked to take a seat.',
@@ -127,6 +157,10 @@ export default {
     {
       say: ['你的电脑很贵吧？', '不太贵，三千块。'],
       picture: 'computer',
+      meaning: {
+        fr: 'Ton ordinateur a dû coûter cher, non ? – Pas trop, trois mille yuans.',
+        en: 'Your computer must have been expensive. – Not too expensive: three thousand yuan.',
+      },
       why: {
         fr: '« 电脑 » (diànnǎo), l’ordinateur, et « 电话 » (diànhuà), le téléphone, commencent de la même façon : 电, l’électricité.',
         en: '电脑 (diànnǎo), a computer, and 电话 (diànhuà), a telephone, begin alike: 电 is electricity.',
@@ -136,6 +170,10 @@ export default {
     {
       say: ['中午去哪儿吃饭？', '去公司后边的饭店吧。'],
       picture: 'restaurant',
+      meaning: {
+        fr: 'Où va-t-on manger à midi ? – Allons au restaurant derrière le bureau.',
+        en: 'Where shall we eat at noon? – Let’s go to the restaurant behind the office.',
+      },
       why: {
         fr: 'Ils vont manger au « 饭店 » (fàndiàn), le restaurant ; l’entreprise (公司) dit seulement où il se trouve.',
         en: 'They are going to eat at the 饭店 (fàndiàn), the restaurant; the company (公司) only says where it is.',
@@ -145,6 +183,10 @@ export default {
     {
       say: ['这是谁的车？真漂亮！', '是我哥哥的，他今天开车来上班。'],
       picture: 'car',
+      meaning: {
+        fr: 'À qui est cette voiture ? Elle est vraiment belle ! – À mon grand frère ; il est venu travailler en voiture aujourd’hui.',
+        en: 'Whose car is this? It’s beautiful! – My elder brother’s. He drove to work today.',
+      },
       why: {
         fr: '« 车 » (chē), c’est la voiture, et « 开车 » (kāichē) veut dire « conduire ». « 谁的 » (shéi de) demande à qui elle est.',
         en: '车 (chē) is a car, and 开车 (kāichē) means “to drive”. 谁的 (shéi de) asks whose it is.',
@@ -157,6 +199,10 @@ export default {
       say: ['我有一百块钱，买了一件六十块的衣服。', '他现在还有多少钱？'],
       answer: '四十块',
       wrong: ['六十块', '一百块'],
+      meaning: {
+        fr: 'J’avais cent yuans et j’ai acheté un vêtement à soixante yuans. – Combien d’argent lui reste-t-il maintenant ?',
+        en: 'I had a hundred yuan and bought something to wear for sixty. – How much money does he have left now?',
+      },
       why: {
         fr: 'Il avait cent yuans et en a dépensé soixante (六十块) ; « 还有 » (hái yǒu) demande ce qui reste : 四十块 (sìshí kuài).',
         en: 'He had a hundred yuan and spent sixty (六十块); 还有 (hái yǒu) asks what is left: 四十块 (sìshí kuài).',
@@ -167,6 +213,10 @@ export default {
       say: ['我们明天九点上班，我八点四十分到公司。', '他明天几点到公司？'],
       answer: '八点四十分',
       wrong: ['八点十四分', '九点'],
+      meaning: {
+        fr: 'Demain, nous commençons à neuf heures ; j’arriverai au bureau à 8 h 40. – À quelle heure arrivera-t-il au bureau demain ?',
+        en: 'We start work at nine tomorrow; I’ll get to the office at 8.40. – What time will he get to the office tomorrow?',
+      },
       why: {
         fr: 'Le travail commence à neuf heures, mais il arrive à 8 h 40. « 四十 » (sìshí), c’est quarante ; « 十四 » (shísì), quatorze.',
         en: 'Work starts at nine, but he arrives at 8:40. 四十 (sìshí) is forty; 十四 (shísì) is fourteen.',
@@ -177,6 +227,10 @@ export default {
       say: ['说汉语、读汉字我都会，写汉字我还不会。', '他不会做什么？'],
       answer: '写汉字',
       wrong: ['说汉语', '读汉字'],
+      meaning: {
+        fr: 'Parler chinois et lire les caractères, je sais faire les deux ; les écrire, pas encore. – Qu’est-ce qu’il ne sait pas faire ?',
+        en: 'I can speak Chinese and read characters; I can’t write them yet. – What can’t he do?',
+      },
       why: {
         fr: '« 都会 » (dōu huì) : parler et lire, il sait faire les deux. « 还不会 » (hái bú huì), pas encore, ne concerne qu’écrire, 写 (xiě).',
         en: '都会 (dōu huì): he can do both, speak and read. 还不会 (hái bú huì), “not yet”, is only about writing, 写 (xiě).',
@@ -187,6 +241,10 @@ export default {
       say: ['我住三零六房间，小李住三零九。', '小李住哪个房间？'],
       answer: '三零九',
       wrong: ['三零六', '九零三'],
+      meaning: {
+        fr: 'J’occupe la chambre 306, et Xiao Li la 309. – Quelle chambre occupe Xiao Li ?',
+        en: 'I’m in room 306, and Xiao Li is in 309. – Which room is Xiao Li in?',
+      },
       why: {
         fr: 'La chambre 306 (三零六) est celle de la personne qui parle ; Xiao Li est à la 309 : 三零九 (sān líng jiǔ).',
         en: 'Room 306 (三零六) is the speaker’s; Xiao Li is in 309: 三零九 (sān líng jiǔ).',
@@ -197,6 +255,10 @@ export default {
       say: ['小张今天没来上班，他去医院看病了。', '小张怎么了？'],
       answer: '生病了',
       wrong: ['下班了', '回家了'],
+      meaning: {
+        fr: 'Xiao Zhang n’est pas venu travailler aujourd’hui ; il est allé consulter à l’hôpital. – Qu’est-ce qu’il a, Xiao Zhang ?',
+        en: 'Xiao Zhang didn’t come to work today; he went to the hospital to see a doctor. – What’s wrong with Xiao Zhang?',
+      },
       why: {
         fr: '« 去医院看病 » (qù yīyuàn kànbìng), c’est aller consulter à l’hôpital : Xiao Zhang est malade, 生病了 (shēngbìng le).',
         en: '去医院看病 (qù yīyuàn kànbìng) is to go and see a doctor at the hospital: Xiao Zhang is ill, 生病了 (shēngbìng le).',
@@ -260,6 +322,10 @@ export default {
     {
       read: '王先生明天坐飞机去法国。',
       picture: 'take_plane',
+      meaning: {
+        fr: 'M. Wang prend demain l’avion pour la France.',
+        en: 'Mr Wang is flying to France tomorrow.',
+      },
       why: {
         fr: '« 坐飞机 » (zuò fēijī) : prendre l’avion. Pour les moyens de transport, on dit « 坐 », s’asseoir.',
         en: '坐飞机 (zuò fēijī) is to take a plane. With means of transport one uses 坐, to sit.',
@@ -269,6 +335,10 @@ export default {
     {
       read: '姐姐非常喜欢她的新电脑。',
       picture: 'use_computer',
+      meaning: {
+        fr: 'Ma grande sœur adore son nouvel ordinateur.',
+        en: 'My elder sister loves her new computer.',
+      },
       why: {
         fr: '« 新 » (xīn), nouveau, se place directement devant le nom : 新电脑 (xīn diànnǎo), un nouvel ordinateur.',
         en: '新 (xīn), “new”, stands right before the noun: 新电脑 (xīn diànnǎo), a new computer.',
@@ -278,6 +348,10 @@ export default {
     {
       read: '那件衣服太贵了，我想买这件。',
       picture: 'buy_clothes',
+      meaning: {
+        fr: 'Ce vêtement-là est trop cher ; je voudrais acheter celui-ci.',
+        en: 'That piece of clothing is too expensive; I’d like to buy this one.',
+      },
       why: {
         fr: '« 件 » (jiàn) est le classificateur des vêtements ; « 这件 » (zhè jiàn), « celui-ci », n’a donc pas besoin de répéter « 衣服 ».',
         en: '件 (jiàn) is the measure word for clothes, so 这件 (zhè jiàn), “this one”, need not repeat 衣服.',
@@ -287,6 +361,7 @@ export default {
     {
       read: '请在这里写一下您的名字。',
       picture: 'write',
+      meaning: { fr: 'Écrivez votre nom ici, s’il vous plaît.', en: 'Please write your name here.' },
       why: {
         fr: '« 写一下 » (xiě yíxià) : écrire, ici son nom. « 一下 » après un verbe rend la demande plus douce.',
         en: '写一下 (xiě yíxià) is to write, here one’s name. 一下 after a verb makes a request softer.',
@@ -296,6 +371,10 @@ export default {
     {
       read: '小张，下雨了，你坐我的车回家吧。',
       picture: 'rain',
+      meaning: {
+        fr: 'Xiao Zhang, il pleut ; rentre chez toi dans ma voiture.',
+        en: 'Xiao Zhang, it’s raining. Let me drive you home.',
+      },
       why: {
         fr: '« 下雨了 » (xià yǔ le) : il pleut. C’est la raison pour laquelle on propose à Xiao Zhang de le ramener.',
         en: '下雨了 (xià yǔ le): it is raining. That is why Xiao Zhang is offered a lift home.',
@@ -307,6 +386,10 @@ export default {
     {
       read: '先生，您去哪儿？',
       answer: '我去北京大学。',
+      meaning: {
+        fr: 'Où allez-vous, monsieur ? – À l’Université de Pékin.',
+        en: 'Where are you going, sir? – To Peking University.',
+      },
       why: {
         fr: '« 去哪儿 » (qù nǎr) demande où l’on va ; seule « 北京大学 » (Běijīng Dàxué), l’Université de Pékin, est un lieu.',
         en: '去哪儿 (qù nǎr) asks where somebody is going; 北京大学 (Běijīng Dàxué), Peking University, is the only place.',
@@ -316,6 +399,10 @@ export default {
     {
       read: '你认识那个人吗？',
       answer: '不认识，他是谁？',
+      meaning: {
+        fr: 'Connais-tu cette personne ? – Non, qui est-ce ?',
+        en: 'Do you know that person? – No, who is he?',
+      },
       why: {
         fr: '« 认识 » (rènshi), c’est connaître quelqu’un. Pour répondre, on reprend le verbe : 认识 ou 不认识.',
         en: '认识 (rènshi) is to know somebody. To answer, repeat the verb: 认识 or 不认识.',
@@ -325,6 +412,10 @@ export default {
     {
       read: '请问，住一天多少钱？',
       answer: '三百八十块。',
+      meaning: {
+        fr: 'Excusez-moi, combien coûte une nuit ? – Trois cent quatre-vingts yuans.',
+        en: 'Excuse me, how much is it per night? – Three hundred and eighty yuan.',
+      },
       why: {
         fr: '« 多少钱 » (duōshao qián) demande un prix, donné en « 块 » (kuài). Là où le français compte les nuits d’hôtel, le chinois compte les jours : 住一天 (zhù yì tiān).',
         en: '多少钱 (duōshao qián) asks for a price, given in 块 (kuài). Where English counts nights at a hotel, Chinese counts days: 住一天 (zhù yì tiān).',
@@ -334,6 +425,10 @@ export default {
     {
       read: '火车什么时候到？',
       answer: '还有十分钟。',
+      meaning: {
+        fr: 'Quand le train arrive-t-il ? – Dans dix minutes.',
+        en: 'When does the train arrive? – In ten minutes.',
+      },
       why: {
         fr: '« 什么时候 » (shénme shíhou) veut dire « quand » ; « 还有十分钟 » (hái yǒu shí fēnzhōng) : encore dix minutes.',
         en: '什么时候 (shénme shíhou) means “when”; 还有十分钟 (hái yǒu shí fēnzhōng) is “another ten minutes”.',
@@ -343,6 +438,10 @@ export default {
     {
       read: '您好，您是李女士吗？',
       answer: '对，您找我有事吗？',
+      meaning: {
+        fr: 'Bonjour, êtes-vous madame Li ? – Oui, que puis-je faire pour vous ?',
+        en: 'Hello, are you Ms Li? – Yes, what can I do for you?',
+      },
       why: {
         fr: 'À une question avec « 是……吗 » (shì… ma), on répond oui par « 对 » (duì), « c’est exact », ou « 是 » (shì).',
         en: 'To a question with 是……吗 (shì… ma) one says yes with 对 (duì), “that’s right”, or 是 (shì).',
@@ -354,6 +453,10 @@ export default {
     {
       read: '那个饭店的菜不____，我们去那儿吃吧。',
       answer: '贵',
+      meaning: {
+        fr: 'Les plats de ce restaurant ne sont pas chers ; allons y manger.',
+        en: 'The food at that restaurant isn’t expensive. Let’s eat there.',
+      },
       why: {
         fr: '« 不贵 » (bú guì), « pas cher », est une bonne raison d’aller dans ce restaurant. Des plats ne peuvent pas être « 忙 », occupés.',
         en: '不贵 (bú guì), “not expensive”, is a good reason to eat there. Dishes can’t be 忙, busy.',
@@ -363,6 +466,10 @@ export default {
     {
       read: '张先生现在不____公司，您明天再来吧。',
       answer: '在',
+      meaning: {
+        fr: 'M. Zhang n’est pas au bureau en ce moment ; revenez demain.',
+        en: 'Mr Zhang isn’t at the office now. Please come back tomorrow.',
+      },
       why: {
         fr: '« 在 » (zài) devant un lieu veut dire « être à » : 不在公司, il n’est pas au bureau.',
         en: '在 (zài) before a place means “to be at”: 不在公司, he is not in the office.',
@@ -372,6 +479,10 @@ export default {
     {
       read: '到了北京，请____我打电话。',
       answer: '给',
+      meaning: {
+        fr: 'En arrivant à Pékin, téléphone-moi, s’il te plaît.',
+        en: 'When you get to Beijing, please give me a call.',
+      },
       why: {
         fr: '« 给……打电话 » (gěi… dǎ diànhuà) : téléphoner à quelqu’un. La personne se place entre les deux.',
         en: '给……打电话 (gěi… dǎ diànhuà) is to phone somebody. The person goes in between.',
@@ -381,6 +492,10 @@ export default {
     {
       read: '我今天很____，没有时间吃午饭。',
       answer: '忙',
+      meaning: {
+        fr: 'Je suis très occupé aujourd’hui, je n’ai pas le temps de déjeuner.',
+        en: 'I’m very busy today; I have no time for lunch.',
+      },
       why: {
         fr: 'Après « 很 » vient un adjectif ; celui qui n’a pas le temps (没有时间) est occupé : 忙 (máng).',
         en: 'An adjective follows 很; somebody who has no time (没有时间) is busy: 忙 (máng).',
@@ -390,6 +505,10 @@ export default {
     {
       read: '坐出租车去那儿要二十____。',
       answer: '分钟',
+      meaning: {
+        fr: 'En taxi, il faut vingt minutes pour y aller.',
+        en: 'It takes twenty minutes to get there by taxi.',
+      },
       why: {
         fr: 'Après « 要二十 », « il faut vingt », il manque une durée : 分钟 (fēnzhōng), minutes.',
         en: 'After 要二十, “it takes twenty”, a length of time is missing: 分钟 (fēnzhōng), minutes.',

@@ -6,6 +6,7 @@ export default {
       say: '看电视',
       picture: 'watch_television',
       fits: true,
+      meaning: { fr: 'regarder la télévision', en: 'to watch television' },
       why: {
         fr: '« 看 » (kàn), c’est regarder, et « 电视 » (diànshì), la télévision : c’est bien ce que fait l’homme de l’image.',
         en: '看 (kàn) is “to watch” and 电视 (diànshì) is “television”: just what the man in the picture is doing.',
@@ -16,6 +17,7 @@ export default {
       say: '两只猫',
       picture: 'cat_and_dog',
       fits: false,
+      meaning: { fr: 'deux chats', en: 'two cats' },
       why: {
         fr: '« 两只猫 » (liǎng zhī māo), ce sont deux chats. L’image montre un chat et un chien : 一只猫和一只狗 (yì zhī māo hé yì zhī gǒu).',
         en: '两只猫 (liǎng zhī māo) means “two cats”. The picture shows a cat and a dog: 一只猫和一只狗 (yì zhī māo hé yì zhī gǒu).',
@@ -26,6 +28,7 @@ export default {
       say: '太热了',
       picture: 'cold',
       fits: false,
+      meaning: { fr: 'trop chaud', en: 'too hot' },
       why: {
         fr: '« 太热了 » (tài rè le) veut dire « il fait trop chaud ». Sur l’image, c’est le contraire : il fait froid, 冷 (lěng).',
         en: '太热了 (tài rè le) means “it’s too hot”. The picture shows the opposite: it is cold, 冷 (lěng).',
@@ -36,6 +39,7 @@ export default {
       say: '坐火车',
       picture: 'take_train',
       fits: true,
+      meaning: { fr: 'prendre le train', en: 'to take the train' },
       why: {
         fr: '« 坐 » (zuò) veut dire « s’asseoir » et, devant un moyen de transport, « prendre » : 坐火车 (zuò huǒchē), prendre le train.',
         en: '坐 (zuò) means “to sit” and, before a vehicle, “to go by”: 坐火车 (zuò huǒchē) is to take the train.',
@@ -46,6 +50,7 @@ export default {
       say: '爸爸和女儿',
       picture: 'father_and_daughter',
       fits: true,
+      meaning: { fr: 'un père et sa fille', en: 'a father and his daughter' },
       why: {
         fr: '« 女儿 » (nǚ’ér), c’est la fille de quelqu’un ; son fils se dirait « 儿子 » (érzi). L’image montre bien un père et sa fille.',
         en: '女儿 (nǚ’ér) is somebody’s daughter; a son would be 儿子 (érzi). The picture does show a father and his daughter.',
@@ -58,6 +63,10 @@ export default {
       say: '我妹妹早饭想吃包子。',
       picture: 'bun',
       others: ['bread', 'dumplings'],
+      meaning: {
+        fr: 'Au petit-déjeuner, ma petite sœur voudrait des petits pains farcis.',
+        en: 'My little sister would like steamed buns for breakfast.',
+      },
       why: {
         fr: '« 包子 » (bāozi) est un petit pain farci, cuit à la vapeur. Il partage « 包 » avec le pain, 面包 (miànbāo), et « 子 » avec les raviolis, 饺子 (jiǎozi).',
         en: '包子 (bāozi) is a steamed bun with a filling. It shares 包 with bread, 面包 (miànbāo), and 子 with dumplings, 饺子 (jiǎozi).',
@@ -68,6 +77,10 @@ export default {
       say: '你看，这是我哥哥的新电脑。',
       picture: 'computer',
       others: ['television', 'telephone'],
+      meaning: {
+        fr: 'Regarde, c’est le nouvel ordinateur de mon grand frère.',
+        en: 'Look, this is my elder brother’s new computer.',
+      },
       why: {
         fr: '« 电 » (diàn), l’électricité, commence les trois mots ; la suite décide : 电脑 (diànnǎo), l’ordinateur, 电视 (diànshì), la télévision, 电话 (diànhuà), le téléphone.',
         en: 'All three words begin with 电 (diàn), “electric”, so the second syllable decides: 电脑 (diànnǎo) computer, 电视 (diànshì) television, 电话 (diànhuà) telephone.',
@@ -78,6 +91,10 @@ export default {
       say: '李女士是医生，她今天很忙。',
       picture: 'doctor',
       others: ['teacher', 'use_computer'],
+      meaning: {
+        fr: 'Madame Li est médecin ; elle est très occupée aujourd’hui.',
+        en: 'Ms Li is a doctor; she’s very busy today.',
+      },
       why: {
         fr: 'Madame Li est médecin : 医生 (yīshēng). Une professeure serait « 老师 » (lǎoshī).',
         en: 'Ms Li is a doctor: 医生 (yīshēng). A teacher would be 老师 (lǎoshī).',
@@ -88,6 +105,10 @@ export default {
       say: '小学生早上八点上课。',
       picture: 'eight_oclock',
       others: ['three_oclock', 'ten_oclock'],
+      meaning: {
+        fr: 'Les écoliers ont cours à huit heures du matin.',
+        en: 'Primary school pupils have class at eight in the morning.',
+      },
       why: {
         fr: '« 八点 » (bā diǎn), c’est huit heures : le nombre, puis « 点 ». Le moment de la journée, 早上 (zǎoshang), se place avant.',
         en: '八点 (bā diǎn) is eight o’clock: the number, then 点. The part of the day, 早上 (zǎoshang), comes before it.',
@@ -98,6 +119,7 @@ export default {
       say: '你听，她在唱歌呢，真好听！',
       picture: 'sing',
       others: ['listen_music', 'dance'],
+      meaning: { fr: 'Écoute, elle chante. Que c’est beau !', en: 'Listen, she’s singing. How lovely!' },
       why: {
         fr: '« 唱歌 » (chàng gē), c’est chanter. On entend aussi « 听 » (tīng), mais « 你听 » invite à écouter : elle, elle chante.',
         en: '唱歌 (chàng gē) is “to sing”. You also hear 听 (tīng), “to listen”, but 你听 is said to you: she is the one singing.',
@@ -109,6 +131,10 @@ export default {
     {
       say: ['你儿子会说话了吗？', '还不会呢，他今年一岁。'],
       picture: 'baby',
+      meaning: {
+        fr: 'Ton fils sait-il parler maintenant ? – Pas encore, il a un an.',
+        en: 'Can your son talk yet? – Not yet, he’s one.',
+      },
       why: {
         fr: 'L’enfant ne sait pas encore parler, 还不会 (hái bú huì), et il a un an, 一岁 (yí suì) : c’est un bébé.',
         en: 'The child can’t talk yet, 还不会 (hái bú huì), and is one year old, 一岁 (yí suì): a baby.',
@@ -118,6 +144,10 @@ export default {
     {
       say: ['喂，你在做什么呢？', '我在做晚饭，你也来吃吧！'],
       picture: 'cook',
+      meaning: {
+        fr: 'Allô, qu’est-ce que tu fais ? – Je prépare le dîner, viens manger aussi !',
+        en: 'Hello, what are you doing? – I’m making dinner. Come and have some too!',
+      },
       why: {
         fr: '« 在 » devant un verbe dit que l’action est en cours : 在做晚饭 (zài zuò wǎnfàn), en train de préparer le dîner.',
         en: '在 before a verb says that something is going on: 在做晚饭 (zài zuò wǎnfàn), “making dinner”.',
@@ -127,6 +157,10 @@ export default {
     {
       say: ['你今天怎么没来上课？', '我生病了，在家休息呢。'],
       picture: 'ill',
+      meaning: {
+        fr: 'Pourquoi n’es-tu pas venu en cours aujourd’hui ? – Je suis malade, je me repose à la maison.',
+        en: 'Why didn’t you come to class today? – I’m ill; I’m resting at home.',
+      },
       why: {
         fr: '« 怎么没来 » demande pourquoi on n’est pas venu ; la raison est « 生病了 » (shēngbìng le), tombé malade.',
         en: '怎么没来 asks why somebody didn’t come, and the reason is 生病了 (shēngbìng le), “fell ill”.',
@@ -136,6 +170,10 @@ export default {
     {
       say: ['我们坐出租车去电影院，好吗？', '好，外边在下雨。'],
       picture: 'taxi',
+      meaning: {
+        fr: 'On va au cinéma en taxi, d’accord ? – D’accord, il pleut dehors.',
+        en: 'Shall we take a taxi to the cinema? – Yes, it’s raining outside.',
+      },
       why: {
         fr: '« ……，好吗？ » (hǎo ma) propose quelque chose, ici de prendre un taxi : 出租车 (chūzūchē). « 好 » l’accepte.',
         en: '……，好吗？ (hǎo ma) suggests something, here to take a taxi: 出租车 (chūzūchē). 好 agrees to it.',
@@ -145,6 +183,10 @@ export default {
     {
       say: ['请问，苹果怎么卖？', '十块钱四个，很好吃！'],
       picture: 'apple',
+      meaning: {
+        fr: 'Excusez-moi, combien coûtent les pommes ? – Dix yuans les quatre, elles sont très bonnes !',
+        en: 'Excuse me, how much are the apples? – Four for ten yuan. They’re delicious!',
+      },
       why: {
         fr: 'Au marché, « 怎么卖 » (zěnme mài) demande le prix ; ici, celui des pommes, 苹果 (píngguǒ).',
         en: 'At a market 怎么卖 (zěnme mài) asks for the price, here that of apples, 苹果 (píngguǒ).',
@@ -157,6 +199,10 @@ export default {
       say: ['我家有五口人：爸爸、妈妈、两个姐姐和我。', '他有几个姐姐？'],
       answer: '两个',
       wrong: ['一个', '五个'],
+      meaning: {
+        fr: 'Nous sommes cinq dans ma famille : mon père, ma mère, mes deux grandes sœurs et moi. – Combien de grandes sœurs a-t-il ?',
+        en: 'There are five people in my family: my father, my mother, my two elder sisters and me. – How many elder sisters does he have?',
+      },
       why: {
         fr: 'Il a deux grandes sœurs, 两个姐姐 (liǎng ge jiějie). Le cinq de « 五口人 » (wǔ kǒu rén) compte toute la famille.',
         en: 'He has two elder sisters, 两个姐姐 (liǎng ge jiějie). The five in 五口人 (wǔ kǒu rén) is the whole family.',
@@ -167,6 +213,10 @@ export default {
       say: ['我上午九点上课，中午十二点下课。', '他几点下课？'],
       answer: '十二点',
       wrong: ['九点', '十点'],
+      meaning: {
+        fr: 'Mes cours commencent à neuf heures du matin et finissent à midi. – À quelle heure finissent ses cours ?',
+        en: 'My classes start at nine in the morning and finish at twelve noon. – What time do his classes finish?',
+      },
       why: {
         fr: '« 下课 » (xiàkè), c’est la fin du cours, à midi : 十二点 (shí’èr diǎn). À neuf heures, il commence : 上课 (shàngkè).',
         en: '下课 (xiàkè) is the end of class, at twelve: 十二点 (shí’èr diǎn). Nine o’clock is when it begins: 上课 (shàngkè).',
@@ -177,6 +227,10 @@ export default {
       say: ['这个杯子二十块，那个十五块，我要便宜的那个。', '他要的杯子多少钱？'],
       answer: '十五块',
       wrong: ['二十块', '五十块'],
+      meaning: {
+        fr: 'Cette tasse-ci coûte vingt yuans, celle-là quinze ; je prends la moins chère. – Combien coûte la tasse qu’il prend ?',
+        en: 'This cup is twenty yuan and that one is fifteen; I’ll take the cheap one. – How much is the cup he wants?',
+      },
       why: {
         fr: '« 便宜 » (piányi) veut dire « bon marché » : il prend la tasse à quinze yuans, 十五 (shíwǔ). Cinquante se dit dans l’autre ordre, 五十 (wǔshí).',
         en: '便宜 (piányi) means “cheap”, so he takes the cup for fifteen yuan, 十五 (shíwǔ). Fifty is the other way round, 五十 (wǔshí).',
@@ -187,6 +241,10 @@ export default {
       say: ['我朋友是英国人，他去年来中国学习中文。', '他朋友是哪国人？'],
       answer: '英国人',
       wrong: ['中国人', '美国人'],
+      meaning: {
+        fr: 'Mon ami est britannique ; il est venu en Chine l’an dernier pour apprendre le chinois. – Quelle est la nationalité de son ami ?',
+        en: 'My friend is British; he came to China last year to study Chinese. – What nationality is his friend?',
+      },
       why: {
         fr: '« 哪国人 » (nǎ guó rén) demande la nationalité : il est britannique, 英国人 (Yīngguó rén). La Chine, 中国, est le pays où il étudie.',
         en: '哪国人 (nǎ guó rén) asks for the nationality: he is British, 英国人 (Yīngguó rén). China, 中国, is where he is studying.',
@@ -197,6 +255,10 @@ export default {
       say: ['昨天下午我没去学校，我和同学去书店了。', '他昨天下午去哪儿了？'],
       answer: '书店',
       wrong: ['学校', '饭店'],
+      meaning: {
+        fr: 'Hier après-midi, je ne suis pas allé à l’école ; je suis allé à la librairie avec un camarade. – Où est-il allé hier après-midi ?',
+        en: 'Yesterday afternoon I didn’t go to school; I went to the bookshop with a classmate. – Where did he go yesterday afternoon?',
+      },
       why: {
         fr: '« 没去学校 » (méi qù xuéxiào) : il n’est pas allé à l’école, mais à la librairie, 书店 (shūdiàn). « 店 » (diàn) se retrouve dans « 饭店 » (fàndiàn), le restaurant.',
         en: '没去学校 (méi qù xuéxiào) says he did not go to school; he went to a bookshop, 书店 (shūdiàn). 店 (diàn) is also part of 饭店 (fàndiàn), a restaurant.',
@@ -260,6 +322,10 @@ export default {
     {
       read: '我弟弟正在学写汉字。',
       picture: 'write',
+      meaning: {
+        fr: 'Mon petit frère est en train d’apprendre à écrire les caractères chinois.',
+        en: 'My little brother is learning to write Chinese characters.',
+      },
       why: {
         fr: '« 写汉字 » (xiě Hànzì), c’est écrire des caractères chinois ; « 正在 » dit qu’il est en train d’apprendre.',
         en: '写汉字 (xiě Hànzì) is “to write Chinese characters”; 正在 says that he is learning it right now.',
@@ -269,6 +335,10 @@ export default {
     {
       read: '这是我们的新家，有四个房间。',
       picture: 'house',
+      meaning: {
+        fr: 'Voici notre nouvelle maison ; elle a quatre pièces.',
+        en: 'This is our new home; it has four rooms.',
+      },
       why: {
         fr: '« 家 » (jiā) veut dire « famille » ou « maison ». Ici, c’est la maison : elle a quatre pièces, 四个房间 (sì ge fángjiān).',
         en: '家 (jiā) means “family” or “home”. Here it is the home: it has four rooms, 四个房间 (sì ge fángjiān).',
@@ -278,6 +348,10 @@ export default {
     {
       read: '你看，它在外边和小朋友们玩呢。',
       picture: 'dog',
+      meaning: {
+        fr: 'Regarde, il joue dehors avec les enfants.',
+        en: 'Look, it’s outside playing with the children.',
+      },
       why: {
         fr: '« 它 » (tā) désigne un animal ou une chose, jamais une personne ; le seul qui puisse jouer avec des enfants, c’est le chien.',
         en: '它 (tā) is an animal or a thing, never a person, and the only one here that can play with children is the dog.',
@@ -287,6 +361,7 @@ export default {
     {
       read: '老师，我能问一个问题吗？',
       picture: 'ask',
+      meaning: { fr: 'Professeur, puis-je poser une question ?', en: 'Teacher, may I ask a question?' },
       why: {
         fr: '« 问题 » (wèntí), c’est une question, et « 问 » (wèn), la poser. En classe, on lève la main pour cela.',
         en: '问题 (wèntí) is a question and 问 (wèn) is to ask it. In class one raises a hand to do so.',
@@ -296,6 +371,7 @@ export default {
     {
       read: '这是中国茶，您喝一点儿吧。',
       picture: 'tea',
+      meaning: { fr: 'C’est du thé chinois, buvez-en un peu.', en: 'This is Chinese tea. Do have some.' },
       why: {
         fr: '« 茶 » (chá), c’est le thé. « 一点儿 » (yìdiǎnr), un peu, et « 吧 » rendent l’invitation aimable.',
         en: '茶 (chá) is tea. 一点儿 (yìdiǎnr), “a little”, and 吧 make it a friendly invitation.',
@@ -307,6 +383,10 @@ export default {
     {
       read: '对不起，我来晚了。',
       answer: '没关系，请坐。',
+      meaning: {
+        fr: 'Pardon, je suis en retard. – Ce n’est rien, asseyez-vous.',
+        en: 'Sorry I’m late. – Never mind, please sit down.',
+      },
       why: {
         fr: 'À « 对不起 » (duìbuqǐ), pardon, on répond « 没关系 » (méi guānxi), ce n’est rien.',
         en: 'The reply to 对不起 (duìbuqǐ), “sorry”, is 没关系 (méi guānxi), “it doesn’t matter”.',
@@ -316,6 +396,10 @@ export default {
     {
       read: '谁在房间里说话？',
       answer: '我弟弟和他同学。',
+      meaning: {
+        fr: 'Qui parle dans la pièce ? – Mon petit frère et son camarade de classe.',
+        en: 'Who is talking in the room? – My little brother and his classmate.',
+      },
       why: {
         fr: '« 谁 » (shéi) demande qui ; seule cette réponse nomme des personnes : le petit frère et son camarade, 同学 (tóngxué).',
         en: '谁 (shéi) asks who, and only this reply names people: a younger brother and his classmate, 同学 (tóngxué).',
@@ -325,6 +409,10 @@ export default {
     {
       read: '你的家人住在哪儿？',
       answer: '他们住在上海。',
+      meaning: {
+        fr: 'Où habite ta famille ? – Elle habite à Shanghai.',
+        en: 'Where does your family live? – They live in Shanghai.',
+      },
       why: {
         fr: '« 住在哪儿 » (zhù zài nǎr) demande où l’on habite. La réponse garde l’ordre de la question : « 上海 », Shanghai, prend la place de « 哪儿 ».',
         en: '住在哪儿 (zhù zài nǎr) asks where someone lives. The reply keeps the order of the question: 上海, Shanghai, takes the place of 哪儿.',
@@ -334,6 +422,10 @@ export default {
     {
       read: '你妈妈什么时候下班？',
       answer: '下午五点半。',
+      meaning: {
+        fr: 'Quand ta mère finit-elle le travail ? – À cinq heures et demie de l’après-midi.',
+        en: 'When does your mother finish work? – At half past five in the afternoon.',
+      },
       why: {
         fr: '« 什么时候 » (shénme shíhou) demande quand ; « 五点半 » (wǔ diǎn bàn), c’est cinq heures et demie.',
         en: '什么时候 (shénme shíhou) asks when; 五点半 (wǔ diǎn bàn) is half past five.',
@@ -343,6 +435,10 @@ export default {
     {
       read: '你觉得这个电影怎么样？',
       answer: '非常好看。',
+      meaning: {
+        fr: 'Que penses-tu de ce film ? – Il est très bien.',
+        en: 'What do you think of this film? – It’s very good.',
+      },
       why: {
         fr: '« 怎么样 » (zěnmeyàng) demande un avis. « 好看 » (hǎokàn) se dit d’un film qui plaît, comme d’une personne ou d’un vêtement.',
         en: '怎么样 (zěnmeyàng) asks for an opinion. 好看 (hǎokàn) is said of a film one enjoys, and of good-looking people and clothes.',
@@ -354,6 +450,10 @@ export default {
     {
       read: '老师，这个字____读？',
       answer: '怎么',
+      meaning: {
+        fr: 'Professeur, comment se lit ce caractère ?',
+        en: 'Teacher, how do you read this character?',
+      },
       why: {
         fr: '« 怎么 » (zěnme) devant un verbe demande comment faire : 怎么读 (zěnme dú), comment cela se lit.',
         en: '怎么 (zěnme) before a verb asks how to do it: 怎么读 (zěnme dú), “how is it read?”',
@@ -363,6 +463,7 @@ export default {
     {
       read: '你____他叫什么名字吗？',
       answer: '知道',
+      meaning: { fr: 'Sais-tu comment il s’appelle ?', en: 'Do you know what his name is?' },
       why: {
         fr: '« 知道 » (zhīdào), c’est savoir. En chinois, la question « 他叫什么名字 » se place telle quelle après ce verbe.',
         en: '知道 (zhīdào) is “to know”. In Chinese the question 他叫什么名字 follows it without any change.',
@@ -372,6 +473,10 @@ export default {
     {
       read: '她今天____了一件漂亮的衣服。',
       answer: '穿',
+      meaning: {
+        fr: 'Elle porte un beau vêtement aujourd’hui.',
+        en: 'She’s wearing something beautiful today.',
+      },
       why: {
         fr: 'Les vêtements (衣服), on les porte : « 穿 » (chuān). « 了 » suit directement le verbe.',
         en: 'Clothes (衣服) are worn: 穿 (chuān). 了 comes straight after the verb.',
@@ -381,6 +486,7 @@ export default {
     {
       read: '这个面包八____钱。',
       answer: '块',
+      meaning: { fr: 'Ce pain coûte huit yuans.', en: 'This bread costs eight yuan.' },
       why: {
         fr: 'Un prix se dit avec le nombre, « 块 » (kuài), le yuan, et « 钱 » (qián), l’argent, que l’on peut omettre.',
         en: 'A price is the number, then 块 (kuài), “yuan”, then 钱 (qián), “money”, which can be left out.',
@@ -390,6 +496,10 @@ export default {
     {
       read: '我现在没有时间，你晚上____来吧。',
       answer: '再',
+      meaning: {
+        fr: 'Je n’ai pas le temps maintenant, reviens ce soir.',
+        en: 'I don’t have time now; come back this evening.',
+      },
       why: {
         fr: '« 再 » (zài) remet l’action à plus tard : pas maintenant, mais ce soir. Il se prononce comme « 在 », être quelque part, mais s’écrit autrement.',
         en: '再 (zài) puts something off until later: not now, but this evening. It sounds just like 在, “to be at”, but is written differently.',

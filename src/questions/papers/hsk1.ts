@@ -6,6 +6,7 @@ export default {
       say: '打电话',
       picture: 'sleep',
       fits: false,
+      meaning: { fr: 'téléphoner', en: 'to make a phone call' },
       why: {
         fr: '« 打电话 » (dǎ diànhuà) veut dire « téléphoner ». L’image montre quelqu’un qui dort : 睡觉 (shuìjiào).',
         en: '打电话 (dǎ diànhuà) means “to make a phone call”. The picture shows someone asleep: 睡觉 (shuìjiào).',
@@ -16,6 +17,7 @@ export default {
       say: '很多水果',
       picture: 'fruit',
       fits: true,
+      meaning: { fr: 'beaucoup de fruits', en: 'a lot of fruit' },
       why: {
         fr: '« 水果 » (shuǐguǒ) veut dire « fruits », et « 很多 » (hěn duō) « beaucoup ». C’est bien ce que montre l’image.',
         en: '水果 (shuǐguǒ) means “fruit” and 很多 (hěn duō) “a lot of”. That is what the picture shows.',
@@ -28,6 +30,7 @@ export default {
       say: '我想买一个杯子。',
       picture: 'cup',
       others: ['chair', 'computer'],
+      meaning: { fr: 'Je voudrais acheter une tasse.', en: 'I’d like to buy a cup.' },
       why: {
         fr: 'On entend « 杯子 » (bēizi), la tasse. « 椅子 » (yǐzi), la chaise, finit de la même façon : c’est la première syllabe qui compte.',
         en: 'You hear 杯子 (bēizi), a cup. 椅子 (yǐzi), a chair, ends the same way, so listen for the first syllable.',
@@ -38,6 +41,10 @@ export default {
       say: '她星期六和朋友去看电影。',
       picture: 'watch_film',
       others: ['watch_television', 'read'],
+      meaning: {
+        fr: 'Samedi, elle va au cinéma avec un ami.',
+        en: 'On Saturday she’s going to the cinema with a friend.',
+      },
       why: {
         fr: '« 看电影 » (kàn diànyǐng) : aller voir un film. « 看电视 » (kàn diànshì), regarder la télévision, ne s’en distingue que par la fin.',
         en: '看电影 (kàn diànyǐng) is to see a film. 看电视 (kàn diànshì), to watch television, differs only at the end.',
@@ -50,6 +57,10 @@ export default {
       say: ['你怎么去北京？', '我坐飞机去。'],
       picture: 'plane',
       others: ['train', 'taxi'],
+      meaning: {
+        fr: 'Comment vas-tu à Pékin ? – J’y vais en avion.',
+        en: 'How are you getting to Beijing? – By plane.',
+      },
       why: {
         fr: '« 怎么去 » (zěnme qù) demande par quel moyen on y va. La réponse dit « 坐飞机 » (zuò fēijī), en avion.',
         en: '怎么去 (zěnme qù) asks how somebody is going there. The reply says 坐飞机 (zuò fēijī), “by plane”.',
@@ -60,6 +71,10 @@ export default {
       say: ['你的狗很漂亮！', '谢谢！它今年两岁。'],
       picture: 'dog',
       others: ['cat', 'panda'],
+      meaning: {
+        fr: 'Ton chien est très beau ! – Merci ! Il a deux ans.',
+        en: 'Your dog is lovely! – Thank you! It’s two years old.',
+      },
       why: {
         fr: '« 狗 » (gǒu), c’est le chien ; « 猫 » (māo), le chat.',
         en: '狗 (gǒu) is a dog; a cat is 猫 (māo).',
@@ -72,6 +87,10 @@ export default {
       say: ['今天是星期三，我星期五去医院。', '他星期几去医院？'],
       answer: '星期五',
       wrong: ['星期三', '星期日'],
+      meaning: {
+        fr: 'Aujourd’hui, c’est mercredi ; je vais à l’hôpital vendredi. – Quel jour va-t-il à l’hôpital ?',
+        en: 'Today is Wednesday; I’m going to the hospital on Friday. – On which day is he going to the hospital?',
+      },
       why: {
         fr: 'Aujourd’hui, c’est mercredi (星期三), mais il va à l’hôpital vendredi : 星期五 (xīngqīwǔ).',
         en: 'Today is Wednesday (星期三), but he goes to the hospital on Friday: 星期五 (xīngqīwǔ).',
@@ -82,6 +101,10 @@ export default {
       say: ['我妈妈是老师，爸爸是医生。', '他爸爸做什么工作？'],
       answer: '医生',
       wrong: ['老师', '学生'],
+      meaning: {
+        fr: 'Ma mère est professeure et mon père est médecin. – Quel est le métier de son père ?',
+        en: 'My mother is a teacher and my father is a doctor. – What does his father do?',
+      },
       why: {
         fr: 'C’est la mère qui est professeure (老师) ; le père est médecin : 医生 (yīshēng).',
         en: 'It is the mother who is a teacher (老师); the father is a doctor: 医生 (yīshēng).',
@@ -116,6 +139,7 @@ export default {
       read: '他在家里睡觉呢。',
       picture: 'sleep',
       others: ['see_doctor', 'cook'],
+      meaning: { fr: 'Il est chez lui, en train de dormir.', en: 'He’s at home, sleeping.' },
       why: {
         fr: '« 在……呢 » dit que l’action est en cours, et « 睡觉 » (shuìjiào) veut dire « dormir ».',
         en: '在……呢 says that something is going on now, and 睡觉 (shuìjiào) means “to sleep”.',
@@ -126,6 +150,10 @@ export default {
       read: '今天下雨，太冷了。',
       picture: 'rain',
       others: ['sun', 'snow'],
+      meaning: {
+        fr: 'Il pleut aujourd’hui, il fait trop froid.',
+        en: 'It’s raining today, and it’s too cold.',
+      },
       why: {
         fr: '« 下雨 » (xià yǔ) veut dire « pleuvoir ». Pour la neige, on dirait « 下雪 » (xià xuě).',
         en: '下雨 (xià yǔ) means “to rain”. For snow one would say 下雪 (xià xuě).',
@@ -138,6 +166,10 @@ export default {
       read: '你爸爸在哪儿工作？',
       answer: '他在医院工作。',
       wrong: ['他今天很忙。', '他星期一工作。'],
+      meaning: {
+        fr: 'Où travaille ton père ? – Il travaille à l’hôpital.',
+        en: 'Where does your father work? – He works at a hospital.',
+      },
       why: {
         fr: '« 哪儿 » (nǎr) demande un lieu ; seule la réponse avec « 在医院 » (à l’hôpital) en donne un.',
         en: '哪儿 (nǎr) asks for a place, and only 在医院 (at the hospital) names one.',
@@ -148,6 +180,10 @@ export default {
       read: '这件衣服多少钱？',
       answer: '八十块。',
       wrong: ['八点。', '很漂亮。'],
+      meaning: {
+        fr: 'Combien coûte ce vêtement ? – Quatre-vingts yuans.',
+        en: 'How much is this piece of clothing? – Eighty yuan.',
+      },
       why: {
         fr: '« 多少钱 » (duōshao qián) demande un prix ; « 块 » (kuài) est l’unité de monnaie. « 八点 » est une heure.',
         en: '多少钱 (duōshao qián) asks for a price, and 块 (kuài) is the unit of money. 八点 is a time of day.',
@@ -160,6 +196,7 @@ export default {
       read: '你会____汉字吗？',
       answer: '写',
       wrong: ['喝', '坐'],
+      meaning: { fr: 'Sais-tu écrire les caractères chinois ?', en: 'Can you write Chinese characters?' },
       why: {
         fr: 'Les caractères (汉字), on les écrit : « 写 » (xiě). « 喝 » veut dire « boire » et « 坐 » « s’asseoir ».',
         en: 'Characters (汉字) are written: 写 (xiě). 喝 means “to drink” and 坐 “to sit”.',
@@ -170,6 +207,7 @@ export default {
       read: '我有两____中文书。',
       answer: '本',
       wrong: ['口', '岁'],
+      meaning: { fr: 'J’ai deux livres en chinois.', en: 'I have two books in Chinese.' },
       why: {
         fr: 'Entre un nombre et « 书 » (livre) se place le classificateur « 本 » (běn). « 口 » compte les membres d’une famille, « 岁 » les années d’âge.',
         en: 'Between a number and 书 (book) stands the measure word 本 (běn). 口 counts family members, 岁 years of age.',

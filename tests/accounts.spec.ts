@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { loadTexts } from '../build/texts';
 import type {} from '../src/accounts/auth-guard';
 import type {} from '../src/accounts/auth-service';
-import { createAccount, mailedCode } from './kit/account';
+import type {} from '../src/learner/level-profile';
+import { type Account, createAccount, mailedCode } from './kit/account';
 import { expect, test } from './kit/test';
 import { returning, signIn } from './kit/visitor';
 
@@ -70,6 +71,49 @@ test('an account made on one device is found on another, and signing out ends it
   await other.goto('/login.html');
   expect(await other.evaluate(() => window.KorvaAuth!.getCurrentUser())).toBeNull();
   await other.close();
+});
+
+test('signing in lowers no level, neither the guest’s nor the account’s', async ({ page }) => {
+  const levels = async (account: Account, guest: string) => {
+    await page.goto('/login.html');
+    await page.evaluate((level) => localStorage.setItem('trainLevel', level), guest);
+    await signIn(page, account.email, account.password);
+    await page.waitForURL('**/pages/profile.html');
+    return page.evaluate(async () => {
+      const { data } = await window.KorvaLevelProfile!.getProfile();
+      return [localStorage['trainLevel'], data.hskLevel];
+    });
+  };
+  const signOut = async () => {
+    await page.locator('#signOut').click();
+    await page.waitForURL('**/index.html');
+  };
+  const [ana, ben] = [await createAccount(page), await createAccount(page)];
+  await page.evaluate(() => localStorage.clear());
+  expect(await levels(ana, '5')).toEqual(['5', 5]);
+  await signOut();
+  expect(await page.evaluate(() => localStorage['trainLevel'])).toBeUndefined();
+  expect(await levels(ben, '2')).toEqual(['2', 2]);
+  await signOut();
+  expect(await levels(ana, '1')).toEqual(['5', 5]);
+});
+
+test('a login that is not to be remembered ends with the visit', async ({ page, context }) => {
+  const { email, password } = await createAccount(page);
+  await page.goto('/login.html');
+  await page.locator('#rememberMe').uncheck();
+  await signIn(page, email, password);
+  await page.waitForURL('**/pages/profile.html');
+  await page.evaluate(() => localStorage.setItem('korv_hsk_last_result', '{"pct":42}'));
+  const next = await context.newPage();
+  await next.goto('/learn/hsk-result.html');
+  await expect(next.locator('#scoreNum')).toContainText('42');
+
+  await context.clearCookies();
+  await next.goto('/index.html');
+  expect(await next.evaluate(() => localStorage['korv_hsk_last_result'])).toBeUndefined();
+  await next.goto('/login.html');
+  expect(await next.evaluate(() => window.KorvaAuth!.getCurrentUser())).toBeNull();
 });
 
 test('registering says what is wrong and loses nothing', async ({ page }) => {

@@ -76,9 +76,11 @@ export function authService(cloud: () => KorvaCloud | undefined = () => window.K
     },
 
     async logout() {
-      const answer = await (await auth()).signOut({ options: { clearStorage: true } });
-      handOver();
-      return dataOf(answer);
+      try {
+        return dataOf(await (await auth()).signOut({ options: { clearStorage: true } }));
+      } finally {
+        handOver();
+      }
     },
 
     getSession,

@@ -10,6 +10,7 @@ import type {} from './auth-guard';
 import { singleChoice } from './choices';
 import { errorText } from './errors';
 import { accountService, attempt, field, inTime, leaveTo, notify, refuse, whileBusy } from './form';
+import { atMostTwoSeconds } from './signed-in';
 
 /** The fields of the form, by the names that the profile service gives them. */
 const inputs = { nickname: 'profileName', country: 'profileCountry', nativeLang: 'profileLanguage' } as const;
@@ -90,6 +91,8 @@ async function signOut(event: Event): Promise<void> {
   try {
     await whileBusy(button, t('auth.profile.signingOut', '正在退出…'), async () => {
       const service = accountService();
+      // What still waits on this device reaches the account while it can.
+      await atMostTwoSeconds(Promise.resolve(window.KorvaLearningService?.syncLocalToCloud()));
       // A login that is gone from this device is gone, whether or not the backend has heard of it.
       await inTime(service.logout()).catch(async (failure) => {
         if (await inTime(service.getCurrentUser())) throw failure;

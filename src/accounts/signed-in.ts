@@ -1,5 +1,6 @@
 import type { CloudUser } from '@/cloud/sdk';
 import { type SessionRecord, writeCloudSession } from '@/cloud/session-record';
+import { rememberLogin } from '@/cloud/visit';
 import type {} from '@/exams/service';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
@@ -16,6 +17,7 @@ declare global {
 export function rememberSession(user: CloudUser, remember: boolean): void {
   if (!writeCloudSession(user, remember))
     throw { code: 'SESSION_NOT_KEPT', message: '无法在此设备上保存登录状态' };
+  rememberLogin(remember);
 }
 
 /** The learner moves on after two seconds at most; what is still running then is given up with the page. */

@@ -1,4 +1,5 @@
 /* Runs before anything shows: which language the page speaks, its title, and the veil over texts that still wait for it. */
+import { meetLearner } from '@/cloud/visit';
 import { holdMenus } from '@/frame/public-menu';
 import { localeKey, storedLocale, storeLocale } from '@/i18n/preference';
 import { raiseVeil } from '@/i18n/veil';
@@ -13,6 +14,9 @@ const titles: Partial<Record<string, string>> = {
 const titleIn = (locale: string) => {
   document.title = titles[locale] ?? document.title;
 };
+
+// This page shows the learner's figures before the cloud is there.
+meetLearner();
 
 const root = document.documentElement;
 const chosen = readText(safeStore(), localeKey);

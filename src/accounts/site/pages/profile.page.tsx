@@ -15,6 +15,7 @@ export default () => (
     scripts={[
       'common',
       'cloud',
+      '/js/services/learning-service.js',
       '/js/services/level-profile-service.js',
       '/js/auth-guard.js',
       '/js/profile-auth-preview.js',

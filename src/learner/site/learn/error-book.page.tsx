@@ -16,6 +16,7 @@ export default () => (
     scripts={[
       'common',
       'cloud',
+      '/js/services/learning-service.js',
       '/js/services/report-service.js',
       '/js/study-stats.js',
       '/js/services/voice-service.js',

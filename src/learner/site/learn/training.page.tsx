@@ -12,6 +12,7 @@ export default () => (
       'common',
       'cloud',
       '/js/services/exam-service.js',
+      '/js/services/learning-service.js',
       '/js/services/report-service.js',
       '/js/study-stats.js',
       { inline: 'src/learner/training/start.inline.ts' },

@@ -1,6 +1,5 @@
 import { korvaCloud } from '@/cloud/cloudbase';
-import { handOver } from '@/cloud/owner';
+import { meetLearner } from '@/cloud/visit';
 
-// Before any other script reads a record: the login may have ended or changed since the last page.
-handOver();
+meetLearner();
 window.KorvaCloud ??= korvaCloud();

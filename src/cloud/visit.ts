@@ -1,0 +1,32 @@
+import { settings } from '@/lib/settings';
+import { readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
+import { accountHere, handOver } from './owner';
+
+/**
+ * The cloud SDK remembers every login. One that isn't to be remembered ends with the visit, or whoever uses the device next
+ * would learn in its account. A cookie without a date tells how long the visit lasts.
+ */
+
+const key = 'korva_login_for_visit';
+const cookie = 'korva_visit=1';
+
+export function rememberLogin(
+  remember: boolean,
+  store: Store | undefined = safeStore(),
+  page = document,
+): void {
+  remove(store, key);
+  if (remember) return;
+  page.cookie = `${cookie}; path=/; samesite=lax`;
+  // Without cookies nobody could stay signed in from one page to the next.
+  if (page.cookie.includes(cookie)) writeText(store, key, '1');
+}
+
+/** To be run before a page reads any record: the login may have ended or changed since the last one. */
+export function meetLearner(store: Store | undefined = safeStore(), page = document): void {
+  if (readText(store, key) && !page.cookie.includes(cookie)) {
+    remove(store, key);
+    remove(store, `credentials_${settings.envId}`);
+  }
+  handOver(accountHere(store), store);
+}

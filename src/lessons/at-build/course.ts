@@ -4,17 +4,18 @@
  *
  *     Bonjour ! | 你好！ | Hello!                        title
  *     thème | Saluer et se présenter
- *     mots | 你 好 你好 您                                  in the order in which they are taught
+ *     mots | 你好 我 叫 你                                 in the order in which they are taught
  *     grammaire | g053 | Demander avec 吗                  one line for each point, with a French title
+ *     grammaire | g011 | Sortir de cours | 下课 下班       and the words to leave out in a question, if its name has none
  *
  *     # histoire | 新同学 | Une nouvelle camarade | A new classmate
- *     她叫小月。 | Elle s’appelle Xiaoyue. | Her name is Xiaoyue.
- *     ? 小月是老师吗？ | Xiaoyue est-elle professeur ? | Is Xiaoyue a teacher?
+ *     她叫小雪。 | Elle s’appelle Xiaoxue. | Her name is Xiaoxue.
+ *     ? 小雪是老师吗？ | Xiaoxue est-elle professeure ? | Is Xiaoxue a teacher?
  *     = 不是，她是学生。 | 是，她是老师。 | 不是，她是医生。        the right answer first
  *     ! L’histoire dit 她是学生 : c’est une élève. | The story says 她是学生: she’s a pupil.
  *
  *     # dialogue | 在学校 | À l’école | At school           several may follow each other
- *     大明：你好！ | Bonjour ! | Hello!
+ *     马克：你好！ | Bonjour ! | Hello!
  *
  *     # chanson | 你好歌 | La chanson du bonjour | The hello song
  *     你好，你好！ | Bonjour, bonjour ! | Hello, hello!
@@ -28,6 +29,7 @@ export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
 export type Question = Line & { options: string[]; whyFr: string; whyEn: string };
 export type Block = Line & { lines: Line[]; questions: Question[] };
+export type Point = Place & { id: string; title: string; keys: string[] };
 export type Lesson = Place & {
   id: string;
   level: string;
@@ -35,7 +37,7 @@ export type Lesson = Place & {
   title: Line;
   theme: string;
   words: string[];
-  grammar: { id: string; title: string; place: string }[];
+  grammar: Point[];
   story?: Block;
   scenes: Block[];
   song?: Block;
@@ -44,6 +46,8 @@ export type Lesson = Place & {
 export const courseFolder = 'src/lessons/course';
 
 export type Report = (place: string, problem: string) => void;
+
+const wordsOf = (text: string) => text.split(' ').filter(Boolean);
 
 export function readLesson(file: string, text: string, report: Report): Lesson {
   const [, level = '1', number = '1'] = file.match(/^hsk([\d-]+)-(\d+)\.txt$/) ?? [];
@@ -74,8 +78,9 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
       else report(place, `“${first}” is neither # histoire, # dialogue nor # chanson`);
     } else if (!block) {
       if (first === 'thème') lesson.theme = second;
-      else if (first === 'mots') lesson.words.push(...second.split(/\s+/));
-      else if (first === 'grammaire') lesson.grammar.push({ id: second, title: third, place });
+      else if (first === 'mots') lesson.words.push(...wordsOf(second));
+      else if (first === 'grammaire')
+        lesson.grammar.push({ id: second, title: third, keys: wordsOf(fourth), place });
       else report(place, `“${first}” is neither thème, mots nor grammaire`);
     } else if (first.startsWith('? '))
       block.questions.push({
@@ -92,13 +97,14 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
       else if (first.startsWith('=')) question.options = [first.slice(2), ...columns.slice(1)];
       else Object.assign(question, { whyFr: first.slice(2), whyEn: second });
     } else {
-      const [, speaker, said] = first.match(/^([^：，。？！\s]{1,4})：(.+)$/) ?? [];
+      const [, speaker, said] = (lesson.scenes.includes(block) && first.match(/^([^：]+)：(.+)$/)) || [];
       block.lines.push({ place, source: said ?? first, fr: second, en: third, speaker });
     }
   }
   return lesson;
 }
 
+/** The lessons in the order in which they are taken. */
 export const readCourse = (report: Report): Lesson[] =>
   readdirSync(courseFolder)
     .filter((file) => file.endsWith('.txt'))

@@ -1,9 +1,12 @@
 /** The lessons of the course, as files. */
 import { readGrammar, readWords } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
+import type { Problem } from '@/syllabus/at-build/check';
 import type { LessonIndex } from '../lesson';
+import { checkCourse } from './check-course';
 import { type Lesson, readCourse } from './course';
-import { type Base, lessonFile } from './lesson-file';
+import { type Base, lessonFile, wordsOf } from './lesson-file';
+import { Taught } from './taught';
 
 const quiet = () => undefined;
 
@@ -15,9 +18,27 @@ function readBase(): Base {
   };
 }
 
-export function lessonFiles(): Record<string, object> {
+/** The course, and what is to be mended in it. */
+export function checkedCourse() {
+  const problems: Problem[] = [];
+  const lessons = readCourse((place, problem) => problems.push({ place, problem }));
   const base = readBase();
-  return Object.fromEntries(readCourse(quiet).map((lesson) => [lesson.id, lessonFile(lesson, base)]));
+  return { lessons, base, problems: [...problems, ...checkCourse(lessons, base)] };
+}
+
+export function lessonFiles(): Record<string, object> {
+  const { lessons, base, problems } = checkedCourse();
+  if (problems.length)
+    throw Object.assign(new Error('the course has faults'), {
+      problems: problems.map(({ place, problem }) => `${place}: ${problem}`),
+    });
+  const taught = new Taught();
+  return Object.fromEntries(
+    lessons.map((lesson) => {
+      taught.add(wordsOf(lesson, base));
+      return [lesson.id, lessonFile(lesson, base, taught)];
+    }),
+  );
 }
 
 const levels = [

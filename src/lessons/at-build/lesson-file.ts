@@ -1,11 +1,13 @@
 /** Makes the file that pages fetch for a lesson, from its source and the base of words. */
 import type { GrammarPoint, Word } from '@/syllabus/at-build/base';
 import type { CharacterEntry } from '@/syllabus/at-build/characters';
-import { shown } from '@/syllabus/at-build/cut';
+import { cut, shown } from '@/syllabus/at-build/cut';
+import { formsOf } from '@/syllabus/at-build/lexicon';
 import { rank } from '@/syllabus/at-build/official';
 import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
+import type { Taught } from './taught';
 
 export type Base = {
   words: ReadonlyMap<string, Word>;
@@ -13,9 +15,12 @@ export type Base = {
   characters: ReadonlyMap<string, CharacterEntry>;
 };
 
+export const wordsOf = (lesson: Lesson, base: Base): Word[] =>
+  lesson.words.flatMap((name) => base.words.get(name) ?? []);
+
 type RingItem = { kind: 'word' | 'char'; t: string; py?: string; fr?: string; ref?: string };
 
-const signsOf = (text: string) => [...new Set(text.match(/[\u4e00-\u9fff]/g))];
+export const signsOf = (text: string) => [...new Set(text.match(/[\u4e00-\u9fff]/g))];
 
 /** What stands around a word on its map: the words of the lesson that share a character with it, then its characters. */
 function ringOf(word: Word, lesson: Word[], base: Base): RingItem[] {
@@ -29,23 +34,37 @@ function ringOf(word: Word, lesson: Word[], base: Base): RingItem[] {
   ];
 }
 
-export function lessonFile(lesson: Lesson, base: Base) {
+/** The sentences of a word, the most familiar first. Where all are too new, a line of the lesson itself leads on to them. */
+function examplesOf(word: Word, lesson: Lesson, level: number, taught: Taught) {
+  const strange = ({ source }: Pick<Line, 'source'>) => taught.unknownIn([source], level).length;
+  const sentences = word.sentences.toSorted((a, b) => strange(a) - strange(b));
+  if (sentences.some((sentence) => strange(sentence) < 2)) return sentences;
+  const forms = formsOf(word.text).map(([form]) => form);
+  const [own] = lesson.scenes
+    .flatMap(({ lines }) => lines)
+    .filter((line) => line.source.length < 15 && !strange(line))
+    .filter((line) => cut(line.source, level).some(({ text }) => forms.includes(text)))
+    .sort((a, b) => b.source.length - a.source.length);
+  return own ? [own, ...sentences] : sentences;
+}
+
+export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const level = rank(lesson.level as Word['level']);
-  const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>): LessonLine => ({
+  const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>, word?: Word): LessonLine => ({
     zh: shown(source),
-    py: pinyinOfEach(source, level).join(' '),
+    py: pinyinOfEach(source, level, word).join(' '),
     fr,
     en,
   });
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
-  const words = lesson.words.flatMap((name) => base.words.get(name) ?? []);
+  const words = wordsOf(lesson, base);
   const { story, scenes, song } = lesson;
 
   const content: { story?: Story; dialogue?: Scene[]; song?: Song } = {};
   if (story)
     content.story = {
       ...titles(story),
-      paragraphs: story.lines.map(line),
+      paragraphs: story.lines.map((one) => line(one)),
       questions: story.questions.map(({ source, fr, en, options, whyFr, whyEn }) => ({
         q_zh: shown(source),
         q_fr: fr,
@@ -61,7 +80,7 @@ export function lessonFile(lesson: Lesson, base: Base) {
       ...titles(scene),
       turns: scene.lines.map((turn) => ({ speaker: turn.speaker, ...line(turn) })),
     }));
-  if (song) content.song = { ...titles(song), lyrics: song.lines.map(line) };
+  if (song) content.song = { ...titles(song), lyrics: song.lines.map((one) => line(one)) };
 
   return {
     id: lesson.id,
@@ -78,17 +97,17 @@ export function lessonFile(lesson: Lesson, base: Base) {
       pos: word.classes,
       fr: word.fr,
       en: word.en,
-      examples: word.sentences.map(line),
+      examples: examplesOf(word, lesson, level, taught).map((example) => line(example, word)),
       chars: signsOf(word.text).map((sign) => {
         const { fr, originFr } = base.characters.get(sign) ?? {};
         return { c: sign, fr, hint: originFr || undefined };
       }),
       ring: ringOf(word, words, base),
     })),
-    grammar: lesson.grammar.flatMap(({ id, title }) => {
+    grammar: lesson.grammar.flatMap(({ id, title, keys }) => {
       const point = base.grammar.get(id);
       if (!point) return [];
-      const examples = point.sentences.map(line);
+      const examples = point.sentences.map((one) => line(one));
       return [
         {
           id: point.id,
@@ -97,15 +116,17 @@ export function lessonFile(lesson: Lesson, base: Base) {
           pattern: '',
           explanation_fr: point.fr,
           examples,
-          key_words_in_lesson: keysOf(point).map((hanzi) => ({ hanzi })),
+          key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),
         },
       ];
     }),
-    mini_text: story?.lines.map(line) ?? [],
+    mini_text: content.story?.paragraphs ?? [],
     content,
   };
 }
 
-/** The words of its name that stand in a sentence of the point: 都, or 因为 and 所以. */
-export const keysOf = ({ name, sentences }: GrammarPoint): string[] =>
-  (name.match(/[\u4e00-\u9fff]+/g) ?? []).filter((part) => sentences.some(({ zh }) => zh.includes(part)));
+/** The words that a question about a point leaves out of its sentences: those of the lesson, or of its name. */
+export const keysOf = ({ name, sentences }: GrammarPoint, own: string[]): string[] =>
+  (own.length ? own : (name.match(/[\u4e00-\u9fff]+/g) ?? [])).filter((key) =>
+    sentences.some(({ zh }) => zh.includes(key)),
+  );

@@ -9,7 +9,7 @@ import {
   type Sentence,
   type Word,
 } from './base';
-import { beyond, cut, isChinese } from './cut';
+import { beyond, cut, isChinese, shown } from './cut';
 import { formsOf, lexicon } from './lexicon';
 import { missingNumbers } from './numbers';
 import { levels, rank } from './official';
@@ -20,7 +20,7 @@ export type Problem = { place: string; problem: string };
 const languages = { fr: 'French', en: 'English' } as const;
 const longestSentence = [0, 14, 16, 18, 22, 24, 26, 30];
 
-function checkSigns(text: string, language: 'fr' | 'en', tell: (problem: string) => void): void {
+export function checkSigns(text: string, language: 'fr' | 'en', tell: (problem: string) => void): void {
   const name = languages[language];
   if (/['"]/.test(text))
     tell(`${name}: write ’ for an apostrophe, ${language === 'fr' ? '« »' : '“ ”'} for quotes`);
@@ -39,8 +39,9 @@ function says(text: string, words: string): boolean {
 }
 
 /** What can be compared between the languages. */
-function checkAgreement(sentence: Sentence, level: number, tell: (problem: string) => void): void {
-  const { source, zh, fr, en } = sentence;
+function checkAgreement(text: Text, level: number, tell: (problem: string) => void): void {
+  const { source, fr, en } = text;
+  const zh = shown(source);
   const pieces = cut(source, level).map(({ text }) => text);
   const has = (...texts: string[]) => pieces.some((piece) => texts.includes(piece));
   const asks = (text: string) => /[?？]/.test(text);
@@ -60,8 +61,31 @@ function checkAgreement(sentence: Sentence, level: number, tell: (problem: strin
     if (!zh.includes(chinese) && (says(en, other) || says(fr, other)))
       tell(`“${other.replace('|', '”, « ')} » is not in the Chinese`);
   for (const language of ['fr', 'en'] as const)
-    for (const number of missingNumbers(source, level, language, sentence[language]))
+    for (const number of missingNumbers(source, level, language, text[language]))
       tell(`${languages[language]}: ${number} is missing`);
+}
+
+type Text = Pick<Sentence, 'source' | 'fr' | 'en'>;
+
+/** What holds for every Chinese text with its translations: it can be read aloud, and the three say the same. */
+export function checkTranslated(
+  text: Text,
+  level: number,
+  tell: (problem: string) => void,
+  word?: Word,
+): void {
+  const pieces = cut(text.source, level);
+  for (const [i, { text: piece }] of pieces.entries())
+    if (isChinese(piece) && piece !== '儿' && !readingOf(pieces, i, word))
+      tell(`how is ${piece} read here? Write ${piece}[…]`);
+  const { fr, en } = text;
+  if (!fr || !en) {
+    tell('a translation is missing');
+    return;
+  }
+  checkSigns(fr, 'fr', tell);
+  checkSigns(en, 'en', tell);
+  checkAgreement(text, level, tell);
 }
 
 export function checkSentence(
@@ -69,33 +93,24 @@ export function checkSentence(
   word: Word | undefined,
   tell: (problem: string) => void,
 ): void {
-  const { source, zh, fr, en } = sentence;
+  const { source, zh } = sentence;
   const level = rank(sentence.level);
   if (!/^[\u4e00-\u9fff，。？！、：；“”《》…]+[。？！…][”》]?$/.test(zh))
     tell('the Chinese has Chinese characters and signs only, and ends with 。？ or ！');
   const length = zh.match(/[\u4e00-\u9fff]/g)?.length ?? 0;
   if (length < 3 || length > longestSentence[level]!)
     tell(`has ${length} characters; 3 to ${longestSentence[level]} are good`);
+  checkLevel(source, level, tell);
+  if (word && !stands(word, source, level))
+    tell(`${word.text} does not stand in it as a word of its own; a blank parts two words`);
+  checkTranslated(sentence, level, tell, word);
+}
 
+export function checkLevel(source: string, level: number, tell: (problem: string) => void): void {
   const later = beyond(source, level).map(({ text, word }) =>
     word ? `${text} (HSK ${levels[word.level - 1]})` : text,
   );
-  if (later.length) tell(`is beyond HSK ${sentence.level}: ${later.join(', ')}`);
-
-  const pieces = cut(source, level);
-  for (const [i, { text }] of pieces.entries())
-    if (isChinese(text) && text !== '儿' && !readingOf(pieces, i, word))
-      tell(`how is ${text} read here? Write ${text}[…]`);
-  if (word && !stands(word, source, level))
-    tell(`${word.text} does not stand in it as a word of its own; a blank parts two words`);
-
-  if (!fr || !en) {
-    tell('a translation is missing');
-    return;
-  }
-  checkSigns(fr, 'fr', tell);
-  checkSigns(en, 'en', tell);
-  checkAgreement(sentence, level, tell);
+  if (later.length) tell(`is beyond HSK ${levels[level - 1]}: ${later.join(', ')}`);
 }
 
 /** Whether a word stands in a sentence by itself, doubled, or around others: 睡了一觉. */

@@ -1,4 +1,5 @@
-/** `npm run words`: says what to mend in the base, or in the files that are named, and what is still to write. */
+/** `npm run words`: says what to mend in the base and the lessons, or in the files that are named, and what is still to write. */
+import { checkedCourse } from '@/lessons/at-build/files';
 import { checkBase } from './check';
 import type { Level } from './official';
 import { levels, officialWords, rank } from './official';
@@ -13,7 +14,7 @@ const isAsked = (place: string) =>
   !files.length || files.some((file) => place.includes(file.replace(/^.*src\//, '')));
 
 const { words, grammar, problems } = checkBase();
-const asked = problems.filter(({ place }) => isAsked(place));
+const asked = [...problems, ...checkedCourse().problems].filter(({ place }) => isAsked(place));
 const byPlace = new Intl.Collator('en', { numeric: true });
 asked.sort((a, b) => byPlace.compare(a.place, b.place));
 

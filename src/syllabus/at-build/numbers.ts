@@ -131,7 +131,7 @@ export function missingNumbers(
     const fits =
       value < 3 ||
       there.has(value) ||
-      (name && translation.includes(name)) ||
+      (name && translation.toLowerCase().includes(name.toLowerCase())) ||
       // 七八个: seven or eight.
       /^[一二三四五六七八九]{2}$/.test(text) ||
       (after === '点' && there.has(value + 12)) ||

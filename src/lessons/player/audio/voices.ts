@@ -17,11 +17,11 @@ const voiceNames: [Gender, string[]][] = [
 const speakers: [Gender, string[]][] = [
   [
     'f',
-    '小月 xiaoyue 安娜 anna 女 妈妈 奶奶 姐姐 妹妹 女士 小姐 李老师 林医生 小雪 xiaoxue 爱米 amy'.split(' '),
+    '小月 xiaoyue 安娜 anna 李月 liyue 小雪 xiaoxue 张老师 女 妈妈 奶奶 姐姐 妹妹 李老师 林医生'.split(' '),
   ],
   [
     'm',
-    '大明 daming 保罗 paul 男 爸爸 爷爷 哥哥 弟弟 先生 mr. 王老师 张医生 小王 xiaowang 马克 marc 小龙'.split(
+    '大明 daming 王明 wangming 马克 mark 包子 男 爸爸 爷爷 哥哥 弟弟 先生 mr. 王老师 医生 小王 xiaowang'.split(
       ' ',
     ),
   ],

@@ -1,0 +1,75 @@
+/** Says, line by line, what a learner would miss or stumble over in the course. */
+import type { Word } from '@/syllabus/at-build/base';
+import type { Problem } from '@/syllabus/at-build/check';
+import { checkTexts } from './check-texts';
+import { courseFolder, type Lesson, type Report } from './course';
+import { type Base, keysOf, signsOf, wordsOf } from './lesson-file';
+import { Taught } from './taught';
+
+export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
+  const problems: Problem[] = [];
+  const report: Report = (place, problem) => problems.push({ place, problem });
+  const lessonOf = new Map<string, Lesson>();
+  const teach = (name: string, lesson: Lesson, place = lesson.place) => {
+    const before = lessonOf.get(name);
+    if (before) report(place, `${name} is taught in ${before.id} already`);
+    if (!base.words.has(name) && !base.grammar.has(name)) report(place, `the base has no ${name}`);
+    lessonOf.set(name, lesson);
+  };
+
+  const taught = new Taught();
+  for (const lesson of lessons) {
+    for (const name of lesson.words) teach(name, lesson);
+    for (const { id, place } of lesson.grammar) teach(id, lesson, place);
+    const words = wordsOf(lesson, base);
+    taught.add(words);
+    checkWords(lesson, words, base, report);
+    checkGrammar(lesson, base, report);
+    checkTexts(lesson, words, taught, report);
+  }
+
+  for (const level of new Set(lessons.map((lesson) => lesson.level))) {
+    const left = [...base.words, ...base.grammar].filter(
+      ([name, entry]) => entry.level === level && !lessonOf.has(name),
+    );
+    if (left.length)
+      report(courseFolder, `no lesson of HSK ${level} teaches ${left.map(([name]) => name).join(' ')}`);
+  }
+  return problems;
+}
+
+/** « vouloir; devoir (il faut) »: vouloir, devoir. */
+const sensesOf = (meaning: string) =>
+  meaning
+    .replace(/\(.*?\)/g, '')
+    .split(/[;,]/)
+    .map((sense) => sense.trim())
+    .filter(Boolean);
+
+function checkWords({ place }: Lesson, words: Word[], base: Base, report: Report): void {
+  if (words.length < 15 || words.length > 20)
+    report(place, `teaches ${words.length} words; 15 to 20 are good`);
+  // Questions offer the words of the lesson beside each other.
+  const seen = new Map<string, Word>();
+  for (const word of words) {
+    for (const sense of sensesOf(word.fr)) {
+      const other = seen.get(sense);
+      if (other && other !== word)
+        report(place, `${other.word} and ${word.word} both mean « ${sense} »; teach one of them elsewhere`);
+      seen.set(sense, word);
+    }
+    if (!word.sentences.length) report(place, `${word.word} has no sentence`);
+    for (const sign of signsOf(word.text))
+      if (!base.characters.get(sign)?.fr) report(place, `nobody has said what ${sign} means`);
+  }
+}
+
+function checkGrammar(lesson: Lesson, { grammar }: Base, report: Report): void {
+  if (!lesson.grammar.length) report(lesson.place, 'teaches no grammar');
+  for (const { id, title, keys, place } of lesson.grammar) {
+    const point = grammar.get(id);
+    if (point && !keysOf(point, keys).length)
+      report(place, `a question about ${id} leaves out a word: name it in a fourth column`);
+    if (!title) report(place, 'the title is missing');
+  }
+}

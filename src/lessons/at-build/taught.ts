@@ -1,0 +1,34 @@
+/** The words that a learner has met so far. */
+import type { Word } from '@/syllabus/at-build/base';
+import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { formsOf, lexicon } from '@/syllabus/at-build/lexicon';
+import { officialWords } from '@/syllabus/at-build/official';
+
+const official = new Set(officialWords.flatMap(({ text }) => formsOf(text).map(([form]) => form)));
+
+export class Taught {
+  private readonly forms = new Set<string>();
+  private signs = '';
+
+  add(words: readonly Word[]): void {
+    for (const { text } of words) {
+      for (const [form] of formsOf(text)) this.forms.add(form);
+      this.signs += text;
+    }
+  }
+
+  /** A word is understood that was taught, is a name, or is put together from taught words: 不要. */
+  private understands(text: string): boolean {
+    if (this.forms.has(text) || lexicon.get(text)?.level === 0) return true;
+    if (!official.has(text)) return [...text].every((sign) => this.signs.includes(sign));
+    return Array.from(text.slice(1), (_, i) => i + 1).some(
+      (end) => this.forms.has(text.slice(0, end)) && this.understands(text.slice(end)),
+    );
+  }
+
+  /** The words of some texts that are still to be taught. */
+  unknownIn(sources: readonly string[], level: number): string[] {
+    const words = new Set(sources.flatMap((source) => cut(source, level).map(({ text }) => text)));
+    return [...words].filter((text) => isChinese(text) && !this.understands(text));
+  }
+}

@@ -31,8 +31,9 @@ test('a beginner comes from the home page to the first sentences, which stay whe
   await page.getByRole('link', { name: 'Unité suivante' }).click();
   await expect(page.getByRole('heading', { name: 'Unité 2' })).toBeFocused();
 
+  // It opens where the learner stopped.
   await page.route(library, (route) => route.abort());
-  await page.reload();
+  await page.goto('/learn/textbook.html?nav=public');
   await expect(page.getByRole('button', { name: withPinyin('我叫李月。') })).toContainText(
     'Je m’appelle Li Yue.',
   );

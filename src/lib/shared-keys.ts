@@ -53,6 +53,7 @@ export const ownedKeys: Record<string, Join> = {
   korva_learning_practice_records: laterFirst,
   korva_learning_wrong_questions: laterFirst,
   korva_learning_profile_v1: laterLast,
+  korva_textbook_unit: later,
   korva_level_profile: laterFirst,
   korv_level_progress: higher,
   korvanest_user_profile: laterLast,

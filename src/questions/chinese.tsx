@@ -1,13 +1,9 @@
+import { Hanzi } from '@/ui/hanzi';
 import { splitAnnotated } from './annotated';
 
-/** A text of a paper; Chinese stands in its own face, with its pinyin above when it carries one. */
+/** A text of a paper. Chinese stands in its own face, below its pinyin when it carries one. */
 export function Chinese({ of }: { of: string }) {
+  if (!/\p{Script=Han}/u.test(of)) return <span class="uqr-text">{of}</span>;
   const { chinese, pinyin } = splitAnnotated(of);
-  if (!/\p{Script=Han}/u.test(chinese)) return <span class="uqr-chinese">{of}</span>;
-  return (
-    <span class="uqr-chinese">
-      {pinyin && <span class="pinyin">{pinyin}</span>}
-      <span class="uqr-words">{chinese}</span>
-    </span>
-  );
+  return <Hanzi class="uqr-words" text={chinese} pinyin={pinyin} />;
 }

@@ -10,6 +10,7 @@ test.each([
   ['二月这儿有点儿冷', 'èryuè zhèr yǒudiǎnr lěng', 'èryuè/二月 zhèr/这儿 yǒudiǎnr/有点儿 lěng/冷'],
   // Foreign letters and digits are their own pinyin.
   ['20块的T恤', '20 kuài de T xù', '20 kuài/块 de/的 T xù/恤'],
+  ['A. 我____学生。', 'Wǒ ____ xuéshēng.', 'A.  Wǒ/我 ____ xuéshēng/学生 。'],
   ['谁', 'shéi / shuí', undefined],
   ['你好吗', 'nǐ hǎo', undefined],
   ['书', '', undefined],

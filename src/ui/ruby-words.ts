@@ -3,36 +3,40 @@ export type Piece = { text: string; pinyin?: string };
 
 const plain = (pinyin: string) => pinyin.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** How many characters of `rest` a word of pinyin reads: one for each syllable, and the 儿 that only adds an r. */
-function lengthOf(word: string, rest: string): number | undefined {
-  if (rest.toLowerCase().startsWith(word.toLowerCase())) return word.length;
-  let at = 0;
+/** How many characters a word of pinyin reads: one for each syllable, and the 儿 that only adds an r. */
+function lengthOf(word: string, characters: string): number {
+  let length = 0;
   // Within a word a new syllable begins with a consonant or an apostrophe.
   for (const syllable of plain(word).match(/[^aeiou]*[aeiou]+(?:(?:ng?)?r(?![aeiou]))?/g) ?? []) {
-    if (!/^\p{Script=Han}/u.test(rest.slice(at))) return;
-    at++;
-    if (/.r$/.test(syllable) && !/^\W?er$/.test(syllable) && rest[at] === '儿') at++;
+    length++;
+    if (/.r$/.test(syllable) && !/^\W?er$/.test(syllable) && characters[length] === '儿') length++;
   }
-  return at || undefined;
+  return length;
 }
 
 /** Parts a Chinese text into the words of its pinyin; gives nothing when the two don't fit together. */
 export function wordsOf(text: string, pinyin: string): Piece[] | undefined {
   const pieces: Piece[] = [];
   let rest = text;
-  const skip = () => {
-    const [signs] = rest.match(/^[^\p{L}\p{N}]*/u)!;
-    if (signs) pieces.push({ text: signs });
-    rest = rest.slice(signs.length);
+  const take = (length: number, word?: string) => {
+    if (length) pieces.push({ text: rest.slice(0, length), pinyin: word });
+    rest = rest.slice(length);
   };
   for (const word of pinyin.normalize('NFC').match(/[\p{L}\p{N}](?:[’'-]?[\p{L}\p{N}])*/gu) ?? []) {
-    skip();
-    const length = lengthOf(word, rest);
-    if (!length) return;
-    const own = rest.slice(0, length);
-    pieces.push(/\p{Script=Han}/u.test(own) ? { text: own, pinyin: word } : { text: own });
-    rest = rest.slice(length);
+    const [signs] = rest.match(/^\P{Script=Han}*/u)!;
+    // Digits and foreign words stand in both.
+    const same = signs.indexOf(word);
+    if (same >= 0) {
+      take(same + word.length);
+      continue;
+    }
+    take(signs.length);
+    const [characters] = rest.match(/^\p{Script=Han}*/u)!;
+    const length = lengthOf(word, characters);
+    if (!length || length > characters.length) return;
+    take(length, word);
   }
-  skip();
-  return rest ? undefined : pieces;
+  if (/\p{Script=Han}/u.test(rest)) return;
+  take(rest.length);
+  return pieces;
 }

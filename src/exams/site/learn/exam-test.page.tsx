@@ -6,7 +6,7 @@ export default () => (
     lang="zh-CN"
     rail
     class="hsk3-mode"
-    css={['/css/questions.css', '/css/exam-test.css']}
+    css={['/css/learning.css', '/css/questions.css', '/css/exam-test.css']}
     head={
       <>
         <Script of={{ inline: 'src/exams/sitting/gate.inline.ts' }} />

@@ -1,4 +1,5 @@
 import type { AskedRecord } from '@/learner/wrong-answers';
+import { Chinese } from './chinese';
 import { pictureLabel } from './in-words';
 import type { MaterialItem } from './record';
 
@@ -30,7 +31,11 @@ export function PastQuestion({ id, asked, text }: Props) {
 function Material({ item }: { item: MaterialItem }) {
   if (item.kind !== 'image') {
     const lines = item.kind === 'text' ? item.text : `🔊 ${item.label}`;
-    return lines.split('\n').map((line, i) => <p key={i}>{line}</p>);
+    return lines.split('\n').map((line, i) => (
+      <p key={i}>
+        <Chinese of={line} />
+      </p>
+    ));
   }
   const { key, shows } = pictureLabel(item);
   return (

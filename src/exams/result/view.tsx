@@ -1,4 +1,5 @@
 import { readSession } from '@/cloud/session-record';
+import { Chinese } from '@/questions/chinese';
 import { PastQuestion } from '@/questions/past-question';
 import type { ExamResultRecord, ExamWrongRecord, Tally } from '../records';
 import { say, sectionLabel } from './texts';
@@ -40,7 +41,7 @@ export function ResultView({ result, loading, onRedo }: Props) {
   return (
     <>
       <header class="result-head card">
-        <div class="result-ring" style={{ '--score': `${score}%` }}>
+        <div class="ring" style={{ '--score': `${score}%` }}>
           <p id="scoreNum">
             {score} <small>{say('points')}</small>
           </p>
@@ -152,11 +153,15 @@ function WrongCard({ wrong }: { wrong: ExamWrongRecord }) {
       <PastQuestion asked={wrong.asked} text={wrong.q} />
       <p class="wrong-mine">
         {say('myAnswer')}
-        <b>{wrong.mine}</b>
+        <b>
+          <Chinese of={wrong.mine} />
+        </b>
       </p>
       <p class="wrong-right">
         {say('rightAnswer')}
-        <b>{wrong.right}</b>
+        <b>
+          <Chinese of={wrong.right} />
+        </b>
       </p>
       <p class="note">
         {say('analysis')}

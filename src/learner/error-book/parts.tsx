@@ -1,4 +1,5 @@
 import type {} from '@/exams/mistakes';
+import { Chinese } from '@/questions/chinese';
 import type {} from '@/speech/voice/service';
 import type { Item } from './items';
 import { quoted } from './rules';
@@ -36,14 +37,14 @@ export function Answers({ item, mine, ids }: AnswersProps) {
           <div>
             <dt>{say('myAnswer')}</dt>
             <dd id={id('Mine')} class="eb-mine">
-              {mine}
+              <Chinese of={mine} />
             </dd>
           </div>
         )}
         <div>
           <dt>{say('correctAnswer')}</dt>
           <dd id={id('Right')} class="eb-right">
-            {item.right}
+            <Chinese of={item.right} />
           </dd>
         </div>
       </dl>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { Chinese } from '@/questions/chinese';
 import { PastQuestion } from '@/questions/past-question';
 import { Answers, ReadAloud, told } from './parts';
 import type { Run } from './rules';
@@ -50,7 +51,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
             onClick={() => onAnswer(place)}
           >
             <b>{letter(place)}</b>
-            {option !== letter(place) && option}
+            {option !== letter(place) && <Chinese of={option} />}
           </button>
         ))}
       </div>

@@ -5,7 +5,7 @@ export default () => (
     title="learn.hskResult.docTitle"
     lang="fr"
     rail
-    css={['/css/exams.css']}
+    css={['/css/learning.css', '/css/exams.css']}
     scripts={[
       'common',
       'cloud',

@@ -11,7 +11,7 @@ test('the course has nothing to mend', () => {
 const sound = `Bonjour ! | 你好！ | Hello!
 thème | Saluer
 mots | 你好 我 叫 你 什么 名字 呢 是 学生 再见 好 老师 吗 不 他
-grammaire | g053 | Demander avec 吗
+grammaire | g053 | Demander | phrase + 吗
 
 # histoire | 你好 | Bonjour | Hello
 你好！我叫安娜，我是学生。 | — Oui ! | Hello!
@@ -29,7 +29,7 @@ test.each([
   ['名字 呢', '名字 你', '你 is taught in lecon-1 already'],
   ['名字 呢', '名字 您吗', 'the base has no 您吗'],
   ['名字 呢', '名字 星期天 星期日', '星期天 and 星期日 both mean « dimanche »'],
-  ['g053', 'g011', 'leaves out a word: name it in a fourth column'],
+  ['g053', 'g011', 'leaves out a word: name it in a fifth column'],
   ['我叫安娜', '我买水果和茶', 'has 4 words that are taught later: 买 水果 和 茶'],
   ['我叫安娜', '我喝绿茶', 'is beyond HSK 1: 绿茶 (HSK 2)'],
   ['是。 |', '他不是学生。 |', 'two options are equal'],

@@ -66,10 +66,10 @@ function checkWords({ place }: Lesson, words: Word[], base: Base, report: Report
 
 function checkGrammar(lesson: Lesson, { grammar }: Base, report: Report): void {
   if (!lesson.grammar.length) report(lesson.place, 'teaches no grammar');
-  for (const { id, title, keys, place } of lesson.grammar) {
+  for (const { id, title, pattern, keys, place } of lesson.grammar) {
     const point = grammar.get(id);
     if (point && !keysOf(point, keys).length)
-      report(place, `a question about ${id} leaves out a word: name it in a fourth column`);
-    if (!title) report(place, 'the title is missing');
+      report(place, `a question about ${id} leaves out a word: name it in a fifth column`);
+    if (!title || !pattern) report(place, 'the title or the pattern is missing');
   }
 }

@@ -5,8 +5,8 @@
  *     Bonjour ! | 你好！ | Hello!                        title
  *     thème | Saluer et se présenter
  *     mots | 你好 我 叫 你                                 in the order in which they are taught
- *     grammaire | g053 | Demander avec 吗                  one line for each point, with a French title
- *     grammaire | g011 | Sortir de cours | 下课 下班       and the words to leave out in a question, if its name has none
+ *     grammaire | g053 | Poser une question | phrase + 吗？  one line for each point, with its French title and its pattern
+ *     grammaire | g087 | Donner | 给 + personne + chose | 给  and the words that a question leaves out, if its name has none
  *
  *     # histoire | 新同学 | Une nouvelle camarade | A new classmate
  *     她叫小雪。 | Elle s’appelle Xiaoxue. | Her name is Xiaoxue.
@@ -29,7 +29,7 @@ export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
 export type Question = Line & { options: string[]; whyFr: string; whyEn: string };
 export type Block = Line & { lines: Line[]; questions: Question[] };
-export type Point = Place & { id: string; title: string; keys: string[] };
+export type Point = Place & { id: string; title: string; pattern: string; keys: string[] };
 export type Lesson = Place & {
   id: string;
   level: string;
@@ -65,7 +65,7 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
   let block: Block | undefined;
   for (const [i, written] of text.split('\n').entries()) {
     const columns = written.split('|').map((column) => french(column.trim()));
-    const [first = '', second = '', third = '', fourth = ''] = columns;
+    const [first = '', second = '', third = '', fourth = '', fifth = ''] = columns;
     if (!written.trim()) continue;
     const place = `${courseFolder}/${file}:${i + 1}`;
     const question = block?.questions.at(-1);
@@ -80,7 +80,7 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
       if (first === 'thème') lesson.theme = second;
       else if (first === 'mots') lesson.words.push(...wordsOf(second));
       else if (first === 'grammaire')
-        lesson.grammar.push({ id: second, title: third, keys: wordsOf(fourth), place });
+        lesson.grammar.push({ id: second, title: third, pattern: fourth, keys: wordsOf(fifth), place });
       else report(place, `“${first}” is neither thème, mots nor grammaire`);
     } else if (first.startsWith('? '))
       block.questions.push({

@@ -104,7 +104,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
       }),
       ring: ringOf(word, words, base),
     })),
-    grammar: lesson.grammar.flatMap(({ id, title, keys }) => {
+    grammar: lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
       const point = base.grammar.get(id);
       if (!point) return [];
       const examples = point.sentences.map((one) => line(one));
@@ -113,7 +113,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
           id: point.id,
           name_fr: title,
           name_zh: point.name,
-          pattern: '',
+          pattern,
           explanation_fr: point.fr,
           examples,
           key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),

@@ -3,8 +3,9 @@ import type { Word } from '@/syllabus/at-build/base';
 import type { Problem } from '@/syllabus/at-build/check';
 import { checkTexts } from './check-texts';
 import { courseFolder, type Lesson, type Report } from './course';
-import { type Base, keysOf, signsOf, wordsOf } from './lesson-file';
+import { type Base, keysOf, wordsOf } from './lesson-file';
 import { Taught } from './taught';
+import { signsOf } from './word-ring';
 
 export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
   const problems: Problem[] = [];

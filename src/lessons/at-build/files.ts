@@ -72,6 +72,8 @@ export function lessonIndex(): LessonIndex {
         label,
         tagline_fr,
         tagline_zh,
+        // A level that has begun teaches all its words, or the build refuses it.
+        ...(own.length && { lessons_planned: own.length }),
         lessons: own.map((lesson, i) => entry(lesson, own[i - 1])),
       };
     }),

@@ -8,6 +8,7 @@ import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
 import type { Taught } from './taught';
+import { ringOf, signsOf } from './word-ring';
 
 export type Base = {
   words: ReadonlyMap<string, Word>;
@@ -17,22 +18,6 @@ export type Base = {
 
 export const wordsOf = (lesson: Lesson, base: Base): Word[] =>
   lesson.words.flatMap((name) => base.words.get(name) ?? []);
-
-type RingItem = { kind: 'word' | 'char'; t: string; py?: string; fr?: string; ref?: string };
-
-export const signsOf = (text: string) => [...new Set(text.match(/[\u4e00-\u9fff]/g))];
-
-/** What stands around a word on its map: the words of the lesson that share a character with it, then its characters. */
-function ringOf(word: Word, lesson: Word[], base: Base): RingItem[] {
-  const signs = signsOf(word.text);
-  const family = lesson.filter((other) => other !== word && signs.some((sign) => other.text.includes(sign)));
-  return [
-    ...family
-      .slice(0, 5)
-      .map(({ id, text, pinyin, fr }): RingItem => ({ kind: 'word', t: text, py: pinyin, fr, ref: id })),
-    ...signs.map((sign): RingItem => ({ kind: 'char', t: sign, fr: base.characters.get(sign)?.fr })),
-  ];
-}
 
 /** The sentences of a word, the most familiar first. Where all are too new, a line of the lesson itself leads on to them. */
 function examplesOf(word: Word, lesson: Lesson, level: number, taught: Taught) {
@@ -59,6 +44,9 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
   const words = wordsOf(lesson, base);
   const { story, scenes, song } = lesson;
+  const said = [story, ...scenes, song]
+    .flatMap((block) => block?.lines ?? [])
+    .map(({ source }) => new Set(cut(source, level).map(({ text }) => text)));
 
   const content: { story?: Story; dialogue?: Scene[]; song?: Song } = {};
   if (story)
@@ -89,7 +77,8 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
     title_fr: lesson.title.fr,
     title_zh: lesson.title.source,
     status: 'available',
-    duration_min: 5 + 2 * words.length,
+    // A minute for each word.
+    duration_min: words.length,
     words: words.map((word) => ({
       id: word.id,
       hanzi: word.text,
@@ -102,7 +91,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
         const { fr, originFr } = base.characters.get(sign) ?? {};
         return { c: sign, fr, hint: originFr || undefined };
       }),
-      ring: ringOf(word, words, base),
+      ring: ringOf(word, words, said, base.characters),
     })),
     grammar: lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
       const point = base.grammar.get(id);

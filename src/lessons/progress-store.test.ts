@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
+import type { GuideScore } from './progress';
 import { progressKey, readLesson, readSummaries, writeLesson } from './progress-store';
 
 test('two tabs take nothing back from each other, nor from other lessons', () => {
@@ -23,6 +24,20 @@ test('two tabs take nothing back from each other, nor from other lessons', () =>
   });
   expect(readLesson('lecon-1', store)).toEqual(later);
   expect(readLesson('lecon-2', store)).toEqual({ _steps: { texte: 1 } });
+});
+
+test('what is heard last holds, and a best score of reading aloud is never taken back', () => {
+  const store = fakeStore();
+  const write = (score: GuideScore) =>
+    writeLesson('lecon-1', { _guide: { texte: { at: 1, scores: { 'block:0': score } } } }, store)._guide!
+      .texte!.scores['block:0'];
+  write({ pct: 85, tries: 2, status: 'error', said: '你', history: [{ pct: 85, at: 1 }] });
+  expect(write({ pct: 40, last: 40, tries: 1 })).toEqual({
+    pct: 85,
+    last: 40,
+    tries: 2,
+    history: [{ pct: 85, at: 1 }],
+  });
 });
 
 test('whatever stands in the store, there is a sound record', () => {

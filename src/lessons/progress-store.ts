@@ -1,6 +1,6 @@
 /** Keeps what a learner has done in the lessons on the device. */
 import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
-import type { ExamProgress, LessonProgress, LessonSummary, SessionProgress } from './progress';
+import type { ExamProgress, GuideScore, LessonProgress, LessonSummary, SessionProgress } from './progress';
 
 export const progressKey = 'korva_lecon_progress_v1';
 
@@ -14,6 +14,20 @@ const numbers = <K extends string>(from: Record<string, unknown>, ...names: K[])
 function session(kept: Record<string, unknown>): SessionProgress {
   const seen = isRecord(kept['seen']) ? numbers(kept['seen'], ...Object.keys(kept['seen'])) : {};
   return { seen: seen as Record<string, number>, ...numbers(kept, 'best', 'runs', 'last', 'flash') };
+}
+
+const records = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : undefined);
+
+function guideScore(kept: Record<string, unknown>): GuideScore {
+  const { said, self, status } = kept;
+  return {
+    ...numbers(kept, 'pct', 'last', 'tries'),
+    said: typeof said === 'string' ? said : undefined,
+    self: self === true || undefined,
+    status: (['no-asr', 'error', 'recorded'] as const).find((one) => one === status),
+    marks: records(kept['marks']) as GuideScore['marks'],
+    history: records(kept['history']) as GuideScore['history'],
+  };
 }
 
 const members: Record<string, (kept: Record<string, unknown>) => unknown> = {
@@ -41,7 +55,9 @@ const members: Record<string, (kept: Record<string, unknown>) => unknown> = {
                 {
                   at: number(journal['at']) ?? 0,
                   scores: Object.fromEntries(
-                    Object.entries(journal['scores']).filter(([, score]) => isRecord(score)),
+                    Object.entries(journal['scores']).flatMap(([item, score]) =>
+                      isRecord(score) ? [[item, guideScore(score)]] : [],
+                    ),
                   ),
                 },
               ],
@@ -78,12 +94,22 @@ export function readSummaries(store: Store | undefined = safeStore()): Record<st
 /** What only ever grows, so that of two values the greater one is true. */
 const growing = new Set(['best', 'runs', 'pct', 'stars', 'flash', 'tries', 'at', 'passed']);
 
+/** What was heard last belongs together; of the older record only the best and the attempts remain. */
+function joinedScore(kept: unknown, now: unknown): unknown {
+  if (!isRecord(kept) || !isRecord(now)) return now ?? kept;
+  const { pct, tries, history } = joined(kept, now) as GuideScore;
+  return { ...now, pct, tries, history };
+}
+
 /** Two tabs may hold the same lesson, each knowing what the other doesn't: nothing that either knows is lost. */
 function joined(kept: unknown, now: unknown, name = ''): unknown {
   if (isRecord(kept) && isRecord(now)) {
     const names = new Set([...Object.keys(kept), ...Object.keys(now)]);
-    return Object.fromEntries([...names].map((one) => [one, joined(kept[one], now[one], one)]));
+    const join = name === 'scores' ? joinedScore : joined;
+    return Object.fromEntries([...names].map((one) => [one, join(kept[one], now[one], one)]));
   }
+  if (name === 'history' && Array.isArray(kept) && Array.isArray(now))
+    return kept.length > now.length ? kept : now;
   if (growing.has(name) && kept != null && now != null) return kept > now ? kept : now;
   return now ?? kept;
 }

@@ -33,7 +33,8 @@ export type GuideScore = {
   tries?: number;
   self?: boolean;
   status?: 'no-asr' | 'error' | 'recorded';
-  history?: { pct: number; at: number }[];
+  /** One for each attempt and self-rating; without a score where it couldn't be judged. */
+  history?: { pct?: number; at: number }[];
 };
 export type GuideJournal = { scores: Record<string, GuideScore>; at: number };
 export type GuideScope = 'texte' | 'chanson';

@@ -89,7 +89,7 @@ export type Shell = {
   // Markup that several parts place.
   hl(zh: string, plain?: boolean): Markup;
   /** Nothing when the pinyin doesn't fit the text. */
-  rubyText(zh: string, pinyin: string): Markup | undefined;
+  rubyText(zh: string, pinyin: string, plain?: boolean): Markup | undefined;
   lessonContextHtml(): Markup;
   contextStripHtml(): Markup;
   lessonDemoBanner(): Markup;
@@ -123,10 +123,13 @@ export type Audio = {
     speaker?: string,
     role?: number,
   ): void;
-  playReadingItem(item: ReadingItem, done: () => void): void;
+  /** Plays one unit at the speed of the guided modes, and tells whether it could be heard. */
+  playReadingItem(item: ReadingItem, done: (heard: boolean) => void): void;
   stopAudio(): void;
   highlightReadingEl(element: Element | null): void;
   guideRate(): number;
+  /** Gives what plays at the moment that speed, too. */
+  applyGuideRate(): void;
   /** A Chinese voice is there. It may come late: the step or session on screen is then drawn again. */
   canListen(): boolean;
 };
@@ -141,6 +144,8 @@ export type Guide = {
   flip: 'zh' | 'fr';
   slow: boolean;
   scores: Record<string, GuideScore>;
+  /** The units of the step, what they are cut into, and all of them as one. */
+  blocks: ReadingItem[];
   phrases: ReadingItem[];
   whole?: ReadingItem;
   review?: { order: number[]; pos: number };
@@ -167,6 +172,8 @@ export type SongStep = {
   setLine(index: number): void;
   initSong(): void;
   songStop(ended?: boolean): void;
+  /** Plays a lyric line, or the whole song, from the recording; false when there is none. */
+  playSung(item: ReadingItem, refused: () => void): boolean;
 };
 
 export type Vocabulary = {

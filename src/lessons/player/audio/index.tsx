@@ -11,6 +11,10 @@ const patience = 4000;
 
 const isFile = (file: string | null | undefined): file is string => !!file && /^[\w./-]+$/.test(file);
 
+/** Some voices fall silent after a quarter of a minute, so a long text is spoken sentence by sentence. */
+const sentences = (text: string): string[] =>
+  (text.length > 50 && text.match(/[^。！？!?；;]+[。！？!?；;]*/g)) || [text];
+
 type Sound = { text: string; file?: string | null; speaker?: string; role?: number };
 
 export const audio: Part<Audio> = (player) => {
@@ -18,10 +22,10 @@ export const audio: Part<Audio> = (player) => {
   const zhVoices = () => mandarin(synthesis?.getVoices() ?? []);
   let recording: HTMLAudioElement | undefined;
   /** Browsers forget utterances that nobody holds, and then never end them. */
-  let _utterance: SpeechSynthesisUtterance | undefined;
+  let utterances: SpeechSynthesisUtterance[] = [];
   /** The button whose sound is the current one. */
   let active: HTMLElement | null = null;
-  let queue: { items: ReadingItem[]; at: number; button: HTMLElement } | undefined;
+  let queue: { items: ReadingItem[]; at: number; button: HTMLElement; heard: boolean } | undefined;
   /** Signals of a sound that something else has replaced come too late to matter. */
   let turn = 0;
 
@@ -37,14 +41,30 @@ export const audio: Part<Audio> = (player) => {
     turn++;
     recording?.pause();
     recording = undefined;
-    _utterance = undefined;
+    utterances = [];
     synthesis?.cancel();
     resetActive();
   }
 
+  /** Players that stand on the page, like that of a song, never sound together with anything else. */
+  function pausePlayers(but?: EventTarget | null): void {
+    for (const one of document.querySelectorAll<HTMLMediaElement>('main :is(audio, video)'))
+      if (one !== but) one.pause();
+  }
+  document.addEventListener(
+    'play',
+    ({ target }) => {
+      queue = undefined;
+      hush();
+      pausePlayers(target);
+    },
+    true,
+  );
+
   function stopAudio(): void {
     queue = undefined;
     hush();
+    pausePlayers();
   }
 
   /** Plays or speaks, and tells once how it ended: "silent" when the device can do neither. */
@@ -67,29 +87,41 @@ export const audio: Part<Audio> = (player) => {
           end('silent');
           return;
         }
-        const said = Object.assign(new SpeechSynthesisUtterance(text), {
-          voice,
-          lang: voice.lang || 'zh-CN',
-          rate: rates.voice,
-          pitch: speakerGender(speaker) === 'm' ? 0.9 : 1,
-        });
-        const waiting = setTimeout(() => end('silent'), patience);
-        said.onstart = () => clearTimeout(waiting);
-        said.onend = () => {
+        const waiting = setTimeout(() => {
+          end('silent');
+          synthesis.cancel();
+        }, patience);
+        const over = () => {
           clearTimeout(waiting);
           end('over');
         };
-        said.onerror = said.onend;
-        _utterance = said;
+        utterances = sentences(text).map((sentence) =>
+          Object.assign(new SpeechSynthesisUtterance(sentence), {
+            voice,
+            lang: voice.lang || 'zh-CN',
+            rate: rates.voice,
+            pitch: speakerGender(speaker) === 'm' ? 0.9 : 1,
+            onstart: () => clearTimeout(waiting),
+            onerror: over,
+          }),
+        );
+        utterances.at(-1)!.onend = over;
         synthesis.resume();
-        synthesis.speak(said);
+        for (const utterance of utterances) synthesis.speak(utterance);
       }
       if (!isFile(file)) return say();
       try {
-        recording = new window.Audio(`../${file}`);
-        recording.playbackRate = rates.file;
-        recording.onended = () => end('over');
-        recording.onerror = say;
+        const element = new window.Audio(`../${file}`);
+        const waiting = setTimeout(() => {
+          element.pause();
+          say();
+        }, patience);
+        recording = Object.assign(element, {
+          playbackRate: rates.file,
+          onplaying: () => clearTimeout(waiting),
+          onended: () => end('over'),
+          onerror: say,
+        });
         recording.play().catch(say);
       } catch {
         say();
@@ -110,7 +142,9 @@ export const audio: Part<Audio> = (player) => {
   /** A second press pauses, a third one goes on. */
   function toggleSpeak(button: HTMLElement): void {
     if (button !== active) {
-      speak(button.dataset['say']!, button.dataset['file'], false, button);
+      const { say, file, readTarget } = button.dataset;
+      const unit = player.READ_ITEMS.find(({ el }) => el && el === readTarget);
+      speak(say!, file, false, button, unit?.speaker, unit?.role);
       return;
     }
     const plays = recording ? !recording.paused : !!synthesis?.speaking && !synthesis.paused;
@@ -129,15 +163,16 @@ export const audio: Part<Audio> = (player) => {
     element?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
   }
 
-  const guideRate = () => (player.GUIDE.slow ? 0.75 : 1);
+  /** Slow while a guided mode says so; its switch is out of sight otherwise. */
+  const guideRate = () => (player.GUIDE.mode && player.GUIDE.slow ? 0.75 : 1);
 
-  function playReadingItem(item: ReadingItem, done: () => void): void {
+  function playReadingItem(item: ReadingItem, done: (heard: boolean) => void): void {
     hush();
     active = item.btn ?? queue?.button ?? null;
     mark(active, true);
-    void sound(item, { file: guideRate(), voice: 0.9 * guideRate() }).then(() => {
+    void sound(item, { file: guideRate(), voice: 0.9 * guideRate() }).then((how) => {
       resetActive();
-      done();
+      done(how === 'over');
     });
   }
 
@@ -145,12 +180,16 @@ export const audio: Part<Audio> = (player) => {
     if (!queue) return;
     const item = queue.items[++queue.at];
     if (!item) {
+      if (!queue.heard) player.toast(silence);
       stopAudio();
       highlightReadingEl(null);
       return;
     }
     highlightReadingEl(item.el ? document.getElementById(item.el) : null);
-    playReadingItem(item, readNext);
+    playReadingItem(item, (heard) => {
+      if (queue && heard) queue.heard = true;
+      readNext();
+    });
   }
 
   const canListen = () => zhVoices().length > 0;
@@ -182,6 +221,10 @@ export const audio: Part<Audio> = (player) => {
     stopAudio,
     highlightReadingEl,
     guideRate,
+    applyGuideRate() {
+      const song = document.getElementById('lmSongAudio') as HTMLAudioElement | null;
+      for (const one of [recording, song]) if (one) one.playbackRate = guideRate();
+    },
     canListen,
     actions: {
       clicks: {
@@ -192,7 +235,7 @@ export const audio: Part<Audio> = (player) => {
           }
           if (!player.READ_ITEMS.length) return;
           stopAudio();
-          queue = { items: player.READ_ITEMS, at: -1, button };
+          queue = { items: player.READ_ITEMS, at: -1, button, heard: false };
           readNext();
         },
         say(_, button) {

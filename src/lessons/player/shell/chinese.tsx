@@ -3,6 +3,7 @@ import type { ComponentChildren } from 'preact';
 import type { LessonWord } from '../../lesson';
 
 const signs = /[，。？！、,.?!:;…”“」）(《》·]/g;
+const closes = (sign: string) => /^[，。？！、；：,.?!:;…”」）》]$/.test(sign);
 const isHan = (sign: string) => /[\u3400-\u9fff\uf900-\ufaff]/.test(sign);
 
 /** The text cut into lesson words of two or more characters, the longest first, and single characters. */
@@ -59,20 +60,26 @@ export function Chinese({ of: zh, words, pinyin, plain }: Props) {
           ),
         )
       : text;
+  const marked = (text: string, word: LessonWord) =>
+    plain ? (
+      <mark class="lm-hl">{read(text)}</mark>
+    ) : (
+      <button type="button" class="lm-hl" data-word={word.hanzi} data-tip={tip(word)}>
+        {read(text)}
+      </button>
+    );
+  const all = pieces(zh, words);
   return (
     <>
-      {pieces(zh, words).map(([text, word], i) => {
-        if (!word) return read(text);
-        if (plain)
-          return (
-            <mark key={i} class="lm-hl">
-              {read(text)}
-            </mark>
-          );
+      {all.map(([text, word], i) => {
+        if (!word) return all[i - 1]?.[1] && closes(text) ? null : read(text);
+        const after = all[i + 1]?.[0] ?? '';
+        // No line begins with the sign that ends a word.
         return (
-          <button key={i} type="button" class="lm-hl" data-word={word.hanzi} data-tip={tip(word)}>
-            {read(text)}
-          </button>
+          <span key={i} class="lm-word">
+            {marked(text, word)}
+            {closes(after) && after}
+          </span>
         );
       })}
     </>

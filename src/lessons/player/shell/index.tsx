@@ -236,9 +236,9 @@ export const shell =
       mediaUrl,
 
       hl: (zh, plain) => <Chinese of={zh} words={words} plain={plain} />,
-      rubyText(zh, pinyin) {
+      rubyText(zh, pinyin, plain) {
         const each = syllables(zh, pinyin);
-        return each && <Chinese of={zh} words={words} pinyin={each} />;
+        return each && <Chinese of={zh} words={words} pinyin={each} plain={plain} />;
       },
       lessonContextHtml: () => <Context of={lesson} />,
       contextStripHtml: () => <ContextStrip of={lesson} />,

@@ -97,7 +97,6 @@ export default () => (
         <div id="lmStep" />
       </section>
       <Session />
-      <div id="lmGuideBar" class="lm-guide" hidden />
     </main>
     <div id="lcSheetBg" class="sheet-back" hidden>
       <div id="lcSheet" class="sheet" role="dialog" aria-modal="true" aria-labelledby="lcSheetT">

@@ -1,0 +1,126 @@
+/** Takes one spoken attempt at a time: with the browser's recogniser, else as a recording. */
+import type {} from '@/speech/voice/recognition';
+
+export type Attempt = {
+  /** Somebody who reads several sentences pauses between them; this tells when all has been said. */
+  isWhole(said: string): boolean;
+  heard(said: string): void;
+  recorded(recording: Blob): void;
+  failed(why: 'start' | 'silence' | 'error' | 'refused' | 'missing'): void;
+  /** The microphone listens, or no longer does. */
+  listening(on: boolean): void;
+};
+
+type Running = {
+  /** Ends the attempt. What was said so far still counts, unless it is given up. */
+  stop(givenUp: boolean): void;
+};
+
+function recognise(
+  Engine: NonNullable<Window['SpeechRecognition']>,
+  attempt: Attempt,
+  isLong: boolean,
+): Running | undefined {
+  const recogniser = new Engine();
+  let said = '';
+  let open = true;
+  const close = (then?: () => void) => {
+    if (!open) return;
+    open = false;
+    attempt.listening(false);
+    then?.();
+  };
+  const judge = () => close(() => attempt.heard(said));
+  Object.assign(recogniser, {
+    lang: 'zh-CN',
+    continuous: isLong,
+    interimResults: false,
+    maxAlternatives: 1,
+  });
+  recogniser.onresult = ({ results }) => {
+    // Some phones repeat in each result what the ones before it held.
+    said = Array.from(results, (result) => result[0]?.transcript ?? '').reduce(
+      (all, text) => (text.startsWith(all) ? text : all + text),
+      '',
+    );
+    if (isLong && !attempt.isWhole(said)) return;
+    judge();
+    if (isLong) recogniser.stop();
+  };
+  recogniser.onerror = ({ error }) => {
+    if (said) judge();
+    else close(() => attempt.failed(error === 'no-speech' ? 'silence' : 'error'));
+  };
+  recogniser.onend = () => (said ? judge() : close(() => attempt.failed('silence')));
+  try {
+    recogniser.start();
+  } catch {
+    attempt.failed('start');
+    return undefined;
+  }
+  attempt.listening(true);
+  return {
+    stop(givenUp) {
+      if (givenUp) close();
+      else attempt.listening(false);
+      try {
+        recogniser.stop();
+      } catch {}
+    },
+  };
+}
+
+function record(attempt: Attempt): Running {
+  let recorder: MediaRecorder | undefined;
+  let wanted = true;
+  const release = (stream: MediaStream) => {
+    for (const track of stream.getTracks()) track.stop();
+  };
+  const refused = () => wanted && attempt.failed('refused');
+  const run = (stream: MediaStream) => {
+    if (!wanted) return release(stream);
+    const chunks: Blob[] = [];
+    try {
+      recorder = new MediaRecorder(stream);
+      const type = recorder.mimeType || 'audio/webm';
+      recorder.ondataavailable = ({ data }) => data.size && chunks.push(data);
+      recorder.onstop = () => {
+        release(stream);
+        if (wanted) attempt.listening(false);
+        attempt.recorded(new Blob(chunks, { type }));
+      };
+      recorder.start();
+      attempt.listening(true);
+    } catch {
+      release(stream);
+      refused();
+    }
+  };
+  navigator.mediaDevices.getUserMedia({ audio: true }).then(run, refused);
+  return {
+    stop() {
+      wanted = false;
+      if (recorder?.state !== 'recording') return;
+      attempt.listening(false);
+      recorder.stop();
+    },
+  };
+}
+
+export function microphone() {
+  let running: Running | undefined;
+  const stop = (givenUp = false) => {
+    running?.stop(givenUp);
+    if (givenUp) running = undefined;
+  };
+  return {
+    start(attempt: Attempt, isLong: boolean): void {
+      stop(true);
+      const Engine = window.SpeechRecognition ?? window.webkitSpeechRecognition;
+      if (Engine) running = recognise(Engine, attempt, isLong);
+      else if (navigator.mediaDevices && window.MediaRecorder) running = record(attempt);
+      else attempt.failed('missing');
+    },
+    stop,
+  };
+}

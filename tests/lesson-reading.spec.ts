@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import { fakeRecogniser, fakeVoices, refuseMicrophone, spoken } from './kit/fakes';
+import { expect, test } from './kit/test';
+
+const open = async (page: Page, step: string) => {
+  await page.addInitScript(() => localStorage.setItem('korv_ui_locale_v1', 'fr'));
+  await page.goto(`/learn/lecon.html?id=lecon-1&step=${step}`);
+  await expect(page.locator('#viewStep')).toBeVisible();
+};
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const bar = (page: Page) => page.locator('#lmGuideBar');
+const target = (page: Page) => bar(page).locator('.lm-target');
+
+/** Listens, recalls, and says something to the recogniser. */
+async function say(page: Page, text: string) {
+  await press(page, 'Réécouter');
+  const recall = page.getByRole('button', { name: 'Se rappeler' });
+  if (await recall.and(page.locator('.dock *')).count()) {
+    await recall.click();
+    await expect(target(page)).not.toContainText(/\p{Script=Han}/u);
+    await press(page, 'Prêt à parler');
+  }
+  await bar(page).locator('[data-guide=mic]').click();
+  await expect(page.getByRole('button', { name: 'Arrêter' })).toBeVisible();
+  await page.evaluate((text) => window.__recogniser!.say(text), text);
+}
+
+test('a text is read aloud from its first line to its last, and stops on a second press', async ({
+  page,
+}) => {
+  await fakeVoices(page, undefined, { perSecond: 60 });
+  await open(page, 'texte');
+  const lines = page.locator('.lm-line');
+  const texts = await lines.locator('.hanzi').evaluateAll((all) =>
+    all.map((one) => {
+      for (const pinyin of one.querySelectorAll('rt')) pinyin.remove();
+      return one.textContent;
+    }),
+  );
+  expect(texts.length).toBeGreaterThan(4);
+  const read = page.getByRole('button', { name: 'Écouter le dialogue, ligne par ligne' });
+  await read.click();
+  await expect(lines.nth(1)).toHaveClass(/lm-reading/);
+  await expect(read).toHaveAttribute('data-on', '0');
+  expect((await spoken(page)).map(({ text }) => text)).toEqual(texts);
+
+  await read.click();
+  await read.click();
+  const before = (await spoken(page)).length;
+  await page.waitForTimeout(500);
+  expect(await spoken(page)).toHaveLength(before);
+
+  await press(page, 'Traduction');
+  await expect(lines.first().locator('.lm-fr')).toBeVisible();
+  await press(page, 'J’ai lu le texte ✓');
+  await expect(page.locator('#lmLyrics')).toBeVisible();
+  await open(page, 'texte');
+  await expect(page.getByRole('button', { name: '✓ Texte lu' })).toBeVisible();
+  await expect(lines.first().locator('.lm-fr')).toBeVisible();
+});
+
+test('a phrase is said, marked, said again and passed, and no trouble takes its score back', async ({
+  page,
+}) => {
+  await fakeVoices(page);
+  await fakeRecogniser(page);
+  await open(page, 'texte');
+  await press(page, 'À voix haute');
+  await say(page, '她好');
+  await expect(target(page).locator('.lm-ok')).toHaveText('她');
+  await expect(target(page).locator('.lm-miss')).toHaveText(['叫', '小']);
+  await page.getByRole('button', { name: 'Suiv. →' }).press('Enter');
+  await expect(page.getByText('Atteins 70 % avant de continuer.')).toBeVisible();
+
+  await say(page, '他叫小月');
+  await expect(bar(page)).toContainText('100%');
+  await press(page, 'Répéter');
+  await page.evaluate(() => window.__recogniser!.fail('network'));
+  await expect(bar(page)).toContainText('Micro indisponible');
+  await expect(bar(page)).toContainText('100%');
+  await press(page, 'Suiv. →');
+  await expect(bar(page)).toContainText('2 / ');
+
+  await page.reload();
+  await press(page, 'À voix haute');
+  await expect(bar(page)).toContainText('100%');
+});
+
+test('a whole line waits for its pauses, and a late answer counts for nothing else', async ({ page }) => {
+  await fakeVoices(page);
+  await fakeRecogniser(page);
+  await page.addInitScript(() => {
+    const scores = Object.fromEntries(Array.from({ length: 40 }, (_, i) => [`phrase:${i}`, { pct: 80 }]));
+    const progress = { 'lecon-1': { _guide: { texte: { at: 1, scores } } } };
+    if (!localStorage.getItem('korva_lecon_progress_v1'))
+      localStorage.setItem('korva_lecon_progress_v1', JSON.stringify(progress));
+  });
+  await open(page, 'texte');
+  await press(page, 'À voix haute');
+  await press(page, 'Blocs →');
+  await say(page, '她叫小月');
+  await expect(page.getByRole('button', { name: 'Arrêter' })).toBeVisible();
+  await page.evaluate(() => window.__recogniser!.say('小月是学生'));
+  await expect(bar(page)).toContainText('100%');
+
+  await press(page, 'Suiv. →');
+  await say(page, '他');
+  await press(page, 'Phrases');
+  await page.evaluate(() => window.__recogniser!.say('他叫大明大明也是学生'));
+  await expect(bar(page)).toContainText('80%');
+  await press(page, 'À voix haute');
+  await page.getByText('Progression par ligne').click();
+  await expect(page.locator('.lm-journal li').first()).toContainText('validée');
+  await expect(page.locator('.lm-journal .j-new')).toHaveCount((await page.locator('.lm-line').count()) - 1);
+});
+
+test('without recogniser, microphone or voice the learner judges alone and goes on', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.assign(window, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
+  });
+  await refuseMicrophone(page);
+  await open(page, 'texte');
+  await press(page, 'À voix haute');
+  await press(page, 'Réécouter');
+  await press(page, 'Se rappeler');
+  await press(page, 'Prêt à parler');
+  await press(page, 'Lire');
+  await expect(page.getByText('Accès au micro refusé.')).toBeVisible();
+  await press(page, 'Correct');
+  await press(page, 'Suiv. →');
+  await expect(bar(page)).toContainText('2 / ');
+});
+
+test('a recording can be heard again and waits for the learner’s own judgement', async ({ page }) => {
+  await fakeVoices(page);
+  await page.addInitScript(() => {
+    Object.assign(window, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
+  });
+  await open(page, 'texte');
+  await press(page, 'À voix haute');
+  await press(page, 'Réécouter');
+  await press(page, 'Se rappeler');
+  await press(page, 'Prêt à parler');
+  await press(page, 'Lire');
+  await page.waitForTimeout(300);
+  await press(page, 'Arrêter');
+  await expect(bar(page)).toContainText('Essai enregistré — évalue-le toi-même');
+  await press(page, 'Mon essai');
+  await expect
+    .poll(() => page.evaluate(() => document.querySelector('audio')!.currentTime))
+    .toBeGreaterThan(0);
+  await press(page, 'Facile');
+  await expect(bar(page)).toContainText('90%');
+});
+
+test('a line is learned by heart by keyboard, with hints that show more and more', async ({ page }) => {
+  await fakeVoices(page);
+  await open(page, 'texte');
+  await page.getByRole('button', { name: 'De mémoire' }).press('Enter');
+  await page.getByRole('button', { name: 'Réécouter' }).press('Enter');
+  const hint = bar(page).locator('[data-guide=reveal]');
+  const shown = async () => (await target(page).textContent())!.replace(/[·。]/g, '');
+  expect(await shown()).toBe('');
+  await hint.press('Enter');
+  expect(await shown()).toBe('她');
+  await expect(bar(page).locator('.pinyin')).toBeVisible();
+  await hint.press('Enter');
+  await expect(bar(page)).toContainText('Elle s’appelle Xiaoyue.');
+  await hint.press('Enter');
+  expect(await shown()).toBe('她叫小月小月是学生');
+  await page.getByRole('button', { name: 'Correct' }).press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(bar(page)).toContainText('2 / ');
+});
+
+test('a song without a recording is read in time, and its step stays done', async ({ page }) => {
+  await fakeVoices(page);
+  await page.clock.install();
+  await open(page, 'chanson');
+  await press(page, '▶ Lecture guidée');
+  const line = page.locator('.lm-lyric');
+  await expect(line.nth(0)).toHaveClass(/\bon\b/);
+  await page.clock.runFor(5200);
+  await expect(line.nth(1)).toHaveClass(/\bon\b/);
+  await expect(line.nth(0)).toHaveClass(/past/);
+  await page.clock.runFor(5000 * (await line.count()));
+  await expect(page.getByRole('button', { name: '↻ Rejouer' })).toBeVisible();
+  expect(await spoken(page)).toHaveLength(await line.count());
+  await press(page, 'J’ai écouté la chanson ✓');
+  await open(page, 'chanson');
+  await expect(page.getByRole('button', { name: '✓ Chanson écoutée' })).toBeVisible();
+});

@@ -36,7 +36,12 @@ export type GrammarPoint = Written & {
   sentences: Sentence[];
 };
 export type Character = Written & { sign: string; level: Level; originFr: string; originEn: string };
-export type Group = Written & { zh: string; words: string[] };
+export type Group = Written & {
+  zh: string;
+  words: string[];
+  /** Groups whose words one could take for these. */
+  apart: string[];
+};
 
 export type Report = (place: string, problem: string) => undefined;
 
@@ -158,12 +163,13 @@ export function readCharacters(report: Report): Character[] {
 }
 
 export const readGroups = (): Group[] =>
-  linesOf('groups.txt').map(({ place, first, fr, en, more }) => ({
+  linesOf('groups.txt').map(({ place, first, fr, en, more: [words = '', apart = ''] }) => ({
     zh: first,
     fr,
     en,
     place,
-    words: (more[0] ?? '').split(' '),
+    words: words.split(' '),
+    apart: apart.split(' '),
   }));
 
 /** What parts of characters stand for. */

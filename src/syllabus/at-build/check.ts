@@ -185,10 +185,14 @@ export function checkBase(): Base & { problems: Problem[] } {
   for (const point of grammar) checkAll(point.sentences);
 
   const grouped = unique(report, (before) => `a word stands in ${before} too`);
-  for (const { words: members, place } of readGroups())
+  const groups = readGroups();
+  for (const { words: members, apart, place } of groups) {
     for (const member of members) {
       if (!lexicon.has(member)) report(place, `${member} is no official word`);
       grouped(member, place);
     }
+    for (const name of apart)
+      if (name && !groups.some(({ zh }) => zh === name)) report(place, `there is no group ${name}`);
+  }
   return { words, grammar, problems };
 }

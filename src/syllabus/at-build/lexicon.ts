@@ -37,9 +37,10 @@ for (const { text, level, pinyin, classes } of officialWords)
 /** 王, read Wáng; 小王 and 老王 go with it. */
 export const surnames = new Map<string, string>();
 for (const line of readFileSync('src/syllabus/everyday.txt', 'utf8').split('\n')) {
-  const [, level, text = '', reading = ''] = line.match(/^(\d) (\S+) (.+)$/) ?? [];
+  const [, level, text = '', reading = '', classes = '名'] =
+    line.match(/^(\d) (\S+) (\P{Script=Han}+?)(?: (\p{Script=Han}+))?$/u) ?? [];
   if (!level) continue;
-  add(text, Number(level), reading, '名');
+  add(text, Number(level), reading, classes);
   if (text.length > 1 || reading.toLowerCase() === reading) continue;
   surnames.set(text, reading);
   add(`小${text}`, Number(level), `Xiǎo ${reading}`, '名');

@@ -1,0 +1,47 @@
+import { diceOf, type Generator, meaningFor, shuffled, stemFor } from './item';
+
+/** Two or three words that belong to a group, among others that surely don't. */
+export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, reader) =>
+  groups.flatMap((group) => {
+    const own = group.words.filter((word) => words.some(({ text }) => text === word));
+    const known = group.words.filter(isKnown);
+    const strangers = groups
+      .filter(
+        (other) => other !== group && !group.apart.includes(other.zh) && !other.apart.includes(group.zh),
+      )
+      .flatMap((other) => other.words.filter(isKnown));
+    return own.flatMap((word, i) => {
+      const id = `l${level}g${group.zh}${i}`;
+      const dice = diceOf(id);
+      const right = [word, ...shuffled(known, dice).filter((other) => other !== word)].slice(
+        0,
+        dice() < 0.5 ? 2 : 3,
+      );
+      const wrong = shuffled(strangers, dice).slice(0, right.length === 2 ? 3 : 3);
+      if (right.length < 2 || wrong.length < 3) return [];
+      const options = shuffled([...right, ...wrong], dice).map((content, n) => ({
+        key: 'ABCDEF'[n]!,
+        content,
+      }));
+      return {
+        id,
+        type: 'common_multi_select',
+        rm: 'select_multi',
+        stem: stemFor(
+          {
+            all: `下面哪些词属于「${group.zh}」？（多选，选 ${right.length} 个）`,
+            fr: `Quels mots appartiennent à « ${group.fr} » ? (${right.length} réponses)`,
+            en: `Which words belong to “${group.en}”? (${right.length} answers)`,
+          },
+          reader,
+        ),
+        materials: [{ text: reader === 'all' ? `${group.zh} · ${meaningFor(group, reader)}` : group.zh }],
+        options,
+        correct: options.flatMap(({ key, content }) => (right.includes(content) ? key : [])),
+        analysis: { text: `${group.zh} : ${meaningFor(group, reader)}` },
+        sourceRef: `g${group.zh}${i}`,
+        level,
+        words: right,
+      };
+    });
+  });

@@ -1,0 +1,78 @@
+/** Questions made from the base of words, in the one form that drills, the practice runner and the placement test share. */
+
+import { french } from '@/lib/french';
+import type { Pool } from './pool';
+
+export type EngineCode =
+  | 'vocab_pick'
+  | 'common_multi_select'
+  | 'read_cloze_pick'
+  | 'order_input'
+  | 'write_pinyin_input'
+  | 'listen_dictation_input'
+  | 'translate_cn_to_foreign_input'
+  | 'translate_foreign_to_cn_input';
+
+export type LiteQuestionRecord = {
+  id: string;
+  type: EngineCode;
+  /** How it is answered. */
+  rm: 'select_one' | 'select_multi' | 'order' | 'type_text';
+  /** What to do. */
+  stem: string;
+  /** A text to read, or something to hear: a recording, or the Chinese that the device speaks where there is none. */
+  materials: ({ text: string } | { kind: 'audio'; refId: string; say: string })[];
+  /** The choices, or the pieces to arrange. */
+  options?: { key: string; content: string }[];
+  /** The right key, all right keys, the pieces in their order, or the text. */
+  correct: string | string[];
+  grading?: { mode: 'keywords'; keywords: string[]; minHitRate: number };
+  analysis: { text: string };
+  /** The word or the sentence that it is made from. Whoever has seen one of its questions knows the others. */
+  sourceRef: string;
+  level: number;
+  /** The words that it trains. */
+  words: string[];
+};
+
+/** Makes all questions of one type from the words of a level. */
+export type Generator = (pool: Pool, reader: Reader) => LiteQuestionRecord[];
+
+/** Whom a question speaks to. `all` gives the instructions in Chinese and the meanings in French and English. */
+export type Reader = 'fr' | 'en' | 'all';
+export type Meaning = { fr: string; en: string };
+export const meaningFor = ({ fr, en }: Meaning, reader: Reader) =>
+  reader === 'all' ? (fr === en ? fr : `${fr} / ${en}`) : reader === 'fr' ? fr : en;
+
+/** The instruction in the language of its reader. */
+export const stemFor = (stem: Record<Reader, string>, reader: Reader) =>
+  reader === 'fr' ? french(stem.fr) : stem[reader];
+
+/** Chance that falls the same in every build, so that a release changes only what was edited. */
+export function diceOf(seed: string): () => number {
+  let state = 2166136261;
+  for (const sign of seed) state = Math.imul(state ^ sign.codePointAt(0)!, 16777619);
+  return () => {
+    state = Math.imul(state ^ (state >>> 15), 2246822507) + 0x6d2b79f5;
+    return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
+  };
+}
+
+export function shuffled<T>(list: readonly T[], dice: () => number): T[] {
+  const mixed = [...list];
+  for (let i = mixed.length - 1; i > 0; i--) {
+    const j = Math.floor(dice() * (i + 1));
+    [mixed[i], mixed[j]] = [mixed[j]!, mixed[i]!];
+  }
+  return mixed;
+}
+
+/** The right answer among wrong ones, each under a letter. */
+export function choices(right: string, wrong: string[], seed: string) {
+  const all = shuffled([right, ...wrong], diceOf(seed));
+  const letter = (i: number) => 'ABCDEF'[i]!;
+  return {
+    options: all.map((content, i) => ({ key: letter(i), content })),
+    correct: letter(all.indexOf(right)),
+  };
+}

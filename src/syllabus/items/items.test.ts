@@ -1,0 +1,48 @@
+import { describe, expect, test } from 'vitest';
+import { shown } from '../at-build/cut';
+import { questionsOf } from './index';
+import type { LiteQuestionRecord } from './item';
+import { piecesOf } from './order-input';
+
+const questions = questionsOf('1');
+
+describe('every question of HSK 1', () => {
+  const all = (type: LiteQuestionRecord['type']) => questions.filter((question) => question.type === type);
+  const contents = ({ options = [] }: LiteQuestionRecord) => options.map(({ content }) => content);
+
+  test('has an id of its own', () => {
+    expect(new Set(questions.map(({ id }) => id)).size).toBe(questions.length);
+  });
+
+  test.each(['vocab_pick', 'read_cloze_pick'] as const)('%s has four different answers', (type) => {
+    expect(all(type).length).toBeGreaterThan(100);
+    expect(all(type).filter((question) => new Set(contents(question)).size !== 4)).toEqual([]);
+  });
+
+  test('order_input is mixed, and its answer is the sentence', () => {
+    for (const question of all('order_input')) {
+      const right = question.correct as string[];
+      expect([...contents(question)].sort()).toEqual([...right].sort());
+      expect(contents(question)).not.toEqual(right);
+      expect(question.analysis.text).toContain(right.join(''));
+    }
+  });
+
+  test('a translation is right when it is the model answer', () => {
+    for (const { grading, correct } of questions)
+      for (const keyword of grading?.keywords ?? [])
+        expect((correct as string).toLowerCase()).toContain(keyword);
+  });
+});
+
+test.each([
+  ['我明天去北京上班。', '我明天 去 北京 上班。'],
+  ['两个孩子都在睡觉。', undefined],
+  ['这个字我不认识。', undefined],
+  ['你觉得这个电影怎么样？', undefined],
+  ['酒店离机场很近。', undefined],
+  ['下个月我去英国学习。', '下个月我 去 英国 学习。'],
+  ['妈妈不让我喝奶茶。', '妈妈 不让 我 喝 奶茶。'],
+])('%s goes back together in one way only, or is not asked', (source, pieces) => {
+  expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);
+});

@@ -1,0 +1,36 @@
+import { cut, type Piece } from '../at-build/cut';
+import { surnames } from '../at-build/lexicon';
+import { type Generator, stemFor } from './item';
+import { explain, isShort, sentencesOf } from './pool';
+
+/** Nobody hears whether 他, 她 or 它 is meant, how a name is written, or whether a number stands in digits. */
+const counted = /^([点分月号日块元岁年页层楼路]|[十百千万])$/;
+const canBeHeard = (pieces: Piece[]) =>
+  pieces.every(
+    ({ text, word }, i) =>
+      !/[他她它]/.test(text) &&
+      !(surnames.has(text[0]!) && text.length > 1 && word?.level === 0) &&
+      !(/^[零一二三四五六七八九十百千万两]$/.test(text) && counted.test(pieces[i + 1]?.text ?? '')),
+  );
+
+export const listenDictationInput: Generator = (pool, reader) =>
+  sentencesOf(pool).flatMap(([sentence, word]) =>
+    isShort(sentence) && canBeHeard(cut(sentence.source, pool.level))
+      ? {
+          id: `${sentence.id}d`,
+          type: 'listen_dictation_input',
+          rm: 'type_text',
+          stem: stemFor(
+            {
+              all: '听录音，把你听到的句子写下来：',
+              fr: 'Écoutez, puis écrivez la phrase :',
+              en: 'Listen, then write the sentence:',
+            },
+            reader,
+          ),
+          materials: [{ kind: 'audio', refId: '', say: sentence.zh }],
+          correct: sentence.zh,
+          ...explain(pool, sentence, word, reader),
+        }
+      : [],
+  );

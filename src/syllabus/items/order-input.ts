@@ -1,0 +1,134 @@
+import type { Sentence } from '../at-build/base';
+import { cut, isChinese, type Piece } from '../at-build/cut';
+import { diceOf, type Generator, meaningFor, shuffled, stemFor } from './item';
+import { explain, sentencesOf } from './pool';
+
+/**
+ * Sentences that can be said in another order as well: two things alike (又细又长), two sentences, distances from either
+ * end, comparisons of how something is done, and what one thinks of a thing.
+ */
+const open = new RegExp(
+  [
+    '[，、：；“”《》…]|[。？！].|又.*又|一边|和|跟|或者|还是|爸爸妈妈|爷爷奶奶|哥哥姐姐|弟弟妹妹',
+    '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|的时候|从.*到.*(远|近|多)',
+  ].join('|'),
+);
+
+const particle = /^(的|了|着|过|们|吗|呢|吧|啊|地|得|儿|一下|一点儿|自己)$/;
+/** What belongs to the word after it: 不想, 很好, 一起去, 请坐. */
+const leaning = /^(不|没|没有|别|不要|很|太|真|非常|最|更|挺|比较|有点儿|有一点儿|一起|互相|请|自己|第|小)$/;
+const counting = /^(这|那|哪|每|几|两|半|多少|有的|[零一二三四五六七八九十百千万]+)$/;
+const place = /^(上|下|里|外|前|后|中|边|旁边|这儿|那儿|这里|那里|[前后上下里外左右][边面]|以前|以后)$/;
+
+/** Times, places and remarks stand before or after the one they are about: 我明天, 明天我. */
+const roaming = new RegExp(
+  `^(${[
+    '在|[今明昨前后]天|[今明去前后]年|[上下中]午|晚上|早上|白天|周末|平时|过年|以前|以后|最近|刚才|后来|那时|当时|小时候|从小|现在',
+    '常|常常|经常|一直|总是|已经|可能|也许|大概|其实|当然|一般|突然|忽然|原来|终于|到底|为什么|什么时候|有时候?|一半',
+    '每.*(天|年|周|月|星期.?|次|早上)|[上下]个?(周|月|星期|次)|(星期|周).',
+    '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半零一二三四五六七八九十分号日]*(以?[后前])?',
+  ].join('|')})$`,
+);
+
+const isNoun = (piece?: Piece) =>
+  /^名/.test(piece?.word?.classes ?? '') && !/动|形/.test(piece!.word!.classes);
+const isName = (piece?: Piece) => /^\p{Lu}/u.test(piece?.word?.readings.at(-1) ?? '');
+
+/** Whether a word can only stand right behind the one before it. */
+function clings(piece: Piece, before: Piece, chunk: string): boolean {
+  const { text, word } = piece;
+  return (
+    !isChinese(text) ||
+    particle.test(text) ||
+    leaning.test(before.text) ||
+    text === before.text ||
+    (counting.test(before.text) &&
+      (counting.test(text) || /量/.test(word?.classes ?? '') || /^[天年月人]$/.test(text))) ||
+    (/^第/.test(chunk) && isNoun(piece)) ||
+    (/[上下]个?$/.test(chunk) && /^(个|月|周|星期|次)$/.test(text)) ||
+    (before.text === '个' && /^(小时|月|星期)$/.test(text)) ||
+    `${before.text}${text}` === '什么时候' ||
+    (/(星期|周)$/.test(before.text) && /^[一二三四五六日天末]$/.test(text)) ||
+    // 两点 十分, 三年 后
+    (/[点月年天]$/.test(before.text) && counting.test(text)) ||
+    (isName(before) && isNoun(piece)) ||
+    (/^[我你您他她它]们?$/.test(before.text) &&
+      (isNoun(piece) || /^[这那]/.test(text)) &&
+      !/^[上下]$/.test(text) &&
+      !roaming.test(text)) ||
+    (isNoun(before) && place.test(text))
+  );
+}
+
+/**
+ * The pieces of a sentence that can be put back in one way only. The last one keeps its sign, so that nothing can be
+ * moved behind it: 这本书我看过 is as good as 我看过这本书.
+ */
+export function piecesOf(
+  { source, zh }: Pick<Sentence, 'source' | 'zh'>,
+  level: number,
+): string[] | undefined {
+  if (open.test(zh)) return;
+  const words = cut(source, level);
+  const chunks: { text: string; isSubject: boolean }[] = [];
+  for (const [i, piece] of words.entries()) {
+    const before = words[i - 1];
+    const last = chunks.at(-1);
+    const isSubject = /^[名代]/.test(piece.word?.classes ?? '') || (piece.text === '们' && !!last?.isSubject);
+    if (last && before && clings(piece, before, last.text))
+      chunks[chunks.length - 1] = { text: last.text + piece.text, isSubject };
+    else chunks.push({ text: piece.text, isSubject });
+  }
+
+  // 第三题你写了什么 can be 你第三题写了什么.
+  const isTopic = ({ text }: { text: string }, i: number) =>
+    /^[我你您他她]们?$/.test(text) && chunks[i - 1]?.isSubject && !roaming.test(chunks[i - 1]!.text);
+  if (chunks.some(isTopic)) return;
+
+  const pieces: string[] = [];
+  let held = '';
+  for (const [i, { text }] of chunks.entries()) {
+    const before = pieces.at(-1) ?? '';
+    // 两个孩子都 can be 孩子两个都, 那个白色的 can be 白色的那个.
+    const floats = text === '都' || (text.endsWith('的') && /^([这那]|.*[一两三几])/.test(before));
+    // 贵不贵
+    const isAgain = text.replace(/[。？！]$/, '') === `不${before}`;
+    // 在上海想找 is as good as 想在上海找.
+    if (roaming.test(text) && !held && (chunks[i - 1]?.isSubject || (before && text === '在')))
+      pieces[pieces.length - 1] += text;
+    else if (roaming.test(text)) held += text;
+    else if (before && !held && (floats || isAgain)) pieces[pieces.length - 1] += text;
+    else {
+      pieces.push(held + text);
+      held = '';
+    }
+  }
+  return pieces.length >= 4 && pieces.length <= 8 ? pieces : undefined;
+}
+
+export const orderInput: Generator = (pool, reader) =>
+  sentencesOf(pool).flatMap(([sentence, word]) => {
+    const pieces = piecesOf(sentence, pool.level);
+    if (!pieces) return [];
+    const id = `${sentence.id}o`;
+    const mixed = shuffled(pieces, diceOf(id));
+    // The right order must not stand there already.
+    if (mixed.join() === pieces.join()) mixed.reverse();
+    return {
+      id,
+      type: 'order_input',
+      rm: 'order',
+      stem: stemFor(
+        {
+          all: '根据英文意思，把下面的词排成一句通顺的中文：',
+          fr: 'Remettez les mots dans l’ordre pour dire ceci :',
+          en: 'Put the words in order to say this:',
+        },
+        reader,
+      ),
+      materials: [{ text: meaningFor(sentence, reader) }],
+      options: mixed.map((content, i) => ({ key: String(i + 1), content })),
+      correct: pieces,
+      ...explain(pool, sentence, word, reader),
+    };
+  });

@@ -1,0 +1,107 @@
+/** The words of a level, and which of them can stand beside each other as right and wrong answers. */
+import type { Group, Sentence, Word } from '../at-build/base';
+import { lexicon } from '../at-build/lexicon';
+import { pinyinOf } from '../at-build/pinyin';
+import { meaningFor, type Reader } from './item';
+
+export type Candidate = Word & {
+  /** Its first word class. */
+  kind: string;
+  senses: Record<'fr' | 'en', string[]>;
+};
+export type Pool = {
+  level: number;
+  words: Candidate[];
+  groups: Group[];
+  /** Whether learners of the level have met a word. */
+  isKnown(word: string): boolean;
+  /** Wrong answers for a word: near it, but never right as well, and no two alike. */
+  others(word: Candidate, dice: () => number, count?: number): Candidate[];
+};
+
+/** The senses of a meaning, without what stands in brackets, "to" and articles. */
+const sensesOf = (meaning: string) =>
+  meaning
+    .toLowerCase()
+    .replace(/\(.*?\)/g, '')
+    .split(/[;,]/)
+    .map((sense) =>
+      sense
+        .trim()
+        .replace(/^((to|to be|the|an?|être|se|la|le|les|une?|des) |s’|l’)/, '')
+        .trim(),
+    )
+    .filter(Boolean);
+
+const candidate = (word: Word): Candidate => ({
+  ...word,
+  // 没（有）
+  text: word.text.replace(/[（）]/g, ''),
+  kind: word.classes.replace(/（.*?）/g, '')[0] ?? '',
+  senses: { fr: sensesOf(word.fr), en: sensesOf(word.en) },
+});
+
+const share = (a: string[], b: string[]) => a.some((one) => b.includes(one));
+
+type Same = (a: string, b: string) => boolean;
+
+/** Whether a learner could defend one word where the other is asked. */
+const confusable = (a: Candidate, b: Candidate, same: Same) =>
+  a.text.includes(b.text) ||
+  b.text.includes(a.text) ||
+  share(a.senses.fr, b.senses.fr) ||
+  share(a.senses.en, b.senses.en) ||
+  same(a.text, b.text);
+
+export function createPool(level: number, words: Word[], earlier: Word[], groups: Group[], same: Same): Pool {
+  const own = words.map(candidate);
+  const all = [...own, ...earlier.map(candidate)];
+  const groupOf = new Map(groups.flatMap((group) => group.words.map((word) => [word, group] as const)));
+  const byKind = new Map<string, Candidate[]>();
+  for (const word of all) byKind.set(word.kind, [...(byKind.get(word.kind) ?? []), word]);
+
+  return {
+    level,
+    words: own,
+    groups,
+    isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
+    others(word, dice, count = 3) {
+      const kin = byKind.get(word.kind) ?? [];
+      const group = groupOf.get(word.text);
+      const rated: { one: Candidate; far: number }[] = [];
+      // Forty are choice enough, whatever the size of the level.
+      const start = Math.floor(dice() * kin.length);
+      for (let i = 0; i < kin.length && rated.length < 40; i++) {
+        const one = kin[(start + i) % kin.length]!;
+        if (confusable(word, one, same)) continue;
+        const far =
+          Math.abs(one.text.length - word.text.length) * 2 +
+          Math.abs(one.en.length - word.en.length) / 8 +
+          dice();
+        rated.push({ one, far: group && groupOf.get(one.text) === group ? far - 2 : far });
+      }
+      const chosen: Candidate[] = [];
+      for (const { one } of rated.sort((a, b) => a.far - b.far))
+        if (chosen.length < count && !chosen.some((other) => confusable(one, other, same))) chosen.push(one);
+      return chosen.length === count ? chosen : [];
+    },
+  };
+}
+
+/** Each sentence of the level with the word that it shows. */
+export const sentencesOf = ({ words }: Pool): [Sentence, Candidate][] =>
+  words.flatMap((word) => word.sentences.map((sentence) => [sentence, word] as [Sentence, Candidate]));
+
+/** More than this nobody likes to type on a phone where every letter counts. */
+const longest = 16;
+export const isShort = ({ zh }: Sentence) => (zh.match(/[\u4e00-\u9fff]/g)?.length ?? 0) <= longest;
+
+/** What every question from a sentence ends with. */
+export const explain = ({ level }: Pool, sentence: Sentence, word: Candidate, reader: Reader) => ({
+  analysis: {
+    text: `${sentence.zh} (${pinyinOf(sentence.source, level, word)}) ${meaningFor(sentence, reader)}`,
+  },
+  sourceRef: sentence.id,
+  level,
+  words: [word.text],
+});

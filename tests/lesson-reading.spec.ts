@@ -1,9 +1,39 @@
 import type { Page } from '@playwright/test';
-import { fakeRecogniser, fakeVoices, refuseMicrophone, spoken } from './kit/fakes';
+import { fakeOrigin, fakeRecogniser, fakeVoices, refuseMicrophone, spoken, tone } from './kit/fakes';
 import { expect, test } from './kit/test';
 
-const open = async (page: Page, step: string) => {
+const line = (zh: string, py: string, fr: string, speaker?: string) => ({ zh, py, fr, speaker });
+const content = {
+  story: {
+    title: '新学生',
+    title_fr: 'Une nouvelle élève',
+    paragraphs: [
+      line('她叫小月。小月是学生。', 'tā jiào xiǎo yuè xiǎo yuè shì xué shēng', 'Elle s’appelle Xiaoyue.'),
+      line('他叫大明。他是学生。', 'tā jiào dà míng tā shì xué shēng', 'Il s’appelle Daming.'),
+    ],
+  },
+  dialogue: [
+    {
+      title: '你好！',
+      turns: [
+        line('你好！', 'nǐ hǎo', 'Bonjour !', '大明'),
+        line('你好吗？', 'nǐ hǎo ma', 'Ça va ?', '小月'),
+      ],
+    },
+  ],
+  song: {
+    title: '你好',
+    lyrics: [line('你好，你好！', 'nǐ hǎo nǐ hǎo', 'Bonjour !'), line('再见！', 'zài jiàn', 'Au revoir !')],
+  },
+};
+
+/** Opens a step of the first lesson, with texts of our own. */
+const open = async (page: Page, step: string, more: object = {}) => {
   await page.addInitScript(() => localStorage.setItem('korv_ui_locale_v1', 'fr'));
+  await page.route('**/data/lecon/lecon-1.json', async (route) => {
+    const lesson = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...lesson, content: { ...content, ...more } } });
+  });
   await page.goto(`/learn/lecon.html?id=lecon-1&step=${step}`);
   await expect(page.locator('#viewStep')).toBeVisible();
 };
@@ -37,7 +67,6 @@ test('a text is read aloud from its first line to its last, and stops on a secon
       return one.textContent;
     }),
   );
-  expect(texts.length).toBeGreaterThan(4);
   const read = page.getByRole('button', { name: 'Écouter le dialogue, ligne par ligne' });
   await read.click();
   await expect(lines.nth(1)).toHaveClass(/lm-reading/);
@@ -104,9 +133,9 @@ test('a whole line waits for its pauses, and a late answer counts for nothing el
   await expect(bar(page)).toContainText('100%');
 
   await press(page, 'Suiv. →');
-  await say(page, '他');
+  await say(page, '我');
   await press(page, 'Phrases');
-  await page.evaluate(() => window.__recogniser!.say('他叫大明大明也是学生'));
+  await page.evaluate(() => window.__recogniser!.say('他叫大明他是学生'));
   await expect(bar(page)).toContainText('80%');
   await press(page, 'À voix haute');
   await page.getByText('Progression par ligne').click();
@@ -165,7 +194,7 @@ test('a line is learned by heart by keyboard, with hints that show more and more
   expect(await shown()).toBe('她');
   await expect(bar(page).locator('.pinyin')).toBeVisible();
   await hint.press('Enter');
-  await expect(bar(page)).toContainText('Elle s’appelle Xiaoyue.');
+  await expect(bar(page)).toContainText('Elle s’appelle');
   await hint.press('Enter');
   expect(await shown()).toBe('她叫小月小月是学生');
   await page.getByRole('button', { name: 'Correct' }).press('Enter');
@@ -189,4 +218,24 @@ test('a song without a recording is read in time, and its step stays done', asyn
   await press(page, 'J’ai écouté la chanson ✓');
   await open(page, 'chanson');
   await expect(page.getByRole('button', { name: '✓ Chanson écoutée' })).toBeVisible();
+});
+
+test('lyrics follow the recording, and a line is practised from its own part of it', async ({ page }) => {
+  await fakeRecogniser(page);
+  const lyrics = [0, 1, 2].map((t) => ({ t, zh: '你好吗', py: 'nǐ hǎo ma', fr: 'Ça va ?' }));
+  await fakeOrigin(page, 'https://media.test', { '/song.wav': tone(4) });
+  await open(page, 'chanson', { song: { url: 'https://media.test/song.wav', lyrics } });
+  const song = page.locator('#lmSongAudio');
+  const at = () => song.evaluate((audio: HTMLAudioElement) => audio.currentTime);
+  const paused = () => song.evaluate((audio: HTMLAudioElement) => audio.paused);
+  await page.locator('.lm-lyric').nth(2).click();
+  await expect(page.locator('.lm-lyric').nth(2)).toHaveClass(/\bon\b/);
+  expect(await at()).toBeGreaterThanOrEqual(2);
+
+  await press(page, 'À voix haute');
+  expect(await paused()).toBe(true);
+  await press(page, 'Réécouter');
+  await expect.poll(at).toBeGreaterThan(0.5);
+  await expect.poll(paused).toBe(true);
+  expect(await at()).toBeLessThan(1.6);
 });

@@ -123,8 +123,8 @@ export type Audio = {
     speaker?: string,
     role?: number,
   ): void;
-  /** Plays one unit at the speed of the guided modes, and tells whether it could be heard. */
-  playReadingItem(item: ReadingItem, done: (heard: boolean) => void): void;
+  /** Plays one unit at the speed of the guided modes. */
+  playReadingItem(item: ReadingItem, done: () => void): void;
   stopAudio(): void;
   highlightReadingEl(element: Element | null): void;
   guideRate(): number;

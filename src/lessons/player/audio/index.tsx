@@ -25,7 +25,7 @@ export const audio: Part<Audio> = (player) => {
   let utterances: SpeechSynthesisUtterance[] = [];
   /** The button whose sound is the current one. */
   let active: HTMLElement | null = null;
-  let queue: { items: ReadingItem[]; at: number; button: HTMLElement; heard: boolean } | undefined;
+  let queue: { items: ReadingItem[]; at: number; button: HTMLElement } | undefined;
   /** Signals of a sound that something else has replaced come too late to matter. */
   let turn = 0;
 
@@ -166,13 +166,14 @@ export const audio: Part<Audio> = (player) => {
   /** Slow while a guided mode says so; its switch is out of sight otherwise. */
   const guideRate = () => (player.GUIDE.mode && player.GUIDE.slow ? 0.75 : 1);
 
-  function playReadingItem(item: ReadingItem, done: (heard: boolean) => void): void {
+  function playReadingItem(item: ReadingItem, done: () => void): void {
     hush();
     active = item.btn ?? queue?.button ?? null;
     mark(active, true);
     void sound(item, { file: guideRate(), voice: 0.9 * guideRate() }).then((how) => {
       resetActive();
-      done(how === 'over');
+      if (how === 'silent') player.toast(silence);
+      done();
     });
   }
 
@@ -180,16 +181,12 @@ export const audio: Part<Audio> = (player) => {
     if (!queue) return;
     const item = queue.items[++queue.at];
     if (!item) {
-      if (!queue.heard) player.toast(silence);
       stopAudio();
       highlightReadingEl(null);
       return;
     }
     highlightReadingEl(item.el ? document.getElementById(item.el) : null);
-    playReadingItem(item, (heard) => {
-      if (queue && heard) queue.heard = true;
-      readNext();
-    });
+    playReadingItem(item, readNext);
   }
 
   const canListen = () => zhVoices().length > 0;
@@ -235,7 +232,7 @@ export const audio: Part<Audio> = (player) => {
           }
           if (!player.READ_ITEMS.length) return;
           stopAudio();
-          queue = { items: player.READ_ITEMS, at: -1, button, heard: false };
+          queue = { items: player.READ_ITEMS, at: -1, button };
           readNext();
         },
         say(_, button) {

@@ -40,7 +40,7 @@ function Target({ text, pinyin, marks }: { text: string; pinyin?: string[]; mark
 }
 
 const Masked = ({ children }: { children: ComponentChildren }) => (
-  <span class="lm-mask" role="img" aria-label="caché">
+  <span class="lm-mask" aria-hidden="true">
     {children}
   </span>
 );

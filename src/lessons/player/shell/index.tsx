@@ -149,7 +149,6 @@ export const shell =
         return;
       }
       player.stopAll();
-      player.clearGuide();
       player.session = undefined;
       player.step = step.k;
       show('viewStep');
@@ -281,6 +280,7 @@ export const shell =
         player.songStop();
         player.stopExamTimer();
         player.quiz = undefined;
+        player.clearGuide();
       },
       toast(message) {
         const element = byId('lcToast');

@@ -1,0 +1,3 @@
+import { feed } from '@/syllabus/feed/feed';
+
+window.korvFeed = feed;

@@ -5,6 +5,7 @@ import { cut, shown } from '@/syllabus/at-build/cut';
 import { formsOf } from '@/syllabus/at-build/lexicon';
 import { rank } from '@/syllabus/at-build/official';
 import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
+import { recordingOf } from '@/syllabus/at-build/recordings';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
 import type { Taught } from './taught';
@@ -86,6 +87,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
       pos: word.classes,
       fr: word.fr,
       en: word.en,
+      audio: recordingOf(word.text),
       examples: examplesOf(word, lesson, level, taught).map((example) => line(example, word)),
       chars: signsOf(word.text).map((sign) => {
         const { fr, originFr } = base.characters.get(sign) ?? {};

@@ -1,0 +1,3 @@
+import { recordings } from '@/syllabus/at-build/recordings';
+
+export default recordings();

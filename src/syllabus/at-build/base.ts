@@ -2,7 +2,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
 import { shown } from './cut';
-import { type Level, levels, type OfficialWord, table, wordByNumber } from './official';
+import { kept } from './kept';
+import { type Level, levels, type OfficialWord, officialWords, table, wordByNumber } from './official';
 
 const folder = 'src/syllabus';
 /** What a generator of data reads beside its imports. */
@@ -71,71 +72,77 @@ const filesOf = (kind: string) =>
         .sort()
     : [];
 
-/** Entries that each have sentences below them. `open` reads the line of an entry, and knows the others by their number. */
-function readEntries<T extends { id: string; level: Level; sentences: Sentence[] }>(
+type Entry = { id: string; level: Level; sentences: Sentence[] };
+type Problem = { place: string; problem: string };
+
+/** The entries of a file, each with its sentences. `open` reads the line that an entry begins with. */
+function readEntries<T extends Entry>(
   file: string,
   report: Report,
-  open: (line: Line, number: string, name: string) => T | undefined,
+  open: (line: Line, number: string, name: string, report: Report) => T | undefined,
 ): T[] {
-  const entries: T[] = [];
-  let entry: T | undefined;
-  for (const line of linesOf(file)) {
-    const { place, first, fr, en } = line;
-    if (line.columns !== 3)
-      report(place, `needs three columns, “Chinese | French | English”, and has ${line.columns}`);
-    const [, number, name] = first.match(/^([g\d][\d ]*) +(\D.*)$/) ?? [];
-    if (number) {
-      entry = open(line, number, name!);
-      if (entry) entries.push(entry);
-    } else if (entry) {
-      const id = `${entry.id}${String.fromCharCode(97 + entry.sentences.length)}`;
-      entry.sentences.push({ id, level: entry.level, source: first, zh: shown(first), fr, en, place });
-    } else report(place, 'stands below no entry');
-  }
-  return entries;
+  const read = kept(import.meta.url, file, [`${folder}/${file}`], () => {
+    const problems: Problem[] = [];
+    const tell: Report = (place, problem) => {
+      problems.push({ place, problem });
+    };
+    const entries: T[] = [];
+    let entry: T | undefined;
+    for (const line of linesOf(file)) {
+      const { place, first, fr, en } = line;
+      if (line.columns !== 3)
+        tell(place, `needs three columns, “Chinese | French | English”, and has ${line.columns}`);
+      const [, number, name] = first.match(/^([g\d][\d ]*) +(\D.*)$/) ?? [];
+      if (number) {
+        entry = open(line, number, name!, tell);
+        if (entries.some(({ id }) => id === entry?.id)) tell(place, `${name} stands here twice`);
+        if (entry) entries.push(entry);
+      } else if (entry) {
+        const id = `${entry.id}${String.fromCharCode(97 + entry.sentences.length)}`;
+        entry.sentences.push({ id, level: entry.level, source: first, zh: shown(first), fr, en, place });
+      } else tell(place, 'stands below no entry');
+    }
+    return { entries, problems };
+  });
+  for (const { place, problem } of read.problems) report(place, problem);
+  return read.entries;
 }
 const code = (level: Level) => `hsk${level.replace('-', '')}`;
 
-const fileOfWord = (n: number) => `${String(Math.floor((n - 1) / 200) * 200 + 1).padStart(4, '0')}.txt`;
+export const fileOfWord = (n: number) =>
+  `${String(Math.floor((n - 1) / 200) * 200 + 1).padStart(4, '0')}.txt`;
 
-export function readWords(report: Report): Word[] {
-  const seen = new Map<number, string>();
-  return filesOf('words')
+export const readWords = (report: Report): Word[] =>
+  filesOf('words')
     .flatMap((file) =>
-      readEntries(`words/${file}`, report, ({ place, fr, en }, number, name) => {
+      readEntries(`words/${file}`, report, ({ place, fr, en }, number, name, tell) => {
         const official = wordByNumber.get(Number(number));
         if (official?.word !== name) {
-          const right = [...wordByNumber.values()].find(({ word }) => word === name)?.n;
-          return report(
+          const right = officialWords.find(({ word }) => word === name)?.n;
+          return tell(
             place,
             `${number} is ${official?.word ?? 'no official number'}${right ? `; ${name} is ${right}` : ''}`,
           );
         }
-        if (fileOfWord(official.n) !== file) report(place, `belongs into words/${fileOfWord(official.n)}`);
-        if (seen.has(official.n)) report(place, `${name} stands already at ${seen.get(official.n)}`);
-        seen.set(official.n, place);
+        if (fileOfWord(official.n) !== file) tell(place, `belongs into words/${fileOfWord(official.n)}`);
         const id = `${code(official.level)}-${String(official.n).padStart(5, '0')}`;
         return { ...official, id, place, fr, en, sentences: [] as Sentence[] };
       }),
     )
     .sort((a, b) => a.n - b.n);
-}
 
 const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
 
 export function readGrammar(report: Report): GrammarPoint[] {
-  const seen = new Set<string>();
   const levelOfRow = new Map(table('grammar').map(([level, row]) => [row, level]));
   return filesOf('grammar').flatMap((file) => {
     const level = levelOf(file);
     if (!level) return [];
-    return readEntries(`grammar/${file}`, report, ({ place, fr, en }, number, name) => {
+    return readEntries(`grammar/${file}`, report, ({ place, fr, en }, number, name, tell) => {
       const [id = '', row = ''] = number.split(' ');
-      if (!row) return report(place, 'begins with its id and the official row: g001 1 前缀“小—”');
+      if (!row) return tell(place, 'begins with its id and the official row: g001 1 前缀“小—”');
       if (levelOfRow.get(row) !== level)
-        report(place, `the official row ${row} does not stand in HSK ${level}`);
-      if (seen.has(id)) report(place, `${id} is another point already`);
-      seen.add(id);
+        tell(place, `the official row ${row} does not stand in HSK ${level}`);
       return {
         id: `${code(level)}-grammar-${id}`,
         level,

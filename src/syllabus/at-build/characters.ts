@@ -1,5 +1,6 @@
 /** What is known of each character: the official tables, how it is built, and what people wrote about it. */
 import { type Meaning, readCharacters, readParts } from './base';
+import { kept } from './kept';
 import { type Level, officialWords, table } from './official';
 import { syllablesOf, withoutTones } from './syllables';
 
@@ -68,7 +69,11 @@ function originOf(sense: string, sound: string, means: Meaning | undefined, read
   };
 }
 
-export function characterEntries(): Map<string, CharacterEntry> {
+const files = ['official', 'characters', 'parts.txt'].map((name) => `src/syllabus/${name}`);
+/** Every character of the syllabus. */
+export const characterEntries = () => kept(import.meta.url, 'character entries', files, readEntries);
+
+function readEntries(): Map<string, CharacterEntry> {
   const written = new Map(readCharacters(() => undefined).map((character) => [character.sign, character]));
   const parts = readParts();
   const readings = readingsByCharacter();

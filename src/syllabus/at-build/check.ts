@@ -10,7 +10,8 @@ import {
   type Word,
 } from './base';
 import { beyond, cut, isChinese, shown } from './cut';
-import { formsOf, lexicon } from './lexicon';
+import { kept } from './kept';
+import { formsOf, lexicon, listFiles } from './lexicon';
 import { missingNumbers } from './numbers';
 import { levels, rank } from './official';
 import { readingOf } from './pinyin';
@@ -162,6 +163,21 @@ function checkMeanings(words: Word[], report: Report): void {
   }
 }
 
+/** The faults of an entry are worked out once. A changed file brings new entries. */
+const faults = kept(import.meta.url, 'faults', listFiles, () => new WeakMap<object, Problem[]>());
+function faultsOf(entry: Word | GrammarPoint): Problem[] {
+  let found = faults.get(entry);
+  if (!found) {
+    const list: Problem[] = (found = []);
+    for (const sentence of entry.sentences)
+      checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
+        list.push({ place: sentence.place, problem }),
+      );
+    faults.set(entry, found);
+  }
+  return found;
+}
+
 export type Base = { words: Word[]; grammar: GrammarPoint[] };
 
 export function checkBase(): Base & { problems: Problem[] } {
@@ -175,14 +191,12 @@ export function checkBase(): Base & { problems: Problem[] } {
   checkMeanings(words, report);
 
   const sameChinese = unique(report, (before) => `the sentence stands already at ${before}`);
-  const checkAll = (sentences: Sentence[], word?: Word) => {
-    for (const sentence of sentences) {
-      checkSentence(sentence, word, (problem) => report(sentence.place, problem));
-      sameChinese(sentence.zh, sentence.place);
-    }
-  };
-  for (const word of words) checkAll(word.sentences, word);
-  for (const point of grammar) checkAll(point.sentences);
+  for (const entry of [...words, ...grammar]) {
+    problems.push(...faultsOf(entry));
+    for (const { zh, place } of entry.sentences) sameChinese(zh, place);
+  }
+  const samePoint = unique(report, (before) => `the id is that of ${before}`);
+  for (const { id, place } of grammar) samePoint(id.split('-').at(-1)!, place);
 
   const grouped = unique(report, (before) => `a word stands in ${before} too`);
   const groups = readGroups();

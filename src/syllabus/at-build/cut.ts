@@ -1,5 +1,6 @@
 /** How a Chinese sentence is cut into words. */
-import { characterLevel, lexicon, type Word } from './lexicon';
+import { kept } from './kept';
+import { characterLevel, lexicon, listFiles, type Word } from './lexicon';
 import { syllablesOf, withoutTones } from './syllables';
 
 export type Piece = {
@@ -61,7 +62,7 @@ function cutRun(run: string, level: number): Piece[] {
 const syllablesIn = (pinyin: string) => withoutTones(pinyin).match(/[aeiouü]+/gi)?.length ?? 0;
 
 /** Most sentences are cut again and again: for their level, their pinyin, their questions. */
-const known = new Map<string, Piece[]>();
+const known = kept(import.meta.url, 'cuts', listFiles, () => new Map<string, Piece[]>());
 export function cut(source: string, level: number): Piece[] {
   const key = `${level}${source}`;
   let pieces = known.get(key);

@@ -1,17 +1,21 @@
 /** The official tables: which word, character and grammar point stands at which level. */
 import { readFileSync } from 'node:fs';
+import { kept } from './kept';
 
 export const levels = ['1', '2', '3', '4', '5', '6', '7-9'] as const;
 export type Level = (typeof levels)[number];
 /** 1 to 7, to compare levels. */
 export const rank = (level: Level) => Number.parseInt(level, 10);
 
-export const table = (name: string) =>
-  readFileSync(`src/syllabus/official/${name}.tsv`, 'utf8')
-    .trim()
-    .split('\n')
-    .slice(1)
-    .map((line) => line.split('\t'));
+const fileOf = (name: string) => `src/syllabus/official/${name}.tsv`;
+export const table = (name: string): string[][] =>
+  kept(import.meta.url, `table ${name}`, [fileOf(name)], () =>
+    readFileSync(fileOf(name), 'utf8')
+      .trim()
+      .split('\n')
+      .slice(1)
+      .map((line) => line.split('\t')),
+  );
 
 export type OfficialWord = {
   n: number;
@@ -24,14 +28,16 @@ export type OfficialWord = {
   classes: string;
 };
 
-export const officialWords: OfficialWord[] = table('words').map(
-  ([level, n, word = '', pinyin = '', classes = '']) => ({
-    n: Number(n),
-    level: level as Level,
-    word,
-    text: word.replace(/\d+$/, ''),
-    pinyin,
-    classes,
-  }),
+export const officialWords = kept(import.meta.url, 'official words', [fileOf('words')], () =>
+  table('words').map(
+    ([level, n, word = '', pinyin = '', classes = '']): OfficialWord => ({
+      n: Number(n),
+      level: level as Level,
+      word,
+      text: word.replace(/\d+$/, ''),
+      pinyin,
+      classes,
+    }),
+  ),
 );
 export const wordByNumber = new Map(officialWords.map((word) => [word.n, word]));

@@ -1,5 +1,8 @@
-import { readGroups, readSame, readWords, type Word } from '../at-build/base';
-import { type Level, levels, rank } from '../at-build/official';
+import { existsSync } from 'node:fs';
+import { fileOfWord, readGroups, readSame, readWords } from '../at-build/base';
+import { kept } from '../at-build/kept';
+import { listFiles } from '../at-build/lexicon';
+import { type Level, levels, officialWords, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, Generator, LiteQuestionRecord, Reader } from './item';
 import { listenDictationInput } from './listen-dictation-input';
@@ -23,16 +26,31 @@ export const generators: Record<EngineCode, Generator> = {
   common_multi_select: commonMultiSelect,
 };
 
-let base:
-  | { words: Word[]; groups: ReturnType<typeof readGroups>; same: ReturnType<typeof readSame> }
-  | undefined;
+const folder = 'src/syllabus';
 
 /** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
 export function questionsOf(level: Level, reader: Reader = 'all'): LiteQuestionRecord[] {
-  base ??= { words: readWords(() => undefined), groups: readGroups(), same: readSame() };
-  const { words, groups, same } = base;
-  const own = words.filter((word) => word.level === level);
-  const before = words.filter((word) => word.level === levels[levels.indexOf(level) - 1]);
-  const pool = createPool(rank(level), own, before, groups, same);
-  return Object.values(generators).flatMap((generator) => generator(pool, reader));
+  const before = levels[levels.indexOf(level) - 1];
+  const numbers = officialWords.flatMap((word) =>
+    word.level === level || word.level === before ? word.n : [],
+  );
+  const files = [...new Set(numbers.map(fileOfWord))]
+    .map((file) => `${folder}/words/${file}`)
+    .filter(existsSync);
+  return kept(
+    import.meta.url,
+    `questions ${level} ${reader}`,
+    [...files, ...listFiles, `${folder}/groups.txt`, `${folder}/same.txt`],
+    () => {
+      const words = readWords(() => undefined);
+      const pool = createPool(
+        rank(level),
+        words.filter((word) => word.level === level),
+        words.filter((word) => word.level === before),
+        readGroups(),
+        readSame(),
+      );
+      return Object.values(generators).flatMap((generator) => generator(pool, reader));
+    },
+  );
 }

@@ -2,7 +2,7 @@
 import type { ComponentChildren } from 'preact';
 import type { GuideMark } from '../../progress';
 import type { Guide, ReadingItem } from '../contract';
-import { syllables } from '../shell/chinese';
+import { Sign, syllables } from '../shell/chinese';
 import { guidePhasePrompt, guideToneAdvice, memHintLabel } from './labels';
 import { guideHeard, guideItem, guideKey, guideRecord } from './rules';
 import { guideHanzi } from './said';
@@ -16,7 +16,7 @@ function Target({ text, pinyin, marks }: { text: string; pinyin?: string[]; mark
   return (
     <>
       {[...text].map((sign, i) => {
-        if (!isHanzi(sign)) return sign;
+        if (!isHanzi(sign)) return <Sign key={i} of={sign} />;
         const [mark, reading] = [marks?.[place], pinyin?.[place]];
         place++;
         const said = mark ? (
@@ -100,7 +100,7 @@ export function ReadItem({ guide }: { guide: Guide }) {
     <div class="lm-focus">
       <Badges item={item} tries={record?.tries} />
       <Prompt>{guidePhasePrompt(guide)}</Prompt>
-      <p class={stage === 'whole' ? 'hanzi lm-target is-long' : 'hanzi lm-target'} lang="zh-CN">
+      <p class={guideSyllables(item.text) > 12 ? 'hanzi lm-target is-long' : 'hanzi lm-target'} lang="zh-CN">
         {hidden ? (
           <Masked>
             {guideHanzi(item.text)

@@ -4,6 +4,13 @@ import type { LessonWord } from '../../lesson';
 
 const signs = /[，。？！、,.?!:;…”“」）(《》·]/g;
 const closes = (sign: string) => /^[，。？！、；：,.?!:;…”」）》]$/.test(sign);
+/** Browsers break no line between a sign and the pinyin after it, unless told that they may. */
+export const Sign = ({ of: sign }: { of: string }) => (
+  <>
+    {sign}
+    {closes(sign) && sign !== '…' && <wbr />}
+  </>
+);
 const isHan = (sign: string) => /[\u3400-\u9fff\uf900-\ufaff]/.test(sign);
 
 /** The text cut into lesson words of two or more characters, the longest first, and single characters. */
@@ -56,7 +63,7 @@ export function Chinese({ of: zh, words, pinyin, plain }: Props) {
               <rt>{pinyin[next++]}</rt>
             </ruby>
           ) : (
-            sign
+            <Sign key={i} of={sign} />
           ),
         )
       : text;
@@ -76,10 +83,13 @@ export function Chinese({ of: zh, words, pinyin, plain }: Props) {
         const after = all[i + 1]?.[0] ?? '';
         // No line begins with the sign that ends a word.
         return (
-          <span key={i} class="lm-word">
-            {marked(text, word)}
-            {closes(after) && after}
-          </span>
+          <>
+            <span class="lm-word">
+              {marked(text, word)}
+              {closes(after) && after}
+            </span>
+            <wbr />
+          </>
         );
       })}
     </>

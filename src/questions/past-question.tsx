@@ -1,24 +1,31 @@
+import { currentLocale } from '@/i18n/t';
 import type { AskedRecord } from '@/learner/wrong-answers';
+import type {} from '@/speech/voice/service';
+import { Hanzi } from '@/ui/hanzi';
+import { Sound } from '@/ui/sound';
 import { Chinese } from './chinese';
 import { pictureLabel } from './in-words';
-import type { MaterialItem } from './record';
+import type { AudioItem, ImageItem, MaterialItem } from './record';
+import { say } from './texts';
 
 type Props = {
   id?: string;
   /** Missing in records of earlier releases, which keep the text alone. */
   asked?: AskedRecord;
   text: string;
+  /** It is being asked again, so nothing may help yet. */
+  isOpen?: boolean;
 };
 
 /** A question that was answered before: the task, then the Chinese and the pictures to work on. */
-export function PastQuestion({ id, asked, text }: Props) {
+export function PastQuestion({ id, asked, text, isOpen = false }: Props) {
   return (
     <div id={id} class="past-question">
       {asked ? (
         <>
           <p class="soft small">{asked.title}</p>
           {asked.items.map((item, i) => (
-            <Material key={i} item={item} />
+            <Material key={i} item={item} isOpen={isOpen} />
           ))}
         </>
       ) : (
@@ -28,20 +35,49 @@ export function PastQuestion({ id, asked, text }: Props) {
   );
 }
 
-function Material({ item }: { item: MaterialItem }) {
-  if (item.kind !== 'image') {
-    const lines = item.kind === 'text' ? item.text : `🔊 ${item.label}`;
-    return lines.split('\n').map((line, i) => (
-      <p key={i}>
-        <Chinese of={line} />
-      </p>
-    ));
-  }
-  const { key, shows } = pictureLabel(item);
+function Material({ item, isOpen }: { item: MaterialItem; isOpen: boolean }) {
+  if (item.kind === 'image') return <Picture of={item} />;
+  const meaning = !isOpen && item.meaning?.[currentLocale()];
+  return (
+    <>
+      {item.kind === 'audio' ? (
+        <Heard of={item} isOpen={isOpen} />
+      ) : (
+        item.text.split('\n').map((line, i) => (
+          <p key={i}>
+            <Chinese of={line} />
+          </p>
+        ))
+      )}
+      {meaning && <p class="meaning">{meaning}</p>}
+    </>
+  );
+}
+
+/** What was spoken can be heard again, and read. */
+function Heard({ of: { label, pinyin = '' }, isOpen }: { of: AudioItem; isOpen: boolean }) {
+  const readings = isOpen ? [] : pinyin.split('\n');
+  const speak = () => window.KorvaVoiceService?.speak(label, { lang: 'zh-CN', rate: 0.85 });
+  return (
+    <div class="phrase">
+      <div>
+        {label.split('\n').map((line, i) => (
+          <p key={i}>
+            <Hanzi text={line} pinyin={readings[i]} />
+          </p>
+        ))}
+      </div>
+      <Sound aria-label={say('listen')} onClick={speak} />
+    </div>
+  );
+}
+
+function Picture({ of }: { of: ImageItem }) {
+  const { key, shows } = pictureLabel(of);
   return (
     <figure>
       {key && <figcaption>{key}</figcaption>}
-      <img src={item.src} alt={shows} lang="zh-CN" width="480" height="360" />
+      <img src={of.src} alt={shows} lang="zh-CN" width="480" height="360" />
     </figure>
   );
 }

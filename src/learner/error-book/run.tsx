@@ -1,6 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { Chinese } from '@/questions/chinese';
+import { pictureLabel } from '@/questions/in-words';
 import { PastQuestion } from '@/questions/past-question';
+import type { ImageItem, MaterialItem } from '@/questions/record';
 import { Answers, ReadAloud, told } from './parts';
 import type { Run } from './rules';
 import { say, shared } from './texts';
@@ -27,11 +29,20 @@ export function Practice({ run, onNext, onExit }: PracticeProps) {
 
 const letter = (place: number) => String.fromCharCode(65 + place);
 
+/** The pictures that options stand for, in their order: they belong on the buttons. */
+const picturesToChoose = (parts: MaterialItem[] = []) =>
+  parts.filter((part): part is ImageItem => part.kind === 'image' && !!pictureLabel(part).key);
+
+const Choice = ({ of }: { of?: ImageItem }) =>
+  of ? <img src={of.src} alt={pictureLabel(of).shows} width="480" height="360" /> : null;
+
 type RedoProps = PracticeProps & { onAnswer(place: number): void; onRetry(): void; onMaster(): void };
 
 export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoProps) {
   const item = told(run.items[run.at]!);
   const options = item.opts ?? [];
+  const { asked } = item;
+  const pictures = picturesToChoose(asked?.items);
   return (
     <section id="errRedoView" class="card stack eb-run" tabIndex={-1}>
       <Head run={run} title={shared('redoSingle')} ids="redo">
@@ -39,7 +50,14 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
           {shared('backToList')}
         </button>
       </Head>
-      <PastQuestion id="redoQ" asked={item.asked} text={item.q || say('questionGone')} />
+      <PastQuestion
+        id="redoQ"
+        asked={
+          asked && { ...asked, items: asked.items.filter((part) => !pictures.includes(part as ImageItem)) }
+        }
+        text={item.q || say('questionGone')}
+        isOpen={!run.solved}
+      />
       <ReadAloud id="btnRedoSound" text={item.q} />
       <div id="redoOpts" class="stack">
         {options.map((option, place) => (
@@ -51,7 +69,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
             onClick={() => onAnswer(place)}
           >
             <b>{letter(place)}</b>
-            {option !== letter(place) && <Chinese of={option} />}
+            {option === letter(place) ? <Choice of={pictures[place]} /> : <Chinese of={option} />}
           </button>
         ))}
       </div>

@@ -10,6 +10,7 @@ export default () => (
       'common',
       'cloud',
       '/js/services/exam-service.js',
+      '/js/services/voice-service.js',
       '/learn/mistakes.js',
       { inline: 'src/exams/result/start.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },

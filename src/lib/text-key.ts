@@ -10,4 +10,5 @@ export type TextKey =
   | Keys<typeof import('@/learner/texts/fr.json')>
   | Keys<typeof import('@/lessons/texts/fr.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
-  | Keys<typeof import('@/speech/texts/fr.json')>;
+  | Keys<typeof import('@/speech/texts/fr.json')>
+  | Keys<typeof import('@/syllabus/texts/fr.json')>;

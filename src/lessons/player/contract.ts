@@ -104,6 +104,8 @@ export type Shell = {
   refreshTopContext(): void;
   renderHome(): void;
   openStep(step: string): void;
+  /** Shows by how much the open step has advanced, and leaves its body as it is. */
+  refreshStep(): void;
   /** The sheet with a word, a character or whatever else explains something. */
   openSheet(title: string, kind: 'word' | 'char', hanzi: string, content: Markup): void;
   sheetOpen(): boolean;

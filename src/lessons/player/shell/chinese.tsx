@@ -11,7 +11,7 @@ export const Sign = ({ of: sign }: { of: string }) => (
     {closes(sign) && sign !== '…' && <wbr />}
   </>
 );
-const isHan = (sign: string) => /[\u3400-\u9fff\uf900-\ufaff]/.test(sign);
+export const isHan = (sign: string) => /[\u3400-\u9fff\uf900-\ufaff]/.test(sign);
 
 /** The text cut into lesson words of two or more characters, the longest first, and single characters. */
 export function pieces(

@@ -142,6 +142,7 @@ export const shell =
       exam: () => player.viewExam(),
     };
 
+    let refreshStep = () => {};
     function openStep(name: string): void {
       const step = stepOf(name);
       if (!step) {
@@ -153,17 +154,21 @@ export const shell =
       player.step = step.k;
       show('viewStep');
       nameLesson();
-      put(
-        'lmStep',
-        <div key={drawings++} class="lm-grid">
-          <SideNav step={step} lesson={lesson} pct={pct} />
-          <div class="lm-column">
-            <StepHead step={step} lesson={lesson} pct={pct} ring={player.ring(pct(step.k), 60)} />
-            <div id="lmStepBody">{bodies[step.k]()}</div>
-            <StepFoot step={step} />
-          </div>
-        </div>,
-      );
+      const drawing = drawings++;
+      const body = <div id="lmStepBody">{bodies[step.k]()}</div>;
+      refreshStep = () =>
+        put(
+          'lmStep',
+          <div key={drawing} class="lm-grid">
+            <SideNav step={step} lesson={lesson} pct={pct} />
+            <div class="lm-column">
+              <StepHead step={step} lesson={lesson} pct={pct} ring={player.ring(pct(step.k), 60)} />
+              {body}
+              <StepFoot step={step} />
+            </div>
+          </div>,
+        );
+      refreshStep();
       setURL(`&step=${step.k}`);
       if (step.k === 'lex') player.bindLexSearch();
       if (step.k === 'chanson') player.initSong();
@@ -260,6 +265,7 @@ export const shell =
       refreshTopContext,
       renderHome,
       openStep,
+      refreshStep: () => refreshStep(),
       openSheet(title, kind, hanzi, content) {
         if (sheetBack().hidden) opener = document.activeElement as HTMLElement | null;
         const sheet = byId('lcFiche');

@@ -68,7 +68,13 @@ export default () => (
     frame={false}
     css={['/css/learning.css', '/css/lecon.css']}
     head={<meta name="korva-games-levels" content="1" />}
-    scripts={['/js/study-stats.js', '/js/lecon-module.js']}
+    scripts={[
+      '/js/study-stats.js',
+      '/js/hsk-map.js',
+      '/js/hanzi-writer.js',
+      '/learn/vocab-engine.js',
+      '/js/lecon-module.js',
+    ]}
   >
     <header class="lm-bar">
       <a class="back-link" href="lecons.html">

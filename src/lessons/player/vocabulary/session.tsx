@@ -1,0 +1,97 @@
+/** What a session shows of its words and its grammar. */
+import type { LessonGrammar, LessonSession } from '../../lesson';
+import type { Player } from '../contract';
+import { ST_FR } from './reviews';
+import { isSeen } from './rules';
+import { Sentence } from './sentence';
+
+type Props = { player: Player; session: LessonSession };
+
+export const SessionTitle = ({ player, session }: Props) => (
+  <>
+    {player.lessonContextHtml()}
+    <p class="row">
+      <span class="badge">
+        {session.id}
+        {session.minutes && ` · ${session.minutes} min`}
+      </span>
+      <span class="badge badge-quiet">{session.type || 'séance'}</span>
+    </p>
+    <h1>{session.title}</h1>
+    {session.title_zh && (
+      <p class="hanzi" lang="zh-CN">
+        {session.title_zh}
+      </p>
+    )}
+    {player.lessonDemoBanner()}
+  </>
+);
+
+export const WordCards = ({ player, session }: Props) => (
+  <ul>
+    {session.words.map((word) => {
+      const status = player.srsStatus(word);
+      return (
+        <li key={word.id} class="word">
+          <button
+            type="button"
+            class={isSeen(word, player.lp(), session) ? 'lm-card seen' : 'lm-card'}
+            data-word={word.hanzi}
+          >
+            <b class="hanzi" lang="zh-CN">
+              {word.hanzi}
+            </b>
+            <span>
+              <span class="pinyin">
+                {word.pinyin} <span class={`badge st-${status}`}>{ST_FR[status]}</span>
+              </span>
+              {player.mapTr(word) || '—'}
+            </span>
+          </button>
+          {player.audBtn(word.hanzi, word.audio, `Écouter ${word.hanzi}`)}
+        </li>
+      );
+    })}
+  </ul>
+);
+
+const Point = ({ player, session, point }: Props & { point: LessonGrammar }) => {
+  const { id, platform, name_fr, name_zh, pattern, explanation, explSrc, examples } = point;
+  return (
+    <article class="lm-grammar">
+      <p class="small soft">
+        {session.gIntro.includes(id) ? 'Nouveau' : 'Révision'} · <code>{id}</code>
+        {platform && platform !== id && ` · ${platform}`}
+      </p>
+      <h2>{name_fr}</h2>
+      {name_zh && (
+        <p class="hanzi" lang="zh-CN">
+          {name_zh}
+        </p>
+      )}
+      {pattern && <p class="lm-pattern">{pattern}</p>}
+      <p>{explanation || 'Explication à venir.'}</p>
+      {explSrc.includes('TODO') && <p class="small soft">{explSrc}</p>}
+      {examples.map(({ zh, py, fr, src }, i) => (
+        <Sentence
+          key={i}
+          zh={zh}
+          py={py}
+          meaning={fr}
+          source={src}
+          sound={player.audBtn(zh, null, 'Écouter l’exemple')}
+        />
+      ))}
+      {!examples.length && <p class="soft">Aucun exemple pour ce point de grammaire.</p>}
+    </article>
+  );
+};
+
+export function GrammarPoints({ player, session }: Props) {
+  const points = player.sessionGrammar(session);
+  return points.length ? (
+    points.map((point) => <Point key={point.id} player={player} session={session} point={point} />)
+  ) : (
+    <p class="soft">Pas de nouveau point de grammaire dans cette séance : on consolide les mots.</p>
+  );
+}

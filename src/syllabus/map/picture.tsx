@@ -1,0 +1,62 @@
+/** The row of blocks above a map, like the parts of a character that add up to it. */
+import type { MindMapPicture } from './options';
+import { textWidth } from './plan';
+
+const size = { width: 640, height: 106, top: 30, block: 46, gap: 26 };
+
+export function Picture({ title, aria, caption, blocks = [] }: MindMapPicture) {
+  const shown = blocks.filter(({ text }) => text);
+  if (!shown.length) return null;
+  const widths = shown.map(({ text }) => Math.max(78, textWidth(text, 15) + 40));
+  const total = widths.reduce((a, b) => a + b, 0) + size.gap * (shown.length - 1);
+  const middle = size.top + size.block / 2;
+  let x = Math.max(8, (size.width - total) / 2);
+  return (
+    <div class="ch-pic">
+      {title && <p class="ch-pich">{title}</p>}
+      <svg class="ch-picsvg" viewBox={`0 0 ${size.width} ${size.height}`} role="img" aria-label={aria}>
+        {shown.map(({ text, color = '#0d9488', soft = '#eef7f5', op = '=' }, i) => {
+          const left = x;
+          const width = widths[i]!;
+          x += width + size.gap;
+          return (
+            <g key={left}>
+              <rect
+                x={left}
+                y={size.top}
+                width={width}
+                height={size.block}
+                rx={12}
+                fill={soft}
+                stroke={color}
+                stroke-width={1.6}
+              />
+              <text
+                x={left + width / 2}
+                y={size.top + 29}
+                font-size={15}
+                font-weight={700}
+                fill="#0f2a3a"
+                text-anchor="middle"
+              >
+                {text}
+              </text>
+              {i < shown.length - 1 && (
+                <text
+                  x={left + width + size.gap / 2}
+                  y={middle + 7}
+                  font-size={20}
+                  fill="#55697a"
+                  text-anchor="middle"
+                >
+                  {op}
+                </text>
+              )}
+            </g>
+          );
+        })}
+      </svg>
+      {caption && <p class="ch-piccap">{caption}</p>}
+    </div>
+  );
+}

@@ -1,0 +1,3 @@
+import { drawMap } from '../../map/draw-map';
+
+window.korvMap = drawMap;

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { createSecureServer } from 'node:http2';
 import { extname, join, normalize } from 'node:path';
 import { serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
@@ -14,8 +15,16 @@ import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition, socketPath } from './recognition-socket.ts';
 import { sockets } from './sockets.ts';
 
-/** `data` is the folder of the database; `memory` keeps none. `host` is the address to listen on: this machine's own by default. */
-export type ServerOptions = { site: string; port?: number; host?: string; data?: string };
+export type ServerOptions = {
+  site: string;
+  port?: number;
+  /** The address to listen on: this machine's own by default. */
+  host?: string;
+  /** The folder of the database; `memory` keeps none. */
+  data?: string;
+  /** Serves over HTTP/2, as hosts do. */
+  certificate?: { key: string | Buffer; cert: string };
+};
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -29,7 +38,13 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-export async function startServer({ site, port = 0, host = '127.0.0.1', data = 'memory' }: ServerOptions) {
+export async function startServer({
+  site,
+  port = 0,
+  host = '127.0.0.1',
+  data = 'memory',
+  certificate,
+}: ServerOptions) {
   const database = await openDatabase(data);
   const mails = mailbox();
   const accounts = await openAccounts(database, mails);
@@ -46,7 +61,8 @@ export async function startServer({ site, port = 0, host = '127.0.0.1', data = '
 
   type Running = { port: number; demo: typeof demo; close(): Promise<void> };
   return new Promise<Running>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port, hostname: host }, (info) =>
+    const http2 = certificate && { createServer: createSecureServer, serverOptions: certificate };
+    const server = serve({ fetch: app.fetch, port, hostname: host, ...http2 }, (info) =>
       resolve({
         port: info.port,
         demo,

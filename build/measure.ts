@@ -1,23 +1,31 @@
-/** Opens the main pages in a slowed-down browser and prints what they cost, beside an empty page. */
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+/** Opens pages in a slowed-down browser and prints what they cost, beside an empty page: `npm run measure all`, or some addresses. */
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { startServer } from '../backend/server.ts';
+import { isPrivate } from '../src/frame/private-area.ts';
+import { ownCertificate } from './certificate.ts';
 import { createBuild } from './site.ts';
-
-const pages = process.argv.slice(2);
-if (!pages.length)
-  pages.push('index.html', 'pages/learn.html', 'learn/exams.html', 'learn/exam-test.html?paper=hsk1_full');
 
 const out = join('.data', 'measure');
 const { build, dispose } = createBuild({ out, minify: true });
 await build();
 await dispose();
+
+let pages = process.argv.slice(2);
+if (!pages.length)
+  pages = ['index.html', 'pages/learn.html', 'learn/exams.html', 'learn/exam-test.html?paper=hsk1_full'];
+if (pages[0] === 'all')
+  pages = (readdirSync(out, { recursive: true }) as string[])
+    // Private pages send a stranger to the sign-in page.
+    .filter((file) => file.endsWith('.html') && !file.startsWith('components') && !isPrivate(`/${file}`))
+    .sort();
+
 writeFileSync(join(out, 'empty.html'), '<!doctype html><title>Empty</title><p>Empty');
 // What every page of the app carries, with nothing of its own.
 const hub = readFileSync(join(out, 'pages/learn.html'), 'utf8');
 writeFileSync(join(out, 'pages/frame-only.html'), hub.replace(/(<main[^>]*>).*<\/main>/s, '$1</main>'));
-const server = await startServer({ site: out, data: 'memory' });
+const server = await startServer({ site: out, data: 'memory', certificate: ownCertificate() });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
 type Row = {
@@ -25,8 +33,10 @@ type Row = {
   'kB received': number;
   'readable after ms': number;
   'usable after ms': number;
+  'times the empty page': string;
 };
-const median = (times: number[]) => Math.round(times.sort((a, b) => a - b)[1]!);
+/** Whatever else the machine does only adds to a time. */
+const quickest = (times: number[]) => Math.round(Math.min(...times));
 
 const rows: Record<string, Row> = {};
 for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
@@ -34,9 +44,14 @@ for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
   const usable: number[] = [];
   let requests = 0;
   let bytes = 0;
-  for (let run = 0; run < 3; run++) {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    const client = await page.context().newCDPSession(page);
+  for (let run = 0; run < 5; run++) {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      ignoreHTTPSErrors: true,
+    });
+    const page = await context.newPage();
+    page.setDefaultTimeout(120_000);
+    const client = await context.newCDPSession(page);
     await client.send('Network.enable');
     // A middling phone on a middling connection.
     await client.send('Network.emulateNetworkConditions', {
@@ -47,6 +62,8 @@ for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
     });
     await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await page.addInitScript(() => {
+      // Private pages open to whoever seems signed in.
+      sessionStorage['korv_auth_session_v1'] = '{"userId":"1","email":"a@example.com","source":"cloudbase"}';
       new MutationObserver(() => {
         if (!document.documentElement.hasAttribute('data-i18n-pending')) performance.mark('unveiled');
       }).observe(document, { subtree: true, attributeFilter: ['data-i18n-pending'] });
@@ -56,7 +73,7 @@ for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
       requests++;
       bytes += event.encodedDataLength;
     });
-    await page.goto(`http://localhost:${server.port}/${address}`);
+    await page.goto(`https://localhost:${server.port}/${address}`);
     await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
     await page.waitForTimeout(500);
     const { painted, unveiled, ready } = await page.evaluate(() => {
@@ -70,13 +87,16 @@ for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
     // No text waits behind the veil; then the markup is read and its scripts have run.
     readable.push(Math.max(painted, unveiled));
     usable.push(Math.max(ready, unveiled));
-    await page.context().close();
+    await context.close();
   }
+  const times = [quickest(readable), quickest(usable)] as const;
+  const empty = rows['empty.html']?.['readable after ms'] ?? times[0];
   rows[address] = {
     requests,
     'kB received': Math.round(bytes / 1000),
-    'readable after ms': median(readable),
-    'usable after ms': median(usable),
+    'readable after ms': times[0],
+    'usable after ms': times[1],
+    'times the empty page': times.map((time) => (time / empty).toFixed(1)).join(' and '),
   };
 }
 console.table(rows);

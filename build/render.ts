@@ -29,7 +29,16 @@ options.vnode = (vnode: VNode) => {
 const marks = new RegExp(`${open}([^${close}]+)${close}`, 'g');
 const inlineScript = /<script data-inline="([^"]+)"([^>]*)><\/script>/g;
 
-export type RenderedPage = { inline: string[]; finish(code: (file: string) => string): string };
+/** What a page is finished with, once the scripts are built. */
+export type PageParts = {
+  /** The code of a script that the page carries inside itself, by its file. */
+  inline(file: string): string;
+  /** The code at an address of the site. */
+  served(address: string): string;
+  textsFor(markup: string, scripts: string[], branches: string[]): string;
+};
+
+export type RenderedPage = { inline: string[]; finish(parts: PageParts): string };
 
 export function renderPage(view: unknown, address: string, texts: Texts, settings: Settings): RenderedPage {
   if (typeof view !== 'function') throw new Error('a page module exports its view as default');
@@ -41,14 +50,24 @@ export function renderPage(view: unknown, address: string, texts: Texts, setting
     .replace(/ (src|href)="(\/[^"?#]+\.(?:js|css))"/g, (found, name, file) =>
       file === settings.sdkUrl ? found : ` ${name}="${file}?v=${settings.release}"`,
     );
+  const inline = [...html.matchAll(inlineScript)].map((m) => m[1]!);
   return {
-    inline: [...html.matchAll(inlineScript)].map((m) => m[1]!),
-    finish: (code) =>
-      (whole ? '<!doctype html>' : '') +
-      html.replace(
-        inlineScript,
-        (_, file, rest) =>
-          `<script${rest}>${code(file).trim().replaceAll('</script', '<\\/script')}</script>`,
-      ),
+    inline,
+    finish(parts) {
+      const served = [...html.matchAll(/<script[^>]* src="\/([^"?]+)/g)].map((m) => parts.served(m[1]!));
+      return (
+        (whole ? '<!doctype html>' : '') +
+        html
+          .replace(/<script data-texts(?:="([^"]*)")?><\/script>/, (_, branches = '') => {
+            const scripts = [...inline.map(parts.inline), ...served];
+            return `<script>${parts.textsFor(html, scripts, branches.split(' ').filter(Boolean))}</script>`;
+          })
+          .replace(
+            inlineScript,
+            (_, file, rest) =>
+              `<script${rest}>${parts.inline(file).trim().replaceAll('</script', '<\\/script')}</script>`,
+          )
+      );
+    },
   };
 }

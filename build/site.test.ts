@@ -14,12 +14,18 @@ const sound: Record<string, string> = {
   'src/one/texts/fr.json': texts.fr,
   'src/one/texts/en.json': texts.en,
   'src/one/texts/zh-CN.json': texts.zh,
+  'src/one/texts/places.json':
+    '{"places":{"list":[{"fr":"Pékin","en":"Beijing","zh-CN":"北京"}],"sea":{"fr":"Mer","en":"Sea","zh-CN":"海"},"sky":{"fr":"Ciel","en":"Sky","zh-CN":"天"}}}',
   'src/one/site/js/a.ts': 'import words from "texts:a"; document.title = words.fr.b;',
   'src/one/site/js/b.ts': 'export const Shared = { n: 1 };',
   'src/one/site/index.page.tsx': page(
     '<p data-i18n="a.b" /><a href="/later.html">x</a><script src="/js/a.js" /><script data-inline="src/one/in.ts" />',
   ),
   'src/one/in.ts': 'document.title = "</script>";',
+  'src/one/site/js/c.ts': 't("places.sea"); for (const i of [0]) t("places.list." + i);',
+  'src/one/site/places.page.tsx': page(
+    '<p data-i18n="a.b" /><script data-texts="" /><script src="/js/c.js" />',
+  ),
   'src/two/site/items/[id].json.ts':
     'export const reads = ["src/two/data"]; export { default } from "../../list";',
   'src/two/list.ts':
@@ -64,7 +70,14 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   expect(read('js/a.js')).toContain('Bonjour');
   expect(read('js/b.js')).toMatch(/^const \{ Shared \} = /);
   expect(JSON.parse(read('items/second.json'))).toEqual({ n: 2 });
+
+  // A page brings along what it marks and what its scripts look up; nobody fetches the texts of one area.
   expect(JSON.parse(read('locales/zh-CN.json'))).toEqual({ a: { b: '你好 {{n}}' } });
+  expect(JSON.parse(read('places.html').match(/KorvaTexts=(.*?)<\/script>/)![1]!)).toEqual({
+    'a.b': ['Bonjour {{n}}', 'Hello {{n}}', '你好 {{n}}'],
+    'places.list.0': ['Pékin', 'Beijing', '北京'],
+    'places.sea': ['Mer', 'Sea', '海'],
+  });
 
   write({ 'src/one/site/js/b.ts': 'export const Shared = { n: 2 };' });
   expect(await build()).toMatchObject({ problems: [], written: 1 });
@@ -79,9 +92,13 @@ test('serves what stands in the domains, and rebuilds only what a change touches
 });
 
 const wrong: [string, Record<string, string | undefined>, RegExp][] = [
-  ['a text missing in one language', { 'src/one/texts/en.json': '{}' }, /en\.json: "a\.b" is missing/],
+  ['a text missing in one language', { 'src/one/texts/en.json': '{}' }, /en\.json: "a\.b" has no en/],
   ['other placeholders', { 'src/one/texts/en.json': '{"a":{"b":"Hello"}}' }, /"a\.b" has other placeholders/],
-  ['a key of two domains', { 'src/two/texts/fr.json': '{"a":{"b":"x {{n}}"}}' }, /"a\.b" belongs to one/],
+  [
+    'a key of two domains',
+    { 'src/two/texts/fr.json': '{"a":{"b":"x {{n}}"}}' },
+    /"a\.b" belongs to src\/one/,
+  ],
   [
     'an unknown key in a page',
     { 'src/one/site/p.page.tsx': page('<p data-i18n="a.c" />') },

@@ -10,6 +10,7 @@ import { defaults, type Settings } from '../src/lib/settings.ts';
 import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
 import { createRunner, type Module } from './modules.ts';
+import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage } from './render.ts';
 import { findSources, type Source } from './sources.ts';
 import { loadTexts } from './texts.ts';
@@ -110,8 +111,10 @@ export function createBuild({
   async function pages(
     list: Source[],
     modules: Map<string, Module>,
+    served: (address: string) => string,
     isServed: (address: string) => boolean,
   ): Promise<void> {
+    const textsFor = pageTextsOf(texts);
     const rendered: [Source, RenderedPage][] = [];
     for (const source of list) {
       const module = modules.get(source.file);
@@ -130,7 +133,7 @@ export function createBuild({
       attempt(file, () => {
         for (const script of page.inline)
           if (!existsSync(join(root, script))) problems.push(`${file}: names ${script}, which is not there`);
-        const html = page.finish((script) => codeOf.get(script) ?? '');
+        const html = page.finish({ inline: (script) => codeOf.get(script) ?? '', served, textsFor });
         for (const fault of faultsOf(html, address, texts, isServed)) problems.push(`${file}: ${fault}`);
         put(address, html);
       });
@@ -157,7 +160,7 @@ export function createBuild({
     for (const { file, address } of of('copy')) put(address, readFileSync(join(root, file)));
     for (const code of locales) {
       claim(`locales/${code}.json`, 'the build');
-      put(`locales/${code}.json`, JSON.stringify(texts.trees[code]));
+      put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
     }
 
     const names = (list: Source[]) => list.map(({ file }) => file);
@@ -197,7 +200,8 @@ export function createBuild({
     const toCome = modules.get(toComeFile)?.toCome ?? [];
     for (const address of toCome)
       if (owners.has(address)) problems.push(`${toComeFile}: /${address} has come; take it off the list`);
-    await pages(of('page'), modules, (address) => owners.has(address) || toCome.includes(address));
+    const served = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
+    await pages(of('page'), modules, served, (address) => owners.has(address) || toCome.includes(address));
 
     // What the sources no longer have leaves the site, unless it is missing because something is wrong.
     for (const address of problems.length ? [] : written.keys()) {

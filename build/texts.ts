@@ -1,22 +1,40 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Locale, locales } from '../src/lib/locale.ts';
 import { isRecord } from '../src/lib/storage.ts';
+import { filesIn } from './sources.ts';
 
 /** A dictionary: nested records whose leaves are texts. */
 export type Tree = { [key: string]: string | Tree };
 
 export type Texts = {
+  /** All texts, as they stand below their keys. */
   trees: Record<Locale, Tree>;
+  /** Those that every page fetches. */
+  dictionaries: Record<Locale, Tree>;
   flat: Record<Locale, Map<string, string>>;
   problems: string[];
 };
 
-function* textsOf(tree: Tree, path = ''): Generator<[key: string, text: string]> {
-  for (const [name, value] of Object.entries(tree))
-    if (typeof value === 'string') yield [path + name, value];
-    else if (isRecord(value)) yield* textsOf(value, `${path}${name}.`);
-    else throw new Error(`"${path}${name}" is neither a text nor a group of texts`);
+/** The parts of a group or of a list by name; lists number themselves. */
+function* partsOf(value: unknown, path: string): Generator<[path: string, part: unknown]> {
+  if (typeof value !== 'object' || value === null)
+    throw new Error(`"${path}" is neither a text nor a group of texts`);
+  for (const [name, part] of Object.entries(value)) yield [path ? `${path}.${name}` : name, part];
+}
+
+function* textsOf(tree: unknown, path = ''): Generator<[key: string, text: string]> {
+  for (const [key, part] of partsOf(tree, path))
+    if (typeof part === 'string') yield [key, part];
+    else yield* textsOf(part, key);
+}
+
+/** Texts whose languages stand side by side: `{"fr": "Oui", "en": "Yes", "zh-CN": "是"}`. */
+function* sideBySide(tree: unknown, path = ''): Generator<[key: string, text: string, code: Locale]> {
+  for (const [key, part] of partsOf(tree, path))
+    if (isRecord(part) && locales.some((code) => typeof part[code] === 'string'))
+      for (const code of locales) yield [key, part[code] as string, code];
+    else yield* sideBySide(part, key);
 }
 
 function plant(tree: Tree, key: string, text: string): void {
@@ -27,43 +45,55 @@ function plant(tree: Tree, key: string, text: string): void {
   at[last] = text;
 }
 
-/** Merges the texts of all domains and checks that every language has every key, once, with the same placeholders. */
+/**
+ * Merges the texts of all domains and checks that every language has every key, once, with the same placeholders. Texts in
+ * `fr.json`, `en.json` and `zh-CN.json` go into the dictionaries. Those in any other file, with their languages side by side,
+ * belong to the pages that name them, and to no other.
+ */
 export function loadTexts(root: string): Texts {
   const problems: string[] = [];
+  /** The file of each key; dictionaries of one domain count as one. */
   const owners = new Map<string, string>();
-  const trees: Texts['trees'] = { fr: {}, en: {}, 'zh-CN': {} };
+  const empty = () => ({ fr: {}, en: {}, 'zh-CN': {} });
+  const trees: Texts['trees'] = empty();
+  const dictionaries: Texts['dictionaries'] = empty();
   const flat: Texts['flat'] = { fr: new Map(), en: new Map(), 'zh-CN': new Map() };
 
-  for (const domain of readdirSync(join(root, 'src')).sort()) {
-    if (!existsSync(join(root, 'src', domain, 'texts'))) continue;
-    for (const code of locales) {
-      const file = `src/${domain}/texts/${code}.json`;
-      try {
-        for (const [key, text] of textsOf(JSON.parse(readFileSync(join(root, file), 'utf8')))) {
-          const owner = owners.get(key) ?? domain;
-          if (owner !== domain) problems.push(`${file}: "${key}" belongs to ${owner}; remove one of the two`);
-          owners.set(key, domain);
-          flat[code].set(key, text);
-          plant(trees[code], key, text);
-        }
-      } catch (error) {
-        problems.push(`${file}: ${(error as Error).message}`);
-      }
+  for (const file of readdirSync(join(root, 'src')).flatMap((domain) =>
+    filesIn(root, `src/${domain}/texts`),
+  )) {
+    const language = locales.find((code) => file.endsWith(`/${code}.json`));
+    const owner = language ? file.replace(/[^/]+$/, '') : file;
+    const add = (code: Locale, key: string, text: string | undefined) => {
+      const other = owners.get(key) ?? owner;
+      if (other !== owner) problems.push(`${file}: "${key}" belongs to ${other}; remove one of the two`);
+      owners.set(key, owner);
+      if (text === undefined) return;
+      flat[code].set(key, text);
+      plant(trees[code], key, text);
+      if (language) plant(dictionaries[code], key, text);
+    };
+    try {
+      const content: unknown = JSON.parse(readFileSync(join(root, file), 'utf8'));
+      if (language) for (const [key, text] of textsOf(content)) add(language, key, text);
+      else for (const [key, text, code] of sideBySide(content)) add(code, key, text);
+    } catch (error) {
+      problems.push(`${file}: ${(error as Error).message}`);
     }
   }
 
   const holes = (text: string) => [...new Set(text.match(/\{\{\w+\}\}/g))].sort().join(' ');
-  for (const [key, domain] of owners) {
+  for (const [key, owner] of owners) {
     const first = locales.map((code) => flat[code].get(key)).find((text) => text !== undefined)!;
     for (const code of locales) {
       const text = flat[code].get(key);
-      const file = `src/${domain}/texts/${code}.json`;
-      if (text === undefined) problems.push(`${file}: "${key}" is missing; the other languages have it`);
+      const file = owner.endsWith('/') ? `${owner}${code}.json` : owner;
+      if (text === undefined) problems.push(`${file}: "${key}" has no ${code}; the other languages have it`);
       else if (holes(text) !== holes(first))
-        problems.push(`${file}: "${key}" has other placeholders than the other languages`);
+        problems.push(`${file}: "${key}" has other placeholders in ${code} than in the other languages`);
     }
   }
-  return { trees, flat, problems };
+  return { trees, dictionaries, flat, problems };
 }
 
 /** One branch of the dictionaries in all languages, for scripts that need their texts before the dictionaries arrive. */

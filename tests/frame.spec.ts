@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
+import { findSources } from '../build/sources';
 import { toCome } from '../build/to-come';
 import type {} from '../src/frame/common-page';
 import type {} from '../src/frame/rail-contact';
@@ -44,32 +45,68 @@ test('a language chosen in the header speaks on every part of the page, and afte
   }
 });
 
-test('what shows before the dictionaries arrive is in the reader’s language already', async ({ browser }) => {
-  for (const [locale, chosen] of [
-    ['fr-FR', ''],
-    ['en-US', ''],
-    ['fr-FR', 'zh-CN'],
-  ] as const) {
+/** Every page of the site, whoever has added it. */
+const pages = findSources('.')
+  .filter(({ kind, address }) => kind === 'page' && !address.startsWith('components/'))
+  .map(({ address }) => address);
+
+test('no text waits for a dictionary or shows in another language first', async ({ browser }) => {
+  test.setTimeout(180_000);
+  /** Opens a page and tells what changed its words after it had shown them. */
+  async function changesOn(address: string, locale: string, chosen: string): Promise<string[]> {
     const context = await browser.newContext({ locale, viewport: { width: 1280, height: 800 } });
     const page = await context.newPage();
     if (chosen) await returning(page, chosen);
+    await page.addInitScript(() => {
+      const shown = new Map<Element, string>();
+      const changes = new Set<string>();
+      const look = () => {
+        for (const element of document.querySelectorAll('[data-i18n], .kn-rail-txt, .bottom-nav .label')) {
+          if (!element.checkVisibility({ visibilityProperty: true })) continue;
+          const text = element.textContent!;
+          const before = shown.get(element);
+          if (before !== undefined && before !== text) changes.add(`${before} → ${text}`);
+          shown.set(element, text);
+        }
+        requestAnimationFrame(look);
+      };
+      look();
+      Object.assign(window, { changes: () => [...changes], count: () => shown.size });
+    });
     let deliver = () => {};
     const waited = new Promise<void>((done) => {
       deliver = done;
     });
     await page.route('**/locales/*', async (route) => {
       await waited;
-      await route.continue();
+      await route.continue().catch(() => {});
     });
-    await page.goto('/pages/learn.html?nav=public', { waitUntil: 'commit' });
-    await page.locator('#bottomNav[data-v1-menu]').waitFor({ state: 'attached' });
-    const texts = async () => (await page.locator('body').innerText()).split(/\s*\n\s*/);
-    const before = await texts();
+    await page.goto(`/${address}?nav=public&onboard=0`);
+    const probe = () =>
+      page.evaluate(() => {
+        const { changes, count } = window as unknown as { changes(): string[]; count(): number };
+        return { changes: changes(), count: count() };
+      });
+    // Pages in one language have no texts to put in.
+    if (await page.evaluate(() => !!window.KorvaTexts))
+      await expect.poll(async () => (await probe()).count, address).toBeGreaterThan(0);
     deliver();
-    await expect(page.locator('html:not([data-i18n-pending]) #siteHeader')).toBeVisible();
-    expect(await texts(), `${locale} ${chosen}`).toEqual(expect.arrayContaining(before));
+    await page.waitForFunction(() => !window.KorvaI18n || window.KorvaI18n.getLocale());
+    await page.waitForTimeout(100);
+    const { changes } = await probe();
     await context.close();
+    return changes.map((change) => `${address} (${locale} ${chosen}): ${change}`);
   }
+  const visits: Parameters<typeof changesOn>[] = [
+    ...pages.map((address): [string, string, string] => [address, 'en-US', 'en']),
+    ['pages/learn.html', 'fr-FR', ''],
+    ['index.html', 'fr-FR', ''],
+    ['learn/exams.html', 'fr-FR', 'zh-CN'],
+  ];
+  const changes: string[] = [];
+  while (visits.length)
+    changes.push(...(await Promise.all(visits.splice(0, 4).map((visit) => changesOn(...visit)))).flat());
+  expect(changes).toEqual([]);
 });
 
 test('a signed-out visitor of a private page signs in and comes back to it', async ({ page }) => {
@@ -126,9 +163,9 @@ test('a fragment that is missing, slow or broken leaves a readable page', async 
     route.continue({ url: `${new URL(route.request().url()).origin}/none.html` }),
   );
   await page.route('**/components/modal-template.html*', (route) => route.abort());
-  await page.goto('/pages/learn.html');
+  await serve(page, '/discover/strategy.html', '<h1>Stratégie</h1>');
+  await page.goto('/discover/strategy.html');
   await expect(page.locator('#bottomNav')).toBeAttached();
-  await expect(page.locator('h1')).toHaveText('Apprendre le chinois');
   await expect(page.locator('#header-placeholder')).toBeEmpty();
   await page.evaluate(() => window.showInterfaceNotice!('Titre', 'Bientôt <i>là</i>'));
   await expect(page.locator('#global-toast')).toHaveText('Bientôt <i>là</i>');
@@ -139,6 +176,20 @@ test('a fragment that is missing, slow or broken leaves a readable page', async 
   await expect(page.locator('h1')).toBeVisible();
   await page.clock.runFor(10_000);
   await expect(page.locator('#bottomNav')).toBeAttached();
+});
+
+test('a corrected header reaches a page that the browser has kept', async ({ page }) => {
+  await returning(page, 'fr');
+  await page.route('**/components/header.html*', async (route) => {
+    const old = await (await route.fetch()).text();
+    await route.fulfill({
+      body: old.replace(/data-release="[^"]*"/, 'data-release="next"').replace('🔍', '🔭'),
+    });
+  });
+  await page.goto('/pages/learn.html');
+  await expect(page.locator('#siteHeader .search-box')).toContainText('🔭');
+  await expect(page.locator('#mainNav a').nth(1)).toHaveText('Apprendre le chinois');
+  await expect(page.locator('#mainNav a').nth(1)).toHaveClass(/active/);
 });
 
 test('local hosts show the test marks and their own menu; visitors see the public one', async ({ page }) => {

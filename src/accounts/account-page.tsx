@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { Page, Script } from '@/frame/page';
+import { Page } from '@/frame/page';
 import type { TextKey } from '@/lib/text-key';
 
 type AccountPageProps = {
@@ -18,7 +18,6 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
       title={title}
       lang="fr"
       frame={false}
-      head={<Script of={{ inline: 'src/frame/veil.inline.ts' }} />}
       class="account-page"
       css={['/css/accounts.css']}
       scripts={[

@@ -1,4 +1,5 @@
 import type { KorvaI18n } from '@/i18n/runtime';
+import { translatePart } from '@/i18n/t';
 import { loadScript } from '@/lib/load-script';
 import { settings } from '@/lib/settings';
 import { getPageBase, isHomePage } from './address';
@@ -24,7 +25,7 @@ export function fixComponentLinks(fragment: ParentNode): void {
       element.setAttribute(name, element.getAttribute(name)!.slice(3));
 }
 
-async function fetchFragment(path: string, cache: RequestCache): Promise<string> {
+async function fetchFragment(path: string, cache?: RequestCache): Promise<string> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), patience);
   try {
@@ -39,17 +40,22 @@ async function fetchFragment(path: string, cache: RequestCache): Promise<string>
   }
 }
 
-/** The header, the footer and the dialog frame that pages share, each put into its place when the page has one. */
+type Fragment = { name: string; path: string; cache?: RequestCache; failed: string; wire?(): void };
+
+/**
+ * The header, the footer and the dialog frame that pages share. Pages are built with them; empty places get them now. Header
+ * and footer are asked for in any case, so that a corrected one reaches pages that a browser has kept.
+ */
 export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
-  async function load(name: string, path: string, cache: RequestCache, failed: string, wire?: () => void) {
-    const place = document.getElementById(`${name}-placeholder`);
-    if (!place) return;
+  async function fetchInto(place: Element, { path, cache, failed, wire }: Fragment, release?: string) {
     try {
       const markup = await fetchFragment(path, cache);
+      if (release && markup.includes(`data-release="${release}"`)) return;
       // A dialog that could not wait for its frame has built one, and may be open.
       if (place.querySelector('#modalOverlay')) return;
       place.innerHTML = markup;
       fixComponentLinks(place);
+      translatePart(place);
       wire?.();
       // Not awaited: the dictionaries may take long, and the next fragment should not wait for them.
       void startRuntime().then((runtime) => runtime?.apply(place));
@@ -58,21 +64,43 @@ export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
     }
   }
 
+  async function load(fragment: Fragment): Promise<void> {
+    const place = document.getElementById(`${fragment.name}-placeholder`);
+    if (!place) return;
+    const built = place.firstElementChild as HTMLElement | null;
+    if (!built) return fetchInto(place, fragment);
+    fragment.wire?.();
+    const { release } = built.dataset;
+    if (release) void fetchInto(place, fragment, release);
+  }
+
   const release = `?v=${settings.release}`;
   const loadHeader = () =>
-    load('header', `components/header.html${release}`, 'no-store', '加载header失败：', () => {
-      bindMobileMenu();
-      bindHeaderNav();
-      initRoleEntry();
-      initSearch();
-      initLanguageButton(startRuntime);
-      initGlobalMessageBadge();
-      initScrollEffect();
+    load({
+      name: 'header',
+      path: `components/header.html${release}`,
+      cache: 'no-store',
+      failed: '加载header失败：',
+      wire() {
+        bindMobileMenu();
+        bindHeaderNav();
+        initRoleEntry();
+        initSearch();
+        initLanguageButton(startRuntime);
+        initGlobalMessageBadge();
+        initScrollEffect();
+      },
     });
   const loadFooter = () =>
-    load('footer', `components/footer.html${release}`, 'no-store', '加载footer失败：', bindBottomNav);
+    load({
+      name: 'footer',
+      path: `components/footer.html${release}`,
+      cache: 'no-store',
+      failed: '加载footer失败：',
+      wire: bindBottomNav,
+    });
   const loadModalTemplate = () =>
-    load('modal', 'components/modal-template.html', 'default', '加载弹窗模板失败');
+    load({ name: 'modal', path: 'components/modal-template.html', failed: '加载弹窗模板失败' });
 
   async function initCommonComponents(): Promise<void> {
     await loadHeader();

@@ -4,6 +4,9 @@ import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import type { Section } from './menu';
 import { Rail } from './rail';
+import Footer from './site/components/footer.page';
+import Header from './site/components/header.page';
+import ModalFrame from './site/components/modal-template.page';
 
 /** A script of a page: a standard list, an address, or a module bundled into the page at that spot. */
 export type PageScript =
@@ -26,8 +29,12 @@ export type PageProps = {
   class?: string;
   /** Shows the side rail on wide screens, with this entry marked as the current one if there is one. */
   rail?: Section | true;
-  /** Places for the shared header, footer and dialog. On by default. */
+  /** The shared header, footer and dialog. On by default. */
   frame?: boolean;
+  /** Branches of the texts that its scripts look up under computed keys; the build sees all other keys. */
+  texts?: string[];
+  /** The page speaks the language that it is written in, whatever the reader's. */
+  oneLanguage?: boolean;
   children?: ComponentChildren;
 };
 
@@ -42,6 +49,8 @@ const bridges = [
   ['tabbar', 'tabbar'],
   ['shell', 'shell'],
 ] as const;
+
+const railScript = '/js/rail-contact.js';
 
 const lists = {
   common: ['/js/main.js', '/js/navigation.js', '/js/components.js'],
@@ -75,8 +84,13 @@ export function Page({
   class: name = '',
   rail,
   frame = true,
+  texts = [],
+  oneLanguage,
   children,
 }: PageProps) {
+  const runsRail = scripts.some((script) =>
+    script === 'common' ? rail : typeof script === 'object' && 'src' in script && script.src === railScript,
+  );
   return (
     <html lang={lang}>
       <head>
@@ -84,6 +98,7 @@ export function Page({
         {bridges.map(([file, mark]) => (
           <script key={file} src={`/app-shell/korva-${file}.js`} data-korva-app-bridge={mark} />
         ))}
+        {!oneLanguage && <Script of={{ inline: 'src/i18n/reader.inline.ts' }} />}
         <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
         <title data-i18n={title} />
         <meta name="theme-color" content="#0d9488" />
@@ -99,17 +114,35 @@ export function Page({
         ].map((href) => (
           <link key={href} rel="stylesheet" href={href} />
         ))}
-        {frame && <Script of={{ inline: 'src/frame/veil.inline.ts' }} />}
         {head}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined}>
         {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}
         {rail && <Rail current={rail === true ? undefined : rail} />}
-        {frame && <div id="header-placeholder" />}
+        {frame && (
+          <div id="header-placeholder">
+            <Header />
+          </div>
+        )}
         <span id="content" tabIndex={-1} />
         {children}
-        {frame && <div id="footer-placeholder" />}
-        {frame && <div id="modal-placeholder" />}
+        {frame && (
+          <>
+            <div id="footer-placeholder">
+              <Footer />
+            </div>
+            <div id="modal-placeholder">
+              <ModalFrame />
+            </div>
+          </>
+        )}
+        {!oneLanguage && (
+          <>
+            <script data-texts={texts.join(' ')} />
+            {runsRail && <Script of={{ inline: 'src/frame/menus.inline.ts' }} />}
+            <Script of={{ inline: 'src/i18n/first-words.inline.ts' }} />
+          </>
+        )}
         {scripts.map((script, i) => (
           <Script key={i} of={script} />
         ))}

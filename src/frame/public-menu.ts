@@ -16,16 +16,6 @@ const sections: Record<Section, RegExp> = {
 /** The page belongs to that section. */
 const secActive = (key: Section) => sections[key].test(location.pathname);
 
-/** Keeps back the menus that are about to give way to the public one, for three seconds at most. */
-export function holdMenus(): void {
-  if (isPublicHost())
-    addStyle(
-      'knMenuWait',
-      `:is(.kn-rail-nav,.bottom-nav):not([data-v1-menu]){animation:knMenuWait 3s step-end!important}
-@keyframes knMenuWait{from{visibility:hidden}}`,
-    );
-}
-
 /** Fills an element with the public menu, once. */
 function fillMenu(element: Element | null, entryOf: (key: Section, isCurrent: boolean) => string): void {
   if (!element || element.hasAttribute('data-v1-menu')) return;

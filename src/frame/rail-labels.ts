@@ -1,4 +1,5 @@
 import texts from 'texts:rail';
+import type {} from '@/i18n/page-texts';
 import { storedLocale } from '@/i18n/preference';
 import { type Locale, localeOf } from '@/lib/locale';
 import { entries, type Section } from './menu';
@@ -22,6 +23,8 @@ export function prefLang(): Locale {
   return (
     localeOf(storedLocale()) ??
     localeOf(window.KorvaI18n?.getLocale()) ??
+    // Pages that carry their texts show them before the runtime has come.
+    (window.KorvaTexts && localeOf(document.documentElement.lang)) ??
     notFrench(navigator.language) ??
     notFrench(document.documentElement.lang) ??
     'en'

@@ -14,7 +14,7 @@ export const LanguageMenu = ({ id }: { id: string }) => (
       data-i18n-aria-label="language.choose"
     >
       <span aria-hidden="true">🌐</span>
-      <span id={`${id}Label`} class="language-name" />
+      <span id={`${id}Label`} class="language-name" data-i18n="language.current" />
       <small aria-hidden="true">⌄</small>
     </button>
     <div id={`${id}Menu`} class="menu" role="menu" data-i18n-aria-label="language.choose" hidden>

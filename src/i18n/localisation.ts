@@ -1,6 +1,7 @@
 import { type Locale, localeOf } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import { type Dictionary, find, type LocaleFiles } from './dictionaries';
+import { pageText } from './page-texts';
 import { recallLocale, storedLocale, storeLocale } from './preference';
 import type { KorvaI18n, LanguageScope } from './runtime';
 import ownScope from './site/locales/language-scope.json';
@@ -34,7 +35,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
   let requests = 0;
   let latest: Promise<string>;
 
-  const textOf = (key: string) => find(texts, key) ?? find(backup, key);
+  const textOf = (key: string) => pageText(key, locale) ?? find(texts, key) ?? find(backup, key);
   const apply = (root: ParentNode = page) => translate(root, textOf);
 
   /** Only the latest request reaches the page; those it overtakes end with its outcome. */

@@ -1,15 +1,30 @@
 import { type Locale, type LocalisedText, localeOf, pick } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
+import { pageText } from './page-texts';
 import { storedLocale } from './preference';
 import type {} from './runtime';
+import { translate } from './translate';
 
-/** The text of a key in the current language, else the caller's built-in text. */
-export function t(key: TextKey, fallback: string, variables?: Record<string, unknown>): string {
+/** The text of a key in the current language. */
+function textOf(key: string): string {
   const runtime = window.KorvaI18n;
-  const text = runtime?.getLocale() ? runtime.t(key, variables) : '';
-  return text && text !== key ? text : fill(fallback, variables);
+  const text = runtime?.getLocale() ? runtime.t(key) : window.KorvaTexts && pageText(key, currentLocale());
+  return text && text !== key ? text : '';
 }
+
+type Variables = Record<string, unknown>;
+
+/** The text of a key in the current language, else the caller's built-in text if it has one. */
+export function t(key: TextKey, variables?: Variables): string;
+export function t(key: TextKey, fallback: string, variables?: Variables): string;
+export function t(key: TextKey, second?: string | Variables, third?: Variables): string {
+  const [fallback, variables] = typeof second === 'string' ? [second, third] : [key, second];
+  return fill(textOf(key) || fallback, variables);
+}
+
+/** Writes the texts of marked elements that a script has put into the page. */
+export const translatePart = (part: ParentNode): void => translate(part, (key) => textOf(key) || undefined);
 
 /** The language shown now; before the dictionaries arrive, the stored one. */
 export function currentLocale(): Locale {

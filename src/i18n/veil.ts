@@ -5,11 +5,8 @@ declare global {
   }
 }
 
-/**
- * Keeps the texts of a page invisible, in their place, until they stand in the reader's language: to be called early in the
- * head, with the selectors of everything that gets its text later.
- */
-export function raiseVeil(hidden: string[], page = document): void {
+/** Keeps the texts of a page invisible, in their place, until they stand in the reader's language. */
+export function raiseVeil(page = document): void {
   const root = page.documentElement;
   const clear = () => root.removeAttribute('data-i18n-pending');
   window.__korvaClearI18nPending = clear;
@@ -17,7 +14,7 @@ export function raiseVeil(hidden: string[], page = document): void {
   setTimeout(clear, 8000);
 
   const style = page.createElement('style');
-  style.textContent = `${hidden.map((selector) => `[data-i18n-pending] ${selector}`).join()}{visibility:hidden}
+  style.textContent = `[data-i18n-pending] [data-i18n]{visibility:hidden}
 [data-i18n-pending] [data-i18n-placeholder]::placeholder{color:transparent!important}`;
   page.head.append(style);
   root.setAttribute('data-i18n-pending', '1');

@@ -1,6 +1,11 @@
-/** Every dotted key of the dictionaries. A domain with texts has one line here. */
-type Keys<T> = { [K in keyof T & string]: T[K] extends string ? K : `${K}.${Keys<T[K]>}` }[keyof T & string];
+/** A text, or one whose languages stand side by side. */
+type Text = string | Record<'fr' | 'en' | 'zh-CN', string>;
+type Below<T, K extends string | number> = T extends Text ? `${K}` : `${K}.${Keys<T>}`;
+type Keys<T> = T extends readonly (infer Entry)[]
+  ? Below<Entry, number>
+  : { [K in keyof T & string]: Below<T[K], K> }[keyof T & string];
 
+/** Every dotted key of the texts. A file of texts has one line here; of dictionaries, the French one. */
 export type TextKey =
   | Keys<typeof import('@/accounts/texts/fr.json')>
   | Keys<typeof import('@/exams/texts/fr.json')>

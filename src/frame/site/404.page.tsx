@@ -1,5 +1,5 @@
 import panda from 'icon:fluent-emoji-flat/panda';
-import { Page, Script } from '@/frame/page';
+import { Page } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
 import { Icon } from '@/ui/icon';
 
@@ -11,7 +11,6 @@ export default () => (
     rail
     frame={false}
     css={['/css/frame-pages.css']}
-    head={<Script of={{ inline: 'src/frame/veil.inline.ts' }} />}
     scripts={[
       { inline: 'src/frame/to-come.inline.ts' },
       '/js/i18n.js',

@@ -49,7 +49,7 @@ export default () => (
     css={['/css/home.css', '/css/first-visit.css']}
     head={<Script of={{ inline: 'src/home/head.inline.ts' }} />}
     scripts={[
-      { inline: 'src/home/first-paint.inline.ts' },
+      { inline: 'src/home/title.inline.ts' },
       '/js/i18n.js',
       '/js/study-stats.js',
       '/js/locale-tour.js',

@@ -1,3 +1,4 @@
+import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 
 const links: [string, TextKey][] = [
@@ -43,7 +44,7 @@ const tabs: { page: string; href: string; icon: string; label: TextKey; text: Te
 
 export default () => (
   <>
-    <footer class="footer" id="siteFooter">
+    <footer class="footer" id="siteFooter" data-release={settings.release}>
       <div class="footer-inner">
         <div class="footer-brand">
           <strong>KorvaNest</strong>

@@ -1,3 +1,4 @@
+import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 
 const main: [string, TextKey][] = [
@@ -14,7 +15,7 @@ const own: [string, TextKey][] = [
 
 /** Written for pages one folder below the root; on others the page mends the addresses. */
 export default () => (
-  <header class="navbar" id="siteHeader">
+  <header class="navbar" id="siteHeader" data-release={settings.release}>
     <div class="navbar-inner">
       <a class="logo" href="../index.html">
         <img src="../icons/icon.svg" alt="" width="32" height="32" />

@@ -1,3 +1,5 @@
+import { whenReady } from '@/lib/ready';
+
 declare global {
   interface DocumentEventMap {
     /** The shared header stands on the page. */
@@ -5,9 +7,13 @@ declare global {
   }
 }
 
+const tell = () => document.dispatchEvent(new CustomEvent('korva:header-ready'));
 const place = document.getElementById('header-placeholder');
-const observer = new MutationObserver(() => {
-  observer.disconnect();
-  document.dispatchEvent(new CustomEvent('korva:header-ready'));
-});
-if (place) observer.observe(place, { childList: true });
+if (place?.firstElementChild) whenReady(tell);
+else if (place) {
+  const observer = new MutationObserver(() => {
+    observer.disconnect();
+    tell();
+  });
+  observer.observe(place, { childList: true });
+}

@@ -66,6 +66,7 @@ export default () => (
     lang="fr"
     class="accent-indigo lm"
     frame={false}
+    oneLanguage
     css={['/css/learning.css', '/css/lecon.css']}
     head={<meta name="korva-games-levels" content="1" />}
     scripts={[

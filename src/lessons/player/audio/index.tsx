@@ -88,6 +88,7 @@ export const audio: Part<Audio> = (player) => {
           return;
         }
         const waiting = setTimeout(() => {
+          if (mine !== turn) return;
           end('silent');
           synthesis.cancel();
         }, patience);

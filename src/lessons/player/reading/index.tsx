@@ -293,9 +293,10 @@ export const reading: Part<Reading> = (player) => {
     journalHtml(items, scope) {
       if (!items.length) return null;
       const draw = (host: HTMLElement | null) => {
+        if (!host) return;
         drawJournal = () => {
           const entries = items.map((_, i) => journalEntry(journal(scope), i));
-          if (host) render(<Journal items={items} entries={entries} />, host);
+          render(<Journal items={items} entries={entries} />, host);
         };
         drawJournal();
       };

@@ -1,6 +1,3 @@
-import { codes } from '@/questions/at-build/plans';
-import { grammarPoints } from './grammar';
-
 /** The exams by kind and level: what each level is called, and which of them a page is about. */
 
 export type GrammarPoint = {
@@ -21,6 +18,16 @@ export type DemoWrongAnswer = {
   right: string;
   analysis: string;
   date: string;
+};
+
+/** What the build knows of the exams. */
+export type CatalogueData = {
+  /** The levels of each kind with their names. */
+  levels: Record<string, Record<string, string>>;
+  /** The names of the papers by their keys. */
+  papers: Record<string, string>;
+  grammar: ExamCatalogue['grammar'];
+  errDemo: ExamCatalogue['errDemo'];
 };
 
 export type ExamCatalogue = {
@@ -46,69 +53,38 @@ declare global {
   }
 }
 
-const levels = {
-  hsk: {
-    1: 'HSK 1 · 一级',
-    2: 'HSK 2 · 二级',
-    3: 'HSK 3 · 三级',
-    4: 'HSK 4 · 四级',
-    5: 'HSK 5 · 五级',
-    6: 'HSK 6 · 六级',
-    79: 'HSK 7-9 级',
-  },
-  hskk: { c: 'HSKK 初级', m: 'HSKK 中级', s: 'HSKK 高级' },
-  bct: { a: 'BCT A · 商务入门', b: 'BCT B · 商务进阶' },
-  yct: { 1: 'YCT 1 · 快乐入门', 2: 'YCT 2 · 日常交际', 3: 'YCT 3 · 三级', 4: 'YCT 4 · 四级' },
-};
+/** Runs on the page as it stands here, so it uses nothing from around it. */
+export function createCatalogue(data: CatalogueData, query = () => location.search): ExamCatalogue {
+  const keyOf = (kind: string, level: string) =>
+    kind === 'hskk' || kind === 'bct' ? `${kind}_${level}` : kind + level;
 
-const demoMistake: DemoWrongAnswer = {
-  c: 'vocab',
-  q: '「苹果」是什么？',
-  opts: ['apple', 'tea', 'book'],
-  ans: 0,
-  mine: 'tea',
-  right: 'apple',
-  analysis: '苹果 (píngguǒ) = apple',
-  date: '2026/1/5',
-};
+  /** Values are taken from the address as they stand; an empty one counts as absent. */
+  function resolve(): string | null {
+    const value = (name: string) => query().match(new RegExp(`[?&]${name}=([^&]+)`))?.[1];
+    const [lv, kind, level] = [value('lv'), value('kind'), value('level')];
+    if (lv) return lv.startsWith('hsk') ? lv : `hsk${lv}`;
+    if (!level) return null;
+    return kind ? keyOf(kind, level) : `hsk${level}`;
+  }
 
-export function keyOf(kind: string, level: string): string {
-  return kind === 'hskk' || kind === 'bct' ? `${kind}_${level}` : kind + level;
-}
-
-/** Values are taken from the address as they stand; an empty one counts as absent. */
-export function resolve(query: string): string | null {
-  const value = (name: string) => query.match(new RegExp(`[?&]${name}=([^&]+)`))?.[1];
-  const [lv, kind, level] = [value('lv'), value('kind'), value('level')];
-  if (lv) return lv.startsWith('hsk') ? lv : `hsk${lv}`;
-  if (!level) return null;
-  return kind ? keyOf(kind, level) : `hsk${level}`;
-}
-
-export function examCatalogue(query = () => location.search): ExamCatalogue {
-  const named = Object.entries(levels).flatMap(([kind, labels]) =>
+  const named = Object.entries(data.levels).flatMap(([kind, labels]) =>
     Object.entries(labels).map(([level, label]) => [keyOf(kind, level), label] as const),
   );
-  const papers = Object.entries(codes).flatMap(([level, list]) => [
-    [`hsk${level}_full`, `HSK ${level} · 完整卷`],
-    ...list.split(' ').map((code) => [`hsk${level}_${code}`, `HSK ${level} · ${code}`]),
-  ]);
-  const here = () => resolve(query());
   return {
     META: {
-      kinds: Object.entries(levels).map(([kind, labels]) => ({
+      kinds: Object.entries(data.levels).map(([kind, labels]) => ({
         kind,
         name: kind.toUpperCase(),
         levels: Object.keys(labels).map((level) => Number(level) || level),
       })),
-      labels: Object.fromEntries([...named, ...papers]),
+      labels: { ...Object.fromEntries(named), ...data.papers },
       keys: named.map(([key]) => key),
       keyOf,
-      resolve: here,
+      resolve,
     },
     papers: {},
-    grammar: grammarPoints(),
-    errDemo: { hsk1: [demoMistake] },
-    resolve: here,
+    grammar: data.grammar,
+    errDemo: data.errDemo,
+    resolve,
   };
 }

@@ -19,6 +19,12 @@ const byChance = new Set(
     ' ',
   ),
 );
+/** What stands before some of them when they aren't meant: 三个 人, 三点 十分, 记得 了. */
+const strangerAfter: Record<string, RegExp> = {
+  个人: /[一二三四五六七八九十百千万两几多这那哪每]$/,
+  十分: /[一二三四五六七八九点]$/,
+  得了: /./,
+};
 const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));
 
 /** 高高兴兴 is 高兴 with each of its syllables said twice. */
@@ -39,6 +45,7 @@ function cutRun(run: string, level: number): Piece[] {
       const text = run.slice(start, end);
       const word = lexicon.get(text) ?? (text.length === 4 ? doubled(text) : undefined);
       if (!word && text.length > 1) continue;
+      if (strangerAfter[text]?.test(run.slice(0, start))) continue;
       // A word of a much later level is rarely meant where its characters meet; a single character always is.
       const late = word ? word.level - level : 0;
       const price = !word

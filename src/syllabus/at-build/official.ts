@@ -1,6 +1,6 @@
 /** The official tables: which word, character and grammar point stands at which level. */
 import { readFileSync } from 'node:fs';
-import { kept } from './kept';
+import { kept } from './kept.ts';
 
 export const levels = ['1', '2', '3', '4', '5', '6', '7-9'] as const;
 export type Level = (typeof levels)[number];

@@ -32,7 +32,8 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   const { text, word, reading } = pieces[i]!;
   if (reading) return reading;
   const [before, after] = [pieces[i - 1], pieces[i + 1]];
-  const isPlace = /名/.test(before?.word?.classes ?? '') && !acts(before);
+  const isPlace =
+    !!before && /名|^$/.test(before.word?.classes ?? '') && isChinese(before.text) && !acts(before);
   if (place[text] && isPlace && (text === '里' || !/^名/.test(after?.word?.classes ?? '')))
     return place[text];
   const isTaught = taught?.text === text && (word?.readings.length ?? 0) > 1;
@@ -59,16 +60,19 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
 }
 
 /** 一 and 不 follow the syllable after them; between two equal verbs they lose their tone. */
-function bend(said: Said[], i: number): string {
+function bend(said: Said[], pieces: Piece[], i: number): string {
   const [before, { text, sound }, after] = [said[i - 1], said[i]!, said[i + 1]];
   if (!after || !isChinese(after.text)) return sound;
   if (before?.text === after.text && !number.test(after.text) && said[i - 2]?.text !== text)
     return withoutTones(sound);
   const falls = after.text === '个' || fourthTone.test(after.sound);
   if (text === '不') {
+    // 看不见, 劝不住
     const isResult =
-      /^([吃看听找买走跑拿来做写学坐起受用])$/.test(before?.text ?? '') &&
-      /^[了见到懂完起下动好着清]/.test(after.text);
+      before?.text.length === 1 &&
+      /动/.test(pieces[i - 1]?.word?.classes ?? '') &&
+      !/^[是有会能要想该也都得]$/.test(before.text) &&
+      /^[了见到懂完起下动好着清住开上出进]/.test(after.text);
     return isResult ? 'bu' : falls ? 'bú' : 'bù';
   }
   const counts = before && (number.test(before.text) || /^(第|星期|周)$/.test(before.text));
@@ -97,7 +101,7 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
     return { text, sound, joined: false };
   });
   for (const [i, one] of said.entries())
-    if (/^[一不]$/.test(one.text) && !pieces[i]!.reading) one.sound = bend(said, i);
+    if (/^[一不]$/.test(one.text) && !pieces[i]!.reading) one.sound = bend(said, pieces, i);
   return said;
 }
 

@@ -23,7 +23,7 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
     ['děi', ({ before }) => !acts(before) || /^(还|就|也|都|又|总|可|必|非)$/.test(before!.text)],
   ],
   长: ['cháng', ['zhǎng', /_(得|大|高|出|成|在|满|着|胖)/]],
-  着: ['zhe', ['zháo', /([睡猜够见]|[找买点]不?|不)_(?!急)/]],
+  着: ['zhe', ['zháo', /([睡猜够见]|[找买点]不?|[不得])_(?!急)/]],
   地: ['de', ['dì', /^_|_([上下里面，。]|$)/]],
   了: ['le', ['liǎo', ({ earlier, before }) => /^[不得]$/.test(before?.text ?? '') && acts(earlier)]],
   只: ['zhǐ', ['zhī', counted]],

@@ -1,3 +1,0 @@
-import { examCatalogue } from '@/exams/catalogue/catalogue';
-
-window.ExamData = examCatalogue();

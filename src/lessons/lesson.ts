@@ -87,6 +87,8 @@ export type LessonWord = {
   /** Ids in the sentence bank. */
   sentIds: string[];
   examples: LessonExample[];
+  /** Words that could be defended in its place, and are therefore no wrong answers. */
+  like: string[];
   session: unknown;
   grammar: unknown;
   image: unknown;
@@ -103,7 +105,7 @@ export type LessonGrammar = {
   pattern: string;
   explanation: string;
   explSrc: string;
-  examples: { zh: string; py: string; fr: string; src: string }[];
+  examples: { zh: string; py: string; fr: string; en: string; src: string }[];
   /** The words that the point is about, in characters. */
   keys: string[];
   /** The session that introduces it. */

@@ -41,6 +41,7 @@ function normWord(word: Entry, place: number): LessonWord {
     audio: orNull(word['audio'] ?? word['audio_url'] ?? word['audio_url_standard']),
     sentIds: texts(word['core_sentence_ids']),
     examples: entries(word['examples']).map(normExample),
+    like: texts(word['like']),
     session: word['session'] ?? null,
     grammar: word['grammar_link'] ?? null,
     image: word['image'] ?? null,
@@ -59,7 +60,9 @@ function normGrammar(point: Entry): LessonGrammar {
     pattern: text(point['pattern'] ?? point['official_content']),
     explanation: text(point['explanation_fr'] ?? point['explanation_fr_short']),
     explSrc: text(point['explanation_source']),
-    examples: examples.map(normExample).map(({ zh, py, fr, src }) => ({ zh, py, fr, src: src ?? '' })),
+    examples: examples
+      .map(normExample)
+      .map(({ zh, py, fr, en, src }) => ({ zh, py, fr, en, src: src ?? '' })),
     keys: entries(point['key_words_in_lesson']).map(({ hanzi }) => text(hanzi)),
     intro: orNull(point['introduced_in_session']),
     reinforced: texts(point['reinforced_in_sessions']),

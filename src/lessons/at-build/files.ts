@@ -1,5 +1,5 @@
 /** The lessons of the course, as files. */
-import { readGrammar, readWords } from '@/syllabus/at-build/base';
+import { readGrammar, readSame, readWords } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
 import type { LessonIndex } from '../lesson';
@@ -15,6 +15,7 @@ function readBase(): Base {
     words: new Map(readWords(quiet).map((word) => [word.word, word])),
     grammar: new Map(readGrammar(quiet).map((point) => [point.id.split('-').at(-1)!, point])),
     characters: characterEntries(),
+    same: readSame(),
   };
 }
 

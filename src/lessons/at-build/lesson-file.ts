@@ -1,5 +1,5 @@
 /** Makes the file that pages fetch for a lesson, from its source and the base of words. */
-import type { GrammarPoint, Word } from '@/syllabus/at-build/base';
+import type { GrammarPoint, readSame, Word } from '@/syllabus/at-build/base';
 import type { CharacterEntry } from '@/syllabus/at-build/characters';
 import { cut, shown } from '@/syllabus/at-build/cut';
 import { formsOf } from '@/syllabus/at-build/lexicon';
@@ -8,6 +8,7 @@ import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
+import { rivalsOf } from './rivals';
 import type { Taught } from './taught';
 import { ringOf, signsOf } from './word-ring';
 
@@ -15,6 +16,7 @@ export type Base = {
   words: ReadonlyMap<string, Word>;
   grammar: ReadonlyMap<string, GrammarPoint>;
   characters: ReadonlyMap<string, CharacterEntry>;
+  same: ReturnType<typeof readSame>;
 };
 
 export const wordsOf = (lesson: Lesson, base: Base): Word[] =>
@@ -71,6 +73,25 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
     }));
   if (song) content.song = { ...titles(song), lyrics: song.lines.map((one) => line(one)) };
 
+  const grammar = lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
+    const point = base.grammar.get(id);
+    if (!point) return [];
+    const examples = point.sentences.map((one) => line(one));
+    return [
+      {
+        id: point.id,
+        name_fr: title,
+        name_zh: point.name,
+        pattern,
+        explanation_fr: point.fr,
+        examples,
+        key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),
+      },
+    ];
+  });
+  const keys = grammar.flatMap((point) => point.key_words_in_lesson.map(({ hanzi }) => hanzi));
+  const asked = [...new Set([...words.map(({ text }) => text), ...keys])];
+
   return {
     id: lesson.id,
     hsk_level: lesson.level,
@@ -88,6 +109,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
       fr: word.fr,
       en: word.en,
       audio: recordingOf(word.text),
+      like: rivalsOf(word.text, asked, base.same),
       examples: examplesOf(word, lesson, level, taught).map((example) => line(example, word)),
       chars: signsOf(word.text).map((sign) => {
         const { fr, originFr } = base.characters.get(sign) ?? {};
@@ -95,22 +117,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
       }),
       ring: ringOf(word, words, said, base.characters),
     })),
-    grammar: lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
-      const point = base.grammar.get(id);
-      if (!point) return [];
-      const examples = point.sentences.map((one) => line(one));
-      return [
-        {
-          id: point.id,
-          name_fr: title,
-          name_zh: point.name,
-          pattern,
-          explanation_fr: point.fr,
-          examples,
-          key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),
-        },
-      ];
-    }),
+    grammar,
     mini_text: content.story?.paragraphs ?? [],
     content,
   };

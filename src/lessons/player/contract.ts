@@ -212,6 +212,7 @@ export type QuizQuestion = {
     py?: string;
     fr?: string;
     full?: string;
+    fullPy?: string;
     audio?: string | null;
     g?: LessonGrammar;
     par?: number;
@@ -262,6 +263,10 @@ export type QuizRun = {
   ok: number;
   wrong: QuizQuestion[];
   answered: boolean;
+  /** The option that was chosen. */
+  chosen?: number;
+  /** When the current question was shown, in ms. */
+  since: number;
   results: [question: QuizQuestion, right: boolean][];
   /** Shows the slot `lmTimer` in its head. */
   timer?: boolean;

@@ -1,4 +1,5 @@
-import { diceOf, type Generator, meaningFor, shuffled, stemFor } from './item';
+import { shuffled } from '@/lib/chance';
+import { diceOf, type Generator, meaningFor, stemFor } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
 export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, reader) =>

@@ -1,5 +1,6 @@
 /** Questions made from the base of words, in the one form that drills, the practice runner and the placement test share. */
 
+import { shuffled } from '@/lib/chance';
 import { french } from '@/lib/french';
 import type { Pool } from './pool';
 
@@ -56,15 +57,6 @@ export function diceOf(seed: string): () => number {
     state = Math.imul(state ^ (state >>> 15), 2246822507) + 0x6d2b79f5;
     return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
   };
-}
-
-export function shuffled<T>(list: readonly T[], dice: () => number): T[] {
-  const mixed = [...list];
-  for (let i = mixed.length - 1; i > 0; i--) {
-    const j = Math.floor(dice() * (i + 1));
-    [mixed[i], mixed[j]] = [mixed[j]!, mixed[i]!];
-  }
-  return mixed;
 }
 
 /** The right answer among wrong ones, each under a letter. */

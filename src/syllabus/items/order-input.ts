@@ -1,6 +1,7 @@
+import { shuffled } from '@/lib/chance';
 import type { Sentence } from '../at-build/base';
 import { cut, isChinese, type Piece } from '../at-build/cut';
-import { diceOf, type Generator, meaningFor, shuffled, stemFor } from './item';
+import { diceOf, type Generator, meaningFor, stemFor } from './item';
 import { explain, sentencesOf } from './pool';
 
 /**

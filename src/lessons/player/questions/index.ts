@@ -1,14 +1,237 @@
-import type { Part, Questions } from '../contract';
+/** Makes questions from the words, sentences and texts of a lesson. A maker whose material is missing gives nothing. */
+import { pick, shuffled } from '@/lib/chance';
+import type { LessonLine, LessonWord, StoryQuestion, Turn } from '../../lesson';
+import type { Part, Questions, QuestionType, QuizOption, QuizQuestion } from '../contract';
+import { alike, fitsToo } from './rivals';
+import { pinyinAround, sentencesOf, turnsOf } from './sources';
 
-export const questions: Part<Questions> = () => {
-  const ctxSources = () => ({ sents: [], turns: [], lyrics: [], questions: [], demo: false });
+const gap = '＿＿';
+/** Nobody keeps a longer sentence in the ear. */
+const longestHeard = 24;
+const wrongOptions = 3;
+
+type Field = QuizQuestion['field'];
+type Line = Pick<LessonLine, 'zh' | 'py' | 'fr' | 'en'>;
+
+/** What the ear can't tell apart: signs, and 他, 她 and 它. */
+const heard = (zh: string) => zh.replace(/[^\p{L}\d]/gu, '').replace(/[她它]/g, '他');
+
+/** A key word of a grammar point that the lesson doesn't teach. */
+const bareWord = (hanzi: string): LessonWord => ({
+  hanzi,
+  id: hanzi,
+  pinyin: '',
+  pos: '',
+  fr: '',
+  en: '',
+  audio: null,
+  sentIds: [],
+  examples: [],
+  like: [],
+  session: null,
+  grammar: null,
+  image: null,
+  sid: null,
+});
+
+export const questions: Part<Questions> = (player) => {
+  const words = () => player.lesson.words;
+  const shown = (word: LessonWord, field: Field) => (field === 'fr' ? player.mapTr(word) : word[field]);
+  const wordOption =
+    (right: LessonWord, field: Field) =>
+    (w: LessonWord): QuizOption => ({ t: shown(w, field), ok: w === right, w });
+
+  /** All words in random order, those that are learned at the moment first. */
+  const mixedWords = (pool = player.session?.words ?? words()) => [
+    ...shuffled(pool),
+    ...shuffled(words().filter((word) => !pool.includes(word))),
+  ];
+
+  const distract: Questions['distract'] = (word, field, count, pool) => {
+    const taken = new Set([shown(word, field)]);
+    return mixedWords(pool)
+      .filter((one) => one[field] && !alike(one, word))
+      .filter((one) => !taken.has(shown(one, field)) && taken.add(shown(one, field)))
+      .slice(0, count);
+  };
+
+  const wordQ: Questions['wordQ'] = (word, wanted, pool) => {
+    const ask = (type: QuestionType, prompt: string, field: Field): QuizQuestion => ({
+      type,
+      w: word,
+      prompt,
+      field,
+      opts: shuffled([word, ...distract(word, field, wrongOptions, pool)]).map(wordOption(word, field)),
+      extra: { py: word.pinyin },
+    });
+    if (wanted === 'sens' && word.fr) return ask('sens', word.hanzi, 'fr');
+    if (wanted === 'pinyin' && word.pinyin) return ask('pinyin', word.hanzi, 'pinyin');
+    return word.fr ? ask('char', player.mapTr(word), 'hanzi') : undefined;
+  };
+
+  /** A line without one of its words. Where `sameLength` is wanted, the length of the gap tells nothing if it can be helped. */
+  function inGap(type: QuestionType, w: LessonWord, line: Line, sameLength = true): QuizQuestion {
+    const fr = player.trText(line);
+    const wrong = mixedWords(type === 'cloze' ? undefined : words()).filter(
+      (word) => !fitsToo(word, w, fr, player.mapTr),
+    );
+    const equal = wrong.filter(({ hanzi }) => hanzi.length === w.hanzi.length);
+    const options = sameLength && equal.length >= wrongOptions ? equal : wrong;
+    return {
+      type,
+      w,
+      prompt: line.zh.replaceAll(w.hanzi, gap),
+      field: 'hanzi',
+      opts: shuffled([w, ...options.slice(0, wrongOptions)]).map(wordOption(w, 'hanzi')),
+      extra: { py: pinyinAround(line, w.hanzi), fr, full: line.zh, fullPy: line.py },
+    };
+  }
+
+  function clozeFor(word: LessonWord): QuizQuestion | undefined {
+    const example = pick(player.examplesOf(word).filter(({ zh }) => zh.includes(word.hanzi)));
+    if (!example) return undefined;
+    const question = inGap('cloze', word, example, false);
+    question.extra.audio = example.audio;
+    return question;
+  }
+
+  const grammarQ: Questions['grammarQ'] = (point) => {
+    for (const example of point.examples) {
+      const key = point.keys.find((one) => example.zh.includes(one));
+      if (!key) continue;
+      const question = inGap('gram', player.wordByHz(key) ?? bareWord(key), example);
+      question.extra.g = point;
+      return question;
+    }
+    return undefined;
+  };
+
+  const buildQuiz: Questions['buildQuiz'] = () => {
+    const { session } = player;
+    if (!session) return [];
+    const count = session.words.length;
+    const wanted = session.synth ? Math.min(24, Math.max(10, count)) : Math.min(12, Math.max(8, count + 2));
+    const mixed = shuffled(session.words);
+    const made: QuizQuestion[] = [];
+    for (let i = 0; count && made.length < wanted && i < 3 * wanted; i++) {
+      const word = mixed[i % count]!;
+      const type = (['sens', 'pinyin', 'char', 'cloze'] as const)[i % 4]!;
+      const question =
+        type === 'cloze' ? (clozeFor(word) ?? wordQ(word, 'char')) : wordQ(word, type, session.words);
+      if (question && question.opts.length > 1) made.push(question);
+    }
+    const grammar = player.sessionGrammar(session).flatMap((point) => grammarQ(point) ?? []);
+    const kept = grammar.length ? made.slice(0, Math.max(made.length - grammar.length, 4)) : made;
+    return shuffled([...kept, ...grammar]);
+  };
+
+  const ctxSources: Questions['ctxSources'] = () => {
+    const [story, dialogue, song] = [player.C('story'), player.C('dialogue'), player.C('song')];
+    const first = [song?.v ?? []].flat()[0];
+    return {
+      sents: story ? sentencesOf(story.v) : [],
+      turns: turnsOf(dialogue?.v),
+      lyrics: first ? player.songLines(first) : [],
+      questions: (story?.v.questions ?? []).filter((question) => (question?.options?.length ?? 0) > 1),
+      demo: [story, dialogue, song].some((slot) => slot?.demo),
+    };
+  };
+
+  /** Words of one character stand in too many others to be left out of a text. */
+  const wordsIn = (zh: string) => words().filter(({ hanzi }) => hanzi.length > 1 && zh.includes(hanzi));
+
+  function blankQ(type: 'tcloze' | 'lyric', line: Line, par?: number): QuizQuestion | undefined {
+    const word = pick(wordsIn(line.zh));
+    if (!word) return undefined;
+    const question = inGap(type, word, line);
+    question.extra.par = par;
+    return question;
+  }
+
+  function compQ(of: StoryQuestion): QuizQuestion {
+    const english = player.uiLocale() === 'en';
+    const [question, explain] = english
+      ? [of.q_en || of.q_fr, of.explain_en || of.explain_fr]
+      : [of.q_fr || of.q_en, of.explain_fr || of.explain_en];
+    const options = english && of.options_en?.length ? of.options_en : of.options;
+    return {
+      type: 'comp',
+      prompt: of.q_zh || of.q_fr || of.q_en || '',
+      field: 'hanzi',
+      opts: shuffled(options.map((t, i) => ({ t, ok: i === (of.answer || 0) }))),
+      extra: { fr: question, explain },
+    };
+  }
+
+  function orderQ(turns: Turn[]): QuizQuestion {
+    const start = Math.floor(Math.random() * Math.max(1, turns.length - 3));
+    const seq = turns.slice(start, start + 4);
+    const before = turns[start - 1];
+    return {
+      type: 'order',
+      // Several turns could begin a talk that one enters in the middle.
+      prompt: before ? `${before.speaker ?? ''}：${before.zh}` : '',
+      field: 'hanzi',
+      opts: [],
+      extra: {},
+      seq,
+      shuffled: shuffled([...seq.keys()]),
+      picked: [],
+    };
+  }
+
+  /** `asked` are lines that were heard before; they come again only where there are no others. */
+  function listenQ(pool: Line[], asked: Line[]): QuizQuestion | undefined {
+    const different = [...new Map(shuffled(pool).map((line) => [heard(line.zh), line])).values()];
+    const short = different.filter(({ zh }) => zh.length <= longestHeard);
+    const lines = short.length < 3 ? different : short;
+    if (lines.length < 3) return undefined;
+    const answer = lines.find((line) => !asked.includes(line)) ?? lines[0]!;
+    asked.push(answer);
+    const wrong = lines.filter((line) => line !== answer).slice(0, 2);
+    return {
+      type: 'listen',
+      w: wordsIn(answer.zh)[0],
+      prompt: '',
+      field: 'hanzi',
+      opts: shuffled([answer, ...wrong]).map((line) => ({ t: line.zh, ok: line === answer })),
+      extra: { fr: player.trText(answer), full: answer.zh, fullPy: answer.py },
+      say: answer.zh,
+    };
+  }
+
+  const buildCtxItems: Questions['buildCtxItems'] = (counts = {}) => {
+    const { comp = 5, tcloze = 4, order = 1, lyric = 3, listen = 2 } = counts;
+    const sources = ctxSources();
+    const { sents, turns, lyrics, questions } = sources;
+    const asked: Line[] = [];
+    const toHear = [...turns, ...lyrics, ...sents.map(({ zh, py }) => ({ zh, py }))];
+    const items: (QuizQuestion | undefined)[] = [
+      ...shuffled(questions).slice(0, comp).map(compQ),
+      ...shuffled(sents)
+        .slice(0, tcloze)
+        .map((line) => blankQ('tcloze', line, line.par)),
+      order && turns.length >= 3 ? orderQ(turns) : undefined,
+      ...shuffled(lyrics)
+        .slice(0, lyric)
+        .map((line) => blankQ('lyric', line)),
+      ...Array.from({ length: player.canListen() ? listen : 0 }, () => listenQ(toHear, asked)),
+    ];
+    return { items: items.filter((item) => item !== undefined), sources };
+  };
+
   return {
-    distract: () => [],
-    wordQ: () => undefined,
-    grammarQ: () => undefined,
-    buildQuiz: () => [],
+    distract,
+    wordQ,
+    grammarQ,
+    buildQuiz,
     ctxSources,
-    buildCtxItems: () => ({ items: [], sources: ctxSources() }),
-    textWords: () => [],
+    buildCtxItems,
+    textWords() {
+      const { sents, turns, lyrics } = ctxSources();
+      const text = [...sents, ...turns, ...lyrics].map(({ zh }) => zh).join('');
+      const found = words().filter(({ hanzi }) => text.includes(hanzi));
+      return (found.length < 4 ? words() : found).map(({ hanzi }) => hanzi);
+    },
   };
 };

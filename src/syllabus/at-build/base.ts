@@ -1,4 +1,5 @@
 /** Reads what people write: words and grammar points with their sentences, characters, groups. */
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
 import { shown } from './cut';
@@ -46,6 +47,9 @@ export type Group = Written & {
 
 export type Report = (place: string, problem: string) => undefined;
 
+/** `;` parts the senses of a meaning; French readers see a blank before it. */
+const senses = (meaning: string) => meaning.replace(/(?<=\S); ?/g, '\u00a0; ');
+
 type Line = Written & { first: string; more: string[]; columns: number };
 
 function linesOf(file: string): Line[] {
@@ -71,6 +75,9 @@ const filesOf = (kind: string) =>
         .filter((file) => file.endsWith('.txt'))
         .sort()
     : [];
+
+/** What learners did with a sentence is kept under its id, so this comes from the text and not from its place. */
+const markOf = (zh: string) => createHash('sha1').update(zh).digest('hex').slice(0, 4);
 
 type Entry = { id: string; level: Level; sentences: Sentence[] };
 type Problem = { place: string; problem: string };
@@ -98,9 +105,10 @@ function readEntries<T extends Entry>(
         if (entries.some(({ id }) => id === entry?.id)) tell(place, `${name} stands here twice`);
         if (entry) entries.push(entry);
       } else if (entry) {
-        const id = `${entry.id}${String.fromCharCode(97 + entry.sentences.length)}`;
-        entry.sentences.push({ id, level: entry.level, source: first, zh: shown(first), fr, en, place });
-      } else tell(place, 'stands below no entry');
+        const zh = shown(first);
+        const id = `${entry.id}-${markOf(zh)}`;
+        entry.sentences.push({ id, level: entry.level, source: first, zh, fr, en, place });
+      } else if (!problems.length) tell(place, 'stands below no entry');
     }
     return { entries, problems };
   });
@@ -126,7 +134,7 @@ export const readWords = (report: Report): Word[] =>
         }
         if (fileOfWord(official.n) !== file) tell(place, `belongs into words/${fileOfWord(official.n)}`);
         const id = `${code(official.level)}-${String(official.n).padStart(5, '0')}`;
-        return { ...official, id, place, fr, en, sentences: [] as Sentence[] };
+        return { ...official, id, place, fr: senses(fr), en, sentences: [] as Sentence[] };
       }),
     )
     .sort((a, b) => a.n - b.n);
@@ -164,7 +172,15 @@ export function readCharacters(report: Report): Character[] {
     return linesOf(`characters/${file}`).map(({ place, first, fr, en, more, columns }) => {
       if (columns !== 3 && columns !== 5)
         report(place, 'needs three columns, or five with an origin in French and English');
-      return { sign: first, level, place, fr, en, originFr: french(more[0] ?? ''), originEn: more[1] ?? '' };
+      return {
+        sign: first,
+        level,
+        place,
+        fr: senses(fr),
+        en,
+        originFr: french(more[0] ?? ''),
+        originEn: more[1] ?? '',
+      };
     });
   });
 }

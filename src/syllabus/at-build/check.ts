@@ -1,5 +1,6 @@
 /** What a reader would stumble over in the base, line by line. */
 import {
+  type Character,
   type GrammarPoint,
   type Report,
   readCharacters,
@@ -13,7 +14,7 @@ import { beyond, cut, isChinese, shown } from './cut';
 import { kept } from './kept';
 import { formsOf, lexicon, listFiles } from './lexicon';
 import { missingNumbers } from './numbers';
-import { levels, rank } from './official';
+import { levels, rank, table } from './official';
 import { readingOf } from './pinyin';
 
 export type Problem = { place: string; problem: string };
@@ -163,6 +164,22 @@ function checkMeanings(words: Word[], report: Report): void {
   }
 }
 
+function checkCharacters(characters: Character[], report: Report): void {
+  const official = new Map(table('characters-read').map(([level, , sign]) => [sign, level]));
+  const same = unique(report, (before) => `the character stands already at ${before}`);
+  for (const { sign, level, place, fr, en, originFr, originEn } of characters) {
+    const tell = (problem: string) => report(place, problem);
+    same(sign, place);
+    const right = official.get(sign);
+    if (right !== level)
+      tell(right ? `${sign} belongs into characters/${right}.txt` : `${sign} is no official character`);
+    if (!fr || !en) tell('a meaning is missing');
+    if (!originFr !== !originEn) tell('the origin stands in one language only');
+    checkSigns(`${fr} ${originFr}`.trim(), 'fr', tell);
+    checkSigns(`${en} ${originEn}`.trim(), 'en', tell);
+  }
+}
+
 /** The faults of an entry are worked out once. A changed file brings new entries. */
 const faults = kept(import.meta.url, 'faults', listFiles, () => new WeakMap<object, Problem[]>());
 function faultsOf(entry: Word | GrammarPoint): Problem[] {
@@ -178,7 +195,7 @@ function faultsOf(entry: Word | GrammarPoint): Problem[] {
   return found;
 }
 
-export type Base = { words: Word[]; grammar: GrammarPoint[] };
+export type Base = { words: Word[]; grammar: GrammarPoint[]; characters: Character[] };
 
 export function checkBase(): Base & { problems: Problem[] } {
   const problems: Problem[] = [];
@@ -187,7 +204,8 @@ export function checkBase(): Base & { problems: Problem[] } {
   };
   const words = readWords(report);
   const grammar = readGrammar(report);
-  readCharacters(report);
+  const characters = readCharacters(report);
+  checkCharacters(characters, report);
   checkMeanings(words, report);
 
   const sameChinese = unique(report, (before) => `the sentence stands already at ${before}`);
@@ -208,5 +226,5 @@ export function checkBase(): Base & { problems: Problem[] } {
     for (const name of apart)
       if (name && !groups.some(({ zh }) => zh === name)) report(place, `there is no group ${name}`);
   }
-  return { words, grammar, problems };
+  return { words, grammar, characters, problems };
 }

@@ -2,10 +2,11 @@
 import { checkedCourse } from '@/lessons/at-build/files';
 import { checkBase } from './check';
 import type { Level } from './official';
-import { levels, officialWords, rank } from './official';
+import { levels, officialWords, rank, table } from './official';
 import { pinyinOf } from './pinyin';
 
-const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, '6': 1, '7-9': 0 };
+/** Sentences for each word. */
+const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, '6': 1, '7-9': 0.25 };
 
 const args = process.argv.slice(2);
 const withPinyin = args.includes('pinyin');
@@ -13,7 +14,7 @@ const files = args.filter((arg) => arg !== 'pinyin');
 const isAsked = (place: string) =>
   !files.length || files.some((file) => place.includes(file.replace(/^.*src\//, '')));
 
-const { words, grammar, problems } = checkBase();
+const { words, grammar, characters, problems } = checkBase();
 const asked = [...problems, ...checkedCourse().problems].filter(({ place }) => isAsked(place));
 const byPlace = new Intl.Collator('en', { numeric: true });
 asked.sort((a, b) => byPlace.compare(a.place, b.place));
@@ -26,16 +27,20 @@ if (withPinyin)
 for (const { place, problem } of asked) console.log(`${place}: ${problem}`);
 console.log(asked.length ? `${asked.length} to mend` : 'Nothing to mend.');
 
+const count = (list: { level: Level }[], level: Level) => list.filter((one) => one.level === level).length;
+const signs = table('characters-read').map(([level]) => ({ level: level as Level }));
 for (const level of levels) {
   const written = words.filter((word) => word.level === level);
-  const missing = officialWords.filter((word) => word.level === level).length - written.length;
-  const sentences = written.reduce(
-    (sum, word) => sum + Math.max(0, wanted[level] - word.sentences.length),
-    0,
+  if (!written.some(({ place }) => isAsked(place))) continue;
+  const each = wanted[level];
+  const sentences =
+    each < 1
+      ? Math.max(0, Math.ceil(written.length * each) - written.flatMap((word) => word.sentences).length)
+      : written.reduce((sum, word) => sum + Math.max(0, each - word.sentences.length), 0);
+  console.log(
+    `HSK ${level}: still to write ${count(officialWords, level) - written.length} words, ${sentences} sentences, ${
+      count(signs, level) - count(characters, level)
+    } characters`,
   );
-  if (written.some(({ place }) => isAsked(place)))
-    console.log(
-      `HSK ${level}: still to write ${missing} words, and ${sentences} sentences of those that stand`,
-    );
 }
 process.exitCode = asked.length ? 1 : 0;

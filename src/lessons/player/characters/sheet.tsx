@@ -9,7 +9,7 @@ import { charSyllabusInfo, type LessonCharacter, officialWords } from './rules';
 
 export const CharSheet = ({ player, of: { c, words } }: { player: Player; of: LessonCharacter }) => (
   <div class="lm-fiche">
-    <header class="lm-word-head">
+    <div class="lm-word-head">
       <p class="hanzi" lang="zh-CN">
         {c}
       </p>
@@ -18,7 +18,7 @@ export const CharSheet = ({ player, of: { c, words } }: { player: Player; of: Le
         <span id="chBadges" class="row" />
       </div>
       {player.audBtn(c, null, `Écouter ${c}`)}
-    </header>
+    </div>
     <div class="lm-learn">
       <div id="lmWriters" class="lm-writers" />
       <div id="chInfo" />

@@ -72,10 +72,8 @@ export const vocabulary: Part<Vocabulary> = (player) => {
     put('lmCards', <WordCards player={player} session={session} />);
   }
 
-  const tabs = () => [...document.querySelectorAll<HTMLElement>('#lmTabs .lc-tab')];
-
   function showTab(name: string): void {
-    for (const tab of tabs()) {
+    for (const tab of document.querySelectorAll<HTMLElement>('#lmTabs .lc-tab')) {
       const on = tab.dataset['tab'] === name;
       tab.setAttribute('aria-selected', String(on));
       tab.tabIndex = on ? 0 : -1;
@@ -179,13 +177,13 @@ export const vocabulary: Part<Vocabulary> = (player) => {
           player.toast(`${words.length} mots ajoutés à ta répétition espacée`);
         },
       },
-      /** Only the open tab is a stop of the keyboard; arrows lead to the others. */
+      /** Arrows lead from tab to tab: in a session, only the open one is a stop of the keyboard. */
       key({ key }) {
-        const shown = tabs().filter(({ hidden }) => !hidden);
-        const at = shown.indexOf(document.activeElement as HTMLElement);
         const step = { ArrowRight: 1, ArrowLeft: -1 }[key];
-        if (at < 0 || !step) return false;
-        const next = shown.at((at + step) % shown.length)!;
+        const tab = document.activeElement?.closest('[role="tab"]');
+        if (!step || !tab) return false;
+        const all = [...tab.parentElement!.children].filter((one) => !(one as HTMLElement).hidden);
+        const next = all.at((all.indexOf(tab) + step) % all.length) as HTMLElement;
         next.click();
         next.focus();
         return true;

@@ -117,27 +117,27 @@ export function Lexicon({ player }: Props) {
   return (
     <div class="lm-lex">
       <div id="lmNow" class="card lm-now" />
-      <div class="tabs">
+      <div class="tabs" role="tablist" aria-label="Lexique de la leçon">
         {tabs.map(([name, label], i) => (
           <button
             key={name}
             type="button"
             class={i ? 'tab' : 'tab on'}
+            role="tab"
             data-ltab={name}
             aria-selected={!i}
-            role="tab"
             aria-controls={`lex-panel-${name}`}
           >
             {label}
           </button>
         ))}
       </div>
-      <section id="lex-panel-lex">
+      <section id="lex-panel-lex" role="tabpanel" aria-label="Mots">
         <Searched id="lexSearch" list="lexList" label="Chercher un mot" none="Aucun mot ne correspond.">
           <LexRows player={player} />
         </Searched>
       </section>
-      <section id="lex-panel-hanzi" hidden>
+      <section id="lex-panel-hanzi" role="tabpanel" aria-label="Caractères" hidden>
         <Searched
           id="charSearch"
           list="charList"
@@ -147,7 +147,7 @@ export function Lexicon({ player }: Props) {
           {player.charRows()}
         </Searched>
       </section>
-      <section id="lex-panel-gram" hidden>
+      <section id="lex-panel-gram" role="tabpanel" aria-label="Grammaire" hidden>
         <GrammarCards player={player} />
       </section>
       <section class="lm-sessions">

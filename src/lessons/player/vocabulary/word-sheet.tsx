@@ -27,7 +27,7 @@ export function WordSheet({ player, word }: { player: Player; word: LessonWord }
   const examples = player.examplesOf(word).slice(0, 3);
   return (
     <div class="lm-fiche">
-      <header class="lm-word-head">
+      <div class="lm-word-head">
         <p class="hanzi" lang="zh-CN">
           {hanzi}
         </p>
@@ -35,7 +35,7 @@ export function WordSheet({ player, word }: { player: Player; word: LessonWord }
           <span class="pinyin">{pinyin}</span> <WordClass pos={pos} />
         </p>
         {player.audBtn(hanzi, audio, `Écouter ${hanzi}`)}
-      </header>
+      </div>
       <div class="lm-sense">
         <Meanings word={word} inEnglish={player.uiLocale() === 'en'} />
         <div id="lmWriters" class="lm-writers" />

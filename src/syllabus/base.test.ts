@@ -59,6 +59,11 @@ test.each([
   [3, '我得走了，你看看时间。', 'Wǒ děi zǒu le, nǐ kànkan shíjiān.'],
   [2, '桌子上有二十五本书。', 'Zhuōzi shang yǒu èrshíwǔ běn shū.'],
   [5, '请你想一个数[shǔ]。', 'Qǐng nǐ xiǎng yí ge shǔ.'],
+  [
+    1,
+    '“你好！”她说，“请坐！”“谢谢！”他说：“你好……！”我听见了。',
+    '“Nǐ hǎo!” tā shuō, “Qǐng zuò!” “Xièxie!” tā shuō: “Nǐ hǎo…!” Wǒ tīngjiàn le.',
+  ],
 ])('reads aloud as people do, at level %i: %s', (level, source, pinyin) => {
   expect(pinyinOf(source, level)).toBe(pinyin);
 });

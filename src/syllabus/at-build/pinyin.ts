@@ -19,8 +19,8 @@ const signs: Record<string, string> = {
   '、': ',',
   '：': ':',
   '；': ';',
-  '《': '',
-  '》': '',
+  '《': '“',
+  '》': '”',
 };
 
 /** The word that a sentence is written for. It decides how this word is read there. */
@@ -105,6 +105,9 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
   return said;
 }
 
+/** The letters that begin a sentence, also one that somebody says: after a colon, after another's words, or in two parts. */
+const beginning = /(?<=^“?(… )?|[.?!]…? “?|: “([^“”]*[.?!]” )?|[.?!…]” ([^.?!“”]*, )?“)\p{L}/gu;
+
 /** The pinyin of a text, written as one writes a sentence. */
 export function pinyinOf(source: string, level: number, taught?: Taught): string {
   const line = say(cut(source, level), taught)
@@ -114,10 +117,9 @@ export function pinyinOf(source: string, level: number, taught?: Taught): string
     })
     .join('')
     .replace(/(“| ) /g, '$1')
+    .replaceAll('……', '…')
     .trim();
-  return /[。？！]/.test(source)
-    ? line.replace(/(^“?|[.?!] “?)(\p{L})/gu, (_, start, letter) => start + letter.toUpperCase())
-    : line;
+  return /[。？！]/.test(source) ? line.replace(beginning, (letter) => letter.toUpperCase()) : line;
 }
 
 /** What each character of a text sounds like, to stand above it: 玩儿 is "wán" and "r". */

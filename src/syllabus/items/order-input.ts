@@ -6,12 +6,12 @@ import { explain, sentencesOf } from './pool';
 
 /**
  * Sentences that can be said in another order as well: two things alike (又细又长), two sentences, distances from either
- * end, comparisons of how something is done, and what one thinks of a thing.
+ * end, comparisons of how something is done, what one thinks of a thing, and what it is called in a language.
  */
 const open = new RegExp(
   [
     '[，、：；“”《》…]|[。？！].|又.*又|一边|和|跟|或者|还是|爸爸妈妈|爷爷奶奶|哥哥姐姐|弟弟妹妹',
-    '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|的时候|从.*到.*(远|近|多)',
+    '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|[语文]叫|的时候|从.*到.*(远|近|多)',
   ].join('|'),
 );
 
@@ -90,8 +90,12 @@ export function piecesOf(
   let held = '';
   for (const [i, { text }] of chunks.entries()) {
     const before = pieces.at(-1) ?? '';
-    // 两个孩子都 can be 孩子两个都, 那个白色的 can be 白色的那个.
-    const floats = text === '都' || (text.endsWith('的') && /^([这那]|.*[一两三几])/.test(before));
+    // 两个孩子都 can be 孩子两个都, 那个白色的 can be 白色的那个, and the other way round.
+    const picks = /^([这那]|.*[一两三几])/;
+    const floats =
+      text === '都' ||
+      (text.endsWith('的') && picks.test(before)) ||
+      (before.endsWith('的') && picks.test(text));
     // 贵不贵
     const isAgain = text.replace(/[。？！]$/, '') === `不${before}`;
     // 在上海想找 is as good as 想在上海找.

@@ -88,9 +88,9 @@ function readEntries(): Map<string, CharacterEntry> {
       const [sounds = [], meanings = []] = dictionary.get(sign) ?? [];
       const learned = readings.get(sign) ?? sounds.slice(0, 1);
       const text = written.get(sign);
-      const isPlain = [sense, sound].every(
-        (part) => /^[^\u2e80-\u2fdf]$/.test(part) && composition.includes(part),
-      );
+      // A mere stroke or radical has no sound.
+      const isPlain =
+        [sense, sound].every((part) => part && composition.includes(part)) && !/[\u2e80-\u2fdf]/.test(sound);
       const entry: CharacterEntry = {
         sign,
         level: level as Level,

@@ -18,7 +18,7 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, 
         0,
         dice() < 0.5 ? 2 : 3,
       );
-      const wrong = shuffled(strangers, dice).slice(0, right.length === 2 ? 3 : 3);
+      const wrong = shuffled(strangers, dice).slice(0, 3);
       if (right.length < 2 || wrong.length < 3) return [];
       const options = shuffled([...right, ...wrong], dice).map((content, n) => ({
         key: 'ABCDEF'[n]!,

@@ -15,8 +15,8 @@ export type Pool = {
   groups: Group[];
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
-  /** Wrong answers for a word: near it, but never right as well, and no two alike. */
-  others(word: Candidate, dice: () => number, count?: number): Candidate[];
+  /** Three wrong answers for a word, or none: near it, but never right as well, and no two alike. */
+  others(word: Candidate, dice: () => number): Candidate[];
 };
 
 /** The senses of a meaning, without what stands in brackets, "to" and articles. */
@@ -65,7 +65,7 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
     words: own,
     groups,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
-    others(word, dice, count = 3) {
+    others(word, dice) {
       const kin = byKind.get(word.kind) ?? [];
       const group = groupOf.get(word.text);
       const rated: { one: Candidate; far: number }[] = [];
@@ -82,8 +82,8 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
       }
       const chosen: Candidate[] = [];
       for (const { one } of rated.sort((a, b) => a.far - b.far))
-        if (chosen.length < count && !chosen.some((other) => confusable(one, other, same))) chosen.push(one);
-      return chosen.length === count ? chosen : [];
+        if (chosen.length < 3 && !chosen.some((other) => confusable(one, other, same))) chosen.push(one);
+      return chosen.length === 3 ? chosen : [];
     },
   };
 }

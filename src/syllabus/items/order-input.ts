@@ -11,12 +11,14 @@ import { explain, sentencesOf } from './pool';
 const open = new RegExp(
   [
     '[，、：；“”《》…]|[。？！].|又.*又|一边|和|跟|或者|还是|爸爸妈妈|爷爷奶奶|哥哥姐姐|弟弟妹妹',
-    '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|[语文]叫|的时候|从.*到.*(远|近|多)',
+    '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|[语文]叫|的时候|从.*到.*(远|近|多)|(?<act>.)来\\k<act>去',
+    // 为了健康他每天跑步, 他为了健康每天跑步
+    '^(在|从|对|为了?|按|根据|随着|关于|由于|除了|经过|通过|因为)',
   ].join('|'),
 );
 
 const particle = /^(的|了|着|过|们|吗|呢|吧|啊|地|得|儿|一下|一点儿|自己)$/;
-/** What belongs to the word after it: 不想, 很好, 一起去, 请坐. */
+/** What belongs to the word after it: 不想, 很好, 请坐. So do longer adverbs, which may stand before the subject too: 难道你. */
 const leaning = /^(不|没|没有|别|不要|很|太|真|非常|最|更|挺|比较|有点儿|有一点儿|一起|互相|请|自己|第|小)$/;
 const counting = /^(这|那|哪|每|几|两|半|多少|有的|[零一二三四五六七八九十百千万]+)$/;
 const place = /^(上|下|里|外|前|后|中|边|旁边|这儿|那儿|这里|那里|[前后上下里外左右][边面]|以前|以后)$/;
@@ -25,7 +27,7 @@ const place = /^(上|下|里|外|前|后|中|边|旁边|这儿|那儿|这里|那
 const roaming = new RegExp(
   `^(${[
     '在|[今明昨前后]天|[今明去前后]年|[上下中]午|晚上|早上|白天|周末|平时|过年|以前|以后|最近|刚才|后来|那时|当时|小时候|从小|现在',
-    '常|常常|经常|一直|总是|已经|可能|也许|大概|其实|当然|一般|突然|忽然|原来|终于|到底|为什么|什么时候|有时候?|一半',
+    '对|给|为|用|因为|通过|借助|为了|按照?|根据|可能|当然|一般|为什么|什么时候|有时候?|一半',
     '每.*(天|年|周|月|星期.?|次|早上)|[上下]个?(周|月|星期|次)|(星期|周).',
     '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半零一二三四五六七八九十分号日]*(以?[后前])?',
   ].join('|')})$`,
@@ -33,6 +35,8 @@ const roaming = new RegExp(
 
 const isNoun = (piece?: Piece) =>
   /^名/.test(piece?.word?.classes ?? '') && !/动|形/.test(piece!.word!.classes);
+const isAdverb = (piece: Piece) =>
+  /^副/.test(piece.word?.classes ?? '') && !/[名动]/.test(piece.word!.classes);
 const isName = (piece?: Piece) => /^\p{Lu}/u.test(piece?.word?.readings.at(-1) ?? '');
 
 /** Whether a word can only stand right behind the one before it. */
@@ -42,9 +46,15 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
     !isChinese(text) ||
     particle.test(text) ||
     leaning.test(before.text) ||
+    (isAdverb(before) && before.text.length > 1 && before.text !== '正在') ||
+    // 看完, 找到
+    (/^动/.test(before.word?.classes ?? '') &&
+      before.text.length === 1 &&
+      /^[完到见好坏住成起掉]$/.test(text)) ||
     text === before.text ||
     (counting.test(before.text) &&
-      (counting.test(text) || /量/.test(word?.classes ?? '') || /^[天年月人]$/.test(text))) ||
+      (counting.test(text) || /量/.test(word?.classes ?? '') || /^[天年月人多]$/.test(text))) ||
+    (/[十百千万几]多$/.test(chunk) && /量|^名/.test(word?.classes ?? '')) ||
     (/^第/.test(chunk) && isNoun(piece)) ||
     (/[上下]个?$/.test(chunk) && /^(个|月|周|星期|次)$/.test(text)) ||
     (before.text === '个' && /^(小时|月|星期)$/.test(text)) ||
@@ -99,7 +109,12 @@ export function piecesOf(
     // 贵不贵
     const isAgain = text.replace(/[。？！]$/, '') === `不${before}`;
     // 在上海想找 is as good as 想在上海找.
-    if (roaming.test(text) && !held && (chunks[i - 1]?.isSubject || (before && text === '在')))
+    if (
+      roaming.test(text) &&
+      !held &&
+      before &&
+      (chunks[i - 1]?.isSubject || /^(在|对|给|为|用)$/.test(text))
+    )
       pieces[pieces.length - 1] += text;
     else if (roaming.test(text)) held += text;
     else if (before && !held && (floats || isAgain)) pieces[pieces.length - 1] += text;

@@ -47,10 +47,10 @@ const hsk1: Unit[] = [
   },
   {
     key: 'hsk1-famille',
-    title: { 'zh-CN': '我的家', fr: 'Parler de sa famille', en: 'Talking about your family' },
+    title: { 'zh-CN': '我的家人', fr: 'Parler de sa famille', en: 'Talking about your family' },
     sentences: [
-      ['这是我的家。', 'Voici ma famille.', 'This is my family.'],
-      ['我家有四个人。', 'Nous sommes quatre à la maison.', 'There are four people in my family.'],
+      ['这是我的家人。', 'Voici ma famille.', 'This is my family.'],
+      ['我家有四口人。', 'Nous sommes quatre dans la famille.', 'There are four people in my family.'],
       [
         '爸爸、妈妈、弟弟和我。',
         'Papa, maman, mon petit frère et moi.',
@@ -66,7 +66,7 @@ const hsk1: Unit[] = [
       ['他今年八岁。', 'Il a huit ans cette année.', 'He’s eight this year.'],
       ['我妈妈是医生。', 'Ma mère est médecin.', 'My mother is a doctor.'],
       ['她在医院工作。', 'Elle travaille à l’hôpital.', 'She works in a hospital.'],
-      ['我爱我的家。', 'J’aime ma famille.', 'I love my family.'],
+      ['我爱我的家人。', 'J’aime ma famille.', 'I love my family.'],
     ],
   },
   {

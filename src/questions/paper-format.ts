@@ -76,8 +76,8 @@ export type Meaning = { fr: string; en: string };
 /** Chinese, shown with its pinyin to everybody, or one text per language. */
 export type Words = string | Explanation;
 
-type Heard = { say: string | string[] };
-type Read = { read: string };
+type Heard = { say: string | string[]; meaning: Meaning };
+type Read = { read: string; meaning: Meaning };
 type Fits = { picture: PictureName; fits: boolean; why: Explanation };
 /** Without `others`, the pictures of all five questions are the choice. */
 type Picture = { picture: PictureName; others?: PictureName[]; why: Explanation };
@@ -92,7 +92,7 @@ export type Entries = {
   audio_choice: Heard & Answer;
   audio_dialogue_choice: Heard & Answer;
   audio_passage_choice: Heard & Answer;
-  image_text_true_false: Read & Fits;
+  image_text_true_false: { read: string } & Fits;
   text_image_choice: Read & Picture;
   matching_q_a: Read & Answer;
   cloze_choice: Read & Answer;
@@ -107,25 +107,24 @@ export type Entries = {
   };
   matching_sentences: Read & Answer;
   /** Three pairs of sentences, to be put together again. */
-  sentence_pair_match: { pairs: [string, string][]; why: Explanation };
+  sentence_pair_match: { pairs: [string, string][]; meaning: Meaning; why: Explanation };
 };
 
 export type Template = keyof Entries;
-export type PaperSource = { [T in Template]?: (Entries[T] & { meaning?: Meaning })[] };
+export type PaperSource = { [T in Template]?: Entries[T][] };
 
-type Paper<T extends Template, More = unknown> = { [K in T]: (Entries[K] & More)[] };
+type Paper<T extends Template> = { [K in T]: Entries[K][] };
 
 export type Hsk1Paper = Paper<
   | 'audio_true_false_with_image'
   | 'audio_image_choice'
   | 'audio_dialogue_image_choice'
   | 'audio_choice'
+  | 'image_text_true_false'
   | 'text_image_choice'
   | 'matching_q_a'
-  | 'cloze_choice',
-  { meaning: Meaning }
-> &
-  Paper<'image_text_true_false'>;
+  | 'cloze_choice'
+>;
 
 export type Hsk2Paper = Paper<
   | 'audio_true_false_with_image'

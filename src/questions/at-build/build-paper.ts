@@ -16,7 +16,8 @@ import type {
   QuestionBehavior,
   QuestionOption,
 } from '../record';
-import { type Entry, faultsOf } from './entry';
+import { type Entry, faultsOf, inChinese } from './entry';
+import { habitsOf, repeated } from './giveaways';
 import { type PartPlan, planOf, sections } from './plans';
 import { testedWords } from './tested-words';
 
@@ -105,12 +106,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
 
     if (id !== 'hsk1' && entries.length !== of.count)
       here(`has ${entries.length} questions instead of ${of.count}`);
-    if (
-      entries.length > 3 &&
-      entries.every((e) => e.fits === entries[0]!.fits) &&
-      entries[0]!.fits !== undefined
-    )
-      here('every answer is the same; mix true and false');
+    habitsOf(entries).forEach(here);
 
     // What the questions of the part share, five by five.
     const banksOf = <T>(pick: (e: Entry) => T | undefined, own: (e: Entry) => unknown): T[][] =>
@@ -149,10 +145,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       const ownChoice = <T>(right: T, wrong: T[]) =>
         shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
       const material: MaterialItem[] = [];
-      const meant = entry.meaning && {
-        meaning: { fr: french(entry.meaning.fr), en: entry.meaning.en },
-      };
-      if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read), ...meant });
+      if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read) });
       if (entry.claim !== undefined) material.push({ kind: 'text', text: `★ ${chinese(entry.claim)}` });
       const audio: MaterialItem[] = spoken.length
         ? [
@@ -161,7 +154,6 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
               src: '',
               label: spoken.join('\n'),
               pinyin: spoken.map((line) => pinyinOf(line, plan.level)).join('\n'),
-              ...meant,
             },
           ]
         : [];
@@ -182,6 +174,11 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
         const all = entry.wrong ? ownChoice(entry.answer, entry.wrong) : sharedAnswers[five]!;
         if (new Set(all.map((w) => JSON.stringify(w))).size < Math.max(all.length, 3))
           report('needs three different answers');
+        const told = repeated(entry.read ?? spoken.at(-1) ?? '', inChinese(entry.answer), all.map(inChinese));
+        if (told.length)
+          report(
+            `of all answers, the right one has most in common with the question, “${told.join('')}”; say it otherwise, or let a wrong one have it too`,
+          );
         layers = choice(
           all.map((words, n) => label(words, letter(n))),
           all.indexOf(entry.answer),
@@ -192,6 +189,10 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       } else {
         layers = pairs(entry.pairs ?? [], questionId, material);
       }
+
+      const items = [...material, ...audio];
+      const last = items.findLast((item) => item.kind !== 'image');
+      if (last && entry.meaning) last.meaning = { fr: french(entry.meaning.fr), en: entry.meaning.en };
 
       const count = entry.pairs ? undefined : i + 1;
       const title = (code: keyof LocalisedText, gap: string, order: string) =>
@@ -211,7 +212,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
               : material.some((m) => m.kind === 'image')
                 ? 'multiple_materials'
                 : 'text',
-          items: [...material, ...audio],
+          items,
         },
         interaction: layers.interaction,
         scoring: {

@@ -4,7 +4,8 @@ import type { PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { addPaper } from '../registry';
 import { buildPaper } from './build-paper';
-import { codes, paperName, practiceNames } from './plans';
+import { codes, paperName, planOf, practiceNames } from './plans';
+import { sameJudgements } from './true-false';
 
 const folder = 'src/questions/papers';
 /** What papers are made from, beside code. */
@@ -14,6 +15,7 @@ async function read() {
   const records: Record<string, PaperFileRecord> = {};
   const problems: string[] = [];
   const asked = new Map<string, string>();
+  const sources: Record<number, Record<string, PaperSource>> = {};
   for (const name of readdirSync(folder)
     .map((file) => file.replace('.ts', ''))
     .sort()) {
@@ -22,7 +24,9 @@ async function read() {
     const built = buildPaper(id, source.default, `${folder}/${name}.ts`, asked);
     records[id] = built.record;
     problems.push(...built.problems);
+    (sources[planOf(id).level] ??= {})[name] = source.default;
   }
+  for (const papers of Object.values(sources)) problems.push(...sameJudgements(papers));
   if (records['hsk1']) Object.assign(records, practicePapers(records['hsk1'].paper));
   return { records, problems };
 }

@@ -3,17 +3,6 @@ import type { Hsk1Paper } from '../paper-format';
 export default {
   audio_true_false_with_image: [
     {
-      say: '吃面包',
-      picture: 'eat_noodles',
-      fits: false,
-      meaning: { fr: 'manger du pain', en: 'to eat bread' },
-      why: {
-        fr: '« 面包 » (miànbāo), c’est le pain. L’image montre des nouilles, 面条儿 (miàntiáor) : seul le début des deux mots est le même.',
-        en: '面包 (miànbāo) is bread. The picture shows noodles, 面条儿 (miàntiáor); only the beginning of the two words is the same.',
-        zh: '图片上的人在吃面条儿。“面包”和“面条儿”只有第一个字一样。',
-      },
-    },
-    {
       say: '说话',
       picture: 'speak',
       fits: true,
@@ -25,14 +14,14 @@ export default {
       },
     },
     {
-      say: '小学生',
-      picture: 'student',
+      say: '吃面包',
+      picture: 'eat_noodles',
       fits: false,
-      meaning: { fr: 'un écolier', en: 'a primary school pupil' },
+      meaning: { fr: 'manger du pain', en: 'to eat bread' },
       why: {
-        fr: '« 小学生 » (xiǎoxuéshēng) est un écolier. Avec sa toque de diplômé, la personne de l’image est un étudiant : 大学生 (dàxuéshēng).',
-        en: '小学生 (xiǎoxuéshēng) is a primary school pupil. With that graduation cap, the person in the picture is a university student: 大学生 (dàxuéshēng).',
-        zh: '图片上的人戴着学士帽，是大学生，不是小学生。',
+        fr: '« 面包 » (miànbāo), c’est le pain. L’image montre des nouilles, 面条儿 (miàntiáor) : seul le début des deux mots est le même.',
+        en: '面包 (miànbāo) is bread. The picture shows noodles, 面条儿 (miàntiáor); only the beginning of the two words is the same.',
+        zh: '图片上的人在吃面条儿。“面包”和“面条儿”只有第一个字一样。',
       },
     },
     {
@@ -47,14 +36,25 @@ export default {
       },
     },
     {
-      say: '很多钱',
-      picture: 'money',
-      fits: true,
-      meaning: { fr: 'beaucoup d’argent', en: 'a lot of money' },
+      say: '小学生',
+      picture: 'student',
+      fits: false,
+      meaning: { fr: 'un écolier', en: 'a primary school pupil' },
       why: {
-        fr: '« 钱 » (qián), c’est l’argent, et « 很多 » (hěn duō) veut dire « beaucoup de » : l’image en montre toute une liasse.',
-        en: '钱 (qián) is money, and 很多 (hěn duō) means “a lot of”: the picture shows a whole bundle of notes.',
-        zh: '“很多”放在“钱”的前边，说的是钱不少。',
+        fr: '« 小学生 » (xiǎoxuéshēng) est un écolier. Avec sa toque de diplômé, la personne de l’image est un étudiant : 大学生 (dàxuéshēng).',
+        en: '小学生 (xiǎoxuéshēng) is a primary school pupil. With that graduation cap, the person in the picture is a university student: 大学生 (dàxuéshēng).',
+        zh: '图片上的人戴着学士帽，是大学生，不是小学生。',
+      },
+    },
+    {
+      say: '做饭',
+      picture: 'cook',
+      fits: true,
+      meaning: { fr: 'faire la cuisine', en: 'to cook' },
+      why: {
+        fr: '« 做 » (zuò) veut dire « faire » et « 饭 » (fàn) « repas » : « 做饭 », c’est cuisiner, comme le chef de l’image.',
+        en: '做 (zuò) means “to make” and 饭 (fàn) “meal”: 做饭 is to cook, like the chef in the picture.',
+        zh: '图片上的人是厨师，他正在做饭。',
       },
     },
   ],
@@ -94,7 +94,7 @@ export default {
       },
       why: {
         fr: 'On entend « 饺子 » (jiǎozi), les raviolis. « 包子 » (bāozi), le petit pain farci, n’a en commun que la fin, « 子 ».',
-        en: 'You hear 饺子 (jiǎozi), dumplings. 包子 (bāozi), a stuffed bun, has only the ending 子 in common with it.',
+        en: '饺子 (jiǎozi) are dumplings. 包子 (bāozi), a stuffed bun, has only the ending 子 in common with it.',
         zh: '他们中午吃的是“饺子”，不是“包子”，也不是“面条儿”。',
       },
     },
@@ -210,17 +210,17 @@ export default {
       },
     },
     {
-      say: ['我在中国学习，爸爸妈妈都在法国。', '他爸爸妈妈在哪儿？'],
-      answer: '法国',
-      wrong: ['中国', '英国'],
+      say: ['您好，鸡蛋十块钱八个，牛奶在那边。您还买什么？', '他们在哪儿？'],
+      answer: '超市',
+      wrong: ['饭店', '公司'],
       meaning: {
-        fr: 'J’étudie en Chine ; mes parents sont tous les deux en France. – Où sont ses parents ?',
-        en: 'I’m studying in China; my parents are both in France. – Where are his parents?',
+        fr: 'Bonjour, les œufs sont à dix yuans les huit, et le lait est là-bas. Que voulez-vous acheter d’autre ? – Où sont-ils ?',
+        en: 'Hello, eggs are ten yuan for eight, and the milk is over there. What else would you like to buy? – Where are they?',
       },
       why: {
-        fr: 'C’est lui qui étudie en Chine (中国, Zhōngguó). Ses parents sont tous les deux (都, dōu) en France : 法国 (Fǎguó).',
-        en: 'He is the one studying in China (中国, Zhōngguó). His parents are both (都, dōu) in France: 法国 (Fǎguó).',
-        zh: '他自己在中国，爸爸妈妈在法国。',
+        fr: '« 买 » (mǎi), c’est acheter. Des œufs et du lait s’achètent au supermarché, 超市 (chāoshì) ; au restaurant, 饭店, on les mange.',
+        en: '买 (mǎi) is to buy. Eggs and milk are bought at a supermarket, 超市 (chāoshì); at a restaurant, 饭店, one eats them.',
+        zh: '买鸡蛋和牛奶去超市，在饭店是吃，不是买鸡蛋。',
       },
     },
     {
@@ -238,31 +238,31 @@ export default {
       },
     },
     {
-      say: ['中午我吃了米饭和鸡蛋，晚上想吃面条儿。', '他晚上想吃什么？'],
-      answer: '面条儿',
-      wrong: ['米饭', '鸡蛋'],
+      say: ['这儿的菜很好吃，今天人太多了，我们去那家饭店吧。', '他们怎么不在这儿吃？'],
+      answer: '人太多',
+      wrong: ['菜不好吃', '菜太贵'],
       meaning: {
-        fr: 'À midi, j’ai mangé du riz et des œufs ; ce soir, j’ai envie de nouilles. – Que veut-il manger ce soir ?',
-        en: 'I had rice and eggs at noon; this evening I’d like noodles. – What would he like to eat this evening?',
+        fr: 'On mange très bien ici, mais il y a trop de monde aujourd’hui ; allons dans ce restaurant, là-bas. – Pourquoi ne mangent-ils pas ici ?',
+        en: 'The food here is very good, but there are too many people today. Let’s go to that restaurant over there. – Why aren’t they eating here?',
       },
       why: {
-        fr: 'Le riz et les œufs, c’était à midi (中午, zhōngwǔ). Pour le soir (晚上, wǎnshang), il a envie de nouilles.',
-        en: 'Rice and eggs were for lunch (中午, zhōngwǔ). For the evening (晚上, wǎnshang) he would like noodles.',
-        zh: '米饭和鸡蛋是中午吃的，晚上他想吃面条儿。',
+        fr: 'Les plats sont bons, 很好吃 (hěn hǎochī), mais il y a trop de monde : 人太多 (rén tài duō). « 怎么 » devant « 不 » demande la raison.',
+        en: 'The food is good, 很好吃 (hěn hǎochī), but there are too many people: 人太多 (rén tài duō). 怎么 before 不 asks for the reason.',
+        zh: '菜好吃，可是人太多，所以他们不在这儿吃。',
       },
     },
     {
-      say: ['我们学校有三十个老师，八百个学生。', '他们学校有多少个老师？'],
-      answer: '三十个',
-      wrong: ['十三个', '八百个'],
+      say: ['小李，你的书在小王那儿，不在我这儿。', '书是谁的？'],
+      answer: '小李的',
+      wrong: ['小王的', '老师的'],
       meaning: {
-        fr: 'Dans notre école, il y a trente professeurs et huit cents élèves. – Combien de professeurs y a-t-il dans leur école ?',
-        en: 'Our school has thirty teachers and eight hundred pupils. – How many teachers does their school have?',
+        fr: 'Xiao Li, ton livre est chez Xiao Wang, pas chez moi. – À qui est le livre ?',
+        en: 'Xiao Li, your book is with Xiao Wang, not with me. – Whose book is it?',
       },
       why: {
-        fr: '« 三十 » (sānshí), trois dizaines, fait trente ; « 十三 » (shísān), dix et trois, fait treize. Les huit cents sont les élèves.',
-        en: '三十 (sānshí), three tens, is thirty; 十三 (shísān), ten and three, is thirteen. The eight hundred are the students.',
-        zh: '老师有三十个，学生有八百个。“三十”和“十三”不一样。',
+        fr: 'On parle à Xiao Li et on dit « 你的书 » (nǐ de shū), ton livre : il est à lui. « 在小王那儿 », chez Xiao Wang, dit seulement où il se trouve.',
+        en: 'Somebody is talking to Xiao Li and says 你的书 (nǐ de shū), “your book”: it is his. 在小王那儿, “with Xiao Wang”, only says where it is.',
+        zh: '“你的书”就是小李的书，书现在在小王那儿。',
       },
     },
   ],
@@ -298,16 +298,6 @@ export default {
       },
     },
     {
-      read: '老师',
-      picture: 'doctor',
-      fits: false,
-      why: {
-        fr: '« 老师 » (lǎoshī) est un professeur. La blouse et le stéthoscope sont ceux d’un médecin : 医生 (yīshēng).',
-        en: '老师 (lǎoshī) is a teacher. The white coat and the stethoscope belong to a doctor: 医生 (yīshēng).',
-        zh: '老师在学校上课。图片上的人在医院工作，是医生。',
-      },
-    },
-    {
       read: '牛奶',
       picture: 'milk',
       fits: true,
@@ -315,6 +305,16 @@ export default {
         fr: '« 牛 » (niú), c’est la vache, et « 牛奶 » (niúnǎi) son lait.',
         en: '牛 (niú) is a cow, and 牛奶 (niúnǎi) is its milk.',
         zh: '牛奶是牛的奶，所以图片上有牛。',
+      },
+    },
+    {
+      read: '老师',
+      picture: 'doctor',
+      fits: false,
+      why: {
+        fr: '« 老师 » (lǎoshī) est un professeur. La blouse et le stéthoscope sont ceux d’un médecin : 医生 (yīshēng).',
+        en: '老师 (lǎoshī) is a teacher. The white coat and the stethoscope belong to a doctor: 医生 (yīshēng).',
+        zh: '老师在学校上课。图片上的人在医院工作，是医生。',
       },
     },
   ],
@@ -388,12 +388,15 @@ export default {
   matching_q_a: [
     {
       read: '你会不会说中文？',
-      answer: '会说一点儿。',
-      meaning: { fr: 'Sais-tu parler chinois ? – Un peu.', en: 'Can you speak Chinese? – A little.' },
+      answer: '一点儿，我还在学呢。',
+      meaning: {
+        fr: 'Sais-tu parler chinois ? – Un peu, j’apprends encore.',
+        en: 'Can you speak Chinese? – A little. I’m still learning.',
+      },
       why: {
-        fr: '« 会不会 » (huì bu huì) demande si l’on sait faire quelque chose. On répond en reprenant le verbe, « 会 » ou « 不会 ».',
-        en: '会不会 (huì bu huì) asks whether one can do something. One answers by repeating the verb, 会 or 不会.',
-        zh: '用“会不会”问，回答的时候说“会”或者“不会”。',
+        fr: '« 会不会 » (huì bu huì) demande si l’on sait faire quelque chose. « 一点儿 » (yìdiǎnr), un peu, suffit pour répondre.',
+        en: '会不会 (huì bu huì) asks whether one can do something. 一点儿 (yìdiǎnr), “a little”, is enough of an answer.',
+        zh: '“会不会”问能不能做一件事。“一点儿”就是会说一点儿中文。',
       },
     },
     {
@@ -424,28 +427,28 @@ export default {
     },
     {
       read: '明天你能来我家吃饭吗？',
-      answer: '对不起，明天我有课。',
+      answer: '对不起，我有课。',
       meaning: {
-        fr: 'Peux-tu venir manger chez moi demain ? – Désolé, demain j’ai cours.',
-        en: 'Can you come to my place for a meal tomorrow? – Sorry, I have class tomorrow.',
+        fr: 'Peux-tu venir manger chez moi demain ? – Désolé, j’ai cours.',
+        en: 'Can you come to my place for a meal tomorrow? – Sorry, I have class.',
       },
       why: {
         fr: 'C’est une invitation. On la décline poliment avec « 对不起 » (duìbuqǐ), « désolé », et une raison : « j’ai cours ».',
-        en: 'This is an invitation. One declines it politely with 对不起 (duìbuqǐ), “sorry”, and a reason: “I have a class”.',
+        en: 'This is an invitation. One declines it politely with 对不起 (duìbuqǐ), “sorry”, and a reason: “I have class”.',
         zh: '朋友请他吃饭，他有课，不能去，所以说“对不起”。',
       },
     },
     {
       read: '喂，王明在家吗？',
-      answer: '他不在，去学校了。',
+      answer: '他不在，去找朋友了。',
       meaning: {
-        fr: 'Allô, est-ce que Wang Ming est là ? – Non, il est parti à l’école.',
-        en: 'Hello, is Wang Ming at home? – No, he’s gone to school.',
+        fr: 'Allô, est-ce que Wang Ming est là ? – Non, il est parti voir un ami.',
+        en: 'Hello, is Wang Ming at home? – No, he’s gone to see a friend.',
       },
       why: {
-        fr: 'Au téléphone, « 喂 » (wèi) veut dire « allô ». « 在 » suffit pour « être là » : « 他不在 », « il n’est pas là ».',
-        en: 'On the phone, 喂 (wèi) is “hello”. 在 alone can mean “to be in”: 他不在, “he isn’t in”.',
-        zh: '打电话找王明，可是他去学校了，不在家。',
+        fr: 'Au téléphone, « 喂 » (wèi) veut dire « allô ». « 在 » (zài) suffit pour « être là » : « 他不在 », « il n’est pas là ».',
+        en: 'On the phone, 喂 (wèi) is “hello”. 在 (zài) alone can mean “to be in”: 他不在, “he isn’t in”.',
+        zh: '打电话找王明，可是他去找朋友了，不在家。',
       },
     },
   ],

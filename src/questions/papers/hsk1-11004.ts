@@ -3,17 +3,6 @@ import type { Hsk1Paper } from '../paper-format';
 export default {
   audio_true_false_with_image: [
     {
-      say: '吃苹果',
-      picture: 'eat_apple',
-      fits: true,
-      meaning: { fr: 'manger une pomme', en: 'to eat an apple' },
-      why: {
-        fr: '« 吃苹果 » (chī píngguǒ) : manger une pomme. Le verbe vient d’abord, puis ce que l’on mange.',
-        en: '吃苹果 (chī píngguǒ) is to eat an apple. The verb comes first, then what is eaten.',
-        zh: '中文先说动词“吃”，再说吃的东西“苹果”。',
-      },
-    },
-    {
       say: '喝牛奶',
       picture: 'drink_water',
       fits: false,
@@ -36,14 +25,14 @@ export default {
       },
     },
     {
-      say: '看书',
-      picture: 'read',
+      say: '吃苹果',
+      picture: 'eat_apple',
       fits: true,
-      meaning: { fr: 'lire', en: 'to read' },
+      meaning: { fr: 'manger une pomme', en: 'to eat an apple' },
       why: {
-        fr: '« 看 » (kàn) veut dire « regarder », mais devant « 书 » (shū), le livre, il veut dire « lire ».',
-        en: '看 (kàn) means “to look”, but before 书 (shū), “book”, it means “to read”.',
-        zh: '“看”后边是“书”，意思就是读书。',
+        fr: '« 吃苹果 » (chī píngguǒ) : manger une pomme. Le verbe vient d’abord, puis ce que l’on mange.',
+        en: '吃苹果 (chī píngguǒ) is to eat an apple. The verb comes first, then what is eaten.',
+        zh: '中文先说动词“吃”，再说吃的东西“苹果”。',
       },
     },
     {
@@ -55,6 +44,17 @@ export default {
         fr: '« 女儿 » (nǚ’ér), c’est la fille. L’image montre une mère et son fils : 儿子 (érzi).',
         en: '女儿 (nǚ’ér) is a daughter. The picture shows a mother and her son: 儿子 (érzi).',
         zh: '图片上的孩子是男孩儿，所以是“儿子”，不是“女儿”。',
+      },
+    },
+    {
+      say: '看书',
+      picture: 'read',
+      fits: true,
+      meaning: { fr: 'lire', en: 'to read' },
+      why: {
+        fr: '« 看 » (kàn) veut dire « regarder », mais devant « 书 » (shū), le livre, il veut dire « lire ».',
+        en: '看 (kàn) means “to look”, but before 书 (shū), “book”, it means “to read”.',
+        zh: '“看”后边是“书”，意思就是读书。',
       },
     },
   ],
@@ -69,7 +69,7 @@ export default {
       },
       why: {
         fr: '« 下雪了 » (xià xuě le) : il neige. S’il pleuvait, on entendrait « 下雨了 » (xià yǔ le).',
-        en: '下雪了 (xià xuě le): it is snowing. For rain you would hear 下雨了 (xià yǔ le).',
+        en: '下雪了 (xià xuě le): it is snowing. Rain would be 下雨了 (xià yǔ le).',
         zh: '句子里说“下雪了”，不是“下雨了”。',
       },
     },
@@ -113,12 +113,12 @@ export default {
       },
     },
     {
-      say: '我想给爸爸买一个新手机。',
+      say: '爸爸想买一个新手机。',
       picture: 'phone',
       others: ['computer', 'television'],
       meaning: {
-        fr: 'Je voudrais acheter un nouveau téléphone à papa.',
-        en: 'I’d like to buy Dad a new phone.',
+        fr: 'Papa voudrait acheter un nouveau téléphone.',
+        en: 'Dad would like to buy a new phone.',
       },
       why: {
         fr: '« 手机 » (shǒujī), c’est le téléphone portable. L’ordinateur se dit « 电脑 » (diànnǎo), la télévision « 电视 » (diànshì).',
@@ -155,16 +155,16 @@ export default {
       },
     },
     {
-      say: ['这只小狗叫什么名字？', '它叫多多，今年三岁了。'],
+      say: ['这只小狗叫什么名字？', '它叫小雪，今年三岁了。'],
       picture: 'dog',
       meaning: {
-        fr: 'Comment s’appelle ce petit chien ? – Il s’appelle Duoduo, il a trois ans.',
-        en: 'What’s this little dog called? – It’s called Duoduo. It’s three.',
+        fr: 'Comment s’appelle ce petit chien ? – Il s’appelle Xiaoxue, il a trois ans.',
+        en: 'What’s this little dog called? – It’s called Xiaoxue. It’s three.',
       },
       why: {
         fr: '« 小狗 » (xiǎo gǒu) : un petit chien. Pour un animal, « il » s’écrit « 它 » (tā).',
         en: '小狗 (xiǎo gǒu) is a little dog. For an animal, “it” is written 它 (tā).',
-        zh: '“多多”是小狗的名字。说动物用“它”。',
+        zh: '“小雪”是小狗的名字。说动物用“它”。',
       },
     },
     {
@@ -210,17 +210,17 @@ export default {
       },
     },
     {
-      say: ['我晚上十点睡觉，早上七点起床。', '他睡几个小时？'],
-      answer: '九个小时',
-      wrong: ['七个小时', '十个小时'],
+      say: ['先生，您好！我去北京大学，四十分钟能到吗？', '他在哪儿？'],
+      answer: '出租车上',
+      wrong: ['大学里', '飞机上'],
       meaning: {
-        fr: 'Je me couche à dix heures du soir et je me lève à sept heures du matin. – Combien d’heures dort-il ?',
-        en: 'I go to bed at ten in the evening and get up at seven in the morning. – How many hours does he sleep?',
+        fr: 'Bonjour, monsieur ! Je vais à l’Université de Pékin ; peut-on y être en quarante minutes ? – Où est-il ?',
+        en: 'Hello! I’m going to Peking University. Can we get there in forty minutes? – Where is he?',
       },
       why: {
-        fr: 'De dix heures du soir (晚上十点) à sept heures du matin (早上七点), cela fait neuf heures : 九个小时 (jiǔ ge xiǎoshí).',
-        en: 'From ten in the evening (晚上十点) to seven in the morning (早上七点) is nine hours: 九个小时 (jiǔ ge xiǎoshí).',
-        zh: '从晚上十点到早上七点是九个小时。',
+        fr: 'Il dit où il va, 我去北京大学 (wǒ qù Běijīng Dàxué), et demande s’il y sera en quarante minutes : il parle au chauffeur d’un taxi, 出租车 (chūzūchē). À l’université, il n’y est pas encore.',
+        en: 'He says where he is going, 我去北京大学 (wǒ qù Běijīng Dàxué), and asks whether forty minutes will do: he is talking to a taxi driver, in a 出租车 (chūzūchē). He isn’t at the university yet.',
+        zh: '他告诉司机去哪儿，还问四十分钟能不能到，所以他在出租车上。',
       },
     },
     {
@@ -268,16 +268,6 @@ export default {
   ],
   image_text_true_false: [
     {
-      read: '桌子',
-      picture: 'table',
-      fits: true,
-      why: {
-        fr: '« 桌子 » (zhuōzi) veut dire « table ». La chaise se dit « 椅子 » (yǐzi).',
-        en: '桌子 (zhuōzi) means “table”. A chair is 椅子 (yǐzi).',
-        zh: '“桌子”和“椅子”都有“子”，第一个字不一样。',
-      },
-    },
-    {
       read: '狗',
       picture: 'cat',
       fits: false,
@@ -288,13 +278,13 @@ export default {
       },
     },
     {
-      read: '包子',
-      picture: 'dumplings',
-      fits: false,
+      read: '桌子',
+      picture: 'table',
+      fits: true,
       why: {
-        fr: '« 包子 » (bāozi), c’est un petit pain farci, rond et blanc. L’image montre des raviolis : 饺子 (jiǎozi).',
-        en: '包子 (bāozi) is a steamed bun, round and white. The picture shows dumplings: 饺子 (jiǎozi).',
-        zh: '包子是圆的，饺子是弯的。图片上是饺子。',
+        fr: '« 桌子 » (zhuōzi) veut dire « table ». La chaise se dit « 椅子 » (yǐzi).',
+        en: '桌子 (zhuōzi) means “table”. A chair is 椅子 (yǐzi).',
+        zh: '“桌子”和“椅子”都有“子”，第一个字不一样。',
       },
     },
     {
@@ -308,12 +298,22 @@ export default {
       },
     },
     {
+      read: '包子',
+      picture: 'dumplings',
+      fits: false,
+      why: {
+        fr: '« 包子 » (bāozi), c’est un petit pain farci, rond et blanc. L’image montre des raviolis : 饺子 (jiǎozi).',
+        en: '包子 (bāozi) is a steamed bun, round and white. The picture shows dumplings: 饺子 (jiǎozi).',
+        zh: '包子是圆的，饺子是弯的。图片上是饺子。',
+      },
+    },
+    {
       read: '晚上',
       picture: 'night',
       fits: true,
       why: {
         fr: '« 晚上 » (wǎnshang), c’est le soir et le début de la nuit : on voit la lune et les étoiles. Le matin se dit « 早上 » (zǎoshang).',
-        en: '晚上 (wǎnshang) is the evening or night: you can see the moon and the stars. The morning is 早上 (zǎoshang).',
+        en: '晚上 (wǎnshang) is the evening or night: the moon and the stars are out. The morning is 早上 (zǎoshang).',
         zh: '图片上有月亮和星星，是晚上。',
       },
     },
@@ -388,23 +388,23 @@ export default {
   matching_q_a: [
     {
       read: '外边冷不冷？',
-      answer: '很冷，在下雪呢。',
+      answer: '下雪了，多穿一件衣服吧。',
       meaning: {
-        fr: 'Fait-il froid dehors ? – Très froid, il neige.',
-        en: 'Is it cold outside? – Very cold. It’s snowing.',
+        fr: 'Fait-il froid dehors ? – Il neige ; mets un vêtement de plus.',
+        en: 'Is it cold outside? – It’s snowing. Put on something more.',
       },
       why: {
-        fr: '« 冷不冷 » (lěng bu lěng) demande s’il fait froid : l’adjectif, puis sa négation, remplace « 吗 ». On répond en le reprenant : 很冷.',
-        en: '冷不冷 (lěng bu lěng) asks whether it is cold: the adjective and its negation do the work of 吗. The answer repeats it: 很冷.',
-        zh: '“冷不冷”就是“冷吗”，回答可以说“很冷”或者“不冷”。',
+        fr: '« 冷不冷 » (lěng bu lěng) demande s’il fait froid : l’adjectif, puis sa négation, remplace « 吗 ». La neige, 雪 (xuě), et le vêtement de plus disent oui.',
+        en: '冷不冷 (lěng bu lěng) asks whether it is cold: the adjective and its negation do the work of 吗. The snow, 雪 (xuě), and the extra piece of clothing say yes.',
+        zh: '“冷不冷”就是“冷吗”。外边下雪了，要多穿衣服，所以很冷。',
       },
     },
     {
       read: '你弟弟会做饭吗？',
-      answer: '会，他会做很多菜。',
+      answer: '会，他的菜很好吃。',
       meaning: {
-        fr: 'Ton petit frère sait-il faire la cuisine ? – Oui, il sait préparer beaucoup de plats.',
-        en: 'Can your little brother cook? – Yes, he can make a lot of dishes.',
+        fr: 'Ton petit frère sait-il faire la cuisine ? – Oui, ses plats sont très bons.',
+        en: 'Can your little brother cook? – Yes, his food is delicious.',
       },
       why: {
         fr: '« 会……吗 » (huì… ma) demande si quelqu’un sait faire quelque chose ; pour dire oui, on reprend le verbe : 会.',
@@ -414,15 +414,15 @@ export default {
     },
     {
       read: '妈妈，我可以再吃一个包子吗？',
-      answer: '吃吧，还有很多。',
+      answer: '好，晚饭少吃一点儿。',
       meaning: {
-        fr: 'Maman, puis-je manger encore un petit pain farci ? – Vas-y, il en reste beaucoup.',
-        en: 'Mum, may I have another steamed bun? – Go ahead, there are plenty left.',
+        fr: 'Maman, puis-je manger encore un petit pain farci ? – D’accord, mais mange un peu moins ce soir.',
+        en: 'Mum, may I have another steamed bun? – All right, but eat a little less at dinner.',
       },
       why: {
-        fr: '« 可以……吗 » (kěyǐ… ma) demande la permission ; « 吃吧 » (chī ba), « vas-y, mange », la donne.',
-        en: '可以……吗 (kěyǐ… ma) asks for permission; 吃吧 (chī ba), “go ahead, eat”, gives it.',
-        zh: '孩子想再吃一个包子，妈妈说“吃吧”。',
+        fr: '« 可以……吗 » (kěyǐ… ma) demande la permission, et « 好 » (hǎo) la donne. « 少吃 » (shǎo chī), c’est manger moins.',
+        en: '可以……吗 (kěyǐ… ma) asks for permission, and 好 (hǎo) gives it. 少吃 (shǎo chī) is to eat less.',
+        zh: '孩子想再吃一个包子，妈妈说“好”，就是可以。',
       },
     },
     {
@@ -439,26 +439,26 @@ export default {
       },
     },
     {
-      read: '你妈妈几号来？',
+      read: '你妈妈哪天来？',
       answer: '二十一号。',
       meaning: {
-        fr: 'Quel jour du mois ta mère arrive-t-elle ? – Le 21.',
-        en: 'On what date is your mother coming? – On the 21st.',
+        fr: 'Quel jour ta mère arrive-t-elle ? – Le 21.',
+        en: 'Which day is your mother coming? – On the 21st.',
       },
       why: {
-        fr: '« 几号 » (jǐ hào) demande le jour du mois ; la réponse reprend « 号 » après le nombre.',
-        en: '几号 (jǐ hào) asks for the day of the month; the answer repeats 号 after the number.',
-        zh: '“几号”问日期，回答是“二十一号”。',
+        fr: '« 哪天 » (nǎ tiān) demande quel jour. Le jour du mois se dit avec un nombre et « 号 » (hào).',
+        en: '哪天 (nǎ tiān) asks which day. The day of the month is a number and 号 (hào).',
+        zh: '“哪天”问日期，回答是“二十一号”。',
       },
     },
   ],
   cloze_choice: [
     {
-      read: '妈妈给我买了两____新衣服。',
+      read: '妈妈昨天买了两____新衣服。',
       answer: '件',
       meaning: {
-        fr: 'Maman m’a acheté deux nouveaux vêtements.',
-        en: 'Mum bought me two new pieces of clothing.',
+        fr: 'Hier, maman a acheté deux nouveaux vêtements.',
+        en: 'Yesterday Mum bought two new pieces of clothing.',
       },
       why: {
         fr: 'Entre un nombre et « 衣服 » (vêtement), il faut le classificateur « 件 » (jiàn) : 两件衣服.',

@@ -25,17 +25,6 @@ export default {
       },
     },
     {
-      say: '男医生',
-      picture: 'doctor',
-      fits: false,
-      meaning: { fr: 'un médecin (un homme)', en: 'a male doctor' },
-      why: {
-        fr: '« 男 » (nán) veut dire « homme, masculin ». L’image montre une femme médecin : 女医生 (nǚ yīshēng).',
-        en: '男 (nán) means “male”. The doctor in the picture is a woman: 女医生 (nǚ yīshēng).',
-        zh: '图片上的医生是女的，所以是“女医生”。',
-      },
-    },
-    {
       say: '喝茶',
       picture: 'drink_tea',
       fits: true,
@@ -57,6 +46,17 @@ export default {
         zh: '图片上的人在买水果。“买”是第三声，“卖”是第四声。',
       },
     },
+    {
+      say: '男医生',
+      picture: 'doctor',
+      fits: false,
+      meaning: { fr: 'un médecin (un homme)', en: 'a male doctor' },
+      why: {
+        fr: '« 男 » (nán) veut dire « homme, masculin ». L’image montre une femme médecin : 女医生 (nǚ yīshēng).',
+        en: '男 (nán) means “male”. The doctor in the picture is a woman: 女医生 (nǚ yīshēng).',
+        zh: '图片上的医生是女的，所以是“女医生”。',
+      },
+    },
   ],
   audio_image_choice: [
     {
@@ -71,16 +71,16 @@ export default {
       },
     },
     {
-      say: '我哥哥在饭店工作，他做的菜很好吃。',
+      say: '我哥哥在饭店工作，他会做很多菜。',
       picture: 'cook',
       others: ['male_doctor', 'driver'],
       meaning: {
-        fr: 'Mon grand frère travaille dans un restaurant ; les plats qu’il prépare sont très bons.',
-        en: 'My elder brother works at a restaurant; the dishes he cooks are delicious.',
+        fr: 'Mon grand frère travaille dans un restaurant ; il sait préparer beaucoup de plats.',
+        en: 'My elder brother works at a restaurant; he can make a lot of dishes.',
       },
       why: {
-        fr: '« 做的菜 » (zuò de cài) : les plats qu’il prépare. Le frère est donc cuisinier dans un restaurant, « 饭店 » (fàndiàn).',
-        en: '做的菜 (zuò de cài) is “the dishes he makes”. So the brother is a cook in a restaurant, 饭店 (fàndiàn).',
+        fr: '« 饭店 » (fàndiàn) est un restaurant, et « 做菜 » (zuò cài) veut dire « préparer des plats » : le frère est cuisinier.',
+        en: '饭店 (fàndiàn) is a restaurant, and 做菜 (zuò cài) is to make dishes: the brother is a cook.',
         zh: '哥哥在饭店做菜，不是医生，也不开车。',
       },
     },
@@ -99,12 +99,12 @@ export default {
       },
     },
     {
-      say: '我住的房间里有一个很大的电视。',
+      say: '我的房间里有一个很大的电视。',
       picture: 'television',
       others: ['computer', 'telephone'],
       meaning: {
-        fr: 'Dans la chambre où je loge, il y a une très grande télévision.',
-        en: 'There’s a very big television in the room I’m staying in.',
+        fr: 'Dans ma chambre, il y a une très grande télévision.',
+        en: 'There’s a very big television in my room.',
       },
       why: {
         fr: '« 电视 » (diànshì), la télévision, « 电脑 » (diànnǎo), l’ordinateur, et « 电话 » (diànhuà), le téléphone : c’est la seconde syllabe qui les distingue.',
@@ -158,8 +158,8 @@ export default {
       say: ['你的电脑很贵吧？', '不太贵，三千块。'],
       picture: 'computer',
       meaning: {
-        fr: 'Ton ordinateur a dû coûter cher, non ? – Pas trop, trois mille yuans.',
-        en: 'Your computer must have been expensive. – Not too expensive: three thousand yuan.',
+        fr: 'Ton ordinateur est cher, non ? – Pas trop, trois mille yuans.',
+        en: 'Your computer’s expensive, isn’t it? – Not too expensive: three thousand yuan.',
       },
       why: {
         fr: '« 电脑 » (diànnǎo), l’ordinateur, et « 电话 » (diànhuà), le téléphone, commencent de la même façon : 电, l’électricité.',
@@ -196,59 +196,59 @@ export default {
   ],
   audio_choice: [
     {
-      say: ['我有一百块钱，买了一件六十块的衣服。', '他现在还有多少钱？'],
-      answer: '四十块',
-      wrong: ['六十块', '一百块'],
+      say: ['我有一百块钱，买了一件七十块的衣服。', '他现在还有多少钱？'],
+      answer: '三十块',
+      wrong: ['七十块', '十三块'],
       meaning: {
-        fr: 'J’avais cent yuans et j’ai acheté un vêtement à soixante yuans. – Combien d’argent lui reste-t-il maintenant ?',
-        en: 'I had a hundred yuan and bought something to wear for sixty. – How much money does he have left now?',
+        fr: 'J’avais cent yuans et j’ai acheté un vêtement à soixante-dix yuans. – Combien d’argent lui reste-t-il maintenant ?',
+        en: 'I had a hundred yuan and bought something to wear for seventy. – How much money does he have left now?',
       },
       why: {
-        fr: 'Il avait cent yuans et en a dépensé soixante (六十块) ; « 还有 » (hái yǒu) demande ce qui reste : 四十块 (sìshí kuài).',
-        en: 'He had a hundred yuan and spent sixty (六十块); 还有 (hái yǒu) asks what is left: 四十块 (sìshí kuài).',
-        zh: '一百块钱，买衣服六十块，还有四十块。',
+        fr: 'Il avait cent yuans et en a dépensé soixante-dix (七十块) ; « 还有 » (hái yǒu) demande ce qui reste : 三十块 (sānshí kuài). Treize se dit dans l’autre ordre, 十三.',
+        en: 'He had a hundred yuan and spent seventy (七十块); 还有 (hái yǒu) asks what is left: 三十块 (sānshí kuài). Thirteen is the other way round, 十三.',
+        zh: '一百块钱，买衣服七十块，还有三十块。',
       },
     },
     {
-      say: ['我们明天九点上班，我八点四十分到公司。', '他明天几点到公司？'],
+      say: ['我八点四十分到公司，我们九点上班。', '他几点到公司？'],
       answer: '八点四十分',
       wrong: ['八点十四分', '九点'],
       meaning: {
-        fr: 'Demain, nous commençons à neuf heures ; j’arriverai au bureau à 8 h 40. – À quelle heure arrivera-t-il au bureau demain ?',
-        en: 'We start work at nine tomorrow; I’ll get to the office at 8.40. – What time will he get to the office tomorrow?',
+        fr: 'J’arrive au bureau à 8 h 40 ; nous commençons à neuf heures. – À quelle heure arrive-t-il au bureau ?',
+        en: 'I get to the office at 8.40; we start work at nine. – What time does he get to the office?',
       },
       why: {
-        fr: 'Le travail commence à neuf heures, mais il arrive à 8 h 40. « 四十 » (sìshí), c’est quarante ; « 十四 » (shísì), quatorze.',
-        en: 'Work starts at nine, but he arrives at 8:40. 四十 (sìshí) is forty; 十四 (shísì) is fourteen.',
+        fr: 'Il arrive à 8 h 40, 八点四十分 (bā diǎn sìshí fēn) ; à neuf heures, le travail commence, 上班. « 四十 » (sìshí), c’est quarante ; « 十四 » (shísì), quatorze.',
+        en: 'He arrives at 8.40, 八点四十分 (bā diǎn sìshí fēn); at nine work starts, 上班. 四十 (sìshí) is forty; 十四 (shísì) is fourteen.',
         zh: '九点上班，他八点四十分到公司。“四十”和“十四”不一样。',
       },
     },
     {
-      say: ['说汉语、读汉字我都会，写汉字我还不会。', '他不会做什么？'],
+      say: ['写汉字我还不会，说汉语、读汉字我都会。', '他不会做什么？'],
       answer: '写汉字',
       wrong: ['说汉语', '读汉字'],
       meaning: {
-        fr: 'Parler chinois et lire les caractères, je sais faire les deux ; les écrire, pas encore. – Qu’est-ce qu’il ne sait pas faire ?',
-        en: 'I can speak Chinese and read characters; I can’t write them yet. – What can’t he do?',
+        fr: 'Écrire les caractères, je ne sais pas encore ; parler chinois et les lire, je sais faire les deux. – Qu’est-ce qu’il ne sait pas faire ?',
+        en: 'I can’t write characters yet; speaking Chinese and reading them I can both do. – What can’t he do?',
       },
       why: {
-        fr: '« 都会 » (dōu huì) : parler et lire, il sait faire les deux. « 还不会 » (hái bú huì), pas encore, ne concerne qu’écrire, 写 (xiě).',
-        en: '都会 (dōu huì): he can do both, speak and read. 还不会 (hái bú huì), “not yet”, is only about writing, 写 (xiě).',
-        zh: '“都会”说的是说和读，“还不会”说的是写。',
+        fr: '« 还不会 » (hái bú huì), pas encore, se dit d’écrire : 写 (xiě). « 都会 » (dōu huì) : parler et lire, il sait faire les deux.',
+        en: '还不会 (hái bú huì), “not yet”, is said of writing: 写 (xiě). 都会 (dōu huì): he can do both, speak and read.',
+        zh: '“还不会”说的是写，“都会”说的是说和读。',
       },
     },
     {
-      say: ['我住三零六房间，小李住三零九。', '小李住哪个房间？'],
-      answer: '三零九',
-      wrong: ['三零六', '九零三'],
+      say: ['同学们好！请看书，今天我们学第三课。', '他们在哪儿？'],
+      answer: '学校',
+      wrong: ['书店', '公司'],
       meaning: {
-        fr: 'J’occupe la chambre 306, et Xiao Li la 309. – Quelle chambre occupe Xiao Li ?',
-        en: 'I’m in room 306, and Xiao Li is in 309. – Which room is Xiao Li in?',
+        fr: 'Bonjour à tous ! Prenez vos livres ; aujourd’hui, nous étudions la leçon trois. – Où sont-ils ?',
+        en: 'Hello, everyone! Please look at your books. Today we’re doing lesson three. – Where are they?',
       },
       why: {
-        fr: 'La chambre 306 (三零六) est celle de la personne qui parle ; Xiao Li est à la 309 : 三零九 (sān líng jiǔ).',
-        en: 'Room 306 (三零六) is the speaker’s; Xiao Li is in 309: 三零九 (sān líng jiǔ).',
-        zh: '说话的人住三零六，小李住三零九。',
+        fr: '« 同学们 » (tóngxuémen), c’est ainsi qu’un professeur appelle ses élèves : ils sont à l’école, 学校 (xuéxiào). Ils ont des livres, 书, mais ne sont pas à la librairie, 书店.',
+        en: '同学们 (tóngxuémen) is how a teacher addresses the class, so they are at school, 学校 (xuéxiào). They have books, 书, but this is no bookshop, 书店.',
+        zh: '老师叫学生“同学们”，他们在上课，所以在学校。',
       },
     },
     {
@@ -268,16 +268,6 @@ export default {
   ],
   image_text_true_false: [
     {
-      read: '公司',
-      picture: 'company',
-      fits: true,
-      why: {
-        fr: '« 公司 » (gōngsī) veut dire « entreprise » ; l’image montre un immeuble de bureaux.',
-        en: '公司 (gōngsī) means “company”; the picture shows an office building.',
-        zh: '图片上的楼里有公司，很多人在那里上班。',
-      },
-    },
-    {
       read: '出租车',
       picture: 'train',
       fits: false,
@@ -285,16 +275,6 @@ export default {
         fr: '« 出租车 » (chūzūchē), c’est le taxi, une voiture à louer : 出租. L’image montre un train : 火车 (huǒchē).',
         en: '出租车 (chūzūchē) is a taxi, a car for hire: 出租. The picture shows a train: 火车 (huǒchē).',
         zh: '“出租车”和“火车”都有“车”，图片上是火车。',
-      },
-    },
-    {
-      read: '上班',
-      picture: 'work',
-      fits: true,
-      why: {
-        fr: '« 上班 » (shàngbān) : aller au travail, être au travail. Quand la journée est finie, on dit « 下班 » (xiàbān).',
-        en: '上班 (shàngbān) is to go to work or be at work. When the day is over, one says 下班 (xiàbān).',
-        zh: '早上去工作是“上班”，工作完了回家是“下班”。',
       },
     },
     {
@@ -308,6 +288,16 @@ export default {
       },
     },
     {
+      read: '公司',
+      picture: 'company',
+      fits: true,
+      why: {
+        fr: '« 公司 » (gōngsī) veut dire « entreprise » ; l’image montre un immeuble de bureaux.',
+        en: '公司 (gōngsī) means “company”; the picture shows an office building.',
+        zh: '图片上的楼里有公司，很多人在那里上班。',
+      },
+    },
+    {
       read: '冷',
       picture: 'hot',
       fits: false,
@@ -315,6 +305,16 @@ export default {
         fr: '« 冷 » (lěng) veut dire « froid ». Sur l’image, il fait très chaud : 热 (rè).',
         en: '冷 (lěng) means “cold”. In the picture it is very hot: 热 (rè).',
         zh: '图片上太阳很大，这个人很热，不冷。',
+      },
+    },
+    {
+      read: '上班',
+      picture: 'work',
+      fits: true,
+      why: {
+        fr: '« 上班 » (shàngbān) : aller au travail, être au travail. Quand la journée est finie, on dit « 下班 » (xiàbān).',
+        en: '上班 (shàngbān) is to go to work or be at work. When the day is over, one says 下班 (xiàbān).',
+        zh: '早上去工作是“上班”，工作完了回家是“下班”。',
       },
     },
   ],
@@ -385,7 +385,7 @@ export default {
   matching_q_a: [
     {
       read: '先生，您去哪儿？',
-      answer: '我去北京大学。',
+      answer: '北京大学。',
       meaning: {
         fr: 'Où allez-vous, monsieur ? – À l’Université de Pékin.',
         en: 'Where are you going, sir? – To Peking University.',
@@ -398,28 +398,28 @@ export default {
     },
     {
       read: '你认识那个人吗？',
-      answer: '不认识，他是谁？',
+      answer: '他是我们公司的王先生。',
       meaning: {
-        fr: 'Connais-tu cette personne ? – Non, qui est-ce ?',
-        en: 'Do you know that person? – No, who is he?',
+        fr: 'Connais-tu cette personne ? – C’est M. Wang, de notre entreprise.',
+        en: 'Do you know that person? – He’s Mr Wang, from our company.',
       },
       why: {
-        fr: '« 认识 » (rènshi), c’est connaître quelqu’un. Pour répondre, on reprend le verbe : 认识 ou 不认识.',
-        en: '认识 (rènshi) is to know somebody. To answer, repeat the verb: 认识 or 不认识.',
-        zh: '问题问“认识吗”，回答可以说“认识”或者“不认识”。',
+        fr: '« 认识 » (rènshi), c’est connaître quelqu’un. Qui peut nommer la personne, 王先生 (Wáng xiānsheng), la connaît.',
+        en: '认识 (rènshi) is to know somebody. Whoever can name the person, 王先生 (Wáng xiānsheng), does.',
+        zh: '他知道那个人姓王，在哪儿工作，所以认识他。',
       },
     },
     {
-      read: '请问，住一天多少钱？',
-      answer: '三百八十块。',
+      read: '请问，房间一天多少钱？',
+      answer: '二百六十块。',
       meaning: {
-        fr: 'Excusez-moi, combien coûte une nuit ? – Trois cent quatre-vingts yuans.',
-        en: 'Excuse me, how much is it per night? – Three hundred and eighty yuan.',
+        fr: 'Excusez-moi, combien coûte une chambre par jour ? – Deux cent soixante yuans.',
+        en: 'Excuse me, how much is a room per day? – Two hundred and sixty yuan.',
       },
       why: {
-        fr: '« 多少钱 » (duōshao qián) demande un prix, donné en « 块 » (kuài). Là où le français compte les nuits d’hôtel, le chinois compte les jours : 住一天 (zhù yì tiān).',
-        en: '多少钱 (duōshao qián) asks for a price, given in 块 (kuài). Where English counts nights at a hotel, Chinese counts days: 住一天 (zhù yì tiān).',
-        zh: '“住一天多少钱”问的是房间的价钱，回答用“块”。',
+        fr: '« 多少钱 » (duōshao qián) demande un prix, donné en « 块 » (kuài). Là où le français compte les nuits d’hôtel, le chinois compte les jours : 一天 (yì tiān).',
+        en: '多少钱 (duōshao qián) asks for a price, given in 块 (kuài). Where English counts nights at a hotel, Chinese counts days: 一天 (yì tiān).',
+        zh: '“一天多少钱”问的是房间的价钱，回答用“块”。',
       },
     },
     {
@@ -477,16 +477,16 @@ export default {
       },
     },
     {
-      read: '到了北京，请____我打电话。',
+      read: '您好，请____我两杯茶。',
       answer: '给',
       meaning: {
-        fr: 'En arrivant à Pékin, téléphone-moi, s’il te plaît.',
-        en: 'When you get to Beijing, please give me a call.',
+        fr: 'Bonjour, donnez-moi deux tasses de thé, s’il vous plaît.',
+        en: 'Hello, two cups of tea for me, please.',
       },
       why: {
-        fr: '« 给……打电话 » (gěi… dǎ diànhuà) : téléphoner à quelqu’un. La personne se place entre les deux.',
-        en: '给……打电话 (gěi… dǎ diànhuà) is to phone somebody. The person goes in between.',
-        zh: '打电话的时候，我们说“给”一个人打电话。',
+        fr: '« 给 » (gěi) veut dire « donner ». Viennent ensuite la personne, puis la chose : 给我两杯茶.',
+        en: '给 (gěi) means “to give”. The person comes next, then the thing: 给我两杯茶.',
+        zh: '“给”后边先说人，再说东西：给我两杯茶。',
       },
     },
     {

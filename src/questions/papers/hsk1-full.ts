@@ -25,17 +25,6 @@ export default {
       },
     },
     {
-      say: '太热了',
-      picture: 'cold',
-      fits: false,
-      meaning: { fr: 'trop chaud', en: 'too hot' },
-      why: {
-        fr: '« 太热了 » (tài rè le) veut dire « il fait trop chaud ». Sur l’image, c’est le contraire : il fait froid, 冷 (lěng).',
-        en: '太热了 (tài rè le) means “it’s too hot”. The picture shows the opposite: it is cold, 冷 (lěng).',
-        zh: '图片上有雪，天气很冷。“热”和“冷”的意思相反。',
-      },
-    },
-    {
       say: '坐火车',
       picture: 'take_train',
       fits: true,
@@ -55,6 +44,17 @@ export default {
         fr: '« 女儿 » (nǚ’ér), c’est la fille de quelqu’un ; son fils se dirait « 儿子 » (érzi). L’image montre bien un père et sa fille.',
         en: '女儿 (nǚ’ér) is somebody’s daughter; a son would be 儿子 (érzi). The picture does show a father and his daughter.',
         zh: '女孩子是“女儿”，男孩子是“儿子”。图片上是爸爸和女儿。',
+      },
+    },
+    {
+      say: '太热了',
+      picture: 'cold',
+      fits: false,
+      meaning: { fr: 'trop chaud', en: 'too hot' },
+      why: {
+        fr: '« 太热了 » (tài rè le) veut dire « il fait trop chaud ». Sur l’image, c’est le contraire : il fait froid, 冷 (lěng).',
+        en: '太热了 (tài rè le) means “it’s too hot”. The picture shows the opposite: it is cold, 冷 (lěng).',
+        zh: '图片上有雪，天气很冷。“热”和“冷”的意思相反。',
       },
     },
   ],
@@ -122,7 +122,7 @@ export default {
       meaning: { fr: 'Écoute, elle chante. Que c’est beau !', en: 'Listen, she’s singing. How lovely!' },
       why: {
         fr: '« 唱歌 » (chàng gē), c’est chanter. On entend aussi « 听 » (tīng), mais « 你听 » invite à écouter : elle, elle chante.',
-        en: '唱歌 (chàng gē) is “to sing”. You also hear 听 (tīng), “to listen”, but 你听 is said to you: she is the one singing.',
+        en: '唱歌 (chàng gē) is “to sing”. 听 (tīng), “to listen”, is there too, but 你听 only means “listen”: she is the one singing.',
         zh: '“你听”是请别人听，她在做的事是“唱歌”。',
       },
     },
@@ -196,40 +196,40 @@ export default {
   ],
   audio_choice: [
     {
-      say: ['我家有五口人：爸爸、妈妈、两个姐姐和我。', '他有几个姐姐？'],
+      say: ['我有一个哥哥，没有姐姐，也没有弟弟妹妹。', '他家有几个孩子？'],
       answer: '两个',
-      wrong: ['一个', '五个'],
+      wrong: ['一个', '四个'],
       meaning: {
-        fr: 'Nous sommes cinq dans ma famille : mon père, ma mère, mes deux grandes sœurs et moi. – Combien de grandes sœurs a-t-il ?',
-        en: 'There are five people in my family: my father, my mother, my two elder sisters and me. – How many elder sisters does he have?',
+        fr: 'J’ai un grand frère, mais ni grande sœur, ni petit frère, ni petite sœur. – Combien d’enfants y a-t-il dans sa famille ?',
+        en: 'I have one elder brother, no elder sister, and no younger brother or sister either. – How many children are there in his family?',
       },
       why: {
-        fr: 'Il a deux grandes sœurs, 两个姐姐 (liǎng ge jiějie). Le cinq de « 五口人 » (wǔ kǒu rén) compte toute la famille.',
-        en: 'He has two elder sisters, 两个姐姐 (liǎng ge jiějie). The five in 五口人 (wǔ kǒu rén) is the whole family.',
-        zh: '“五口人”是家里所有的人，姐姐有两个。',
+        fr: 'Un grand frère, 一个哥哥 (yí ge gēge), et celui qui parle : cela fait deux enfants, 两个 (liǎng ge). « 没有 » (méiyǒu) écarte tous les autres.',
+        en: 'One elder brother, 一个哥哥 (yí ge gēge), and the speaker make two children, 两个 (liǎng ge). 没有 (méiyǒu) rules out all the others.',
+        zh: '他有一个哥哥，还有他自己，所以他家有两个孩子。',
       },
     },
     {
-      say: ['我上午九点上课，中午十二点下课。', '他几点下课？'],
-      answer: '十二点',
-      wrong: ['九点', '十点'],
+      say: ['外边太冷了，孩子们都在房间里玩呢。', '孩子们怎么不去外边玩？'],
+      answer: '天气太冷',
+      wrong: ['下雨了', '他们有课'],
       meaning: {
-        fr: 'Mes cours commencent à neuf heures du matin et finissent à midi. – À quelle heure finissent ses cours ?',
-        en: 'My classes start at nine in the morning and finish at twelve noon. – What time do his classes finish?',
+        fr: 'Il fait trop froid dehors ; les enfants jouent tous à l’intérieur. – Pourquoi les enfants ne vont-ils pas jouer dehors ?',
+        en: 'It’s too cold outside, so the children are all playing indoors. – Why aren’t the children going out to play?',
       },
       why: {
-        fr: '« 下课 » (xiàkè), c’est la fin du cours, à midi : 十二点 (shí’èr diǎn). À neuf heures, il commence : 上课 (shàngkè).',
-        en: '下课 (xiàkè) is the end of class, at twelve: 十二点 (shí’èr diǎn). Nine o’clock is when it begins: 上课 (shàngkè).',
-        zh: '九点“上课”，十二点“下课”，问题问的是下课。',
+        fr: 'Dehors, 外边 (wàibian), il fait trop froid : 太冷了 (tài lěng le). « 怎么 » devant « 不 » demande la raison.',
+        en: 'Outside, 外边 (wàibian), it is too cold: 太冷了 (tài lěng le). 怎么 before 不 asks for the reason.',
+        zh: '外边太冷，所以孩子们在房间里玩。',
       },
     },
     {
-      say: ['这个杯子二十块，那个十五块，我要便宜的那个。', '他要的杯子多少钱？'],
-      answer: '十五块',
-      wrong: ['二十块', '五十块'],
+      say: ['这个杯子二十块，那个十五块，我要便宜的那个。', '他想买哪个杯子？'],
+      answer: '十五块的',
+      wrong: ['二十块的', '五十块的'],
       meaning: {
-        fr: 'Cette tasse-ci coûte vingt yuans, celle-là quinze ; je prends la moins chère. – Combien coûte la tasse qu’il prend ?',
-        en: 'This cup is twenty yuan and that one is fifteen; I’ll take the cheap one. – How much is the cup he wants?',
+        fr: 'Cette tasse-ci coûte vingt yuans, celle-là quinze ; je prends la moins chère. – Quelle tasse veut-il acheter ?',
+        en: 'This cup is twenty yuan and that one is fifteen; I’ll take the cheap one. – Which cup does he want to buy?',
       },
       why: {
         fr: '« 便宜 » (piányi) veut dire « bon marché » : il prend la tasse à quinze yuans, 十五 (shíwǔ). Cinquante se dit dans l’autre ordre, 五十 (wǔshí).',
@@ -252,31 +252,21 @@ export default {
       },
     },
     {
-      say: ['昨天下午我没去学校，我和同学去书店了。', '他昨天下午去哪儿了？'],
-      answer: '书店',
-      wrong: ['学校', '饭店'],
+      say: ['你的病没事，回家多喝水，星期五再来看一下。', '他在哪儿工作？'],
+      answer: '医院',
+      wrong: ['学校', '公司'],
       meaning: {
-        fr: 'Hier après-midi, je ne suis pas allé à l’école ; je suis allé à la librairie avec un camarade. – Où est-il allé hier après-midi ?',
-        en: 'Yesterday afternoon I didn’t go to school; I went to the bookshop with a classmate. – Where did he go yesterday afternoon?',
+        fr: 'Votre maladie n’est pas grave ; rentrez chez vous, buvez beaucoup d’eau et revenez me voir vendredi. – Où travaille-t-il ?',
+        en: 'Your illness is nothing serious. Go home, drink plenty of water and come back to be seen on Friday. – Where does he work?',
       },
       why: {
-        fr: '« 没去学校 » (méi qù xuéxiào) : il n’est pas allé à l’école, mais à la librairie, 书店 (shūdiàn). « 店 » (diàn) se retrouve dans « 饭店 » (fàndiàn), le restaurant.',
-        en: '没去学校 (méi qù xuéxiào) says he did not go to school; he went to a bookshop, 书店 (shūdiàn). 店 (diàn) is also part of 饭店 (fàndiàn), a restaurant.',
-        zh: '他没去学校，去了“书店”。“书店”卖书，“饭店”是吃饭的地方。',
+        fr: '« 你的病 » (nǐ de bìng), « votre maladie », et le conseil de boire de l’eau viennent d’un médecin : il travaille à l’hôpital, 医院 (yīyuàn).',
+        en: '你的病 (nǐ de bìng), “your illness”, and the advice to drink water come from a doctor, who works at a hospital, 医院 (yīyuàn).',
+        zh: '他说“你的病没事”，所以他是医生，在医院工作。',
       },
     },
   ],
   image_text_true_false: [
-    {
-      read: '椅子',
-      picture: 'table',
-      fits: false,
-      why: {
-        fr: '« 椅子 » (yǐzi), c’est la chaise. L’image montre une table : 桌子 (zhuōzi).',
-        en: '椅子 (yǐzi) is a chair. The picture shows a table: 桌子 (zhuōzi).',
-        zh: '图片上是桌子。椅子是坐的，桌子不是。',
-      },
-    },
     {
       read: '鸡蛋',
       picture: 'egg',
@@ -285,6 +275,16 @@ export default {
         fr: '« 蛋 » (dàn), c’est l’œuf, et « 鸡 » (jī), la poule : 鸡蛋 (jīdàn) est un œuf de poule.',
         en: '蛋 (dàn) is “egg” and 鸡 (jī) “hen”: 鸡蛋 (jīdàn) is a hen’s egg.',
         zh: '这是鸡的蛋，所以叫“鸡蛋”。',
+      },
+    },
+    {
+      read: '椅子',
+      picture: 'table',
+      fits: false,
+      why: {
+        fr: '« 椅子 » (yǐzi), c’est la chaise. L’image montre une table : 桌子 (zhuōzi).',
+        en: '椅子 (yǐzi) is a chair. The picture shows a table: 桌子 (zhuōzi).',
+        zh: '图片上是桌子。椅子是坐的，桌子不是。',
       },
     },
     {
@@ -298,16 +298,6 @@ export default {
       },
     },
     {
-      read: '水果',
-      picture: 'vegetables',
-      fits: false,
-      why: {
-        fr: '« 水果 » (shuǐguǒ), ce sont des fruits. L’image montre des légumes : 菜 (cài), un mot qui désigne aussi les plats d’un repas.',
-        en: '水果 (shuǐguǒ) is fruit. The picture shows vegetables: 菜 (cài), a word that is also used for the dishes of a meal.',
-        zh: '图片上是菜，不是水果。苹果是水果。',
-      },
-    },
-    {
       read: '买东西',
       picture: 'shopping',
       fits: true,
@@ -315,6 +305,16 @@ export default {
         fr: '« 东西 » (dōngxi), ce sont des choses ; « 买东西 » (mǎi dōngxi), acheter des choses, veut dire « faire des courses ».',
         en: '东西 (dōngxi) means “things”, and 买东西 (mǎi dōngxi), buying things, is how one says “to go shopping”.',
         zh: '图片上的人买了东西，有两个购物袋。',
+      },
+    },
+    {
+      read: '水果',
+      picture: 'vegetables',
+      fits: false,
+      why: {
+        fr: '« 水果 » (shuǐguǒ), ce sont des fruits. L’image montre des légumes : 菜 (cài), un mot qui désigne aussi les plats d’un repas.',
+        en: '水果 (shuǐguǒ) is fruit. The picture shows vegetables: 菜 (cài), a word that is also used for the dishes of a meal.',
+        zh: '图片上是菜，不是水果。苹果是水果。',
       },
     },
   ],
@@ -381,15 +381,15 @@ export default {
   ],
   matching_q_a: [
     {
-      read: '对不起，我来晚了。',
-      answer: '没关系，请坐。',
+      read: '对不起，我没听见您的名字。',
+      answer: '没关系，我叫李月。',
       meaning: {
-        fr: 'Pardon, je suis en retard. – Ce n’est rien, asseyez-vous.',
-        en: 'Sorry I’m late. – Never mind, please sit down.',
+        fr: 'Pardon, je n’ai pas entendu votre nom. – Ce n’est rien, je m’appelle Li Yue.',
+        en: 'Sorry, I didn’t hear your name. – Never mind, I’m Li Yue.',
       },
       why: {
-        fr: 'À « 对不起 » (duìbuqǐ), pardon, on répond « 没关系 » (méi guānxi), ce n’est rien.',
-        en: 'The reply to 对不起 (duìbuqǐ), “sorry”, is 没关系 (méi guānxi), “it doesn’t matter”.',
+        fr: 'À « 对不起 » (duìbuqǐ), pardon, on répond « 没关系 » (méi guānxi), ce n’est rien. Puis vient le nom, avec « 叫 » (jiào).',
+        en: 'The reply to 对不起 (duìbuqǐ), “sorry”, is 没关系 (méi guānxi), “it doesn’t matter”. Then comes the name, with 叫 (jiào).',
         zh: '别人说“对不起”，我们回答“没关系”。',
       },
     },
@@ -408,28 +408,28 @@ export default {
     },
     {
       read: '你的家人住在哪儿？',
-      answer: '他们住在上海。',
+      answer: '他们都在上海。',
       meaning: {
-        fr: 'Où habite ta famille ? – Elle habite à Shanghai.',
-        en: 'Where does your family live? – They live in Shanghai.',
+        fr: 'Où habite ta famille ? – Ils sont tous à Shanghai.',
+        en: 'Where does your family live? – They’re all in Shanghai.',
       },
       why: {
-        fr: '« 住在哪儿 » (zhù zài nǎr) demande où l’on habite. La réponse garde l’ordre de la question : « 上海 », Shanghai, prend la place de « 哪儿 ».',
-        en: '住在哪儿 (zhù zài nǎr) asks where someone lives. The reply keeps the order of the question: 上海, Shanghai, takes the place of 哪儿.',
-        zh: '“哪儿”问地方，回答的时候，把“哪儿”换成“上海”就行了。',
+        fr: '« 住在哪儿 » (zhù zài nǎr) demande où l’on habite, et seule cette réponse nomme un lieu : 上海 (Shànghǎi), Shanghai.',
+        en: '住在哪儿 (zhù zài nǎr) asks where someone lives, and only this reply names a place: 上海 (Shànghǎi), Shanghai.',
+        zh: '“哪儿”问地方，“上海”是一个地方。',
       },
     },
     {
       read: '你妈妈什么时候下班？',
-      answer: '下午五点半。',
+      answer: '晚上六点半。',
       meaning: {
-        fr: 'Quand ta mère finit-elle le travail ? – À cinq heures et demie de l’après-midi.',
-        en: 'When does your mother finish work? – At half past five in the afternoon.',
+        fr: 'Quand ta mère finit-elle le travail ? – À six heures et demie du soir.',
+        en: 'When does your mother finish work? – At half past six in the evening.',
       },
       why: {
-        fr: '« 什么时候 » (shénme shíhou) demande quand ; « 五点半 » (wǔ diǎn bàn), c’est cinq heures et demie.',
-        en: '什么时候 (shénme shíhou) asks when; 五点半 (wǔ diǎn bàn) is half past five.',
-        zh: '“什么时候”问时间，“下午五点半”是时间。',
+        fr: '« 什么时候 » (shénme shíhou) demande quand ; « 六点半 » (liù diǎn bàn), c’est six heures et demie.',
+        en: '什么时候 (shénme shíhou) asks when; 六点半 (liù diǎn bàn) is half past six.',
+        zh: '“什么时候”问时间，“晚上六点半”是时间。',
       },
     },
     {
@@ -442,7 +442,7 @@ export default {
       why: {
         fr: '« 怎么样 » (zěnmeyàng) demande un avis. « 好看 » (hǎokàn) se dit d’un film qui plaît, comme d’une personne ou d’un vêtement.',
         en: '怎么样 (zěnmeyàng) asks for an opinion. 好看 (hǎokàn) is said of a film one enjoys, and of good-looking people and clothes.',
-        zh: '“怎么样”问你的看法，电影可以说“好看”。',
+        zh: '“怎么样”问别人的看法，电影可以说“好看”。',
       },
     },
   ],

@@ -9,6 +9,10 @@ export default {
       say: ['你想喝什么？', '我不喝茶，给我一杯咖啡吧。'],
       picture: 'coffee',
       others: ['tea', 'water'],
+      meaning: {
+        fr: 'Que veux-tu boire ? – Pas de thé ; donne-moi plutôt un café.',
+        en: 'What would you like to drink? – I don’t drink tea. A coffee for me, please.',
+      },
       why: {
         fr: 'La réponse refuse le thé (茶) et demande un café : 咖啡 (kāfēi).',
         en: 'The reply turns down tea (茶) and asks for coffee: 咖啡 (kāfēi).',
@@ -19,6 +23,10 @@ export default {
       say: ['我们怎么去机场？', '地铁站太远，我们打车吧。'],
       picture: 'taxi',
       others: ['bus', 'bicycle'],
+      meaning: {
+        fr: 'Comment allons-nous à l’aéroport ? – La station de métro est trop loin, prenons un taxi.',
+        en: 'How shall we get to the airport? – The underground station is too far away. Let’s take a taxi.',
+      },
       why: {
         fr: '« 打车 » (dǎchē), c’est prendre un taxi, ici parce que la station de métro, 地铁站 (dìtiězhàn), est trop loin.',
         en: '打车 (dǎchē) is to take a taxi, here because the underground station, 地铁站 (dìtiězhàn), is too far away.',
@@ -34,6 +42,10 @@ export default {
         { zh: '他去旅游了', fr: 'Il est en voyage', en: 'He is travelling' },
         { zh: '他起床晚了', fr: 'Il s’est levé trop tard', en: 'He got up too late' },
       ],
+      meaning: {
+        fr: 'Pourquoi n’es-tu pas allé travailler ? – Je ne me sens pas bien, je voudrais me reposer une journée. – Pourquoi n’est-il pas allé travailler ?',
+        en: 'Why didn’t you go to work? – I’m not feeling well. I’d like to rest for a day. – Why didn’t he go to work?',
+      },
       why: {
         fr: '« 身体不舒服 » (shēntǐ bù shūfu), ne pas se sentir bien, veut dire ici être malade.',
         en: '身体不舒服 (shēntǐ bù shūfu), not feeling well, here means being ill.',
@@ -47,9 +59,13 @@ export default {
         { zh: '七点半', fr: '19 h 30', en: 'half past seven' },
         { zh: '七点五十分', fr: '19 h 50', en: 'ten to eight' },
       ],
+      meaning: {
+        fr: 'À quelle heure commence le film ? – À sept heures et demie, dans vingt minutes. – Quelle heure est-il ?',
+        en: 'What time does the film start? – Half past seven, in twenty minutes. – What time is it now?',
+      },
       why: {
-        fr: 'Le film commence à 7 h 30 (七点半) et il reste vingt minutes : il est donc 7 h 10.',
-        en: 'The film starts at half past seven (七点半) and there are twenty minutes left, so it is ten past seven.',
+        fr: 'Le film commence à 7 h 30 (七点半, qī diǎn bàn) et il reste vingt minutes, 二十分钟 : il est donc 7 h 10.',
+        en: 'The film starts at half past seven (七点半, qī diǎn bàn) and there are twenty minutes left, 二十分钟, so it is ten past seven.',
         zh: '电影七点半开始，还有二十分钟，所以现在是七点十分。',
       },
     },
@@ -59,6 +75,10 @@ export default {
       read: '他很喜欢游泳，每个星期都去两次。',
       picture: 'swim',
       others: ['run', 'play_football'],
+      meaning: {
+        fr: 'Il adore nager ; il y va deux fois par semaine.',
+        en: 'He loves swimming; he goes twice a week.',
+      },
       why: {
         fr: '« 游泳 » (yóuyǒng), c’est nager. Les deux caractères portent à gauche la clé de l’eau, 氵.',
         en: '游泳 (yóuyǒng) is “to swim”. Both characters have 氵, the sign for water, on the left.',
@@ -69,10 +89,11 @@ export default {
       read: '生日快乐！这是送给你的。',
       picture: 'gift',
       others: ['ticket', 'watch'],
+      meaning: { fr: 'Joyeux anniversaire ! C’est pour toi.', en: 'Happy birthday! This is for you.' },
       why: {
         fr: '« 送给你 » (sòng gěi nǐ), « je te l’offre » : pour un anniversaire, on offre un cadeau.',
         en: '送给你 (sòng gěi nǐ) is “this is for you”: on a birthday one gives a present.',
-        zh: '过生日的时候，朋友送给你的是礼物。',
+        zh: '过生日的时候，朋友送的是礼物。',
       },
     },
   ],
@@ -84,6 +105,10 @@ export default {
         { zh: '慢', fr: '慢 màn — plus lente', en: '慢 màn — slower' },
         { zh: '近', fr: '近 jìn — plus proche', en: '近 jìn — nearer' },
       ],
+      meaning: {
+        fr: 'Ma petite sœur a deux ans de moins que moi.',
+        en: 'My little sister is two years younger than me.',
+      },
       why: {
         fr: 'Avec « 比 » (bǐ) et un âge (两岁), on compare l’âge : 小 (xiǎo), plus jeune.',
         en: 'With 比 (bǐ) and an age (两岁) one compares ages: 小 (xiǎo), younger.',
@@ -97,6 +122,10 @@ export default {
         { zh: '虽然', fr: '虽然 suīrán — bien que', en: '虽然 suīrán — although' },
         { zh: '还是', fr: '还是 háishi — ou bien', en: '还是 háishi — or' },
       ],
+      meaning: {
+        fr: 'Comme il pleuvait, nous ne sommes pas allés jouer au football.',
+        en: 'Because it was raining, we didn’t go and play football.',
+      },
       why: {
         fr: '« 因为 » (yīnwèi, parce que) appelle « 所以 » (suǒyǐ, donc) dans la deuxième partie.',
         en: '因为 (yīnwèi, because) calls for 所以 (suǒyǐ, so) in the second half.',
@@ -118,9 +147,13 @@ export default {
         en: 'He goes to school by car.',
       },
       first: 'means',
+      meaning: {
+        fr: 'J’habite tout près de l’école ; à pied, j’y suis en cinq minutes.',
+        en: 'I live very near the school; it’s only five minutes on foot.',
+      },
       why: {
-        fr: '« 走路五分钟就到 » : à pied, il y est en cinq minutes.',
-        en: '走路五分钟就到: on foot he is there in five minutes.',
+        fr: '« 走路五分钟就到 » (zǒulù wǔ fēnzhōng jiù dào) : à pied, il y est en cinq minutes, et n’a pas besoin de voiture.',
+        en: '走路五分钟就到 (zǒulù wǔ fēnzhōng jiù dào): on foot he is there in five minutes, so he needs no car.',
         zh: '走路五分钟就到，所以不用很多时间，也不用坐车。',
       },
     },
@@ -137,9 +170,13 @@ export default {
         en: 'He doesn’t like the trousers.',
       },
       first: 'not',
+      meaning: {
+        fr: 'Ce pantalon est très beau, mais il est trop cher ; je ne l’ai pas acheté.',
+        en: 'These trousers are very nice, but they’re too expensive, so I didn’t buy them.',
+      },
       why: {
-        fr: 'Le pantalon lui plaît (很好看) ; après « 但是 » (mais) vient la vraie raison : 太贵了, trop cher.',
-        en: 'He likes the trousers (很好看); the real reason follows 但是 (but): 太贵了, too expensive.',
+        fr: 'Le pantalon lui plaît, 很好看 ; après « 但是 » (dànshì), mais, vient la vraie raison : 太贵了 (tài guì le), trop cher.',
+        en: 'He likes the trousers, 很好看; the real reason follows 但是 (dànshì), “but”: 太贵了 (tài guì le), “too expensive”.',
         zh: '“但是”后面才是没买的原因：太贵了。',
       },
     },
@@ -151,9 +188,13 @@ export default {
         ['这个药怎么吃？', '一天三次，每次一个。'],
         ['你为什么这么高兴？', '因为考试考得很好。'],
       ],
+      meaning: {
+        fr: 'Que cherches-tu ? – Ma montre, tu l’as vue ? Comment prend-on ce médicament ? – Trois fois par jour, un à la fois. Pourquoi es-tu si content ? – Parce que j’ai bien réussi l’examen.',
+        en: 'What are you looking for? – My watch. Have you seen it? How do I take this medicine? – Three times a day, one each time. Why are you so happy? – Because I did well in the exam.',
+      },
       why: {
-        fr: '« 什么 » demande une chose (手表, la montre), « 怎么 » une manière (一天三次, trois fois par jour), « 为什么 » une raison (因为, parce que).',
-        en: '什么 asks for a thing (手表, the watch), 怎么 for a way (一天三次, three times a day), 为什么 for a reason (因为, because).',
+        fr: '« 什么 » (shénme) demande une chose, ici une montre ; « 怎么 » (zěnme) une manière, trois fois par jour ; « 为什么 » (wèishénme) une raison, avec 因为, parce que.',
+        en: '什么 (shénme) asks for a thing, here a watch; 怎么 (zěnme) for a way, three times a day; 为什么 (wèishénme) for a reason, with 因为, “because”.',
         zh: '“什么”问东西，“怎么”问方法，“为什么”问原因。',
       },
     },

@@ -50,10 +50,13 @@ export const quiz: Part<Quiz> = (player) => {
   };
 
   function record(run: QuizRun, question: QuizQuestion, right: boolean): void {
+    const { w: word } = question;
+    const missedBefore = word && run.wrong.some(({ w }) => w?.hanzi === word.hanzi);
     count(run, question, right);
-    if (question.w) player.srsReview(question.w, right);
+    // What was missed comes back today, even if it was right a few questions later.
+    if (word && !(right && missedBefore)) player.srsReview(word, right);
     const ms = question === run.items[run.i] ? Date.now() - run.since : 0;
-    report(player.lesson, { word: question.w, correct: right, ms });
+    report(player.lesson, { word, correct: right, ms });
   }
 
   function answer(option: number): void {
@@ -201,7 +204,11 @@ export const quiz: Part<Quiz> = (player) => {
       acts: {
         'quiz-start': startQuiz,
         'quiz-next': next,
-        'ord-reset': () => pick(() => []),
+        'ord-reset'(button) {
+          pick(() => []);
+          // Enter is for checking from here on.
+          button.blur();
+        },
         'ord-check': ordCheck,
         'ctx-start': startCtx,
       },

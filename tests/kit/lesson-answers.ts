@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import type {} from '../../src/lessons/player/player';
+
+/** The keys that answer the lesson question on screen rightly: the number of an option, or those of turns one after the other. */
+export const rightKeys = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const lesson = window.KorvaLecon!.lesson!;
+    const { story, dialogue, song } = lesson.content;
+    const turns = [dialogue ?? []].flat()[0] as { turns: { zh: string }[] };
+    const lyrics = [song ?? []].flat()[0]?.lyrics ?? [];
+    const chinese = (text: string) => text.replace(/[^\p{Script=Han}＿]/gu, '');
+    const known = [
+      ...lesson.words.flatMap(({ examples }) => examples),
+      ...lesson.grammar.flatMap(({ examples }) => examples),
+      ...(story?.paragraphs ?? []),
+      ...lyrics,
+    ].map(({ zh }) => chinese(zh));
+
+    const left = [...document.querySelectorAll('.lm-run [data-ord]')].map((button) =>
+      turns.turns.findIndex(({ zh }) => button.textContent!.endsWith(`：${zh}`)),
+    );
+    if (left.length)
+      return left
+        .toSorted((a, b) => a - b)
+        .map((turn) => {
+          const place = left.indexOf(turn);
+          left.splice(place, 1);
+          return String(place + 1);
+        });
+
+    const prompt = document.querySelector('.lm-run .phrase > p')?.cloneNode(true) as Element | undefined;
+    for (const pinyin of prompt?.querySelectorAll('rt') ?? []) pinyin.remove();
+    const asked = prompt?.textContent ?? '';
+    const say = document.querySelector<HTMLElement>('.lm-run .sound-big')?.dataset['say'];
+    const question = story?.questions?.find(({ q_zh }) => q_zh === asked);
+    const isRight = (option: string) =>
+      say || question
+        ? option === (say ?? question!.options[question!.answer])
+        : asked.includes('＿＿')
+          ? known.some((text) => text.includes(chinese(asked.replaceAll('＿＿', option))))
+          : lesson.words.some(
+              ({ hanzi, fr, pinyin }) =>
+                (hanzi === asked && [fr, pinyin].includes(option)) || (fr === asked && hanzi === option),
+            );
+    const options = [...document.querySelectorAll('.lm-run [data-opt]')].map((option) => option.textContent!);
+    return [String(options.findIndex(isRight) + 1)];
+  });

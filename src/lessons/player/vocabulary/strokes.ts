@@ -1,5 +1,6 @@
 /** Characters on squared paper, written stroke by stroke when they are touched. */
 import type { CharacterJson } from 'hanzi-writer';
+import type {} from '@/syllabus/site/js/hanzi-writer';
 import { getJSON } from '../shell/load';
 
 async function write(box: HTMLButtonElement, character: string): Promise<void> {

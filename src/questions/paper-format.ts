@@ -30,7 +30,7 @@
  *       ],
  *       // Listening 4. One hears a sentence, then a question about it, and chooses one of three written answers.
  *       audio_choice: [
- *         { say: ['今天是星期三，我星期五去医院。', '他星期几去医院？'], answer: '星期五', wrong: ['星期三', '星期日'], why: { … } },
+ *         { say: ['我妹妹今年六岁，明年上小学。', '她几岁上小学？'], answer: '七岁', wrong: ['六岁', '八岁'], why: { … } },
  *       ],
  *       // Reading 1. One sees a picture and a word. Does it fit?
  *       image_text_true_false: [
@@ -53,16 +53,19 @@
  * A whole HSK 2 paper is written alike, with the parts of `Hsk2Paper`; see `papers/hsk2-full.ts`. Where a part has ten
  * questions, the first five share their pictures or answers, and the last five theirs.
  *
- * What makes a good question:
+ * What makes a good question (the build sees to what a program can see):
  * - Exactly one answer can be defended. Where five questions share their answers, try each answer in each question.
- * - What is heard, read or chosen uses words of the level only; names that may be used stand in `build/words.ts`.
- *   Explanations may use any words.
- * - The picture alone, or the longest option, doesn't give the answer away. About half of the true/false questions are false,
- *   and a false one is near enough to make one listen: 吃苹果 with somebody eating noodles, not with a plane.
+ * - What is heard, read or chosen uses words and grammar of the level only; names that may be used stand in
+ *   `src/syllabus/everyday.txt`. Explanations may use any words.
+ * - Nothing gives the answer away: not the picture alone, not the longest option, not a word that it alone shares with the
+ *   question. A false picture is near enough to make one listen: 吃苹果 with somebody eating noodles, not with a plane.
+ * - Of five questions about something heard, at most two may end with the answer, and at most two may say “A does this, B
+ *   does that”. Ask for a single fact, a reason, a place to infer, a sum, who, when.
+ * - About half of the true/false questions are true, at other places than in other papers.
  * - Speakers have one voice: never ask which of them said something, or whether it was a man or a woman.
- * - `meaning` translates all that is heard or read; for gaps and replies, with the right answer.
+ * - `meaning` translates all that is heard or read; for gaps and replies, with the right answer. It is shown above `why`.
  * - `why` teaches in the reader's own language: what the decisive words mean, with their pinyin, and where another answer
- *   tempts, why it is wrong. One or two sentences that address nobody, neither « tu » nor « vous ». The build sets the
+ *   tempts, why it is wrong. One to three sentences that address nobody, neither « tu » nor « vous ». The build sets the
  *   letters of the options, so name an answer by its words.
  * - A paper asks widely: people, food, times, places, weather, work; no sentence that another paper has, none copied from
  *   an existing exam.

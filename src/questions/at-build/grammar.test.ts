@@ -6,6 +6,7 @@ test.each([
   ['妈妈叫你回家。', '你叫什么名字？', 'somebody told to do something (叫, 请)'],
   ['妈妈做的饺子很好吃。', '这是妈妈的饺子，很好吃。', 'a clause before 的'],
   ['去上海的火车几点开？', '他去上海的大学。', 'a clause before 的'],
+  ['吃饭的时候不要说话。', '你什么时候吃饭？', 'a clause before 的'],
   ['他睡几个小时？', '坐火车要五个小时。', 'a duration after the verb'],
   ['有大一点儿的吗？', '请喝一点儿茶。', 'adjective + 一点儿'],
   ['我们有三百多个学生。', '苹果多少钱？', 'number + 多'],

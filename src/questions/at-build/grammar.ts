@@ -21,6 +21,7 @@ const word = (kind: string) => `[^ |]+/[a-z]*[${kind}][a-z]* `;
 const pattern = (...parts: string[]) => new RegExp(`(?<=^| )${parts.join('')}`);
 const who = `(?:${word('np')})+(?:们/ )?`;
 const number = `(?:${word('m')})+`;
+const acts = '(?!是/|有/)[^ |]+/v ';
 
 /** What comes with a level, how it is recognised, and how to do without it. */
 const later: [level: number, name: string, found: RegExp, instead: string][] = [
@@ -34,7 +35,11 @@ const later: [level: number, name: string, found: RegExp, instead: string][] = [
   [
     2,
     'a clause before 的',
-    pattern(`(?!是/|有/)[^ |]+/v (?:的/|(?<=(?:去|来|到)/v )${word('n')}的/[a-z]* (?:火车|飞机|车|人)/)`),
+    pattern(
+      `(?:${acts}的/`,
+      `|${acts}${word('n')}的/ 时候/`,
+      `|(?:去|来|到)/v ${word('n')}的/ (?:火车|飞机|车|人)/)`,
+    ),
     'make it two sentences',
   ],
   [

@@ -20,7 +20,7 @@ export default {
       meaning: { fr: 'acheter des vêtements', en: 'to buy clothes' },
       why: {
         fr: '« 买衣服 » (mǎi yīfu), c’est acheter des vêtements. Attention au ton : « mǎi » veut dire « acheter », « mài » (卖), « vendre ».',
-        en: '买衣服 (mǎi yīfu) is to buy clothes. Mind the tone: mǎi means “to buy”, mài (卖) “to sell”.',
+        en: '买衣服 (mǎi yīfu) is to buy clothes. The tone decides: mǎi means “to buy”, mài (卖) “to sell”.',
         zh: '“买”是第三声，“卖”是第四声，意思相反。图片上的人买了衣服。',
       },
     },
@@ -65,7 +65,7 @@ export default {
       others: ['use_computer', 'watch_film'],
       meaning: {
         fr: 'Ma grande sœur est au téléphone avec une amie.',
-        en: 'My elder sister is on the phone with a friend.',
+        en: 'My older sister is on the phone with a friend.',
       },
       why: {
         fr: '« 打电话 » (dǎ diànhuà), c’est téléphoner. « 和朋友 » (hé péngyou), avec une amie, se place avant le verbe.',
@@ -121,7 +121,7 @@ export default {
       others: ['vegetables', 'egg'],
       meaning: {
         fr: 'Mon grand frère est allé acheter des fruits au supermarché.',
-        en: 'My elder brother went to the supermarket and bought some fruit.',
+        en: 'My older brother went to the supermarket and bought some fruit.',
       },
       why: {
         fr: '« 水果 » (shuǐguǒ), ce sont des fruits. Les légumes s’appellent « 菜 » (cài) et les œufs « 鸡蛋 » (jīdàn).',
@@ -208,7 +208,7 @@ export default {
       },
       why: {
         fr: 'On fait asseoir quelqu’un et on lui demande ce qu’il veut manger, « 您想吃什么 » (nín xiǎng chī shénme) : c’est un restaurant, 饭店 (fàndiàn). Au supermarché, 超市, on ne s’assied pas.',
-        en: 'Somebody is offered a seat and asked what to bring, 您想吃什么 (nín xiǎng chī shénme): this is a restaurant, 饭店 (fàndiàn). In a supermarket, 超市, nobody sits down.',
+        en: 'A guest is offered a seat and asked 您想吃什么 (nín xiǎng chī shénme), “what would you like to eat?”: this is a restaurant, 饭店 (fàndiàn). In a supermarket, 超市, nobody sits down.',
         zh: '请客人坐，问他想吃什么，这是在饭店。超市里没有人请客人坐。',
       },
     },
@@ -218,11 +218,11 @@ export default {
       wrong: ['弟弟', '妈妈'],
       meaning: {
         fr: 'Aujourd’hui, c’est ma grande sœur qui conduit ; mon petit frère est assis devant, maman et moi derrière. – Qui conduit aujourd’hui ?',
-        en: 'Today my elder sister is driving; my little brother is sitting in front, and Mum and I are in the back. – Who is driving today?',
+        en: 'Today my older sister is driving; my younger brother is sitting in front, and Mum and I are in the back. – Who is driving today?',
       },
       why: {
         fr: '« 开车 » (kāichē), c’est conduire, et c’est la grande sœur qui conduit : 姐姐 (jiějie). Le petit frère est devant, 前边, mais seulement assis : 坐 (zuò).',
-        en: '开车 (kāichē) is to drive, and the elder sister does: 姐姐 (jiějie). The little brother is in front, 前边, but only sits there: 坐 (zuò).',
+        en: '开车 (kāichē) is to drive, and the older sister does: 姐姐 (jiějie). The younger brother is in front, 前边, but only sits there: 坐 (zuò).',
         zh: '弟弟坐在前边，可是开车的是姐姐。',
       },
     },
@@ -458,7 +458,7 @@ export default {
       answer: '也',
       meaning: {
         fr: 'Mon grand frère sait conduire, et moi aussi.',
-        en: 'My elder brother can drive, and so can I.',
+        en: 'My older brother can drive, and so can I.',
       },
       why: {
         fr: '« 也 » (yě), aussi, se place toujours après le sujet et avant le verbe : 我也会 (wǒ yě huì), je sais le faire aussi.',

@@ -146,7 +146,7 @@ export default {
       picture: 'couple',
       meaning: {
         fr: 'C’est ton grand frère ? – Non, c’est mon petit ami.',
-        en: 'Is he your elder brother? – No, he’s my boyfriend.',
+        en: 'Is he your older brother? – No, he’s my boyfriend.',
       },
       why: {
         fr: '« 男朋友 » (nánpéngyou) est le petit ami. Sans « 男 » (nán), « masculin », « 朋友 » (péngyou) n’est qu’un ami.',
@@ -507,7 +507,7 @@ export default {
       answer: '岁',
       meaning: {
         fr: 'Ma petite sœur a dix-neuf ans et elle est étudiante.',
-        en: 'My little sister is nineteen and is a university student.',
+        en: 'My younger sister is nineteen and is a university student.',
       },
       why: {
         fr: 'Un âge se dit sans verbe : « 今年十九岁 » (jīnnián shíjiǔ suì), « avoir dix-neuf ans cette année ».',

@@ -149,8 +149,8 @@ export default {
         en: 'Excuse me, what time does the train leave? – At twelve noon.',
       },
       why: {
-        fr: '« 火车 » (huǒchē) est un train. « 开 » (kāi) veut dire ici « partir » ; d’une voiture, on dirait qu’on la conduit, 开车.',
-        en: '火车 (huǒchē) is a train. 开 (kāi) here means “to leave”; with a car it means “to drive”, 开车.',
+        fr: '« 火车 » (huǒchē) est un train. « 开 » (kāi) veut dire ici « partir » ; dans « 开车 », il veut dire « conduire ».',
+        en: '火车 (huǒchē) is a train. 开 (kāi) here means “to leave”; in 开车 it means “to drive”.',
         zh: '“几点开”问的是火车什么时候走。',
       },
     },
@@ -185,7 +185,7 @@ export default {
       picture: 'watch_television',
       meaning: {
         fr: 'Et papa, où est-il ? – Il est dans la chambre, il regarde la télévision.',
-        en: 'Where’s Dad? – He’s in the room, watching television.',
+        en: 'Where’s Dad? – He’s in the bedroom, watching television.',
       },
       why: {
         fr: '« 爸爸呢？ » (bàba ne), « et papa ? », demande où il est. Il regarde la télévision : 看电视 (kàn diànshì).',
@@ -257,7 +257,7 @@ export default {
       wrong: ['妈妈', '哥哥'],
       meaning: {
         fr: 'Chez nous, c’est papa qui fait la cuisine ; maman et mon grand frère ne savent pas. – Qui sait faire la cuisine dans sa famille ?',
-        en: 'In our family Dad does the cooking; Mum and my elder brother can’t cook. – Who can cook in his family?',
+        en: 'In our family Dad does the cooking; Mum and my older brother can’t cook. – Who can cook in his family?',
       },
       why: {
         fr: 'C’est papa qui fait la cuisine, 爸爸做饭 (bàba zuò fàn). « 都不会 » (dōu bú huì) : les deux autres ne savent pas le faire.',
@@ -324,7 +324,7 @@ export default {
       picture: 'work',
       meaning: {
         fr: 'Mon grand frère travaille dans une entreprise ; il est très occupé.',
-        en: 'My elder brother works at a company; he’s very busy.',
+        en: 'My older brother works at a company; he’s very busy.',
       },
       why: {
         fr: '« 公司 » (gōngsī) est une entreprise, et « 上班 » (shàngbān) veut dire « être au travail ».',
@@ -376,7 +376,7 @@ export default {
       picture: 'study',
       meaning: {
         fr: 'Ton petit frère étudie ; ne lui parle pas.',
-        en: 'Your little brother is studying; don’t talk to him.',
+        en: 'Your younger brother is studying; don’t talk to him.',
       },
       why: {
         fr: '« 学习 » (xuéxí) veut dire « étudier ». « 不要 » (búyào) demande de ne pas faire quelque chose : ne lui parle pas.',
@@ -388,15 +388,15 @@ export default {
   matching_q_a: [
     {
       read: '你先生做什么工作？',
-      answer: '他在书店卖书。',
+      answer: '他是中学老师。',
       meaning: {
-        fr: 'Quel est le métier de ton mari ? – Il vend des livres dans une librairie.',
-        en: 'What does your husband do? – He sells books at a bookshop.',
+        fr: 'Quel est le métier de ton mari ? – Il est professeur dans un collège.',
+        en: 'What does your husband do? – He’s a secondary-school teacher.',
       },
       why: {
-        fr: '« 做什么工作 » demande un métier : il vend des livres. Vendre, « 卖 » (mài), et acheter, « 买 » (mǎi), ne se distinguent que par le ton.',
-        en: '做什么工作 asks what somebody does for a living: he sells books. To sell, 卖 (mài), and to buy, 买 (mǎi), differ only in tone.',
-        zh: '问的是工作，“卖书”是他的工作。',
+        fr: '« 工作 » (gōngzuò), c’est le travail : on demande un métier, et « 老师 » (lǎoshī), professeur, en est un. « 先生 » est ici le mari.',
+        en: '工作 (gōngzuò) is work: the question is about a job, and 老师 (lǎoshī), “teacher”, is one. 先生 here means “husband”.',
+        zh: '问的是工作，“老师”是他的工作。',
       },
     },
     {
@@ -427,14 +427,14 @@ export default {
     },
     {
       read: '你看见弟弟了吗？',
-      answer: '他在房间里睡觉呢。',
+      answer: '他和同学去饭店了。',
       meaning: {
-        fr: 'As-tu vu mon petit frère ? – Il dort dans la chambre.',
-        en: 'Have you seen my little brother? – He’s sleeping in the bedroom.',
+        fr: 'As-tu vu mon petit frère ? – Il est allé au restaurant avec des camarades.',
+        en: 'Have you seen my younger brother? – He’s gone to a restaurant with some classmates.',
       },
       why: {
-        fr: '« 看见 » (kànjiàn) veut dire « voir, apercevoir ». Qui pose cette question cherche quelqu’un ; la réponse dit où il est : 在房间里.',
-        en: '看见 (kànjiàn) means “to see, to catch sight of”. Whoever asks this is looking for somebody, and the answer says where he is: 在房间里.',
+        fr: '« 看见 » (kànjiàn) veut dire « voir, apercevoir ». Qui pose cette question cherche quelqu’un ; la réponse dit où il est allé : 去饭店了 (qù fàndiàn le).',
+        en: '看见 (kànjiàn) means “to see, to catch sight of”. Whoever asks this is looking for somebody, and the answer says where he went: 去饭店了 (qù fàndiàn le).',
         zh: '问“看见弟弟了吗”，是想知道弟弟在哪儿。',
       },
     },

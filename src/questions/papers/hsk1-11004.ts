@@ -79,7 +79,7 @@ export default {
       others: ['read', 'speak'],
       meaning: {
         fr: 'Ma grande sœur est dans sa chambre, en train d’écrire des caractères.',
-        en: 'My elder sister is in her room, writing Chinese characters.',
+        en: 'My older sister is in her room, writing Chinese characters.',
       },
       why: {
         fr: '« 写汉字 » (xiě Hànzì) : écrire des caractères. On peut aussi les lire, mais ce serait « 读 » (dú).',
@@ -108,7 +108,7 @@ export default {
       meaning: { fr: 'On va au cinéma à sept heures, d’accord ?', en: 'Shall we go to the cinema at seven?' },
       why: {
         fr: '« 七点 » (qī diǎn) : sept heures. « 七 » (qī) et « 一 » (yī) ont la même voyelle et le même ton ; seul le début les distingue.',
-        en: '七点 (qī diǎn) is seven o’clock. Don’t mix up 七 (qī) and 一 (yī): listen to how they begin.',
+        en: '七点 (qī diǎn) is seven o’clock. 七 (qī) and 一 (yī) have the same vowel and the same tone; only the beginning tells them apart.',
         zh: '“七”和“一”听起来有点儿像，句子里说的是“七点”。',
       },
     },
@@ -229,7 +229,7 @@ export default {
       wrong: ['唱歌', '看电影'],
       meaning: {
         fr: 'Ma petite sœur aime chanter, mon petit frère aime jouer à l’ordinateur, et moi, j’aime les films. – Qu’est-ce que son petit frère aime faire ?',
-        en: 'My little sister loves singing, my little brother loves playing on the computer, and I love films. – What does his little brother like doing?',
+        en: 'My younger sister loves singing, my younger brother loves playing on the computer, and I love films. – What does his younger brother like doing?',
       },
       why: {
         fr: 'Chacun aime autre chose. « 弟弟 » (dìdi), le petit frère, aime jouer à l’ordinateur : 玩电脑 (wán diànnǎo).',
@@ -243,7 +243,7 @@ export default {
       wrong: ['四个', '六个'],
       meaning: {
         fr: 'Maman a acheté six pommes ; mon petit frère et moi en avons mangé quatre. – Combien de pommes reste-t-il ?',
-        en: 'Mum bought six apples; my little brother and I ate four. – How many apples are left?',
+        en: 'Mum bought six apples; my younger brother and I ate four. – How many apples are left?',
       },
       why: {
         fr: 'Six pommes (六个) moins les quatre mangées (吃了四个) : il en reste deux, 两个 (liǎng ge).',
@@ -363,7 +363,7 @@ export default {
       picture: 'eat_noodles',
       meaning: {
         fr: 'Ma petite sœur aime beaucoup les nouilles, mais pas le riz.',
-        en: 'My little sister likes noodles a lot, but not rice.',
+        en: 'My younger sister likes noodles a lot, but not rice.',
       },
       why: {
         fr: '« 很喜欢 » (hěn xǐhuan) va avec les nouilles, 面条儿 (miàntiáor) ; « 不喜欢 », avec le riz, 米饭 (mǐfàn).',
@@ -376,7 +376,7 @@ export default {
       picture: 'play_games',
       meaning: {
         fr: 'Mon petit frère n’est pas en train d’étudier ; il joue sur son téléphone.',
-        en: 'My little brother isn’t studying; he’s playing on his phone.',
+        en: 'My younger brother isn’t studying; he’s playing on his phone.',
       },
       why: {
         fr: '« 没在学习 » (méi zài xuéxí) : il n’est pas en train d’étudier ; il joue sur son téléphone, 玩手机 (wán shǒujī).',
@@ -391,7 +391,7 @@ export default {
       answer: '下雪了，多穿一件衣服吧。',
       meaning: {
         fr: 'Fait-il froid dehors ? – Il neige ; mets un vêtement de plus.',
-        en: 'Is it cold outside? – It’s snowing. Put on something more.',
+        en: 'Is it cold outside? – It’s snowing. Put on an extra layer.',
       },
       why: {
         fr: '« 冷不冷 » (lěng bu lěng) demande s’il fait froid : l’adjectif, puis sa négation, remplace « 吗 ». La neige, 雪 (xuě), et le vêtement de plus disent oui.',
@@ -404,7 +404,7 @@ export default {
       answer: '会，他的菜很好吃。',
       meaning: {
         fr: 'Ton petit frère sait-il faire la cuisine ? – Oui, ses plats sont très bons.',
-        en: 'Can your little brother cook? – Yes, his food is delicious.',
+        en: 'Can your younger brother cook? – Yes, his food is delicious.',
       },
       why: {
         fr: '« 会……吗 » (huì… ma) demande si quelqu’un sait faire quelque chose ; pour dire oui, on reprend le verbe : 会.',
@@ -430,7 +430,7 @@ export default {
       answer: '是我妹妹的。',
       meaning: {
         fr: 'À qui est le livre sur la table ? – À ma petite sœur.',
-        en: 'Whose is the book on the table? – My little sister’s.',
+        en: 'Whose is the book on the table? – My younger sister’s.',
       },
       why: {
         fr: '« 谁的 » (shéi de), « à qui ? », appelle une personne suivie de « 的 » : 我妹妹的, à ma petite sœur.',

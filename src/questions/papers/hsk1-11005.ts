@@ -42,7 +42,7 @@ export default {
       meaning: { fr: 'acheter des fruits', en: 'to buy fruit' },
       why: {
         fr: '« 买水果 » (mǎi shuǐguǒ) : acheter des fruits. Attention au ton : « 卖 » (mài), au quatrième ton, veut dire « vendre ».',
-        en: '买水果 (mǎi shuǐguǒ) is to buy fruit. Mind the tone: 卖 (mài), with the fourth tone, means “to sell”.',
+        en: '买水果 (mǎi shuǐguǒ) is to buy fruit. The tone decides: 卖 (mài), with the fourth tone, means “to sell”.',
         zh: '图片上的人在买水果。“买”是第三声，“卖”是第四声。',
       },
     },
@@ -76,7 +76,7 @@ export default {
       others: ['male_doctor', 'driver'],
       meaning: {
         fr: 'Mon grand frère travaille dans un restaurant ; il sait préparer beaucoup de plats.',
-        en: 'My elder brother works at a restaurant; he can make a lot of dishes.',
+        en: 'My older brother works at a restaurant; he can make a lot of dishes.',
       },
       why: {
         fr: '« 饭店 » (fàndiàn) est un restaurant, et « 做菜 » (zuò cài) veut dire « préparer des plats » : le frère est cuisinier.',
@@ -122,7 +122,7 @@ export default {
       },
       why: {
         fr: '« 十点半 » (shí diǎn bàn) : dix heures et demie. « 十 » (shí, dix) et « 四 » (sì, quatre) se ressemblent, mais le premier monte et le second descend.',
-        en: '十点半 (shí diǎn bàn) is half past ten. 十 (shí, ten) and 四 (sì, four) sound alike, so go by the tone.',
+        en: '十点半 (shí diǎn bàn) is half past ten. 十 (shí, ten) and 四 (sì, four) sound alike, but the first rises and the second falls.',
         zh: '“十”是第二声，“四”是第四声。句子里说的是“十点半”。',
       },
     },
@@ -185,7 +185,7 @@ export default {
       picture: 'car',
       meaning: {
         fr: 'À qui est cette voiture ? Elle est vraiment belle ! – À mon grand frère ; il est venu travailler en voiture aujourd’hui.',
-        en: 'Whose car is this? It’s beautiful! – My elder brother’s. He drove to work today.',
+        en: 'Whose car is this? It’s beautiful! – My older brother’s. He drove to work today.',
       },
       why: {
         fr: '« 车 » (chē), c’est la voiture, et « 开车 » (kāichē) veut dire « conduire ». « 谁的 » (shéi de) demande à qui elle est.',
@@ -228,8 +228,8 @@ export default {
       answer: '写汉字',
       wrong: ['说汉语', '读汉字'],
       meaning: {
-        fr: 'Écrire les caractères, je ne sais pas encore ; parler chinois et les lire, je sais faire les deux. – Qu’est-ce qu’il ne sait pas faire ?',
-        en: 'I can’t write characters yet; speaking Chinese and reading them I can both do. – What can’t he do?',
+        fr: 'Je ne sais pas encore écrire les caractères, mais je sais parler chinois et lire les caractères. – Qu’est-ce qu’il ne sait pas faire ?',
+        en: 'I can’t write characters yet, but I can speak Chinese and read characters. – What can’t he do?',
       },
       why: {
         fr: '« 还不会 » (hái bú huì), pas encore, se dit d’écrire : 写 (xiě). « 都会 » (dōu huì) : parler et lire, il sait faire les deux.',
@@ -337,7 +337,7 @@ export default {
       picture: 'use_computer',
       meaning: {
         fr: 'Ma grande sœur adore son nouvel ordinateur.',
-        en: 'My elder sister loves her new computer.',
+        en: 'My older sister loves her new computer.',
       },
       why: {
         fr: '« 新 » (xīn), nouveau, se place directement devant le nom : 新电脑 (xīn diànnǎo), un nouvel ordinateur.',

@@ -65,7 +65,7 @@ export default {
       others: ['bread', 'dumplings'],
       meaning: {
         fr: 'Au petit-déjeuner, ma petite sœur voudrait des petits pains farcis.',
-        en: 'My little sister would like steamed buns for breakfast.',
+        en: 'My younger sister would like steamed buns for breakfast.',
       },
       why: {
         fr: '« 包子 » (bāozi) est un petit pain farci, cuit à la vapeur. Il partage « 包 » avec le pain, 面包 (miànbāo), et « 子 » avec les raviolis, 饺子 (jiǎozi).',
@@ -79,7 +79,7 @@ export default {
       others: ['television', 'telephone'],
       meaning: {
         fr: 'Regarde, c’est le nouvel ordinateur de mon grand frère.',
-        en: 'Look, this is my elder brother’s new computer.',
+        en: 'Look, this is my older brother’s new computer.',
       },
       why: {
         fr: '« 电 » (diàn), l’électricité, commence les trois mots ; la suite décide : 电脑 (diànnǎo), l’ordinateur, 电视 (diànshì), la télévision, 电话 (diànhuà), le téléphone.',
@@ -201,11 +201,11 @@ export default {
       wrong: ['一个', '四个'],
       meaning: {
         fr: 'J’ai un grand frère, mais ni grande sœur, ni petit frère, ni petite sœur. – Combien d’enfants y a-t-il dans sa famille ?',
-        en: 'I have one elder brother, no elder sister, and no younger brother or sister either. – How many children are there in his family?',
+        en: 'I have one older brother, no older sister, and no younger brother or sister either. – How many children are there in his family?',
       },
       why: {
         fr: 'Un grand frère, 一个哥哥 (yí ge gēge), et celui qui parle : cela fait deux enfants, 两个 (liǎng ge). « 没有 » (méiyǒu) écarte tous les autres.',
-        en: 'One elder brother, 一个哥哥 (yí ge gēge), and the speaker make two children, 两个 (liǎng ge). 没有 (méiyǒu) rules out all the others.',
+        en: 'One older brother, 一个哥哥 (yí ge gēge), and the speaker make two children, 两个 (liǎng ge). 没有 (méiyǒu) rules out all the others.',
         zh: '他有一个哥哥，还有他自己，所以他家有两个孩子。',
       },
     },
@@ -257,7 +257,7 @@ export default {
       wrong: ['学校', '公司'],
       meaning: {
         fr: 'Votre maladie n’est pas grave ; rentrez chez vous, buvez beaucoup d’eau et revenez me voir vendredi. – Où travaille-t-il ?',
-        en: 'Your illness is nothing serious. Go home, drink plenty of water and come back to be seen on Friday. – Where does he work?',
+        en: 'Your illness is nothing serious. Go home, drink plenty of water and come back on Friday so that I can have another look. – Where does he work?',
       },
       why: {
         fr: '« 你的病 » (nǐ de bìng), « votre maladie », et le conseil de boire de l’eau viennent d’un médecin : il travaille à l’hôpital, 医院 (yīyuàn).',
@@ -324,7 +324,7 @@ export default {
       picture: 'write',
       meaning: {
         fr: 'Mon petit frère est en train d’apprendre à écrire les caractères chinois.',
-        en: 'My little brother is learning to write Chinese characters.',
+        en: 'My younger brother is learning to write Chinese characters.',
       },
       why: {
         fr: '« 写汉字 » (xiě Hànzì), c’est écrire des caractères chinois ; « 正在 » dit qu’il est en train d’apprendre.',
@@ -398,7 +398,7 @@ export default {
       answer: '我弟弟和他同学。',
       meaning: {
         fr: 'Qui parle dans la pièce ? – Mon petit frère et son camarade de classe.',
-        en: 'Who is talking in the room? – My little brother and his classmate.',
+        en: 'Who is talking in the room? – My younger brother and his classmate.',
       },
       why: {
         fr: '« 谁 » (shéi) demande qui ; seule cette réponse nomme des personnes : le petit frère et son camarade, 同学 (tóngxué).',

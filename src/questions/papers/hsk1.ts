@@ -103,7 +103,7 @@ export default {
       wrong: ['六岁', '八岁'],
       meaning: {
         fr: 'Ma petite sœur a six ans ; elle entre à l’école primaire l’année prochaine. – À quel âge entre-t-elle à l’école primaire ?',
-        en: 'My little sister is six; she starts primary school next year. – How old will she be when she starts primary school?',
+        en: 'My younger sister is six; she starts primary school next year. – How old will she be when she starts primary school?',
       },
       why: {
         fr: 'Elle a six ans cette année, 今年 (jīnnián). L’année prochaine, 明年 (míngnián), elle en aura sept : 七岁 (qī suì).',

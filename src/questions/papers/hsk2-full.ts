@@ -78,7 +78,7 @@ export default {
       fits: false,
       meaning: {
         fr: 'Ma petite sœur apprend à danser avec un professeur.',
-        en: 'My little sister is learning to dance with a teacher.',
+        en: 'My younger sister is learning to dance with a teacher.',
       },
       why: {
         fr: '« 跳舞 » (tiàowǔ), c’est danser. La femme de l’image chante : 唱歌 (chàng gē).',
@@ -188,7 +188,7 @@ export default {
       picture: 'sleep',
       meaning: {
         fr: 'Il est déjà dix heures ; pourquoi mon petit frère n’est-il pas encore levé ? – Il était trop fatigué hier, laisse-le dormir encore un peu.',
-        en: 'It’s ten o’clock already. Why isn’t my little brother up yet? – He was too tired yesterday. Let him sleep a little longer.',
+        en: 'It’s ten o’clock already. Why isn’t my younger brother up yet? – He was too tired yesterday. Let him sleep a little longer.',
       },
       why: {
         fr: '« 还没起床 » (hái méi qǐchuáng), pas encore levé : il dort. « 都十点了 » (dōu shí diǎn le) souligne qu’il est déjà dix heures.',
@@ -253,7 +253,7 @@ export default {
       picture: 'basketball',
       meaning: {
         fr: 'Ton grand frère est vraiment grand ! – Oui, et il joue aussi très bien au ballon.',
-        en: 'Your elder brother is really tall! – Yes, and he’s very good at ball games too.',
+        en: 'Your older brother is really tall! – Yes, and he’s very good at ball games too.',
       },
       why: {
         fr: '« 打球 » (dǎ qiú) se dit des jeux de balle où l’on se sert des mains, comme le basket, 篮球 (lánqiú) ; pour le football, ce serait « 踢 » (tī).',
@@ -338,7 +338,7 @@ export default {
       wrong: ['十九岁', '十六岁'],
       meaning: {
         fr: 'Xiao Li, combien d’années ton grand frère a-t-il de plus que toi ? – Trois ; moi, j’ai dix-neuf ans. – Quel âge a le grand frère de Xiao Li ?',
-        en: 'Xiao Li, how many years older than you is your brother? – Three. I’m nineteen. – How old is Xiao Li’s elder brother?',
+        en: 'Xiao Li, how many years older than you is your brother? – Three. I’m nineteen. – How old is Xiao Li’s older brother?',
       },
       why: {
         fr: 'Xiao Li a dix-neuf ans et son frère trois de plus, 大三岁 (dà sān suì) : il en a vingt-deux. Pour l’âge, « 大 » veut dire « plus âgé ».',
@@ -572,7 +572,7 @@ export default {
       picture: 'computer',
       meaning: {
         fr: 'L’ordinateur de mon grand frère est en panne ; il ne peut plus aller sur Internet.',
-        en: 'My elder brother’s computer has broken down; he can’t go online any more.',
+        en: 'My older brother’s computer has broken down; he can’t go online any more.',
       },
       why: {
         fr: '« 电脑 » (diànnǎo), « cerveau électrique », c’est l’ordinateur. « 坏了 » (huài le) : en panne ; « 上网 » (shàngwǎng) : aller sur Internet.',
@@ -610,7 +610,7 @@ export default {
       answer: '得',
       meaning: {
         fr: 'Ton petit frère écrit vraiment de beaux caractères !',
-        en: 'Your little brother’s characters are really nicely written!',
+        en: 'Your younger brother’s characters are really nicely written!',
       },
       why: {
         fr: '« 得 » (de) relie le verbe à ce que l’on pense du résultat : 写得真好看 (xiě de zhēn hǎokàn), vraiment bien écrit.',
@@ -691,7 +691,7 @@ export default {
       fits: false,
       meaning: {
         fr: 'Mon petit frère court plus vite que moi, mais il nage moins bien. – Son petit frère est meilleur que lui à la course comme à la nage.',
-        en: 'My little brother runs faster than me, but he doesn’t swim as well. – His little brother is better than him at both running and swimming.',
+        en: 'My younger brother runs faster than me, but he doesn’t swim as well. – His younger brother is better than him at both running and swimming.',
       },
       why: {
         fr: 'Le petit frère court plus vite, 跑得快 (pǎo de kuài), mais nage moins bien : « 没有我好 » (méiyǒu wǒ hǎo). « 都 » (dōu), « les deux », est donc faux.',

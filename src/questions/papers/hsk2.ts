@@ -86,14 +86,17 @@ export default {
       },
     },
     {
-      read: '生日快乐！这是送给你的。',
+      read: '生日快乐！看看里面是什么吧。',
       picture: 'gift',
       others: ['ticket', 'watch'],
-      meaning: { fr: 'Joyeux anniversaire ! C’est pour toi.', en: 'Happy birthday! This is for you.' },
+      meaning: {
+        fr: 'Joyeux anniversaire ! Regarde ce qu’il y a dedans.',
+        en: 'Happy birthday! Have a look at what’s inside.',
+      },
       why: {
-        fr: '« 送给你 » (sòng gěi nǐ), « je te l’offre » : pour un anniversaire, on offre un cadeau.',
-        en: '送给你 (sòng gěi nǐ) is “this is for you”: on a birthday one gives a present.',
-        zh: '过生日的时候，朋友送的是礼物。',
+        fr: '« 里面 » (lǐmiàn), c’est « dedans » : le cadeau d’anniversaire, 生日 (shēngrì), est encore emballé.',
+        en: '里面 (lǐmiàn) is “inside”: the birthday, 生日 (shēngrì), present is still wrapped.',
+        zh: '生日礼物还没打开，所以不知道里面是什么。',
       },
     },
   ],
@@ -107,7 +110,7 @@ export default {
       ],
       meaning: {
         fr: 'Ma petite sœur a deux ans de moins que moi.',
-        en: 'My little sister is two years younger than me.',
+        en: 'My younger sister is two years younger than me.',
       },
       why: {
         fr: 'Avec « 比 » (bǐ) et un âge (两岁), on compare l’âge : 小 (xiǎo), plus jeune.',

@@ -36,6 +36,8 @@ export type PageProps = {
   /** The page speaks the language that it is written in, whatever the reader's. */
   oneLanguage?: boolean;
   children?: ComponentChildren;
+  /** Stands on the body, for the scripts of the page. */
+  [data: `data-${string}`]: string;
 };
 
 /** The native bridges run before anything else of a page. Outside the native app they do nothing. */
@@ -87,6 +89,7 @@ export function Page({
   texts = [],
   oneLanguage,
   children,
+  ...data
 }: PageProps) {
   const runsRail = scripts.some((script) =>
     script === 'common' ? rail : typeof script === 'object' && 'src' in script && script.src === railScript,
@@ -116,7 +119,7 @@ export function Page({
         ))}
         {head}
       </head>
-      <body class={rail ? `${name} kn-shell`.trim() : name || undefined}>
+      <body class={rail ? `${name} kn-shell`.trim() : name || undefined} {...data}>
         {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}
         {rail && <Rail current={rail === true ? undefined : rail} />}
         {frame && (

@@ -18,6 +18,12 @@ declare module 'words:*' {
   export default words;
 }
 
+/** How long an official table is: `import points from 'count:grammar'`. */
+declare module 'count:*' {
+  const length: number;
+  export default length;
+}
+
 /** A style sheet that a script brings along: `import style from './card.css' with { type: 'text' }`. */
 declare module '*.css' {
   const style: string;

@@ -16,4 +16,9 @@ export type TextKey =
   | Keys<typeof import('@/lessons/texts/fr.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>
-  | Keys<typeof import('@/syllabus/texts/fr.json')>;
+  | Keys<typeof import('@/syllabus/texts/character.json')>
+  | Keys<typeof import('@/syllabus/texts/fr.json')>
+  | Keys<typeof import('@/syllabus/texts/frame.json')>
+  | Keys<typeof import('@/syllabus/texts/lists.json')>
+  | Keys<typeof import('@/syllabus/texts/point.json')>
+  | Keys<typeof import('@/syllabus/texts/word.json')>;

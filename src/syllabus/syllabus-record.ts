@@ -45,3 +45,15 @@ export type CharDictRecord = {
 
 /** An entry of `data/hanzi/dict-fr.json`: the meaning and the origin in French. */
 export type CharDictFrRecord = { d: string; h: string };
+
+/** What a word means and sentences that use it, by its number in `data/hsk/words/<file>.json`. */
+export type WordUseRecord = {
+  fr: string;
+  en: string;
+  /** The path of its recording. */
+  audio?: string;
+  sentences: { zh: string; py: string; fr: string; en: string }[];
+};
+
+/** Each file holds a hundred words and is named after the first. */
+export const fileOfWord = (n: number): number => n - ((n - 1) % 100);

@@ -1,8 +1,9 @@
 /** What is known of each character: the official tables, how it is built, and what people wrote about it. */
+
+import { syllablesOf, withoutTones } from '../syllables';
 import { type Meaning, readCharacters, readParts } from './base';
 import { kept } from './kept';
 import { type Level, officialWords, table } from './official';
-import { syllablesOf, withoutTones } from './syllables';
 
 export type CharacterEntry = {
   sign: string;

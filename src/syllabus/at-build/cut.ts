@@ -1,7 +1,8 @@
 /** How a Chinese sentence is cut into words. */
+
+import { syllablesOf, withoutTones } from '../syllables';
 import { kept } from './kept';
 import { characterLevel, lexicon, listFiles, type Word } from './lexicon';
-import { syllablesOf, withoutTones } from './syllables';
 
 export type Piece = {
   text: string;

@@ -1,8 +1,9 @@
 /** The pinyin of a sentence, from the official readings of its words. */
+
+import { syllablesOf, withoutTones } from '../syllables';
 import { cut, isChinese, type Piece } from './cut';
 import { characterReading, surnames } from './lexicon';
 import { acts, readings } from './readings';
-import { syllablesOf, withoutTones } from './syllables';
 
 const number = /^[一二三四五六七八九十百千万零两几半]+$/;
 const digit = /^[一二三四五六七八九]$/;

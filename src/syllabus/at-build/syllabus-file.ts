@@ -20,8 +20,8 @@ export function syllabus(): SyllabusRecord {
     grammar.flatMap((point) => (point.row === row ? point.sentences.map(({ zh }) => zh) : [])).join('\n');
   return {
     source: {
-      title: '国际中文水平考试大纲',
-      publisher: '教育部中外语言交流合作中心',
+      title: 'HSK 考试大纲（词汇·汉字·语法）1—9级',
+      publisher: '中外语言交流合作中心 / 汉考国际',
       published: '2025-11',
       effective: '2026-07',
     },

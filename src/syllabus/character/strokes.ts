@@ -1,0 +1,77 @@
+/** The character drawn stroke by stroke, and traced by the learner. */
+import type HanziWriter from 'hanzi-writer';
+import type { CharacterJson } from 'hanzi-writer';
+import { byId } from '@/lib/by-id';
+import { say } from '../language';
+import type {} from '../site/js/hanzi-writer';
+
+/** Draws anew; what the sheet has drawn before is over. */
+export async function drawStrokes(glyph: string): Promise<void> {
+  const box = byId('chWriter');
+  const [note, animate, trace] = [byId('chWNote'), byId('chAnim'), byId('chQuiz')];
+  if (!window.HanziWriter) return;
+  box.replaceChildren();
+  note.textContent = say('syllabus.character.lLoading');
+  animate.onclick = trace.onclick = null;
+
+  const code = glyph.codePointAt(0)!.toString(16).padStart(4, '0');
+  let strokes: CharacterJson;
+  let writer: HanziWriter;
+  try {
+    strokes = await (await fetch(`../data/hanzi/g/u${code}.json`)).json();
+    const side = box.clientWidth || 190;
+    // Another language may have been chosen meanwhile, and drawn its own.
+    box.replaceChildren();
+    writer = window.HanziWriter.create(box, glyph, {
+      width: side,
+      height: side,
+      padding: Math.round(side * 0.08),
+      showOutline: true,
+      showCharacter: false,
+      strokeColor: '#0f766e',
+      outlineColor: '#dbe7ee',
+      radicalColor: '#4f46e5',
+      strokeAnimationSpeed: 1.15,
+      delayBetweenStrokes: 380,
+      highlightColor: '#f59e0b',
+      strokeHighlightSpeed: 0.6,
+      charDataLoader: () => strokes,
+    });
+  } catch {
+    note.textContent = say('syllabus.character.lNone');
+    return;
+  }
+
+  const count = strokes.strokes.length;
+  const strokesText = say(count < 2 ? 'syllabus.character.lStrokesOne' : 'syllabus.character.lStrokes', {
+    n: count,
+  });
+  note.textContent = `${strokesText} · ${say('syllabus.character.lOrder')}`;
+
+  const endQuiz = () => {
+    writer.cancelQuiz();
+    box.classList.remove('tracing');
+  };
+  animate.onclick = () => {
+    endQuiz();
+    void writer.animateCharacter();
+  };
+  trace.onclick = () => {
+    endQuiz();
+    box.classList.add('tracing');
+    note.textContent = say('syllabus.character.lQuizTip');
+    void writer.quiz({
+      showHintAfterMisses: 1,
+      onCorrectStroke: ({ strokeNum, strokesRemaining }) => {
+        if (strokesRemaining) setTimeout(() => writer.highlightStroke(strokeNum + 1));
+      },
+      onComplete() {
+        note.textContent = `${strokesText} · ${say('syllabus.character.lQuizTip')}`;
+        setTimeout(endQuiz);
+      },
+    });
+    // Each stroke shows itself first: so its place in the order is learned, too.
+    void writer.highlightStroke(0);
+  };
+  void writer.animateCharacter();
+}

@@ -1,0 +1,30 @@
+/**
+ * The language of the syllabus screens. It is fixed when a page opens and stands on its root element; the buttons of the
+ * page change it there. These screens do without the localisation runtime.
+ */
+import { pageText } from '@/i18n/page-texts';
+import { localeKey } from '@/i18n/preference';
+import { type Locale, localeOf } from '@/lib/locale';
+import { readText, type Store, safeStore } from '@/lib/storage';
+import { fill } from '@/lib/text';
+import type { TextKey } from '@/lib/text-key';
+
+/** The reader's choice, else what the browser asks for, which can only be Chinese or English. */
+export function readLocale(store: Store | undefined = safeStore(), browser = navigator.language): Locale {
+  const kept = readText(store, localeKey);
+  if (kept) return localeOf(kept) ?? 'en';
+  return localeOf(browser) === 'zh-CN' ? 'zh-CN' : 'en';
+}
+
+export const screenLocale = () => document.documentElement.lang as Locale;
+
+export const say = (key: TextKey, values?: Record<string, unknown>): string =>
+  fill(pageText(key, screenLocale()) ?? '', values);
+
+const formats: Record<Locale, Intl.NumberFormat> = {
+  fr: new Intl.NumberFormat('fr-FR'),
+  en: new Intl.NumberFormat('en-US'),
+  'zh-CN': new Intl.NumberFormat('zh-CN'),
+};
+/** A count, grouped as the reader groups digits. */
+export const number = (n = 0) => formats[screenLocale()].format(n);

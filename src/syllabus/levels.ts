@@ -1,0 +1,5 @@
+/** The levels of the official lists, in their order. Characters to write have one list for the first two. */
+export const levelKeys = ['1', '2', '3', '4', '5', '6', '7-9'];
+export const writeKeys = ['1-2', '3', '4', '5', '6', '7-9'];
+
+export const levelLabel = (level: string) => (level === '1-2' ? 'HSK 1–2' : `HSK ${level}`);

@@ -1,0 +1,3 @@
+import { showPoint } from '@/syllabus/point/screen';
+
+showPoint();

@@ -1,0 +1,3 @@
+import { showList } from '@/syllabus/list/screen';
+
+showList();

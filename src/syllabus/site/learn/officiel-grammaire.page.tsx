@@ -1,0 +1,3 @@
+import { ListPage } from '@/syllabus/list/page';
+
+export default () => <ListPage view="grammar" />;

@@ -1,0 +1,64 @@
+/** What stands around a word in the official list. */
+import { syllablesOf, withoutTones } from '../syllables';
+import type { Word } from '../words';
+
+/** The characters of a word, each once. */
+export const signsOf = (text: string): string[] => [...new Set(text)];
+
+/** How a character is read in this word; where it is light there, as people say it alone. */
+function readingOf(c: string, { text, p }: Word, words: Word[]): string {
+  if (text === c) return p;
+  const syllables = syllablesOf(text, p.replace(/[()]/g, '').split('/')[0]!);
+  const sound = syllables?.[text.indexOf(c)];
+  const alone = words.filter((word) => word.text === c).map((word) => word.p);
+  if (!sound) return alone.find(Boolean) ?? '';
+  const isLight = sound === withoutTones(sound);
+  return (isLight && alone.find((reading) => withoutTones(reading) === sound)) || sound;
+}
+
+export type Sign = { c: string; p: string; count: number };
+export type Relative = Word & { shared: number };
+
+export type Found = {
+  entry: Word;
+  chars: Sign[];
+  /** Other words with a character of this one, those with the most in common first. */
+  family: Relative[];
+  samePos: Word[];
+  sameLv: Word[];
+  /** The words just before and after it in the list of its level. */
+  before?: Word;
+  after?: Word;
+};
+
+/** The same word can stand in several places: the number tells which one is meant, else the level. */
+export function findEntry(words: Word[], w: string, lv: string, n: number): Word | undefined {
+  const found = words.filter((word) => word.w === w);
+  const ofLevel = found.filter((word) => word.lv === lv);
+  return ofLevel.find((word) => word.n === n) ?? ofLevel.at(-1) ?? found[0];
+}
+
+const byNumber = (a: Word, b: Word) => a.n - b.n;
+
+export function collect(words: Word[], entry: Word): Found {
+  const others = words.filter(({ w }) => w !== entry.w);
+  const chars = signsOf(entry.text).map((c) => ({
+    c,
+    p: readingOf(c, entry, words),
+    count: words.filter(({ text }) => text.includes(c)).length,
+  }));
+  const ofLevel = words.filter(({ lv }) => lv === entry.lv);
+  const place = ofLevel.indexOf(entry);
+  return {
+    entry,
+    chars,
+    family: others
+      .map((word) => ({ ...word, shared: [...entry.text].filter((c) => word.text.includes(c)).length }))
+      .filter(({ shared }) => shared)
+      .sort((a, b) => b.shared - a.shared || byNumber(a, b)),
+    samePos: others.filter(({ pos }) => pos && pos === entry.pos).sort(byNumber),
+    sameLv: others.filter(({ lv }) => lv === entry.lv).sort(byNumber),
+    before: ofLevel[place - 1],
+    after: ofLevel[place + 1],
+  };
+}

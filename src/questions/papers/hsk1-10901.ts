@@ -213,12 +213,12 @@ export default {
       },
     },
     {
-      say: ['今天姐姐开车，弟弟坐前边，妈妈和我坐后边。', '今天谁开车？'],
+      say: ['今天弟弟坐前边，妈妈和我坐后边，姐姐开车。', '今天谁开车？'],
       answer: '姐姐',
       wrong: ['弟弟', '妈妈'],
       meaning: {
-        fr: 'Aujourd’hui, c’est ma grande sœur qui conduit ; mon petit frère est assis devant, maman et moi derrière. – Qui conduit aujourd’hui ?',
-        en: 'Today my older sister is driving; my younger brother is sitting in front, and Mum and I are in the back. – Who is driving today?',
+        fr: 'Aujourd’hui, mon petit frère est assis devant, maman et moi derrière, et ma grande sœur conduit. – Qui conduit aujourd’hui ?',
+        en: 'Today my younger brother is sitting in front, Mum and I are in the back, and my older sister is driving. – Who is driving today?',
       },
       why: {
         fr: '« 开车 » (kāichē), c’est conduire, et c’est la grande sœur qui conduit : 姐姐 (jiějie). Le petit frère est devant, 前边, mais seulement assis : 坐 (zuò).',

@@ -252,12 +252,12 @@ export default {
       },
     },
     {
-      say: ['我们家爸爸做饭，妈妈和哥哥都不会。', '他家谁会做饭？'],
+      say: ['妈妈和哥哥都不会做饭，我们家爸爸做饭。', '他家谁会做饭？'],
       answer: '爸爸',
       wrong: ['妈妈', '哥哥'],
       meaning: {
-        fr: 'Chez nous, c’est papa qui fait la cuisine ; maman et mon grand frère ne savent pas. – Qui sait faire la cuisine dans sa famille ?',
-        en: 'In our family Dad does the cooking; Mum and my older brother can’t cook. – Who can cook in his family?',
+        fr: 'Ni maman ni mon grand frère ne savent faire la cuisine ; chez nous, c’est papa qui la fait. – Qui sait faire la cuisine dans sa famille ?',
+        en: 'Neither Mum nor my older brother can cook; in our family Dad does the cooking. – Who can cook in his family?',
       },
       why: {
         fr: 'C’est papa qui fait la cuisine, 爸爸做饭 (bàba zuò fàn). « 都不会 » (dōu bú huì) : les deux autres ne savent pas le faire.',

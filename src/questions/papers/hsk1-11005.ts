@@ -210,12 +210,12 @@ export default {
       },
     },
     {
-      say: ['我八点四十分到公司，我们九点上班。', '他几点到公司？'],
+      say: ['我们九点上班，我八点四十分到公司。', '他几点到公司？'],
       answer: '八点四十分',
       wrong: ['八点十四分', '九点'],
       meaning: {
-        fr: 'J’arrive au bureau à 8 h 40 ; nous commençons à neuf heures. – À quelle heure arrive-t-il au bureau ?',
-        en: 'I get to the office at 8.40; we start work at nine. – What time does he get to the office?',
+        fr: 'Nous commençons à neuf heures ; moi, j’arrive au bureau à 8 h 40. – À quelle heure arrive-t-il au bureau ?',
+        en: 'We start work at nine; I get to the office at 8.40. – What time does he get to the office?',
       },
       why: {
         fr: 'Il arrive à 8 h 40, 八点四十分 (bā diǎn sìshí fēn) ; à neuf heures, le travail commence, 上班. « 四十 » (sìshí), c’est quarante ; « 十四 » (shísì), quatorze.',

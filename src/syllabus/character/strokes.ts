@@ -48,7 +48,22 @@ export async function drawStrokes(glyph: string): Promise<void> {
   });
   note.textContent = `${strokesText} · ${say('syllabus.character.lOrder')}`;
 
+  const drawing = box.firstElementChild!;
+  /** The stroke to write now. It shows itself until it is written: so its place in the order is learned, too. */
+  let turn = 0;
+  let hints = 0;
+  const hint = () => {
+    if (drawing.isConnected) void writer.highlightStroke(turn);
+    else clearInterval(hints);
+  };
+  const hintFrom = (stroke: number) => {
+    turn = stroke;
+    clearInterval(hints);
+    hints = window.setInterval(hint, 3000);
+    setTimeout(hint);
+  };
   const endQuiz = () => {
+    clearInterval(hints);
     writer.cancelQuiz();
     box.classList.remove('tracing');
   };
@@ -62,16 +77,15 @@ export async function drawStrokes(glyph: string): Promise<void> {
     note.textContent = say('syllabus.character.lQuizTip');
     void writer.quiz({
       showHintAfterMisses: 1,
-      onCorrectStroke: ({ strokeNum, strokesRemaining }) => {
-        if (strokesRemaining) setTimeout(() => writer.highlightStroke(strokeNum + 1));
+      onCorrectStroke({ strokeNum, strokesRemaining }) {
+        if (strokesRemaining) hintFrom(strokeNum + 1);
       },
       onComplete() {
         note.textContent = `${strokesText} · ${say('syllabus.character.lQuizTip')}`;
         setTimeout(endQuiz);
       },
     });
-    // Each stroke shows itself first: so its place in the order is learned, too.
-    void writer.highlightStroke(0);
+    hintFrom(0);
   };
   void writer.animateCharacter();
 }

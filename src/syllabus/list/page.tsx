@@ -7,7 +7,7 @@ import { french } from '@/lib/french';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { levelKeys } from '../levels';
-import { Source, SyllabusPage, type View } from '../screen/page';
+import { Loading, Source, SyllabusPage, type View } from '../screen/page';
 
 const grouped = (n: number) => french(String(n).replace(/(?=\d{3}$)/, ' '));
 
@@ -72,7 +72,9 @@ export function ListPage({ view }: { view: View }) {
         </div>
         <section class="ref-rows">
           <p id="countLine" class="small soft" role="status" />
-          <div id="list" />
+          <div id="list">
+            <Loading />
+          </div>
           <p id="more" class="feed" />
         </section>
         <Source />

@@ -24,6 +24,7 @@ export function showList(): void {
     query: '',
   };
   let syllabus: SyllabusRecord | undefined;
+  let hasFailed = false;
   let all: Row[] = [];
   let matching: Row[] = [];
   let shown = size;
@@ -60,6 +61,7 @@ export function showList(): void {
 
   /** Begins the list anew, as long as `shown` says. While somebody types, it first draws what can be seen. */
   function drawList(typing = false): void {
+    if (hasFailed) drawFailure();
     if (!syllabus) return;
     const rows = ofLevel();
     matching = search(rows, chosen.query);
@@ -67,7 +69,7 @@ export function showList(): void {
     slices = [];
     clearTimeout(rest);
     observer.disconnect();
-    if (!shown) draw(<p class="empty app-state">{say('syllabus.list.empty')}</p>);
+    if (!shown) draw(<Empty />);
     else if (typing && shown > glance) {
       draw(sliceOf(0, glance));
       rest = window.setTimeout(() => add(0), 100);
@@ -82,6 +84,11 @@ export function showList(): void {
     };
     const found = query && ` · ${say('syllabus.list.qres', { n: number(matching.length), q: query })}`;
     byId('countLine').textContent = say(`syllabus.list.count.${kind}`, values) + found;
+  }
+
+  function drawFailure(): void {
+    draw(<Empty />);
+    byId('more').textContent = say('syllabus.common.notLoaded');
   }
 
   const sliceOf = (from: number, to: number) => (
@@ -173,7 +180,10 @@ export function showList(): void {
     },
     (error) => {
       console.error('[hsk-reference]', error);
-      draw(<p class="empty app-state">{say('syllabus.list.empty')}</p>);
+      hasFailed = true;
+      drawFailure();
     },
   );
 }
+
+const Empty = () => <p class="empty app-state">{say('syllabus.list.empty')}</p>;

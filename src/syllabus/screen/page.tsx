@@ -38,7 +38,13 @@ export function SyllabusPage({ title, name, area, back, scripts, texts, children
       head={
         <>
           <Script of={{ inline: 'src/syllabus/screen/reader.inline.ts' }} />
-          <link rel="preload" as="fetch" href="/data/hsk/syllabus.json" crossorigin="anonymous" />
+          <link
+            rel="preload"
+            as="fetch"
+            href="/data/hsk/syllabus.json"
+            crossorigin="anonymous"
+            fetchpriority="low"
+          />
         </>
       }
       scripts={scripts}
@@ -90,4 +96,10 @@ export const Source = () => (
     <span id="badge" class="badge badge-indigo" data-i18n="syllabus.common.badge" />
     <span id="srcLine" />
   </footer>
+);
+
+export const Loading = () => (
+  <div class="ref-wait">
+    <div class="spinner" />
+  </div>
 );

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import type { PageScript } from '@/frame/page';
 import type { TextKey } from '@/lib/text-key';
-import { Source, SyllabusPage, type View } from '../screen/page';
+import { Loading, Source, SyllabusPage, type View } from '../screen/page';
 
 type Props = {
   name: TextKey;
@@ -50,7 +50,10 @@ export const SheetPage = ({ name, area, back, kicker, script, more = [], texts, 
         </header>
         <div id="chStats" class="stats" />
       </div>
-      <div class="ch-panels">{children}</div>
+      <div class="ch-panels">
+        {children}
+        <Loading />
+      </div>
       <Source />
     </main>
   </SyllabusPage>

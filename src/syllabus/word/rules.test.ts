@@ -7,7 +7,15 @@ const words = allWords({
     Object.entries({
       '1': ['1 过 guò 动', '2 会1 huì 动', '3 很 hěn 副'],
       '2': ['4 过 guò 动', '5 过 guo 助', '6 会2 huì 名', '7 开会 kāihuì 动', '8 银行 yínháng 名'],
-      '3': ['9 行 xíng 动', '10 行 háng 量', '11 朋友 péngyou 名', '12 友 yǒu 名', '13 大会堂 dàhuìtáng 名'],
+      '3': [
+        '9 行 xíng 动',
+        '10 行 háng 量',
+        '11 朋友 péngyou 名',
+        '12 友 yǒu 名',
+        '13 大会堂 dàhuìtáng 名',
+        '14 一 yī 数',
+        '15 一半 yíbàn 名',
+      ],
     }).map(([level, list]) => [
       level,
       list.map((line) => {
@@ -36,9 +44,10 @@ test('the digit of a homograph is no character, and its family holds the other o
   expect([before?.w, after?.w]).toEqual(['过', '很']);
 });
 
-test('a character is read as in the word, and with its own tone where it is light there', () => {
+test('a character is read as in the word, and with its own tone where it loses or changes it there', () => {
   expect(about('银行').chars.map(({ p }) => p)).toEqual(['yín', 'háng']);
   expect(about('朋友').chars.map(({ p }) => p)).toEqual(['péng', 'yǒu']);
+  expect(about('一半').chars.map(({ p }) => p)).toEqual(['yī', 'bàn']);
 });
 
 test('relatives with more in common come first, then those with a lower number', () => {

@@ -5,15 +5,15 @@ import type { Word } from '../words';
 /** The characters of a word, each once. */
 export const signsOf = (text: string): string[] => [...new Set(text)];
 
-/** How a character is read in this word; where it is light there, as people say it alone. */
+/** How a character is read in this word; as people say it alone where it is light here, or changes its tone like 一 and 不. */
 function readingOf(c: string, { text, p }: Word, words: Word[]): string {
   if (text === c) return p;
-  const syllables = syllablesOf(text, p.replace(/[()]/g, '').split('/')[0]!);
-  const sound = syllables?.[text.indexOf(c)];
+  const sound = syllablesOf(text, p.replace(/[()]/g, '').split('/')[0]!)?.[text.indexOf(c)];
   const alone = words.filter((word) => word.text === c).map((word) => word.p);
   if (!sound) return alone.find(Boolean) ?? '';
-  const isLight = sound === withoutTones(sound);
-  return (isLight && alone.find((reading) => withoutTones(reading) === sound)) || sound;
+  const plain = withoutTones(sound);
+  const isSure = sound !== plain && !/[一不]/.test(c);
+  return (!isSure && alone.find((reading) => withoutTones(reading) === plain)) || sound;
 }
 
 export type Sign = { c: string; p: string; count: number };

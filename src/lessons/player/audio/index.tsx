@@ -192,13 +192,11 @@ export const audio: Part<Audio> = (player) => {
 
   const canListen = () => zhVoices().length > 0;
   let couldListen = canListen();
-  // Browsers load their voices late. What offers listening is then drawn again, unless the learner is in the middle of it
-  // or reads the result.
+  // Browsers load their voices late. What offers listening is then drawn again, unless the learner is in the middle of it.
   synthesis?.addEventListener?.('voiceschanged', () => {
     if (couldListen === canListen()) return;
     couldListen = canListen();
-    if (player.quiz || document.querySelector('.lm-end')) return;
-    if (player.step === 'exos' || player.step === 'exam') player.openStep(player.step);
+    if (!player.quiz && (player.step === 'exos' || player.step === 'exam')) player.openStep(player.step);
   });
   addEventListener('pagehide', stopAudio);
 

@@ -291,7 +291,7 @@ test('every link of every page leads somewhere', async ({ page, request }) => {
     if (await page.locator('#footer-placeholder').count()) await page.locator('#siteFooter').waitFor();
     const links = await page
       .locator('a[href]')
-      .evaluateAll((all) => all.map((a) => (a as HTMLAnchorElement).href));
+      .evaluateAll((all) => all.map((a) => new URL(a.getAttribute('href')!, document.baseURI).href));
     for (const link of links) {
       const { origin, pathname } = new URL(link);
       const address = pathname.replace(/\/$/, '/index.html');

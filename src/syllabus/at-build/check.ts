@@ -57,10 +57,10 @@ function checkAgreement(text: Text, level: number, tell: (problem: string) => vo
   if (she && !he && /^Ils? /.test(fr) && !says(fr, 'elles?')) tell('她 is « elle »');
   if (he && !she && /^Elles? /.test(fr) && !says(fr, 'ils?')) tell('他 is « il »');
   for (const [chinese, other] of [
-    ['昨', 'yesterday|hier'],
-    ['明', 'tomorrow|demain'],
+    [/昨|前天/, 'yesterday|hier'],
+    [/明|后天/, 'tomorrow|demain'],
   ] as const)
-    if (!zh.includes(chinese) && (says(en, other) || says(fr, other)))
+    if (!chinese.test(zh) && (says(en, other) || says(fr, other)))
       tell(`“${other.replace('|', '”, « ')} » is not in the Chinese`);
   for (const language of ['fr', 'en'] as const)
     for (const number of missingNumbers(source, level, language, text[language]))

@@ -5,7 +5,6 @@ export const toCome: readonly string[] = [
   'learn/ai-teacher.html',
   'learn/cartes-paires.html',
   'learn/exam-result.html',
-  'learn/flash-practice.html',
   'learn/hsk3-exam-test.html',
   'learn/hsk3-unit.html',
   'learn/hsk4-unit.html',

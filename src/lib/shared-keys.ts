@@ -56,5 +56,7 @@ export const ownedKeys: Record<string, Join> = {
   korva_textbook_unit: later,
   korva_level_profile: laterFirst,
   korv_level_progress: higher,
+  korvanest_progress_: laterLast,
+  korv_practice_: later,
   korvanest_user_profile: laterLast,
 };

@@ -1,0 +1,69 @@
+/** How far a learner has come on the learning path. Its units open practice screens, which say when they are finished. */
+import { isRecord, readJson, readRecord, remove, type Store, safeStore, writeJson } from './storage';
+
+/** `unit` counts from 0. `page` is the screen that the unit opens: finishing another one finishes no unit. */
+export type PathUnit = { level: string; unit: number; page?: string };
+
+export type PathProgress = {
+  /** How many units are done without a gap from the first. */
+  completed: number;
+  /** The place of the first unfinished one. */
+  current: number;
+  /** Every finished unit. */
+  done: number[];
+};
+
+const unitKey = 'korv_path_unit';
+const progressKey = (level: string) => `korvanest_progress_${level}`;
+
+const isPlace = (value: unknown): value is number => Number.isInteger(value) && Number(value) >= 0;
+
+/** The learner has opened a unit of the path. */
+export function openUnit(unit: PathUnit, tab: Store | undefined = safeStore('sessionStorage')): void {
+  writeJson(tab, unitKey, unit);
+}
+
+const here = () => location.pathname.replace(/^.*\/|\.html$/g, '');
+
+/** The unit that this page belongs to at the moment. */
+export function unitHere(
+  page = here(),
+  tab: Store | undefined = safeStore('sessionStorage'),
+): PathUnit | undefined {
+  const kept = readJson(tab, unitKey);
+  if (!isRecord(kept) || !isPlace(kept['unit']) || !/^[1-7]$/.test(String(kept['level']))) return undefined;
+  if (kept['page'] && kept['page'] !== page) return undefined;
+  return { level: String(kept['level']), unit: kept['unit'], page };
+}
+
+/** What follows from the finished units. */
+function progressOf(finished: unknown[]): PathProgress {
+  const done = [...new Set(finished.filter(isPlace))].sort((a, b) => a - b);
+  const gap = done.findIndex((unit, place) => unit !== place);
+  const completed = gap < 0 ? done.length : gap;
+  return { completed, current: completed, done };
+}
+
+const count = (value: unknown) => (typeof value === 'number' && value > 0 ? value : 0);
+
+/** A record may tell no more than how many units are done. */
+export function pathProgress(level: string, store: Store | undefined = safeStore()): PathProgress {
+  const { done, completed, current } = readRecord(store, progressKey(level));
+  if (Array.isArray(done)) return progressOf(done);
+  const length = Math.min(count(completed), 99);
+  return { completed: count(completed), current: count(current), done: Array.from({ length }, (_, i) => i) };
+}
+
+/** A practice has come to its end: its unit counts as done. Tells whether there was one, and whether that is safe now. */
+export function finishUnit({
+  page = here(),
+  tab = safeStore('sessionStorage') as Store | undefined,
+  store = safeStore() as Store | undefined,
+} = {}): boolean {
+  const unit = unitHere(page, tab);
+  if (!unit) return false;
+  const { done } = pathProgress(unit.level, store);
+  const isSafe = writeJson(store, progressKey(unit.level), progressOf([...done, unit.unit]));
+  if (isSafe) remove(tab, unitKey);
+  return isSafe;
+}

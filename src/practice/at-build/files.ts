@@ -1,0 +1,69 @@
+/** The files that the runner fetches. */
+import { readWords } from '@/syllabus/at-build/base';
+import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { questionsOf } from '@/syllabus/items';
+import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
+import type { Item, PracticeWord } from '../item';
+import { partsOf } from '../run/reason';
+import { wordsOf } from './words';
+
+/** The words that share a file of items: enough for a series, and quickly there on a phone. */
+const together = 50;
+
+const readers = { fr: 'fr', en: 'en', zh: 'all' } as const satisfies Record<string, Reader>;
+
+const writtenWords = (level: Level) => readWords(() => undefined).filter((word) => word.level === level);
+
+/** The levels that have words, and into how many files their items go. */
+export const writtenLevels = (): Record<string, number> =>
+  Object.fromEntries(
+    levels.flatMap((level) => {
+      const count = Math.ceil(writtenWords(level).length / together);
+      return count ? [[String(rank(level)), count]] : [];
+    }),
+  );
+
+const gap: Record<Reader, string> = {
+  fr: 'Choisissez le mot qui manque',
+  en: 'Choose the missing word',
+  all: '选择正确的词填进空格',
+};
+
+/** What a sentence with a gap means stands below it, and not in the task. */
+const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
+  item.type === 'read_cloze_pick'
+    ? {
+        ...item,
+        stem: gap[reader],
+        materials: [...item.materials, { text: partsOf(item.analysis.text).meaning }],
+      }
+    : item;
+
+/** Items of the same sentence stand together, because a file of equal texts travels light. */
+function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Item[][] {
+  const place = new Map(words.map(({ text }, i) => [text, Math.floor(i / together)]));
+  const nameOf = new Map(words.map(({ text, name }) => [text, name ?? text]));
+  const packs: Item[][] = Array.from({ length: Math.ceil(words.length / together) }, () => []);
+  for (const item of questionsOf(level, reader))
+    packs[place.get(item.words[0]!) ?? 0]!.push({
+      ...laidOut(item, reader),
+      words: item.words.map((word) => nameOf.get(word) ?? word),
+    });
+  const refs = ({ sourceRef }: Item) => sourceRef;
+  return packs.map((pack) => pack.sort((a, b) => (refs(a) < refs(b) ? -1 : refs(a) > refs(b) ? 1 : 0)));
+}
+
+export function practiceFiles(): Record<string, unknown> {
+  const files: Record<string, unknown> = {};
+  for (const level of levels) {
+    if (!writtenWords(level).length) continue;
+    const key = rank(level);
+    for (const [name, reader] of Object.entries(readers)) {
+      const words = wordsOf(level, reader);
+      files[`${name}/words-${key}`] = words;
+      for (const [i, pack] of packsOf(level, reader, words).entries())
+        files[`${name}/items-${key}-${i}`] = pack;
+    }
+  }
+  return files;
+}

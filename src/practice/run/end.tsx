@@ -1,0 +1,104 @@
+/** The end of a series: what was right, and when its words come back. */
+import { dayKey } from '@/lib/day';
+import type { ActionProps } from '@/ui/action';
+import { Dock } from '@/ui/dock';
+import { Seal } from '@/ui/seal';
+import { Sound } from '@/ui/sound';
+import { Tally } from '@/ui/tally';
+import { speak } from '../voice';
+import type { Parts } from './reason';
+import { say } from './texts';
+
+export type Returning = Parts & { day?: string };
+
+/** From here on a series counts as passed. */
+const enough = 0.8;
+
+const dayAfter = (days: number, now: Date) =>
+  dayKey(new Date(now.getFullYear(), now.getMonth(), now.getDate() + days));
+
+function nameOfDay(day: string, now: Date): string {
+  if (!day) return say('known');
+  if (day <= dayAfter(0, now)) return say('today');
+  if (day === dayAfter(1, now)) return say('tomorrow');
+  const [year, month, date] = day.split('-').map(Number);
+  const start = new Date(now.getFullYear(), now.getMonth(), now.getDate());
+  return say('inDays', { n: Math.round((+new Date(year!, month! - 1, date!) - +start) / 86_400_000) });
+}
+
+/** The words by the day of their next review, the nearest first; those that are known for good come last. */
+function byDay(words: Returning[]): [string, Returning[]][] {
+  const groups = new Map<string, Returning[]>();
+  for (const word of words) {
+    const day = word.day ?? '';
+    groups.set(day, [...(groups.get(day) ?? []), word]);
+  }
+  return [...groups].sort(([a], [b]) => (a || '9').localeCompare(b || '9'));
+}
+
+type Props = {
+  right: number;
+  total: number;
+  words: Returning[];
+  next: ActionProps;
+  other?: ActionProps;
+};
+
+export function End({ right, total, words, next, other }: Props) {
+  const passed = total > 0 && right / total >= enough;
+  const now = new Date();
+  return (
+    <div class="run pr-run">
+      <section class="run-body">
+        <header class="finish">
+          {passed && <Seal>好</Seal>}
+          <h2 tabIndex={-1}>{passed ? say('passed') : say('done')}</h2>
+          {total > 0 && (
+            <p class="pr-score">
+              <Tally right={right} label="" />
+              <span>{say('score', { right, total })}</span>
+            </p>
+          )}
+        </header>
+        {words.length > 0 && <h3>{say('wordsReturn')}</h3>}
+        {byDay(words).map(([day, own]) => (
+          <section key={day}>
+            <h4 class="small">{nameOfDay(day, now)}</h4>
+            <ul class="pr-words">
+              {own.map(({ zh, pinyin, meaning }) => (
+                <li key={zh} class="word">
+                  <b class="hanzi" lang="zh-CN">
+                    {zh}
+                  </b>
+                  <span>
+                    <i class="pinyin" lang="zh-Latn">
+                      {pinyin}
+                    </i>
+                    {meaning}
+                  </span>
+                  <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh)} />
+                </li>
+              ))}
+            </ul>
+          </section>
+        ))}
+      </section>
+      <Dock {...next} other={other} />
+    </div>
+  );
+}
+
+/** Where there is nothing to ask: why, and what to do instead. */
+export const Notice = ({ title, text, next }: { title: string; text: string; next: ActionProps }) => (
+  <div class="run pr-run">
+    <section class="run-body">
+      <div class="app-state">
+        <div class="app-state-copy" role="status">
+          <h2>{title}</h2>
+          <p>{text}</p>
+        </div>
+      </div>
+    </section>
+    <Dock {...next} />
+  </div>
+);

@@ -1,0 +1,21 @@
+/** Series that were left in the middle, one for each page and what its address asks for. */
+import { keysFrom, readRecord, remove, type Store, writeJson } from '@/lib/storage';
+import { restored, type Series } from './series';
+
+const start = 'korv_practice_';
+/** Nobody goes on with an older one. */
+const longest = 14 * 86_400_000;
+
+export function keptSeries(page: string, address: URLSearchParams, store: Store | undefined, now = Date.now) {
+  const query = [...address].filter(([name]) => name !== 'v' && name !== 'from').sort();
+  const key = `${start}${[page, ...query.map(([, value]) => value)].join(' ')}`;
+  return {
+    read(): Series | undefined {
+      for (const other of keysFrom(store, start))
+        if (!(Number(readRecord(store, other)['savedAt']) > now() - longest)) remove(store, other);
+      return restored(readRecord(store, key));
+    },
+    keep: (series: Series): boolean => writeJson(store, key, { ...series, savedAt: now() }),
+    drop: (): void => remove(store, key),
+  };
+}

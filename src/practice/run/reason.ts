@@ -1,0 +1,64 @@
+/** What a verdict tells: the right answer in its parts, and what was missing in a typed one. */
+import type { Item } from '../item';
+
+export type Parts = { zh: string; pinyin: string; meaning: string };
+
+/** Explanations of the base read "Chinese (pinyin) meaning". Any other text is all meaning. */
+export function partsOf(text: string): Parts {
+  const [, zh = '', pinyin = '', meaning = ''] =
+    text.match(/^(\S*\p{Script=Han}\S*) \(([^)]*)\) (?:: )?(.*)$/su) ?? [];
+  return zh ? { zh, pinyin, meaning } : { zh: '', pinyin: '', meaning: text };
+}
+
+export type Piece = { text: string; missed: boolean };
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const isSign = (text: string) => !/[\p{L}\p{N}]/u.test(text);
+
+function joined(pieces: Piece[]): Piece[] {
+  const all: Piece[] = [];
+  for (const piece of pieces) {
+    const last = all.at(-1);
+    if (last?.missed === piece.missed) last.text += piece.text;
+    else all.push({ ...piece });
+  }
+  return all;
+}
+
+/** The right answer, with the characters that the given one lacks. Signs, capitals and tones don't count. */
+export function differences(right: string, given: string): Piece[] {
+  const signs = [...right.normalize('NFC')];
+  const [a, b] = [signs.map(plain), [...given.normalize('NFC')].map(plain)];
+  const table = Array.from({ length: a.length + 1 }, () => new Array<number>(b.length + 1).fill(0));
+  for (let i = a.length - 1; i >= 0; i--)
+    for (let j = b.length - 1; j >= 0; j--)
+      table[i]![j] =
+        a[i] === b[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
+  let j = 0;
+  return joined(
+    signs.map((text, i) => {
+      while (j < b.length && a[i] !== b[j] && table[i]![j + 1]! >= table[i + 1]![j]!) j++;
+      const has = j < b.length && a[i] === b[j];
+      if (has) j++;
+      return { text, missed: !has && !isSign(text) };
+    }),
+  );
+}
+
+/** The model of a translation, with the words that the given one lacks. Keywords are beginnings of words. */
+export function missingWords(model: string, given: string, keywords: string[]): Piece[] {
+  const answer = plain(given);
+  const missing = keywords.filter((word) => !answer.includes(plain(word)));
+  const isMissed = (word: string) => missing.some((start) => plain(word).startsWith(plain(start)));
+  const words = /\p{Script=Han}/u.test(model)
+    ? model.split(new RegExp(`(${[...missing, '。'].join('|')})`))
+    : model.split(/([\p{L}\p{N}]+)/u);
+  return joined(words.filter(Boolean).map((text) => ({ text, missed: !isSign(text) && isMissed(text) })));
+}
+
+/** The right answer of a typed question beside what was typed. */
+export function corrected({ correct, grading }: Item, given: string): Piece[] {
+  const right = [correct].flat()[0];
+  if (typeof right !== 'string') return [];
+  return grading ? missingWords(right, given, grading.keywords) : differences(right, given);
+}

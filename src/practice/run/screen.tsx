@@ -1,0 +1,294 @@
+/** Runs the set of a page in the frame of the practice centres. */
+import { type ComponentChildren, render } from 'preact';
+import { currentLocale, followLocale } from '@/i18n/t';
+import { finishUnit, unitHere } from '@/lib/path-progress';
+import { safeStore } from '@/lib/storage';
+import type { RawAnswer } from '@/questions/record';
+import { fetchWords, type Levels } from '../data';
+import { spokenOf } from '../item';
+import { nearest, wantedLevel } from '../level';
+import { familyOf, type PageName, signs } from '../pages';
+import { record } from '../record';
+import { sets } from '../sets';
+import { keyOf } from '../sets/vocabulary';
+import type {} from '../shell/shell';
+import type { ShellState } from '../shell/state';
+import { canHear, hush, maySpeak, speak, voicesKnown } from '../voice';
+import { wayOf } from '../ways';
+import { End, Notice, type Returning } from './end';
+import { keptSeries } from './kept';
+import { pageText } from './page-texts';
+import { type Parts, partsOf } from './reason';
+import {
+  begin,
+  current,
+  isJudged,
+  isOver,
+  judged,
+  next,
+  type Series,
+  score,
+  withLength,
+  without,
+  wordsOf,
+} from './series';
+import { say } from './texts';
+import { Run } from './view';
+
+/** A right answer against the clock needs no second look. */
+const glance = 700;
+
+/** Voices are told so soon after a page opens, if ever. */
+const patience = 400;
+
+/** Two questions a minute. */
+const countFor = ({ trainMinutes }: ShellState) => 2 * trainMinutes;
+
+export function startPractice(page: PageName, levels: Levels): void {
+  const store = safeStore();
+  const address = new URLSearchParams(location.search);
+  const kept = keptSeries(page, address, store);
+  const locale = currentLocale();
+  const root = document.createElement('div');
+  const onPath = !!unitHere();
+
+  let shell: InstanceType<NonNullable<typeof window.PracticeShell>>;
+  let series: Series | undefined;
+  let wanted = wantedLevel(address, store);
+  let answer: RawAnswer = null;
+  let held: string | undefined;
+  let shownAt = 0;
+  let timer = 0;
+  /** Who has just arrived on the page needs twice the time for the first word. */
+  let isNew = true;
+  const glosses = new Map<string, Parts>();
+
+  const draw = (content: ComponentChildren) => {
+    render(content, root);
+    // Takes the place of whatever the frame has shown so far.
+    shell.render();
+  };
+  const notice = (
+    name: 'nothingDue' | 'noVoice' | 'nothing' | 'failed',
+    to: Parameters<typeof Notice>[0]['next'],
+  ) => draw(<Notice title={say(name)} text={say(`${name}Text`)} next={to} />);
+
+  async function makeSeries(state: ShellState): Promise<Series | undefined> {
+    const level = nearest(wanted, Object.keys(levels));
+    if (!level) return undefined;
+    await voicesKnown(patience);
+    const count = countFor(state);
+    const items = await sets[page]!({ level, levels, locale, address, count, hears: canHear() });
+    return items.length ? begin(items, level, locale) : undefined;
+  }
+
+  /** What was chosen wrongly is explained, too; its words come while the learner thinks. */
+  async function learnGlosses(level: string): Promise<void> {
+    for (const one of [level, String(Number(level) - 1)])
+      if (levels[one])
+        for (const { text, pinyin, meaning } of await fetchWords(locale, one))
+          if (!glosses.has(text)) {
+            const parts = { zh: text, pinyin, meaning };
+            glosses.set(text, parts);
+            if (!glosses.has(meaning)) glosses.set(meaning, parts);
+          }
+  }
+
+  async function start(fresh: boolean): Promise<void> {
+    const before = fresh ? undefined : kept.read();
+    try {
+      series = before?.locale === locale ? before : await makeSeries(shell.state);
+    } catch (error) {
+      console.warn(`[${page}]`, error);
+      return notice('failed', { onClick: () => void start(fresh), children: say('retry') });
+    }
+    if (!series) return nothing();
+    if (!window.LearningTracker?.isTracking()) window.LearningTracker?.start(page, series.level);
+    show();
+    void learnGlosses(series.level).catch(() => undefined);
+  }
+
+  function nothing(): void {
+    if (page === 'flash-practice')
+      notice('nothingDue', { href: `vocab-center.html?level=${wanted}`, children: say('learnNew') });
+    else notice('nothing', { href: 'training.html', children: say('toTraining') });
+  }
+
+  /** The item on screen as it comes up. */
+  function show(): void {
+    while (series && current(series) && spokenOf(current(series)!) && !canHear()) series = without(series);
+    if (!series) return;
+    if (isOver(series)) {
+      end();
+      return;
+    }
+    [answer, held] = [null, undefined];
+    shownAt = Date.now();
+    drawItem();
+    scrollTo({ top: 0, behavior: 'instant' });
+    const item = current(series)!;
+    const field = root.querySelector<HTMLElement>('textarea, .pr-stem');
+    if (!isJudged(series)) field?.focus({ preventScroll: true });
+    if (isJudged(series)) return;
+    startClock();
+    readAloud(spokenOf(item));
+  }
+
+  function startClock(): void {
+    clearTimeout(timer);
+    const item = series && current(series);
+    if (!item?.seconds || isJudged(series!) || document.hidden) return;
+    timer = window.setTimeout(() => settle(null), item.seconds * 1000 * (isNew ? 2 : 1));
+  }
+  // Nobody answers while the page is out of sight.
+  document.addEventListener('visibilitychange', () => {
+    isNew = true;
+    startClock();
+  });
+
+  function readAloud(text: string): void {
+    if (!text || !shell.state.autoRead || !canHear()) return;
+    if (maySpeak() || shell.state.audioUnlocked) {
+      speak(text);
+      return;
+    }
+    document.getElementById('audioGate')!.hidden = false;
+    document.getElementById('audioGateBtn')!.addEventListener('click', () => speak(text), { once: true });
+  }
+
+  function drawItem(): void {
+    const item = series && current(series);
+    if (!series || !item) return;
+    const note =
+      series.at === 0 && series.level !== wanted && address.get('words') === null
+        ? say('newLevel', { wanted: wanted === '7' ? '7-9' : wanted, level: series.level })
+        : undefined;
+    draw(
+      <Run
+        series={series}
+        answer={isJudged(series) ? series.results[series.at]!.answer : answer}
+        held={held}
+        note={note}
+        seconds={(item.seconds ?? 0) * (isNew ? 2 : 1)}
+        set={set}
+        check={() => settle(answer)}
+        giveUp={() => settle(null)}
+        next={goOn}
+        glossOf={(word) => glosses.get(word)}
+      />,
+    );
+  }
+
+  function set(given: RawAnswer, nowHeld?: string): void {
+    const item = series && current(series);
+    if (!item || isJudged(series!)) return;
+    [answer, held] = [given, nowHeld];
+    const way = wayOf(item.rm);
+    if (way.isInstant && way.isComplete(given, item)) settle(given);
+    else drawItem();
+  }
+
+  /** The answer counts. */
+  function settle(given: RawAnswer): void {
+    const item = series && current(series);
+    if (!item || isJudged(series!)) return;
+    clearTimeout(timer);
+    isNew = false;
+    const ms = Date.now() - shownAt;
+    const right = given === null ? false : wayOf(item.rm).judge(given, item);
+    const result = { answer: given, right };
+    series = judged({ ...series!, spent: series!.spent + ms }, result);
+    kept.keep(series);
+    record(item, result, ms);
+    drawItem();
+    document.getElementById('next')?.focus({ preventScroll: true });
+    if (item.seconds && right) {
+      timer = window.setTimeout(goOn, glance);
+      return;
+    }
+    if (maySpeak()) readAloud(partsOf(item.analysis.text).zh);
+  }
+
+  function goOn(): void {
+    if (!series || isOver(series)) return;
+    clearTimeout(timer);
+    hush();
+    const item = current(series)!;
+    if (!isJudged(series)) series = judged(series, { answer: null, right: wayOf(item.rm).judge(null, item) });
+    series = next(series, shell.state.trainMinutes * 60_000);
+    kept.keep(series);
+    show();
+  }
+
+  function end(): void {
+    const done = series!;
+    kept.drop();
+    window.LearningTracker?.end();
+    finishUnit();
+    const { right, total } = score(done);
+    const words = wordsOf(done).flatMap((word): Returning[] => {
+      const gloss = glosses.get(word.replace(/[（）]/g, ''));
+      const plan = window.KorvaVocab?.getEntry(keyOf({ text: word }));
+      return gloss && plan ? [{ ...gloss, day: plan.graduated ? undefined : plan.nextDue }] : [];
+    });
+    const from = address.get('from');
+    const again = { id: 'again', onClick: () => void start(true), children: say('again') };
+    const [main, other] = from
+      ? [{ href: `lecon.html?id=${encodeURIComponent(from)}`, children: say('toLesson') }, again]
+      : onPath
+        ? [{ href: 'learning-path.html', children: say('toPath') }, again]
+        : [again, { href: 'training.html', children: say('toTraining') }];
+    draw(<End right={right} total={total} words={words} next={main} other={other} />);
+    scrollTo({ top: 0, behavior: 'instant' });
+    root.querySelector<HTMLElement>('h2')?.focus({ preventScroll: true });
+  }
+
+  /** Another length or level, chosen in the settings, counts at once. */
+  function followSettings(): void {
+    document.getElementById('lvlRow')!.addEventListener('click', () => {
+      if (shell.state.trainLevel === wanted) return;
+      wanted = shell.state.trainLevel;
+      void start(true);
+    });
+    document.getElementById('durRow')!.addEventListener('click', async () => {
+      const count = countFor(shell.state);
+      if (!series || isOver(series) || page === 'flash-practice') return;
+      const spare = await makeSeries(shell.state).catch(() => undefined);
+      series = withLength(series, count, spare?.items ?? []);
+      drawItem();
+    });
+  }
+
+  const from = address.get('from');
+  const link = (name: PageName) => ({
+    url: `${name}.html`,
+    icon: signs[name],
+    name: pageText(name, 'title'),
+    desc: pageText(name, 'text'),
+    current: name === page,
+  });
+  shell = new window.PracticeShell!({
+    title: pageText(page, 'title'),
+    subtitle: pageText(page, 'text'),
+    centerName: pageText('center'),
+    homeUrl: 'training.html',
+    backUrl: from
+      ? `lecon.html?id=${encodeURIComponent(from)}`
+      : onPath
+        ? 'learning-path.html'
+        : 'training.html',
+    trainingTypes: familyOf(page).map(link),
+    renderPassage: (_state, place) => place(root),
+  });
+  followSettings();
+  // Before it begins by itself.
+  window.LearningTracker?.start(page, wanted);
+  void start(false);
+
+  // Items speak the reader's language; another one wants others.
+  let first = true;
+  followLocale(() => {
+    if (!first) location.reload();
+    first = false;
+  });
+}

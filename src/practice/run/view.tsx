@@ -1,0 +1,188 @@
+/** One item on screen: what it asks, how it is answered, and the verdict. */
+import type { ComponentChildren } from 'preact';
+import { Chinese } from '@/questions/chinese';
+import type { RawAnswer } from '@/questions/record';
+import { Dock } from '@/ui/dock';
+import { Hanzi } from '@/ui/hanzi';
+import { Progress } from '@/ui/progress';
+import { Sound } from '@/ui/sound';
+import { Tally } from '@/ui/tally';
+import { Verdict } from '@/ui/verdict';
+import { type Item, spokenOf } from '../item';
+import { speak } from '../voice';
+import { wayOf } from '../ways';
+import { corrected, type Parts, type Piece, partsOf } from './reason';
+import { type Result, type Series, score } from './series';
+import { say } from './texts';
+
+const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
+
+/** The fewer the signs, the larger. */
+const sizeOf = (text: string) => (text.length > 40 ? '' : text.length > 5 ? 'pr-big' : 'pr-word');
+
+const Texts = ({ item }: { item: Item }) => (
+  <>
+    {item.materials.map((material) =>
+      'image' in material ? (
+        <img key={material.image} class="pr-picture" src={material.image} alt="" width="480" height="360" />
+      ) : 'say' in material ? null : isChinese(material.text) ? (
+        <p key={material.text} class={`pr-text ${sizeOf(material.text)}`}>
+          <Chinese of={material.text} />
+        </p>
+      ) : (
+        <p key={material.text} class="pr-meaning">
+          {material.text}
+        </p>
+      ),
+    )}
+  </>
+);
+
+const Heard = ({ text }: { text: string }) => (
+  <div class="pr-heard">
+    <Sound big aria-label={say('hear')} onClick={() => speak(text)} />
+    <button type="button" class="btn btn-quiet btn-small" onClick={() => speak(text, { slow: true })}>
+      {say('slowly')}
+    </button>
+  </div>
+);
+
+/** Chinese with its pinyin, the voice that says it, and what it means. */
+export const Phrase = ({ of: { zh, pinyin, meaning } }: { of: Parts }) =>
+  zh ? (
+    <div class="phrase">
+      <Hanzi class="pr-right" text={zh} pinyin={pinyin} />
+      <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh)} />
+      <p class="meaning">{meaning}</p>
+    </div>
+  ) : (
+    <p>
+      <Chinese of={meaning} />
+    </p>
+  );
+
+const Marked = ({ pieces }: { pieces: Piece[] }) => (
+  <p class="pr-marked">
+    {pieces.map(({ text, missed }, i) => (missed ? <mark key={i}>{text}</mark> : text))}
+  </p>
+);
+
+type ReasonProps = { item: Item; result: Result; glossOf(word: string): Parts | undefined };
+
+/** Why it was right or wrong. */
+function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
+  const chosen = item.options?.find(({ key }) => key === answer)?.content;
+  const gloss = right === false && item.rm === 'select_one' && chosen ? glossOf(chosen) : undefined;
+  const typed = item.rm === 'type_text' && typeof answer === 'string' ? answer.trim() : '';
+  const pieces = typed && right === false ? corrected(item, typed) : [];
+  return (
+    <>
+      <Phrase of={partsOf(item.analysis.text)} />
+      {typed && !right && (
+        <p class="small">
+          {say('given')} <span lang={isChinese(typed) ? 'zh-CN' : undefined}>{typed}</span>
+        </p>
+      )}
+      {pieces.some(({ missed }) => missed) && <Marked pieces={pieces} />}
+      {item.why && (
+        <p>
+          <Chinese of={item.why} />
+        </p>
+      )}
+      {gloss && (
+        <p class="small">
+          {say('chosen')} <b lang="zh-CN">{gloss.zh}</b> ({gloss.pinyin}), {gloss.meaning}
+        </p>
+      )}
+    </>
+  );
+}
+
+export type RunProps = {
+  series: Series;
+  answer: RawAnswer;
+  held?: string;
+  /** Said once, above the first item. */
+  note?: string;
+  /** How long the learner has, if there is a clock. */
+  seconds: number;
+  set(answer: RawAnswer, held?: string): void;
+  check(): void;
+  giveUp(): void;
+  next(): void;
+  glossOf: ReasonProps['glossOf'];
+};
+
+const titleOf = ({ right, answer }: Result, item: Item) =>
+  right
+    ? say('right')
+    : right === null
+      ? say('compare')
+      : item.seconds && answer === null
+        ? say('late')
+        : say('wrong');
+
+export function Run({ series, answer, held, note, seconds, set, check, giveUp, next, glossOf }: RunProps) {
+  const item = series.items[series.at]!;
+  const way = wayOf(item.rm);
+  const result = series.results[series.at];
+  const { right } = score(series);
+  const isLast = series.at + 1 === series.items.length;
+  const onward = isLast ? say('finish') : say('next');
+  const heard = spokenOf(item);
+
+  let action: ComponentChildren = null;
+  // Against the clock, a right answer needs no words.
+  if (result && item.seconds && result.right) action = null;
+  else if (result)
+    action = (
+      <Verdict
+        title={titleOf(result, item)}
+        wrong={result.right === false}
+        next={{ id: 'next', onClick: next, children: onward }}
+      >
+        <Reason item={item} result={result} glossOf={glossOf} />
+      </Verdict>
+    );
+  else if (item.rm === 'meet') action = <Dock id="next" onClick={next} children={say('onward')} />;
+  else if (!way.isInstant)
+    action = (
+      <Dock
+        id="check"
+        disabled={!way.isComplete(answer, item)}
+        onClick={check}
+        children={say('check')}
+        other={{ id: 'giveUp', onClick: giveUp, children: say('dontKnow') }}
+      />
+    );
+
+  return (
+    <div class="run pr-run">
+      <div class="play-bar">
+        <Progress done={series.results.length} of={series.items.length} label={say('progress')} />
+        <Tally right={right} label={say('tally', { n: right })} />
+      </div>
+      {/* A key of its own, so that nothing of the last item stays. */}
+      <section key={item.id + series.at} class="run-body" data-type={item.type}>
+        {note && <p class="note">{note}</p>}
+        <h2 class="pr-stem" tabIndex={-1}>
+          {item.stem}
+        </h2>
+        {heard && <Heard text={heard} />}
+        {item.rm !== 'meet' && <Texts item={item} />}
+        {seconds > 0 && (
+          <div class="progress pr-clock" aria-hidden="true">
+            <span
+              style={{
+                animationDuration: `${seconds}s`,
+                animationPlayState: result ? 'paused' : 'running',
+              }}
+            />
+          </div>
+        )}
+        <way.View item={item} answer={answer} held={held} judged={!!result} set={set} />
+      </section>
+      {action}
+    </div>
+  );
+}

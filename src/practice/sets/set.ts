@@ -1,0 +1,19 @@
+import type { Locale } from '@/lib/locale';
+import type { Levels } from '../data';
+import type { Item } from '../item';
+
+/** What a page is asked for. */
+export type Wanted = {
+  /** A written level, "1" to "7". */
+  level: string;
+  levels: Levels;
+  locale: Locale;
+  address: URLSearchParams;
+  /** How many questions the learner has time for. */
+  count: number;
+  /** The device has a Chinese voice. */
+  hears: boolean;
+};
+
+/** Makes the items of a page. None: there is nothing to ask. */
+export type PracticeSet = (wanted: Wanted) => Promise<Item[]>;

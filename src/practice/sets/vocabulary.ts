@@ -1,0 +1,84 @@
+/** The sets about words: those of a lesson, those due today, new ones. */
+import type {} from '@/learner/vocab/vocab';
+import { shuffled } from '@/lib/chance';
+import { wordKey } from '@/lib/review-key';
+import { fetchWords } from '../data';
+import type { Item, PracticeWord } from '../item';
+import type { PracticeSet, Wanted } from './set';
+import { introduction, meaningOf, wordFor } from './word-items';
+
+export const keyOf = ({ name, text }: Pick<PracticeWord, 'name' | 'text'>) => wordKey(name ?? text);
+
+type Found = { word: PracticeWord; level: string };
+
+/** The words of this level, then those of the others, the nearest first. */
+async function* wordsAround({ level, levels, locale }: Wanted): AsyncGenerator<Found[]> {
+  const far = (one: string) => Math.abs(Number(one) - Number(level)) + (one > level ? 0.5 : 0);
+  for (const one of Object.keys(levels).sort((a, b) => far(a) - far(b)))
+    yield (await fetchWords(locale, one)).map((word) => ({ word, level: one }));
+}
+
+const plain = (text: string) => text.replace(/[（）\d\s]/g, '');
+
+/** Exactly these words, wherever they stand in the base. */
+async function wordsNamed(wanted: Wanted, names: string[]): Promise<Found[]> {
+  const found = new Map<string, Found>();
+  const missing = new Set(names.map(plain).filter(Boolean));
+  for await (const around of wordsAround(wanted)) {
+    for (const one of around) if (missing.delete(one.word.text)) found.set(one.word.text, one);
+    if (!missing.size) break;
+  }
+  return names.flatMap((name) => found.get(plain(name)) ?? []);
+}
+
+/** What is due today at every written level, the longest due first. */
+async function wordsDue(wanted: Wanted): Promise<Found[]> {
+  const due = window.KorvaVocab?.getDueQueue().filter((key) => key.startsWith(wordKey(''))) ?? [];
+  if (!due.length) return [];
+  const found = new Map<string, Found>();
+  for await (const around of wordsAround(wanted)) {
+    for (const one of around) if (due.includes(keyOf(one.word))) found.set(keyOf(one.word), one);
+    if (found.size === due.length) break;
+  }
+  return due.flatMap((key) => found.get(key) ?? []);
+}
+
+const seconds = 2.5;
+
+/** Meanings against the clock. */
+export const flash: PracticeSet = async (wanted) => {
+  const names = wanted.address
+    .get('words')
+    ?.split(/[,，、]/)
+    .filter(Boolean);
+  const words = names?.length
+    ? shuffled(await wordsNamed(wanted, names))
+    : (await wordsDue(wanted)).slice(0, wanted.count);
+  return words.map(({ word, level }) => ({ ...meaningOf(word, level, 2), seconds }));
+};
+
+/** So many new words are shown before the first of them is asked. */
+const atOnce = 3;
+
+/** New words, a few at a time: seen, then asked in both directions. */
+const taught = (words: PracticeWord[], level: string): Item[] =>
+  Array.from({ length: Math.ceil(words.length / atOnce) }, (_, i) =>
+    words.slice(i * atOnce, (i + 1) * atOnce),
+  ).flatMap((few) => [
+    ...few.map((word) => introduction(word, level)),
+    ...shuffled(few).map((word) => meaningOf(word, level)),
+    ...shuffled(few).map((word) => wordFor(word, level)),
+  ]);
+
+/** Due words, then new ones. */
+export const vocabulary: PracticeSet = async (wanted) => {
+  const { level, locale, count } = wanted;
+  const due = (await wordsDue(wanted)).slice(0, count);
+  const reviews = due.map(({ word, level: own }, i) => (i % 2 ? wordFor(word, own) : meaningOf(word, own)));
+  const unknown = (await fetchWords(locale, level)).filter(
+    (word) => window.KorvaVocab?.getStatus(keyOf(word)) === 'new',
+  );
+  // Each new word is asked twice.
+  const fresh = unknown.slice(0, Math.floor((count - reviews.length) / 2));
+  return [...reviews, ...taught(fresh, level)];
+};

@@ -1,0 +1,3 @@
+import { PracticeShell } from '@/practice/shell/shell';
+
+window.PracticeShell = PracticeShell;

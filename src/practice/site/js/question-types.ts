@@ -1,0 +1,3 @@
+import { questionTypes } from '@/practice/types/table';
+
+window.KORVA_QUESTION_TYPES = questionTypes;

@@ -1,0 +1,25 @@
+import type { ComponentChild } from 'preact';
+import type { RawAnswer } from '@/questions/record';
+import type { Item } from '../item';
+
+export type WayProps = {
+  item: Item;
+  answer: RawAnswer;
+  /** What is chosen and waits for its partner. */
+  held?: string;
+  /** The answer is judged: it shows what was right in it, and can't be changed any more. */
+  judged: boolean;
+  set(answer: RawAnswer, held?: string): void;
+};
+
+/** A way in which the runner lets learners answer. */
+export type AnswerWay = {
+  /** An answer counts as soon as it is complete; otherwise the learner says when. */
+  isInstant: boolean;
+  isComplete(answer: RawAnswer, item: Item): boolean;
+  /** Null where only the learner can tell, beside a model: such answers don't count. */
+  judge(answer: RawAnswer, item: Item): boolean | null;
+  /** The words that were missed, where it isn't all of them. */
+  missed?(answer: RawAnswer, item: Item): string[];
+  View(props: WayProps): ComponentChild;
+};

@@ -66,6 +66,7 @@ test('every row comes without a limit, ids and days as text', async () => {
 
 test('a visitor reads what is published and nothing of learners', async () => {
   const { ask, call } = somebody(true);
+  await db.query(`insert into lesson (stable_key, hsk_level) values ('draft', '1')`);
   const lessons = await ask({
     table: 'lesson',
     action: 'select',

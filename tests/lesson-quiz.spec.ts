@@ -1,33 +1,10 @@
 import type { Page } from '@playwright/test';
-import { fakeVoices, spoken } from './kit/fakes';
-import { rightKeys } from './kit/lesson-answers';
+import { fakeVoices } from './kit/fakes';
+import { answerAll, rightKeys, run, verdict } from './kit/lesson-answers';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
 const lesson = '/learn/lecon.html?id=lecon-3';
-const run = (page: Page) => page.locator('.lm-run');
-const verdict = (page: Page) => page.locator('#lmFb h2');
-
-/** Answers by keyboard until the end; the questions with these numbers wrongly. Gives the labels of all questions. */
-async function answerAll(page: Page, wrong: number[] = []): Promise<string[]> {
-  const labels: string[] = [];
-  while (await run(page).count()) {
-    labels.push((await run(page).locator('h2').first().textContent())!);
-    const sound = page.getByRole('button', { name: 'Écouter la phrase' });
-    if (await sound.count()) {
-      const sentence = await sound.getAttribute('data-say');
-      await expect.poll(async () => (await spoken(page)).at(-1)?.text).toBe(sentence);
-    }
-    const keys = await rightKeys(page);
-    const mistaken = wrong.includes(labels.length);
-    if (mistaken) keys[0] = keys[0] === '1' ? '2' : '1';
-    for (const key of keys) await page.keyboard.press(key);
-    if (keys.length > 1) await page.keyboard.press('Enter');
-    await expect(verdict(page)).toHaveText(mistaken ? /^Pas tout à fait/ : /^Bravo/);
-    await page.keyboard.press('Enter');
-  }
-  return labels;
-}
 
 const kept = (page: Page) =>
   page.evaluate(() => ({

@@ -146,7 +146,7 @@ test('a device that cannot speak Chinese says so, even if it lists its voices la
 
 test('a browser that cannot speak at all says so, too', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(window, 'speechSynthesis', { value: undefined }));
-  await page.goto('/learn/textbook.html');
+  await page.goto('/learn/textbook.html#dialogues');
   await page.locator('.sentence').first().click();
   await expect(page.locator('#global-toast')).toContainText('no voice for this language');
 });

@@ -10,33 +10,26 @@ test.beforeEach(async ({ page }) => {
   await returning(page, 'fr');
 });
 
-test('a beginner comes from the home page to the first sentences, which stay when the library is gone', async ({
+test('the textbook holds the dialogues of the lessons, which stay when the library is gone', async ({
   page,
 }) => {
-  await page.goto('/?nav=public');
-  await page.getByRole('link', { name: 'Commencer →' }).click();
-  await page.getByRole('link', { name: 'Unité 1 · 你好' }).click();
-
   const library = '**/cloud/table';
   await page.route(library, (route) => route.abort());
-  await page.evaluate(() => localStorage.removeItem('korva_textbook'));
-  await page.reload();
+  await page.goto('/pages/learn.html?nav=public');
+  await page.getByRole('link', { name: 'Manuel HSK 1' }).click();
   await expect(page.getByRole('alert')).toContainText('Vérifiez votre connexion');
   await page.unroute(library);
   await page.getByRole('button', { name: 'Réessayer' }).click();
 
-  await expect(page.getByRole('heading', { name: 'Unité 1 · 你好' })).toBeVisible();
-  await page.getByRole('button', { name: withPinyin('我很好，谢谢。') }).click();
-  await expect.poll(() => spoken(page)).toMatchObject([{ text: '我很好，谢谢。', lang: 'zh-CN' }]);
-  await page.getByRole('link', { name: 'Unité suivante' }).click();
-  await expect(page.getByRole('heading', { name: 'Unité 2' })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Leçon 1 · 你好' })).toBeVisible();
+  await page.getByRole('button', { name: withPinyin('你好！我叫马克。你呢？') }).click();
+  await expect.poll(() => spoken(page)).toMatchObject([{ text: '你好！我叫马克。你呢？', lang: 'zh-CN' }]);
+  await page.getByRole('link', { name: 'Dialogue suivant' }).click();
+  await expect(page.getByRole('heading', { name: 'Leçon 2' })).toBeFocused();
 
-  // It opens where the learner stopped.
   await page.route(library, (route) => route.abort());
-  await page.goto('/learn/textbook.html?nav=public');
-  await expect(page.getByRole('button', { name: withPinyin('我叫李月。') })).toContainText(
-    'Je m’appelle Li Yue.',
-  );
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Leçon 2' })).toBeVisible();
 });
 
 test('a practice can be interrupted and taken up again, and leaves its mistakes to review', async ({

@@ -3,8 +3,9 @@ export const screens = {
   home: '/index.html',
   learn: '/pages/learn.html',
   path: '/learn/learning-path.html',
-  textbook: '/learn/textbook.html',
   lessons: '/learn/lecons.html',
+  // Without a part of the book, its address goes on with the lesson that the learner is in.
+  textbook: '/learn/textbook.html#dialogues',
   training: '/learn/training.html',
   games: '/learn/language-games.html',
   errorBook: '/learn/error-book.html',

@@ -1,6 +1,7 @@
 import texts from 'texts:learn.home.card';
 import { phrases } from '@/i18n/phrases';
 import { byId } from '@/lib/by-id';
+import { lessonNow } from '@/lib/lesson-now';
 import { readRecord, safeStore } from '@/lib/storage';
 import type { LevelEntry } from './level';
 import { dailyPlan, levelProgress } from './progress';
@@ -11,15 +12,23 @@ const write = (id: string, text: string | number) => {
   byId(id).textContent = String(text);
 };
 
-/** The way back into study, with the progress over all days. */
+/** The way back into study: the lesson that the learner is in, or the progress over all days where none has begun. */
 export function renderContinue({ id, label }: LevelEntry): void {
-  const { started, percent } = levelProgress(readRecord(safeStore(), studyStats().KEY), id);
-  write('contUnit', `${label.replaceAll(' ', '')} · ${say('unit')} 你好`);
+  const store = safeStore();
+  const study = levelProgress(readRecord(store, studyStats().KEY), id);
+  const { begun, lesson, title, pct, passed } = lessonNow(store);
+  const started = begun || study.started;
+  const percent = begun ? pct : study.percent;
+  write(
+    'contUnit',
+    `${label.replaceAll(' ', '')} · ${say('unit', { n: lesson })} ${title.replace(/！$/, '')}`,
+  );
   write('contPct', `${percent}%`);
   byId('contFill').style.width = `${percent}%`;
   byId('contStatus').hidden = !started;
   write('contBtn', say(started ? 'resume' : 'start'));
   byId('contBtn').setAttribute('href', started ? '/learn/textbook.html' : '/learn/training.html');
+  write('lessonsDone', passed ? say('passed', { n: passed }) : '');
 }
 
 /** Today's figures and the goals of the day. */

@@ -1,5 +1,4 @@
 import books from 'icon:fluent-emoji-flat/books';
-import { Soon } from '@/frame/soon';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { Picture } from './picture';
@@ -35,7 +34,7 @@ export function ProgressCards() {
         <span>
           <strong data-i18n="nav.lessons" />
           <span class="soft small" data-i18n="nav.lessonsSub" />
-          <Soon href="/learn/lecons.html" />
+          <span id="lessonsDone" class="small" />
         </span>
         <span class="arrow" aria-hidden="true">
           →

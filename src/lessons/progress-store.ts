@@ -1,8 +1,10 @@
 /** Keeps what a learner has done in the lessons on the device. */
+import { bothLessons } from '@/lib/join';
+import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 import type { ExamProgress, GuideScore, LessonProgress, LessonSummary, SessionProgress } from './progress';
 
-export const progressKey = 'korva_lecon_progress_v1';
+export const progressKey = sharedKeys.lessons;
 
 const number = (value: unknown): number | undefined =>
   typeof value === 'number' && Number.isFinite(value) ? value : undefined;
@@ -91,37 +93,14 @@ export function readSummaries(store: Store | undefined = safeStore()): Record<st
   );
 }
 
-/** What only ever grows, so that of two values the greater one is true. */
-const growing = new Set(['best', 'runs', 'pct', 'stars', 'flash', 'tries', 'at', 'passed']);
-
-/** What was heard last belongs together; of the older record only the best and the attempts remain. */
-function joinedScore(kept: unknown, now: unknown): unknown {
-  if (!isRecord(kept) || !isRecord(now)) return now ?? kept;
-  const { pct, tries, history } = joined(kept, now) as GuideScore;
-  return { ...now, pct, tries, history };
-}
-
-/** Two tabs may hold the same lesson, each knowing what the other doesn't: nothing that either knows is lost. */
-function joined(kept: unknown, now: unknown, name = ''): unknown {
-  if (isRecord(kept) && isRecord(now)) {
-    const names = new Set([...Object.keys(kept), ...Object.keys(now)]);
-    const join = name === 'scores' ? joinedScore : joined;
-    return Object.fromEntries([...names].map((one) => [one, join(kept[one], now[one], one)]));
-  }
-  if (name === 'history' && Array.isArray(kept) && Array.isArray(now))
-    return kept.length > now.length ? kept : now;
-  if (growing.has(name) && kept != null && now != null) return kept > now ? kept : now;
-  return now ?? kept;
-}
-
-/** Writes one lesson's record, leaves those of the others as they are by now, and answers with what is known together. */
+/** Writes one lesson's record together with what another tab may have written, leaves those of the others as they are by now, and answers with what is known together. */
 export function writeLesson(
   id: string,
   progress: LessonProgress,
   store: Store | undefined = safeStore(),
 ): LessonProgress {
   const all = readRecord(store, progressKey);
-  const together = joined(lessonProgress(all[id]), progress) as LessonProgress;
+  const together = bothLessons(lessonProgress(all[id]), progress) as LessonProgress;
   writeJson(store, progressKey, { ...all, [id]: together });
   return together;
 }

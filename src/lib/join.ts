@@ -59,3 +59,33 @@ export const furtherPlans: Join = (accounts, guests) => {
     if (intervalOf(items[key]) <= intervalOf(plan)) items[key] = plan;
   return { items };
 };
+
+/** What a lesson's record only ever lets grow, so that of two values the greater one is true. */
+const growing = new Set(['best', 'runs', 'pct', 'stars', 'flash', 'tries', 'at', 'passed']);
+
+function lessonMember(kept: unknown, now: unknown, name = ''): unknown {
+  if (isRecord(kept) && isRecord(now)) {
+    const names = new Set([...Object.keys(kept), ...Object.keys(now)]);
+    const join = name === 'scores' ? lessonScore : lessonMember;
+    return Object.fromEntries([...names].map((one) => [one, join(kept[one], now[one], one)]));
+  }
+  if (name === 'history' && areLists(kept, now)) return kept.length > (now as unknown[]).length ? kept : now;
+  if (growing.has(name) && kept != null && now != null) return kept > now ? kept : now;
+  return now ?? kept;
+}
+
+/** What was heard last belongs together; of the older record only the best and the attempts remain. */
+function lessonScore(kept: unknown, now: unknown): unknown {
+  if (!isRecord(kept) || !isRecord(now)) return now ?? kept;
+  const { pct, tries, history } = lessonMember(kept, now) as Record<string, unknown>;
+  return { ...now, pct, tries, history };
+}
+
+/** For the progress of one lesson or of all: nothing that either knows is lost. */
+export const bothLessons: Join = (kept, now) => lessonMember(kept, now);
+
+/** Of two places in the course, the one that is further on. */
+export const furtherOn: Join = (accounts, guests) => {
+  const placeOf = (now: unknown) => (isRecord(now) && Number(now['place'])) || 0;
+  return placeOf(accounts) > placeOf(guests) ? accounts : guests;
+};

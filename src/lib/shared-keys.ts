@@ -1,5 +1,7 @@
 import {
   accountsFirst,
+  bothLessons,
+  furtherOn,
   furtherPlans,
   higher,
   type Join,
@@ -26,6 +28,10 @@ export const sharedKeys = {
   sitting: 'korv_hsk_session_',
   /** A finished exam that the server hasn't graded yet; its time follows. */
   examToSend: 'korv_exam_to_send_',
+  /** What is done in each lesson; `@/lessons/progress` describes it. */
+  lessons: 'korva_lecon_progress_v1',
+  /** The lesson and step to go on with; `@/lib/lesson-now` reads it. */
+  lessonNow: 'korva_lesson_now',
   /** A message that the account hasn't confirmed yet; its id follows. `@/learner/outbox` keeps and sends them. */
   waiting: 'korva_waiting_',
 } as const;
@@ -44,6 +50,8 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.sitting]: moreAnswers,
   [sharedKeys.waiting]: later,
   [sharedKeys.examToSend]: later,
+  [sharedKeys.lessons]: bothLessons,
+  [sharedKeys.lessonNow]: furtherOn,
   korv_hsk_last_result: later,
   korv_exam_report: later,
   korv_srs_v2: furtherPlans,
@@ -53,7 +61,6 @@ export const ownedKeys: Record<string, Join> = {
   korva_learning_practice_records: laterFirst,
   korva_learning_wrong_questions: laterFirst,
   korva_learning_profile_v1: laterLast,
-  korva_textbook_unit: later,
   korva_level_profile: laterFirst,
   korv_level_progress: higher,
   korvanest_progress_: laterLast,

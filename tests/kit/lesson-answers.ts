@@ -1,5 +1,9 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type {} from '../../src/lessons/player/player';
+import { spoken } from './fakes';
+
+export const run = (page: Page) => page.locator('.lm-run');
+export const verdict = (page: Page) => page.locator('#lmFb h2');
 
 /** The keys that answer the lesson question on screen rightly: the number of an option, or those of turns one after the other. */
 export const rightKeys = (page: Page): Promise<string[]> =>
@@ -45,3 +49,24 @@ export const rightKeys = (page: Page): Promise<string[]> =>
     const options = [...document.querySelectorAll('.lm-run [data-opt]')].map((option) => option.textContent!);
     return [String(options.findIndex(isRight) + 1)];
   });
+
+/** Answers by keyboard until the end; the questions with these numbers wrongly. Gives the labels of all questions. */
+export async function answerAll(page: Page, wrong: number[] = []): Promise<string[]> {
+  const labels: string[] = [];
+  while (await run(page).count()) {
+    labels.push((await run(page).locator('h2').first().textContent())!);
+    const sound = page.getByRole('button', { name: 'Écouter la phrase' });
+    if (await sound.count()) {
+      const sentence = await sound.getAttribute('data-say');
+      await expect.poll(async () => (await spoken(page)).at(-1)?.text).toBe(sentence);
+    }
+    const keys = await rightKeys(page);
+    const mistaken = wrong.includes(labels.length);
+    if (mistaken) keys[0] = keys[0] === '1' ? '2' : '1';
+    for (const key of keys) await page.keyboard.press(key);
+    if (keys.length > 1) await page.keyboard.press('Enter');
+    await expect(verdict(page)).toHaveText(mistaken ? /^Pas tout à fait/ : /^Bravo/);
+    await page.keyboard.press('Enter');
+  }
+  return labels;
+}

@@ -1,22 +1,22 @@
 import type { SavedSittingRecord } from '@/exams/sitting/saved';
+import type { LessonNow } from '@/lib/lesson-now';
 import { isRecord } from '@/lib/storage';
 
-export type Step = 'sitting' | 'textbook' | 'listening' | 'reading' | 'mistakes' | 'papers';
+export type Step = 'sitting' | 'lesson' | 'listening' | 'reading' | 'mistakes' | 'papers';
 
 export type OpenSitting = { paperKey: string; answered: number; total: number };
 
 /** What is known of the learner. */
-export type Known = { sitting?: OpenSitting; answered: boolean; mistakes: number };
+export type Known = { sitting?: OpenSitting; lesson: LessonNow; mistakes: number };
 
-/** What a learner can do now, the most useful first. Who has never answered anything begins with the first sentences. */
-export function stepsFor({ sitting, answered, mistakes }: Known): Step[] {
-  if (!sitting && !answered) return ['textbook', 'listening', 'reading', 'papers'];
+/** What a learner can do now, the most useful first. */
+export function stepsFor({ sitting, mistakes }: Omit<Known, 'lesson'>): Step[] {
   return [
     ...(sitting ? (['sitting'] as const) : []),
+    'lesson',
+    ...(mistakes ? (['mistakes'] as const) : []),
     'listening',
     'reading',
-    ...(mistakes ? (['mistakes'] as const) : []),
-    'textbook',
     'papers',
   ];
 }

@@ -1,6 +1,6 @@
 import { render } from 'preact';
-import type {} from '@/home/study-stats';
 import { followLocale } from '@/i18n/t';
+import { lessonNow } from '@/lib/lesson-now';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readJson, readRecord, safeStore } from '@/lib/storage';
 import { localItems, withAccount } from '../error-book/items';
@@ -18,10 +18,10 @@ export function showTraining(root: Element): void {
     const sittings = Object.keys(store ?? {}).filter((key) => key.startsWith(sharedKeys.sitting));
     const local = localItems(store);
     const items = inAccount ? withAccount(inAccount, local) : local;
-    const { total, pending } = tally(items, readRecord(store, sharedKeys.mastered));
+    const { pending } = tally(items, readRecord(store, sharedKeys.mastered));
     const known = {
       sitting: openSitting(sittings.map((key) => readJson(store, key))),
-      answered: total > 0 || !!window.KorvaStats?.total('1').questions,
+      lesson: lessonNow(store),
       mistakes: pending,
     };
     render(<Steps known={known} />, root);

@@ -32,6 +32,10 @@ export function stateOf(entry: LessonEntry, done: Summaries): LessonState {
   return entry.status === 'demo' ? 'demo' : 'open';
 }
 
+/** The lesson to do now: the first one that is open and not passed. */
+export const lessonToDo = (levels: LessonLevel[], done: Summaries): LessonEntry | undefined =>
+  levels.flatMap(({ lessons = [] }) => lessons).find((entry) => stateOf(entry, done) === 'open');
+
 export type Counts = { available: number; demo: number; coming: number };
 
 export function countsOf(levels: LessonLevel[]): Counts {

@@ -2,7 +2,7 @@ import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
 import type { LessonIndex } from '../lesson';
 import { readSummaries } from '../progress-store';
-import { totals } from './rules';
+import { lessonToDo, totals } from './rules';
 import { Info, Lessons, Tabs } from './view';
 
 /** Shows the lessons that there are and will be, at the level of the address. */
@@ -30,7 +30,7 @@ export async function showCatalogue(): Promise<void> {
     put('ctLevels', <Tabs index={index!} level={level} />);
     put('ctLevelInfo', <Info index={index!} level={level} />);
     byId('ctGrid').className = level === 'all' ? 'lm-allsec' : 'lm-lessons';
-    put('ctGrid', <Lessons index={index!} level={level} done={done} />);
+    put('ctGrid', <Lessons index={index!} level={level} done={done} now={lessonToDo(index!.levels, done)} />);
     const strip = byId('ctLevels');
     const tab = strip.querySelector<HTMLElement>('.on')!;
     strip.scrollLeft = Math.max(0, tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2);
@@ -65,4 +65,7 @@ export async function showCatalogue(): Promise<void> {
     draw();
   });
   draw();
+  // Whoever is far into a level begins where they are.
+  const now = document.querySelector('.lm-lesson.is-now');
+  if (now && now !== now.parentElement!.firstElementChild) now.scrollIntoView({ block: 'center' });
 }

@@ -4,6 +4,8 @@ import { cardsOf, comingCard, levelInfo, stateOf, states, tabNote } from './rule
 
 type Summaries = Record<string, LessonSummary>;
 type Shown = { index: LessonIndex; level: string };
+/** What the learner has done, and the lesson to do now. */
+type Progress = { done: Summaries; now?: LessonEntry };
 
 export const Tabs = ({ index, level }: Shown) => (
   <>
@@ -41,7 +43,9 @@ export function Info({ index, level }: Shown) {
   );
 }
 
-function Card({ entry, done }: { entry: LessonEntry; done: Summaries }) {
+type CardProps = Progress & { entry: LessonEntry };
+
+function Card({ entry, done, now }: CardProps) {
   const state = stateOf(entry, done);
   const { label, sign, opens, why } = states[state];
   const { pct = 0, stars = 0 } = done[entry.id] ?? {};
@@ -79,9 +83,10 @@ function Card({ entry, done }: { entry: LessonEntry; done: Summaries }) {
           <small>{pct} %</small>
         </span>
       )}
+      {entry === now && <span class="btn">{pct ? 'Continuer' : 'Commencer'} →</span>}
     </>
   );
-  const name = `card lm-lesson is-${state}`;
+  const name = `card lm-lesson is-${state}${entry === now ? ' is-now' : ''}`;
   return opens ? (
     <a class={name} href={`lecon.html?id=${encodeURIComponent(entry.id)}`}>
       {body}
@@ -112,19 +117,19 @@ function ComingCard({ level }: { level: LessonLevel }) {
   );
 }
 
-function Cards({ level, done, alone }: { level: LessonLevel; done: Summaries; alone: boolean }) {
+function Cards({ level, alone, ...progress }: Progress & { level: LessonLevel; alone: boolean }) {
   const { lessons, more } = cardsOf(level, alone);
   return (
     <>
       {lessons.map((entry) => (
-        <Card key={entry.id} entry={entry} done={done} />
+        <Card key={entry.id} entry={entry} {...progress} />
       ))}
       {more && <ComingCard level={level} />}
     </>
   );
 }
 
-export function Lessons({ index, level, done }: Shown & { done: Summaries }) {
+export function Lessons({ index, level, ...progress }: Shown & Progress) {
   const one = index.levels.find((entry) => entry.level === level);
   if (one && !one.lessons?.length)
     return (
@@ -134,7 +139,7 @@ export function Lessons({ index, level, done }: Shown & { done: Summaries }) {
         <p>Les leçons de ce niveau apparaîtront ici dès qu’elles seront ajoutées à l’index.</p>
       </div>
     );
-  if (one) return <Cards level={one} done={done} alone />;
+  if (one) return <Cards level={one} {...progress} alone />;
   return (
     <>
       {index.levels.map((entry) => (
@@ -150,7 +155,7 @@ export function Lessons({ index, level, done }: Shown & { done: Summaries }) {
             </button>
           </header>
           <div class="lm-lessons">
-            <Cards level={entry} done={done} alone={false} />
+            <Cards level={entry} {...progress} alone={false} />
           </div>
         </section>
       ))}

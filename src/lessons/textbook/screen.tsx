@@ -1,21 +1,20 @@
 import { render } from 'preact';
 import type {} from '@/cloud/content-service';
 import { followLocale } from '@/i18n/t';
-import { readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
+import { lessonNow } from '@/lib/lesson-now';
+import { readList, safeStore, writeJson } from '@/lib/storage';
 import type {} from '@/speech/voice/service';
 import { unitAt, unitsOf } from './rules';
 import { Textbook } from './view';
 
 /** The units as they were read last, for the times without a network. */
 const keptKey = 'korva_textbook';
-/** Where the learner stopped. */
-const placeKey = 'korva_textbook_unit';
 
 export function showTextbook(root: Element): void {
   const store = safeStore();
   let units = unitsOf(readList(store, keptKey));
   let loading = true;
-  let at = unitAt(location.hash) ?? (Number(readText(store, placeKey)) || 0);
+  let at = unitAt(location.hash) ?? lessonNow(store).lesson - 1;
 
   const speak = (sentence: string) =>
     window.KorvaVoiceService?.speak(sentence, { lang: 'zh-CN', rate: 0.85 });
@@ -38,7 +37,6 @@ export function showTextbook(root: Element): void {
 
   addEventListener('hashchange', () => {
     at = unitAt(location.hash) ?? at;
-    writeText(store, placeKey, String(at));
     draw();
     root.querySelector('.tab[aria-current]')?.scrollIntoView({ block: 'center', inline: 'center' });
     root.querySelector<HTMLElement>('#unitTitle')?.focus({ preventScroll: true });

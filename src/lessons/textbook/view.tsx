@@ -50,8 +50,8 @@ export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
           {say('next')}
         </a>
       ) : (
-        <a class="btn" href="training.html">
-          {say('practise')}
+        <a class="btn" href="lecons.html">
+          {say('lessons')}
         </a>
       )}
     </>

@@ -21,9 +21,9 @@ const areas: { group: TextKey; areas: Area[] }[] = [
   {
     group: 'learnHub.start',
     areas: [
+      { name: 'lessons', icon: book },
       { name: 'textbook', icon: textbook },
       { name: 'path', icon: route },
-      { name: 'lessons', icon: book },
       { name: 'reference', icon: library, colour: 'indigo' },
     ],
   },

@@ -14,7 +14,6 @@ export default () => (
       '/js/services/exam-service.js',
       '/js/services/learning-service.js',
       '/js/services/report-service.js',
-      '/js/study-stats.js',
       { inline: 'src/learner/training/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}

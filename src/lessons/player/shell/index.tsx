@@ -11,6 +11,7 @@ import { Context, ContextStrip, DemoBanner, lessonMetaText } from './context';
 import { Badges, Figures, Next, Path } from './home';
 import type { Loaded } from './load';
 import { mediaUrl } from './media';
+import { keepPlace } from './place';
 import { isFilled, slotList } from './slots';
 import { SideNav, StepFoot, StepHead } from './step-frame';
 
@@ -44,6 +45,14 @@ export const shell =
         stars: progress._exam?.stars ?? 0,
       };
       progress = writeLesson(lesson.id, progress, store);
+      keepStep();
+    }
+
+    /** The step that is open, as long as there is something to do in it. */
+    function keepStep(): void {
+      const here = player.step ?? player.session?.from;
+      const step = here && pct(here) < 100 ? here : nextStep()?.k;
+      keepPlace(lesson.id, step ?? '', index, store);
     }
 
     const pct = (step: string) => stepPct(step, lesson, progress);
@@ -102,6 +111,7 @@ export const shell =
     }
 
     function setURL(suffix: string): void {
+      keepStep();
       try {
         history.replaceState(null, '', `?id=${encodeURIComponent(lesson.id)}${suffix}`);
       } catch {}

@@ -1,6 +1,7 @@
 /** The first step, where learners meet the words of a lesson, and the sessions that it is made of. */
 import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
+import type { LessonWord } from '../../lesson';
 import { loadDict } from '../characters/data';
 import type { Part, Vocabulary } from '../contract';
 import { Lexicon } from './lexicon';
@@ -16,6 +17,8 @@ export const vocabulary: Part<Vocabulary> = (player) => {
   const now = () => nowOf(player.lesson.sessions, player.lp());
   /** The word on the card of what to do now was opened from there: the next one follows it. */
   let inTurn = false;
+  /** The last word that was said without being asked for. */
+  let said = '';
 
   const nextWord = () => {
     const next = now();
@@ -29,13 +32,14 @@ export const vocabulary: Part<Vocabulary> = (player) => {
     player.refreshStep();
   }
 
-  /** Says the word that has just appeared to somebody who is there to learn it. */
-  function sayNext(): void {
-    const word = nextWord();
-    const button = document.querySelector<HTMLElement>('#lmNow .sound');
-    if (word && button && (navigator.userActivation?.hasBeenActive ?? true))
-      player.speak(word.hanzi, word.audio, true, button);
+  /** Says a word that has just appeared, once, to somebody who is there to learn it. */
+  function say(word: LessonWord | undefined, place: string): void {
+    const button = document.querySelector<HTMLElement>(`${place} .sound`);
+    if (!word || !button || said === word.hanzi || navigator.userActivation?.hasBeenActive === false) return;
+    said = word.hanzi;
+    player.speak(word.hanzi, word.audio, true, button);
   }
+  const sayNext = () => say(nextWord(), '#lmNow');
 
   function filter(field: string, list: string): void {
     const input = byId<HTMLInputElement>(field);
@@ -124,6 +128,7 @@ export const vocabulary: Part<Vocabulary> = (player) => {
     player.openSheet('Fiche du mot', 'word', hanzi, <WordSheet player={player} word={word} />);
     drawStrokes(hanzi);
     renderWords();
+    if (inTurn) say(word, '#lcFiche');
     const host = byId('wMapHost');
     if (!window.korvMap) return;
     void loadDict()

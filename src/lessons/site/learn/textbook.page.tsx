@@ -1,4 +1,4 @@
-import { Page } from '@/frame/page';
+import { Page, Script } from '@/frame/page';
 
 export default () => (
   <Page
@@ -6,6 +6,7 @@ export default () => (
     lang="fr"
     rail
     css={['/css/learning.css', '/css/textbook.css']}
+    head={<Script of={{ inline: 'src/lessons/textbook/go-on.inline.ts' }} />}
     scripts={[
       '/js/i18n.js',
       '/js/locale-tour.js',
@@ -18,7 +19,7 @@ export default () => (
     ]}
   >
     <main class="wrap wrap-narrow stack">
-      <a class="back-link" href="/pages/learn.html" data-i18n="learn.common.backToLearn" />
+      <a class="back-link" href="lecons.html" data-i18n="screens.lessons.title" />
       <h1 data-i18n="screens.textbook.title" />
       <div id="textbook" class="stack" />
     </main>

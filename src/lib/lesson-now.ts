@@ -1,0 +1,49 @@
+/** The lesson that a learner is in. The lesson player keeps it; whatever leads into the lessons shows it and goes on there. */
+import { sharedKeys } from './shared-keys';
+import { isRecord, readRecord, type Store, safeStore, writeJson } from './storage';
+
+export type LessonPlace = {
+  id: string;
+  /** Its number within the level, and its place in the whole course. */
+  lesson: number;
+  place: number;
+  /** In Chinese. */
+  title: string;
+  /** The step to go on with; empty for the lesson's overview. */
+  step: string;
+};
+
+export type LessonNow = LessonPlace & {
+  /** Whether the learner has done anything in the lessons. */
+  begun: boolean;
+  /** How much of this lesson is done, and how many lessons are passed. */
+  pct: number;
+  passed: number;
+};
+
+const first: LessonPlace = { id: 'lecon-1', lesson: 1, place: 1, title: '你好！', step: 'lex' };
+
+function keptPlace(store: Store | undefined): LessonPlace | undefined {
+  const { id, lesson, place, title, step } = readRecord(store, sharedKeys.lessonNow);
+  if (typeof id !== 'string' || typeof title !== 'string' || typeof step !== 'string') return undefined;
+  return { id, lesson: Number(lesson) || 1, place: Number(place) || 1, title, step };
+}
+
+export function lessonNow(store: Store | undefined = safeStore()): LessonNow {
+  const place = keptPlace(store) ?? first;
+  const progress = readRecord(store, sharedKeys.lessons);
+  const summaryOf = (one: unknown) => (isRecord(one) && isRecord(one['_summary']) ? one['_summary'] : {});
+  const summaries = Object.values(progress).map(summaryOf);
+  return {
+    ...place,
+    begun: summaries.some(({ pct, passed }) => Number(pct) > 0 || passed === true),
+    pct: Number(summaryOf(progress[place.id])['pct']) || 0,
+    passed: summaries.filter(({ passed }) => passed === true).length,
+  };
+}
+
+export const keepLessonPlace = (place: LessonPlace, store: Store | undefined = safeStore()) =>
+  writeJson(store, sharedKeys.lessonNow, place);
+
+export const lessonAddress = ({ id, step }: Pick<LessonPlace, 'id' | 'step'>): string =>
+  `/learn/lecon.html?id=${encodeURIComponent(id)}${step && `&step=${encodeURIComponent(step)}`}`;

@@ -13,7 +13,7 @@ import { Slice, type Tab, Tabs } from './view';
 
 /** How many rows are added at a time, and how many answer a search before the rest follows. */
 const size = 200;
-const glance = 60;
+const glance = 40;
 
 export function showList(): void {
   const { view, level: asked } = document.body.dataset as { view: View; level?: string };

@@ -81,7 +81,7 @@ function Points({ rows, ofAll }: { rows: Row<'grammar'>[]; ofAll: boolean }) {
 
 /** The browser lays out only the parts that can be seen. */
 const inParts = <T,>(rows: T[]): T[][] =>
-  Array.from({ length: Math.ceil(rows.length / 20) }, (_, i) => rows.slice(i * 20, i * 20 + 20));
+  Array.from({ length: Math.ceil(rows.length / 10) }, (_, i) => rows.slice(i * 10, i * 10 + 10));
 
 type SliceProps = { kind: Kind; rows: Row[]; ofAll: boolean };
 

@@ -11,7 +11,7 @@ const words = allWords({
         '9 行 xíng 动',
         '10 行 háng 量',
         '11 朋友 péngyou 名',
-        '12 友 yǒu 名',
+        '12 友好 yǒuhǎo 形',
         '13 大会堂 dàhuìtáng 名',
         '14 一 yī 数',
         '15 一半 yíbàn 名',

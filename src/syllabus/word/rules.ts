@@ -5,15 +5,21 @@ import type { Word } from '../words';
 /** The characters of a word, each once. */
 export const signsOf = (text: string): string[] => [...new Set(text)];
 
-/** How a character is read in this word; as people say it alone where it is light here, or changes its tone like 一 and 不. */
-function readingOf(c: string, { text, p }: Word, words: Word[]): string {
-  if (text === c) return p;
-  const sound = syllablesOf(text, p.replace(/[()]/g, '').split('/')[0]!)?.[text.indexOf(c)];
-  const alone = words.filter((word) => word.text === c).map((word) => word.p);
-  if (!sound) return alone.find(Boolean) ?? '';
+/** How a word reads one of its characters. */
+const soundIn = ({ text, p }: Word, c: string): string | undefined =>
+  syllablesOf(text, p.replace(/[()]/g, '').split('/')[0]!)?.[text.indexOf(c)];
+
+/** How a character is read in this word. Where it is light, or changes its tone like 一 and 不, shorter words tell its own. */
+function readingOf(c: string, entry: Word, words: Word[]): string {
+  if (entry.text === c) return entry.p;
+  const sound = soundIn(entry, c) ?? '';
   const plain = withoutTones(sound);
-  const isSure = sound !== plain && !/[一不]/.test(c);
-  return (!isSure && alone.find((reading) => withoutTones(reading) === plain)) || sound;
+  if (sound !== plain && !/[一不]/.test(c)) return sound;
+  const others = words
+    .filter(({ text }) => text.includes(c))
+    .sort((a, b) => a.text.length - b.text.length)
+    .map((word) => soundIn(word, c) ?? '');
+  return others.find((other) => other !== plain && (!plain || withoutTones(other) === plain)) ?? sound;
 }
 
 export type Sign = { c: string; p: string; count: number };

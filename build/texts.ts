@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { french } from '../src/lib/french.ts';
 import { type Locale, locales } from '../src/lib/locale.ts';
 import { isRecord } from '../src/lib/storage.ts';
 import { filesIn } from './sources.ts';
@@ -37,6 +38,12 @@ function* sideBySide(tree: unknown, path = ''): Generator<[key: string, text: st
     else yield* sideBySide(part, key);
 }
 
+/** Sets apostrophes and the blanks of French signs; people type them as they stand on a keyboard. */
+function typeset(text: string, code: Locale): string {
+  const curly = text.replace(/(?<=\p{L})'(?=\p{L})/gu, '’');
+  return code === 'fr' ? french(curly) : curly;
+}
+
 function plant(tree: Tree, key: string, text: string): void {
   const names = key.split('.');
   const last = names.pop()!;
@@ -69,9 +76,10 @@ export function loadTexts(root: string): Texts {
       if (other !== owner) problems.push(`${file}: "${key}" belongs to ${other}; remove one of the two`);
       owners.set(key, owner);
       if (text === undefined) return;
-      flat[code].set(key, text);
-      plant(trees[code], key, text);
-      if (language) plant(dictionaries[code], key, text);
+      const set = typeset(text, code);
+      flat[code].set(key, set);
+      plant(trees[code], key, set);
+      if (language) plant(dictionaries[code], key, set);
     };
     try {
       const content: unknown = JSON.parse(readFileSync(join(root, file), 'utf8'));

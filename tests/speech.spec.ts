@@ -300,7 +300,7 @@ test('the capture worklet hands over blocks of 20 ms with their loudness', async
 test('a message to the team arrives, or stays in the form', async ({ page }) => {
   await page.goto('/user_feedback.html');
   await page.getByLabel('Your message').fill('Où est la leçon 3 ?');
-  await page.getByLabel('Your e-mail').fill('lea@example.com');
+  await page.getByLabel('Your email').fill('lea@example.com');
   await page.route('**/cloud/table', (route) => route.abort());
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByRole('alert')).toBeVisible();

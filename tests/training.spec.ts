@@ -63,10 +63,10 @@ test('what is not open yet says so, and leads to what is', async ({ page }) => {
 
   await page.goto('/pages/learn.html');
   await page.getByRole('link', { name: /Professeur IA.*Bientôt/ }).click();
-  await expect(page).toHaveTitle(/Cet écran est en construction/);
+  await expect(page).toHaveTitle(/Cette page est en construction/);
   await page.getByRole('link', { name: 'S’entraîner maintenant' }).click();
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Entraînement intensif');
 
   await page.goto('/nothing.html');
-  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Cette page n’est pas là');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Page introuvable');
 });

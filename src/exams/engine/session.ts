@@ -1,3 +1,4 @@
+import { dateAndTime } from '@/i18n/date';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
@@ -232,7 +233,7 @@ export class ExamSession {
       passed: pct >= this.passPct,
       wrongs,
       sections,
-      time: new Date(this.endTime).toLocaleString(currentLocale()),
+      time: dateAndTime(new Date(this.endTime)),
       durationSec: this.startTime ? Math.round((this.endTime - this.startTime) / 1000) : 0,
     };
     this.stored = persistResult(result, this.page.localStorage);

@@ -1,4 +1,5 @@
-import { currentLocale, localised } from '@/i18n/t';
+import { dateAndTime } from '@/i18n/date';
+import { localised } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import { hasAnswer } from '../engine/session';
@@ -53,7 +54,7 @@ export function resultFromRow(row: ExamResultRow, meta: PaperMeta = {}): ExamRes
           asked,
         };
       }),
-    time: finished ? new Date(finished).toLocaleString(currentLocale()) : '',
+    time: finished ? dateAndTime(new Date(finished)) : '',
     durationSec: numberOf(grading.duration_sec),
     provider: row.grading_provider || 'grade_exam_v1',
     serverId: row.id,

@@ -7,7 +7,7 @@ type Props = { saved: SavedSittingRecord; onResume(): void; onDiscard(): void };
 
 /** Offers a sitting that was interrupted. */
 export function ResumeBar({ saved, onResume, onDiscard }: Props) {
-  const t = new Date(saved.savedAt).toLocaleTimeString(currentLocale());
+  const t = new Date(saved.savedAt).toLocaleTimeString(currentLocale(), { timeStyle: 'short' });
   return (
     <>
       <p>

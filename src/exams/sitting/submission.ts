@@ -1,5 +1,6 @@
 /** What goes to the server when a paper is handed in, and the result that is made of its reply. */
-import { currentLocale, localised } from '@/i18n/t';
+import { dateAndTime } from '@/i18n/date';
+import { localised } from '@/i18n/t';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { sentAnswer } from '@/questions/sent';
 import { type ExamSession, hasAnswer } from '../engine/session';
@@ -42,7 +43,7 @@ export function serverResult(
     passed: graded.passed === true || graded.passed === 'true',
     wrongs: local?.wrongs ?? [],
     sections: Object.keys(sections).length ? sections : (local?.sections ?? {}),
-    time: new Date(now).toLocaleString(currentLocale()),
+    time: dateAndTime(new Date(now)),
     durationSec: local?.durationSec ?? (session.startTime ? Math.round((now - session.startTime) / 1000) : 0),
     provider: graded.grading_provider || 'grade_exam_v1',
     serverId: reply.result_id,

@@ -1,4 +1,5 @@
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
+import { dayInWords } from '@/i18n/date';
 import { PastQuestion } from '@/questions/past-question';
 import type { Item } from './items';
 import { Answers, ReadAloud, told } from './parts';
@@ -171,7 +172,7 @@ function Card({ item, level, onRedo, onMaster }: CardProps) {
       <header>
         <b>{categoryLabel(item.c)}</b>
         {level && <span class="badge badge-indigo">{level}</span>}
-        <span class="soft small">{item.date || say('autoTag')}</span>
+        <span class="soft small">{dayInWords(item.date) || say('autoTag')}</span>
       </header>
       <PastQuestion asked={shown.asked} text={shown.q || say('questionGone')} />
       <Answers item={shown} mine={shown.mine} />

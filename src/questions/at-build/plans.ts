@@ -48,7 +48,7 @@ const hsk1 = [
   ),
   part('reading', 'text_image_choice', 5, '句子选图片', 'Sentence→image', 'Phrase→image'),
   part('reading', 'matching_q_a', 5, '问答配对', 'Question and reply', 'Question et réponse'),
-  part('reading', 'cloze_choice', 5, '选词填空', 'Cloze', 'Texte à trou'),
+  part('reading', 'cloze_choice', 5, '选词填空', 'Cloze', 'Texte à trous'),
 ];
 
 const hsk2Short = [
@@ -71,10 +71,24 @@ const hsk2Short = [
 const hsk2 = [
   part('listening', 'audio_true_false_with_image', 10, '听句子判断对错', 'T/F', 'V/F'),
   part('listening', 'audio_dialogue_image_choice', 10, '听对话选图片', 'Dialogue→image', 'Dialogue→image'),
-  part('listening', 'audio_dialogue_choice', 10, '短对话选答案', 'Short dialog QCM', 'Dialogue court QCM'),
-  part('listening', 'audio_passage_choice', 5, '长对话选答案', 'Long dialog QCM', 'Dialogue long QCM'),
+  part(
+    'listening',
+    'audio_dialogue_choice',
+    10,
+    '短对话选答案',
+    'Short dialogue: choose the answer',
+    'Dialogue court : choisir la réponse',
+  ),
+  part(
+    'listening',
+    'audio_passage_choice',
+    5,
+    '长对话选答案',
+    'Long dialogue: choose the answer',
+    'Dialogue long : choisir la réponse',
+  ),
   part('reading', 'text_image_choice', 5, '句子选图片', 'Sentence→image', 'Phrase→image'),
-  part('reading', 'cloze_choice', 5, '选词填空', 'Cloze', 'Texte à trou'),
+  part('reading', 'cloze_choice', 5, '选词填空', 'Cloze', 'Texte à trous'),
   part('reading', 'sentence_paraphrase_true_false', 5, '句子意思判断', 'Meaning match', 'Sens phrase'),
   part('reading', 'matching_sentences', 10, '句子配对', 'Pair matching', 'Appariement'),
 ];

@@ -55,7 +55,7 @@ export default () => (
             <a key={href} href={href} data-i18n={text} />
           ))}
         </nav>
-        <p class="footer-bottom">© 2026 KorvaNest</p>
+        <p class="footer-bottom">© {new Date().getFullYear()} KorvaNest</p>
       </div>
     </footer>
     <nav class="bottom-nav" id="bottomNav" data-i18n-aria-label="nav.bottomNavigation">

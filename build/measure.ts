@@ -28,78 +28,76 @@ writeFileSync(join(out, 'pages/frame-only.html'), hub.replace(/(<main[^>]*>).*<\
 const server = await startServer({ site: out, data: 'memory', certificate: ownCertificate() });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
-type Row = {
-  requests: number;
-  'kB received': number;
-  'readable after ms': number;
-  'usable after ms': number;
-  'times the empty page': string;
-};
-/** Whatever else the machine does only adds to a time. */
-const quickest = (times: number[]) => Math.round(Math.min(...times));
-
-const rows: Record<string, Row> = {};
-for (const address of ['empty.html', 'pages/frame-only.html', ...pages]) {
-  const readable: number[] = [];
-  const usable: number[] = [];
+async function visit(address: string) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    ignoreHTTPSErrors: true,
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(120_000);
+  const client = await context.newCDPSession(page);
+  await client.send('Network.enable');
+  // A middling phone on a middling connection.
+  await client.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 80,
+    downloadThroughput: 1_250_000,
+    uploadThroughput: 500_000,
+  });
+  await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (!document.documentElement.hasAttribute('data-i18n-pending')) performance.mark('unveiled');
+    }).observe(document, { subtree: true, attributeFilter: ['data-i18n-pending'] });
+  });
   let requests = 0;
   let bytes = 0;
-  for (let run = 0; run < 5; run++) {
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      ignoreHTTPSErrors: true,
+  client.on('Network.loadingFinished', (event) => {
+    requests++;
+    bytes += event.encodedDataLength;
+  });
+  await page.goto(`https://localhost:${server.port}/${address}`);
+  await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
+  await page.waitForTimeout(500);
+  const { painted, unveiled, ready } = await page.evaluate(() => {
+    const [entry] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+    return {
+      painted: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
+      unveiled: performance.getEntriesByName('unveiled').at(-1)?.startTime ?? 0,
+      ready: entry!.domContentLoadedEventEnd,
+    };
+  });
+  await context.close();
+  // No text waits behind the veil; then the markup is read and its scripts have run.
+  return { requests, bytes, readable: Math.max(painted, unveiled), usable: Math.max(ready, unveiled) };
+}
+
+// Whatever else the machine does only adds to a time: the quickest of several rounds counts.
+const addresses = ['empty.html', 'pages/frame-only.html', ...pages];
+const best = new Map<string, Awaited<ReturnType<typeof visit>>>();
+for (let round = 0; round < 5; round++)
+  for (const address of addresses) {
+    const now = await visit(address);
+    const { readable, usable } = best.get(address) ?? now;
+    best.set(address, {
+      ...now,
+      readable: Math.min(readable, now.readable),
+      usable: Math.min(usable, now.usable),
     });
-    const page = await context.newPage();
-    page.setDefaultTimeout(120_000);
-    const client = await context.newCDPSession(page);
-    await client.send('Network.enable');
-    // A middling phone on a middling connection.
-    await client.send('Network.emulateNetworkConditions', {
-      offline: false,
-      latency: 80,
-      downloadThroughput: 1_250_000,
-      uploadThroughput: 500_000,
-    });
-    await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await page.addInitScript(() => {
-      // Private pages open to whoever seems signed in.
-      sessionStorage['korv_auth_session_v1'] = '{"userId":"1","email":"a@example.com","source":"cloudbase"}';
-      new MutationObserver(() => {
-        if (!document.documentElement.hasAttribute('data-i18n-pending')) performance.mark('unveiled');
-      }).observe(document, { subtree: true, attributeFilter: ['data-i18n-pending'] });
-    });
-    requests = bytes = 0;
-    client.on('Network.loadingFinished', (event) => {
-      requests++;
-      bytes += event.encodedDataLength;
-    });
-    await page.goto(`https://localhost:${server.port}/${address}`);
-    await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
-    await page.waitForTimeout(500);
-    const { painted, unveiled, ready } = await page.evaluate(() => {
-      const [entry] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-      return {
-        painted: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
-        unveiled: performance.getEntriesByName('unveiled').at(-1)?.startTime ?? 0,
-        ready: entry!.domContentLoadedEventEnd,
-      };
-    });
-    // No text waits behind the veil; then the markup is read and its scripts have run.
-    readable.push(Math.max(painted, unveiled));
-    usable.push(Math.max(ready, unveiled));
-    await context.close();
   }
-  const times = [quickest(readable), quickest(usable)] as const;
-  const empty = rows['empty.html']?.['readable after ms'] ?? times[0];
-  rows[address] = {
+
+const empty = best.get('empty.html')!.readable;
+const rows = [...best].map(([address, { requests, bytes, readable, usable }]) => [
+  address,
+  {
     requests,
     'kB received': Math.round(bytes / 1000),
-    'readable after ms': times[0],
-    'usable after ms': times[1],
-    'times the empty page': times.map((time) => (time / empty).toFixed(1)).join(' and '),
-  };
-}
-console.table(rows);
+    'readable after ms': Math.round(readable),
+    'usable after ms': Math.round(usable),
+    'times the empty page': `${(readable / empty).toFixed(1)} and ${(usable / empty).toFixed(1)}`,
+  },
+]);
+console.table(Object.fromEntries(rows));
 await browser.close();
 await server.close();
 rmSync(out, { recursive: true, force: true });

@@ -40,26 +40,36 @@ export type PageParts = {
 
 export type RenderedPage = { inline: string[]; finish(parts: PageParts): string };
 
+/** The way from a file up to the root of the site, so that a copy below any path uses its own files. */
+export const wayUp = (address: string): string =>
+  // A host answers this page for every missing address, however deep.
+  address === '404.html' ? '/' : '../'.repeat(address.split('/').length - 1);
+
 export function renderPage(view: unknown, address: string, texts: Texts, settings: Settings): RenderedPage {
   if (typeof view !== 'function') throw new Error('a page module exports its view as default');
   const markup = renderToString(h(view as ComponentType<{ address: string }>, { address }));
   const whole = markup.startsWith('<html');
   const language = (markup.match(/^<html[^>]* lang="([^"]+)"/)?.[1] ?? 'zh-CN') as Locale;
+  const up = wayUp(address);
   const html = markup
     .replace(marks, (_, key) => escapeMarkup(texts.flat[language]?.get(key) ?? key))
-    .replace(/ (src|href)="(\/[^"?#]+\.(?:js|css))"/g, (found, name, file) =>
-      file === settings.sdkUrl ? found : ` ${name}="${file}?v=${settings.release}"`,
-    );
-  const inline = [...html.matchAll(inlineScript)].map((m) => m[1]!);
+    // What a page loads; links lead where they say.
+    .replace(/(<(?:script|link|img)\b[^>]*? (?:src|href)=")\/([^"/][^"]*)/g, (found, before, file) => {
+      if (`/${file}` === settings.sdkUrl) return found;
+      return `${before}${up}${file}${/\.(js|css)$/.test(file) ? `?v=${settings.release}` : ''}`;
+    })
+    // The shared parts are written for pages one folder down.
+    .replace(/ (src|href)="\.\.\//g, (found, name) => (up ? found : ` ${name}="`));
+  const inline = [...markup.matchAll(inlineScript)].map((m) => m[1]!);
+  const loaded = [...markup.matchAll(/<script[^>]* src="\/([^"]+)/g)].map((m) => m[1]!);
   return {
     inline,
     finish(parts) {
-      const served = [...html.matchAll(/<script[^>]* src="\/([^"?]+)/g)].map((m) => parts.served(m[1]!));
       return (
         (whole ? '<!doctype html>' : '') +
         html
           .replace(/<script data-texts(?:="([^"]*)")?><\/script>/, (_, branches = '') => {
-            const scripts = [...inline.map(parts.inline), ...served];
+            const scripts = [...inline.map(parts.inline), ...loaded.map(parts.served)];
             return `<script>${parts.textsFor(html, scripts, branches.split(' ').filter(Boolean))}</script>`;
           })
           .replace(

@@ -65,7 +65,7 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   const { build, dispose, read, write } = project();
   expect((await build()).problems).toEqual([]);
   expect(read('index.html')).toContain('<p data-i18n="a.b">Hello {{n}}</p>');
-  expect(read('index.html')).toContain('src="/js/a.js?v=r1"');
+  expect(read('index.html')).toContain('src="js/a.js?v=r1"');
   expect(read('index.html')).toContain('document.title = "<\\/script>"');
   expect(read('js/a.js')).toContain('Bonjour');
   expect(read('js/b.js')).toMatch(/^const \{ Shared \} = /);

@@ -11,7 +11,7 @@ import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
 import { createRunner, type Module } from './modules.ts';
 import { pageTextsOf } from './page-texts.ts';
-import { type RenderedPage, renderPage } from './render.ts';
+import { type RenderedPage, renderPage, wayUp } from './render.ts';
 import { findSources, type Source } from './sources.ts';
 import { loadTexts } from './texts.ts';
 
@@ -184,7 +184,10 @@ export function createBuild({
       }).then(run),
     ]);
     for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
-    for (const { file, output } of styles) put(addressOf.get(file!)!, output.contents);
+    for (const { file, output } of styles) {
+      const address = addressOf.get(file!)!;
+      put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
+    }
     for (const { file, address } of of('made')) {
       const module = modules.get(file);
       if (module)

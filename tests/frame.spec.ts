@@ -3,6 +3,7 @@ import axe from 'axe-core';
 import { findSources } from '../build/sources';
 import { toCome } from '../build/to-come';
 import type {} from '../src/frame/common-page';
+import { isPrivate } from '../src/frame/private-area';
 import type {} from '../src/frame/rail-contact';
 import { createAccount } from './kit/account';
 import { expect, test } from './kit/test';
@@ -45,10 +46,11 @@ test('a language chosen in the header speaks on every part of the page, and afte
   }
 });
 
-/** Every page of the site, whoever has added it. */
+/** Every page of the site that doesn't lead strangers to the sign-in page. */
 const pages = findSources('.')
-  .filter(({ kind, address }) => kind === 'page' && !address.startsWith('components/'))
-  .map(({ address }) => address);
+  .filter(({ kind, address }) => kind === 'page' && !/^(components\/|onboarding)/.test(address))
+  .map(({ address }) => address)
+  .filter((address) => !isPrivate(`/${address}`));
 
 test('no text waits for a dictionary or shows in another language first', async ({ browser }) => {
   test.setTimeout(180_000);
@@ -107,6 +109,27 @@ test('no text waits for a dictionary or shows in another language first', async 
   while (visits.length)
     changes.push(...(await Promise.all(visits.splice(0, 4).map((visit) => changesOn(...visit)))).flat());
   expect(changes).toEqual([]);
+});
+
+test('a copy below a path runs its own files and keeps its visitors', async ({ page }) => {
+  await returning(page, 'en');
+  const outside = new Set<string>();
+  await page.route('**/*', (route) => {
+    const url = new URL(route.request().url());
+    // What the copy doesn't have itself: the cloud, and the music that is still to come.
+    if (!url.pathname.startsWith('/test/')) outside.add(url.pathname);
+    url.pathname = url.pathname.replace(/^\/test/, '');
+    return route.continue({ url: url.href });
+  });
+  for (const address of ['index.html', 'login.html', 'user_feedback.html', 'learn/exams.html']) {
+    await page.goto(`/test/${address}`);
+    await page.waitForFunction(() => window.KorvaI18n?.getLocale());
+    await page.waitForLoadState('networkidle');
+  }
+  expect([...outside].filter((path) => !/^\/(sdk|cloud|usage)\b/.test(path))).toEqual([]);
+  await page.goto('/test/index.html');
+  await page.getByRole('link', { name: /Intensive training/ }).click();
+  await expect(page).toHaveURL('/test/learn/training.html');
 });
 
 test('a signed-out visitor of a private page signs in and comes back to it', async ({ page }) => {

@@ -21,6 +21,7 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
       class="account-page"
       css={['/css/accounts.css']}
       scripts={[
+        '/js/i18n.js',
         'common',
         'cloud',
         '/js/services/exam-service.js',

@@ -1,5 +1,5 @@
 /** Pages stand at the root of the site or one folder below it. */
-const rootFiles = ['', 'index.html', 'login.html', 'register.html'];
+const rootFiles = ['', 'index.html', 'login.html', 'register.html', 'onboarding.html', 'user_feedback.html'];
 
 const fileOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 

@@ -143,7 +143,7 @@ export function Page({
           <>
             <script data-texts={texts.join(' ')} />
             {runsRail && <Script of={{ inline: 'src/frame/menus.inline.ts' }} />}
-            <Script of={{ inline: 'src/i18n/first-words.inline.ts' }} />
+            <Script of={{ inline: 'src/frame/first-words.inline.ts' }} />
           </>
         )}
         {scripts.map((script, i) => (

@@ -1,0 +1,9 @@
+/** Runs right behind the markup: the page speaks the reader's language before any other script has arrived. */
+import { showPageIn } from '@/i18n/page-texts';
+import type {} from '@/i18n/veil';
+import { localeOf } from '@/lib/locale';
+import { keepInCopy } from './own-copy';
+
+showPageIn(localeOf(document.documentElement.lang)!);
+window.__korvaClearI18nPending?.();
+keepInCopy();

@@ -1,0 +1,70 @@
+import type {} from '../src/learner/vocab/engine';
+import { fakeRecogniser, fakeVoices, spoken } from './kit/fakes';
+import { answerAll } from './kit/lesson-answers';
+import { expect, test } from './kit/test';
+import { returning } from './kit/visitor';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+test('a new learner hears a word on the third tap, does the first lesson, and home knows where they go on', async ({
+  page,
+}) => {
+  test.setTimeout(60_000);
+  await fakeVoices(page);
+  await fakeRecogniser(page);
+  await returning(page, 'fr');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  await page.goto('/?nav=public');
+  await page.getByRole('link', { name: 'Commencer →' }).click();
+  await page.getByRole('link', { name: 'Leçon 1 · 你好' }).click();
+  await press('Découvrir ce mot');
+  await expect.poll(async () => (await spoken(page)).map(({ text }) => text)).toEqual(['你好']);
+  await press('Je connais');
+
+  // Every word of both sessions, then their training.
+  for (const session of [10, 8]) {
+    for (let word = session === 10 ? 1 : 0; word < session; word++) {
+      await press('Découvrir ce mot');
+      await press('Je connais');
+    }
+    await press('M’entraîner');
+    await press('Commencer');
+    await answerAll(page);
+    await press('Retour');
+  }
+  await press('Texte →');
+
+  // One line is read aloud: heard, recalled, said.
+  await press('À voix haute');
+  await press('Réécouter');
+  await press('Se rappeler');
+  await press('Prêt à parler');
+  await page.locator('[data-guide=mic]').click();
+  await page.evaluate(() => window.__recogniser!.say('你好'));
+  await expect(page.locator('#lmGuideBar')).toContainText('100%');
+  await press('À voix haute');
+  await press('J’ai lu le texte');
+  await press('J’ai écouté la chanson');
+  await press('Commencer les exercices');
+  await answerAll(page);
+  await press('Passer l’examen');
+
+  await press('Commencer l’examen');
+  await answerAll(page, [1]);
+  const result = page.locator('#lmExam');
+  await expect(result).toContainText('🏅 Leçon validée !');
+  const missed = await result.locator('.lm-chip .hanzi').textContent();
+  expect(await page.evaluate(() => window.KorvaVocab!.getDueQueue())).toContain(`hsk-vocab-${missed}`);
+  await result.getByRole('button', { name: 'Parcours', exact: true }).click();
+  await expect(page.locator('#lmRing')).toContainText('100 %');
+
+  await page.goto('/?nav=public');
+  await expect(page.locator('#contUnit')).toHaveText('HSK1 · Unité 2 你是哪国人？');
+  await expect(page.locator('#lessonsDone')).toHaveText('Leçons validées : 1');
+  await page.getByRole('link', { name: 'Continuer →' }).click();
+  await expect(page).toHaveURL(/lecon\.html\?id=lecon-2&step=lex/);
+  await page.locator('.lm-foot').getByRole('button', { name: /Texte/ }).click();
+  await page.goto('/learn/training.html');
+  await page.getByRole('link', { name: /Leçon 2 .*Reprenez/ }).click();
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('Texte');
+});

@@ -3,17 +3,17 @@ import type { ComponentChildren } from 'preact';
 import type { LessonWord } from '../../lesson';
 
 const signs = /[，。？！、,.?!:;…”“」）(《》·]/g;
-const closes = (sign: string) => /^[，。？！、；：,.?!:;…”」）》]$/.test(sign);
+const closes = (sign: string) => /^[，。？！、；：,.?!:;…”」）》]+$/.test(sign);
 /** Browsers break no line between a sign and the pinyin after it, unless told that they may. */
 export const Sign = ({ of: sign }: { of: string }) => (
   <>
     {sign}
-    {closes(sign) && sign !== '…' && <wbr />}
+    {closes(sign) && !sign.endsWith('…') && <wbr />}
   </>
 );
 export const isHan = (sign: string) => /[\u3400-\u9fff\uf900-\ufaff]/.test(sign);
 
-/** The text cut into lesson words of two or more characters, the longest first, and single characters. */
+/** The text cut into lesson words of two or more characters, the longest first, single characters, and signs. */
 export function pieces(
   zh: string,
   words: ReadonlyMap<string, LessonWord>,
@@ -24,7 +24,10 @@ export function pieces(
     let length = Math.min(longest, zh.length - at);
     while (length > 1 && !words.has(zh.slice(at, at + length))) length--;
     const text = length > 1 ? zh.slice(at, at + length) : String.fromCodePoint(zh.codePointAt(at)!);
-    found.push([text, length > 1 ? words.get(text) : undefined]);
+    const before = found.at(-1);
+    // Signs that end something stay together.
+    if (before && !before[1] && closes(before[0]) && closes(text)) before[0] += text;
+    else found.push([text, length > 1 ? words.get(text) : undefined]);
     at += text.length;
   }
   return found;
@@ -56,7 +59,7 @@ export function Chinese({ of: zh, words, pinyin, plain }: Props) {
   let next = 0;
   const read = (text: string): ComponentChildren =>
     pinyin
-      ? [...text].map((sign, i) =>
+      ? (closes(text) ? [text] : [...text]).map((sign, i) =>
           isHan(sign) ? (
             <ruby key={i}>
               {sign}

@@ -1,0 +1,3 @@
+import { showFirstLesson } from '@/lessons/first/screen';
+
+void showFirstLesson();

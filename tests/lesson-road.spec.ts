@@ -1,4 +1,4 @@
-import type {} from '../src/learner/vocab/engine';
+import type {} from '../src/learner/vocab/vocab';
 import { fakeRecogniser, fakeVoices, spoken } from './kit/fakes';
 import { answerAll } from './kit/lesson-answers';
 import { expect, test } from './kit/test';

@@ -192,11 +192,13 @@ export const audio: Part<Audio> = (player) => {
 
   const canListen = () => zhVoices().length > 0;
   let couldListen = canListen();
-  // Browsers load their voices late. What offers listening is then drawn again, unless the learner is in the middle of it.
+  // Browsers load their voices late. What offers listening is then drawn again, unless the learner is in the middle of it
+  // or reads the result.
   synthesis?.addEventListener?.('voiceschanged', () => {
     if (couldListen === canListen()) return;
     couldListen = canListen();
-    if (!player.quiz && (player.step === 'exos' || player.step === 'exam')) player.openStep(player.step);
+    if (player.quiz || document.querySelector('.lm-end')) return;
+    if (player.step === 'exos' || player.step === 'exam') player.openStep(player.step);
   });
   addEventListener('pagehide', stopAudio);
 

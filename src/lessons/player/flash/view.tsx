@@ -21,7 +21,7 @@ export type Round = {
 };
 
 const speeds: [name: string, time: number][] = [
-  ['Tranquille', 4000],
+  ['Lent', 4000],
   ['Normal', usualTime],
   ['Rapide', 1500],
 ];

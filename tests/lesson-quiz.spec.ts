@@ -83,7 +83,7 @@ test('the exercises ask about the texts, put a talk in order and let sentences b
   await expect(check).toBeDisabled();
 
   const labels = await answerAll(page);
-  expect(labels.slice(-2)).toEqual(Array(2).fill('Écoute : quelle phrase entends-tu ?'));
+  expect(labels.filter((label) => label.startsWith('Écoute'))).toEqual(labels.slice(-2));
   await expect(page.locator('#lmCtx')).toContainText('étape validée ✓');
   await expect(page.locator('.lm-side [data-step="exos"]')).toContainText('✓');
   await page.getByRole('button', { name: 'Passer l’examen →' }).click();
@@ -103,7 +103,7 @@ test('an exam passed with one mistake opens the next lesson, and the missed word
   await page.getByRole('button', { name: 'Commencer l’examen' }).click();
   const labels = await answerAll(page, [1]);
   const count = labels.length;
-  expect(labels).not.toContain('Écoute : quelle phrase entends-tu ?');
+  expect(labels.filter((label) => label.startsWith('Écoute'))).toEqual([]);
   const result = page.locator('#lmExam');
   await expect(result).toContainText('🏅 Leçon validée !');
   await expect(result).toContainText(`${count - 1} bonnes réponses sur ${count} · seuil 80 %`);
@@ -143,7 +143,7 @@ test('time that runs out ends an exam, and leaving it leaves no clock behind', a
   await page.clock.runFor('01:01');
   const result = page.locator('#lmExam');
   await expect(result).toContainText('💪 Encore un effort');
-  await expect(result).toContainText(/^.*1 bonnes réponses sur \d+ · seuil 80 % · temps écoulé/);
+  await expect(result).toContainText(/1 bonnes réponses sur \d+ · seuil 80\s% · temps écoulé/);
   const { progress, due } = await kept(page);
   expect(progress._exam).toMatchObject({ runs: 1, best: expect.any(Number) });
   expect(progress._exam.passed).toBeUndefined();

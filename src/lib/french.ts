@@ -1,3 +1,3 @@
 /** Keeps French signs and the groups of long numbers on the line of their words. People write plain blanks. */
 export const french = (text: string) =>
-  text.replace(/(?<=«) | (?=[»:;?!])|(?<=\d) (?=\d{3}(?!\d))/g, '\u00a0');
+  text.replace(/(?<=«) | (?=[»:;?!%])|(?<=\d) (?=\d{3}(?!\d))/g, '\u00a0');

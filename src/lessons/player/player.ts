@@ -1,4 +1,6 @@
 /** Puts the lesson player together and opens the lesson that the address names. */
+import { options, type VNode } from 'preact';
+import { french } from '@/lib/french';
 import type { LessonRecord } from '../lesson';
 import { normalize } from '../normalise';
 import { audio } from './audio';
@@ -52,7 +54,14 @@ function playerOf(loaded: Loaded): Player {
   return player;
 }
 
+/** All texts of this page are French. A question mark or a percent sign never begins a line. */
+function keepSigns(node: VNode): void {
+  const text: unknown = node.props;
+  if (typeof text === 'string') Object.assign(node, { props: french(text) });
+}
+
 export async function startLesson(): Promise<void> {
+  options.vnode = keepSigns;
   let player: Player | undefined;
   window.KorvaLecon = {
     normalize,

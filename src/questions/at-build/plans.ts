@@ -27,9 +27,23 @@ const part = (
 ): PartPlan => ({ section, template, count, task: { 'zh-CN': zh, en, fr } });
 
 const hsk1 = [
-  part('listening', 'audio_true_false_with_image', 5, '听短语判断对错', 'Phrase: T/F', 'Expression : V/F'),
-  part('listening', 'audio_image_choice', 5, '听句子选图片', 'Sentence→image', 'Phrase→image'),
-  part('listening', 'audio_dialogue_image_choice', 5, '听对话选图片', 'Dialogue→image', 'Dialogue→image'),
+  part(
+    'listening',
+    'audio_true_false_with_image',
+    5,
+    '听短语判断对错',
+    'Phrase: true or false',
+    'Expression : vrai ou faux',
+  ),
+  part('listening', 'audio_image_choice', 5, '听句子选图片', 'Sentence and picture', 'Phrase et image'),
+  part(
+    'listening',
+    'audio_dialogue_image_choice',
+    5,
+    '听对话选图片',
+    'Dialogue and picture',
+    'Dialogue et image',
+  ),
   part(
     'listening',
     'audio_choice',
@@ -43,12 +57,12 @@ const hsk1 = [
     'image_text_true_false',
     5,
     '图片词语判断对错',
-    'Word and image: T/F',
-    'Mot et image : V/F',
+    'Word and picture: true or false',
+    'Mot et image : vrai ou faux',
   ),
-  part('reading', 'text_image_choice', 5, '句子选图片', 'Sentence→image', 'Phrase→image'),
+  part('reading', 'text_image_choice', 5, '句子选图片', 'Sentence and picture', 'Phrase et image'),
   part('reading', 'matching_q_a', 5, '问答配对', 'Question and reply', 'Question et réponse'),
-  part('reading', 'cloze_choice', 5, '选词填空', 'Cloze', 'Texte à trous'),
+  part('reading', 'cloze_choice', 5, '选词填空', 'Missing word', 'Texte à trous'),
 ];
 
 const hsk2Short = [

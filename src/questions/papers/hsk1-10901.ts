@@ -510,7 +510,7 @@ export default {
         en: 'Those clothes are all very pretty. Which one do you like?',
       },
       why: {
-        fr: '« 哪 » (nǎ), quel, se place devant le classificateur : 哪件 (nǎ jiàn), lequel de ces vêtements ?',
+        fr: '« 哪 » (nǎ), quel, se place devant le spécificatif : 哪件 (nǎ jiàn), lequel de ces vêtements ?',
         en: '哪 (nǎ), “which”, stands before the measure word: 哪件 (nǎ jiàn), which of these clothes?',
         zh: '衣服很多，问喜欢的是哪一件，用“哪”。',
       },

@@ -30,7 +30,7 @@ export default {
       fits: true,
       meaning: { fr: 'deux verres d’eau', en: 'two glasses of water' },
       why: {
-        fr: '« 两杯水 » (liǎng bēi shuǐ) : deux verres d’eau. Devant un classificateur, « deux » se dit « 两 » et non « 二 » (èr).',
+        fr: '« 两杯水 » (liǎng bēi shuǐ) : deux verres d’eau. Devant un spécificatif, « deux » se dit « 两 » et non « 二 » (èr).',
         en: '两杯水 (liǎng bēi shuǐ) means “two glasses of water”. Before a measure word, “two” is 两, not 二 (èr).',
         zh: '图片上有两杯水。量词“杯”前边说“两”，不说“二”。',
       },

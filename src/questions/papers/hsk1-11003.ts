@@ -41,7 +41,7 @@ export default {
       fits: true,
       meaning: { fr: 'trois pommes', en: 'three apples' },
       why: {
-        fr: 'Entre le nombre et le nom se place un classificateur, le plus souvent « 个 » (ge) : « 三个苹果 » (sān ge píngguǒ).',
+        fr: 'Entre le nombre et le nom se place un spécificatif, le plus souvent « 个 » (ge) : « 三个苹果 » (sān ge píngguǒ).',
         en: 'A measure word stands between the number and the noun, most often 个 (ge): 三个苹果 (sān ge píngguǒ).',
         zh: '数字和“苹果”中间要有“个”：三个苹果。',
       },

@@ -461,7 +461,7 @@ export default {
         en: 'Yesterday Mum bought two new pieces of clothing.',
       },
       why: {
-        fr: 'Entre un nombre et « 衣服 » (vêtement), il faut le classificateur « 件 » (jiàn) : 两件衣服.',
+        fr: 'Entre un nombre et « 衣服 » (vêtement), il faut le spécificatif « 件 » (jiàn) : 两件衣服.',
         en: 'Between a number and 衣服 (clothes) goes the measure word 件 (jiàn): 两件衣服.',
         zh: '说衣服用“件”：一件、两件、三件。',
       },

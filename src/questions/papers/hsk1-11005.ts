@@ -353,7 +353,7 @@ export default {
         en: 'That piece of clothing is too expensive; I’d like to buy this one.',
       },
       why: {
-        fr: '« 件 » (jiàn) est le classificateur des vêtements ; « 这件 » (zhè jiàn), « celui-ci », n’a donc pas besoin de répéter « 衣服 ».',
+        fr: '« 件 » (jiàn) est le spécificatif des vêtements ; « 这件 » (zhè jiàn), « celui-ci », n’a donc pas besoin de répéter « 衣服 ».',
         en: '件 (jiàn) is the measure word for clothes, so 这件 (zhè jiàn), “this one”, need not repeat 衣服.',
         zh: '“这件”就是“这件衣服”。说衣服用“件”。',
       },

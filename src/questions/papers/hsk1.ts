@@ -209,7 +209,7 @@ export default {
       wrong: ['口', '岁'],
       meaning: { fr: 'J’ai deux livres en chinois.', en: 'I have two books in Chinese.' },
       why: {
-        fr: 'Entre un nombre et « 书 » (livre) se place le classificateur « 本 » (běn). « 口 » compte les membres d’une famille, « 岁 » les années d’âge.',
+        fr: 'Entre un nombre et « 书 » (livre) se place le spécificatif « 本 » (běn). « 口 » compte les membres d’une famille, « 岁 » les années d’âge.',
         en: 'Between a number and 书 (book) stands the measure word 本 (běn). 口 counts family members, 岁 years of age.',
         zh: '书用量词“本”；“口”用来说家里的人，“岁”用来说年龄。',
       },

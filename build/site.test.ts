@@ -4,9 +4,9 @@ import { afterEach, expect, test } from 'vitest';
 import { createBuild } from './site.ts';
 
 const texts = {
-  fr: '{"a":{"b":"Bonjour {{n}}"}}',
-  en: '{"a":{"b":"Hello {{n}}"}}',
-  zh: '{"a":{"b":"你好 {{n}}"}}',
+  fr: `{"a":{"b":"Bonjour {{n}}","c":"C'est {n} !"}}`,
+  en: `{"a":{"b":"Hello {{n}}","c":"It's {n}!"}}`,
+  zh: '{"a":{"b":"你好 {{n}}","c":"是{n}！"}}',
 };
 const page = (body: string) => `export default () => <html lang="en"><body>${body}</body></html>;`;
 const sound: Record<string, string> = {
@@ -72,7 +72,9 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   expect(JSON.parse(read('items/second.json'))).toEqual({ n: 2 });
 
   // A page brings along what it marks and what its scripts look up; nobody fetches the texts of one area.
-  expect(JSON.parse(read('locales/zh-CN.json'))).toEqual({ a: { b: '你好 {{n}}' } });
+  expect(JSON.parse(read('locales/fr.json'))).toEqual({
+    a: { b: 'Bonjour {{n}}', c: 'C’est {n}\u00a0!' },
+  });
   expect(JSON.parse(read('places.html').match(/KorvaTexts=(.*?)<\/script>/)![1]!)).toEqual({
     'a.b': ['Bonjour {{n}}', 'Hello {{n}}', '你好 {{n}}'],
     'places.list.0': ['Pékin', 'Beijing', '北京'],
@@ -95,14 +97,19 @@ const wrong: [string, Record<string, string | undefined>, RegExp][] = [
   ['a text missing in one language', { 'src/one/texts/en.json': '{}' }, /en\.json: "a\.b" has no en/],
   ['other placeholders', { 'src/one/texts/en.json': '{"a":{"b":"Hello"}}' }, /"a\.b" has other placeholders/],
   [
+    'a name in braces missing',
+    { 'src/one/texts/en.json': '{"a":{"c":"It"}}' },
+    /"a\.c" has other placeholders/,
+  ],
+  [
     'a key of two domains',
     { 'src/two/texts/fr.json': '{"a":{"b":"x {{n}}"}}' },
     /"a\.b" belongs to src\/one/,
   ],
   [
     'an unknown key in a page',
-    { 'src/one/site/p.page.tsx': page('<p data-i18n="a.c" />') },
-    /no text for "a\.c"/,
+    { 'src/one/site/p.page.tsx': page('<p data-i18n="a.x" />') },
+    /no text for "a\.x"/,
   ],
   [
     'a script that is not there',

@@ -90,7 +90,7 @@ export function loadTexts(root: string): Texts {
     }
   }
 
-  const holes = (text: string) => [...new Set(text.match(/\{\{\w+\}\}/g))].sort().join(' ');
+  const holes = (text: string) => [...new Set(text.match(/\{\{\w+\}\}|\{\w+\}/g))].sort().join(' ');
   for (const [key, owner] of owners) {
     const first = locales.map((code) => flat[code].get(key)).find((text) => text !== undefined)!;
     for (const code of locales) {

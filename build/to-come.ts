@@ -17,7 +17,6 @@ export const toCome: readonly string[] = [
   'learn/pluie-de-mots.html',
   'learn/roue-eclair.html',
   'learn/teachers.html',
-  'learn/training-run.html',
   'pages/assistant.html',
   'pages/discover.html',
   'pages/messages.html',

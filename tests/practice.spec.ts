@@ -49,3 +49,96 @@ test('a word that was missed in a lesson’s flash stands in the error book and 
   const [word, meaning] = [missed, words[missed]!];
   await expect(page.locator('.pr-word, .pr-meaning')).toHaveText(new RegExp(`^(${word}|${meaning})$`));
 });
+
+/** Every page that lessons, the path, the tests and the training centre link to, with what it asks for. */
+const pages: [address: string, asks: RegExp][] = [
+  ['training-run.html?level=2&v=20261026a', /vocab_pick|read_cloze_pick/],
+  ['training-run.html?types=picture_speak&level=7-9', /^picture_speak$/],
+  ['quick-practice.html?level=1', /vocab_pick|read_pinyin_pick/],
+  ['dialogue-practice.html', /dialog_pick/],
+  ['memory-practice.html', /pairs/],
+  ['story-practice.html', /read|listen_long_pick/],
+  ['reading-practice.html', /read|read_comprehension_pick/],
+  ['idiom-practice.html', /vocab_pick/],
+  ['writing-practice.html', /order_input|write_sentence_guided/],
+  ['writing-hanzi.html?level=1', /write_hanzi_input/],
+  ['writing-pinyin.html?level=1', /write_pinyin_input/],
+  ['writing-sentence.html?level=1', /write_picture_essay/],
+  ['translate-fr2cn.html?level=1', /translate_foreign_to_cn_input/],
+];
+
+test('each practice page runs what its name promises, to its end', async ({ page }) => {
+  // A minute has two questions.
+  await page.addInitScript(() => localStorage.setItem('trainMinutes', '1'));
+  for (const [address, asks] of pages) {
+    await page.goto(`/learn/${address}`);
+    const end = page.locator('.finish');
+    const next = page.locator('#next');
+    for (let i = 0; i < 2; i++) {
+      await expect(page.locator('.run-body'), address).toHaveAttribute('data-type', asks);
+      const gate = page.locator('#audioGateBtn');
+      if (await gate.isVisible()) await gate.click();
+      if (await page.locator('.tile').first().isVisible()) {
+        for (const word of await page.locator('.pr-pairs > :first-child .tile').all())
+          for (const meaning of await page.locator('.pr-pairs > :last-child .tile:enabled').all()) {
+            if (await word.isDisabled()) break;
+            if ((await word.getAttribute('aria-pressed')) === 'false') await word.click();
+            await meaning.click();
+          }
+      } else if (await page.locator('#giveUp').isVisible()) await page.locator('#giveUp').click();
+      else if (!(await next.isVisible())) await page.locator('.option').first().click();
+      await next.click();
+      if (await end.isVisible()) break;
+    }
+    await expect(end, address).toBeVisible();
+  }
+});
+
+test('a typed answer needs neither tones nor signs, and a wrong one shows what it lacks', async ({
+  page,
+}) => {
+  await page.goto('/learn/training-run.html?types=write_pinyin_input&level=1');
+  const sentence = page.locator('.pr-text');
+  const read = async () => {
+    const zh = await sentence.innerText();
+    const files = await Promise.all(
+      [0, 1, 2, 3, 4, 5].map(async (pack) =>
+        (await page.request.get(`/data/practice/fr/items-1-${pack}.json`)).json(),
+      ),
+    );
+    const item = files
+      .flat()
+      .find(({ type, materials }) => type === 'write_pinyin_input' && materials[0].text === zh);
+    return item.correct
+      .normalize('NFD')
+      .replace(/[\u0300\u0301\u0304\u030c]|[^\p{L}\p{M} ]/gu, '')
+      .toLowerCase();
+  };
+  await page.getByRole('textbox').fill(await read());
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Juste' })).toBeVisible();
+  await page.keyboard.press('Enter');
+  const syllables = (await read()).split(' ');
+  await page.getByRole('textbox').fill(syllables.slice(0, -1).join(' '));
+  await page.getByRole('button', { name: 'Vérifier' }).click();
+  await expect(page.locator('.verdict mark')).not.toHaveCount(0);
+
+  // Another length and level, chosen on the way, count at once.
+  await page.getByRole('button', { name: 'Réglages' }).click();
+  await page.getByRole('button', { name: '30 minutes' }).click();
+  await page.getByRole('button', { name: 'HSK2' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuemax', '60');
+  expect(await page.evaluate(() => [localStorage['trainMinutes'], localStorage['trainLevel']])).toEqual([
+    '30',
+    '2',
+  ]);
+});
+
+test('a device without a Chinese voice isn’t asked to listen', async ({ page }) => {
+  await fakeVoices(page, [{ name: 'Thomas', lang: 'fr-FR' }]);
+  await page.goto('/learn/training-run.html?types=listen_dictation_input,vocab_pick');
+  await expect(page.locator('.run-body')).toHaveAttribute('data-type', /vocab_pick|common_multi_select/);
+  await page.goto('/learn/story-practice.html');
+  await expect(page.getByRole('heading', { name: 'Pas de voix chinoise' })).toBeVisible();
+});

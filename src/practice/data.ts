@@ -2,6 +2,7 @@
 import type { Locale } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { Item, PracticeWord } from './item';
+import type { Idiom, Picture, Story, Talk } from './texts';
 
 /** How many files of items each written level has. */
 export type Levels = Record<string, number>;
@@ -28,3 +29,7 @@ function file<T>(locale: Locale, name: string): Promise<T> {
 export const fetchWords = (locale: Locale, level: string) => file<PracticeWord[]>(locale, `words-${level}`);
 export const fetchItems = (locale: Locale, level: string, pack: number) =>
   file<Item[]>(locale, `items-${level}-${pack}`);
+export const fetchTalks = (locale: Locale, level: string) => file<Talk[]>(locale, `talks-${level}`);
+export const fetchStories = (locale: Locale, level: string) => file<Story[]>(locale, `stories-${level}`);
+export const fetchPictures = (locale: Locale, level: string) => file<Picture[]>(locale, `pictures-${level}`);
+export const fetchIdioms = (locale: Locale) => file<Idiom[]>(locale, 'idioms');

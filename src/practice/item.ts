@@ -1,20 +1,25 @@
 /** What the practice runner asks. Questions made from the base of words are items as they stand. */
+import type { UnifiedOption } from '@/questions/unified';
 import type { LiteQuestionRecord } from '@/syllabus/items/item';
+import type { Parts } from './run/reason';
 import type { Way } from './ways';
 
 /** Something to read, see or hear. The device speaks `say`. */
 export type Material = { text: string } | { image: string } | { kind: 'audio'; refId: string; say: string };
 
-export type Item = Omit<LiteQuestionRecord, 'type' | 'rm' | 'materials' | 'correct'> & {
+export type Item = Omit<LiteQuestionRecord, 'type' | 'rm' | 'materials' | 'correct' | 'options'> & {
   /** What it trains, as the table of question types names it. */
   type: string;
   rm: Way;
   materials: Material[];
+  options?: UnifiedOption[];
   /** The right-hand side of pairs. */
-  partners?: { key: string; content: string }[];
+  partners?: UnifiedOption[];
   correct: string | string[] | Record<string, string>;
   /** One reason more than the explanation gives, in the reader's language. */
   why?: string;
+  /** The text that the item is about. One that is heard isn't shown before the answer. */
+  passage?: { lines: Parts[]; heard: boolean };
   /** So many seconds are given for an answer. */
   seconds?: number;
 };
@@ -32,5 +37,7 @@ export type PracticeWord = {
   sentence?: { zh: string; pinyin: string; meaning: string };
 };
 
-export const spokenOf = ({ materials }: Pick<Item, 'materials'>): string =>
-  materials.map((material) => ('say' in material ? material.say : '')).join('');
+/** What the device has to say before one can answer. */
+export const spokenOf = ({ materials, passage }: Pick<Item, 'materials' | 'passage'>): string =>
+  materials.map((material) => ('say' in material ? material.say : '')).join('') ||
+  (passage?.heard ? passage.lines.map(({ zh }) => zh).join('') : '');

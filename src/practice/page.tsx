@@ -15,6 +15,7 @@ export const PracticePage = ({ name }: { name: PageName }) => (
       '/js/services/voice-service.js',
       '/learn/audio-player.js',
       '/js/modules/learning-tracker.js',
+      ...(name === 'quick-practice' ? (['/learn/quick-data.js'] as const) : []),
       '/js/practice-shell.js',
       '/js/practice.js',
       'cloud',

@@ -32,7 +32,7 @@ const inWords = (item: Item, answer: Result['answer']): string =>
 /** The right answer as one reads it. */
 const rightOf = (item: Item): string => {
   const { correct, options } = item;
-  if (typeof correct === 'string') return options ? inWords(item, correct) : correct;
+  if (!options) return String([correct].flat()[0]);
   if (item.rm === 'order') return (correct as string[]).join('');
   return inWords(item, correct);
 };

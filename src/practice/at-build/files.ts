@@ -3,9 +3,17 @@ import { readWords } from '@/syllabus/at-build/base';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { questionsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
+import type { Pool } from '@/syllabus/items/pool';
 import type { Item, PracticeWord } from '../item';
 import { partsOf } from '../run/reason';
-import { wordsOf } from './words';
+import { errorItems } from './errors';
+import { grammarItems } from './grammar';
+import { idiomsFor } from './idioms';
+import { picturesOf } from './pictures';
+import { spokenAndDrawn } from './spoken-and-drawn';
+import { storiesOf } from './stories';
+import { talksOf } from './talks';
+import { poolOf, wordsOf } from './words';
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
@@ -40,29 +48,41 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
     : item;
 
 /** Items of the same sentence stand together, because a file of equal texts travels light. */
-function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Item[][] {
+function packsOf(level: Level, pool: Pool, reader: Reader, words: PracticeWord[]): Item[][] {
   const place = new Map(words.map(({ text }, i) => [text, Math.floor(i / together)]));
   const nameOf = new Map(words.map(({ text, name }) => [text, name ?? text]));
   const packs: Item[][] = Array.from({ length: Math.ceil(words.length / together) }, () => []);
-  for (const item of questionsOf(level, reader))
+  const items = [
+    ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
+    ...errorItems(pool, reader),
+    ...grammarItems(level, pool, reader),
+    ...spokenAndDrawn(pool, reader),
+  ];
+  for (const item of items)
     packs[place.get(item.words[0]!) ?? 0]!.push({
-      ...laidOut(item, reader),
+      ...item,
       words: item.words.map((word) => nameOf.get(word) ?? word),
     });
-  const refs = ({ sourceRef }: Item) => sourceRef;
-  return packs.map((pack) => pack.sort((a, b) => (refs(a) < refs(b) ? -1 : refs(a) > refs(b) ? 1 : 0)));
+  return packs.map((pack) =>
+    pack.sort((a, b) => (a.sourceRef < b.sourceRef ? -1 : a.sourceRef > b.sourceRef ? 1 : 0)),
+  );
 }
 
 export function practiceFiles(): Record<string, unknown> {
   const files: Record<string, unknown> = {};
-  for (const level of levels) {
-    if (!writtenWords(level).length) continue;
-    const key = rank(level);
-    for (const [name, reader] of Object.entries(readers)) {
-      const words = wordsOf(level, reader);
-      files[`${name}/words-${key}`] = words;
-      for (const [i, pack] of packsOf(level, reader, words).entries())
-        files[`${name}/items-${key}-${i}`] = pack;
+  for (const [name, reader] of Object.entries(readers)) {
+    files[`${name}/idioms`] = idiomsFor(reader);
+    for (const level of levels) {
+      if (!writtenWords(level).length) continue;
+      const number = rank(level);
+      const pool = poolOf(level);
+      const words = wordsOf(pool, reader);
+      files[`${name}/words-${number}`] = words;
+      for (const [i, pack] of packsOf(level, pool, reader, words).entries())
+        files[`${name}/items-${number}-${i}`] = pack;
+      files[`${name}/talks-${number}`] = talksOf(number, reader);
+      files[`${name}/stories-${number}`] = storiesOf(level, number, reader);
+      files[`${name}/pictures-${number}`] = picturesOf(number, reader);
     }
   }
   return files;

@@ -1,9 +1,9 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { readGroups, readSame, readWords } from '@/syllabus/at-build/base';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { type Level, levels, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
-import { createPool } from '@/syllabus/items/pool';
+import { createPool, type Pool } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
 
 const quiet = () => undefined;
@@ -18,13 +18,16 @@ function teachingOrder(): (name: string) => number {
   return (name) => taught.get(name) ?? taught.size;
 }
 
-/** The words of a level that are written already, in the order in which one learns them. */
-export function wordsOf(level: Level, reader: Reader): PracticeWord[] {
+export function poolOf(level: Level): Pool {
   const words = readWords(quiet);
-  const place = teachingOrder();
   const of = (wanted?: Level) => words.filter((word) => word.level === wanted);
-  const before = levels[levels.indexOf(level) - 1];
-  const pool = createPool(rank(level), of(level), of(before), readGroups(), readSame());
+  return createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), readSame());
+}
+
+/** The words of a level that are written already, in the order in which one learns them. */
+export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
+  const place = teachingOrder();
+  const { level } = pool;
   const inOrder = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
   return inOrder.map((word) => {
     const dice = diceOf(`w${word.n}`);
@@ -32,7 +35,7 @@ export function wordsOf(level: Level, reader: Reader): PracticeWord[] {
     // A particle has few others of its kind, and any noun is wrong beside it.
     const others = near.length ? near : pool.others({ ...word, kind: '名' }, dice);
     const [sentence] = word.sentences;
-    const name = words.find(({ n }) => n === word.n)!.text;
+    const { text: name } = wordByNumber.get(word.n)!;
     return {
       text: word.text,
       ...(name !== word.text && { name }),
@@ -42,7 +45,7 @@ export function wordsOf(level: Level, reader: Reader): PracticeWord[] {
       ...(sentence && {
         sentence: {
           zh: sentence.zh,
-          pinyin: pinyinOf(sentence.source, rank(level), word),
+          pinyin: pinyinOf(sentence.source, level, word),
           meaning: meaningFor(sentence, reader),
         },
       }),

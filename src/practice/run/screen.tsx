@@ -4,6 +4,7 @@ import { currentLocale, followLocale } from '@/i18n/t';
 import { finishUnit, unitHere } from '@/lib/path-progress';
 import { safeStore } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
+import { syllablesOf } from '@/syllabus/syllables';
 import { fetchWords, type Levels } from '../data';
 import { spokenOf } from '../item';
 import { nearest, wantedLevel } from '../level';
@@ -62,6 +63,7 @@ export function startPractice(page: PageName, levels: Levels): void {
   /** Who has just arrived on the page needs twice the time for the first word. */
   let isNew = true;
   const glosses = new Map<string, Parts>();
+  const readings = new Map<string, Set<string>>();
 
   const draw = (content: ComponentChildren) => {
     render(content, root);
@@ -91,6 +93,8 @@ export function startPractice(page: PageName, levels: Levels): void {
             const parts = { zh: text, pinyin, meaning };
             glosses.set(text, parts);
             if (!glosses.has(meaning)) glosses.set(meaning, parts);
+            for (const [i, syllable] of (syllablesOf(text, pinyin) ?? []).entries())
+              readings.set(text[i]!, (readings.get(text[i]!) ?? new Set()).add(syllable));
           }
   }
 
@@ -109,9 +113,14 @@ export function startPractice(page: PageName, levels: Levels): void {
   }
 
   function nothing(): void {
+    const isHeard = /story|listen|speak_/.test(page + address.get('types'));
     if (page === 'flash-practice')
       notice('nothingDue', { href: `vocab-center.html?level=${wanted}`, children: say('learnNew') });
-    else notice('nothing', { href: 'training.html', children: say('toTraining') });
+    else
+      notice(isHeard && !canHear() ? 'noVoice' : 'nothing', {
+        href: 'training.html',
+        children: say('toTraining'),
+      });
   }
 
   /** The item on screen as it comes up. */
@@ -184,9 +193,18 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!item || isJudged(series!)) return;
     [answer, held] = [given, nowHeld];
     const way = wayOf(item.rm);
-    if (way.isInstant && way.isComplete(given, item)) settle(given);
+    if (way.isInstant && way.isComplete(given, item, readings)) settle(given);
     else drawItem();
   }
+
+  /** A line is finished with Enter; a text has several. Typing Chinese needs the key for itself. */
+  root.addEventListener('keydown', (event) => {
+    const item = series && current(series);
+    const isLine = event.target instanceof HTMLTextAreaElement && event.target.rows < 6;
+    if (!item || !isLine || event.key !== 'Enter' || event.isComposing || event.shiftKey) return;
+    event.preventDefault();
+    if (wayOf(item.rm).isComplete(answer, item, readings)) settle(answer);
+  });
 
   /** The answer counts. */
   function settle(given: RawAnswer): void {
@@ -195,7 +213,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     clearTimeout(timer);
     isNew = false;
     const ms = Date.now() - shownAt;
-    const right = given === null ? false : wayOf(item.rm).judge(given, item);
+    const right = wayOf(item.rm).judge(given, item, readings);
     const result = { answer: given, right };
     series = judged({ ...series!, spent: series!.spent + ms }, result);
     kept.keep(series);
@@ -213,8 +231,8 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!series || isOver(series)) return;
     clearTimeout(timer);
     hush();
-    const item = current(series)!;
-    if (!isJudged(series)) series = judged(series, { answer: null, right: wayOf(item.rm).judge(null, item) });
+    // What was only shown asks nothing.
+    if (!isJudged(series)) series = judged(series, { answer: null, right: null });
     series = next(series, shell.state.trainMinutes * 60_000);
     kept.keep(series);
     show();

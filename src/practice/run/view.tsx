@@ -3,7 +3,6 @@ import type { ComponentChildren } from 'preact';
 import { Chinese } from '@/questions/chinese';
 import type { RawAnswer } from '@/questions/record';
 import { Dock } from '@/ui/dock';
-import { Hanzi } from '@/ui/hanzi';
 import { Progress } from '@/ui/progress';
 import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
@@ -11,6 +10,7 @@ import { Verdict } from '@/ui/verdict';
 import { type Item, spokenOf } from '../item';
 import { speak } from '../voice';
 import { wayOf } from '../ways';
+import { Mixed, Phrase } from './phrase';
 import { corrected, type Parts, type Piece, partsOf } from './reason';
 import { type Result, type Series, score } from './series';
 import { say } from './texts';
@@ -19,6 +19,11 @@ const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
 
 /** The fewer the signs, the larger. */
 const sizeOf = (text: string) => (text.length > 40 ? '' : text.length > 5 ? 'pr-big' : 'pr-word');
+
+/** Single words stand in two columns, as on cards. */
+const areShort = ({ options = [] }: Item) =>
+  options.length > 0 &&
+  options.every(({ content, image }) => !image && /^\p{Script=Han}{1,4}$/u.test(content));
 
 const Texts = ({ item }: { item: Item }) => (
   <>
@@ -30,7 +35,7 @@ const Texts = ({ item }: { item: Item }) => (
           <Chinese of={material.text} />
         </p>
       ) : (
-        <p key={material.text} class="pr-meaning">
+        <p key={material.text} class={item.materials.length > 1 ? 'pr-meaning' : 'pr-meaning pr-alone'}>
           {material.text}
         </p>
       ),
@@ -38,28 +43,14 @@ const Texts = ({ item }: { item: Item }) => (
   </>
 );
 
-const Heard = ({ text }: { text: string }) => (
+const Heard = ({ text, isStory }: { text: string; isStory: boolean }) => (
   <div class="pr-heard">
-    <Sound big aria-label={say('hear')} onClick={() => speak(text)} />
+    <Sound big aria-label={isStory ? say('hearAgain') : say('hear')} onClick={() => speak(text)} />
     <button type="button" class="btn btn-quiet btn-small" onClick={() => speak(text, { slow: true })}>
       {say('slowly')}
     </button>
   </div>
 );
-
-/** Chinese with its pinyin, the voice that says it, and what it means. */
-export const Phrase = ({ of: { zh, pinyin, meaning } }: { of: Parts }) =>
-  zh ? (
-    <div class="phrase">
-      <Hanzi class="pr-right" text={zh} pinyin={pinyin} />
-      <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh)} />
-      <p class="meaning">{meaning}</p>
-    </div>
-  ) : (
-    <p>
-      <Chinese of={meaning} />
-    </p>
-  );
 
 const Marked = ({ pieces }: { pieces: Piece[] }) => (
   <p class="pr-marked">
@@ -84,11 +75,7 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
         </p>
       )}
       {pieces.some(({ missed }) => missed) && <Marked pieces={pieces} />}
-      {item.why && (
-        <p>
-          <Chinese of={item.why} />
-        </p>
-      )}
+      {item.why && <Mixed text={item.why} />}
       {gloss && (
         <p class="small">
           {say('chosen')} <b lang="zh-CN">{gloss.zh}</b> ({gloss.pinyin}), {gloss.meaning}
@@ -112,6 +99,8 @@ export type RunProps = {
   next(): void;
   glossOf: ReasonProps['glossOf'];
 };
+
+const noReadings = new Map();
 
 const titleOf = ({ right, answer }: Result, item: Item) =>
   right
@@ -144,12 +133,20 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         <Reason item={item} result={result} glossOf={glossOf} />
       </Verdict>
     );
-  else if (item.rm === 'meet') action = <Dock id="next" onClick={next} children={say('onward')} />;
+  else if (way.onlyShows) action = <Dock id="next" onClick={next} children={say('onward')} />;
+  else if (way.isInstant && way.takesWork)
+    action = (
+      <div class="dock">
+        <button type="button" id="giveUp" class="btn btn-quiet" onClick={giveUp}>
+          {say('dontKnow')}
+        </button>
+      </div>
+    );
   else if (!way.isInstant)
     action = (
       <Dock
         id="check"
-        disabled={!way.isComplete(answer, item)}
+        disabled={!way.isComplete(answer, item, noReadings)}
         onClick={check}
         children={say('check')}
         other={{ id: 'giveUp', onClick: giveUp, children: say('dontKnow') }}
@@ -163,13 +160,25 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         <Tally right={right} label={say('tally', { n: right })} />
       </div>
       {/* A key of its own, so that nothing of the last item stays. */}
-      <section key={item.id + series.at} class="run-body" data-type={item.type}>
+      <section
+        key={item.id + series.at}
+        class={`run-body${areShort(item) ? ' pr-short' : ''}`}
+        data-type={item.type}
+      >
         {note && <p class="note">{note}</p>}
         <h2 class="pr-stem" tabIndex={-1}>
           {item.stem}
         </h2>
-        {heard && <Heard text={heard} />}
-        {item.rm !== 'meet' && <Texts item={item} />}
+        {heard && <Heard text={heard} isStory={!!item.passage} />}
+        {!way.onlyShows && item.passage && (!item.passage.heard || result) && (
+          <details class="pr-passage">
+            <summary>{say('passage')}</summary>
+            {item.passage.lines.map((line) => (
+              <Phrase key={line.zh} of={line} />
+            ))}
+          </details>
+        )}
+        {!way.onlyShows && <Texts item={item} />}
         {seconds > 0 && (
           <div class="progress pr-clock" aria-hidden="true">
             <span

@@ -5,7 +5,7 @@ import { wordKey } from '@/lib/review-key';
 import { fetchWords } from '../data';
 import type { Item, PracticeWord } from '../item';
 import type { PracticeSet, Wanted } from './set';
-import { introduction, meaningOf, wordFor } from './word-items';
+import { introduction, meaningOf, pairsOf, wordFor } from './word-items';
 
 export const keyOf = ({ name, text }: Pick<PracticeWord, 'name' | 'text'>) => wordKey(name ?? text);
 
@@ -82,3 +82,44 @@ export const vocabulary: PracticeSet = async (wanted) => {
   const fresh = unknown.slice(0, Math.floor((count - reviews.length) / 2));
   return [...reviews, ...taught(fresh, level)];
 };
+
+/** So many pairs stand side by side. */
+const pairsAtOnce = 5;
+
+/** Words and their meanings, side by side: what is due first, then words of the level. */
+export const memory: PracticeSet = async (wanted) => {
+  const { level, locale, count } = wanted;
+  const own = await fetchWords(locale, level);
+  const due = new Set(window.KorvaVocab?.getDueQueue(own.map(keyOf)));
+  const words = [
+    ...shuffled(own.filter((word) => due.has(keyOf(word)))),
+    ...shuffled(own.filter((word) => !due.has(keyOf(word)))),
+  ];
+  const boards: Item[] = [];
+  // A board is as much work as several questions.
+  while (boards.length < count / 2 && words.length >= pairsAtOnce) {
+    const board: PracticeWord[] = [];
+    for (const word of words)
+      if (board.length < pairsAtOnce && board.every((other) => areApart(word, other))) board.push(word);
+    for (const word of board) words.splice(words.indexOf(word), 1);
+    if (board.length < pairsAtOnce) break;
+    boards.push(pairsOf(board, level));
+  }
+  return boards;
+};
+
+/** No meaning of one stands among those of the other. */
+function areApart(a: PracticeWord, b: PracticeWord): boolean {
+  const senses = ({ meaning }: PracticeWord) =>
+    meaning
+      .toLowerCase()
+      .replace(/\(.*?\)/g, '')
+      .split(/[;,/]/)
+      .map((sense) => sense.trim())
+      .filter(Boolean);
+  return (
+    !senses(a).some((sense) => senses(b).includes(sense)) &&
+    !a.text.includes(b.text) &&
+    !b.text.includes(a.text)
+  );
+}

@@ -1,31 +1,25 @@
 /** Items about single words. Their ids stay the same, so that the error book keeps each question once. */
-import { type Dice, shuffled } from '@/lib/chance';
+import { shuffled } from '@/lib/chance';
 import type { Item, PracticeWord } from '../item';
+import { explained, lettered } from './options';
 import { say } from './texts';
-
-const explained = ({ text, pinyin, meaning }: PracticeWord) => ({ text: `${text} (${pinyin}) : ${meaning}` });
 
 const base = (word: PracticeWord, level: string) => ({
   level: Number(level),
   words: [word.name ?? word.text],
   sourceRef: `word-${word.text}`,
-  analysis: explained(word),
+  analysis: explained({ ...word, zh: word.text }),
 });
-
-function choice(right: string, wrong: string[], dice?: Dice) {
-  const contents = shuffled([right, ...new Set(wrong.filter((one) => one !== right))], dice);
-  const options = contents.map((content, i) => ({ key: 'ABCD'[i]!, content }));
-  return { rm: 'select_one' as const, options, correct: 'ABCD'[contents.indexOf(right)]! };
-}
 
 /** What a word means, among so many wrong answers. */
 export const meaningOf = (word: PracticeWord, level: string, wrong = 3): Item => ({
   ...base(word, level),
   id: `word-${word.text}-meaning`,
   type: 'vocab_pick',
+  rm: 'select_one',
   stem: say('meaning'),
   materials: [{ text: word.text }],
-  ...choice(
+  ...lettered(
     word.meaning,
     word.others.slice(0, wrong).map(([, meaning]) => meaning),
   ),
@@ -36,9 +30,10 @@ export const wordFor = (word: PracticeWord, level: string): Item => ({
   ...base(word, level),
   id: `word-${word.text}-word`,
   type: 'vocab_pick',
+  rm: 'select_one',
   stem: say('word'),
   materials: [{ text: word.meaning }],
-  ...choice(
+  ...lettered(
     word.text,
     word.others.map(([text]) => text),
   ),
@@ -51,8 +46,26 @@ export const introduction = (word: PracticeWord, level: string): Item => ({
   type: 'meet',
   rm: 'meet',
   stem: say('newWord'),
-  materials: word.sentence
-    ? [{ text: `${word.sentence.zh} (${word.sentence.pinyin}) ${word.sentence.meaning}` }]
-    : [],
+  materials: word.sentence ? [explained(word.sentence)] : [],
   correct: '',
 });
+
+/** Words and their meanings, to be put together. */
+export function pairsOf(words: PracticeWord[], level: string): Item {
+  const options = words.map(({ text }, i) => ({ key: 'ABCDEF'[i]!, content: text }));
+  const partners = words.map(({ meaning }, i) => ({ key: `${i + 1}`, content: meaning }));
+  return {
+    id: `pairs-${words.map(({ text }) => text).join('-')}`,
+    type: 'pairs',
+    rm: 'pairs',
+    stem: say('pairs'),
+    materials: [],
+    options,
+    partners: shuffled(partners),
+    correct: Object.fromEntries(options.map(({ key }, i) => [key, `${i + 1}`])),
+    analysis: { text: words.map(({ text, meaning }) => `${text} ${meaning}`).join(' · ') },
+    sourceRef: 'pairs',
+    level: Number(level),
+    words: words.map(({ name, text }) => name ?? text),
+  };
+}

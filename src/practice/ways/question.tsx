@@ -23,17 +23,24 @@ export const questionOf = (item: Item): UnifiedQuestion => ({
 const isEmpty = (answer: unknown) =>
   answer == null || (typeof answer === 'object' ? !Object.keys(answer).length : !String(answer).trim());
 
-export const question = (isInstant = false): AnswerWay => ({
-  isInstant,
+const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
+  <Controls question={questionOf(item)} answer={answer ?? undefined} held={held} judged={judged} set={set} />
+);
+
+const judge: AnswerWay['judge'] = (answer, item) => {
+  const { correct, pending } = grade(questionOf(item), answer);
+  return pending ? null : correct;
+};
+
+/** One choice: a touch is the answer. */
+export const choice: AnswerWay = { isInstant: true, isComplete: (answer) => !isEmpty(answer), judge, View };
+
+export const task: AnswerWay = {
+  takesWork: true,
   isComplete: (answer, { rm, options = [] }) =>
     rm === 'order' || rm === 'match'
-      ? !!answer && Object.keys(answer).length === options.length
+      ? !isEmpty(answer) && Object.keys(answer as object).length === options.length
       : !isEmpty(answer),
-  judge(answer, item) {
-    const { correct, pending } = grade(questionOf(item), answer);
-    return pending ? null : correct;
-  },
-  View: ({ item, answer, held, judged, set }) => (
-    <Controls question={questionOf(item)} answer={answer} held={held} judged={judged} set={set} />
-  ),
-});
+  judge,
+  View,
+};

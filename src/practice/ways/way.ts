@@ -1,4 +1,5 @@
 import type { ComponentChild } from 'preact';
+import type { Readings } from '@/lib/speech-match';
 import type { RawAnswer } from '@/questions/record';
 import type { Item } from '../item';
 
@@ -14,11 +15,15 @@ export type WayProps = {
 
 /** A way in which the runner lets learners answer. */
 export type AnswerWay = {
+  /** Nothing is asked: the learner looks, listens and goes on. */
+  onlyShows?: boolean;
   /** An answer counts as soon as it is complete; otherwise the learner says when. */
-  isInstant: boolean;
-  isComplete(answer: RawAnswer, item: Item): boolean;
+  isInstant?: boolean;
+  /** It takes more than a choice, so the learner may say that he doesn't know. */
+  takesWork?: boolean;
+  isComplete(answer: RawAnswer, item: Item, readings: Readings): boolean;
   /** Null where only the learner can tell, beside a model: such answers don't count. */
-  judge(answer: RawAnswer, item: Item): boolean | null;
+  judge(answer: RawAnswer, item: Item, readings: Readings): boolean | null;
   /** The words that were missed, where it isn't all of them. */
   missed?(answer: RawAnswer, item: Item): string[];
   View(props: WayProps): ComponentChild;

@@ -1,0 +1,110 @@
+/** Sentences with a mistake that learners make, and that is always one. */
+import { shuffled } from '@/lib/chance';
+import { cut } from '@/syllabus/at-build/cut';
+import { lexicon } from '@/syllabus/at-build/lexicon';
+import { diceOf, type Reader, stemFor } from '@/syllabus/items/item';
+import { explain, type Pool, sentencesOf } from '@/syllabus/items/pool';
+import type { Item } from '../item';
+
+type Mistake = { wrong: string; why: Record<Reader, string> };
+
+const end = /[。？！]$/;
+
+/** Each way to go wrong takes a sentence apart and gives it back with the mistake, or nothing. */
+const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
+  (zh, pieces) => {
+    const at = pieces.indexOf('也');
+    // Before 不 or a verb it can only stand there.
+    if (at < 1 || /[，！？]/.test(zh) || pieces.filter((piece) => piece === '也').length > 1)
+      return undefined;
+    const others = pieces.filter((_, i) => i !== at);
+    return {
+      wrong: others.join('').replace(end, (sign) => `也${sign}`),
+      why: {
+        fr: '也 se place toujours avant le verbe ou l’adjectif, jamais à la fin.',
+        en: '也 always stands before the verb or adjective, never at the end.',
+        all: '“也”要放在动词或形容词前面，不能放在句子最后。',
+      },
+    };
+  },
+  (zh, pieces) => {
+    const next = lexicon.get(pieces[pieces.indexOf('没有') + 1] ?? '');
+    // 没有休息 could as well be 不休息, and some people do say 有不有.
+    return pieces.includes('没有') && !/^动/.test(next?.classes ?? '') && !/有没有|没有.*没/.test(zh)
+      ? {
+          wrong: zh.replace('没有', '不有'),
+          why: {
+            fr: '有 se nie toujours avec 没, jamais avec 不.',
+            en: '有 is always negated with 没, never with 不.',
+            all: '“有”的否定是“没有”，不能说“不有”。',
+          },
+        }
+      : undefined;
+  },
+  (_, pieces) => {
+    const at = pieces.findIndex(
+      (piece, i) =>
+        piece === '两' && /^(个|本|件|杯|块|天|年|只|家|位|条|口|张|次)$/.test(pieces[i + 1] ?? ''),
+    );
+    return at < 0
+      ? undefined
+      : {
+          wrong: pieces.map((piece, i) => (i === at ? '二' : piece)).join(''),
+          why: {
+            fr: 'Devant un mot de mesure, « deux » se dit 两 et non 二.',
+            en: 'Before a measure word, “two” is 两 and not 二.',
+            all: '量词前面用“两”，不用“二”。',
+          },
+        };
+  },
+];
+
+/** Which sentence is wrong, and how it should be. */
+export function errorItems(pool: Pool, reader: Reader): Item[] {
+  const all = sentencesOf(pool);
+  return all.flatMap(([sentence, word]): Item[] => {
+    const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
+    const mistake = ways.map((way) => way(sentence.zh, pieces)).find(Boolean);
+    if (!mistake || mistake.wrong === sentence.zh) return [];
+    const base = { ...explain(pool, sentence, word, reader), why: mistake.why[reader] };
+    const dice = diceOf(`${sentence.id}f`);
+    const near = (zh: string) => Math.abs(zh.length - sentence.zh.length) < 4 && zh !== sentence.zh;
+    const right = shuffled(all.map(([{ zh }]) => zh).filter(near), dice).slice(0, 3);
+    const options = shuffled([mistake.wrong, ...right], dice).map((content, i) => ({
+      key: 'ABCD'[i]!,
+      content,
+    }));
+    return [
+      {
+        ...base,
+        id: `${sentence.id}f`,
+        type: 'read_find_error_pick',
+        rm: 'select_one',
+        stem: stemFor(
+          { fr: 'Quelle phrase est fausse ?', en: 'Which sentence is wrong?', all: '哪个句子有错误？' },
+          reader,
+        ),
+        materials: [],
+        options,
+        correct: options.find(({ content }) => content === mistake.wrong)!.key,
+      },
+      {
+        ...base,
+        id: `${sentence.id}k`,
+        type: 'read_error_correct_input',
+        rm: 'type_text',
+        stem: stemFor(
+          {
+            fr: 'Cette phrase contient une faute. Écrivez-la correctement :',
+            en: 'This sentence has a mistake. Write it correctly:',
+            all: '这个句子有一个错误，请改正：',
+          },
+          reader,
+        ),
+        materials: [{ text: mistake.wrong }],
+        // 没钱 is as good as 没有钱.
+        correct: [sentence.zh, sentence.zh.replace('没有', '没')],
+      },
+    ];
+  });
+}

@@ -1,0 +1,45 @@
+/** Sentences of a grammar point without the word that it is about. */
+import { readGrammar } from '@/syllabus/at-build/base';
+import { cut } from '@/syllabus/at-build/cut';
+import type { Level } from '@/syllabus/at-build/official';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { choices, diceOf, meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
+import type { Pool } from '@/syllabus/items/pool';
+import type { Item } from '../item';
+
+/** What a sentence means doesn't tell which of two measure words or particles is missing in it. */
+const decided = /^[名动形副代数]/;
+
+export const grammarItems = (level: Level, pool: Pool, reader: Reader): Item[] =>
+  readGrammar(() => undefined)
+    .filter((point) => point.level === level)
+    .flatMap((point) => {
+      const named: string[] = point.name.match(/\p{Script=Han}+/gu) ?? [];
+      const words = pool.words.filter(({ text, classes }) => named.includes(text) && decided.test(classes));
+      return point.sentences.flatMap((sentence): Item[] => {
+        const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
+        const word = words.find(({ text }) => pieces.filter((piece) => piece === text).length === 1);
+        const id = `${sentence.id}g`;
+        const others = word ? pool.others(word, diceOf(id)).map(({ text }) => text) : [];
+        if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
+        const meaning = meaningFor(sentence, reader);
+        return [
+          {
+            id,
+            type: 'grammar_pick',
+            rm: 'select_one',
+            stem: stemFor(
+              { fr: 'Quel mot convient ici ?', en: 'Which word fits here?', all: '选择合适的词' },
+              reader,
+            ),
+            materials: [{ text: sentence.zh.replace(word.text, '____') }, { text: meaning }],
+            ...choices(word.text, others, id),
+            analysis: { text: `${sentence.zh} (${pinyinOf(sentence.source, pool.level, word)}) ${meaning}` },
+            why: `${word.text} : ${meaningFor(point, reader)}`,
+            sourceRef: sentence.id,
+            level: pool.level,
+            words: [word.text],
+          },
+        ];
+      });
+    });

@@ -1,0 +1,27 @@
+import { readFileSync } from 'node:fs';
+import { french } from '@/lib/french';
+import { shown } from '@/syllabus/at-build/cut';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { meaningFor, type Reader } from '@/syllabus/items/item';
+import type { Parts } from '../run/reason';
+
+/** Chinese with its translations, as people write it. */
+export type Line = { place: string; source: string; fr: string; en: string };
+
+/** The lines of a file below this folder's; those that begin with # are for its writers. */
+export function linesOf(name: string): Line[] {
+  const file = `src/practice/${name}.txt`;
+  return readFileSync(file, 'utf8')
+    .split('\n')
+    .flatMap((line, i) => {
+      if (line.startsWith('#')) return [];
+      const [source = '', fr = '', en = ''] = line.split('|').map((column) => column.trim());
+      return { place: `${file}:${i + 1}`, source, fr: french(fr), en };
+    });
+}
+
+export const partsFor = (line: Pick<Line, 'source' | 'fr' | 'en'>, level: number, reader: Reader): Parts => ({
+  zh: shown(line.source),
+  pinyin: pinyinOf(line.source, level),
+  meaning: meaningFor(line, reader),
+});

@@ -1,0 +1,44 @@
+import { shuffled } from '@/lib/chance';
+import { type PictureName, pictures } from '@/questions/pictures';
+import { beyond } from '@/syllabus/at-build/cut';
+import { diceOf, type Reader } from '@/syllabus/items/item';
+import type { Picture } from '../texts';
+import { type Line, linesOf, partsFor } from './lines';
+
+type Written = Line & { name: PictureName };
+
+/** The pictures that `pictures.txt` says something about. */
+export const readPictures = (): Written[] =>
+  linesOf('pictures').flatMap((line) => {
+    const [name = '', source = ''] = line.source.split(' ');
+    return name ? { ...line, name: name as PictureName, source } : [];
+  });
+
+/** Parts of the names of symbols that say nothing about what one sees. */
+const joining = new Set(['with', 'of', 'and', 'in', 's', 'person']);
+
+const seen = (name: PictureName) =>
+  (pictures[name].slice(1) as string[]).flatMap((symbol) =>
+    symbol.split(/[-:]/).filter((part) => !joining.has(part)),
+  );
+
+/** Nothing that one sees or says belongs to both. */
+const areApart = (a: PictureName, b: PictureName) =>
+  !seen(a).some((part) => seen(b).includes(part)) &&
+  ![...pictures[a][0]].some((sign) => pictures[b][0].includes(sign));
+
+/** So many to choose the wrong ones from. */
+const spare = 6;
+
+/** The pictures that a learner of a level can talk about. */
+export function picturesOf(level: number, reader: Reader): Picture[] {
+  const own = readPictures().filter(({ source }) => !beyond(source, level).length);
+  return own.map((line) => ({
+    name: line.name,
+    said: partsFor(line, level, reader),
+    others: shuffled(
+      own.flatMap(({ name }) => (areApart(line.name, name) ? name : [])),
+      diceOf(line.name),
+    ).slice(0, spare),
+  }));
+}

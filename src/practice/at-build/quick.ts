@@ -1,0 +1,89 @@
+/** The cards of the quick practice, made from the base of words. */
+import { shuffled } from '@/lib/chance';
+import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { questionsOf } from '@/syllabus/items';
+import { diceOf } from '@/syllabus/items/item';
+import { addQuickItems, type QuickItem } from '../quick/data';
+import { partsOf } from '../run/reason';
+import { writtenLevels } from './files';
+import { poolOf, wordsOf } from './words';
+
+/** So many cards of each kind last for a while, and are there at once. */
+const most = 150;
+
+function cardsOf(level: Level): Record<string, QuickItem[]> {
+  const pool = poolOf(level);
+  const [fr, en] = (['fr', 'en'] as const).map((reader) => wordsOf(pool, reader));
+  const english = new Map(en!.map((word) => [word.text, word]));
+  const pinyin = new Map(fr!.map((word) => [word.text, word.pinyin]));
+
+  const vocab = fr!.flatMap((word): QuickItem[] => {
+    const twin = english.get(word.text)!;
+    if (word.others.length < 3) return [];
+    const options = shuffled([word.meaning, ...word.others.map(([, meaning]) => meaning)], diceOf(word.text));
+    const inEnglish = new Map([
+      [word.meaning, twin.meaning],
+      ...word.others.map(([, meaning], i) => [meaning, twin.others[i]![1]] as const),
+    ]);
+    return [
+      {
+        q: word.text,
+        opts: options.map((meaning) => ({ fr: meaning, en: inEnglish.get(meaning)! })),
+        ans: options.indexOf(word.meaning),
+        speak: word.text,
+        explain: {
+          word: word.text,
+          trans: { fr: word.meaning, en: twin.meaning },
+          def: '',
+          gram: word.pinyin,
+          tip: '',
+        },
+      },
+    ];
+  });
+
+  const reading = fr!.flatMap((word): QuickItem[] => {
+    const others = [...pinyin]
+      .filter(([text, own]) => text.length === word.text.length && own !== word.pinyin)
+      .map(([, own]) => own);
+    const wrong = shuffled([...new Set(others)], diceOf(`${word.text}p`)).slice(0, 3);
+    if (wrong.length < 3 || /[/（]/.test(word.pinyin)) return [];
+    const opts = shuffled([word.pinyin, ...wrong], diceOf(`${word.text}q`));
+    const [card] = vocab.filter(({ q }) => q === word.text);
+    return card ? [{ ...card, opts, ans: opts.indexOf(word.pinyin) }] : [];
+  });
+
+  const meanings = new Map(
+    questionsOf(level, 'en').map((item) => [item.id, partsOf(item.analysis.text).meaning]),
+  );
+  const sentence = questionsOf(level, 'fr').flatMap((item): QuickItem[] => {
+    const { type, materials, options = [], correct, analysis, words } = item;
+    const [material] = materials;
+    if (type !== 'read_cloze_pick' || !material || !('text' in material)) return [];
+    const { zh, pinyin: read, meaning } = partsOf(analysis.text);
+    const trans = { fr: meaning, en: meanings.get(item.id)! };
+    return [
+      {
+        q: material.text,
+        opts: options.map(({ content }) => content),
+        ans: options.findIndex(({ key }) => key === correct),
+        speak: zh,
+        explain: { word: words[0]!, trans, def: zh, gram: read, tip: '' },
+      },
+    ];
+  });
+
+  const some = (cards: QuickItem[], seed: string) => shuffled(cards, diceOf(seed)).slice(0, most);
+  return { vocab: some(vocab, 'v'), pinyin: some(reading, 'p'), sentence: some(sentence, 's') };
+}
+
+/** A script for each written level. */
+export const quickScripts = (): Record<string, string> =>
+  Object.fromEntries(
+    levels.flatMap((level) => {
+      const number = String(rank(level));
+      return writtenLevels()[number]
+        ? [[number, `(${addQuickItems})(${JSON.stringify(number)},${JSON.stringify(cardsOf(level))});`]]
+        : [];
+    }),
+  );

@@ -1,0 +1,79 @@
+/** Words and sentences to say after the device, and words to write stroke by stroke. */
+
+import type { Level } from '@/syllabus/at-build/official';
+import { rank, table } from '@/syllabus/at-build/official';
+import { meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
+import { explain, isShort, type Pool, sentencesOf } from '@/syllabus/items/pool';
+import type { Item } from '../item';
+
+/** The characters that one has to write by hand up to a level. */
+function toWrite(level: number): Set<string> {
+  const own = table('characters-write').filter(([of]) => rank(of!.replace('1-2', '1') as Level) <= level);
+  return new Set(own.map(([, , sign]) => sign!));
+}
+
+export function spokenAndDrawn(pool: Pool, reader: Reader): Item[] {
+  const written = toWrite(pool.level);
+  const words = pool.words.flatMap((word): Item[] => {
+    const base = {
+      level: pool.level,
+      words: [word.text],
+      sourceRef: `w${word.n}`,
+      analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
+      correct: word.text,
+    };
+    const canBeWritten = word.text.length <= 3 && [...word.text].every((sign) => written.has(sign));
+    return [
+      {
+        ...base,
+        id: `w${word.n}s`,
+        type: 'shadow_word',
+        rm: 'speak',
+        stem: stemFor(
+          { fr: 'Écoutez, puis répétez', en: 'Listen, then say it yourself', all: '听一听，跟着说' },
+          reader,
+        ),
+        materials: [{ kind: 'audio', refId: '', say: word.text }, { text: word.text }],
+      },
+      ...(canBeWritten
+        ? [
+            {
+              ...base,
+              id: `w${word.n}h`,
+              type: 'write_hanzi_input',
+              rm: 'draw' as const,
+              stem: stemFor(
+                {
+                  fr: 'Écrivez ce mot, trait par trait',
+                  en: 'Write this word, stroke by stroke',
+                  all: '按笔顺写出这个词',
+                },
+                reader,
+              ),
+              materials: [{ text: `${word.pinyin} · ${meaningFor(word, reader)}` }],
+            },
+          ]
+        : []),
+    ];
+  });
+  const sentences = sentencesOf(pool).flatMap(([sentence, word], i): Item[] =>
+    // Every other one is plenty.
+    isShort(sentence) && i % 2
+      ? [
+          {
+            ...explain(pool, sentence, word, reader),
+            id: `${sentence.id}s`,
+            type: 'shadow_sentence',
+            rm: 'speak',
+            stem: stemFor(
+              { fr: 'Écoutez, puis répétez', en: 'Listen, then say it yourself', all: '听一听，跟着说' },
+              reader,
+            ),
+            materials: [{ kind: 'audio', refId: '', say: sentence.zh }, { text: sentence.zh }],
+            correct: sentence.zh,
+          },
+        ]
+      : [],
+  );
+  return [...words, ...sentences];
+}

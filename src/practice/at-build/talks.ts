@@ -1,0 +1,36 @@
+import type { Reader } from '@/syllabus/items/item';
+import type { Talk } from '../texts';
+import { type Line, linesOf, partsFor } from './lines';
+
+type Written = { level: number; pairs: { asked: Line; reply: Line }[] };
+
+/** The questions and replies of `dialogues.txt`, four by four. */
+export function readTalks(): Written[] {
+  const talks: Written[] = [];
+  let level = 1;
+  let isOpen = false;
+  for (const line of linesOf('dialogues')) {
+    const [, number] = line.source.match(/^level (\d)$/) ?? [];
+    if (number) level = Number(number);
+    if (number || !line.source) {
+      isOpen = false;
+      continue;
+    }
+    if (!isOpen) talks.push({ level, pairs: [] });
+    isOpen = true;
+    const { pairs } = talks.at(-1)!;
+    if (line.source.startsWith('= ')) pairs.at(-1)!.reply = { ...line, source: line.source.slice(2) };
+    else pairs.push({ asked: line, reply: line });
+  }
+  return talks;
+}
+
+export const talksOf = (level: number, reader: Reader): Talk[] =>
+  readTalks()
+    .filter((talk) => talk.level === level)
+    .map(({ pairs }) =>
+      pairs.map(({ asked, reply }) => ({
+        asked: partsFor(asked, level, reader),
+        reply: partsFor(reply, level, reader),
+      })),
+    );

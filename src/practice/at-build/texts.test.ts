@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { checkLevel, checkTranslated } from '@/syllabus/at-build/check';
+import { readIdioms } from './idioms';
+import type { Line } from './lines';
+import { picturesOf, readPictures } from './pictures';
+import { readTalks } from './talks';
+
+function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
+  const faults: string[] = [];
+  const tell = (problem: string) => faults.push(`${line.place}: ${problem}`);
+  checkTranslated(line, level, tell);
+  if (isOfLevel) checkLevel(line.source, level, tell);
+  return faults;
+}
+
+test('questions and replies stand in fours, and in words of their level', () => {
+  const talks = readTalks();
+  expect(
+    talks.filter(({ pairs }) => pairs.length !== 4 || pairs.some((pair) => pair.asked === pair.reply)),
+  ).toEqual([]);
+  expect(
+    talks.flatMap(({ level, pairs }) =>
+      pairs.flatMap(({ asked, reply }) => [...faultsOf(asked, level), ...faultsOf(reply, level)]),
+    ),
+  ).toEqual([]);
+});
+
+test('idioms stand once, and in their sentence', () => {
+  const idioms = readIdioms();
+  expect(new Set(idioms.map(({ source }) => source)).size).toBe(idioms.length);
+  expect(idioms.filter(({ sentence }) => !sentence.source.includes('[')).map(({ source }) => source)).toEqual(
+    [],
+  );
+  expect(idioms.flatMap(({ sentence }) => faultsOf(sentence, 4, false))).toEqual([]);
+});
+
+test('what is said about pictures can be said at the first levels, and each has others beside it', () => {
+  expect(readPictures().flatMap((line) => faultsOf(line, 3))).toEqual([]);
+  expect(picturesOf(1, 'fr').filter(({ others }) => others.length < 3)).toEqual([]);
+});

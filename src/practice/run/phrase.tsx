@@ -1,0 +1,32 @@
+import { Hanzi } from '@/ui/hanzi';
+import { Sound } from '@/ui/sound';
+import { speak } from '../voice';
+import type { Parts } from './reason';
+import { say } from './texts';
+
+/** A sentence about Chinese: its Chinese words stand out from the reader's language. */
+export const Mixed = ({ text }: { text: string }) => (
+  <p class="pr-mixed">
+    {text.split(/((?:\p{Script=Han}|[，。？！、：；“”](?=\p{Script=Han}|$| ))+)/u).map((part, i) =>
+      i % 2 ? (
+        <span key={i} lang="zh-CN" class="hanzi">
+          {part}
+        </span>
+      ) : (
+        part
+      ),
+    )}
+  </p>
+);
+
+/** Chinese with its pinyin, the voice that says it, and what it means. */
+export const Phrase = ({ of: { zh, pinyin, meaning }, big = false }: { of: Parts; big?: boolean }) =>
+  zh ? (
+    <div class="phrase">
+      <Hanzi class={big ? 'hanzi-big' : 'pr-right'} text={zh} pinyin={pinyin} />
+      <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh)} />
+      {meaning && <p class="meaning">{meaning}</p>}
+    </div>
+  ) : (
+    <Mixed text={meaning} />
+  );

@@ -1,0 +1,77 @@
+/** The sets that are made of texts: dialogues, stories, writing. */
+import { shuffled } from '@/lib/chance';
+import { fetchStories, fetchTalks } from '../data';
+import type { Item } from '../item';
+import type { Story } from '../texts';
+import { ofTypes } from './by-type';
+import type { PracticeSet, Wanted } from './set';
+import { comprehension, type How, opening, ownText } from './story-items';
+import { heardQuestion, matched, ownReply, readQuestion } from './talk-items';
+
+/** A question and its reply: chosen, heard, matched, then given by oneself. */
+export const dialogues: PracticeSet = async ({ locale, level, count, hears }) => {
+  const talks = shuffled(await fetchTalks(locale, level));
+  const items = talks.flatMap((talk): Item[] => {
+    const [first = 0, second = 0, third = 0] = shuffled([...talk.keys()]);
+    return [
+      readQuestion(talk, first, level),
+      hears ? heardQuestion(talk, second, level) : readQuestion(talk, second, level),
+      matched(talk, level),
+      ownReply(talk, third, level, false),
+    ];
+  });
+  return items.slice(0, count);
+};
+
+/** The stories of a level; while it has none, those of the one below. */
+async function storiesFor({ locale, level, levels }: Wanted): Promise<{ story: Story; level: string }[]> {
+  const below = Object.keys(levels)
+    .filter((one) => one <= level)
+    .sort()
+    .reverse();
+  for (const one of below) {
+    const found = await fetchStories(locale, one);
+    if (found.length) return shuffled(found).map((story) => ({ story, level: one }));
+  }
+  return [];
+}
+
+const withQuestions = (story: Story, level: string, how: How): Item[] => [
+  opening(story, level, how),
+  ...story.questions.map((_, at) => comprehension(story, at, level, how)),
+];
+
+/** Short texts that are heard, with their questions. */
+export const stories: PracticeSet = async (wanted) =>
+  wanted.hears
+    ? (await storiesFor(wanted))
+        .flatMap(({ story, level }) => withQuestions(story, level, 'heard'))
+        .slice(0, wanted.count)
+    : [];
+
+/** Texts to read, with their questions, and sentences with gaps between them. */
+export const reading: PracticeSet = async (wanted) => {
+  const { count } = wanted;
+  const texts = (await storiesFor(wanted)).slice(0, Math.ceil(count / 10));
+  const gaps = await ofTypes({ ...wanted, count }, ['read_cloze_pick']);
+  const items = texts.flatMap(({ story, level }, i) => [
+    ...withQuestions(story, level, 'read'),
+    ...gaps.slice(i * 4, i * 4 + 4),
+  ]);
+  return items.length ? items.slice(0, count) : gaps;
+};
+
+/** Sentences to build, then to translate, and at last a text of one's own. */
+export const writing: PracticeSet = async (wanted) => {
+  const sentences = await ofTypes({ ...wanted, count: wanted.count - 1 }, [
+    'order_input',
+    'translate_foreign_to_cn_input',
+  ]);
+  const isBuilt = ({ type }: Item) => type === 'order_input';
+  const [last] = await storiesFor(wanted);
+  return [
+    ...sentences.filter(isBuilt),
+    ...sentences.filter((item) => !isBuilt(item)),
+    ...(last ? [ownText(last.story, last.level)] : []),
+  ];
+};

@@ -1,0 +1,11 @@
+import { settings } from '@/lib/settings';
+import { safeStore } from '@/lib/storage';
+import { nearest, wantedLevel } from '@/practice/level';
+import { quickData } from '@/practice/quick/data';
+
+const written = Object.keys(JSON.parse(document.body.dataset['levels'] ?? '{}'));
+window.QUICK_DATA = quickData(written);
+
+// Its cards run before the next script, which may put others in front of them.
+const level = nearest(wantedLevel(new URLSearchParams(location.search), safeStore()), written);
+if (level) document.write(`<script src="quick-data/${level}.js?v=${settings.release}"></script>`);

@@ -1,0 +1,4 @@
+import { PracticePage } from '@/practice/page';
+
+export const reads = ['src/syllabus/words'];
+export default () => <PracticePage name="story-practice" />;

@@ -1,0 +1,24 @@
+/** What sets are made of beside words and single sentences, in the reader's language. */
+import type { Parts } from './run/reason';
+
+/** Four questions with their replies. Each reply answers one of them only. */
+export type Talk = { asked: Parts; reply: Parts }[];
+
+export type StoryQuestion = {
+  asked: Parts;
+  /** The right one first. */
+  options: string[];
+  why: string;
+};
+export type Story = { id: string; title: Parts; lines: Parts[]; questions: StoryQuestion[] };
+
+export type Picture = {
+  /** The name of its file. */
+  name: string;
+  /** What one can say about it. */
+  said: Parts;
+  /** Pictures that surely show something else. */
+  others: string[];
+};
+
+export type Idiom = Parts & { sentence: Parts };

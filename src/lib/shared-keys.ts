@@ -65,5 +65,7 @@ export const ownedKeys: Record<string, Join> = {
   korv_level_progress: higher,
   korvanest_progress_: laterLast,
   korv_practice_: later,
+  korv_series_: later,
+  ...Object.fromEntries([3, 4, 5, 6, 7].map((level) => [`korv_hsk${level}unit_stats`, sum])),
   korvanest_user_profile: laterLast,
 };

@@ -14,6 +14,7 @@ export type TextKey =
   | Keys<typeof import('@/i18n/texts/fr.json')>
   | Keys<typeof import('@/learner/texts/fr.json')>
   | Keys<typeof import('@/lessons/texts/fr.json')>
+  | Keys<typeof import('@/practice/texts/drills.json')>
   | Keys<typeof import('@/practice/texts/pages.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>

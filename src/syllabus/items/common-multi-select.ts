@@ -36,7 +36,12 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, 
           },
           reader,
         ),
-        materials: [{ text: reader === 'all' ? `${group.zh} · ${meaningFor(group, reader)}` : group.zh }],
+        materials: [
+          {
+            text:
+              reader === 'fr' || reader === 'en' ? group.zh : `${group.zh} · ${meaningFor(group, reader)}`,
+          },
+        ],
         options,
         correct: options.flatMap(({ key, content }) => (right.includes(content) ? key : [])),
         analysis: { text: `${group.zh} : ${meaningFor(group, reader)}` },

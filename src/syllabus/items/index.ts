@@ -4,7 +4,7 @@ import { kept } from '../at-build/kept';
 import { listFiles } from '../at-build/lexicon';
 import { type Level, levels, officialWords, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
-import type { EngineCode, Generator, LiteQuestionRecord, Reader } from './item';
+import type { EngineCode, Generator, LiteQuestionRecord, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
 import { createPool } from './pool';
@@ -29,7 +29,7 @@ export const generators: Record<EngineCode, Generator> = {
 const folder = 'src/syllabus';
 
 /** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
-export function questionsOf(level: Level, reader: Reader = 'all'): LiteQuestionRecord[] {
+export function questionsOf(level: Level, reader: Wording = 'all'): LiteQuestionRecord[] {
   const before = levels[levels.indexOf(level) - 1];
   const numbers = officialWords.flatMap((word) =>
     word.level === level || word.level === before ? word.n : [],

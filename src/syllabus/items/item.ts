@@ -37,17 +37,19 @@ export type LiteQuestionRecord = {
 };
 
 /** Makes all questions of one type from the words of a level. */
-export type Generator = (pool: Pool, reader: Reader) => LiteQuestionRecord[];
+export type Generator = (pool: Pool, reader: Wording) => LiteQuestionRecord[];
 
 /** Whom a question speaks to. `all` gives the instructions in Chinese and the meanings in French and English. */
 export type Reader = 'fr' | 'en' | 'all';
+/** `zh` gives the instructions in Chinese and the meanings in English. */
+export type Wording = Reader | 'zh';
 export type Meaning = { fr: string; en: string };
-export const meaningFor = ({ fr, en }: Meaning, reader: Reader) =>
+export const meaningFor = ({ fr, en }: Meaning, reader: Wording) =>
   reader === 'all' ? (fr === en ? fr : `${fr} / ${en}`) : reader === 'fr' ? fr : en;
 
 /** The instruction in the language of its reader. */
-export const stemFor = (stem: Record<Reader, string>, reader: Reader) =>
-  reader === 'fr' ? french(stem.fr) : stem[reader];
+export const stemFor = (stem: Record<Reader, string>, reader: Wording) =>
+  reader === 'fr' ? french(stem.fr) : stem[reader === 'zh' ? 'all' : reader];
 
 /** Chance that falls the same in every build, so that a release changes only what was edited. */
 export function diceOf(seed: string): () => number {

@@ -2,7 +2,7 @@
 import type { Group, Sentence, Word } from '../at-build/base';
 import { lexicon } from '../at-build/lexicon';
 import { pinyinOf } from '../at-build/pinyin';
-import { meaningFor, type Reader } from './item';
+import { meaningFor, type Wording } from './item';
 
 export type Candidate = Word & {
   /** Its first word class. */
@@ -97,7 +97,7 @@ const longest = 16;
 export const isShort = ({ zh }: Sentence) => (zh.match(/[\u4e00-\u9fff]/g)?.length ?? 0) <= longest;
 
 /** What every question from a sentence ends with. */
-export const explain = ({ level }: Pool, sentence: Sentence, word: Candidate, reader: Reader) => ({
+export const explain = ({ level }: Pool, sentence: Sentence, word: Candidate, reader: Wording) => ({
   analysis: {
     text: `${sentence.zh} (${pinyinOf(sentence.source, level, word)}) ${meaningFor(sentence, reader)}`,
   },

@@ -1,0 +1,20 @@
+/** All answers to the drill of a level, ever. */
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+
+/** Answers given, and right ones. */
+export type UnitStatsRecord = { a: number; c: number };
+
+export function unitStats(level: string, store: Store | undefined = safeStore()) {
+  const key = `korv_${level}unit_stats`;
+  const read = (): UnitStatsRecord => {
+    const { a, c } = readRecord(store, key);
+    return { a: Number(a) || 0, c: Number(c) || 0 };
+  };
+  return {
+    read,
+    add(right: boolean): void {
+      const { a, c } = read();
+      writeJson(store, key, { a: a + 1, c: c + (right ? 1 : 0) });
+    },
+  };
+}

@@ -1,0 +1,3 @@
+import { answerAssist } from '@/practice/drills/assist';
+
+window.KorvAssist = answerAssist;

@@ -1,0 +1,3 @@
+import { stemTranslation } from '@/practice/drills/stem';
+
+window.KorvStem = stemTranslation();

@@ -1,5 +1,5 @@
 import type {} from '../src/learner/vocab/vocab';
-import { fakeRecogniser, fakeVoices, spoken } from './kit/fakes';
+import { fakeRecogniser, fakeVoices, refuseMicrophone, spoken } from './kit/fakes';
 import { answerAll } from './kit/lesson-answers';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -67,4 +67,61 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
   await page.goto('/learn/training.html');
   await page.getByRole('link', { name: /Leçon 2 .*Reprenez/ }).click();
   await expect(page.getByRole('heading', { level: 1 })).toContainText('Texte');
+});
+
+test('a lesson from the middle is done by keyboard alone, without a voice or a microphone', async ({
+  page,
+}) => {
+  test.setTimeout(90_000);
+  await refuseMicrophone(page);
+  const passed = { _summary: { pct: 100, passed: true, stars: 2 } };
+  const before = Array.from({ length: 8 }, (_, i) => [`lecon-${i + 1}`, passed]);
+  await returning(page, 'en', { korva_lecon_progress_v1: JSON.stringify(Object.fromEntries(before)) });
+  /** Goes from stop to stop until one says this, and presses it. */
+  const press = async (name: RegExp) => {
+    const here = () =>
+      page.evaluate(() => {
+        const { activeElement: at } = document;
+        return at?.matches('a, button') ? at.getAttribute('aria-label') || at.textContent! : '';
+      });
+    for (let stop = 0; !name.test(await here()); stop++) {
+      expect(stop, `${name} can be reached`).toBeLessThan(90);
+      await page.keyboard.press('Tab');
+    }
+    await page.keyboard.press('Enter');
+  };
+  await page.goto('/learn/lecons.html');
+  await expect(page.locator('.lm-lesson.is-now')).toBeInViewport();
+  await press(/^9.*Commencer →$/);
+  await expect(page.locator('#lmNext')).toContainText('Étape suivante');
+  await press(/^Continuer/);
+  for (let session = 0; session < 2; session++) {
+    while (await page.locator('#lmNow').getByRole('button', { name: 'Découvrir' }).count()) {
+      await press(/^Découvrir ce mot/);
+      await press(/^Je connais/);
+    }
+    await press(/^M’entraîner/);
+    await press(/^Commencer/);
+    await answerAll(page);
+    await press(/^Retour/);
+  }
+  await press(/^Texte →/);
+  await press(/À voix haute/);
+  await press(/Réécouter/);
+  await press(/Se rappeler/);
+  await press(/Prêt à parler/);
+  await press(/Lire/);
+  await press(/Correct/);
+  await press(/À voix haute/);
+  await press(/^J’ai lu le texte/);
+  await press(/^J’ai écouté la chanson/);
+  await press(/^Commencer les exercices/);
+  await answerAll(page);
+  await press(/^Passer l’examen/);
+  await press(/^Commencer l’examen/);
+  await answerAll(page);
+  await press(/^🔓 Leçon 10 débloquée/);
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  const kept = await page.evaluate(() => JSON.parse(localStorage['korva_lecon_progress_v1']!)['lecon-9']);
+  expect(kept._summary).toEqual({ pct: 100, passed: true, stars: 3 });
 });

@@ -104,6 +104,7 @@ export type LessonGrammar = {
   name_zh: string;
   pattern: string;
   explanation: string;
+  explanation_en: string;
   explSrc: string;
   examples: { zh: string; py: string; fr: string; en: string; src: string }[];
   /** The words that the point is about, in characters. */

@@ -59,6 +59,7 @@ function normGrammar(point: Entry): LessonGrammar {
     name_zh: text(point['name_zh']),
     pattern: text(point['pattern'] ?? point['official_content']),
     explanation: text(point['explanation_fr'] ?? point['explanation_fr_short']),
+    explanation_en: text(point['explanation_en']),
     explSrc: text(point['explanation_source']),
     examples: examples
       .map(normExample)

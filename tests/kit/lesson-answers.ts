@@ -43,8 +43,9 @@ export const rightKeys = (page: Page): Promise<string[]> =>
         : asked.includes('＿＿')
           ? known.some((text) => text.includes(chinese(asked.replaceAll('＿＿', option))))
           : lesson.words.some(
-              ({ hanzi, fr, pinyin }) =>
-                (hanzi === asked && [fr, pinyin].includes(option)) || (fr === asked && hanzi === option),
+              ({ hanzi, fr, en, pinyin }) =>
+                (hanzi === asked && [fr, en, pinyin].includes(option)) ||
+                ([fr, en].includes(asked) && hanzi === option),
             );
     const options = [...document.querySelectorAll('.lm-run [data-opt]')].map((option) => option.textContent!);
     return [String(options.findIndex(isRight) + 1)];

@@ -84,6 +84,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
         name_zh: point.name,
         pattern,
         explanation_fr: point.fr,
+        explanation_en: point.en,
         examples,
         key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),
       },

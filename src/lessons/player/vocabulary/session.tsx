@@ -56,7 +56,7 @@ export const WordCards = ({ player, session }: Props) => (
 );
 
 const Point = ({ player, session, point }: Props & { point: LessonGrammar }) => {
-  const { id, platform, name_fr, name_zh, pattern, explanation, explSrc, examples } = point;
+  const { id, platform, name_fr, name_zh, pattern, explanation, explanation_en, explSrc, examples } = point;
   return (
     <article class="lm-grammar">
       <p class="small soft">
@@ -70,16 +70,16 @@ const Point = ({ player, session, point }: Props & { point: LessonGrammar }) => 
         </p>
       )}
       {pattern && <p class="lm-pattern">{pattern}</p>}
-      <p>{explanation || 'Explication à venir.'}</p>
+      <p>{player.trText({ fr: explanation, en: explanation_en }) || 'Explication à venir.'}</p>
       {explSrc.includes('TODO') && <p class="small soft">{explSrc}</p>}
-      {examples.map(({ zh, py, fr, src }, i) => (
+      {examples.map((example, i) => (
         <Sentence
           key={i}
-          zh={zh}
-          py={py}
-          meaning={fr}
-          source={src}
-          sound={player.audBtn(zh, null, 'Écouter l’exemple')}
+          zh={example.zh}
+          py={example.py}
+          meaning={player.trText(example)}
+          source={example.src}
+          sound={player.audBtn(example.zh, null, 'Écouter l’exemple')}
         />
       ))}
       {!examples.length && <p class="soft">Aucun exemple pour ce point de grammaire.</p>}

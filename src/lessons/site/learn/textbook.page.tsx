@@ -1,4 +1,6 @@
+import arrowLeft from 'icon:lucide/arrow-left';
 import { Page, Script } from '@/frame/page';
+import { Icon } from '@/ui/icon';
 
 export default () => (
   <Page
@@ -19,7 +21,9 @@ export default () => (
     ]}
   >
     <main class="wrap wrap-narrow stack">
-      <a class="back-link" href="lecons.html" data-i18n="screens.lessons.title" />
+      <a class="back-link" href="lecons.html">
+        <Icon of={arrowLeft} size={18} /> <span data-i18n="screens.lessons.title" />
+      </a>
       <h1 data-i18n="screens.textbook.title" />
       <div id="textbook" class="stack" />
     </main>

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { unpacked } from '../src/practice/pack';
+import { withoutTones } from '../src/syllabus/syllables';
 import { fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -101,17 +103,15 @@ test('a typed answer needs neither tones nor signs, and a wrong one shows what i
   const sentence = page.locator('.pr-text');
   const read = async () => {
     const zh = await sentence.innerText();
-    const files = await Promise.all(
-      [0, 1, 2, 3, 4, 5].map(async (pack) =>
-        (await page.request.get(`/data/practice/fr/items-1-${pack}.json`)).json(),
-      ),
+    const packs = [0, 1, 2, 3, 4, 5].map((pack) =>
+      page.request.get(`/data/practice/fr/items-1-${pack}.json`),
     );
-    const item = files
-      .flat()
-      .find(({ type, materials }) => type === 'write_pinyin_input' && materials[0].text === zh);
-    return item.correct
-      .normalize('NFD')
-      .replace(/[\u0300\u0301\u0304\u030c]|[^\p{L}\p{M} ]/gu, '')
+    const items = (await Promise.all(packs.map(async (pack) => unpacked(await (await pack).json())))).flat();
+    const item = items.find(
+      ({ type, analysis }) => type === 'write_pinyin_input' && analysis.text.startsWith(`${zh} (`),
+    );
+    return withoutTones(String(item!.correct))
+      .replace(/[^\p{L} ]/gu, '')
       .toLowerCase();
   };
   await page.getByRole('textbox').fill(await read());

@@ -2,6 +2,7 @@
 import type { Locale } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { Item, PracticeWord } from './item';
+import { type Pack, unpacked } from './pack';
 import type { Idiom, Picture, Story, Talk } from './texts';
 
 /** How many files of items each written level has. */
@@ -27,8 +28,8 @@ function file<T>(locale: Locale, name: string): Promise<T> {
 }
 
 export const fetchWords = (locale: Locale, level: string) => file<PracticeWord[]>(locale, `words-${level}`);
-export const fetchItems = (locale: Locale, level: string, pack: number) =>
-  file<Item[]>(locale, `items-${level}-${pack}`);
+export const fetchItems = async (locale: Locale, level: string, pack: number): Promise<Item[]> =>
+  unpacked(await file<Pack>(locale, `items-${level}-${pack}`));
 export const fetchTalks = (locale: Locale, level: string) => file<Talk[]>(locale, `talks-${level}`);
 export const fetchStories = (locale: Locale, level: string) => file<Story[]>(locale, `stories-${level}`);
 export const fetchPictures = (locale: Locale, level: string) => file<Picture[]>(locale, `pictures-${level}`);

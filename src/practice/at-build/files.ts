@@ -5,6 +5,7 @@ import { questionsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import type { Item, PracticeWord } from '../item';
+import { type Pack, packed } from '../pack';
 import { partsOf } from '../run/reason';
 import { errorItems } from './errors';
 import { grammarItems } from './grammar';
@@ -47,25 +48,24 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
       }
     : item;
 
-/** Items of the same sentence stand together, because a file of equal texts travels light. */
-function packsOf(level: Level, pool: Pool, reader: Reader, words: PracticeWord[]): Item[][] {
+/** Everything that can be asked about the words and sentences of a level. */
+export const itemsOf = (level: Level, pool: Pool, reader: Reader): Item[] => [
+  ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
+  ...errorItems(pool, reader),
+  ...grammarItems(level, pool, reader),
+  ...spokenAndDrawn(pool, reader),
+];
+
+function packsOf(level: Level, pool: Pool, reader: Reader, words: PracticeWord[]): Pack[] {
   const place = new Map(words.map(({ text }, i) => [text, Math.floor(i / together)]));
   const nameOf = new Map(words.map(({ text, name }) => [text, name ?? text]));
   const packs: Item[][] = Array.from({ length: Math.ceil(words.length / together) }, () => []);
-  const items = [
-    ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
-    ...errorItems(pool, reader),
-    ...grammarItems(level, pool, reader),
-    ...spokenAndDrawn(pool, reader),
-  ];
-  for (const item of items)
+  for (const item of itemsOf(level, pool, reader))
     packs[place.get(item.words[0]!) ?? 0]!.push({
       ...item,
       words: item.words.map((word) => nameOf.get(word) ?? word),
     });
-  return packs.map((pack) =>
-    pack.sort((a, b) => (a.sourceRef < b.sourceRef ? -1 : a.sourceRef > b.sourceRef ? 1 : 0)),
-  );
+  return packs.map(packed);
 }
 
 export function practiceFiles(): Record<string, unknown> {

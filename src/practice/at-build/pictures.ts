@@ -17,14 +17,16 @@ export const readPictures = (): Written[] =>
 /** Parts of the names of symbols that say nothing about what one sees. */
 const joining = new Set(['with', 'of', 'and', 'in', 's', 'person']);
 
-const seen = (name: PictureName) =>
-  (pictures[name].slice(1) as string[]).flatMap((symbol) =>
-    symbol.split(/[-:]/).filter((part) => !joining.has(part)),
-  );
+const seen = Object.fromEntries(
+  Object.entries(pictures).map(([name, [, ...symbols]]) => [
+    name,
+    symbols.flatMap((symbol) => symbol.split(/[-:]/)).filter((part) => !joining.has(part)),
+  ]),
+) as Record<PictureName, string[]>;
 
 /** Nothing that one sees or says belongs to both. */
 const areApart = (a: PictureName, b: PictureName) =>
-  !seen(a).some((part) => seen(b).includes(part)) &&
+  !seen[a].some((part) => seen[b].includes(part)) &&
   ![...pictures[a][0]].some((sign) => pictures[b][0].includes(sign));
 
 /** So many to choose the wrong ones from. */

@@ -3,7 +3,7 @@ import { readGroups, readSame, readWords } from '@/syllabus/at-build/base';
 import { type Level, levels, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
-import { createPool, type Pool } from '@/syllabus/items/pool';
+import { type Candidate, createPool, type Pool } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
 
 const quiet = () => undefined;
@@ -18,10 +18,33 @@ function teachingOrder(): (name: string) => number {
   return (name) => taught.get(name) ?? taught.size;
 }
 
+const pools = new Map<Level, Pool>();
+
+/** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
 export function poolOf(level: Level): Pool {
+  const pool = pools.get(level) ?? makePool(level);
+  pools.set(level, pool);
+  return pool;
+}
+
+function makePool(level: Level): Pool {
   const words = readWords(quiet);
   const of = (wanted?: Level) => words.filter((word) => word.level === wanted);
   return createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), readSame());
+}
+
+const chosen = new WeakMap<Candidate, Candidate[]>();
+
+/** Three wrong answers for a word, the same in every language. */
+function othersOf(word: Candidate, pool: Pool): Candidate[] {
+  const known = chosen.get(word);
+  if (known) return known;
+  const dice = diceOf(`w${word.n}`);
+  const near = pool.others(word, dice);
+  // A particle has few others of its kind, and any noun is wrong beside it.
+  const others = near.length ? near : pool.others({ ...word, kind: '名' }, dice);
+  chosen.set(word, others);
+  return others;
 }
 
 /** The words of a level that are written already, in the order in which one learns them. */
@@ -30,10 +53,6 @@ export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
   const { level } = pool;
   const inOrder = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
   return inOrder.map((word) => {
-    const dice = diceOf(`w${word.n}`);
-    const near = pool.others(word, dice);
-    // A particle has few others of its kind, and any noun is wrong beside it.
-    const others = near.length ? near : pool.others({ ...word, kind: '名' }, dice);
     const [sentence] = word.sentences;
     const { text: name } = wordByNumber.get(word.n)!;
     return {
@@ -41,7 +60,7 @@ export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
       ...(name !== word.text && { name }),
       pinyin: word.pinyin,
       meaning: meaningFor(word, reader),
-      others: others.map((other) => [other.text, meaningFor(other, reader)]),
+      others: othersOf(word, pool).map((other) => [other.text, meaningFor(other, reader)]),
       ...(sentence && {
         sentence: {
           zh: sentence.zh,

@@ -202,10 +202,15 @@ export const readParts = () =>
 
 /** Words that pass for one another, beyond what their meanings tell. */
 export function readSame(): (a: string, b: string) => boolean {
-  const near = new Set<string>();
+  const near = new Map<string, Set<string>>();
+  const add = (a: string, b: string) => near.set(a, (near.get(a) ?? new Set()).add(b));
   for (const { first } of linesOf('same.txt')) {
-    const [word, ...others] = first.split(' ');
-    for (const other of others) near.add(`${word} ${other}`).add(`${other} ${word}`);
+    const [word = '', ...others] = first.split(' ');
+    for (const other of others) {
+      add(word, other);
+      add(other, word);
+    }
   }
-  return (a, b) => near.has(`${a} ${b}`);
+  // Asked for every pair of words that stand beside each other.
+  return (a, b) => near.get(a)?.has(b) ?? false;
 }

@@ -109,8 +109,18 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
 /** The letters that begin a sentence, also one that somebody says: after a colon, after another's words, or in two parts. */
 const beginning = /(?<=^“?(… )?|[.?!]…? “?|: “([^“”]*[.?!]” )?|[.?!…]” ([^.?!“”]*, )?“)\p{L}/gu;
 
+/** Each sentence has many questions, and all of them tell how it is read. */
+const known = new Map<string, string>();
+
 /** The pinyin of a text, written as one writes a sentence. */
 export function pinyinOf(source: string, level: number, taught?: Taught): string {
+  const key = [level, source, taught?.text, taught?.pinyin].join();
+  const pinyin = known.get(key) ?? writtenOut(source, level, taught);
+  known.set(key, pinyin);
+  return pinyin;
+}
+
+function writtenOut(source: string, level: number, taught?: Taught): string {
   const line = say(cut(source, level), taught)
     .map(({ sound, joined }) => {
       if (!joined) return ` ${sound}`;

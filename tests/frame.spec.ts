@@ -5,6 +5,7 @@ import { toCome } from '../build/to-come';
 import type {} from '../src/frame/common-page';
 import { isPrivate } from '../src/frame/private-area';
 import type {} from '../src/frame/rail-contact';
+import { defaults } from '../src/lib/settings';
 import { createAccount } from './kit/account';
 import { expect, test } from './kit/test';
 import { returning, signIn } from './kit/visitor';
@@ -130,6 +131,31 @@ test('a copy below a path runs its own files and keeps its visitors', async ({ p
   await page.goto('/test/index.html');
   await page.getByRole('link', { name: /Intensive training/ }).click();
   await expect(page).toHaveURL('/test/learn/training.html');
+});
+
+test('a page that the browser brings back shows what holds now', async ({ page }) => {
+  await returning(page, 'fr');
+  const comeBack = (changes: Record<string, string | null>) =>
+    page.evaluate((changes) => {
+      for (const [key, value] of Object.entries(changes))
+        if (value === null) localStorage.removeItem(key);
+        else localStorage.setItem(key, value);
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    }, changes);
+
+  await page.goto('/learn/training.html');
+  await page.waitForFunction(() => window.KorvaI18n?.getLocale());
+  await comeBack({ korv_ui_locale_v1: 'en', korv_project_unread_v1: '{"a":3}' });
+  await expect(page.locator('h1')).toHaveText('Intensive training');
+  await expect(page.locator('#training')).toContainText('Start');
+  await expect(page.locator('#globalMsgBadge')).toHaveText('3');
+
+  const { email, password } = await createAccount(page);
+  await page.goto('/login.html?returnTo=pages%2Fprofile.html');
+  await signIn(page, email, password);
+  await expect(page.locator('#profileUserSub')).toHaveText(email);
+  await comeBack({ korv_auth_session_v1: null, [`credentials_${defaults.envId}`]: null });
+  await expect(page).toHaveURL(/login\.html/);
 });
 
 test('a signed-out visitor of a private page signs in and comes back to it', async ({ page }) => {

@@ -3,7 +3,9 @@ import { showPageIn } from '@/i18n/page-texts';
 import type {} from '@/i18n/veil';
 import { localeOf } from '@/lib/locale';
 import { keepInCopy } from './own-copy';
+import { staysWithLearner } from './same-learner';
 
 showPageIn(localeOf(document.documentElement.lang)!);
 window.__korvaClearI18nPending?.();
 keepInCopy();
+staysWithLearner();

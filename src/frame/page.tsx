@@ -139,13 +139,9 @@ export function Page({
             </div>
           </>
         )}
-        {!oneLanguage && (
-          <>
-            <script data-texts={texts.join(' ')} />
-            {runsRail && <Script of={{ inline: 'src/frame/menus.inline.ts' }} />}
-            <Script of={{ inline: 'src/frame/first-words.inline.ts' }} />
-          </>
-        )}
+        {!oneLanguage && <script data-texts={texts.join(' ')} />}
+        {runsRail && <Script of={{ inline: 'src/frame/menus.inline.ts' }} />}
+        <Script of={{ inline: 'src/frame/first-words.inline.ts' }} />
         {scripts.map((script, i) => (
           <Script key={i} of={script} />
         ))}

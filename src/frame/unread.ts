@@ -1,6 +1,7 @@
 import { t } from '@/i18n/t';
 import { readRecord, safeStore } from '@/lib/storage';
 import type { TextKey } from '@/lib/text-key';
+import { whenBack } from '@/lib/when-back';
 
 /** Unread messages of all projects. */
 export function getGlobalUnreadCount(store = safeStore()): number {
@@ -44,4 +45,5 @@ export function initGlobalMessageBadge(): void {
   if (root.hasAttribute(bound)) return;
   root.setAttribute(bound, 'true');
   document.addEventListener('korva:locale-changed', paint);
+  whenBack(paint);
 }

@@ -1,6 +1,7 @@
 import { languageMenu } from '@/i18n/language-menu';
 import { byId } from '@/lib/by-id';
 import { safeStore } from '@/lib/storage';
+import { whenBack } from '@/lib/when-back';
 import { badgeText, unreadCount } from './bell';
 import { levelGuide } from './guide';
 import { storedLevel } from './level';
@@ -13,9 +14,13 @@ const repaint = levelGuide((selected) => {
   renderStats(level);
 });
 
-const badge = byId('bellBadge');
-badge.textContent = badgeText(unreadCount(safeStore()));
-badge.hidden = !badge.textContent;
+function ring(): void {
+  const badge = byId('bellBadge');
+  badge.textContent = badgeText(unreadCount(safeStore()));
+  badge.hidden = !badge.textContent;
+}
+ring();
+whenBack(ring);
 
 document.addEventListener('korva:stats-changed', () => renderStats(level));
 document.addEventListener('korva:locale-changed', repaint);

@@ -1,6 +1,7 @@
 import { type Locale, type LocalisedText, localeOf, pick } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
+import { whenBack } from '@/lib/when-back';
 import { pageText } from './page-texts';
 import { storedLocale } from './preference';
 import type {} from './runtime';
@@ -37,7 +38,7 @@ export const localised = (text: LocalisedText | string | null | undefined): stri
   pick(text, currentLocale());
 
 /**
- * Draws a view that brings its own texts: at once, and again when the reader changes the language. The dictionaries, which
+ * Draws a view: at once, and again when the reader changes the language or comes back to the page. The dictionaries, which
  * arrive in the language shown already, change nothing in it.
  */
 export function followLocale(draw: () => void): void {
@@ -48,4 +49,5 @@ export function followLocale(draw: () => void): void {
     shown = currentLocale();
     draw();
   });
+  whenBack(draw);
 }

@@ -2,6 +2,7 @@ import { followLocale, localised, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
+import { whenBack } from '@/lib/when-back';
 import { type ExamSession, hasAnswer } from '../engine/session';
 import { handIn } from './hand-in';
 import { silence } from './listening';
@@ -265,7 +266,7 @@ export function examScreen(session: ExamSession): void {
   publish(exam, act, draw, render);
   addEventListener('pagehide', keep);
   // The exam may have gone on, or ended, since browsers put this page aside.
-  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+  whenBack(() => location.reload());
   // Some browsers list their voices late, and the notice tells when none speaks Chinese.
   window.speechSynthesis?.addEventListener?.('voiceschanged', draw);
   followLocale(() => {

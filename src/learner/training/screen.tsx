@@ -3,6 +3,7 @@ import { followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readJson, readRecord, safeStore } from '@/lib/storage';
+import { whenBack } from '@/lib/when-back';
 import { localItems, withAccount } from '../error-book/items';
 import { tally } from '../error-book/rules';
 import type {} from '../report-service';
@@ -36,9 +37,5 @@ export function showTraining(root: Element): void {
   followLocale(draw);
   void load();
   // Whoever comes back from a practice has another step to take.
-  addEventListener('pageshow', ({ persisted }) => {
-    if (!persisted) return;
-    draw();
-    void load();
-  });
+  whenBack(load);
 }

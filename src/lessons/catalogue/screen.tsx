@@ -1,5 +1,6 @@
 import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
+import { whenBack } from '@/lib/when-back';
 import type { LessonIndex } from '../lesson';
 import { readSummaries } from '../progress-store';
 import { lessonToDo, totals } from './rules';
@@ -59,8 +60,7 @@ export async function showCatalogue(): Promise<void> {
     else if (button?.dataset['msg']) toast(button.dataset['msg']);
   });
   // Back from a lesson, its progress is new.
-  addEventListener('pageshow', ({ persisted }) => {
-    if (!persisted) return;
+  whenBack(() => {
     done = readSummaries();
     draw();
   });

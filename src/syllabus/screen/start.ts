@@ -3,6 +3,7 @@ import { localeKey } from '@/i18n/preference';
 import { byId } from '@/lib/by-id';
 import { type Locale, localeOf } from '@/lib/locale';
 import { safeStore, writeText } from '@/lib/storage';
+import { whenBack } from '@/lib/when-back';
 import { readLocale, screenLocale } from '../language';
 
 /** Draws the moving parts of a syllabus screen, and draws them again whenever the reader chooses another language. */
@@ -26,8 +27,8 @@ export function startScreen(draw: () => void): void {
       show(localeAt(button));
     });
   // A page that the browser brings back may be in the language of before.
-  addEventListener('pageshow', ({ persisted }) => {
-    if (persisted && readLocale() !== screenLocale()) show(readLocale());
+  whenBack(() => {
+    if (readLocale() !== screenLocale()) show(readLocale());
   });
   show(readLocale());
 

@@ -72,7 +72,7 @@ export async function startLesson(): Promise<void> {
   };
   const address = new URLSearchParams(location.search);
   const id = address.get('id') || DEFAULT_ID;
-  if (!/^[a-z\d][a-z\d-]{0,60}$/i.test(id)) return fail('Identifiant de leçon invalide.');
+  if (!/^[a-z\d][a-z\d-]{0,60}$/i.test(id)) return fail('Cette adresse ne mène à aucune leçon.');
   try {
     player = playerOf(await loadLesson(id));
     player.saveProg();

@@ -27,7 +27,7 @@ export const order: QuestionType<string[]> = {
   name: { fr: 'Remettre dans l’ordre', en: 'Put in order', 'zh-CN': '排序题' },
   task: {
     fr: 'Touchez les mots dans l’ordre de la phrase',
-    en: 'Press the words in the order of the sentence',
+    en: 'Tap the words in the order of the sentence',
     'zh-CN': '按顺序点击词语',
   },
   showsTask: true,

@@ -15,7 +15,11 @@ export type TextKey =
   | Keys<typeof import('@/learner/texts/fr.json')>
   | Keys<typeof import('@/lessons/texts/fr.json')>
   | Keys<typeof import('@/practice/texts/drills.json')>
+  | Keys<typeof import('@/practice/texts/grammar.json')>
+  | Keys<typeof import('@/practice/texts/listening-hub.json')>
+  | Keys<typeof import('@/practice/texts/listening.json')>
   | Keys<typeof import('@/practice/texts/pages.json')>
+  | Keys<typeof import('@/practice/texts/sentence-list.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>
   | Keys<typeof import('@/syllabus/texts/character.json')>

@@ -1,0 +1,71 @@
+/** The table of grammar points, and the official groups of the band 7–9. */
+import type { GrammarPoint as CataloguePoint } from '@/exams/catalogue/catalogue';
+import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
+import { levels, rank, table } from '@/syllabus/at-build/official';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { meaningFor } from '@/syllabus/items/item';
+import type { TablePoint } from '../data';
+import { grammarBank } from '../fill-in/bank';
+
+const quiet = () => undefined;
+const rows = new Map(table('grammar').map(([, n, ...row]) => [Number(n), row]));
+
+const sentencesOf = (points: GrammarPoint[]): [string, string][] =>
+  points.flatMap(({ level, sentences }) =>
+    sentences.map(({ source, zh }): [string, string] => [zh, pinyinOf(source, rank(level))]),
+  );
+
+function categoryOf([category = '', name = '', item = '']: string[]): string {
+  if (/补语/.test(name + item)) return 'bu';
+  if (/话语标记|语段/.test(category + item)) return 'kou';
+  if (/语素|词类/.test(category)) return 'ci';
+  return /句子的类型/.test(category) ? 'xing' : 'ju';
+}
+
+/** Gap sentences that people wrote for a point. */
+const practiceOf = (name: string): TablePoint['practice'] =>
+  Object.values(grammarBank)
+    .find((point) => point.name.endsWith(` ${name}`))
+    ?.questions.map(({ text, options, answer }) => ({
+      q: text,
+      opts: options,
+      ans: answer,
+      analysis: text.replace('__', answer),
+    }));
+
+export function grammarTable(): Record<string, TablePoint[]> {
+  const points = readGrammar(quiet);
+  return Object.fromEntries(
+    levels.map((level) => {
+      const own = points.filter((point) => point.level === level);
+      return [
+        `hsk${level.replace('-', '')}`,
+        own.map((point): TablePoint => {
+          const { name, row } = point;
+          const practice = practiceOf(name);
+          return {
+            name,
+            cat: categoryOf(rows.get(row)!),
+            // Where a point is a formula, its name is the formula.
+            structure: /[+…]/.test(name) ? name : '',
+            rule: meaningFor(point, 'all'),
+            examples: sentencesOf([point]),
+            ...(practice && { practice }),
+            rel: own.filter((other) => other.row === row && other !== point).map((other) => other.name),
+          };
+        }),
+      ];
+    }),
+  );
+}
+
+export function hsk7Index(): CataloguePoint[] {
+  const points = readGrammar(quiet);
+  return table('grammar')
+    .filter(([level]) => level === '7-9')
+    .map(([, n, category = '', name = '', item = '', content = '']) => ({
+      name: [item || name || category, content].join('：'),
+      s: content,
+      exs: sentencesOf(points.filter(({ row }) => row === Number(n))),
+    }));
+}

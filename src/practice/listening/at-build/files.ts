@@ -1,0 +1,27 @@
+/** The sentences of each level for the listening practice. */
+import { sentencesOfLevel } from '@/practice/grammar/at-build/sentences';
+import { levels, rank } from '@/syllabus/at-build/official';
+import type { ListeningFile } from '../bank';
+
+/** From here on each character more makes a sentence one step harder. */
+const easy = 3;
+
+export const listeningFiles = (): Record<string, ListeningFile> =>
+  Object.fromEntries(
+    levels.map((level) => [
+      rank(level),
+      {
+        level: `hsk${level.replace('-', '')}`,
+        sentences: sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, words }) => ({
+          id,
+          zh,
+          pinyin,
+          en,
+          fr,
+          refId: '',
+          difficulty: Math.max(1, zh.length - easy),
+          words,
+        })),
+      },
+    ]),
+  );

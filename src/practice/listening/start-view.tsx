@@ -1,0 +1,137 @@
+import { t } from '@/i18n/t';
+import { Dock } from '@/ui/dock';
+import type { SentenceBank } from './bank';
+import type { Mode } from './questions';
+import { levelLabel, speeds } from './rules';
+
+export type Settings = { mode: Mode; level: string; speed: number };
+
+type Props = {
+  hidden: boolean;
+  bank?: SentenceBank;
+  /** Sentences can be heard on this device. */
+  hears: boolean;
+  settings: Settings;
+  selectMode(mode: Mode): void;
+  selectLevel(level: string): void;
+  selectSpeed(speed: number): void;
+  startPractice(): void;
+};
+
+export const modeNames = {
+  zh2en: 'learn.listeningPractice.modeZh2en',
+  zh2zh: 'learn.listeningPractice.modeZh2zh',
+  dictation: 'learn.listeningPractice.modeDictation',
+  mixed: 'learn.listeningPractice.modeMixed',
+} as const;
+
+const levels = ['hsk1', 'hsk2', 'hsk3', 'hsk4', 'hsk5', 'hsk6', 'hsk79', 'all'];
+
+/** What there is to hear, in all and by level. */
+function Info({ bank }: { bank: SentenceBank }) {
+  return (
+    <>
+      <p>
+        {t('learn.listeningPractice.loadedPre')}
+        <b>{bank.totalSentences}</b>
+        {t('learn.listeningPractice.loadedSuffix')}
+      </p>
+      <p class="lp-badges">
+        {Object.entries(bank.official).map(([level, count]) => (
+          <span key={level} class="official-badge badge badge-quiet">
+            {levelLabel(level)} {t('learn.listeningPractice.officialLabel')} {count}{' '}
+            {t('learn.listeningPractice.officialUnit')}
+          </span>
+        ))}
+      </p>
+    </>
+  );
+}
+
+const NoVoice = () => (
+  <div class="app-state">
+    <div class="app-state-copy" role="status">
+      <h2>{t('learn.listeningPractice.noVoice')}</h2>
+      <p>{t('learn.listeningPractice.noVoiceText')}</p>
+    </div>
+  </div>
+);
+
+export function StartScreen(props: Props) {
+  const { hidden, bank, hears, settings, selectMode, selectLevel, selectSpeed, startPractice } = props;
+  return (
+    <section id="startScreen" class="run lp-run" hidden={hidden}>
+      <div class="run-body">
+        {hears ? (
+          <>
+            <fieldset class="lp-choice">
+              <legend>{t('learn.listeningPractice.mode')}</legend>
+              <div class="options">
+                {(Object.keys(modeNames) as Mode[]).map((mode) => (
+                  <button
+                    key={mode}
+                    type="button"
+                    class={mode === settings.mode ? 'mode-btn option active' : 'mode-btn option'}
+                    data-mode={mode}
+                    aria-pressed={mode === settings.mode}
+                    onClick={() => selectMode(mode)}
+                  >
+                    {t(modeNames[mode])}
+                  </button>
+                ))}
+              </div>
+            </fieldset>
+            <fieldset class="lp-choice">
+              <legend>{t('learn.listeningPractice.level')}</legend>
+              <div class="row">
+                {levels.map((level) => (
+                  <button
+                    key={level}
+                    type="button"
+                    class={level === settings.level ? 'level-btn tab active' : 'level-btn tab'}
+                    data-level={level}
+                    aria-pressed={level === settings.level}
+                    onClick={() => selectLevel(level)}
+                  >
+                    {level === 'all'
+                      ? t('learn.listeningPractice.all')
+                      : levelLabel(level).replace('HSK', 'HSK ').replace('-', '–')}
+                  </button>
+                ))}
+              </div>
+            </fieldset>
+            <fieldset class="lp-choice">
+              <legend>{t('learn.listeningPractice.speed')}</legend>
+              <div class="row">
+                {speeds.map((speed) => (
+                  <button
+                    key={speed}
+                    type="button"
+                    class={speed === settings.speed ? 'speed-btn tab active' : 'speed-btn tab'}
+                    data-speed={speed.toFixed(1)}
+                    aria-pressed={speed === settings.speed}
+                    onClick={() => selectSpeed(speed)}
+                  >
+                    {speed.toFixed(1)}×
+                  </button>
+                ))}
+              </div>
+            </fieldset>
+          </>
+        ) : (
+          <NoVoice />
+        )}
+        <div id="dbInfo" class="soft small" role="status" hidden={!hears}>
+          {bank ? <Info bank={bank} /> : t('learn.listeningPractice.loading')}
+        </div>
+      </div>
+      {hears ? (
+        <Dock id="startBtn" disabled={!bank} onClick={startPractice}>
+          {t('learn.listeningPractice.start')}
+        </Dock>
+      ) : (
+        <Dock href="sentence-list.html">{t('learn.listeningPractice.readInstead')}</Dock>
+      )}
+    </section>
+  );
+}

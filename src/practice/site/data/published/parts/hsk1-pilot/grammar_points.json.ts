@@ -1,0 +1,5 @@
+import { publishedPoints } from '@/practice/grammar/at-build/published';
+import { baseFiles } from '@/syllabus/at-build/base';
+
+export const reads = baseFiles;
+export default publishedPoints();

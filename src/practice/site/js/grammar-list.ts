@@ -1,0 +1,3 @@
+import { startGrammarList } from '@/practice/grammar/list/screen';
+
+startGrammarList();

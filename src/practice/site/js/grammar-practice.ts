@@ -1,0 +1,3 @@
+import { startFillIn } from '@/practice/grammar/fill-in/screen';
+
+startFillIn();

@@ -1,0 +1,3 @@
+import { startRolling } from '@/practice/grammar/rolling/screen';
+
+startRolling();

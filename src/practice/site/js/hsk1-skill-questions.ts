@@ -1,0 +1,3 @@
+import { startSkills } from '@/practice/skills/screen';
+
+startSkills();

@@ -1,0 +1,3 @@
+import { startHub } from '@/practice/listening/hub/screen';
+
+startHub();

@@ -1,0 +1,3 @@
+import { startListening } from '@/practice/listening/screen';
+
+startListening();

@@ -1,0 +1,3 @@
+import { startSentenceList } from '@/practice/skills/sentence-list/screen';
+
+startSentenceList();

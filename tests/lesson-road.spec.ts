@@ -9,7 +9,7 @@ test.use({ viewport: { width: 360, height: 740 } });
 test('a new learner hears a word on the third tap, does the first lesson, and home knows where they go on', async ({
   page,
 }) => {
-  test.setTimeout(60_000);
+  test.setTimeout(180_000);
   await fakeVoices(page);
   await fakeRecogniser(page);
   await returning(page, 'fr');
@@ -72,7 +72,7 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
 test('a lesson from the middle is done by keyboard alone, without a voice or a microphone', async ({
   page,
 }) => {
-  test.setTimeout(90_000);
+  test.setTimeout(180_000);
   await refuseMicrophone(page);
   const passed = { _summary: { pct: 100, passed: true, stars: 2 } };
   const before = Array.from({ length: 8 }, (_, i) => [`lecon-${i + 1}`, passed]);

@@ -87,6 +87,7 @@ export const exam: Part<Exam> = (player) => {
     stopExamTimer();
     const pass = player.examPass();
     const stars = starsFor(score, pass);
+    const next = nextLessonInfo();
     const kept = (player.lp()._exam ??= { best: 0, runs: 0 });
     kept.runs++;
     kept.last = score;
@@ -100,7 +101,15 @@ export const exam: Part<Exam> = (player) => {
     player.refreshStep();
     fill(
       run.host,
-      <Result run={run} score={score} stars={stars} pass={pass} timedOut={timedOut} next={nextLessonInfo()}>
+      <Result
+        run={run}
+        score={score}
+        stars={stars}
+        pass={pass}
+        timedOut={timedOut}
+        next={next}
+        isLast={!!player.index && !next}
+      >
         {player.wrongChips(run.wrong)}
       </Result>,
     );

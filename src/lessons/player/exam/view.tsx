@@ -64,7 +64,8 @@ export const Card = ({ number, asked, canListen, pass, minutes, kept }: CardProp
 const confetti = Array.from({ length: 13 }, (_, i) => i);
 
 /** What the exam has opened. */
-function Next({ lesson }: { lesson?: LessonEntry }) {
+function Next({ lesson, isLast }: { lesson?: LessonEntry; isLast: boolean }) {
+  if (isLast) return <p>🎓 C’était la dernière leçon disponible.</p>;
   if (!lesson) return <p>🔓 Leçon suivante débloquée</p>;
   const text = `🔓 Leçon ${lesson.lesson} débloquée`;
   return lesson.status === 'coming' ? (
@@ -83,11 +84,13 @@ type ResultProps = {
   pass: number;
   timedOut: boolean;
   next?: LessonEntry;
+  /** Nothing comes after this lesson yet. */
+  isLast: boolean;
   /** The words to see again. */
   children: ComponentChildren;
 };
 
-export function Result({ run, score, stars, pass, timedOut, next, children }: ResultProps) {
+export function Result({ run, score, stars, pass, timedOut, next, isLast, children }: ResultProps) {
   const passed = score >= pass;
   return (
     <section class={`lm-end lm-result ${passed ? 'win' : 'try'}`}>
@@ -123,7 +126,7 @@ export function Result({ run, score, stars, pass, timedOut, next, children }: Re
         ))}
       </ul>
       {passed ? (
-        <Next lesson={next} />
+        <Next lesson={next} isLast={isLast} />
       ) : (
         <p>Révise les mots ci-dessous puis réessaie : il faut {percent(pass)} %.</p>
       )}

@@ -286,6 +286,8 @@ export const shell =
         byId('lcSheet').classList.add('wide');
         byId('lcSheet').scrollTop = 0;
         sheetBack().hidden = false;
+        // What was said of the last thing would stand over what to do with this one.
+        byId('lcToast').hidden = true;
         byId('lcClose').focus();
       },
       sheetOpen: () => !sheetBack().hidden,

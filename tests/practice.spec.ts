@@ -142,3 +142,17 @@ test('a device without a Chinese voice isn’t asked to listen', async ({ page }
   await page.goto('/learn/story-practice.html');
   await expect(page.getByRole('heading', { name: 'Pas de voix chinoise' })).toBeVisible();
 });
+
+test('types ticked in the training centre make a set of exactly these', async ({ page }) => {
+  await page.goto('/learn/training.html?nav=public');
+  await page.getByLabel('Trouver l’erreur').check();
+  await page.getByLabel('Choisir le mot').check();
+  await page.getByRole('link', { name: 'Commencer', exact: true }).click();
+  const asked = new Set();
+  for (let i = 0; i < 6; i++) {
+    asked.add(await page.locator('.run-body').getAttribute('data-type'));
+    await page.locator('#giveUp, .option').last().click();
+    await page.locator('#next').click();
+  }
+  expect([...asked].sort()).toEqual(['common_multi_select', 'read_find_error_pick', 'vocab_pick']);
+});

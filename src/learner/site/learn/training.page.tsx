@@ -5,7 +5,7 @@ export default () => (
     title="training.docTitle"
     lang="fr"
     rail
-    css={['/css/training.css']}
+    css={['/css/training.css', '/css/question-types.css']}
     scripts={[
       '/js/i18n.js',
       '/js/locale-tour.js',
@@ -15,6 +15,8 @@ export default () => (
       '/js/services/learning-service.js',
       '/js/services/report-service.js',
       { inline: 'src/learner/training/start.inline.ts' },
+      '/js/question-types.js',
+      { inline: 'src/practice/types/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >
@@ -25,6 +27,7 @@ export default () => (
         <p data-i18n="screens.training.text" />
       </header>
       <ul id="training" class="stack" />
+      <section id="trainingTypes" class="stack" />
     </main>
   </Page>
 );

@@ -1,24 +1,24 @@
+import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
 import type { Item } from '../item';
-import { type Pack, unpacked } from '../pack';
+import { packed, unpacked } from '../pack';
 import { partsOf } from '../run/reason';
 import { wayOf } from '../ways';
-import { itemsOf, practiceFiles } from './files';
+import { itemsOf } from './files';
 import { poolOf } from './words';
 
+const pool = poolOf('1');
+
 test('items arrive as they were made', () => {
-  const files = practiceFiles();
-  const arrived = Object.keys(files)
-    .filter((name) => name.startsWith('fr/items-1-'))
-    .flatMap((name) => unpacked(files[name] as Pack));
-  const made = new Map(itemsOf('1', poolOf('1'), 'fr').map((item) => [item.id, item]));
-  const plain = ({ analysis, words, ...item }: Item) => ({ ...item, reason: partsOf(analysis.text) });
-  expect(arrived.length).toBe(made.size);
-  expect(arrived.map(plain)).toEqual(arrived.map(({ id }) => plain(made.get(id)!)));
+  const made = itemsOf('1', pool, 'fr');
+  const arrived = unpacked(packed(made));
+  const plain = ({ analysis, ...item }: Item) => ({ ...item, reason: partsOf(analysis.text) });
+  const changed = made.filter((item, i) => !isDeepStrictEqual(plain(item), plain(arrived[i]!)));
+  expect(changed).toEqual([]);
 });
 
 test('the right answer of every item is accepted', () => {
-  const refused = itemsOf('1', poolOf('1'), 'en').filter((item) => {
+  const refused = itemsOf('1', pool, 'en').filter((item) => {
     const way = wayOf(item.rm);
     const keys = item.rm === 'order' ? keysInOrder(item) : item.correct;
     const answer = item.rm === 'type_text' ? [item.correct].flat()[0] : keys;

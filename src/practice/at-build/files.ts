@@ -1,7 +1,9 @@
 /** The files that the runner fetches. */
+import { courseFolder } from '@/lessons/at-build/course';
 import { readWords } from '@/syllabus/at-build/base';
+import { kept } from '@/syllabus/at-build/kept';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { questionsOf } from '@/syllabus/items';
+import { questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import type { Item, PracticeWord } from '../item';
@@ -15,6 +17,9 @@ import { spokenAndDrawn } from './spoken-and-drawn';
 import { storiesOf } from './stories';
 import { talksOf } from './talks';
 import { poolOf, wordsOf } from './words';
+
+/** The texts that are written for practice alone. */
+export const ownTexts = ['dialogues', 'idioms', 'pictures'].map((name) => `src/practice/${name}.txt`);
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
@@ -68,22 +73,36 @@ function packsOf(level: Level, pool: Pool, reader: Reader, words: PracticeWord[]
   return packs.map(packed);
 }
 
-export function practiceFiles(): Record<string, unknown> {
-  const files: Record<string, unknown> = {};
-  for (const [name, reader] of Object.entries(readers)) {
-    files[`${name}/idioms`] = idiomsFor(reader);
-    for (const level of levels) {
-      if (!writtenWords(level).length) continue;
+/** What is made of a level for a reader. Only a text that it is made from makes it anew. */
+const filesOf = (level: Level, reader: Reader): Record<string, unknown> =>
+  kept(
+    import.meta.url,
+    `practice ${level} ${reader}`,
+    [...textsOf(level), courseFolder, 'src/syllabus/grammar', ...ownTexts],
+    () => {
       const number = rank(level);
       const pool = poolOf(level);
       const words = wordsOf(pool, reader);
-      files[`${name}/words-${number}`] = words;
-      for (const [i, pack] of packsOf(level, pool, reader, words).entries())
-        files[`${name}/items-${number}-${i}`] = pack;
-      files[`${name}/talks-${number}`] = talksOf(number, reader);
-      files[`${name}/stories-${number}`] = storiesOf(level, number, reader);
-      files[`${name}/pictures-${number}`] = picturesOf(number, reader);
-    }
-  }
-  return files;
+      return {
+        [`words-${number}`]: words,
+        ...Object.fromEntries(
+          packsOf(level, pool, reader, words).map((pack, i) => [`items-${number}-${i}`, pack]),
+        ),
+        [`talks-${number}`]: talksOf(number, reader),
+        [`stories-${number}`]: storiesOf(level, number, reader),
+        [`pictures-${number}`]: picturesOf(number, reader),
+      };
+    },
+  );
+
+export function practiceFiles(): Record<string, unknown> {
+  const written = levels.filter((level) => writtenWords(level).length);
+  const files = Object.entries(readers).flatMap(([name, reader]) => {
+    const own = Object.assign(
+      { idioms: idiomsFor(reader) },
+      ...written.map((level) => filesOf(level, reader)),
+    );
+    return Object.entries(own).map(([file, content]) => [`${name}/${file}`, content]);
+  });
+  return Object.fromEntries(files);
 }

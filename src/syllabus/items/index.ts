@@ -28,8 +28,8 @@ export const generators: Record<EngineCode, Generator> = {
 
 const folder = 'src/syllabus';
 
-/** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
-export function questionsOf(level: Level, reader: Wording = 'all'): LiteQuestionRecord[] {
+/** The files that the questions of a level are made from. */
+export function textsOf(level: Level): string[] {
   const before = levels[levels.indexOf(level) - 1];
   const numbers = officialWords.flatMap((word) =>
     word.level === level || word.level === before ? word.n : [],
@@ -37,20 +37,21 @@ export function questionsOf(level: Level, reader: Wording = 'all'): LiteQuestion
   const files = [...new Set(numbers.map(fileOfWord))]
     .map((file) => `${folder}/words/${file}`)
     .filter(existsSync);
-  return kept(
-    import.meta.url,
-    `questions ${level} ${reader}`,
-    [...files, ...listFiles, `${folder}/groups.txt`, `${folder}/same.txt`],
-    () => {
-      const words = readWords(() => undefined);
-      const pool = createPool(
-        rank(level),
-        words.filter((word) => word.level === level),
-        words.filter((word) => word.level === before),
-        readGroups(),
-        readSame(),
-      );
-      return Object.values(generators).flatMap((generator) => generator(pool, reader));
-    },
-  );
+  return [...files, ...listFiles, `${folder}/groups.txt`, `${folder}/same.txt`];
+}
+
+/** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
+export function questionsOf(level: Level, reader: Wording = 'all'): LiteQuestionRecord[] {
+  const before = levels[levels.indexOf(level) - 1];
+  return kept(import.meta.url, `questions ${level} ${reader}`, textsOf(level), () => {
+    const words = readWords(() => undefined);
+    const pool = createPool(
+      rank(level),
+      words.filter((word) => word.level === level),
+      words.filter((word) => word.level === before),
+      readGroups(),
+      readSame(),
+    );
+    return Object.values(generators).flatMap((generator) => generator(pool, reader));
+  });
 }

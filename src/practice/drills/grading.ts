@@ -49,7 +49,7 @@ function folded(text: string): string {
   return plain
     .replace(/œ/g, 'oe')
     .replace(/[’‘]/g, "'")
-    .replace(/(?<=\p{Script=Han})\s+(?=\p{Script=Han})/gu, '');
+    .replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
 }
 
 export function keywordsMatch({ grading }: DrillItem, answer: string): boolean {

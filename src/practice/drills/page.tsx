@@ -1,5 +1,7 @@
+import arrow from 'icon:lucide/arrow-left';
 import { Page } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
+import { Icon } from '@/ui/icon';
 import { writtenLevels } from '../at-build/files';
 
 const ToCome = () => (
@@ -40,7 +42,16 @@ export function DrillPage({ level }: { level: '3' | '4' | '5' | '6' | '7' }) {
       {...(isWritten && { 'data-level': `hsk${level}`, 'data-label': label })}
     >
       <header class="ud-bar">
-        <div id="drillBar">{!isWritten && <h1>{label}</h1>}</div>
+        <div id="drillBar">
+          {!isWritten && (
+            <>
+              <a class="btn btn-quiet btn-icon" href="/index.html" data-i18n-aria-label="learn.unit.home">
+                <Icon of={arrow} />
+              </a>
+              <h1>{label}</h1>
+            </>
+          )}
+        </div>
         <LanguageMenu id="unLang" />
       </header>
       <main id="drill">{!isWritten && <ToCome />}</main>

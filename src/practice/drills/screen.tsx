@@ -242,5 +242,9 @@ export function startDrill(level: string, label: string): void {
     if (sound === 'replay') sound = 'play';
     draw();
   });
+  // Voices that come late bring their dictations.
+  window.speechSynthesis?.addEventListener?.('voiceschanged', draw);
+  // A page that the browser brings back may belong to another learner by now.
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
   void load();
 }

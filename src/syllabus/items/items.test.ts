@@ -3,6 +3,7 @@ import { shown } from '../at-build/cut';
 import { questionsOf } from './index';
 import type { LiteQuestionRecord } from './item';
 import { piecesOf } from './order-input';
+import { tellingWords } from './telling-words';
 
 const questions = questionsOf('1');
 
@@ -47,4 +48,11 @@ test.each([
   ['妈妈不让我喝奶茶。', '妈妈 不让 我 喝 奶茶。'],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {
   expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);
+});
+
+test.each([
+  ['Grand-père nage dans la rivière.', 'fr', ['grand', 'nag', 'riviè']],
+  ['Grandma doesn’t like the shorter trousers.', 'en', ['grand', 'shorter', 'trouser']],
+] as const)('%s is known by the words that carry its sense', (text, language, words) => {
+  expect(tellingWords(text, language)).toEqual(words);
 });

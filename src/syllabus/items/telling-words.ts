@@ -14,7 +14,7 @@ const common = {
 
 /** Endings that change with person, number and time. */
 const endings = {
-  en: /(ies|ied|ying|ing|ed|es|s|y|e)$/,
+  en: /((?<=grand)(father|mother|pa|ma)|ies|ied|ying|ing|ed|es|s|y|e)$/,
   fr: /(aient|erons|erez|eront|ions|iez|ait|ais|ent|ons|ez|er|ir|re|ée|és|ées|é|es|e|s|x)$/,
 };
 
@@ -23,6 +23,10 @@ export function tellingWords(text: string, language: 'fr' | 'en'): string[] {
   const words = text
     .toLowerCase()
     .replace('aujourd’hui', 'aujourd')
+    // grand-père is one word, which some say in another way.
+    .replace(/(\p{L}+)-(\p{L}+)/gu, (whole, first, second) =>
+      language === 'en' ? whole : first.length < second.length ? second : first,
+    )
     .split(language === 'fr' ? /[^\p{L}]+/u : /[^\p{L}’]+/u)
     .map((word) => word.replace(/’s?$/, ''))
     .filter((word) => !common[language].has(word))

@@ -113,6 +113,7 @@ export function Page({
           '/css/responsive.css',
           '/css/design-frame-v1.css',
           '/css/design-shell-v1.css',
+          '/css/to-come.css',
           ...css,
         ].map((href) => (
           <link key={href} rel="stylesheet" href={href} />

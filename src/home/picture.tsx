@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { Soon } from '@/frame/soon';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 
@@ -28,7 +27,6 @@ export function PictureCard({ href, picture, name, text, class: kind = '', child
         <h2 data-i18n={name} />
         <p data-i18n={text} />
         {children}
-        <Soon href={href} />
       </div>
     </a>
   );

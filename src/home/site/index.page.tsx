@@ -3,7 +3,6 @@ import puzzle from 'icon:fluent-emoji-flat/puzzle-piece';
 import pen from 'icon:fluent-emoji-flat/writing-hand';
 import { Page, Script } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
-import { Soon } from '@/frame/soon';
 import { LevelGuide } from '@/home/guide-view';
 import { PictureCard } from '@/home/picture';
 import { ProgressCards } from '@/home/progress-view';
@@ -105,7 +104,7 @@ export default () => (
 
       <section id="domainBlock" class="card reference">
         <h2>
-          <Quick name="domTitle" /> <Soon href={reference[0].href} />
+          <Quick name="domTitle" />
         </h2>
         <p class="soft small">
           <Quick name="domNote" />

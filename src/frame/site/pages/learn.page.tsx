@@ -10,7 +10,6 @@ import route from 'icon:lucide/route';
 import people from 'icon:lucide/users-round';
 import { Page } from '@/frame/page';
 import { type Screen, screens } from '@/frame/screens';
-import { Soon } from '@/frame/soon';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 
@@ -76,7 +75,6 @@ export default () => (
                     <span>
                       <strong data-i18n={`screens.${name}.title`} />
                       <span class="soft" data-i18n={`screens.${name}.text`} />
-                      <Soon href={screens[name]} />
                     </span>
                   </a>
                 </li>

@@ -1,5 +1,4 @@
 /** The flash round: its start, a word, its end. And the links to the games. */
-import { isToCome } from '@/frame/soon';
 import { Seal } from '@/ui/seal';
 import type { LessonWord } from '../../lesson';
 import { type Game, usualTime } from './rules';
@@ -130,7 +129,6 @@ export const GameLinks = ({ games }: { games: Game[] }) => (
           </span>
           <span>
             <b>{name}</b>
-            {isToCome(`/learn/${page}.html`) && <span class="badge badge-quiet">Bientôt</span>}
             <span class="lm-game-zh">{zh}</span>
             <small>{text}</small>
           </span>

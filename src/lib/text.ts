@@ -17,3 +17,5 @@ export function fill(text: string, variables?: Record<string, unknown>): string 
     Object.hasOwn(variables, name) ? String(variables[name]) : whole,
   );
 }
+
+export const hasChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);

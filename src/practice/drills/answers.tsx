@@ -2,6 +2,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { t } from '@/i18n/t';
 import { shuffled } from '@/lib/chance';
+import { hasChinese } from '@/lib/text';
 import { type Answer, correctText } from './grading';
 import type { DrillItem } from './item';
 import { placeholders } from './types';
@@ -13,8 +14,7 @@ export type AnswerProps = {
   give(answer: Answer, text: string): void;
 };
 
-const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
-const langOf = (text: string) => (isChinese(text) ? 'zh-CN' : undefined);
+const langOf = (text: string) => (hasChinese(text) ? 'zh-CN' : undefined);
 
 /** Words in the language of the reader, until the question is answered. */
 function useWords(answered: boolean, read: () => string): string {
@@ -37,7 +37,7 @@ type OptionsProps = AnswerProps & { chosen: string[]; choose(key: string): void 
 function Options({ item, answered, chosen, choose }: OptionsProps) {
   const { options = [], correct, rm } = item;
   const right = [correct ?? []].flat();
-  const areShort = options.every(({ content }) => isChinese(content) && content.length < 5);
+  const areShort = options.every(({ content }) => hasChinese(content) && content.length < 5);
   const stateOf = (key: string) => {
     if (!answered) return chosen.includes(key) ? ' selected' : '';
     return right.includes(key) ? ' correct' : chosen.includes(key) ? ' wrong' : '';
@@ -54,7 +54,7 @@ function Options({ item, answered, chosen, choose }: OptionsProps) {
           onClick={() => choose(key)}
         >
           <span class="opt-key">{key}</span>{' '}
-          <span class={isChinese(content) ? 'hanzi' : undefined} lang={langOf(content)}>
+          <span class={hasChinese(content) ? 'hanzi' : undefined} lang={langOf(content)}>
             {content}
           </span>
         </button>

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/t';
+import { hasChinese } from '@/lib/text';
 import { Sound } from '@/ui/sound';
 import { AnswerWidget } from './answers';
 import type { Feedback } from './feedback';
@@ -26,8 +27,6 @@ type Props = {
   /** Says Chinese, where the device can. */
   say?(text: string): void;
 };
-
-const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
 
 const Figure = ({ id, name, value }: { id: string; name: string; value: string | number }) => (
   <div>
@@ -72,9 +71,9 @@ function Material({ item, sound, silent, play, skip }: Props & { item: DrillItem
       </>
     );
   const text = first?.text ?? '';
-  const look = isChinese(text) ? (text.length > 5 ? 'hanzi' : 'hanzi ud-word') : 'ud-meaning';
+  const look = hasChinese(text) ? (text.length > 5 ? 'hanzi' : 'hanzi ud-word') : 'ud-meaning';
   return (
-    <div class={`q-material ${look}`} lang={isChinese(text) ? 'zh-CN' : undefined}>
+    <div class={`q-material ${look}`} lang={hasChinese(text) ? 'zh-CN' : undefined}>
       {text}
     </div>
   );
@@ -96,7 +95,7 @@ const Mixed = ({ text }: { text: string }) => (
 );
 
 function Reason({ of, say }: { of: Feedback; say?: Props['say'] }) {
-  const isZh = isChinese(of.answer.map(({ text }) => text).join(''));
+  const isZh = hasChinese(of.answer.map(({ text }) => text).join(''));
   return (
     <>
       <p>

@@ -6,9 +6,24 @@ import { diceOf, type Reader, stemFor } from '@/syllabus/items/item';
 import { explain, type Pool, sentencesOf } from '@/syllabus/items/pool';
 import type { Item } from '../item';
 
-type Mistake = { wrong: string; why: Record<Reader, string> };
+type Mistake = {
+  wrong: string;
+  why: Record<Reader, string>;
+  /** What is as good as the sentence itself. */
+  also?: string;
+};
+
+const times = /^(今天|明天|昨天|现在|晚上|早上|上午|下午|中午|明年|去年|今年|周末|后天|前天)$/;
+const people = /^(我|你|他|她|我们|你们|他们|她们|爸爸|妈妈|爷爷|奶奶|弟弟|妹妹|哥哥|姐姐)$/;
 
 const end = /[。？！]$/;
+
+const measures: Record<string, RegExp> = {
+  本: /^(书|词典|小说)$/,
+  件: /^(衣服|衬衫|大衣)$/,
+  条: /^(裤子|裙子|路|鱼)$/,
+  只: /^(狗|猫|鸟|羊)$/,
+};
 
 /** Each way to go wrong takes a sentence apart and gives it back with the mistake, or nothing. */
 const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
@@ -33,6 +48,7 @@ const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
     return pieces.includes('没有') && !/^动/.test(next?.classes ?? '') && !/有没有|没有.*没/.test(zh)
       ? {
           wrong: zh.replace('没有', '不有'),
+          also: zh.replace('没有', '没'),
           why: {
             fr: '有 se nie toujours avec 没, jamais avec 不.',
             en: '有 is always negated with 没, never with 不.',
@@ -56,6 +72,41 @@ const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
             all: '量词前面用“两”，不用“二”。',
           },
         };
+  },
+  (zh, pieces) => {
+    // 这个书 is said now and then, 三个书 never.
+    const at = pieces.findIndex(
+      (piece, i) =>
+        measures[piece]?.test(pieces[i + 1] ?? '') &&
+        /^[一两三四五六七八九十几百]+$/.test(pieces[i - 1] ?? ''),
+    );
+    return at < 1 || zh.includes('个')
+      ? undefined
+      : {
+          wrong: pieces.map((piece, i) => (i === at ? '个' : piece)).join(''),
+          why: {
+            fr: `${pieces[at + 1]} se compte avec ${pieces[at]} et non avec 个.`,
+            en: `${pieces[at + 1]} is counted with ${pieces[at]} and not with 个.`,
+            all: `“${pieces[at + 1]}”的量词是“${pieces[at]}”，不是“个”。`,
+          },
+        };
+  },
+  (zh, [first = '', second = '', ...rest]) => {
+    const [time, who] = times.test(first) ? [first, second] : [second, first];
+    if (!times.test(time) || !people.test(who) || rest.length < 3 || /[，？！了呢吧]/.test(zh))
+      return undefined;
+    // Two times can be parted in several ways.
+    if (rest.some((piece) => times.test(piece)) || /[点月号]/.test(zh)) return undefined;
+    const others = rest.join('');
+    return {
+      wrong: who + others.replace(end, (sign) => time + sign),
+      also: times.test(first) ? who + time + others : time + who + others,
+      why: {
+        fr: 'Le moment se dit avant le verbe, jamais à la fin.',
+        en: 'The time comes before the verb, never at the end.',
+        all: '时间词要放在动词前面，不能放在句子最后。',
+      },
+    };
   },
 ];
 
@@ -102,8 +153,7 @@ export function errorItems(pool: Pool, reader: Reader): Item[] {
           reader,
         ),
         materials: [{ text: mistake.wrong }],
-        // 没钱 is as good as 没有钱.
-        correct: [sentence.zh, sentence.zh.replace('没有', '没')],
+        correct: [sentence.zh, mistake.also ?? sentence.zh],
       },
     ];
   });

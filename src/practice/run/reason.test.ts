@@ -21,6 +21,7 @@ describe('what a typed answer lacks', () => {
     ['我去商店。', '我商店', '我[去]商店。'],
     ['Nǐ hǎo ma?', 'ni ma', 'Nǐ [hǎo] ma?'],
     ['我去商店。', '我去商店', '我去商店。'],
+    ['Wǒ nǚ’ér bā suì.', 'wo nver be sui', 'Wǒ nǚ’ér [bā] suì.'],
   ])('%s for %s', (right, given, shown) => expect(marked(differences(right, given))).toBe(shown));
 
   test.each([

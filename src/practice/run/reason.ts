@@ -25,24 +25,35 @@ function joined(pieces: Piece[]): Piece[] {
   return all;
 }
 
+/** A word in letters is right or wrong as a whole. */
+function inWords(pieces: Piece[]): Piece[] {
+  const isLetter = ({ text }: Piece) => /[\p{Script=Latin}’]/u.test(text);
+  return pieces.map((piece, i) => {
+    if (!isLetter(piece)) return piece;
+    let [from, to] = [i, i];
+    while (pieces[from - 1] && isLetter(pieces[from - 1]!)) from--;
+    while (pieces[to + 1] && isLetter(pieces[to + 1]!)) to++;
+    return { ...piece, missed: pieces.slice(from, to + 1).some(({ missed }) => missed) };
+  });
+}
+
 /** The right answer, with the characters that the given one lacks. Signs, capitals and tones don't count. */
 export function differences(right: string, given: string): Piece[] {
   const signs = [...right.normalize('NFC')];
-  const [a, b] = [signs.map(plain), [...given.normalize('NFC')].map(plain)];
+  const [a, b] = [signs.map(plain), [...given.normalize('NFC').replace(/u:|v/gi, 'ü')].map(plain)];
   const table = Array.from({ length: a.length + 1 }, () => new Array<number>(b.length + 1).fill(0));
   for (let i = a.length - 1; i >= 0; i--)
     for (let j = b.length - 1; j >= 0; j--)
       table[i]![j] =
         a[i] === b[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
   let j = 0;
-  return joined(
-    signs.map((text, i) => {
-      while (j < b.length && a[i] !== b[j] && table[i]![j + 1]! >= table[i + 1]![j]!) j++;
-      const has = j < b.length && a[i] === b[j];
-      if (has) j++;
-      return { text, missed: !has && !isSign(text) };
-    }),
-  );
+  const marked = signs.map((text, i) => {
+    while (j < b.length && a[i] !== b[j] && table[i]![j + 1]! >= table[i + 1]![j]!) j++;
+    const has = j < b.length && a[i] === b[j];
+    if (has) j++;
+    return { text, missed: !has && !isSign(text) };
+  });
+  return joined(inWords(marked));
 }
 
 /** The model of a translation, with the words that the given one lacks. Keywords are beginnings of words. */
@@ -56,9 +67,14 @@ export function missingWords(model: string, given: string, keywords: string[]): 
   return joined(words.filter(Boolean).map((text) => ({ text, missed: !isSign(text) && isMissed(text) })));
 }
 
+/** When more than so much is missing, marks don't help. */
+const most = 0.6;
+
 /** The right answer of a typed question beside what was typed. */
 export function corrected({ correct, grading }: Item, given: string): Piece[] {
   const right = [correct].flat()[0];
   if (typeof right !== 'string') return [];
-  return grading ? missingWords(right, given, grading.keywords) : differences(right, given);
+  const pieces = grading ? missingWords(right, given, grading.keywords) : differences(right, given);
+  const missed = pieces.reduce((sum, { text, missed }) => sum + (missed ? text.length : 0), 0);
+  return missed > most * right.length ? [] : pieces;
 }

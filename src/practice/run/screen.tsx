@@ -18,7 +18,7 @@ import { canHear, hush, maySpeak, speak, voicesKnown } from '../voice';
 import { wayOf } from '../ways';
 import { End, Notice, type Returning } from './end';
 import { keptSeries } from './kept';
-import { pageText } from './page-texts';
+import { pageText, typeNames } from './page-texts';
 import { type Parts, partsOf } from './reason';
 import {
   begin,
@@ -287,7 +287,7 @@ export function startPractice(page: PageName, levels: Levels): void {
   });
   shell = new window.PracticeShell!({
     title: pageText(page, 'title'),
-    subtitle: pageText(page, 'text'),
+    subtitle: typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
     centerName: pageText('center'),
     homeUrl: 'training.html',
     backUrl: from

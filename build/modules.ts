@@ -1,8 +1,8 @@
-import { existsSync, mkdirSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Built } from './bundler.ts';
-import { filesIn } from './sources.ts';
+import { stampOf } from './sources.ts';
 
 /** What pages and generators export: a view or the value of the file, and the folders they read beside their imports. */
 export type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
@@ -12,15 +12,11 @@ export function createRunner(root: string, work: string, report: (file: string, 
   let kept = new Map<string, { path: string; stamp: string; module: Module }>();
   let round = 0;
 
-  const stampOf = ({ reads = [] }: Module) =>
-    reads
-      .flatMap((path) => filesIn(root, path))
-      .map((file) => file + statSync(join(root, file)).mtimeMs)
-      .join();
+  const stamp = ({ reads = [] }: Module) => stampOf(root, reads);
 
   return async function run(built: Built[]): Promise<Map<string, Module>> {
     // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
-    if ([...kept.values()].some(({ stamp, module }) => stamp !== stampOf(module))) round++;
+    if ([...kept.values()].some((one) => one.stamp !== stamp(one.module))) round++;
     const folder = join(work, `${round}`);
     const pathOf = ({ output }: Built) => join(folder, relative(join(work, '0'), output.path));
     for (const one of built) {
@@ -34,13 +30,13 @@ export function createRunner(root: string, work: string, report: (file: string, 
       const { file, output } = one;
       if (!file) continue;
       const before = kept.get(file);
-      if (before?.path === output.path && before.stamp === stampOf(before.module)) {
+      if (before?.path === output.path && before.stamp === stamp(before.module)) {
         now.set(file, before);
         continue;
       }
       try {
         const module: Module = await import(pathToFileURL(pathOf(one)).href);
-        now.set(file, { path: output.path, stamp: stampOf(module), module });
+        now.set(file, { path: output.path, stamp: stamp(module), module });
       } catch (error) {
         report(file, error);
         round++;

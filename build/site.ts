@@ -86,6 +86,16 @@ export function createBuild({
     count++;
   }
 
+  /** What generators and views have made is good until their module or a text changes. */
+  const made = new Map<string, { of: unknown[]; result: unknown }>();
+  function keep<T>(file: string, of: unknown[], make: () => T): T {
+    const before = made.get(file);
+    if (before?.of.every((part, i) => part === of[i])) return before.result as T;
+    const result = make();
+    made.set(file, { of, result });
+    return result;
+  }
+
   /**
    * A script becomes one closed function. What it exports becomes a top-level constant of the page, for the few names
    * that other scripts read as constants and not as members of the window.
@@ -120,7 +130,12 @@ export function createBuild({
       const module = modules.get(source.file);
       if (module)
         attempt(source.file, () =>
-          rendered.push([source, renderPage(module.default, source.address, texts, settings)]),
+          rendered.push([
+            source,
+            keep(source.file, [module, texts], () =>
+              renderPage(module.default, source.address, texts, settings),
+            ),
+          ]),
         );
     }
     // Scripts that a page carries inside itself, at the spot where it names them.
@@ -142,7 +157,7 @@ export function createBuild({
   async function build(): Promise<BuildResult> {
     const start = performance.now();
     count = 0;
-    texts = loadTexts(root);
+    texts = loadTexts(root, texts);
     problems = [...texts.problems];
 
     /** The file behind each address. */
@@ -192,10 +207,13 @@ export function createBuild({
       const module = modules.get(file);
       if (module)
         attempt(file, () => {
-          for (const [own, content] of filesOf(address, module.default)) {
-            claim(own, file);
-            put(own, content);
-          }
+          const addresses = keep(file, [module], () =>
+            filesOf(address, module.default).map(([own, content]) => {
+              put(own, content);
+              return own;
+            }),
+          );
+          for (const own of addresses) claim(own, file);
         });
     }
 

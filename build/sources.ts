@@ -24,6 +24,13 @@ export function filesIn(root: string, path: string): string[] {
     .sort();
 }
 
+/** Differs as soon as one of the files below some paths has changed. */
+export const stampOf = (root: string, paths: string[]): string =>
+  paths
+    .flatMap((path) => filesIn(root, path))
+    .map((file) => file + statSync(join(root, file)).mtimeMs)
+    .join();
+
 export function findSources(root: string): Source[] {
   return readdirSync(join(root, 'src'))
     .flatMap((domain) => filesIn(root, `src/${domain}/site`))

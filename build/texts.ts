@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { french } from '../src/lib/french.ts';
 import { type Locale, locales } from '../src/lib/locale.ts';
 import { isRecord } from '../src/lib/storage.ts';
-import { filesIn } from './sources.ts';
+import { filesIn, stampOf } from './sources.ts';
 
 /** A dictionary: nested records whose leaves are texts. */
 export type Tree = { [key: string]: string | Tree };
@@ -15,6 +15,7 @@ export type Texts = {
   dictionaries: Record<Locale, Tree>;
   flat: Record<Locale, Map<string, string>>;
   problems: string[];
+  stamp: string;
 };
 
 /** The parts of a group or of a list by name; lists number themselves. */
@@ -57,7 +58,10 @@ function plant(tree: Tree, key: string, text: string): void {
  * `fr.json`, `en.json` and `zh-CN.json` go into the dictionaries. Those in any other file, with their languages side by side,
  * belong to the pages that name them, and to no other.
  */
-export function loadTexts(root: string): Texts {
+export function loadTexts(root: string, before?: Texts): Texts {
+  const folders = readdirSync(join(root, 'src')).map((domain) => `src/${domain}/texts`);
+  const stamp = stampOf(root, folders);
+  if (before?.stamp === stamp) return before;
   const problems: string[] = [];
   /** The file of each key; dictionaries of one domain count as one. */
   const owners = new Map<string, string>();
@@ -66,9 +70,7 @@ export function loadTexts(root: string): Texts {
   const dictionaries: Texts['dictionaries'] = empty();
   const flat: Texts['flat'] = { fr: new Map(), en: new Map(), 'zh-CN': new Map() };
 
-  for (const file of readdirSync(join(root, 'src')).flatMap((domain) =>
-    filesIn(root, `src/${domain}/texts`),
-  )) {
+  for (const file of folders.flatMap((folder) => filesIn(root, folder))) {
     const language = locales.find((code) => file.endsWith(`/${code}.json`));
     const owner = language ? file.replace(/[^/]+$/, '') : file;
     const add = (code: Locale, key: string, text: string | undefined) => {
@@ -101,7 +103,7 @@ export function loadTexts(root: string): Texts {
         problems.push(`${file}: "${key}" has other placeholders in ${code} than in the other languages`);
     }
   }
-  return { trees, dictionaries, flat, problems };
+  return { trees, dictionaries, flat, problems, stamp };
 }
 
 /** One branch of the dictionaries in all languages, for scripts that need their texts before the dictionaries arrive. */

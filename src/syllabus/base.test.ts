@@ -58,6 +58,7 @@ test.each([
   [3, '他跑得快，得了第一。', 'Tā pǎo de kuài, dé le dì yī.'],
   [3, '我得走了，你看看时间。', 'Wǒ děi zǒu le, nǐ kànkan shíjiān.'],
   [2, '桌子上有二十五本书。', 'Zhuōzi shang yǒu èrshíwǔ běn shū.'],
+  [3, '店员在火车站买鞋子，没有票。', 'Diànyuán zài huǒchēzhàn mǎi xiézi, méiyǒu piào.'],
   [5, '请你想一个数[shǔ]。', 'Qǐng nǐ xiǎng yí ge shǔ.'],
   [
     1,

@@ -27,6 +27,18 @@ const signs: Record<string, string> = {
 /** The word that a sentence is written for. It decides how this word is read there. */
 export type Taught = { text: string; pinyin: string };
 type Said = { text: string; sound: string; joined: boolean };
+/** One word for the ear and in pinyin, though the lists know only its parts: 火车站 huǒchēzhàn, 店员 diànyuán. */
+const compound = new RegExp(
+  [
+    '(火车|地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树)',
+    '[店球]员|[鞋车]子|[海河水江湖窗西]边|[左右]面|楼[上下]|国[内外]|蓝色|[春夏秋冬]季|春节|[水电]费',
+  ].join('|'),
+);
+const isCompound = (before: Piece | undefined, { text }: Piece) =>
+  !!before &&
+  text.length === 1 &&
+  /[名动形]|^$/.test(before.word?.classes ?? '') &&
+  compound.exec(before.text + text)?.[0] === before.text + text;
 
 /** How a word is read where it stands; nothing when only the writer can know. */
 export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
@@ -87,7 +99,8 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
     if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《\p{L}\d_]/u.test(text) };
     const [before, after] = [pieces[i - 1], pieces[i + 1]];
     const sound = readingOf(pieces, i, taught);
-    if (reading || !before) return { text, sound, joined: false };
+    if (reading || !before || isCompound(before, piece))
+      return { text, sound, joined: isCompound(before, piece) };
     if (text === '儿' && isChinese(before.text)) return { text, sound: 'r', joined: true };
     const counts =
       (/^(十|星期)$/.test(before.text) && digit.test(text)) || (digit.test(before.text) && text === '十');

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
+import { ownedKeys, sharedKeys } from '@/lib/shared-keys';
 import type { GuideScore } from './progress';
 import { progressKey, readLesson, readSummaries, writeLesson } from './progress-store';
 
@@ -55,4 +56,17 @@ test('whatever stands in the store, there is a sound record', () => {
   });
   expect(readSummaries(store)).toEqual({ a: { pct: 0, passed: false, stars: 0 } });
   expect(readLesson('b', store)).toEqual({ S1: { seen: {} } });
+});
+
+test('lessons done as a guest join those of the account, and the place further on holds', () => {
+  const join = (key: string, accounts: unknown, guests: unknown) => ownedKeys[key]!(accounts, guests);
+  const passed = { _exam: { best: 0.9, runs: 1, passed: true }, S1: { seen: { 你好: 5 } } };
+  expect(
+    join(
+      progressKey,
+      { a: passed },
+      { a: { _exam: { best: 0.4, runs: 1 }, S1: { seen: { 我: 7 } } }, b: {} },
+    ),
+  ).toEqual({ a: { ...passed, S1: { seen: { 你好: 5, 我: 7 } } }, b: {} });
+  expect(join(sharedKeys.lessonNow, { place: 7 }, { place: 2 })).toEqual({ place: 7 });
 });

@@ -16,7 +16,15 @@ export async function showCatalogue(): Promise<void> {
     .then((answer) => (answer.ok ? answer.json() : undefined))
     .catch(() => undefined)) as LessonIndex | undefined;
   if (!index?.levels) {
-    put('ctGrid', <p class="app-state">Impossible de charger l’index des leçons (data/lecon/index.json).</p>);
+    put(
+      'ctGrid',
+      <div class="app-state">
+        <p>Impossible de charger l’index des leçons (data/lecon/index.json).</p>
+        <button type="button" class="btn" onClick={() => location.reload()}>
+          Réessayer
+        </button>
+      </div>,
+    );
     return;
   }
 

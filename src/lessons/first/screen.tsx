@@ -180,7 +180,7 @@ export async function showFirstLesson(): Promise<void> {
     lesson = file;
   } catch (error) {
     const why = (error as Error).message;
-    put('lcGrid', `Impossible de charger la leçon (${why}). Ouvre la page via le serveur du site.`);
+    put('lcGrid', <p>{`Impossible de charger la leçon (${why}). Ouvre la page via le serveur du site.`}</p>);
     return;
   }
   renderAll();

@@ -72,7 +72,7 @@ export async function startLesson(): Promise<void> {
   };
   const address = new URLSearchParams(location.search);
   const id = address.get('id') || DEFAULT_ID;
-  if (!/^[a-z\d][a-z\d-]{0,60}$/i.test(id)) return fail('Cette adresse ne mène à aucune leçon.');
+  if (!/^[a-z\d][a-z\d-]{0,60}$/i.test(id)) return fail('Identifiant de leçon invalide.');
   try {
     player = playerOf(await loadLesson(id));
     player.saveProg();
@@ -82,6 +82,6 @@ export async function startLesson(): Promise<void> {
     else player.renderHome();
   } catch (error) {
     console.warn('[lecon]', (error as Error).message);
-    fail(`Impossible de charger data/lecon/${id}.json`);
+    fail(`Impossible de charger data/lecon/${id}.json`, true);
   }
 }

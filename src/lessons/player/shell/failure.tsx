@@ -1,8 +1,8 @@
 import { render } from 'preact';
 import { byId } from '@/lib/by-id';
 
-/** Says why there is no lesson, and leads to those that there are. */
-export function fail(message: string): void {
+/** Says why there is no lesson, and leads to those that there are. What a lost network has kept away can be tried again. */
+export function fail(message: string, again = false): void {
   byId('viewHome').hidden = false;
   byId('lmTitle').textContent = 'Leçon introuvable';
   render(null, byId('lmNext'));
@@ -10,9 +10,16 @@ export function fail(message: string): void {
   const more = byId('lmLessonContent');
   more.closest<HTMLElement>('.lm-other')!.hidden = false;
   render(
-    <a class="btn" href="lecons.html">
-      Voir toutes les leçons
-    </a>,
+    <div class="row">
+      {again && (
+        <button type="button" class="btn" onClick={() => location.reload()}>
+          Réessayer
+        </button>
+      )}
+      <a class={again ? 'btn btn-secondary' : 'btn'} href="lecons.html">
+        Voir toutes les leçons
+      </a>
+    </div>,
     more,
   );
 }

@@ -31,7 +31,7 @@ export default () => (
       <div class="lc-seen small">
         <span id="lcSeenTxt" />
         <span class="progress" aria-hidden="true">
-          <span id="lcSeenBar" />
+          <span id="lcSeenBar" style="width: 0%" />
         </span>
       </div>
       <div class="tabs lc-tabs" role="tablist" aria-label="Contenu de la leçon">
@@ -72,7 +72,7 @@ export default () => (
       </button>
     </div>
     <main id="viewNext" class="stack" hidden>
-      <button id="lcBackOpen" type="button" class="back-link">
+      <button id="lcBackOpen" type="button" class="btn btn-quiet">
         ← Retour aux mots
       </button>
       <h1>À toi de jouer</h1>

@@ -78,8 +78,14 @@ test('a device without a Chinese voice leaves out what has to be heard and says 
   await returning(page, 'fr');
   await page.goto('/learn/listening-practice.html');
   await expect(page.getByRole('heading', { name: 'Pas de voix chinoise' })).toBeVisible();
-  await page.getByRole('link', { name: 'Lire les phrases' }).click();
-  await expect(page.locator('.sentence-item').first()).toBeVisible();
+  await page.getByRole('link', { name: 'S’entraîner à lire' }).click();
+  await expect(page.getByRole('heading', { name: 'Lecture' })).toBeVisible();
+
+  await page.goto('/learn/sentence-list.html');
+  page.once('dialog', (dialog) => dialog.accept());
+  const alerted = page.waitForEvent('dialog');
+  await page.getByRole('button', { name: 'Écouter' }).first().click();
+  expect((await alerted).message()).toBe('Cette phrase ne peut pas être lue à voix haute sur cet appareil.');
 
   await page.goto('/learn/hsk1-skill-questions.html?t=lp');
   await expect(page.getByText('cet appareil n’a pas de voix chinoise')).toBeVisible();

@@ -22,22 +22,25 @@ export function Bar({ run, speed, toggleSpeed, backToStart }: Props) {
       </>
     );
   return (
-    <PlayBar
-      exit={{ onClick: backToStart, 'aria-label': t('learn.listeningPractice.leave') }}
-      progress={{
-        done: run.count,
-        of: lengthOf(run),
-        label: t('learn.listeningPractice.progress', { n: placeOf(run), total: lengthOf(run) }),
-      }}
-    >
-      <button
-        type="button"
-        class="btn btn-quiet btn-small st-speed"
-        aria-label={`${t('learn.listeningPractice.speed')} ${speed.toFixed(1)}`}
-        onClick={toggleSpeed}
+    <>
+      <h1 class="visually-hidden">{t('learn.listeningPractice.title')}</h1>
+      <PlayBar
+        exit={{ onClick: backToStart, 'aria-label': t('learn.listeningPractice.leave') }}
+        progress={{
+          done: run.count,
+          of: lengthOf(run),
+          label: t('learn.listeningPractice.progress', { n: placeOf(run), total: lengthOf(run) }),
+        }}
       >
-        {speed.toFixed(1)}×
-      </button>
-    </PlayBar>
+        <button
+          type="button"
+          class="btn btn-quiet btn-small st-speed"
+          aria-label={`${t('learn.listeningPractice.speed')} ${speed.toFixed(1)}`}
+          onClick={toggleSpeed}
+        >
+          {speed.toFixed(1)}×
+        </button>
+      </PlayBar>
+    </>
   );
 }

@@ -7,9 +7,10 @@ import type {} from '@/learner/tracker';
 import { byId } from '@/lib/by-id';
 import { wordKey } from '@/lib/review-key';
 import { readText, safeStore } from '@/lib/storage';
+import { whenBack } from '@/lib/when-back';
 import type {} from '@/speech/player/korva-audio';
 import { levelOf } from '../level';
-import { canHear } from '../voice';
+import { canHear, voicesKnown } from '../voice';
 import { type BankSentence, emptyBank, loadSentenceDatabase, type SentenceBank } from './bank';
 import { Bar } from './bar';
 import { readAloudKey } from './hub/settings';
@@ -18,6 +19,9 @@ import { type Choice, generateOptions, generateQuestions, type Mode } from './qu
 import { ResultScreen } from './result-view';
 import { answered, currentOf, isOver, newRun, nextSpeed, type Run, wentOn } from './rules';
 import { modeNames, type Settings, StartScreen } from './start-view';
+
+/** Some browsers tell their voices only after a moment. Until then, nobody is told that there is none. */
+const patience = 400;
 
 /** A question comes into view before it speaks. */
 const beforeSound = 500;
@@ -43,9 +47,11 @@ export function startListening(): void {
   let screen: 'start' | 'practice' | 'result' = 'start';
   let shownAt = 0;
   let soon = 0;
+  let isWaiting = true;
 
   const isAudible = ({ refId }: BankSentence) => !!refId || canHear();
-  const hears = () => canHear() || Object.values(bank?.byLevel ?? {}).some((list) => list.some(isAudible));
+  const hears = () =>
+    isWaiting || canHear() || Object.values(bank?.byLevel ?? {}).some((list) => list.some(isAudible));
 
   const set = (change: Partial<Settings>) => {
     settings = { ...settings, ...change };
@@ -75,12 +81,12 @@ export function startListening(): void {
   }
 
   function stopAudio(): void {
-    clearTimeout(soon);
     if (hint === 'playing') hint = 'hintReplay';
     window.KorvaAudio?.stop();
   }
 
   function show(name: typeof screen): void {
+    clearTimeout(soon);
     screen = name;
     draw();
     scrollTo({ top: 0, behavior: 'instant' });
@@ -182,17 +188,21 @@ export function startListening(): void {
     const begin = () => window.LearningTracker?.start('listening-practice', 'all');
     begin();
     addEventListener('pagehide', () => {
+      clearTimeout(soon);
       stopAudio();
       if (window.LearningTracker?.isTracking()) window.LearningTracker.end();
     });
-    addEventListener('pageshow', ({ persisted }) => persisted && begin());
+    whenBack(begin);
   }
 
   draw();
   languageMenu({ id: 'lxLang' });
   document.addEventListener('korva:locale-changed', () => setHint('hintClick'));
-  // Some browsers tell their voices only after a moment.
   window.speechSynthesis?.addEventListener?.('voiceschanged', draw);
+  void voicesKnown(patience).then(() => {
+    isWaiting = false;
+    draw();
+  });
   track();
   void loadSentenceDatabase().then((loaded) => {
     bank = loaded;

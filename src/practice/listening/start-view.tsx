@@ -130,7 +130,7 @@ export function StartScreen(props: Props) {
           {t('learn.listeningPractice.start')}
         </Dock>
       ) : (
-        <Dock href="sentence-list.html">{t('learn.listeningPractice.readInstead')}</Dock>
+        <Dock href="reading-practice.html">{t('learn.listeningPractice.readInstead')}</Dock>
       )}
     </section>
   );

@@ -48,15 +48,23 @@ function classLabel(labels: string): string {
 }
 
 const firstSense = (meaning: string) => meaning.split(/\s?;/)[0]!;
-const isWritten = (text: string) => (word: Word) => formsOf(word.text).some(([form]) => form === text);
+
+/** Words by each form in which they stand in a text. */
+type Glossary = Map<string, Word[]>;
+function glossaryOf(words: Word[]): Glossary {
+  const glossary: Glossary = new Map();
+  for (const word of words)
+    for (const [form] of formsOf(word.text)) glossary.set(form, [...(glossary.get(form) ?? []), word]);
+  return glossary;
+}
 
 /** Each word of a sentence with its class, its reading and what it means. */
-function wordByWord(source: string, words: Word[]): PointExample['words'] {
+function wordByWord(source: string, glossary: Glossary): PointExample['words'] {
   const pieces = cut(source, 1);
   return pieces.flatMap(({ text, word }, place) => {
     if (!isChinese(text)) return [];
     const pinyin = readingOf(pieces, place);
-    const same = words.filter(isWritten(text));
+    const same = glossary.get(text) ?? [];
     const known = same.find((one) => one.pinyin === pinyin) ?? same[0];
     const [fr, en] = known
       ? [firstSense(known.fr), firstSense(known.en)]
@@ -76,7 +84,7 @@ function wordByWord(source: string, words: Word[]): PointExample['words'] {
 }
 
 const pointOf =
-  (words: Word[]) =>
+  (glossary: Glossary) =>
   (point: GrammarPoint): PublishedPoint => {
     const [first] = point.sentences;
     return {
@@ -92,17 +100,17 @@ const pointOf =
           pinyin: pinyinOf(source, 1),
           fr,
           en,
-          words: wordByWord(source, words),
+          words: wordByWord(source, glossary),
         })),
       },
     };
   };
 
 export function publishedPoints(): { items: PublishedPoint[] } {
-  const words = readWords(quiet);
+  const glossary = glossaryOf(readWords(quiet));
   return {
     items: readGrammar(quiet)
       .filter(({ level }) => level === '1')
-      .map(pointOf(words)),
+      .map(pointOf(glossary)),
   };
 }

@@ -1,10 +1,12 @@
 /** The table of grammar points, and the official groups of the band 7–9. */
 import type { GrammarPoint as CataloguePoint } from '@/exams/catalogue/catalogue';
 import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
-import { levels, rank, table } from '@/syllabus/at-build/official';
+import { type Level, levels, rank, table } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { meaningFor } from '@/syllabus/items/item';
-import type { TablePoint } from '../data';
+import { grammarItems } from '../../at-build/grammar';
+import { poolOf } from '../../at-build/words';
+import type { GrammarPracticeItem, TablePoint } from '../data';
 import { grammarBank } from '../fill-in/bank';
 
 const quiet = () => undefined;
@@ -23,26 +25,44 @@ function categoryOf([category = '', name = '', item = '']: string[]): string {
 }
 
 /** Gap sentences that people wrote for a point. */
-const practiceOf = (name: string): TablePoint['practice'] =>
+const written = (name: string): GrammarPracticeItem[] =>
   Object.values(grammarBank)
-    .find((point) => point.name.endsWith(` ${name}`))
-    ?.questions.map(({ text, options, answer }) => ({
-      q: text,
-      opts: options,
-      ans: answer,
-      analysis: text.replace('__', answer),
-    }));
+    .filter((point) => point.name.endsWith(` ${name}`))
+    .flatMap(({ questions }) =>
+      questions.map(({ text, options, answer }) => ({
+        q: text,
+        opts: options,
+        ans: answer,
+        analysis: text.replace('__', answer),
+      })),
+    );
+
+/** The items that the practice runner asks about the sentences of points, by the ids of the sentences. */
+const made = (level: Level): Map<string, GrammarPracticeItem> =>
+  new Map(
+    grammarItems(level, poolOf(level), 'all').map(
+      ({ sourceRef, materials, options = [], correct, analysis }) => [
+        sourceRef,
+        {
+          q: materials.map((material) => ('text' in material ? material.text : '')).join('\n'),
+          opts: options.map(({ content }) => content),
+          ans: options.find(({ key }) => key === correct)?.content,
+          analysis: analysis.text,
+        },
+      ],
+    ),
+  );
 
 export function grammarTable(): Record<string, TablePoint[]> {
   const points = readGrammar(quiet);
   return Object.fromEntries(
     levels.map((level) => {
       const own = points.filter((point) => point.level === level);
+      const items = made(level);
       return [
         `hsk${level.replace('-', '')}`,
         own.map((point): TablePoint => {
-          const { name, row } = point;
-          const practice = practiceOf(name);
+          const { name, row, sentences } = point;
           return {
             name,
             cat: categoryOf(rows.get(row)!),
@@ -50,7 +70,7 @@ export function grammarTable(): Record<string, TablePoint[]> {
             structure: /[+…]/.test(name) ? name : '',
             rule: meaningFor(point, 'all'),
             examples: sentencesOf([point]),
-            ...(practice && { practice }),
+            practice: [...written(name), ...sentences.flatMap(({ id }) => items.get(id) ?? [])],
             rel: own.filter((other) => other.row === row && other !== point).map((other) => other.name),
           };
         }),

@@ -5,12 +5,14 @@ import { followLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
-import { canHear, hush, speak } from '../../voice';
+import { canHear, hush, speak, voicesKnown } from '../../voice';
 import { loadSentences } from './sentences';
 import { type Rolling, RollingView, showState } from './view';
 
 const tries = 3;
 const betweenTries = 800;
+/** Some browsers tell their voices only after a moment. Until then, nobody is told that there is none. */
+const patience = 400;
 
 export function startRolling(): void {
   const level = readText(safeStore(), sharedKeys.level) || '1';
@@ -141,7 +143,7 @@ export function startRolling(): void {
 
   async function load(attempt = 1): Promise<void> {
     try {
-      const { list, pointName } = await loadSentences(level, g);
+      const [{ list, pointName }] = await Promise.all([loadSentences(level, g), voicesKnown(patience)]);
       stage = 'ready';
       set({ sentences: list, pointName });
     } catch (error) {

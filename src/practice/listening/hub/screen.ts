@@ -3,6 +3,7 @@ import { languageMenu } from '@/i18n/language-menu';
 import { byId } from '@/lib/by-id';
 import { keepFocusInside } from '@/lib/focus';
 import { type Store, safeStore } from '@/lib/storage';
+import { whenBack } from '@/lib/when-back';
 import { keepSetting, type ListeningSettings, readSettings } from './settings';
 
 declare global {
@@ -68,8 +69,7 @@ export function bindSettings(store: Store | undefined = safeStore()): void {
   for (const chip of all('.sn-lvl'))
     chip.addEventListener('click', () => choose('trainLevel', chip.dataset['lvl']!));
   readAloud.addEventListener('change', () => choose('snRead', readAloud.checked));
-  addEventListener('pageshow', ({ persisted }) => {
-    if (!persisted) return;
+  whenBack(() => {
     settings = readSettings(store);
     paint();
   });

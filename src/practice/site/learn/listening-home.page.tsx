@@ -35,6 +35,18 @@ const sentences: Way[] = [
 
 const more: Way[] = [
   {
+    name: 'learn.listeninghom.dialogues',
+    text: 'learn.listeninghom.dialoguesText',
+    sign: '💬',
+    href: 'dialogue-practice.html',
+  },
+  {
+    name: 'learn.listeninghom.stories',
+    text: 'learn.listeninghom.storiesText',
+    sign: '📖',
+    href: 'story-practice.html',
+  },
+  {
     name: 'learn.listeninghom.rolling',
     text: 'learn.listeninghom.rollingText',
     sign: '📜',
@@ -43,7 +55,7 @@ const more: Way[] = [
   {
     name: 'learn.listeninghom.list',
     text: 'learn.listeninghom.listText',
-    sign: '💬',
+    sign: '📋',
     href: 'sentence-list.html',
   },
   {

@@ -20,10 +20,10 @@ export default () => (
       '/js/services/learning-service.js',
     ]}
   >
-    <header class="st-bar">
+    <div class="st-bar">
       <div id="listeningBar" />
       <LanguageMenu id="lxLang" />
-    </header>
+    </div>
     <main id="listening" />
   </Page>
 );

@@ -7,12 +7,12 @@ import { listening, mistakes, type Question, readings } from './content';
 
 const item = (
   [stem, right, wrong, [zh, fr, en]]: Question,
-  material: SkillMaterial,
+  materials: SkillMaterial[],
   seed: string,
   sourceRef?: string,
 ): SkillItem => ({
   stem,
-  materials: [material],
+  materials,
   ...choices(right, wrong, seed),
   analysis: { text: [zh, french(fr), en].join('\n') },
   ...(sourceRef && { sourceRef }),
@@ -39,11 +39,13 @@ export function skillFiles(): Record<string, { items: unknown[] }> {
   const faults = problems();
   if (faults.length) throw Object.assign(new Error('the skill questions have faults'), { problems: faults });
   const rc = readings.flatMap(({ id, questions }) =>
-    questions.map((question, n) => item(question, { kind: 'passage' }, `${id}${n}`, id)),
+    questions.map((question, n) => item(question, [{ kind: 'passage' }], `${id}${n}`, id)),
   );
-  const lp = listening.map(([say, ...question]) => item(question, { kind: 'audio', audioUrl: '', say }, say));
+  const lp = listening.map(([say, ...question]) =>
+    item(question, [{ kind: 'audio', audioUrl: '', say }], say),
+  );
   const fe = mistakes.map(([text, right, others, reason]) =>
-    item(['这个句子不对。哪个是对的？', right, others, reason], { kind: 'text', text }, text),
+    item([`“${text}”不对。哪个是对的？`, right, others, reason], [], text),
   );
   const texts: ReadingText[] = readings.map(({ id, paragraphs }) => ({
     id,

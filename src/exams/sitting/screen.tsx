@@ -255,6 +255,8 @@ export function examScreen(session: ExamSession): void {
       limited: modes[mode].audioPlayOnce,
       onAnswer(answer) {
         session.setAnswer(index, answer);
+        // Pages can end without a word.
+        keep();
         draw();
       },
     });

@@ -40,7 +40,7 @@ const rowsOf = (page: Page, table: string) =>
 const keptOn = (page: Page) =>
   page.evaluate(() =>
     Object.keys(localStorage).filter((key) =>
-      /^korva_(waiting|learning_(practice|wrong|checkin))_/.test(key),
+      /^korva_(waiting|listed|learning_(practice|wrong|checkin))_/.test(key),
     ),
   );
 

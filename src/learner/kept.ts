@@ -12,6 +12,7 @@ import {
   safeStore,
   writeJson,
 } from '@/lib/storage';
+import { keptEntries, practiceList, wrongList } from './kept-lists';
 import { type Message, waitingMessages } from './outbox';
 import type { UnifiedWrongRecord } from './wrong-answers';
 
@@ -20,8 +21,6 @@ import type { UnifiedWrongRecord } from './wrong-answers';
 export type Counts = { questions: number; correct: number; duration_sec: number; points: number };
 /** `id` is there while the account hasn't taken the copy. */
 export type CheckInRecord = { day: string; id?: string } & Counts;
-export type KeptPractice = { ref_key?: string; payload?: Row; saved_at?: string };
-export type KeptWrongAnswer = { qid?: string; saved_at?: string } & Row;
 
 export type Totals = {
   totalDays: number;
@@ -31,9 +30,6 @@ export type Totals = {
   days: Record<string, true>;
 };
 
-/** `id` is the member by which the cloud knows an entry: a later one takes the place of an earlier one. */
-export const practiceList = { key: 'korva_learning_practice_records', cap: 100, id: 'ref_key' };
-export const wrongList = { key: 'korva_learning_wrong_questions', cap: 500, id: 'qid' };
 const totalsKey = 'korva_learning_stats';
 const checkInKey = (day: string) => `korva_learning_checkin_${day}`;
 
@@ -59,37 +55,6 @@ export const addToDay = (day: string, counts: Counts): Message => ({
     p_points: counts.points,
   },
 });
-
-/** The newest entry stands first. Tells whether the entry is safe now. */
-export function keep(store: Store | undefined, key: string, entry: Row): boolean {
-  return writeJson(store, key, [entry, ...readList(store, key)]);
-}
-
-/** Lets go of the oldest entries of a list that has grown too long. */
-export function cut(store: Store | undefined, { key, cap }: typeof practiceList): void {
-  const list = readList(store, key);
-  if (list.length > cap) writeJson(store, key, list.slice(0, cap));
-}
-
-/** Takes exactly these entries off a list; what came meanwhile stays. */
-export function drop(store: Store | undefined, key: string, entries: unknown[]): void {
-  const gone = new Set(entries.map((entry) => JSON.stringify(entry)));
-  const left = readList(store, key).filter((entry) => !gone.has(JSON.stringify(entry)));
-  if (left.length) writeJson(store, key, left);
-  else remove(store, key);
-}
-
-/** Once the cloud has an entry, neither its copy nor an older one of the same thing may follow. */
-export function dropArrived(store: Store | undefined, { key, id }: typeof practiceList, copy: Row): void {
-  const list = readList(store, key);
-  const at = list.findIndex((entry) => JSON.stringify(entry) === JSON.stringify(copy));
-  const older = list.filter((entry, place) => place >= at && isRecord(entry) && entry[id] === copy[id]);
-  if (older.length) drop(store, key, older);
-}
-
-export function keptEntries<T extends Row>(store: Store | undefined, key: string): T[] {
-  return readList(store, key).filter((entry) => isRecord(entry)) as T[];
-}
 
 export function keptCheckIn(store: Store | undefined, day: string): CheckInRecord | undefined {
   const record = readJson(store, checkInKey(day));
@@ -154,7 +119,7 @@ export function addToTotals(
 export function unsentWrongAnswers(store: Store | undefined): UnifiedWrongRecord[] {
   const exams = keysFrom(store, sharedKeys.examToSend).map((key) => readRecord(store, key));
   const coming = new Set(exams.flatMap((exam) => exam['mistakes']));
-  return keptEntries<UnifiedWrongRecord>(store, sharedKeys.errorBook)
+  return (readList(store, sharedKeys.errorBook).filter(isRecord) as UnifiedWrongRecord[])
     .filter((entry) => entry.qid && !entry.synced && !coming.has(entry.qid))
     .reverse();
 }
@@ -171,8 +136,8 @@ export function markSent(store: Store | undefined, entries: UnifiedWrongRecord[]
 /** Whether anything waits to be sent. */
 export function somethingWaits(store: Store | undefined = safeStore()): boolean {
   return (
-    readList(store, practiceList.key).length > 0 ||
-    readList(store, wrongList.key).length > 0 ||
+    keptEntries(store, practiceList).length > 0 ||
+    keptEntries(store, wrongList).length > 0 ||
     unsentWrongAnswers(store).length > 0 ||
     waitingMessages(store).length > 0 ||
     Object.keys(readTotals(store).days).some((day) => keptCheckIn(store, day))

@@ -113,6 +113,17 @@ describe('out of reach of the cloud', () => {
     expect(store.read(wrongKey)).toMatchObject([{ qid: 'q2' }]);
   });
 
+  test('an entry outlives a list that another page has written anew', async () => {
+    const { store, cloud, service } = setup();
+    cloud.offline = true;
+    await service.saveWrongQuestion({ qid: 'q1' });
+    store.setItem(wrongKey, JSON.stringify([{ qid: 'q2' }]));
+    cloud.offline = false;
+    await service.syncLocalToCloud();
+    expect(cloud.tables['error_book']!.map(({ qid }) => qid).sort()).toEqual(['q1', 'q2']);
+    expect(store.length).toBe(0);
+  });
+
   test('a list that holds something else starts afresh', async () => {
     const { store, cloud, service } = setup({ [wrongKey]: { broken: true } });
     cloud.offline = true;

@@ -3,20 +3,8 @@ import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
 import type { Database, Row } from '@/cloud/sdk';
 import { type Store, safeStore } from '@/lib/storage';
-import {
-  addToDay,
-  addToTotals,
-  cut,
-  dropArrived,
-  dropCheckIn,
-  keep,
-  keepCheckIn,
-  keptEntries,
-  practiceList,
-  readTotals,
-  waitingOfDay,
-  wrongList,
-} from './kept';
+import { addToDay, addToTotals, dropCheckIn, keepCheckIn, readTotals, waitingOfDay } from './kept';
+import { cut, dropArrived, type KeptList, keep, keptEntries, practiceList, wrongList } from './kept-lists';
 import { tellNotKept } from './not-kept';
 import { messageIds, outbox } from './outbox';
 import { type DayInput, isoDate, type PracticeInput, practiceCopy } from './practice';
@@ -148,12 +136,12 @@ export function learningService({
 
   /** The copy comes first, because the page may be gone before the cloud answers. */
   async function saveWithCopy(
-    list: typeof practiceList,
+    list: KeptList,
     copy: Row,
     data: unknown,
     request: () => ReturnType<typeof send>,
   ) {
-    const kept = keep(store, list.key, copy);
+    const kept = keep(store, list, copy);
     const sent = await request();
     if (!sent.ok) {
       cut(store, list);
@@ -185,7 +173,7 @@ export function learningService({
     operation: string,
     table: string,
     [column, value]: [string, string],
-    list: string,
+    list: KeptList,
     limit: number,
   ) {
     const answer = await read(
@@ -263,16 +251,10 @@ export function learningService({
     },
 
     getRecentLearning: (limit) =>
-      newest(
-        'getRecentLearning',
-        'learning_record',
-        ['record_type', 'practice'],
-        practiceList.key,
-        limit || 10,
-      ),
+      newest('getRecentLearning', 'learning_record', ['record_type', 'practice'], practiceList, limit || 10),
 
     getRecentWrongs: (limit) =>
-      newest('getRecentWrongs', 'error_book', ['scene', 'daily-practice'], wrongList.key, limit || 20),
+      newest('getRecentWrongs', 'error_book', ['scene', 'daily-practice'], wrongList, limit || 20),
 
     getLocalStats() {
       const { totalDays, totalQuestions, totalCorrect, totalMinutes } = readTotals(store);

@@ -6,18 +6,20 @@ import { readRecord, type Store } from '@/lib/storage';
 import {
   addToDay,
   countsOf,
-  drop,
   dropCheckIn,
-  type KeptPractice,
-  type KeptWrongAnswer,
   keptCheckIn,
-  keptEntries,
   markSent,
-  practiceList,
   readTotals,
   unsentWrongAnswers,
-  wrongList,
 } from './kept';
+import {
+  drop,
+  type KeptPractice,
+  type KeptWrongAnswer,
+  keptEntries,
+  practiceList,
+  wrongList,
+} from './kept-lists';
 import { sendWaiting, tell, waitingMessages } from './outbox';
 import {
   answerText,
@@ -35,8 +37,8 @@ const together = 50;
 export async function pushUp(store: Store | undefined, context: ServiceContext) {
   const { rdb, user } = context;
   const days = Object.keys(readTotals(store).days);
-  const practice = keptEntries<KeptPractice>(store, practiceList.key);
-  const wrong = keptEntries<KeptWrongAnswer>(store, wrongList.key);
+  const practice = keptEntries<KeptPractice>(store, practiceList);
+  const wrong = keptEntries<KeptWrongAnswer>(store, wrongList);
   const exams = unsentWrongAnswers(store);
   const waiting = waitingMessages(store).length;
   const total = days.length + practice.length + wrong.length + exams.length + waiting;
@@ -123,14 +125,14 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
         payload: row['payload'] || {},
       });
     },
-    (sent) => drop(store, practiceList.key, sent),
+    (sent) => drop(store, practiceList, sent),
   );
 
   await push(
     wrong,
     (entry) => `wrong_${entry.qid}`,
     (entry) => upsert('error_book', 'user_id,qid', wrongAnswerRow(entry, 'local-sync')),
-    (sent) => drop(store, wrongList.key, sent),
+    (sent) => drop(store, wrongList, sent),
   );
 
   const book = rowsOf('error_book', 'qid, last_seen_at');

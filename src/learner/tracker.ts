@@ -1,7 +1,8 @@
 import { ownerHere } from '@/cloud/owner';
 import { dayKey } from '@/lib/day';
 import { type Store, safeStore } from '@/lib/storage';
-import { addToDay, addToTotals, type Counts, keep, practiceList } from './kept';
+import { addToDay, addToTotals, type Counts } from './kept';
+import { keep, practiceList } from './kept-lists';
 import type { LearningService } from './learning-service';
 import { keepMessage, messageIds } from './outbox';
 import { practiceCopy } from './practice';
@@ -195,7 +196,7 @@ export function learningTracker({
       if (!tracking() || !counted.questions || !isOurs()) return;
       addToTotalsOnce(counts());
       const copy = practiceCopy(practice(counts()));
-      keep(store, practiceList.key, copy);
+      keep(store, practiceList, copy);
       left = copy.ref_key;
     },
     /** The browser shows the page again as it was left; what follows is a session of its own. */

@@ -34,6 +34,8 @@ export const sharedKeys = {
   lessonNow: 'korva_lesson_now',
   /** A message that the account hasn't confirmed yet; its id follows. `@/learner/outbox` keeps and sends them. */
   waiting: 'korva_waiting_',
+  /** An entry of a list that the account doesn't have yet; `@/learner/kept-lists` keeps them. */
+  listed: 'korva_listed_',
 } as const;
 
 /**
@@ -49,6 +51,7 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.mastered]: laterLast,
   [sharedKeys.sitting]: moreAnswers,
   [sharedKeys.waiting]: later,
+  [sharedKeys.listed]: later,
   [sharedKeys.examToSend]: later,
   [sharedKeys.lessons]: bothLessons,
   [sharedKeys.lessonNow]: furtherOn,

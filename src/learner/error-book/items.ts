@@ -1,8 +1,8 @@
 import type { Row } from '@/cloud/sdk';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readList, type Store } from '@/lib/storage';
-import { wrongList } from '../kept';
+import { isRecord, type Store } from '@/lib/storage';
+import { keptEntries, wrongList } from '../kept-lists';
 import {
   answerText,
   type Mistake,
@@ -153,9 +153,9 @@ export function localItems(store: Store | undefined, catalogue?: ExamCatalogue):
     },
   );
   // Mistakes of practice wait here for an account, in the form of its rows.
-  const practised = readList(store, wrongList.key)
-    .filter(isRecord)
-    .map((row): LocalItem => ({ ...fromRow({ last_seen_at: row['saved_at'], ...row }), _pg: false }));
+  const practised = keptEntries(store, wrongList).map(
+    (row): LocalItem => ({ ...fromRow({ last_seen_at: row['saved_at'], ...row }), _pg: false }),
+  );
   const demo = INCLUDE_DEMO_WRONG && catalogue ? demonstration(catalogue) : [];
   return join(join(join(demo, shown), questions), practised);
 }

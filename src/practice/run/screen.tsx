@@ -18,7 +18,7 @@ import { canHear, hush, maySpeak, speak, voicesKnown } from '../voice';
 import { wayOf } from '../ways';
 import { End, Notice, type Returning } from './end';
 import { keptSeries } from './kept';
-import { pageText, typeNames } from './page-texts';
+import { centerName, pageText, typeNames } from './page-texts';
 import { type Parts, partsOf } from './reason';
 import {
   begin,
@@ -288,7 +288,7 @@ export function startPractice(page: PageName, levels: Levels): void {
   shell = new window.PracticeShell!({
     title: pageText(page, 'title'),
     subtitle: typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
-    centerName: pageText('center'),
+    centerName: centerName(),
     homeUrl: 'training.html',
     backUrl: from
       ? `lecon.html?id=${encodeURIComponent(from)}`

@@ -73,6 +73,8 @@ export class PracticeShell {
     const drawer = byId('drawer');
     const open = (isOpen: boolean) => {
       for (const part of [drawer, byId('drawerMask')]) part.classList.toggle('open', isOpen);
+      // Keys stay in the drawer, too.
+      byId('app').inert = isOpen;
       byId(isOpen ? 'drClose' : 'settingsBtn').focus({ preventScroll: true });
     };
     byId('backHome').onclick = () => location.replace(this.config.backUrl);

@@ -5,6 +5,8 @@ import stories from 'icon:lucide/headphones';
 import picture from 'icon:lucide/image';
 import translation from 'icon:lucide/languages';
 import vocabulary from 'icon:lucide/library';
+import list from 'icon:lucide/list';
+import questions from 'icon:lucide/list-checks';
 import dialogues from 'icon:lucide/message-circle';
 import writing from 'icon:lucide/notebook-pen';
 import memory from 'icon:lucide/puzzle';
@@ -12,7 +14,8 @@ import idioms from 'icon:lucide/scroll-text';
 import quick from 'icon:lucide/timer';
 import pinyin from 'icon:lucide/type';
 import flash from 'icon:lucide/zap';
-import texts from 'texts:practice';
+import choice from 'texts:practice.choice';
+import types from 'texts:practice.types';
 import { render } from 'preact';
 import { phrases } from '@/i18n/phrases';
 import { followLocale } from '@/i18n/t';
@@ -24,14 +27,8 @@ import type { PageGroup, QuestionTypeRecord, questionTypes } from './table';
 
 type Texts = (typeof all)['practice'];
 
-const branch = <K extends keyof Texts>(name: K) =>
-  phrases<Record<keyof Texts[K], string>>({
-    fr: texts.fr[name],
-    en: texts.en[name],
-    'zh-CN': texts['zh-CN'][name],
-  });
-const say = branch('choice');
-const nameOf = branch('types');
+const say = phrases<Record<keyof Texts['choice'], string>>(choice);
+const nameOf = phrases<Record<keyof Texts['types'], string>>(types);
 
 /** What is ready made, in the order in which most learners need it. */
 const readyMade: [PageName, Drawing][] = [
@@ -48,6 +45,13 @@ const readyMade: [PageName, Drawing][] = [
   ['writing-sentence', picture],
   ['writing-practice', writing],
   ['idiom-practice', idioms],
+];
+
+/** Screens about one matter each. */
+const further: [page: string, name: 'listening-home' | 'skills' | 'sentences', icon: Drawing][] = [
+  ['listening-home', 'listening-home', stories],
+  ['hsk1-skill-questions', 'skills', questions],
+  ['sentence-list', 'sentences', list],
 ];
 
 const groups: PageGroup[] = ['listening', 'reading', 'writing', 'speaking', 'extra'];
@@ -74,6 +78,16 @@ function Choice({ table, chosen, toggle }: Props) {
                 <b>{pageText(page, 'title')}</b>
                 <small>{pageText(page, 'text')}</small>
               </span>
+            </a>
+          </li>
+        ))}
+        {further.map(([page, name, icon]) => (
+          <li key={page}>
+            <a href={`${page}.html`}>
+              <span class="icon-tile">
+                <Icon of={icon} />
+              </span>
+              <b>{say(name)}</b>
             </a>
           </li>
         ))}

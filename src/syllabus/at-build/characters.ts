@@ -3,7 +3,7 @@
 import { syllablesOf, withoutTones } from '../syllables';
 import { type Meaning, readCharacters, readParts } from './base';
 import { kept } from './kept';
-import { type Level, officialWords, table } from './official';
+import { type Level, officialWords, rank, table } from './official';
 
 export type CharacterEntry = {
   sign: string;
@@ -24,7 +24,7 @@ export type CharacterEntry = {
 };
 
 /**
- * How the official words read each character, a word of one character first. Left out are syllables that are light only
+ * How the official words read each character, those of the first levels first, and of these a word of one character. Left out are syllables that are light only
  * inside a word (朋友), and the changing tones of 一 and 不.
  */
 function readingsByCharacter(): Map<string, string[]> {
@@ -32,17 +32,16 @@ function readingsByCharacter(): Map<string, string[]> {
     ['一', ['yī']],
     ['不', ['bù']],
   ]);
-  const words = officialWords.flatMap(({ text, pinyin }) =>
+  const words = officialWords.flatMap(({ text, pinyin, level }) =>
     pinyin.split('/').map((reading) => ({
+      level: rank(level),
       text: text.replace(/[（）]/g, ''),
       reading: reading.replace(/[()]/g, '').toLowerCase(),
     })),
   );
   const isLight = (sound: string) => sound === withoutTones(sound);
-  for (const { text, reading } of [
-    ...words.filter(({ text }) => text.length === 1),
-    ...words.filter(({ text }) => text.length > 1),
-  ])
+  words.sort((a, b) => a.level - b.level || Math.min(a.text.length, 2) - Math.min(b.text.length, 2));
+  for (const { text, reading } of words)
     for (const [i, sound] of (syllablesOf(text, reading) ?? []).entries()) {
       const sign = text[i]!;
       const known = found.get(sign) ?? [];

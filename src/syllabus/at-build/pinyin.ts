@@ -34,7 +34,7 @@ const compound = new RegExp(
     '[店球]员|[鞋车]子|[海河水江湖窗西]边|[左右]面|楼[上下]|国[内外]|蓝色|[春夏秋冬]季|春节|[水电]费',
   ].join('|'),
 );
-const isCompound = (before: Piece | undefined, { text }: Piece) =>
+export const isCompound = (before: Piece | undefined, { text }: Piece) =>
   !!before &&
   text.length === 1 &&
   /[名动形]|^$/.test(before.word?.classes ?? '') &&

@@ -45,6 +45,8 @@ test.each([
   ['电视里的那个人是谁？', '电视里的那个 人 是 谁？'],
   ['酒店离机场很近。', undefined],
   ['下个月我去英国学习。', '下个月我 去 英国 学习。'],
+  ['我女儿足球踢得很好。', undefined],
+  ['她在下一站等地铁。', '她在 下一站 等 地铁。'],
   ['妈妈不让我喝奶茶。', '妈妈 不让 我 喝 奶茶。'],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {
   expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);

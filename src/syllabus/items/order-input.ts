@@ -1,6 +1,7 @@
 import { shuffled } from '@/lib/chance';
 import type { Sentence } from '../at-build/base';
 import { cut, isChinese, type Piece } from '../at-build/cut';
+import { isCompound } from '../at-build/pinyin';
 import { diceOf, type Generator, meaningFor, stemFor } from './item';
 import { explain, sentencesOf } from './pool';
 
@@ -45,6 +46,7 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
   return (
     !isChinese(text) ||
     particle.test(text) ||
+    isCompound(before, piece) ||
     leaning.test(before.text) ||
     (isAdverb(before) && before.text.length > 1 && before.text !== '正在') ||
     // 看完, 找到
@@ -56,7 +58,8 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
       (counting.test(text) || /量/.test(word?.classes ?? '') || /^[天年月人多]$/.test(text))) ||
     (/[十百千万几]多$/.test(chunk) && /量|^名/.test(word?.classes ?? '')) ||
     (/^第/.test(chunk) && isNoun(piece)) ||
-    (/[上下]个?$/.test(chunk) && /^(个|月|周|星期|次)$/.test(text)) ||
+    (/[上下]个?$/.test(chunk) && /^(个|月|周|星期|次|一)$/.test(text)) ||
+    (/[上下]一$/.test(chunk) && text === '站') ||
     (before.text === '个' && /^(小时|月|星期)$/.test(text)) ||
     `${before.text}${text}` === '什么时候' ||
     (/(星期|周)$/.test(before.text) && /^[一二三四五六日天末]$/.test(text)) ||
@@ -91,9 +94,13 @@ export function piecesOf(
     else chunks.push({ text: piece.text, isSubject });
   }
 
-  // 第三题你写了什么 can be 你第三题写了什么.
-  const isTopic = ({ text }: { text: string }, i: number) =>
-    /^[我你您他她]们?$/.test(text) && chunks[i - 1]?.isSubject && !roaming.test(chunks[i - 1]!.text);
+  // 第三题你写了什么 can be 你第三题写了什么, and 我女儿足球踢得很好 can be 足球我女儿踢得很好.
+  const isTopic = ({ text, isSubject }: (typeof chunks)[number], i: number) => {
+    const before = chunks[i - 1];
+    if (!before?.isSubject || roaming.test(before.text)) return false;
+    const isDone = isSubject && text.length > 1 && chunks[i + 1]?.text.endsWith('得');
+    return /^[我你您他她]们?$/.test(text) || (isDone && !/^[这那哪]/.test(before.text));
+  };
   if (chunks.some(isTopic)) return;
 
   const pieces: string[] = [];

@@ -8,7 +8,7 @@ const grammatical =
 export const translateForeignToCnInput: Generator = (pool, reader) =>
   sentencesOf(pool).flatMap(([sentence, word]) => {
     const keywords = cut(sentence.source, pool.level).flatMap(({ text }) =>
-      isChinese(text) && !grammatical.test(text) ? text.replace(/(?<=..)儿$/, '') : [],
+      isChinese(text) && !grammatical.test(text) ? text.replace(/(?<=..)儿$|(?<=^快)要$/, '') : [],
     );
     // Of two, both would have to stand there, and a synonym would be refused.
     if (new Set(keywords).size < 3) return [];

@@ -1,6 +1,7 @@
 import { t } from '@/i18n/t';
 import { Dock } from '@/ui/dock';
 import type { SentenceBank } from './bank';
+import { Chip } from './chip';
 import type { Mode } from './questions';
 import { levelLabel, speeds } from './rules';
 
@@ -26,6 +27,8 @@ export const modeNames = {
 } as const;
 
 const levels = ['hsk1', 'hsk2', 'hsk3', 'hsk4', 'hsk5', 'hsk6', 'hsk79', 'all'];
+
+const nameOf = (level: string) => levelLabel(level).replace('HSK', 'HSK ').replace('-', '–');
 
 /** What there is to hear, in all and by level. */
 function Info({ bank }: { bank: SentenceBank }) {
@@ -85,18 +88,15 @@ export function StartScreen(props: Props) {
               <legend>{t('learn.listeningPractice.level')}</legend>
               <div class="row">
                 {levels.map((level) => (
-                  <button
+                  <Chip
                     key={level}
-                    type="button"
-                    class={level === settings.level ? 'level-btn tab active' : 'level-btn tab'}
+                    kind="level-btn"
                     data-level={level}
-                    aria-pressed={level === settings.level}
+                    on={level === settings.level}
                     onClick={() => selectLevel(level)}
                   >
-                    {level === 'all'
-                      ? t('learn.listeningPractice.all')
-                      : levelLabel(level).replace('HSK', 'HSK ').replace('-', '–')}
-                  </button>
+                    {level === 'all' ? t('learn.listeningPractice.all') : nameOf(level)}
+                  </Chip>
                 ))}
               </div>
             </fieldset>
@@ -104,16 +104,15 @@ export function StartScreen(props: Props) {
               <legend>{t('learn.listeningPractice.speed')}</legend>
               <div class="row">
                 {speeds.map((speed) => (
-                  <button
+                  <Chip
                     key={speed}
-                    type="button"
-                    class={speed === settings.speed ? 'speed-btn tab active' : 'speed-btn tab'}
+                    kind="speed-btn"
                     data-speed={speed.toFixed(1)}
-                    aria-pressed={speed === settings.speed}
+                    on={speed === settings.speed}
                     onClick={() => selectSpeed(speed)}
                   >
                     {speed.toFixed(1)}×
-                  </button>
+                  </Chip>
                 ))}
               </div>
             </fieldset>

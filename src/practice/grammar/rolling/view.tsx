@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { currentLocale, t } from '@/i18n/t';
 import { Dock } from '@/ui/dock';
+import { Chip } from '../../listening/chip';
 import type { RollingSentence } from './sentences';
 
 export type Mode = 'read' | 'blank' | 'translate';
@@ -52,13 +53,6 @@ function Card({ sentence, place, isNow, isOpen, mode }: CardProps) {
   );
 }
 
-type ChipProps = { on: boolean; onClick(): void; children: ComponentChildren };
-const Chip = ({ on, onClick, children }: ChipProps) => (
-  <button type="button" class={on ? 'tab active' : 'tab'} aria-pressed={on} onClick={onClick}>
-    {children}
-  </button>
-);
-
 type Props = Rolling & {
   setMode(mode: Mode): void;
   setSpeed(ms: number): void;
@@ -68,20 +62,8 @@ type Props = Rolling & {
 };
 
 export function RollingView(props: Props) {
-  const {
-    sentences,
-    index,
-    playing,
-    mode,
-    speed,
-    pointName,
-    hears,
-    begun,
-    revealed,
-    setMode,
-    setSpeed,
-    togglePlay,
-  } = props;
+  const { sentences, index, revealed, playing, mode, speed, pointName, hears, begun } = props;
+  const { setMode, setSpeed, togglePlay } = props;
   return (
     <>
       <div class="gr-controls">

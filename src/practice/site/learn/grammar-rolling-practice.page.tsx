@@ -1,28 +1,15 @@
-import { Page } from '@/frame/page';
-import { StudyBar } from '@/practice/grammar/bar';
+import { StudyPage } from '@/practice/grammar/page';
 
 export default () => (
-  <Page
+  <StudyPage
     title="learn.grammarrolling.docTitle"
-    lang="fr"
-    class="accent-indigo"
-    frame={false}
-    css={['/css/learning.css', '/css/study.css', '/css/grammar.css']}
-    scripts={[
-      '/js/i18n.js',
-      '/js/locale-tour.js',
-      '/js/services/voice-service.js',
-      '/learn/audio-player.js',
-      '/js/grammar-rolling-practice.js',
-    ]}
+    heading="learn.grammarrolling.title"
+    headingId="grammarTitle"
+    back={{ href: 'grammar-list.html', label: 'learn.grammarrolling.back' }}
+    menu="grLang"
+    css="/css/grammar.css"
+    script="/js/grammar-rolling-practice.js"
   >
-    <StudyBar
-      title="learn.grammarrolling.title"
-      titleId="grammarTitle"
-      back="grammar-list.html"
-      backLabel="learn.grammarrolling.back"
-      menu="grLang"
-    />
     <main id="rolling" class="gr-main" />
-  </Page>
+  </StudyPage>
 );

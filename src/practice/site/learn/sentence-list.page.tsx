@@ -1,29 +1,16 @@
-import { Page } from '@/frame/page';
-import { StudyBar } from '@/practice/grammar/bar';
+import { StudyPage } from '@/practice/grammar/page';
 
 export default () => (
-  <Page
+  <StudyPage
     title="learn.sentencelist.title"
-    lang="fr"
-    class="accent-indigo"
-    frame={false}
-    css={['/css/learning.css', '/css/study.css', '/css/sentences.css']}
-    scripts={[
-      '/js/i18n.js',
-      '/js/locale-tour.js',
-      '/js/services/voice-service.js',
-      '/learn/audio-player.js',
-      '/js/sentence-list.js',
-    ]}
+    heading="learn.sentencelist.title"
+    back={{ href: 'listening-home.html', label: 'learn.sentencelist.back' }}
+    menu="slLang"
+    css="/css/sentences.css"
+    script="/js/sentence-list.js"
   >
-    <StudyBar
-      title="learn.sentencelist.title"
-      back="listening-home.html"
-      backLabel="learn.sentencelist.back"
-      menu="slLang"
-    />
     <main class="st-main">
       <ul id="sentenceList" />
     </main>
-  </Page>
+  </StudyPage>
 );

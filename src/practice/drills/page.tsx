@@ -41,7 +41,7 @@ export function DrillPage({ level }: { level: '3' | '4' | '5' | '6' | '7' }) {
       ]}
       {...(isWritten && { 'data-level': `hsk${level}`, 'data-label': label })}
     >
-      <header class="ud-bar">
+      <header class="title-bar">
         <div id="drillBar">
           {!isWritten && (
             <>

@@ -34,7 +34,7 @@ export const StudyPage = ({ title, heading, headingId, back, menu, css, script, 
       script,
     ]}
   >
-    <header class="st-bar">
+    <header class="title-bar">
       <div>
         <a class="btn btn-quiet btn-icon" href={back.href} data-i18n-aria-label={back.label}>
           <Icon of={arrow} />

@@ -89,5 +89,17 @@ async function readFile(n: number): Promise<ListeningFile | undefined> {
   }
 }
 
-export const loadSentenceDatabase = async (): Promise<SentenceBank> =>
-  bankOf(await Promise.all([1, 2, 3, 4, 5, 6, 7].map(readFile)), window.ExamData?.grammar);
+/**
+ * Tells what is there after each file, so that nobody waits for the other levels; at the end, levels without a file have the
+ * examples of their grammar.
+ */
+export async function loadSentenceDatabase(tell: (bank: SentenceBank) => void): Promise<SentenceBank> {
+  const files: (ListeningFile | undefined)[] = [];
+  await Promise.all(
+    [1, 2, 3, 4, 5, 6, 7].map(async (n) => {
+      files[n] = await readFile(n);
+      tell(bankOf(files));
+    }),
+  );
+  return bankOf(files, window.ExamData?.grammar);
+}

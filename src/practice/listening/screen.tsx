@@ -39,7 +39,8 @@ function wanted(address = new URLSearchParams(location.search)): Settings {
 
 export function startListening(): void {
   let settings = wanted();
-  let bank: SentenceBank | undefined;
+  let bank: SentenceBank = emptyBank;
+  let isLoading = true;
   let choice: Choice = { ...settings, locale: currentLocale() };
   let run: Run = newRun([]);
   let options: string[] = [];
@@ -51,7 +52,7 @@ export function startListening(): void {
 
   const isAudible = ({ refId }: BankSentence) => !!refId || canHear();
   const hears = () =>
-    isWaiting || canHear() || Object.values(bank?.byLevel ?? {}).some((list) => list.some(isAudible));
+    isWaiting || canHear() || Object.values(bank.byLevel).some((list) => list.some(isAudible));
 
   const set = (change: Partial<Settings>) => {
     settings = { ...settings, ...change };
@@ -95,7 +96,7 @@ export function startListening(): void {
 
   function startPractice(): void {
     choice = { mode: settings.mode, level: settings.level, locale: currentLocale() };
-    const questions = generateQuestions(bank ?? emptyBank, choice, isAudible);
+    const questions = generateQuestions(bank, choice, isAudible);
     if (!questions.length) {
       alert(t('learn.listeningPractice.noQuestion'));
       return;
@@ -111,7 +112,7 @@ export function startListening(): void {
       return;
     }
     run = wentOn(run);
-    options = generateOptions(bank!, choice, currentOf(run)!);
+    options = generateOptions(bank, choice, currentOf(run)!);
     hint = 'hintClick';
     shownAt = Date.now();
     show('practice');
@@ -156,6 +157,7 @@ export function startListening(): void {
         <StartScreen
           hidden={screen !== 'start'}
           bank={bank}
+          isLoading={isLoading}
           hears={hears()}
           settings={settings}
           selectMode={(mode) => set({ mode })}
@@ -204,9 +206,14 @@ export function startListening(): void {
     draw();
   });
   track();
-  void loadSentenceDatabase().then((loaded) => {
+  const take = (loaded: SentenceBank) => {
     bank = loaded;
-    console.info(`[listening] ${loaded.totalSentences} sentences`);
     draw();
+  };
+  void loadSentenceDatabase(take).then((whole) => {
+    isLoading = false;
+    take(whole);
+    const { totalSentences, official } = whole;
+    console.info(`[listening] ${totalSentences} sentences, files for ${Object.keys(official).join(', ')}`);
   });
 }

@@ -9,7 +9,9 @@ export type Settings = { mode: Mode; level: string; speed: number };
 
 type Props = {
   hidden: boolean;
-  bank?: SentenceBank;
+  bank: SentenceBank;
+  /** Further sentences are on their way. */
+  isLoading: boolean;
   /** Sentences can be heard on this device. */
   hears: boolean;
   settings: Settings;
@@ -61,7 +63,8 @@ const NoVoice = () => (
 );
 
 export function StartScreen(props: Props) {
-  const { hidden, bank, hears, settings, selectMode, selectLevel, selectSpeed, startPractice } = props;
+  const { hidden, bank, isLoading, hears, settings, selectMode, selectLevel, selectSpeed, startPractice } =
+    props;
   return (
     <section id="startScreen" class="run lp-run" hidden={hidden}>
       <div class="run-body">
@@ -121,11 +124,11 @@ export function StartScreen(props: Props) {
           <NoVoice />
         )}
         <div id="dbInfo" class="soft small" role="status" hidden={!hears}>
-          {bank ? <Info bank={bank} /> : t('learn.listeningPractice.loading')}
+          {isLoading ? t('learn.listeningPractice.loading') : <Info bank={bank} />}
         </div>
       </div>
       {hears ? (
-        <Dock id="startBtn" disabled={!bank} onClick={startPractice}>
+        <Dock id="startBtn" disabled={isLoading && !bank.byLevel[settings.level]} onClick={startPractice}>
           {t('learn.listeningPractice.start')}
         </Dock>
       ) : (

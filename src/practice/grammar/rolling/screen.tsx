@@ -5,6 +5,7 @@ import { followLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
+import { levelOf } from '../../level';
 import { canHear, hush, speak, voicesKnown } from '../../voice';
 import { loadSentences } from './sentences';
 import { type Rolling, RollingView, showState } from './view';
@@ -15,7 +16,7 @@ const betweenTries = 800;
 const patience = 400;
 
 export function startRolling(): void {
-  const level = readText(safeStore(), sharedKeys.level) || '1';
+  const level = levelOf(readText(safeStore(), sharedKeys.level)) ?? '1';
   const g = new URLSearchParams(location.search).get('g') ?? '';
   const host = byId('rolling');
   let state: Rolling = {

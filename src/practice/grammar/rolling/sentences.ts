@@ -42,7 +42,7 @@ async function getJson(path: string): Promise<unknown> {
 let registry: Promise<unknown> | undefined;
 const loadReg = () => (registry ??= getJson('../data/hsk30/content-registry.json').catch(() => undefined));
 
-const fbCore = (level: string) => `../data/hsk30/hsk${level}-core-sentences-v1.json`;
+const fbCore = (level: string) => `../data/hsk30/hsk${level === '7' ? '79' : level}-core-sentences-v1.json`;
 
 async function urlFor(level: string): Promise<string> {
   let place = await loadReg();

@@ -12,7 +12,7 @@ export default () => (
     css={['/css/learning.css', '/css/study.css', '/css/grammar.css']}
     scripts={['/js/grammar-practice.js']}
   >
-    <header class="st-bar">
+    <header class="title-bar">
       <div>
         <a class="btn btn-quiet btn-icon" href="grammar-list.html" aria-label="返回语法点列表">
           <Icon of={arrow} />

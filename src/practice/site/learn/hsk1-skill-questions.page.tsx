@@ -13,7 +13,7 @@ export default () => (
     css={['/css/learning.css', '/css/study.css', '/css/sentences.css']}
     scripts={['/js/services/voice-service.js', '/learn/audio-player.js', '/js/hsk1-skill-questions.js']}
   >
-    <header class="st-bar">
+    <header class="title-bar">
       <div>
         <a class="btn btn-quiet btn-icon" href="training.html" aria-label="返回">
           <Icon of={arrow} />

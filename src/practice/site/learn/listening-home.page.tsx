@@ -143,7 +143,7 @@ export default () => (
     css={['/css/learning.css', '/css/study.css']}
     scripts={['/js/listening-home.js', '/js/i18n.js']}
   >
-    <header class="st-bar">
+    <header class="title-bar">
       <div>
         <a class="btn btn-quiet btn-icon" href="training.html" data-i18n-aria-label="learn.listeninghom.back">
           <Icon of={arrow} />

@@ -20,7 +20,7 @@ export default () => (
       '/js/services/learning-service.js',
     ]}
   >
-    <div class="st-bar">
+    <div class="title-bar">
       <div id="listeningBar" />
       <LanguageMenu id="lxLang" />
     </div>

@@ -5,7 +5,7 @@ import type { Picture } from '../texts';
 import { explained } from './options';
 import { say } from './texts';
 
-const addressOf = (name: string) => `../images/learn/hsk1/${name}.jpg`;
+const addressOf = (name: string) => `/images/learn/hsk1/${name}.jpg`;
 
 const base = ({ name, said }: Picture, level: string) => ({
   level: Number(level),

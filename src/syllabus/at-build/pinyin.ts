@@ -30,8 +30,8 @@ type Said = { text: string; sound: string; joined: boolean };
 /** One word for the ear and in pinyin, though the lists know only its parts: 火车站 huǒchēzhàn, 店员 diànyuán. */
 const compound = new RegExp(
   [
-    '(火车|地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树)',
-    '[店球]员|[鞋车]子|[海河水江湖窗西]边|[左右]面|楼[上下]|国[内外]|蓝色|[春夏秋冬]季|春节|[水电]费',
+    '(火车|地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者)',
+    '[店球]员|[鞋车]子|水电|今晚|好喝|树叶|[海河水江湖窗西]边|[左右]面|楼[上下]|国[内外]|蓝色|[春夏秋冬]季|春节|[水电]费',
   ].join('|'),
 );
 export const isCompound = (before: Piece | undefined, { text }: Piece) =>
@@ -80,12 +80,13 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
     return withoutTones(sound);
   const falls = after.text === '个' || fourthTone.test(after.sound);
   if (text === '不') {
-    // 看不见, 劝不住
+    // 看不见, 劝不住, 区别不了
     const isResult =
-      before?.text.length === 1 &&
+      !!before &&
       /动/.test(pieces[i - 1]?.word?.classes ?? '') &&
       !/^[是有会能要想该也都得]$/.test(before.text) &&
-      /^[了见到懂完起下动好着清住开上出进]/.test(after.text);
+      (after.text === '了' ||
+        (before.text.length === 1 && /^[了见到懂完起下动好着清住开上出进]/.test(after.text)));
     return isResult ? 'bu' : falls ? 'bú' : 'bù';
   }
   const counts = before && (number.test(before.text) || /^(第|星期|周)$/.test(before.text));

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { unpacked } from '../src/practice/pack';
 import { withoutTones } from '../src/syllabus/syllables';
+import { createAccount } from './kit/account';
 import { fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -155,4 +156,32 @@ test('types ticked in the training centre make a set of exactly these', async ({
     await page.locator('#next').click();
   }
   expect([...asked].sort()).toEqual(['common_multi_select', 'read_find_error_pick', 'vocab_pick']);
+});
+
+test('an account’s questions join the quick practice, and a guest never sees their answers', async ({
+  page,
+}) => {
+  await page.goto('/learn/quick-practice.html?level=1');
+  const answers = () =>
+    page.evaluate(async () => {
+      const rows = await window.KorvaQuestionBankService!.getByLevel('1', 3);
+      return rows.ok && rows.data.map((row) => 'correct_answer' in row);
+    });
+  await expect(page.locator('.run-body')).toBeVisible();
+  expect(await answers()).toEqual([false, false, false]);
+
+  const { id, email } = await createAccount(page);
+  await page.evaluate((session) => localStorage.setItem('korv_auth_session_v1', JSON.stringify(session)), {
+    userId: id,
+    email,
+    source: 'cloudbase',
+  });
+  await page.reload();
+  expect(await answers()).toEqual([true, true, true]);
+  await expect
+    .poll(() => page.evaluate(() => window.CloudPracticeSource!.getStats().cloudCount))
+    .toBeGreaterThan(100);
+  await page.locator('.option').first().click();
+  const kept = await page.evaluate(() => localStorage['korv_practice_quick-practice 1']);
+  expect(kept).toContain('read_sentence_pick');
 });

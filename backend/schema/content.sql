@@ -63,3 +63,32 @@ begin
     execute format('grant select on %I to learner, visitor', name);
   end loop;
 end $$;
+
+-- Practice questions. Who has no account sees them without their answers.
+create table if not exists question_bank (
+  id text primary key,
+  level text not null,
+  difficulty integer not null default 1,
+  question_type text not null,
+  presentation_type text not null,
+  prompt jsonb not null,
+  options jsonb not null default '[]',
+  correct_answer text not null,
+  explanation jsonb not null default '{}',
+  tags jsonb not null default '[]',
+  metadata jsonb not null default '{}',
+  target_vocabulary jsonb not null default '[]',
+  vocabulary_reference jsonb,
+  source text not null default '',
+  is_published boolean not null default false,
+  created_at timestamptz not null default now(),
+  updated_at timestamptz not null default now()
+);
+alter table question_bank enable row level security;
+drop policy if exists published on question_bank;
+create policy published on question_bank for select to learner, visitor using (is_published);
+grant select on question_bank to learner;
+grant select (
+  id, level, difficulty, question_type, presentation_type, prompt, options, tags, metadata, target_vocabulary,
+  vocabulary_reference, source, is_published, created_at, updated_at
+) on question_bank to visitor;

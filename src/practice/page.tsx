@@ -2,6 +2,9 @@ import { Page } from '@/frame/page';
 import { writtenLevels } from './at-build/files';
 import type { PageName } from './pages';
 
+/** The bank of cards, and whatever puts others in front of them. */
+const quick = ['/learn/quick-data.js', '/learn/q01-questions.js', '/learn/cloud-practice-source.js'] as const;
+
 /** A practice screen. Its frame, its items and everything else come with the script. */
 export const PracticePage = ({ name }: { name: PageName }) => (
   <Page
@@ -15,11 +18,12 @@ export const PracticePage = ({ name }: { name: PageName }) => (
       '/js/services/voice-service.js',
       '/learn/audio-player.js',
       '/js/modules/learning-tracker.js',
-      ...(name === 'quick-practice' ? (['/learn/quick-data.js'] as const) : []),
+      ...(name === 'quick-practice' ? quick : []),
       '/js/practice-shell.js',
       '/js/practice.js',
       'cloud',
       '/js/services/learning-service.js',
+      ...(name === 'quick-practice' ? (['/js/services/question-bank-service.js'] as const) : []),
       '/js/i18n.js',
       '/js/locale-tour.js',
     ]}

@@ -2,6 +2,7 @@
 import { type ComponentChildren, render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
 import { finishUnit, unitHere } from '@/lib/path-progress';
+import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import { syllablesOf } from '@/syllabus/syllables';
@@ -11,6 +12,7 @@ import { nearest, wantedLevel } from '../level';
 import { familyOf, type PageName, signs } from '../pages';
 import { record } from '../record';
 import { sets } from '../sets';
+import { moreQuick } from '../sets/quick';
 import { keyOf } from '../sets/vocabulary';
 import type {} from '../shell/shell';
 import type { ShellState } from '../shell/state';
@@ -30,6 +32,7 @@ import {
   type Series,
   score,
   withLength,
+  withOthers,
   without,
   wordsOf,
 } from './series';
@@ -110,6 +113,16 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!window.LearningTracker?.isTracking()) window.LearningTracker?.start(page, series.level);
     show();
     void learnGlosses(series.level).catch(() => undefined);
+    if (page === 'quick-practice') void addQuestions();
+  }
+
+  /** Questions that arrive later take the places that nobody has come to yet. */
+  async function addQuestions(): Promise<void> {
+    // The scripts that know the account run after this one.
+    await new Promise((ready) => whenReady(() => ready(undefined)));
+    if (!(await moreQuick()) || !series || isOver(series)) return;
+    const others = (await makeSeries(shell.state))?.items ?? [];
+    if (series && !isOver(series)) series = withOthers(series, others);
   }
 
   function nothing(): void {

@@ -55,6 +55,10 @@ export function withLength(series: Series, length: number, spare: Item[]): Serie
   return { ...series, items: [...kept, ...more] };
 }
 
+/** Other items in the places that nobody has come to yet. */
+export const withOthers = (series: Series, others: Item[]): Series =>
+  withLength({ ...series, items: series.items.slice(0, series.at + 1) }, series.items.length, others);
+
 /** Answers that count: all but those that only the learner could judge. */
 export function score({ results }: Series): { right: number; total: number } {
   const counted = results.filter(({ right }) => right !== null);

@@ -2,57 +2,102 @@ import { shuffled } from '@/lib/chance';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
 import type { Item } from '../item';
+import type {} from '../quick/cloud-source';
 import { type QuickItem, type QuickText, quickCategories } from '../quick/data';
+import type { BankRow } from '../quick/row';
 import { explained } from './options';
 import type { PracticeSet } from './set';
 import { say } from './texts';
 
 /** The interface in Chinese shows meanings in both other languages. */
-function textIn(text: QuickText, locale: Locale): string {
-  if (typeof text === 'string') return text;
+function textIn(text: QuickText | undefined, locale: Locale): string {
+  if (!text || typeof text === 'string') return text || '';
   const { fr = '', en = '', zh } = text;
   if (locale === 'zh-CN') return zh ?? [...new Set([fr, en])].filter(Boolean).join(' / ');
-  return text[locale] ?? zh ?? en;
+  return text[locale] || zh || en || fr;
 }
 
 const stems = { vocab: 'meaning', pinyin: 'pinyin', sentence: 'gap' } as const;
+type Category = keyof typeof stems;
+const types: Record<Category, string> = {
+  vocab: 'vocab_pick',
+  pinyin: 'read_pinyin_pick',
+  sentence: 'read_cloze_pick',
+};
 
-function itemOf(card: QuickItem, category: keyof typeof stems, level: string, locale: Locale): Item {
+function itemOf(card: QuickItem, category: Category, level: string, locale: Locale): Item {
   const { q, opts, ans, explain } = card;
   const [shown, trans] = [textIn(q, locale), textIn(explain.trans, locale)];
-  const def = textIn(explain.def, locale);
   return {
-    id: card._id ?? `quick-${category}-${shown}`,
-    type:
-      category === 'vocab' ? 'vocab_pick' : category === 'pinyin' ? 'read_pinyin_pick' : 'read_cloze_pick',
+    id: `quick-${category}-${shown}`,
+    type: types[category],
     rm: 'select_one',
     stem: say(stems[category]),
     materials: [{ text: shown }, ...(category === 'sentence' && trans ? [{ text: trans }] : [])],
     options: opts.map((option, i) => ({ key: 'ABCD'[i]!, content: textIn(option, locale) })),
     correct: 'ABCD'[ans]!,
-    analysis: card._cloud
-      ? { text: def }
-      : explained({ zh: def || explain.word, pinyin: explain.gram, meaning: trans }),
+    analysis: explained({
+      zh: textIn(explain.def, locale) || explain.word,
+      pinyin: explain.gram,
+      meaning: trans,
+    }),
     sourceRef: explain.word,
     level: Number(level),
-    words: card._cloud ? [] : [explain.word],
+    words: [explain.word],
   };
 }
 
-/** One card of each category in turn. Those of the question bank stand first. */
+/** Cards of the bank were made in Chinese; their rows have the reader's language. */
+function itemOfRow(row: BankRow, level: string, locale: Locale): Item {
+  const materials = textIn(row.prompt, locale)
+    .split('\n')
+    .map((text) => ({ text }));
+  const [explanation = '', why] = textIn(row.explanation, locale).split('\n');
+  const hasGap = materials[0]!.text.includes('____');
+  return {
+    id: row.id,
+    type: row.presentation_type === 'grammar' ? 'grammar_pick' : 'read_sentence_pick',
+    rm: 'select_one',
+    stem: hasGap ? say('gap') : say('sentence'),
+    materials,
+    options: row.options.map(({ text }, i) => ({ key: 'ABCD'[i]!, content: textIn(text, locale) })),
+    correct: 'ABCD'[row.options.findIndex(({ id }) => String(id) === String(row.correct_answer))]!,
+    analysis: { text: explanation },
+    ...(why && { why }),
+    sourceRef: row.id,
+    level: Number(level),
+    words: (row.target_vocabulary ?? []).map((key) => key.replace('hsk-vocab-', '')),
+  };
+}
+
+/** One card of each category in turn. Those of the question bank come first. */
 export const quick: PracticeSet = async ({ level, locale, count }) => {
-  if (!window.QUICK_DATA?.BANK[level]) await loadScript(`quick-data/${level}.js`);
+  if (!window.QUICK_DATA?.BANK[level]?.['vocab']) await loadScript(`quick-data/${level}.js`);
   const shelf = window.QUICK_DATA?.BANK[level] ?? {};
+  const rows = new Map(
+    [...(window.Q01Questions ?? []), ...(window.CloudPracticeSource?.getState().cloudQuestions ?? [])].map(
+      (row) => [row.id, row],
+    ),
+  );
   const lists = quickCategories.map((category) => {
     const cards = shelf[category] ?? [];
     const inOrder = [
       ...shuffled(cards.filter((card) => card._cloud)),
       ...shuffled(cards.filter((card) => !card._cloud)),
     ];
-    return inOrder.map((card) => itemOf(card, category, level, locale));
+    return inOrder.map((card) => {
+      const row = rows.get(card._id ?? '');
+      return row ? itemOfRow(row, level, locale) : itemOf(card, category, level, locale);
+    });
   });
   return Array.from(
     { length: count },
     (_, i) => lists[i % lists.length]![Math.floor(i / lists.length)],
   ).flatMap((item) => item ?? []);
+};
+
+/** The questions of the account arrive after the first ones are on screen. Tells whether there are any. */
+export const moreQuick = async (): Promise<boolean> => {
+  const state = await window.CloudPracticeSource?.load();
+  return !!state?.cloudAvailable && state.source !== 'local-q01';
 };

@@ -1,0 +1,95 @@
+/** Questions in the form of the bank: some come with the page, the others stand in the database. */
+import { shuffled } from '@/lib/chance';
+import { wordKey } from '@/lib/review-key';
+import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { diceOf } from '@/syllabus/items/item';
+import type { Candidate } from '@/syllabus/items/pool';
+import type { BankRow } from '../quick/row';
+import { partsOf } from '../run/reason';
+import { grammarItems } from './grammar';
+import { partsFor } from './lines';
+import { poolOf } from './words';
+
+const ids = 'abcd';
+const written = () => levels.filter((level) => poolOf(level).words.length);
+
+const base = (level: Level, word: string) => ({
+  level: String(rank(level)),
+  question_type: 'singleChoice',
+  tags: [],
+  metadata: {},
+  target_vocabulary: [wordKey(word)],
+  source: 'korvanest',
+  is_published: true,
+});
+
+/** Sentences of grammar points with a gap. They come with the page. */
+export const grammarRows = (): BankRow[] =>
+  written().flatMap((level) => {
+    const pool = poolOf(level);
+    const english = new Map(grammarItems(level, pool, 'en').map((item) => [item.id, item]));
+    return grammarItems(level, pool, 'fr').map((item): BankRow => {
+      const twin = english.get(item.id)!;
+      const sentence = partsOf(item.analysis.text);
+      const other = partsOf(twin.analysis.text).meaning;
+      const gap = sentence.zh.replace(item.words[0]!, '____');
+      return {
+        ...base(level, item.words[0]!),
+        id: item.id,
+        difficulty: 1,
+        presentation_type: 'grammar',
+        prompt: {
+          zh: `${gap}\n${sentence.meaning} / ${other}`,
+          fr: `${gap}\n${sentence.meaning}`,
+          en: `${gap}\n${other}`,
+        },
+        options: item.options!.map(({ content }, i) => ({ id: ids[i]!, text: content })),
+        correct_answer: String(item.correct).toLowerCase(),
+        explanation: {
+          fr: `${item.analysis.text}\n${item.why}`,
+          en: `${twin.analysis.text}\n${twin.why}`,
+        },
+      };
+    });
+  });
+
+/** How many characters two sentences have in common. */
+const shared = (a: string, b: string) => [...new Set(a)].filter((sign) => b.includes(sign)).length;
+
+/** So many a level are plenty beside what pages bring themselves. */
+const most = 150;
+
+/** What a sentence means, among four that say different things. */
+export const sentenceRows = (): BankRow[] =>
+  written().flatMap((level) => {
+    const { words, level: number } = poolOf(level);
+    const all = words.flatMap((word) => word.sentences.slice(0, 1).map((sentence) => ({ word, sentence })));
+    const isOther = (word: Candidate, zh: string) => (one: (typeof all)[number]) =>
+      one.word !== word &&
+      Math.abs(one.sentence.zh.length - zh.length) < 4 &&
+      shared(one.sentence.zh, zh) < zh.length / 3;
+    return all.slice(0, most).flatMap(({ word, sentence }): BankRow[] => {
+      const dice = diceOf(`${sentence.id}b`);
+      const others = shuffled(all.filter(isOther(word, sentence.zh)), dice).slice(0, 3);
+      if (others.length < 3) return [];
+      const options = shuffled([sentence, ...others.map((one) => one.sentence)], dice);
+      const { pinyin } = partsFor(sentence, number, 'fr');
+      const explained = (meaning: string) => `${sentence.zh} (${pinyin}) ${meaning}`;
+      return [
+        {
+          ...base(level, word.text),
+          id: `${sentence.id}b`,
+          difficulty: 2,
+          presentation_type: 'sentence',
+          prompt: { zh: `${sentence.fr} / ${sentence.en}`, fr: sentence.fr, en: sentence.en },
+          options: options.map(({ zh }, i) => ({ id: ids[i]!, text: zh })),
+          correct_answer: ids[options.indexOf(sentence)]!,
+          explanation: {
+            zh: explained(`${sentence.fr} / ${sentence.en}`),
+            fr: explained(sentence.fr),
+            en: explained(sentence.en),
+          },
+        },
+      ];
+    });
+  });

@@ -1,0 +1,25 @@
+/** A question of the bank, as the database keeps it. */
+
+/** Plain, or in the languages of the learner. */
+export type RowText = string | Partial<Record<'zh' | 'en' | 'fr', string>>;
+
+export type BankRow = {
+  id: string;
+  /** Holds the number of the level. */
+  level: string | number;
+  difficulty: number;
+  question_type: string;
+  presentation_type: string;
+  prompt: RowText;
+  options: { id: string | number; text: RowText }[];
+  /** Missing for whoever isn't signed in, like the explanation. */
+  correct_answer?: string | number;
+  explanation?: RowText;
+  tags?: string[];
+  metadata?: unknown;
+  /** Like "hsk-vocab-茶". */
+  target_vocabulary?: string[];
+  vocabulary_reference?: unknown;
+  source?: unknown;
+  is_published?: boolean;
+};

@@ -1,0 +1,3 @@
+import { questionBankService } from '@/practice/quick/bank-service';
+
+window.KorvaQuestionBankService = questionBankService();

@@ -1,0 +1,3 @@
+import { cloudPracticeSource } from '@/practice/quick/cloud-source';
+
+window.CloudPracticeSource = cloudPracticeSource();

@@ -48,6 +48,10 @@ test.each([
   ['我女儿足球踢得很好。', undefined],
   ['她在下一站等地铁。', '她在 下一站 等 地铁。'],
   ['妈妈不让我喝奶茶。', '妈妈 不让 我 喝 奶茶。'],
+  ['这次考试我考得不太好。', undefined],
+  ['我们每节课都要点名。', undefined],
+  ['冬天皮肤容易干[gān]。', undefined],
+  ['我建议你坐地铁去。', '我 建议 你 坐 地铁 去。'],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {
   expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);
 });

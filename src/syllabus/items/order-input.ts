@@ -13,27 +13,31 @@ const open = new RegExp(
   [
     '[，、：；“”《》…]|[。？！].|又.*又|一边|和|跟|或者|还是|爸爸妈妈|爷爷奶奶|哥哥姐姐|弟弟妹妹',
     '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|[语文]叫|的时候|从.*到.*(远|近|多)|(?<act>.)来\\k<act>去',
+    // 每节课我们都点名, 一绿一红
+    '[我你您他她]们?每[个节次].*都|一[^一]一[^一]',
     // 为了健康他每天跑步, 他为了健康每天跑步
-    '^(在|从|对|为了?|按|根据|随着|关于|由于|除了|经过|通过|因为)',
+    '^(在|从|对|用|为了?|按|根据|随着|关于|由于|除了|经过|通过|因为)',
   ].join('|'),
 );
 
 const particle = /^(的|了|着|过|们|吗|呢|吧|啊|地|得|儿|一下|一点儿|自己)$/;
 /** What belongs to the word after it: 不想, 很好, 请坐. So do longer adverbs, which may stand before the subject too: 难道你. */
-const leaning = /^(不|没|没有|别|不要|很|太|真|非常|最|更|挺|比较|有点儿|有一点儿|一起|互相|请|自己|第|小)$/;
+const leaning =
+  /^(不|没|没有|别|不要|很|太|真|非常|最|更|挺|比较|有点儿|有一点儿|一起|互相|请|自己|第|小|之)$/;
 const counting = /^(这|那|哪|每|几|两|半|多少|有的|[零一二三四五六七八九十百千万]+)$/;
 const place = /^(上|下|里|外|前|后|中|边|旁边|这儿|那儿|这里|那里|[前后上下里外左右][边面]|以前|以后)$/;
 
 /** Times, places and remarks stand before or after the one they are about: 我明天, 明天我. */
 const roaming = new RegExp(
   `^(${[
-    '在|[今明昨前后]天|[今明去前后]年|[上下中]午|晚上|早上|白天|周末|平时|过年|以前|以后|最近|刚才|后来|那时|当时|小时候|从小|现在',
+    '在|[今明昨前后]天|[今明去前后]年|[年月]底|[春夏秋冬]天|[上下中]午|晚上|早上|早晨|白天|周末|平时|过年|以前|以后|最近|刚才|后来|那时|当时|小时候|从小|现在',
     '对|给|为|用|因为|通过|借助|为了|按照?|根据|可能|当然|一般|为什么|什么时候|有时候?|一半',
     '每.*(天|年|周|月|星期.?|次|早上)|[上下]个?(周|月|星期|次)|(星期|周).',
     '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半零一二三四五六七八九十分号日]*(以?[后前])?',
   ].join('|')})$`,
 );
 
+const person = /^[我你您他她]们?$/;
 const isNoun = (piece?: Piece) =>
   /^名/.test(piece?.word?.classes ?? '') && !/动|形/.test(piece!.word!.classes);
 const isAdverb = (piece: Piece) =>
@@ -70,7 +74,9 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
       (isNoun(piece) || /^[这那]/.test(text)) &&
       !/^[上下]$/.test(text) &&
       !roaming.test(text)) ||
-    (isNoun(before) && place.test(text))
+    (isNoun(before) && place.test(text)) ||
+    // 地上, 梦里
+    (/名/.test(before.word?.classes ?? '') && /^[上里]$/.test(text))
   );
 }
 
@@ -88,7 +94,13 @@ export function piecesOf(
   for (const [i, piece] of words.entries()) {
     const before = words[i - 1];
     const last = chunks.at(-1);
-    const isSubject = /^[名代]/.test(piece.word?.classes ?? '') || (piece.text === '们' && !!last?.isSubject);
+    const classes = piece.word?.classes ?? '';
+    // 期中考试, 这篇作文, but not 我建议
+    const isNamed = !!last && (last.isSubject || /^[这那]/.test(last.text)) && !person.test(last.text);
+    const isSubject =
+      /^[名代]/.test(classes) ||
+      (piece.text === '们' && !!last?.isSubject) ||
+      (isNamed && /名/.test(classes));
     if (last && before && clings(piece, before, last.text))
       chunks[chunks.length - 1] = { text: last.text + piece.text, isSubject };
     else chunks.push({ text: piece.text, isSubject });
@@ -99,7 +111,7 @@ export function piecesOf(
     const before = chunks[i - 1];
     if (!before?.isSubject || roaming.test(before.text)) return false;
     const isDone = isSubject && text.length > 1 && chunks[i + 1]?.text.endsWith('得');
-    return /^[我你您他她]们?$/.test(text) || (isDone && !/^[这那哪]/.test(before.text));
+    return person.test(text) || (isDone && !/^[这那哪]/.test(before.text));
   };
   if (chunks.some(isTopic)) return;
 

@@ -99,5 +99,5 @@ export const quick: PracticeSet = async ({ level, locale, count }) => {
 /** The questions of the account arrive after the first ones are on screen. Tells whether there are any. */
 export const moreQuick = async (): Promise<boolean> => {
   const state = await window.CloudPracticeSource?.load();
-  return !!state?.cloudAvailable && state.source !== 'local-q01';
+  return !!state?.cloudQuestions.some((row) => !window.Q01Questions?.includes(row));
 };

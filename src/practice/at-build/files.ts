@@ -2,7 +2,7 @@
 import { courseFolder } from '@/lessons/at-build/course';
 import { readWords } from '@/syllabus/at-build/base';
 import { kept } from '@/syllabus/at-build/kept';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { type Level, levels, officialWords, rank } from '@/syllabus/at-build/official';
 import { questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
@@ -26,9 +26,14 @@ const together = 50;
 
 const readers = { fr: 'fr', en: 'en', zh: 'all' } as const satisfies Record<string, Reader>;
 
-const writtenWords = (level: Level) => readWords(() => undefined).filter((word) => word.level === level);
+/** The words of a level, once all of them are written: a level opens for practice as a whole. */
+function writtenWords(level: Level) {
+  const words = readWords(() => undefined).filter((word) => word.level === level);
+  const official = officialWords.filter((word) => word.level === level);
+  return words.length === official.length ? words : [];
+}
 
-/** The levels that have words, and into how many files their items go. */
+/** The levels that are written, and into how many files their items go. */
 export const writtenLevels = (): Record<string, number> =>
   Object.fromEntries(
     levels.flatMap((level) => {

@@ -72,6 +72,12 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   return other?.[0] ?? usual;
 }
 
+/** 周一, but not 两周一次. */
+const isWeekday = (pieces: Piece[], i: number) =>
+  /^(星期|周)$/.test(pieces[i - 1]?.text ?? '') &&
+  /^[一二三四五六日]$/.test(pieces[i]!.text) &&
+  !/^[次回趟个]$/.test(pieces[i + 1]?.text ?? '');
+
 /** 一 and 不 follow the syllable after them; between two equal verbs they lose their tone. */
 function bend(said: Said[], pieces: Piece[], i: number): string {
   const [before, { text, sound }, after] = [said[i - 1], said[i]!, said[i + 1]];
@@ -89,7 +95,7 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
         (before.text.length === 1 && /^[了见到懂完起下动好着清住开上出进]/.test(after.text)));
     return isResult ? 'bu' : falls ? 'bú' : 'bù';
   }
-  const counts = before && (number.test(before.text) || /^(第|星期|周)$/.test(before.text));
+  const counts = before && (number.test(before.text) || before.text === '第' || isWeekday(pieces, i));
   if (counts || /^[一二三四五六七八九零月号日]$/.test(after.text)) return sound;
   return falls ? 'yí' : anyTone.test(after.sound) ? 'yì' : sound;
 }
@@ -104,7 +110,9 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
       return { text, sound, joined: isCompound(before, piece) };
     if (text === '儿' && isChinese(before.text)) return { text, sound: 'r', joined: true };
     const counts =
-      (/^(十|星期)$/.test(before.text) && digit.test(text)) || (digit.test(before.text) && text === '十');
+      isWeekday(pieces, i) ||
+      (before.text === '十' && digit.test(text)) ||
+      (digit.test(before.text) && text === '十');
     if (text === '们' || counts) return { text, sound, joined: true };
     // Said twice, a verb loses its second tone and an adjective keeps it: 看看, 慢慢地.
     if (before.text === text && text.length === 1 && acts(piece) && !number.test(text))

@@ -6,12 +6,13 @@ import { diceOf } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
 import type { BankRow } from '../quick/row';
 import { partsOf } from '../run/reason';
+import { writtenLevels } from './files';
 import { grammarItems } from './grammar';
 import { partsFor } from './lines';
 import { poolOf } from './words';
 
 const ids = 'abcd';
-const written = () => levels.filter((level) => poolOf(level).words.length);
+const written = () => levels.filter((level) => writtenLevels()[rank(level)]);
 
 const base = (level: Level, word: string) => ({
   level: String(rank(level)),

@@ -19,7 +19,9 @@ import { talksOf } from './talks';
 import { poolOf, wordsOf } from './words';
 
 /** The texts that are written for practice alone. */
-export const ownTexts = ['dialogues', 'idioms', 'pictures'].map((name) => `src/practice/${name}.txt`);
+export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
+  (name) => `src/practice/${name}.txt`,
+);
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;

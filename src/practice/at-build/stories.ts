@@ -1,21 +1,48 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
 import type { Story } from '../texts';
-import { partsFor } from './lines';
+import { type Line, linesOf, partsFor } from './lines';
 
-/** The stories of the lessons of a level, with their questions. */
-export const storiesOf = (key: string, level: number, reader: Reader): Story[] =>
-  readCourse(() => undefined).flatMap(({ id, story, level: own }) =>
-    own === key && story
-      ? {
-          id,
-          title: partsFor(story, level, reader),
-          lines: story.lines.map((line) => partsFor(line, level, reader)),
-          questions: story.questions.map((question) => ({
-            asked: partsFor(question, level, reader),
-            options: question.options,
-            why: meaningFor({ fr: question.whyFr, en: question.whyEn }, reader),
-          })),
-        }
-      : [],
+type Question = Line & { options: string[]; whyFr: string; whyEn: string };
+type Written = { id: string; level: number; title: Line; lines: Line[]; questions: Question[] };
+
+/** The texts of `stories.txt`. */
+export function readStories(): Written[] {
+  const stories: Written[] = [];
+  let level = 1;
+  for (const line of linesOf('stories')) {
+    const { source, fr, en } = line;
+    const [, number] = source.match(/^level (\d)$/) ?? [];
+    const [, mark, text = ''] = source.match(/^([*?=!]) (.*)$/) ?? [];
+    const story = stories.at(-1);
+    const question = story?.questions.at(-1);
+    if (number) level = Number(number);
+    else if (mark === '*') {
+      const title = { ...line, source: text };
+      stories.push({ id: `text-${level}-${text}`, level, title, lines: [], questions: [] });
+    } else if (mark === '?')
+      story?.questions.push({ ...line, source: text, options: [], whyFr: '', whyEn: '' });
+    else if (question && mark === '=') question.options = [text, fr, en].filter(Boolean);
+    else if (question && mark === '!') Object.assign(question, { whyFr: text, whyEn: fr });
+    else if (source) story?.lines.push(line);
+  }
+  return stories;
+}
+
+/** The stories of the lessons of a level, and those written beside them, with their questions. */
+export const storiesOf = (key: string, level: number, reader: Reader): Story[] => {
+  const taught = readCourse(() => undefined).flatMap(({ id, story, level: own }) =>
+    own === key && story ? { id, title: story, lines: story.lines, questions: story.questions } : [],
   );
+  const others = readStories().filter((story) => story.level === level);
+  return [...taught, ...others].map(({ id, title, lines, questions }) => ({
+    id,
+    title: partsFor(title, level, reader),
+    lines: lines.map((line) => partsFor(line, level, reader)),
+    questions: questions.map((question) => ({
+      asked: partsFor(question, level, reader),
+      options: question.options,
+      why: meaningFor({ fr: question.whyFr, en: question.whyEn }, reader),
+    })),
+  }));
+};

@@ -3,6 +3,7 @@ import { checkLevel, checkTranslated } from '@/syllabus/at-build/check';
 import { readIdioms } from './idioms';
 import type { Line } from './lines';
 import { picturesOf, readPictures } from './pictures';
+import { readStories } from './stories';
 import { readTalks } from './talks';
 
 function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
@@ -37,4 +38,23 @@ test('idioms stand once, and in their sentence', () => {
 test('what is said about pictures can be said at the first levels, and each has others beside it', () => {
   expect(readPictures().flatMap((line) => faultsOf(line, 3))).toEqual([]);
   expect(picturesOf(1, 'fr').filter(({ others }) => others.length < 3)).toEqual([]);
+});
+
+test('stories can be read at their level, and each question has one right answer of three', () => {
+  const stories = readStories();
+  expect(
+    stories.flatMap(({ level, title, lines, questions }) => [
+      ...[title, ...lines, ...questions].flatMap((line) => faultsOf(line, level)),
+      ...questions.flatMap(({ place, options }) =>
+        options.flatMap((source) => {
+          const faults: string[] = [];
+          checkLevel(source, level, (problem) => faults.push(`${place}: ${problem}`));
+          return faults;
+        }),
+      ),
+    ]),
+  ).toEqual([]);
+  const isWhole = ({ options, whyFr, whyEn }: (typeof stories)[number]['questions'][number]) =>
+    new Set(options).size === 3 && whyFr && whyEn;
+  expect(stories.flatMap(({ questions }) => questions.filter((question) => !isWhole(question)))).toEqual([]);
 });

@@ -19,13 +19,26 @@ export const Mixed = ({ text }: { text: string }) => (
   </p>
 );
 
+type PhraseProps = {
+  of: Parts;
+  big?: boolean;
+  /** Whoever reads for himself first opens the meaning only if need be. */
+  covered?: boolean;
+};
+
 /** Chinese with its pinyin, the voice that says it, and what it means. */
-export const Phrase = ({ of: { zh, pinyin, meaning }, big = false }: { of: Parts; big?: boolean }) =>
+export const Phrase = ({ of: { zh, pinyin, meaning }, big = false, covered = false }: PhraseProps) =>
   zh ? (
     <div class="phrase">
       <Hanzi class={big ? 'hanzi-big' : 'pr-right'} text={zh} pinyin={pinyin} />
       <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh)} />
-      {meaning && <p class="meaning">{meaning}</p>}
+      {meaning && !covered && <p class="meaning">{meaning}</p>}
+      {meaning && covered && (
+        <details class="meaning">
+          <summary>{say('translation')}</summary>
+          {meaning}
+        </details>
+      )}
     </div>
   ) : (
     <Mixed text={meaning} />

@@ -174,7 +174,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
           <details class="pr-passage">
             <summary>{say('passage')}</summary>
             {item.passage.lines.map((line) => (
-              <Phrase key={line.zh} of={line} />
+              <Phrase key={line.zh} of={line} covered={!result} />
             ))}
           </details>
         )}

@@ -9,9 +9,10 @@ import { comprehension, type How, opening, ownText } from './story-items';
 import { heardQuestion, matched, ownReply, readQuestion } from './talk-items';
 
 /** A question and its reply: chosen, heard, matched, then given by oneself. */
-export const dialogues: PracticeSet = async ({ locale, level, count, hears }) => {
-  const talks = shuffled(await fetchTalks(locale, level));
-  const items = talks.flatMap((talk): Item[] => {
+export const dialogues: PracticeSet = async (wanted) => {
+  const { count, hears } = wanted;
+  const talks = await textsFor(wanted, fetchTalks);
+  const items = talks.flatMap(({ text: talk, level }): Item[] => {
     const [first = 0, second = 0, third = 0] = shuffled([...talk.keys()]);
     return [
       readQuestion(talk, first, level),
@@ -23,15 +24,18 @@ export const dialogues: PracticeSet = async ({ locale, level, count, hears }) =>
   return items.slice(0, count);
 };
 
-/** The stories of a level; while it has none, those of the one below. */
-async function storiesFor({ locale, level, levels }: Wanted): Promise<{ story: Story; level: string }[]> {
+/** What a level has of texts; while it has none, what the one below has. */
+async function textsFor<T>(
+  { locale, level, levels }: Wanted,
+  fetch: (locale: Wanted['locale'], level: string) => Promise<T[]>,
+): Promise<{ text: T; level: string }[]> {
   const below = Object.keys(levels)
     .filter((one) => one <= level)
     .sort()
     .reverse();
   for (const one of below) {
-    const found = await fetchStories(locale, one);
-    if (found.length) return shuffled(found).map((story) => ({ story, level: one }));
+    const found = await fetch(locale, one);
+    if (found.length) return shuffled(found).map((text) => ({ text, level: one }));
   }
   return [];
 }
@@ -44,18 +48,18 @@ const withQuestions = (story: Story, level: string, how: How): Item[] => [
 /** Short texts that are heard, with their questions. */
 export const stories: PracticeSet = async (wanted) =>
   wanted.hears
-    ? (await storiesFor(wanted))
-        .flatMap(({ story, level }) => withQuestions(story, level, 'heard'))
+    ? (await textsFor(wanted, fetchStories))
+        .flatMap(({ text, level }) => withQuestions(text, level, 'heard'))
         .slice(0, wanted.count)
     : [];
 
 /** Texts to read, with their questions, and sentences with gaps between them. */
 export const reading: PracticeSet = async (wanted) => {
   const { count } = wanted;
-  const texts = (await storiesFor(wanted)).slice(0, Math.ceil(count / 10));
+  const texts = (await textsFor(wanted, fetchStories)).slice(0, Math.ceil(count / 10));
   const gaps = await ofTypes({ ...wanted, count }, ['read_cloze_pick']);
-  const items = texts.flatMap(({ story, level }, i) => [
-    ...withQuestions(story, level, 'read'),
+  const items = texts.flatMap(({ text, level }, i) => [
+    ...withQuestions(text, level, 'read'),
     ...gaps.slice(i * 4, i * 4 + 4),
   ]);
   return items.length ? items.slice(0, count) : gaps;
@@ -68,10 +72,10 @@ export const writing: PracticeSet = async (wanted) => {
     'translate_foreign_to_cn_input',
   ]);
   const isBuilt = ({ type }: Item) => type === 'order_input';
-  const [last] = await storiesFor(wanted);
+  const [last] = await textsFor(wanted, fetchStories);
   return [
     ...sentences.filter(isBuilt),
     ...sentences.filter((item) => !isBuilt(item)),
-    ...(last ? [ownText(last.story, last.level)] : []),
+    ...(last ? [ownText(last.text, last.level)] : []),
   ];
 };

@@ -21,7 +21,7 @@ export const read: AnswerWay = {
   ...shown,
   View: ({ item }) => (
     <div class="pr-story">
-      {!item.passage?.heard && item.passage?.lines.map((line) => <Phrase key={line.zh} of={line} />)}
+      {!item.passage?.heard && item.passage?.lines.map((line) => <Phrase key={line.zh} of={line} covered />)}
     </div>
   ),
 };

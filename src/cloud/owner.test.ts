@@ -40,6 +40,12 @@ test.each([
     { day: { 1: { q: 2 }, 2: { q: 1 } } },
     { day: { 1: { q: 5, words: { a: 1 } }, 2: { q: 1 } } },
   ],
+  [
+    'korva_learning_stats',
+    { totalDays: 2, totalQuestions: 5, days: { mon: true, tue: true } },
+    { totalDays: 1, totalQuestions: 1, days: { tue: true } },
+    { totalDays: 2, totalQuestions: 6, days: { mon: true, tue: true } },
+  ],
   ['korva_learning_wrong_questions', [{ qid: 'old' }], [{ qid: 'new' }], [{ qid: 'new' }, { qid: 'old' }]],
   ['korv_err_mastered', 'damaged', { q: 1 }, { q: 1 }],
   ['korv_hsk_last_result', { wrongs: [1], pending: 1 }, { wrongs: [2] }, { wrongs: [2] }],

@@ -43,6 +43,14 @@ export const sum = byMember((accounts, guests) =>
   typeof accounts === 'number' && typeof guests === 'number' ? accounts + guests : guests,
 );
 
+/** The same for totals over days, of which both can have seen the same ones. */
+export const sumOverDays: Join = (accounts, guests) => {
+  const joined = sum(accounts, guests);
+  return isRecord(joined) && isRecord(joined['days'])
+    ? { ...joined, totalDays: Object.keys(joined['days']).length }
+    : joined;
+};
+
 /** The account's; the guest's only fills gaps. */
 export const accountsFirst = byMember((accounts, guests) =>
   accounts === '' || accounts == null ? guests : accounts,

@@ -10,6 +10,7 @@ import {
   laterLast,
   moreAnswers,
   sum,
+  sumOverDays,
 } from './join';
 
 /** What one domain keeps on the device and others read, too. */
@@ -59,7 +60,7 @@ export const ownedKeys: Record<string, Join> = {
   korv_exam_report: later,
   korv_srs_v2: furtherPlans,
   korvaStats_v1: sum,
-  korva_learning_stats: sum,
+  korva_learning_stats: sumOverDays,
   korva_learning_checkin_: sum,
   korva_learning_practice_records: laterFirst,
   korva_learning_wrong_questions: laterFirst,

@@ -1,4 +1,5 @@
 import type { KorvaCloud } from './cloudbase';
+import { databaseOf } from './context';
 import { dataOf, messageOf } from './request';
 import type { Result } from './result';
 import type { Answer, Database, Row } from './sdk';
@@ -28,12 +29,7 @@ export function contentService(
   const isConfigured = () => !!cloud()?.isConfigured();
 
   async function read(query: (from: Database) => PromiseLike<Answer<Row[]>>): Rows {
-    const app = isConfigured()
-      ? await cloud()!
-          .init()
-          .catch(() => undefined)
-      : undefined;
-    const database = app?.rdb();
+    const database = await databaseOf(cloud());
     if (!database) return { ok: false, reason: 'NOT_LOGGED_IN' };
     try {
       return { ok: true, data: (await dataOf(query(database))) ?? [] };

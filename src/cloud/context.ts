@@ -8,6 +8,13 @@ import type { CloudUser, Database } from './sdk';
 /** What a data service works with: the database and whoever is signed in, the anonymous login included. */
 export type ServiceContext = { rdb: Database; user: CloudUser };
 
+/** For what everybody may read, signed in or not; nothing where the cloud is out of reach. */
+export async function databaseOf(cloud: typeof window.KorvaCloud): Promise<Database | undefined> {
+  if (!cloud?.isConfigured()) return undefined;
+  const app = await cloud.init().catch(() => undefined);
+  return app?.rdb();
+}
+
 /** Asked afresh for every call, because a login can come and go at any time. The records on the device are this user's. */
 export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<ServiceContext>> {
   if (!cloud?.isConfigured()) return { ok: false, reason: 'NOT_CONFIGURED' };

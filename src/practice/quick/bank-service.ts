@@ -1,4 +1,5 @@
 import type { KorvaCloud } from '@/cloud/cloudbase';
+import { databaseOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Database, Query } from '@/cloud/sdk';
 import { readSession } from '@/cloud/session-record';
@@ -38,12 +39,7 @@ export function questionBankService({
   const isConfigured = () => !!cloud()?.isConfigured();
 
   async function read(ask: (from: Database) => Query<BankRow>): Promise<BankRows> {
-    const app = isConfigured()
-      ? await cloud()!
-          .init()
-          .catch(() => undefined)
-      : undefined;
-    const database = app?.rdb();
+    const database = await databaseOf(cloud());
     if (!database) return { ok: false, reason: 'NOT_CONFIGURED' };
     try {
       const data = (await dataOf(ask(database))) ?? [];

@@ -1,15 +1,14 @@
 /** Runs the set of a page in the frame of the practice centres. */
 import { type ComponentChildren, render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
-import { finishUnit, unitHere } from '@/lib/path-progress';
+import { finishUnit } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
-import { syllablesOf } from '@/syllabus/syllables';
-import { fetchWords, type Levels } from '../data';
+import type { Levels } from '../data';
 import { spokenOf } from '../item';
 import { nearest, wantedLevel } from '../level';
-import { familyOf, type PageName, signs } from '../pages';
+import type { PageName } from '../pages';
 import { record } from '../record';
 import { sets } from '../sets';
 import { moreQuick } from '../sets/quick';
@@ -19,9 +18,10 @@ import type { ShellState } from '../shell/state';
 import { canHear, hush, maySpeak, speak, voicesKnown } from '../voice';
 import { wayOf } from '../ways';
 import { End, Notice, type Returning } from './end';
+import { frameOf, wayBack } from './frame';
 import { keptSeries } from './kept';
-import { centerName, pageText, typeNames } from './page-texts';
-import { type Parts, partsOf } from './reason';
+import { knownWords } from './known-words';
+import { partsOf } from './reason';
 import {
   begin,
   current,
@@ -54,7 +54,9 @@ export function startPractice(page: PageName, levels: Levels): void {
   const kept = keptSeries(page, address, store);
   const locale = currentLocale();
   const root = document.createElement('div');
-  const onPath = !!unitHere();
+  const words = knownWords(levels, locale);
+  const { readings } = words;
+  const { isHome, ...back } = wayBack(address);
 
   let shell: InstanceType<NonNullable<typeof window.PracticeShell>>;
   let series: Series | undefined;
@@ -65,8 +67,6 @@ export function startPractice(page: PageName, levels: Levels): void {
   let timer = 0;
   /** Who has just arrived on the page needs twice the time for the first word. */
   let isNew = true;
-  const glosses = new Map<string, Parts>();
-  const readings = new Map<string, Set<string>>();
 
   const draw = (content: ComponentChildren) => {
     render(content, root);
@@ -87,20 +87,6 @@ export function startPractice(page: PageName, levels: Levels): void {
     return items.length ? begin(items, level, locale) : undefined;
   }
 
-  /** What was chosen wrongly is explained, too; its words come while the learner thinks. */
-  async function learnGlosses(level: string): Promise<void> {
-    for (const one of [level, String(Number(level) - 1)])
-      if (levels[one])
-        for (const { text, pinyin, meaning } of await fetchWords(locale, one))
-          if (!glosses.has(text)) {
-            const parts = { zh: text, pinyin, meaning };
-            glosses.set(text, parts);
-            if (!glosses.has(meaning)) glosses.set(meaning, parts);
-            for (const [i, syllable] of (syllablesOf(text, pinyin) ?? []).entries())
-              readings.set(text[i]!, (readings.get(text[i]!) ?? new Set()).add(syllable));
-          }
-  }
-
   async function start(fresh: boolean): Promise<void> {
     const before = fresh ? undefined : kept.read();
     try {
@@ -112,7 +98,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!series) return nothing();
     if (!window.LearningTracker?.isTracking()) window.LearningTracker?.start(page, series.level);
     show();
-    void learnGlosses(series.level).catch(() => undefined);
+    words.learn(series.level).catch(() => undefined);
     if (page === 'quick-practice') void addQuestions();
   }
 
@@ -196,7 +182,7 @@ export function startPractice(page: PageName, levels: Levels): void {
         check={() => settle(answer)}
         giveUp={() => settle(null)}
         next={goOn}
-        glossOf={(word) => glosses.get(word)}
+        glossOf={words.find}
       />,
     );
   }
@@ -257,19 +243,14 @@ export function startPractice(page: PageName, levels: Levels): void {
     window.LearningTracker?.end();
     finishUnit();
     const { right, total } = score(done);
-    const words = wordsOf(done).flatMap((word): Returning[] => {
-      const gloss = glosses.get(word.replace(/[（）]/g, ''));
+    const returning = wordsOf(done).flatMap((word): Returning[] => {
+      const parts = words.find(word);
       const plan = window.KorvaVocab?.getEntry(keyOf({ text: word }));
-      return gloss && plan ? [{ ...gloss, day: plan.graduated ? undefined : plan.nextDue }] : [];
+      return parts && plan ? [{ ...parts, day: plan.graduated ? undefined : plan.nextDue }] : [];
     });
-    const from = address.get('from');
     const again = { id: 'again', onClick: () => void start(true), children: say('again') };
-    const [main, other] = from
-      ? [{ href: `lecon.html?id=${encodeURIComponent(from)}`, children: say('toLesson') }, again]
-      : onPath
-        ? [{ href: 'learning-path.html', children: say('toPath') }, again]
-        : [again, { href: 'training.html', children: say('toTraining') }];
-    draw(<End right={right} total={total} words={words} next={main} other={other} />);
+    const [main, other] = isHome ? [again, back] : [back, again];
+    draw(<End right={right} total={total} words={returning} next={main} other={other} />);
     scrollTo({ top: 0, behavior: 'instant' });
     root.querySelector<HTMLElement>('h2')?.focus({ preventScroll: true });
   }
@@ -290,25 +271,8 @@ export function startPractice(page: PageName, levels: Levels): void {
     });
   }
 
-  const from = address.get('from');
-  const link = (name: PageName) => ({
-    url: `${name}.html`,
-    icon: signs[name],
-    name: pageText(name, 'title'),
-    desc: pageText(name, 'text'),
-    current: name === page,
-  });
   shell = new window.PracticeShell!({
-    title: pageText(page, 'title'),
-    subtitle: typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
-    centerName: centerName(),
-    homeUrl: 'training.html',
-    backUrl: from
-      ? `lecon.html?id=${encodeURIComponent(from)}`
-      : onPath
-        ? 'learning-path.html'
-        : 'training.html',
-    trainingTypes: familyOf(page).map(link),
+    ...frameOf(page, address),
     renderPassage: (_state, place) => place(root),
   });
   followSettings();

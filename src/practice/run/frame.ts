@@ -1,0 +1,35 @@
+import { unitHere } from '@/lib/path-progress';
+import { familyOf, type PageName, signs } from '../pages';
+import type { PracticeShellConfig } from '../shell/shell';
+import { centerName, pageText, typeNames } from './page-texts';
+import { say } from './texts';
+
+/** Where somebody goes who is done here: to the lesson or the path that led to the page, else to the training centre. */
+export function wayBack(address: URLSearchParams): { href: string; children: string; isHome: boolean } {
+  const lesson = address.get('from');
+  if (lesson)
+    return {
+      href: `lecon.html?id=${encodeURIComponent(lesson)}`,
+      children: say('toLesson'),
+      isHome: false,
+    };
+  return unitHere()
+    ? { href: 'learning-path.html', children: say('toPath'), isHome: false }
+    : { href: 'training.html', children: say('toTraining'), isHome: true };
+}
+
+/** What the frame of a page says. */
+export const frameOf = (page: PageName, address: URLSearchParams): Partial<PracticeShellConfig> => ({
+  title: pageText(page, 'title'),
+  subtitle: typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
+  centerName: centerName(),
+  homeUrl: 'training.html',
+  backUrl: wayBack(address).href,
+  trainingTypes: familyOf(page).map((name) => ({
+    url: `${name}.html`,
+    icon: signs[name],
+    name: pageText(name, 'title'),
+    desc: pageText(name, 'text'),
+    current: name === page,
+  })),
+});

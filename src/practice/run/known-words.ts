@@ -1,0 +1,29 @@
+import type { Locale } from '@/lib/locale';
+import type { Readings } from '@/lib/speech-match';
+import { syllablesOf } from '@/syllabus/syllables';
+import { fetchWords, type Levels } from '../data';
+import type { Parts } from './reason';
+
+/** The words around a level: what was chosen wrongly is explained by them, and homophones are told. */
+export function knownWords(levels: Levels, locale: Locale) {
+  const byText = new Map<string, Parts>();
+  const byMeaning = new Map<string, Parts>();
+  const readings = new Map<string, Set<string>>();
+
+  return {
+    readings: readings as Readings,
+    /** A word by its characters or its meaning. */
+    find: (text: string): Parts | undefined => byText.get(text.replace(/[（）]/g, '')) ?? byMeaning.get(text),
+    /** They may come while the learner thinks. */
+    async learn(level: string): Promise<void> {
+      for (const one of [level, String(Number(level) - 1)].filter((one) => levels[one]))
+        for (const { text, pinyin, meaning } of await fetchWords(locale, one)) {
+          const parts = { zh: text, pinyin, meaning };
+          if (!byText.has(text)) byText.set(text, parts);
+          if (!byMeaning.has(meaning)) byMeaning.set(meaning, parts);
+          for (const [i, syllable] of (syllablesOf(text, pinyin) ?? []).entries())
+            readings.set(text[i]!, (readings.get(text[i]!) ?? new Set()).add(syllable));
+        }
+    },
+  };
+}

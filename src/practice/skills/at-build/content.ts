@@ -74,7 +74,7 @@ export const readings: { id: string; paragraphs: string[]; questions: Question[]
     id: 'ill',
     paragraphs: [
       '昨天我弟弟生病了，没去上学。',
-      '妈妈上班很忙，爸爸开车和弟弟去了医院。',
+      '妈妈很忙，爸爸和弟弟坐出租车去了医院。',
       '医生说：“没事，你回家多喝水，多睡觉。”',
     ],
     questions: [
@@ -83,9 +83,9 @@ export const readings: { id: string; paragraphs: string[]; questions: Question[]
         '爸爸',
         ['妈妈', '老师', '姐姐'],
         [
-          '爸爸开车和弟弟去了医院。',
-          'C’est le père (爸爸 bàba) qui l’emmène en voiture : la mère est occupée au travail.',
-          'It is their father (爸爸 bàba) who drives him there: their mother is busy at work.',
+          '爸爸和弟弟坐出租车去了医院。',
+          'C’est le père (爸爸 bàba) qui y va en taxi avec lui : la mère est occupée (很忙 hěn máng).',
+          'It is their father (爸爸 bàba) who goes there with him by taxi: their mother is busy (很忙 hěn máng).',
         ],
       ],
       [
@@ -114,8 +114,8 @@ export const readings: { id: string; paragraphs: string[]; questions: Question[]
         ['第一家商店', '超市', '书店'],
         [
           '第二家的两千块。他买了两千块的。',
-          'Il prend celui à 2 000 yuans, et c’est celui du deuxième magasin (第二家 dì-èr jiā).',
-          'He takes the one for 2,000 yuan, and that is the one in the second shop (第二家 dì-èr jiā).',
+          'Il prend celui à 2 000 yuans, et c’est celui du deuxième magasin (第二家 dì èr jiā).',
+          'He takes the one for 2,000 yuan, and that is the one in the second shop (第二家 dì èr jiā).',
         ],
       ],
       [
@@ -204,7 +204,7 @@ export const listening: [heard: string, ...question: Question][] = [
     ['下雨了', '有点儿热', '非常好'],
     [
       '外边下雪了，真冷，我们在家看电视吧。',
-      '« Il neige dehors (下雪了 xià xuě le), il fait vraiment froid, restons regarder la télévision. » La pluie, c’est 雨 yǔ.',
+      '« Il neige dehors (下雪了 xià xuě le), il fait vraiment froid, regardons la télévision à la maison. » La pluie, c’est 雨 yǔ.',
       '“It’s snowing outside (下雪了 xià xuě le), it’s really cold, let’s stay in and watch TV.” Rain is 雨 yǔ.',
     ],
   ],
@@ -248,8 +248,8 @@ export const listening: [heard: string, ...question: Question][] = [
     ['太小了', '太大了', '不好看'],
     [
       '太贵了，我不买了。',
-      '« Ce vêtement est vraiment beau, mais trop cher (太贵了 tài guì le), je ne le prends pas. »',
-      '“These clothes are really beautiful, but they’re too expensive (太贵了 tài guì le), I won’t buy them.”',
+      '« Ce vêtement est vraiment beau ! Il est trop cher (太贵了 tài guì le), je ne le prends pas. »',
+      '“This is really beautiful! It’s too expensive (太贵了 tài guì le), I won’t buy it.”',
     ],
   ],
   [
@@ -259,8 +259,8 @@ export const listening: [heard: string, ...question: Question][] = [
     ['一个', '三个', '五个'],
     [
       '爸爸、妈妈、两个姐姐和我。',
-      '« Nous sommes cinq dans la famille : mes parents, mes deux grandes sœurs (两个姐姐 liǎng gè jiějie) et moi. »',
-      '“There are five of us in my family: my parents, my two older sisters (两个姐姐 liǎng gè jiějie) and me.”',
+      '« Nous sommes cinq dans la famille : mes parents, mes deux grandes sœurs (两个姐姐 liǎng ge jiějie) et moi. »',
+      '“There are five of us in my family: my parents, my two older sisters (两个姐姐 liǎng ge jiějie) and me.”',
     ],
   ],
   [

@@ -47,5 +47,7 @@ test.each([
 
 test('begins each word with a sentence that its learner understands', () => {
   const first = normalize(lessonFiles()['lecon-1'], 'lecon-1');
-  expect(first.words.find(({ hanzi }) => hanzi === '老师')?.examples[0]?.zh).toBe('我不是学生，我是老师！');
+  const word = (written: string) => first.words.find(({ hanzi }) => hanzi === written);
+  expect(word('老师')?.examples[0]?.zh).toBe('我不是学生，我是老师！');
+  expect(word('好')?.pinyin).toBe('hǎo');
 });

@@ -12,7 +12,12 @@ const quiet = () => undefined;
 
 function readBase(): Base {
   return {
-    words: new Map(readWords(quiet).map((word) => [word.word, word])),
+    // Of two words that are written alike, the one learned first: 好 is hǎo.
+    words: new Map(
+      readWords(quiet)
+        .map((word) => [word.word, word] as const)
+        .reverse(),
+    ),
     grammar: new Map(readGrammar(quiet).map((point) => [point.id.split('-').at(-1)!, point])),
     characters: characterEntries(),
     same: readSame(),

@@ -22,17 +22,20 @@ export type Base = {
 export const wordsOf = (lesson: Lesson, base: Base): Word[] =>
   lesson.words.flatMap((name) => base.words.get(name) ?? []);
 
-/** The sentences of a word, the most familiar first. Where all are too new, a line of the lesson itself leads on to them. */
-function examplesOf(word: Word, lesson: Lesson, level: number, taught: Taught) {
+/**
+ * The sentences of a word, the most familiar first. Where all hold something new, a line of the lesson itself leads on to
+ * them, each time another one. */
+function examplesOf(word: Word, lesson: Lesson, level: number, taught: Taught, given: Set<Line>) {
   const strange = ({ source }: Pick<Line, 'source'>) => taught.unknownIn([source], level).length;
   const sentences = word.sentences.toSorted((a, b) => strange(a) - strange(b));
-  if (sentences.some((sentence) => strange(sentence) < 2)) return sentences;
+  if (sentences.some((sentence) => !strange(sentence))) return sentences;
   const forms = formsOf(word.text).map(([form]) => form);
   const [own] = lesson.scenes
     .flatMap(({ lines }) => lines)
     .filter((line) => line.source.length < 15 && !strange(line))
     .filter((line) => cut(line.source, level).some(({ text }) => forms.includes(text)))
-    .sort((a, b) => b.source.length - a.source.length);
+    .sort((a, b) => Number(given.has(a)) - Number(given.has(b)) || b.source.length - a.source.length);
+  if (own) given.add(own);
   return own ? [own, ...sentences] : sentences;
 }
 
@@ -46,6 +49,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   });
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
   const words = wordsOf(lesson, base);
+  const given = new Set<Line>();
   const { story, scenes, song } = lesson;
   const said = [story, ...scenes, song]
     .flatMap((block) => block?.lines ?? [])
@@ -76,7 +80,8 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const grammar = lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
     const point = base.grammar.get(id);
     if (!point) return [];
-    const examples = point.sentences.map((one) => line(one));
+    const newIn = ({ source }: { source: string }) => taught.unknownIn([source], level).length;
+    const examples = point.sentences.toSorted((a, b) => newIn(a) - newIn(b)).map((one) => line(one));
     return [
       {
         id: point.id,
@@ -111,7 +116,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
       en: word.en,
       audio: recordingOf(word.text),
       like: rivalsOf(word.text, asked, base.same),
-      examples: examplesOf(word, lesson, level, taught).map((example) => line(example, word)),
+      examples: examplesOf(word, lesson, level, taught, given).map((example) => line(example, word)),
       chars: signsOf(word.text).map((sign) => {
         const { fr, originFr } = base.characters.get(sign) ?? {};
         return { c: sign, fr, hint: originFr || undefined };

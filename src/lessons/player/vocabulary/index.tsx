@@ -4,7 +4,7 @@ import { byId } from '@/lib/by-id';
 import type { LessonWord } from '../../lesson';
 import { loadDict } from '../characters/data';
 import type { Part, Vocabulary } from '../contract';
-import { Lexicon } from './lexicon';
+import { Lexicon, Sessions } from './lexicon';
 import { NowCard } from './now';
 import { reviews } from './reviews';
 import { homeOf, isSeen, nowOf } from './rules';
@@ -29,6 +29,7 @@ export const vocabulary: Part<Vocabulary> = (player) => {
     const host = document.getElementById('lmNow');
     if (!host) return;
     render(<NowCard player={player} now={now()} />, host);
+    put('lmSessions', <Sessions player={player} />);
     player.refreshStep();
   }
 

@@ -112,8 +112,17 @@ const Searched = ({ id, list, label, none, children }: SearchedProps) => (
 );
 type SearchedProps = { id: string; list: string; label: string; none: string; children: ComponentChildren };
 
+export const Sessions = ({ player }: Props) =>
+  (['mots', 'vocab'] as const).map((mode) => (
+    <div key={mode}>
+      <h2 class="small soft">{mode === 'mots' ? 'Les mots par séance' : 'L’entraînement par séance'}</h2>
+      {player.lesson.sessions.map((session) => (
+        <SessionCard key={session.id} player={player} session={session} mode={mode} />
+      ))}
+    </div>
+  ));
+
 export function Lexicon({ player }: Props) {
-  const { sessions } = player.lesson;
   return (
     <div class="lm-lex">
       <div id="lmNow" class="card lm-now" />
@@ -150,18 +159,7 @@ export function Lexicon({ player }: Props) {
       <section id="lex-panel-gram" role="tabpanel" aria-label="Grammaire" hidden>
         <GrammarCards player={player} />
       </section>
-      <section class="lm-sessions">
-        {(['mots', 'vocab'] as const).map((mode) => (
-          <div key={mode}>
-            <h2 class="small soft">
-              {mode === 'mots' ? 'Les mots par séance' : 'L’entraînement par séance'}
-            </h2>
-            {sessions.map((session) => (
-              <SessionCard key={session.id} player={player} session={session} mode={mode} />
-            ))}
-          </div>
-        ))}
-      </section>
+      <section id="lmSessions" class="lm-sessions" />
     </div>
   );
 }

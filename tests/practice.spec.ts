@@ -185,3 +185,19 @@ test('an account’s questions join the quick practice, and a guest never sees t
   const kept = await page.evaluate(() => localStorage['korv_practice_quick-practice 1']);
   expect(kept).toContain('read_sentence_pick');
 });
+
+test('a sample centre counts each answer once and tells what was kept', async ({ page }) => {
+  await page.goto('/learn/practice-center.html');
+  await page.locator('[data-center=writing]').click();
+  for (let i = 0; i < 4; i++) {
+    const field = page.locator('#user-input');
+    await field.fill('ni hao');
+    await field.press('Enter');
+    await field.press('Enter');
+    await expect(page.locator('#explanation-area')).toContainText('❌ 错误 Incorrect');
+    await page.locator('#next-btn').click();
+  }
+  await expect(page.getByText('📝 总题数: 4')).toBeVisible();
+  await expect(page.getByText('Learning records saved locally')).toBeVisible();
+  expect(await page.evaluate(() => JSON.parse(localStorage['korvanest_learning_records']).length)).toBe(4);
+});

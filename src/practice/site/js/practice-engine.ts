@@ -1,0 +1,6 @@
+import { whenReady } from '@/lib/ready';
+import { practiceEngine } from '@/practice/mock/engine';
+
+const engine = practiceEngine();
+window.PracticeEngine = engine;
+whenReady(() => void engine.init());

@@ -28,6 +28,42 @@ writeFileSync(join(out, 'pages/frame-only.html'), hub.replace(/(<main[^>]*>).*<\
 const server = await startServer({ site: out, data: 'memory', certificate: ownCertificate() });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
+type Step = {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur?: number;
+  tdur?: number;
+  args?: { data?: { documentLoaderURL?: string } };
+};
+
+/**
+ * When something happened on a phone that computes four times as slowly: what the page waited for takes its time, and every
+ * task counts with the time that it really computed, so that a busy machine changes little.
+ */
+function phoneClock(steps: Step[], begin: Step) {
+  const tasks = steps
+    .filter(({ name, pid, tid, ts }) => {
+      const isTask = name === 'RunTask' || name === 'ThreadControllerImpl::RunTask';
+      return isTask && pid === begin.pid && tid === begin.tid && ts >= begin.ts;
+    })
+    .sort((one, other) => one.ts - other.ts);
+  return function at({ ts }: Step): number {
+    let end = begin.ts;
+    let phone = begin.ts;
+    let held = 0;
+    for (const task of tasks) {
+      if (task.ts >= ts) break;
+      const { dur = 0, tdur = 0 } = task;
+      phone = Math.max(phone, task.ts - held) + 4 * tdur;
+      held += Math.max(0, dur - tdur);
+      end = task.ts + dur;
+    }
+    return (phone + Math.max(0, ts - end) - begin.ts) / 1000;
+  };
+}
+
 async function visit(address: string) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -37,14 +73,13 @@ async function visit(address: string) {
   page.setDefaultTimeout(120_000);
   const client = await context.newCDPSession(page);
   await client.send('Network.enable');
-  // A middling phone on a middling connection.
+  // A middling connection.
   await client.send('Network.emulateNetworkConditions', {
     offline: false,
     latency: 80,
     downloadThroughput: 1_250_000,
     uploadThroughput: 500_000,
   });
-  await client.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.addInitScript(() => {
     new MutationObserver(() => {
       if (!document.documentElement.hasAttribute('data-i18n-pending')) performance.mark('unveiled');
@@ -56,20 +91,22 @@ async function visit(address: string) {
     requests++;
     bytes += event.encodedDataLength;
   });
+  await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing', 'loading'] });
   await page.goto(`https://localhost:${server.port}/${address}`);
   await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
   await page.waitForTimeout(500);
-  const { painted, unveiled, ready } = await page.evaluate(() => {
-    const [entry] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-    return {
-      painted: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0,
-      unveiled: performance.getEntriesByName('unveiled').at(-1)?.startTime ?? 0,
-      ready: entry!.domContentLoadedEventEnd,
-    };
-  });
+  const { traceEvents: steps }: { traceEvents: Step[] } = JSON.parse(String(await browser.stopTracing()));
   await context.close();
+
+  const begin = steps.find(
+    ({ name, args }) => name === 'navigationStart' && args?.data?.documentLoaderURL?.includes(address),
+  )!;
+  const at = phoneClock(steps, begin);
+  const of = (name: string) =>
+    Math.max(0, ...steps.filter((step) => step.name === name && step.pid === begin.pid).map(at));
   // No text waits behind the veil; then the markup is read and its scripts have run.
-  return { requests, bytes, readable: Math.max(painted, unveiled), usable: Math.max(ready, unveiled) };
+  const readable = Math.max(of('firstContentfulPaint'), of('unveiled'));
+  return { requests, bytes, readable, usable: Math.max(of('domContentLoadedEventEnd'), readable) };
 }
 
 // Whatever else the machine does only adds to a time: the quickest of several rounds counts.

@@ -108,6 +108,8 @@ export function Page({
         <link rel="manifest" href="/manifest.webmanifest" />
         <link rel="icon" href="/icons/icon.svg" type="image/svg+xml" />
         <link rel="apple-touch-icon" href="/icons/apple-touch-icon.png" />
+        {/* Before the style sheets, which scripts behind them would wait for. */}
+        {head}
         {[
           '/css/design-tokens.css',
           '/css/responsive.css',
@@ -118,7 +120,6 @@ export function Page({
         ].map((href) => (
           <link key={href} rel="stylesheet" href={href} />
         ))}
-        {head}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined} {...data}>
         {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}

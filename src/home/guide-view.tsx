@@ -2,7 +2,7 @@ import type { Locale } from '@/lib/locale';
 import { barCounts, guideTexts, LEVELS, type LevelEntry } from './level';
 import { STD_NUM, STD_TXT } from './level-standard';
 
-/** The band under the hero picture. The script in it fills the bar in the reader's language before it shows. */
+/** The band under the hero picture. It is filled in the reader's language before it shows. */
 export function LevelGuide() {
   return (
     <section id="hskGuide" class="guide" aria-labelledby="hskGuideTitle">
@@ -30,7 +30,6 @@ export function LevelGuide() {
           style="display: none"
           data-i18n="learn.levelGuide.changeLevel"
         />
-        <script data-inline="src/home/early-bar.inline.ts" />
       </div>
       <div id="hskDetail" class="guide-detail" hidden />
       <p id="hskDetailFoot" class="guide-foot" hidden>

@@ -70,7 +70,6 @@ export function ProgressCards() {
         <Goal name="w" label="learn.home.planWords" value="0 / 5" />
         <Goal name="m" label="learn.home.planMinutes" value="0 / 10" />
       </section>
-      <script data-inline="src/home/early-cards.inline.ts" />
     </div>
   );
 }

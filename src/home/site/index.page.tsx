@@ -153,5 +153,6 @@ export default () => (
     <span class="ballon-foot" aria-hidden="true">
       <span>⚽</span>
     </span>
+    <Script of={{ inline: 'src/home/early.inline.ts' }} />
   </Page>
 );

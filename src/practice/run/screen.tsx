@@ -244,7 +244,8 @@ export function startPractice(page: PageName, levels: Levels): void {
     finishUnit();
     const { right, total } = score(done);
     const returning = wordsOf(done).flatMap((word): Returning[] => {
-      const parts = words.find(word);
+      const own = done.items.map((item) => partsOf(item.analysis.text)).find(({ zh }) => zh === word);
+      const parts = words.find(word) ?? own;
       const plan = window.KorvaVocab?.getEntry(keyOf({ text: word }));
       return parts && plan ? [{ ...parts, day: plan.graduated ? undefined : plan.nextDue }] : [];
     });

@@ -2,7 +2,7 @@
 import type {} from '@/learner/vocab/vocab';
 import { shuffled } from '@/lib/chance';
 import { wordKey } from '@/lib/review-key';
-import { fetchWords } from '../data';
+import { fetchIdioms, fetchWords } from '../data';
 import type { Item, PracticeWord } from '../item';
 import type { PracticeSet, Wanted } from './set';
 import { introduction, meaningOf, pairsOf, wordFor } from './word-items';
@@ -11,11 +11,23 @@ export const keyOf = ({ name, text }: Pick<PracticeWord, 'name' | 'text'>) => wo
 
 type Found = { word: PracticeWord; level: string };
 
-/** The words of this level, then those of the others, the nearest first. */
-async function* wordsAround({ level, levels, locale }: Wanted): AsyncGenerator<Found[]> {
+/** Idioms are reviewed like words. */
+async function idiomsAsWords({ level, locale }: Wanted): Promise<Found[]> {
+  const idioms = await fetchIdioms(locale);
+  return idioms.map(({ zh, ...idiom }) => {
+    const others = shuffled(idioms.filter((other) => other.zh !== zh)).slice(0, 3);
+    const word = { ...idiom, text: zh, others: others.map((one): [string, string] => [one.zh, one.meaning]) };
+    return { word, level };
+  });
+}
+
+/** The words of this level, then those of the others, the nearest first, and at last idioms. */
+async function* wordsAround(wanted: Wanted): AsyncGenerator<Found[]> {
+  const { level, levels, locale } = wanted;
   const far = (one: string) => Math.abs(Number(one) - Number(level)) + (one > level ? 0.5 : 0);
   for (const one of Object.keys(levels).sort((a, b) => far(a) - far(b)))
     yield (await fetchWords(locale, one)).map((word) => ({ word, level: one }));
+  yield idiomsAsWords(wanted);
 }
 
 const plain = (text: string) => text.replace(/[（）\d\s]/g, '');

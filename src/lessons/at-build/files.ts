@@ -5,6 +5,7 @@ import type { Problem } from '@/syllabus/at-build/check';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
 import { type Lesson, readCourse } from './course';
+import { examplesIn } from './examples';
 import { type Base, lessonFile, wordsOf } from './lesson-file';
 import { Taught } from './taught';
 
@@ -43,6 +44,19 @@ export function lessonFiles(): Record<string, object> {
     lessons.map((lesson) => {
       taught.add(wordsOf(lesson, base));
       return [lesson.id, lessonFile(lesson, base, taught)];
+    }),
+  );
+}
+
+/** The sentence that shows each word of the course best to somebody who has come that far. */
+export function firstExamples() {
+  const base = readBase();
+  const taught = new Taught();
+  return new Map(
+    readCourse(quiet).flatMap((lesson) => {
+      const words = wordsOf(lesson, base);
+      taught.add(words);
+      return [...examplesIn(lesson, words, taught)].map(([{ n }, [first]]) => [n, first] as const);
     }),
   );
 }

@@ -2,12 +2,12 @@
 import type { GrammarPoint, readSame, Word } from '@/syllabus/at-build/base';
 import type { CharacterEntry } from '@/syllabus/at-build/characters';
 import { cut, shown } from '@/syllabus/at-build/cut';
-import { formsOf } from '@/syllabus/at-build/lexicon';
 import { rank } from '@/syllabus/at-build/official';
 import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
+import { examplesIn } from './examples';
 import { rivalsOf } from './rivals';
 import type { Taught } from './taught';
 import { ringOf, signsOf } from './word-ring';
@@ -22,23 +22,6 @@ export type Base = {
 export const wordsOf = (lesson: Lesson, base: Base): Word[] =>
   lesson.words.flatMap((name) => base.words.get(name) ?? []);
 
-/**
- * The sentences of a word, the most familiar first. Where all hold something new, a line of the lesson itself leads on to
- * them, each time another one. */
-function examplesOf(word: Word, lesson: Lesson, level: number, taught: Taught, given: Set<Line>) {
-  const strange = ({ source }: Pick<Line, 'source'>) => taught.unknownIn([source], level).length;
-  const sentences = word.sentences.toSorted((a, b) => strange(a) - strange(b));
-  if (sentences.some((sentence) => !strange(sentence))) return sentences;
-  const forms = formsOf(word.text).map(([form]) => form);
-  const [own] = lesson.scenes
-    .flatMap(({ lines }) => lines)
-    .filter((line) => line.source.length < 15 && !strange(line))
-    .filter((line) => cut(line.source, level).some(({ text }) => forms.includes(text)))
-    .sort((a, b) => Number(given.has(a)) - Number(given.has(b)) || b.source.length - a.source.length);
-  if (own) given.add(own);
-  return own ? [own, ...sentences] : sentences;
-}
-
 export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const level = rank(lesson.level as Word['level']);
   const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>, word?: Word): LessonLine => ({
@@ -49,7 +32,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   });
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
   const words = wordsOf(lesson, base);
-  const given = new Set<Line>();
+  const examples = examplesIn(lesson, words, taught);
   const { story, scenes, song } = lesson;
   const said = [story, ...scenes, song]
     .flatMap((block) => block?.lines ?? [])
@@ -81,7 +64,6 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
     const point = base.grammar.get(id);
     if (!point) return [];
     const newIn = ({ source }: { source: string }) => taught.unknownIn([source], level).length;
-    const examples = point.sentences.toSorted((a, b) => newIn(a) - newIn(b)).map((one) => line(one));
     return [
       {
         id: point.id,
@@ -90,7 +72,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
         pattern,
         explanation_fr: point.fr,
         explanation_en: point.en,
-        examples,
+        examples: point.sentences.toSorted((a, b) => newIn(a) - newIn(b)).map((one) => line(one)),
         key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),
       },
     ];
@@ -116,7 +98,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
       en: word.en,
       audio: recordingOf(word.text),
       like: rivalsOf(word.text, asked, base.same),
-      examples: examplesOf(word, lesson, level, taught, given).map((example) => line(example, word)),
+      examples: examples.get(word)!.map((example) => line(example, word)),
       chars: signsOf(word.text).map((sign) => {
         const { fr, originFr } = base.characters.get(sign) ?? {};
         return { c: sign, fr, hint: originFr || undefined };

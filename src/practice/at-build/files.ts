@@ -1,8 +1,8 @@
 /** The files that the runner fetches. */
 import { courseFolder } from '@/lessons/at-build/course';
-import { readWords } from '@/syllabus/at-build/base';
 import { kept } from '@/syllabus/at-build/kept';
-import { type Level, levels, officialWords, rank } from '@/syllabus/at-build/official';
+import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { writtenWords } from '@/syllabus/at-build/written';
 import { questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
@@ -27,13 +27,6 @@ export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
 const together = 50;
 
 const readers = { fr: 'fr', en: 'en', zh: 'all' } as const satisfies Record<string, Reader>;
-
-/** The words of a level, once all of them are written: a level opens for practice as a whole. */
-function writtenWords(level: Level) {
-  const words = readWords(() => undefined).filter((word) => word.level === level);
-  const official = officialWords.filter((word) => word.level === level);
-  return words.length === official.length ? words : [];
-}
 
 /** The levels that are written, and into how many files their items go. */
 export const writtenLevels = (): Record<string, number> =>

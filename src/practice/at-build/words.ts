@@ -1,5 +1,7 @@
 import { readCourse } from '@/lessons/at-build/course';
+import { firstExamples } from '@/lessons/at-build/files';
 import { readGroups, readSame, readWords } from '@/syllabus/at-build/base';
+import { shown } from '@/syllabus/at-build/cut';
 import { type Level, levels, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
@@ -47,13 +49,16 @@ function othersOf(word: Candidate, pool: Pool): Candidate[] {
   return others;
 }
 
+let shownFirst: ReturnType<typeof firstExamples> | undefined;
+
 /** The words of a level that are written already, in the order in which one learns them. */
 export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
   const place = teachingOrder();
   const { level } = pool;
   const inOrder = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
+  shownFirst ??= firstExamples();
   return inOrder.map((word) => {
-    const [sentence] = word.sentences;
+    const sentence = shownFirst!.get(word.n) ?? word.sentences[0];
     const { text: name } = wordByNumber.get(word.n)!;
     return {
       text: word.text,
@@ -63,7 +68,7 @@ export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
       others: othersOf(word, pool).map((other) => [other.text, meaningFor(other, reader)]),
       ...(sentence && {
         sentence: {
-          zh: sentence.zh,
+          zh: shown(sentence.source),
           pinyin: pinyinOf(sentence.source, level, word),
           meaning: meaningFor(sentence, reader),
         },

@@ -4,9 +4,18 @@
  */
 import texts from 'texts:toCome';
 import { locales } from '@/lib/locale';
+import { levels, rank } from '@/syllabus/at-build/official';
+import { writtenWords } from '@/syllabus/at-build/written';
 import { toCome } from '../../../../build/to-come';
 
-const links = toCome
+export const reads = ['src/syllabus/words'];
+
+/** The drill of a level is there, and empty until all words of the level are written. */
+const emptyDrills = levels
+  .filter((level) => !writtenWords(level).length)
+  .map((level) => `learn/hsk${rank(level)}-unit.html`);
+
+const links = [...toCome, ...emptyDrills]
   .map((address) => address.split('/').at(-1))
   .map((file) => `[href*="/${file}"],[href^="${file}"]`)
   .join();
@@ -14,9 +23,9 @@ const soon = (place = '') => `:where(${place || 'a'}):is(${links})`;
 
 const words = locales.map((code) => `:root:lang(${code}){--soon:"${texts[code].mark}"}`).join('\n');
 const boxes = '.card,.hero,.level-chips>a,#quickGrid>a';
-const small = '.nav-link,.kn-nav-links>a,.top-tool,.bottom-nav>a,.kn-rail-nav>a';
+const small = '.nav-link,.prep-bar>.badge,.kn-nav-links>a,.top-tool,.bottom-nav>a,.kn-rail-nav>a';
 
-export default !toCome.length
+export default !links
   ? ''
   : `${words}
 ${soon()}::after{
@@ -33,6 +42,7 @@ ${soon()}::after{
 }
 ${soon(`${boxes},${small}`)}{position:relative}
 ${soon(boxes)}::after{position:absolute;top:var(--s2);right:var(--s2)}
+${soon('.level-chips>a')} .arrow{visibility:hidden}
 ${soon(small)}::after{
   position:absolute;
   inset:auto 0 0;

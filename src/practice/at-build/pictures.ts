@@ -24,8 +24,19 @@ const seen = Object.fromEntries(
   ]),
 ) as Record<PictureName, string[]>;
 
+/** What is true of one of these may be said of the others as well: where it snows it is cold. */
+const akin: PictureName[][] = [
+  ['cold', 'snow'],
+  ['ill', 'see_doctor', 'doctor', 'hospital'],
+  ['sleep', 'get_up', 'tired', 'run', 'ill'],
+  ['phone', 'phone_call'],
+  ['driver', 'taxi', 'take_taxi'],
+  ['birthday', 'gift'],
+];
+
 /** Nothing that one sees or says belongs to both. */
 const areApart = (a: PictureName, b: PictureName) =>
+  !akin.some((group) => group.includes(a) && group.includes(b)) &&
   !seen[a].some((part) => seen[b].includes(part)) &&
   ![...pictures[a][0]].some((sign) => pictures[b][0].includes(sign));
 

@@ -55,7 +55,7 @@ export const readings: { id: string; paragraphs: string[]; questions: Question[]
         [
           '里边有桌子、椅子和电脑，没有电视。',
           'Il y a une table, des chaises et un ordinateur, mais pas de télévision (没有电视 méiyǒu diànshì).',
-          'There are a table, chairs and a computer, but no television (没有电视 méiyǒu diànshì).',
+          'There’s a table, some chairs and a computer, but no television (没有电视 méiyǒu diànshì).',
         ],
       ],
       [

@@ -83,6 +83,22 @@ test('a visitor reads what is published and nothing of learners', async () => {
   expect(await call('rpc_learning_stats')).toEqual({ ok: false, reason: 'not_logged_in' });
 });
 
+test('the question bank gives its answers to accounts alone', async () => {
+  const [visitor, learner] = [somebody(true), somebody()];
+  await db.query(
+    `insert into question_bank (id, level, question_type, presentation_type, prompt, correct_answer)
+     values ('draft', '1', 'fillBlank', 'grammar', '"?"', 'a')`,
+  );
+  const bank = { table: 'question_bank', action: 'select', limit: 3 } as const;
+  const [row] = await learner.ask(bank);
+  expect(row).toMatchObject({ correct_answer: expect.any(String), explanation: expect.any(Object) });
+  expect(await visitor.ask({ ...bank, columns: 'id, prompt', filters: [['id', row.id]] })).toHaveLength(1);
+  for (const { ask } of [visitor, learner])
+    expect(await ask({ ...bank, columns: 'id', filters: [['id', 'draft']] })).toEqual([]);
+  for (const closer of [{}, { columns: 'id', filters: [['correct_answer', 'a']] as [string, unknown][] }])
+    await expect(visitor.ask({ ...bank, ...closer })).rejects.toThrow('permission denied');
+});
+
 test.each<[string, Partial<TableRequest>]>([
   ['a table that is not there', { table: 'accounts.account' }],
   ['a column that is not there', { columns: 'qid, 1 as one' }],

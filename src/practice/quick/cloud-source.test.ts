@@ -4,6 +4,7 @@ import { quickData } from './data';
 import type { BankRow } from './row';
 
 vi.spyOn(console, 'info').mockReturnValue();
+vi.spyOn(console, 'warn').mockReturnValue();
 
 const row = (id: string, more: Partial<BankRow> = {}): BankRow => ({
   id,
@@ -35,6 +36,13 @@ const page = (local?: BankRow[], cloud?: BankRow[] | 'lost') => ({
 test.each([
   ['no service', page([row('a')]), 'a own', null, true],
   ['no service and no rows', page(), 'own', 'KorvaQuestionBankService not available', false],
+  [
+    'a broken row',
+    page([row('a', { target_vocabulary: [7 as never] })]),
+    'own',
+    'KorvaQuestionBankService not available',
+    false,
+  ],
   ['rows of the cloud', page([row('a')], [row('b')]), 'b a own', null, true],
   ['rows without answers', page([row('a')], [row('b', { correct_answer: undefined })]), 'a own', null, true],
   ['an empty cloud', page(undefined, []), 'own', 'cloud empty and no local Q01', false],
@@ -52,7 +60,7 @@ test('a card is made only of a choice among four with its answer', () => {
     { question_type: 'multipleChoice' },
     { options: row('').options.slice(1) },
     { correct_answer: 5 },
-    { correct_answer: undefined },
+    { correct_answer: undefined, options: [1, 2, 3, 4].map((text) => ({ text: `${text}` }) as never) },
   ];
   expect(refused.map((more) => toQuickFormat(row('a', more), 'zh'))).toEqual(refused.map(() => undefined));
   expect(toQuickFormat(row('a', { target_vocabulary: ['hsk-vocab-茶'] }), 'zh')).toMatchObject({

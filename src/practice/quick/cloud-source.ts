@@ -18,6 +18,7 @@ export const isQuickCompatible = ({ question_type, options, correct_answer }: Ba
   question_type === 'singleChoice' &&
   Array.isArray(options) &&
   options.length === 4 &&
+  correct_answer != null &&
   options.some((option) => String(option.id) === String(correct_answer));
 
 const levelOf = (level: unknown) => Number(String(level ?? '').match(/\d+/)?.[0] ?? 1);
@@ -111,14 +112,19 @@ export function cloudPracticeSource(page: Page = window, language = languageHere
   }
 
   let isLocalMerged = false;
-  /** The rows that come with the page enter the bank once. */
+  /** The rows that come with the page enter the bank once. Without any that can be used, nothing changes. */
   function loadFromLocalQ01(): boolean {
-    const rows = Array.isArray(page.Q01Questions) ? page.Q01Questions.filter(isQuickCompatible) : [];
-    if (!rows.length) return false;
-    Object.assign(state, { cloudQuestions: rows, cloudAvailable: true, source: 'local-q01' });
-    if (!isLocalMerged) merge(rows);
-    isLocalMerged = true;
-    return true;
+    try {
+      const rows = Array.isArray(page.Q01Questions) ? page.Q01Questions.filter(isQuickCompatible) : [];
+      if (!rows.length) return false;
+      if (!isLocalMerged) merge(rows);
+      isLocalMerged = true;
+      Object.assign(state, { cloudQuestions: rows, cloudAvailable: true, source: 'local-q01' });
+      return true;
+    } catch (error) {
+      console.warn('CloudPracticeSource: 本地 Q01 合并失败', (error as Error).message);
+      return false;
+    }
   }
 
   /** Without the bank, the rows of the page have to do. */
@@ -145,12 +151,8 @@ export function cloudPracticeSource(page: Page = window, language = languageHere
     else if (!loadFromLocalQ01()) state.error = 'cloud empty and no local Q01';
   }
 
-  try {
-    if (loadFromLocalQ01())
-      console.info(`CloudPracticeSource: 已合并本地 Q01 题库 ${state.cloudQuestions.length} 题`);
-  } catch (error) {
-    console.warn('CloudPracticeSource: 本地 Q01 合并失败', (error as Error).message);
-  }
+  if (loadFromLocalQ01())
+    console.info(`CloudPracticeSource: 已合并本地 Q01 题库 ${state.cloudQuestions.length} 题`);
 
   let loading: Promise<CloudPracticeState> | undefined;
   return Object.freeze({

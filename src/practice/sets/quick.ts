@@ -48,7 +48,7 @@ function itemOf(card: QuickItem, category: Category, level: string, locale: Loca
 }
 
 /** Cards of the bank were made in Chinese; their rows have the reader's language. */
-function itemOfRow(row: BankRow, level: string, locale: Locale): Item {
+function itemOfRow(row: BankRow, { ans }: QuickItem, level: string, locale: Locale): Item {
   const materials = textIn(row.prompt, locale)
     .split('\n')
     .map((text) => ({ text }));
@@ -61,7 +61,7 @@ function itemOfRow(row: BankRow, level: string, locale: Locale): Item {
     stem: hasGap ? say('gap') : say('sentence'),
     materials,
     options: row.options.map(({ text }, i) => ({ key: 'ABCD'[i]!, content: textIn(text, locale) })),
-    correct: 'ABCD'[row.options.findIndex(({ id }) => String(id) === String(row.correct_answer))]!,
+    correct: 'ABCD'[ans]!,
     analysis: { text: explanation },
     ...(why && { why }),
     sourceRef: row.id,
@@ -87,7 +87,7 @@ export const quick: PracticeSet = async ({ level, locale, count }) => {
     ];
     return inOrder.map((card) => {
       const row = rows.get(card._id ?? '');
-      return row ? itemOfRow(row, level, locale) : itemOf(card, category, level, locale);
+      return row ? itemOfRow(row, card, level, locale) : itemOf(card, category, level, locale);
     });
   });
   return Array.from(

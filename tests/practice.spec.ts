@@ -200,4 +200,30 @@ test('a sample centre counts each answer once and tells what was kept', async ({
   await expect(page.getByText('📝 总题数: 4')).toBeVisible();
   await expect(page.getByText('Learning records saved locally')).toBeVisible();
   expect(await page.evaluate(() => JSON.parse(localStorage['korvanest_learning_records']).length)).toBe(4);
+
+  // Words in order, then pairs, each put right after a slip.
+  await page.getByRole('button', { name: 'Other Centers' }).click();
+  await page.locator('[data-center=reading]').click();
+  const { questions } = await (await page.request.get('/data/mock-questions.json')).json();
+  const reading = questions.filter((one: { primary_center: string }) => one.primary_center === 'reading');
+  const touch = (area: string, text: string) =>
+    page
+      .locator(`${area} button`)
+      .filter({ has: page.getByText(text, { exact: true }) })
+      .click();
+  for (const { answer } of reading) {
+    if (Array.isArray(answer)) {
+      for (const area of ['#ordering-pool', '#ordering-answer-area']) await touch(area, answer.at(-1));
+      for (const word of answer) await touch('#ordering-pool', word);
+    } else {
+      const pairs = Object.entries<string>(answer);
+      for (const [asked, reply] of [[pairs[0]![0], pairs[1]![1]] as const, ...pairs]) {
+        await touch('.matching > :first-child', asked);
+        await touch('.matching > :last-child', reply);
+      }
+    }
+    await page.locator('#submit-btn').click();
+    await page.locator('#next-btn').click();
+  }
+  await expect(page.getByText('100.0%')).toBeVisible();
 });

@@ -1,10 +1,12 @@
 /** The sample questions of the practice centres, taken from the words and sentences of HSK 1. */
 import { shuffled } from '@/lib/chance';
 import { diceOf } from '@/syllabus/items/item';
+import { wordsOf } from '@/ui/ruby-words';
 import type { Item } from '../item';
 import type { MockQuestion, PracticeCentre, TranslatableText } from '../mock/contract';
-import { partsOf } from '../run/reason';
+import { type Parts, partsOf } from '../run/reason';
 import { itemsOf } from './files';
+import type { Line } from './lines';
 import { readTalks } from './talks';
 import { poolOf } from './words';
 
@@ -16,6 +18,27 @@ const centers: PracticeCentre[] = [
   { id: 'speaking', color: '#b3261e', icon: '🎤', name_zh: '口语', name_en: 'Speaking' },
   { id: 'mixed', color: '#55697a', icon: '🎯', name_zh: '混合练习', name_en: 'Mixed practice' },
 ];
+
+/** The pinyin of each piece of a sentence. */
+function pinyinOfPieces(pieces: string[], { zh, pinyin }: Parts): Map<string, string> {
+  const words = wordsOf(zh, pinyin.charAt(0).toLowerCase() + pinyin.slice(1)) ?? [];
+  let [end, read] = [0, 0];
+  return new Map(
+    pieces.map((piece) => {
+      end += piece.length;
+      const said: string[] = [];
+      while (words.length && read < end) {
+        const word = words.shift()!;
+        read += word.text.length;
+        if (word.pinyin) said.push(word.pinyin);
+      }
+      return [piece, said.join(' ')];
+    }),
+  );
+}
+
+/** The sign at the end would tell which word is the last. */
+const withoutEnd = (piece: string) => piece.replace(/[。？！]$/, '');
 
 /** So many of each kind are enough to try a centre. */
 const each = 4;
@@ -72,31 +95,35 @@ export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQue
       options: lettered(item),
       answer: item.correct as string[],
     })),
-    ...some('listen_dictation_input').map((item) => ({
-      ...base(item, 'listening'),
-      prompt: inAll('听录音，写句子', 'Listen and write the sentence', 'Écoutez et écrivez la phrase'),
-      audio_required: true,
-      audio_text: item.correct as string,
-      answer_mode: 'input',
-      grading_mode: 'text',
-      answer: item.correct as string,
-    })),
-    ...some('order_input').map((item) => ({
-      ...base(item, 'reading'),
-      prompt: inAll(shownText(item), shownText(item), shownText(french.get(item.id)!)),
-      answer_mode: 'ordering',
-      options: item.options!.map(({ key, content }) => ({ id: key, zh: content })),
-      answer: item.correct as string[],
-    })),
-    ...some('write_pinyin_input').map((item) => ({
-      ...base(item, 'writing'),
-      prompt: inAll('写拼音', 'Write this in pinyin', 'Écrivez ceci en pinyin'),
-      passage: shownText(item),
-      answer_mode: 'input',
-      grading_mode: 'pinyin',
-      answer: (item.correct as string).replace(/[^\p{L}\p{M} ’]/gu, ''),
-      answer_variants: [item.correct as string],
-    })),
+    // A name at the beginning would keep its capital letter, and tell its place.
+    ...some('order_input', ({ analysis }) => /^[你我他她]/.test(analysis.text)).map((item) => {
+      const pieces = item.correct as string[];
+      const pinyin = pinyinOfPieces(pieces, partsOf(item.analysis.text));
+      const [en, fr] = [shownText(item), shownText(french.get(item.id)!)];
+      return {
+        ...base(item, 'reading'),
+        prompt: inAll(`排成句子：“${en}”`, `Put in order: “${en}”`, `Remettez dans l’ordre : « ${fr} »`),
+        answer_mode: 'ordering',
+        options: item.options!.map(({ key, content }) => ({
+          id: key,
+          zh: withoutEnd(content),
+          pinyin: pinyin.get(content),
+        })),
+        answer: pieces.map(withoutEnd),
+      };
+    }),
+    // Signs and apostrophes count here, so there are none but the last.
+    ...some('write_pinyin_input', ({ correct }) => /^[\p{L}\p{M} ]+[.?!]$/u.test(String(correct))).map(
+      (item) => ({
+        ...base(item, 'writing'),
+        prompt: inAll('写拼音', 'Write this in pinyin', 'Écrivez ceci en pinyin'),
+        passage: shownText(item),
+        answer_mode: 'input',
+        grading_mode: 'pinyin',
+        answer: (item.correct as string).slice(0, -1),
+        answer_variants: [item.correct as string],
+      }),
+    ),
     ...some('shadow_sentence').map((item) => ({
       ...base(item, 'speaking'),
       prompt: inAll('大声朗读', 'Read this out loud', 'Lisez ceci à voix haute'),
@@ -106,28 +133,64 @@ export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQue
     })),
   ];
 
-  const matching = readTalks()
-    .filter(({ level }) => level === 1)
-    .slice(0, each)
-    .map(({ pairs }, i): MockQuestion => {
-      const right = pairs.map(({ reply }, n) => ({ id: `r${n + 1}`, zh: reply.source }));
-      return {
-        question_id: `mock-talk-${i + 1}`,
-        type: 'read_matching',
-        primary_center: 'reading',
-        qa_status: 'published',
-        skills: ['read_matching'],
-        prompt: inAll(
-          '给每个问题找到回答',
-          'Match each question with its reply',
-          'À chaque question sa réponse',
-        ),
-        answer_mode: 'matching',
-        left_items: pairs.map(({ asked }, n) => ({ id: `l${n + 1}`, zh: asked.source })),
-        right_items: shuffled(right, diceOf(`talk${i}`)),
-        answer: Object.fromEntries(pairs.map((_, n) => [`l${n + 1}`, `r${n + 1}`])),
-        explanation: pairs.map(({ asked, reply }) => `${asked.source} ${reply.source}`).join(' '),
-      };
-    });
-  return { centers, questions: [...questions, ...matching] };
+  const talks = readTalks().filter(({ level }) => level === 1);
+  const listening = talks.slice(each, 2 * each).map(({ pairs }, i): MockQuestion => {
+    const { asked, reply } = pairs[i % pairs.length]!;
+    const options = shuffled(pairs, diceOf(`heard${i}`)).map(({ reply: { source: zh, en, fr } }, n) => ({
+      letter: 'ABCD'[n]!,
+      zh,
+      translations: { en, fr },
+    }));
+    return {
+      question_id: `mock-heard-${i + 1}`,
+      type: 'listen_dialog_pick',
+      primary_center: 'listening',
+      qa_status: 'published',
+      skills: ['listen_dialog_pick'],
+      prompt: inAll(
+        '听录音，选择回答',
+        'Listen, then choose the reply',
+        'Écoutez, puis choisissez la réponse',
+      ),
+      audio_required: true,
+      audio_text: asked.source,
+      answer_mode: 'choice',
+      options,
+      answer: options.find(({ zh }) => zh === reply.source)!.letter,
+      explanation: inAll(
+        `${asked.source} ${reply.source}`,
+        `${asked.source} ${reply.source} ${asked.en} ${reply.en}`,
+        `${asked.source} ${reply.source} ${asked.fr} ${reply.fr}`,
+      ),
+    };
+  });
+  const matching = talks.slice(0, each).map(({ pairs }, i): MockQuestion => {
+    // Their texts are their names too, because an answer is shown by its names.
+    const named = ({ source }: Line) => ({ id: source, zh: source });
+    return {
+      question_id: `mock-talk-${i + 1}`,
+      type: 'read_matching',
+      primary_center: 'reading',
+      qa_status: 'published',
+      skills: ['read_matching'],
+      prompt: inAll(
+        '给每个问题找到回答',
+        'Match each question with its reply',
+        'À chaque question sa réponse',
+      ),
+      answer_mode: 'matching',
+      left_items: pairs.map(({ asked }) => named(asked)),
+      right_items: shuffled(
+        pairs.map(({ reply }) => named(reply)),
+        diceOf(`talk${i}`),
+      ),
+      answer: Object.fromEntries(pairs.map(({ asked, reply }) => [asked.source, reply.source])),
+      explanation: inAll(
+        pairs.map(({ asked, reply }) => `${asked.source} ${reply.source}`).join(' '),
+        pairs.map(({ asked, reply }) => `${asked.en} ${reply.en}`).join(' '),
+        pairs.map(({ asked, reply }) => `${asked.fr} ${reply.fr}`).join(' '),
+      ),
+    };
+  });
+  return { centers, questions: [...questions, ...listening, ...matching] };
 }

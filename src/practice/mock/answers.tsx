@@ -14,6 +14,8 @@ export type AnswerState = {
   orderingAnswer: MockOption[];
   matchingAnswers: Record<string, string>;
   matchingSelectedLeft: string | null;
+  /** Right items that were part of a pair. */
+  matchedRight: string[];
   isRecording: boolean;
   /** A recording has come to its end. */
   hasRecorded: boolean;
@@ -33,8 +35,10 @@ export type AnswerActions = {
 type Props = { question: MockQuestion; state: AnswerState; actions: AnswerActions };
 
 /** The brackets behind an option are in English, whatever the language of the screen. */
-const inEnglish = (text: MockOption['translations']) =>
-  typeof text === 'object' && 'en' in text ? String(text.en) : pickText(text as TranslatableText, 'en', 'en');
+function inBrackets(text: MockOption['translations']): string {
+  const english = pickText(text as TranslatableText, 'en', 'en');
+  return english && ` (${english})`;
+}
 
 export function Choices({ question, state, actions }: Props) {
   const { options = [], answer, answer_mode } = question;
@@ -42,7 +46,7 @@ export function Choices({ question, state, actions }: Props) {
   const markOf = (letter: string, isSelected: boolean) => {
     if (!state.isAnswered) return isSelected ? ' selected' : '';
     const isRight = [answer ?? []].flat().includes(letter);
-    return isRight ? ' correct-choice' : isSelected ? ' wrong-choice' : '';
+    return isRight ? ' correct-choice is-right' : isSelected ? ' wrong-choice is-wrong' : '';
   };
   return (
     <>
@@ -60,8 +64,8 @@ export function Choices({ question, state, actions }: Props) {
             >
               <b class="choice-letter">{letter}</b>
               <span>
-                {zh}
-                {state.showTranslation && translations && ` (${inEnglish(translations)})`}
+                <span class="hanzi">{zh}</span>
+                {state.showTranslation && inBrackets(translations)}
               </span>
             </button>
           );
@@ -82,7 +86,7 @@ const Words = ({ words, state, chosen, act }: WordsProps) => (
         data-id={id}
         onClick={() => act(id)}
       >
-        {zh}
+        <span class="hanzi">{zh}</span>
         {state.showPinyin && pinyin && <small>{pinyin}</small>}
       </button>
     ))}
@@ -109,7 +113,7 @@ export const Ordering = ({ state, actions }: Props) => (
 );
 
 export function Matching({ question, state, actions }: Props) {
-  const { matchingAnswers: pairs, matchingSelectedLeft: waiting } = state;
+  const { matchingAnswers: pairs, matchingSelectedLeft: waiting, matchedRight } = state;
   const column = (
     side: 'left' | 'right',
     title: string,
@@ -123,11 +127,11 @@ export function Matching({ question, state, actions }: Props) {
         <button
           key={id}
           type="button"
-          class={`matching-item option ${side}${side === 'left' && waiting === id ? ' selected' : isMatched(id) ? ' matched' : ''}`}
+          class={`matching-item option ${side}${isMatched(id) ? ' matched' : ''}${side === 'left' && waiting === id ? ' selected' : ''}`}
           data-id={id}
           onClick={() => act(id)}
         >
-          {zh}
+          <span class="hanzi">{zh}</span>
         </button>
       ))}
     </div>
@@ -140,7 +144,7 @@ export function Matching({ question, state, actions }: Props) {
           'right',
           '右侧 Right',
           question.right_items,
-          (id) => Object.values(pairs).includes(id),
+          (id) => matchedRight.includes(id),
           actions.selectMatchingRight,
         )}
       </div>

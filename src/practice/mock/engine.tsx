@@ -35,6 +35,7 @@ const fresh = () => ({
   orderingAnswer: [] as MockQuestion['options'] & object,
   matchingAnswers: {} as Record<string, string>,
   matchingSelectedLeft: null as string | null,
+  matchedRight: [] as string[],
   hasRecorded: false,
 });
 
@@ -240,6 +241,7 @@ export function practiceEngine(store = safeStore()) {
         orderingPool: [...(question.options ?? [])],
       });
       drawQuestion();
+      scrollTo(0, 0);
     },
     nextQuestion(): void {
       engine.currentQuestionIndex++;
@@ -298,6 +300,7 @@ export function practiceEngine(store = safeStore()) {
     selectMatchingRight: whileOpen((id: string) => {
       if (engine.matchingSelectedLeft === null) return;
       engine.matchingAnswers = { ...engine.matchingAnswers, [engine.matchingSelectedLeft]: id };
+      engine.matchedRight = [...engine.matchedRight, id];
       engine.matchingSelectedLeft = null;
     }),
 
@@ -336,6 +339,7 @@ export function practiceEngine(store = safeStore()) {
       });
       engine.saveLearningRecord(question, is_correct);
       engine.showExplanation();
+      document.getElementById('next-btn')?.scrollIntoView({ block: 'nearest' });
     },
     checkTextAnswer,
     checkPinyin,

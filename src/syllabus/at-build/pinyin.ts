@@ -31,7 +31,7 @@ type Said = { text: string; sound: string; joined: boolean };
 const compound = new RegExp(
   [
     '(火车|地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者)',
-    '[店球]员|[鞋车]子|水电|今晚|好喝|树叶|[海河水江湖窗西]边|[左右]面|楼[上下]|国[内外]|蓝色|[春夏秋冬]季|春节|[水电]费',
+    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗西]边|[左右]面|楼[上下]|国[内外]|外头|蓝色|[春夏秋冬]季|春节|[水电]费|[中西]式|音乐会|科学家|心理学|动画片|游泳池',
   ].join('|'),
 );
 export const isCompound = (before: Piece | undefined, { text }: Piece) =>
@@ -46,7 +46,10 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   if (reading) return reading;
   const [before, after] = [pieces[i - 1], pieces[i + 1]];
   const isPlace =
-    !!before && /名|^$/.test(before.word?.classes ?? '') && isChinese(before.text) && !acts(before);
+    !!before &&
+    /名|^$/.test(before.word?.classes ?? '') &&
+    isChinese(before.text) &&
+    (text === '里' || !acts(before));
   if (place[text] && isPlace && (text === '里' || !/^名/.test(after?.word?.classes ?? '')))
     return place[text];
   const isTaught = taught?.text === text && (word?.readings.length ?? 0) > 1;
@@ -92,10 +95,15 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
       /动/.test(pieces[i - 1]?.word?.classes ?? '') &&
       !/^[是有会能要想该也都得]$/.test(before.text) &&
       (after.text === '了' ||
+        (after.text === '到' && before.text.length > 1) ||
+        (/^[去来]$/.test(after.text) && /^[进出上下回过]$/.test(before.text)) ||
         (before.text.length === 1 && /^[了见到懂完起下动好着清住开上出进]/.test(after.text)));
     return isResult ? 'bu' : falls ? 'bú' : 'bù';
   }
-  const counts = before && (number.test(before.text) || before.text === '第' || isWeekday(pieces, i));
+  const isScore =
+    (before?.text === '比' && number.test(said[i - 2]?.text ?? '')) || /^比.?$/.test(after.text);
+  const counts =
+    isScore || (before && (number.test(before.text) || before.text === '第' || isWeekday(pieces, i)));
   if (counts || /^[一二三四五六七八九零月号日]$/.test(after.text)) return sound;
   return falls ? 'yí' : anyTone.test(after.sound) ? 'yì' : sound;
 }
@@ -114,11 +122,14 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
       (before.text === '十' && digit.test(text)) ||
       (digit.test(before.text) && text === '十');
     if (text === '们' || counts) return { text, sound, joined: true };
-    // Said twice, a verb loses its second tone and an adjective keeps it: 看看, 慢慢地.
+    // Said twice, a verb loses its second tone and an adjective keeps it: 看看, 慢慢走.
     if (before.text === text && text.length === 1 && acts(piece) && !number.test(text))
       return {
         text,
-        sound: /^[地的儿]$/.test(after?.text ?? '') ? sound : withoutTones(sound),
+        sound:
+          /^形/.test(piece.word!.classes) || /^[地的儿]$/.test(after?.text ?? '')
+            ? sound
+            : withoutTones(sound),
         joined: true,
       };
     return { text, sound, joined: false };

@@ -32,7 +32,11 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   数: ['shù', ['shǔ', /_(一|数|清|到|了|不)|数[一了]_/]],
   重: ['zhòng', ['chóng', /_(说|写|做|新|来|看|听|读|考|学|建|选)/]],
   过: ['guò', ['guo', ({ before }) => acts(before)]],
-  为: ['wèi', ['wéi', /以.*_/], ['wéi', ({ before }) => acts(before)]],
+  为: [
+    'wèi',
+    ['wéi', /以.*_/],
+    ['wéi', ({ before, after }) => acts(before) && !/^[我你您他她]/.test(after?.text ?? '')],
+  ],
   干: ['gàn', ['gān', /([很太不真没洗擦吹晒]|没有)_/]],
   行: ['xíng', ['háng', counted]],
   倒: [

@@ -65,6 +65,7 @@ test.each([
     '“你好！”她说，“请坐！”“谢谢！”他说：“你好……！”我听见了。',
     '“Nǐ hǎo!” tā shuō, “Qǐng zuò!” “Xièxie!” tā shuō: “Nǐ hǎo…!” Wǒ tīngjiàn le.',
   ],
+  [1, '“来吧！”我很高兴。', '“Lái ba!” Wǒ hěn gāoxìng.'],
   [3, '周日去，两周一次。', 'Zhōurì qù, liǎng zhōu yí cì.'],
   [4, '今晚来的参加者，我区别不了。', 'Jīnwǎn lái de cānjiāzhě, wǒ qūbié bu liǎo.'],
   [4, '我不了解水电费。', 'Wǒ bù liǎojiě shuǐdiànfèi.'],

@@ -139,8 +139,12 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
   return said;
 }
 
-/** The letters that begin a sentence, also one that somebody says: after a colon, after another's words, or in two parts. */
-const beginning = /(?<=^“?(… )?|[.?!]…? “?|: “([^“”]*[.?!]” )?|[.?!…]” ([^.?!“”]*, )?“)\p{L}/gu;
+/**
+ * The letters that begin a sentence, also one that somebody says: after a colon, after another's words, or in two parts.
+ * What follows such words begins one too, unless it only tells who says them.
+ */
+const beginning =
+  /(?<=^“?(… )?|[.?!]…? “?|: “([^“”]*[.?!]” )?|[.?!…]” ([^.?!“”]*, )?“|[.?!]” (?![^.?!“”]* (shuō|wèn|hǎn|xiǎng)[ ,.:]))\p{L}/gu;
 
 /** Each sentence has many questions, and all of them tell how it is read. */
 const known = new Map<string, string>();
@@ -163,7 +167,7 @@ function writtenOut(source: string, level: number, taught?: Taught): string {
     .replace(/(“| ) /g, '$1')
     .replaceAll('……', '…')
     .trim();
-  return /[。？！]/.test(source) ? line.replace(beginning, (letter) => letter.toUpperCase()) : line;
+  return /[。？！]|，$/.test(source) ? line.replace(beginning, (letter) => letter.toUpperCase()) : line;
 }
 
 /** What each character of a text sounds like, to stand above it: 玩儿 is "wán" and "r". */

@@ -2,7 +2,7 @@ import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
 import { sharedKeys } from '@/lib/shared-keys';
-import { readJson, readRecord, safeStore } from '@/lib/storage';
+import { readJson, readRecord, readText, safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { localItems, withAccount } from '../error-book/items';
 import { tally } from '../error-book/rules';
@@ -22,6 +22,7 @@ export function showTraining(root: Element): void {
     const { pending } = tally(items, readRecord(store, sharedKeys.mastered));
     const known = {
       sitting: openSitting(sittings.map((key) => readJson(store, key))),
+      level: readText(store, sharedKeys.level) || '1',
       lesson: lessonNow(store),
       mistakes: pending,
     };

@@ -2,6 +2,7 @@ import lesson from 'icon:lucide/book-a';
 import reading from 'icon:lucide/book-open';
 import papers from 'icon:lucide/graduation-cap';
 import headphones from 'icon:lucide/headphones';
+import words from 'icon:lucide/library';
 import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
 import { lessonAddress } from '@/lib/lesson-now';
@@ -9,9 +10,10 @@ import { Icon } from '@/ui/icon';
 import { type Known, type Step, stepsFor } from './rules';
 import { say } from './texts';
 
-const icons = { sitting: play, lesson, listening: headphones, reading, mistakes: notebook, papers };
+const icons = { sitting: play, words, lesson, listening: headphones, reading, mistakes: notebook, papers };
 
 const addresses: Record<Exclude<Step, 'sitting' | 'lesson'>, string> = {
+  words: 'vocab-center.html',
   listening: 'exam-test.html?paper=hsk1_listening',
   reading: 'exam-test.html?paper=hsk1_reading',
   mistakes: 'error-book.html',

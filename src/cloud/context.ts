@@ -12,7 +12,7 @@ export type ServiceContext = { rdb: Database; user: CloudUser };
 export async function databaseOf(cloud: typeof window.KorvaCloud): Promise<Database | undefined> {
   if (!cloud?.isConfigured()) return undefined;
   const app = await cloud.init().catch(() => undefined);
-  return app?.rdb();
+  return app?.rdb?.();
 }
 
 /** Asked afresh for every call, because a login can come and go at any time. The records on the device are this user's. */

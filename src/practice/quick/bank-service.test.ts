@@ -46,6 +46,16 @@ test.each([
   expect(answer).toMatchObject({ ok: true, total, data: { length } });
 });
 
+test.each([
+  ['no cloud', undefined],
+  ['a cloud out of reach', async () => Promise.reject(new Error('TIMEOUT'))],
+  ['a cloud without a database', async () => ({})],
+])('%s is told, and never thrown', async (_, init) => {
+  const cloud = init && ({ isConfigured: () => true, init } as unknown as KorvaCloud);
+  const { count } = questionBankService({ cloud: () => cloud });
+  expect(await count()).toEqual({ ok: false, reason: 'NOT_CONFIGURED' });
+});
+
 test('a page that fails ends the walk', async () => {
   const answer = await bank(450, { breaks: 200 }).service.listAll();
   expect(answer).toEqual({ ok: false, reason: 'RDB_FAILED', error: 'lost' });

@@ -25,7 +25,7 @@ const strangerAfter: Record<string, RegExp> = {
   个人: /[一二三四五六七八九十百千万两几多这那哪每]$/,
   十分: /[一二三四五六七八九点]$/,
   得了: /./,
-  家人: /[一全]$/,
+  家人: /一$/,
   千万: /[一二三四五六七八九十两几]$/,
 };
 const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));

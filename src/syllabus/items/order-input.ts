@@ -12,9 +12,13 @@ import { explain, sentencesOf } from './pool';
 const open = new RegExp(
   [
     '[，、：；“”《》…]|[。？！].|又.*又|一边|和|跟|或者|还是|爸爸妈妈|爷爷奶奶|哥哥姐姐|弟弟妹妹',
-    '离|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|[语文]叫|的时候|从.*到.*(远|近|多)|(?<act>.)来\\k<act>去',
+    '离|距|一样|得.*(比|没有)|(比|没有).*得|觉得|认为|以为|是不是|[语文]叫|的时候|从.*到.*(远|近|多)|(?<act>.)来\\k<act>去',
     // 每节课我们都点名, 一绿一红
     '[我你您他她]们?每[个节次].*都|一[^一]一[^一]',
+    // 据说房子很老, 房子据说很老; 毕业后她想, 她毕业后想
+    '据说|传说|看起来|利用|凭|靠开|沿着|以.+的(成绩|速度)|.(年轻时|睡觉前|毕业后)|[这上下]个?(季度|学期)|里有.*在',
+    // 孩子们在公园里踢球, 公园里孩子们在踢球
+    '在[^了过]{1,4}[里上边][^了过]+$',
     // 为了健康他每天跑步, 他为了健康每天跑步
     '^(在|从|对|用|为了?|按|根据|随着|关于|由于|除了|经过|通过|因为)',
   ].join('|'),
@@ -23,14 +27,14 @@ const open = new RegExp(
 const particle = /^(的|了|着|过|们|吗|呢|吧|啊|地|得|儿|一下|一点儿|自己)$/;
 /** What belongs to the word after it: 不想, 很好, 请坐. So do longer adverbs, which may stand before the subject too: 难道你. */
 const leaning =
-  /^(不|没|没有|别|不要|很|太|真|非常|最|更|挺|比较|有点儿|有一点儿|一起|互相|请|自己|第|小|之)$/;
+  /^(不|没|没有|别|不要|很|太|真|非常|最|更|挺|比较|有点儿|有一点儿|一起|互相|请|自己|第|小|之|要|男子|女子)$/;
 const counting = /^(这|那|哪|每|几|两|半|多少|有的|[零一二三四五六七八九十百千万]+)$/;
 const place = /^(上|下|里|外|前|后|中|边|旁边|这儿|那儿|这里|那里|[前后上下里外左右][边面]|以前|以后)$/;
 
 /** Times, places and remarks stand before or after the one they are about: 我明天, 明天我. */
 const roaming = new RegExp(
   `^(${[
-    '在|[今明昨前后]天|[今明去前后]年|[年月]底|[春夏秋冬]天|[上下中]午|晚上|早上|早晨|白天|周末|平时|过年|以前|以后|最近|刚才|后来|那时|当时|小时候|从小|现在',
+    '在|[今明昨前后]天|[今明去前后]年|[年月]底|[春夏秋冬]天|[上下中]午|晚上|早上|早晨|白天|周末|平时|过年|以前|以后|最近|刚才|后来|那时|当时|当前|目前|如今|小时候|从小|现在',
     '对|给|为|用|因为|通过|借助|为了|按照?|根据|可能|当然|一般|为什么|什么时候|有时候?|一半',
     '每.*(天|年|周|月|星期.?|次|早上)|[上下]个?(周|月|星期|次)|(星期|周).',
     '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半零一二三四五六七八九十分号日]*(以?[后前])?',
@@ -58,6 +62,12 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
       before.text.length === 1 &&
       /^[完到见好坏住成起掉]$/.test(text)) ||
     text === before.text ||
+    // 她考了三次才拿到: 考了三次她才拿到
+    /^[才就]$/.test(text) ||
+    // 我最大的遗憾是: 最大的遗憾是我
+    (person.test(before.text) && text === '最') ||
+    // 这次考试
+    (/[这那]次$/.test(chunk) && text.length > 1 && /名|动/.test(word?.classes ?? '')) ||
     (counting.test(before.text) &&
       (counting.test(text) || /量/.test(word?.classes ?? '') || /^[天年月人多]$/.test(text))) ||
     (/[十百千万几]多$/.test(chunk) && /量|^名/.test(word?.classes ?? '')) ||
@@ -90,6 +100,8 @@ export function piecesOf(
 ): string[] | undefined {
   if (open.test(zh)) return;
   const words = cut(source, level);
+  // 多洗手可以预防感冒 is as good as 可以多洗手预防感冒.
+  if (/可以|能/.test(zh) && /^(动|形|副)/.test(words[0]?.word?.classes ?? '')) return;
   const chunks: { text: string; isSubject: boolean }[] = [];
   for (const [i, piece] of words.entries()) {
     const before = words[i - 1];

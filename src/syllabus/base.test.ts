@@ -70,6 +70,7 @@ test.each([
   [4, '今晚来的参加者，我区别不了。', 'Jīnwǎn lái de cānjiāzhě, wǒ qūbié bu liǎo.'],
   [4, '我不了解水电费。', 'Wǒ bù liǎojiě shuǐdiànfèi.'],
   [5, '一家人慢慢走，进不去作文里。', 'Yì jiā rén mànmàn zǒu, jìn bu qù zuòwén li.'],
+  [5, '请问张太太在家吗？', 'Qǐngwèn Zhāng tàitai zài jiā ma?'],
   [5, '他舍得为我花两千万。', 'Tā shěde wèi wǒ huā liǎng qiān wàn.'],
   [5, '二比一赢了，联系不到他。', 'Èr bǐ yī yíng le, liánxì bu dào tā.'],
 ])('reads aloud as people do, at level %i: %s', (level, source, pinyin) => {

@@ -58,7 +58,8 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   const surname = surnames.get(text);
   if (
     surname &&
-    (before?.text === '姓' || /^(老师|先生|女士|医生|经理|师傅|阿姨|叔叔|教授)$/.test(after?.text ?? ''))
+    (before?.text === '姓' ||
+      /^(老师|先生|女士|医生|经理|师傅|阿姨|叔叔|教授|太太|小姐|主任|大夫)$/.test(after?.text ?? ''))
   )
     return surname;
 

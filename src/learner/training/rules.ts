@@ -2,20 +2,27 @@ import type { SavedSittingRecord } from '@/exams/sitting/saved';
 import type { LessonNow } from '@/lib/lesson-now';
 import { isRecord } from '@/lib/storage';
 
-export type Step = 'sitting' | 'words' | 'lesson' | 'listening' | 'reading' | 'mistakes' | 'papers';
+export type Step = 'sitting' | 'due' | 'words' | 'lesson' | 'listening' | 'reading' | 'mistakes' | 'papers';
 
 export type OpenSitting = { paperKey: string; answered: number; total: number };
 
 /** What is known of the learner. */
-export type Known = { sitting?: OpenSitting; level: string; lesson: LessonNow; mistakes: number };
+export type Known = {
+  sitting?: OpenSitting;
+  level: string;
+  lesson: LessonNow;
+  due: number;
+  mistakes: number;
+};
 
 /** What a learner can do now, the most useful first. */
-export function stepsFor({ sitting, level, lesson, mistakes }: Known): Step[] {
+export function stepsFor({ sitting, level, lesson, due, mistakes }: Known): Step[] {
+  // Whoever came with some Chinese isn't a beginner of the first lesson.
+  const ahead = level > '1' && !lesson.begun;
+  const words: Step[] = due ? ['due'] : ahead ? ['words'] : [];
   return [
     ...(sitting ? (['sitting'] as const) : []),
-    // Whoever came with some Chinese isn't a beginner of the first lesson.
-    ...(level > '1' && !lesson.begun ? (['words'] as const) : []),
-    'lesson',
+    ...(ahead ? [...words, 'lesson' as const] : ['lesson' as const, ...words]),
     ...(mistakes ? (['mistakes'] as const) : []),
     'listening',
     'reading',

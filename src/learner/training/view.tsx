@@ -5,14 +5,25 @@ import headphones from 'icon:lucide/headphones';
 import words from 'icon:lucide/library';
 import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
+import due from 'icon:lucide/repeat';
 import { lessonAddress } from '@/lib/lesson-now';
 import { Icon } from '@/ui/icon';
 import { type Known, type Step, stepsFor } from './rules';
 import { say } from './texts';
 
-const icons = { sitting: play, words, lesson, listening: headphones, reading, mistakes: notebook, papers };
+const icons = {
+  sitting: play,
+  due,
+  words,
+  lesson,
+  listening: headphones,
+  reading,
+  mistakes: notebook,
+  papers,
+};
 
 const addresses: Record<Exclude<Step, 'sitting' | 'lesson'>, string> = {
+  due: 'vocab-center.html',
   words: 'vocab-center.html',
   listening: 'exam-test.html?paper=hsk1_listening',
   reading: 'exam-test.html?paper=hsk1_reading',
@@ -22,8 +33,8 @@ const addresses: Record<Exclude<Step, 'sitting' | 'lesson'>, string> = {
 
 /** The first step stands out. */
 export function Steps({ known }: { known: Known }) {
-  const { sitting, lesson, mistakes } = known;
-  const values = { a: sitting?.answered, b: sitting?.total, n: mistakes };
+  const { sitting, lesson } = known;
+  const values = { a: sitting?.answered, b: sitting?.total, n: known.mistakes, due: known.due };
   const address = (step: Step) => {
     if (step === 'sitting') return `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`;
     return step === 'lesson' ? lessonAddress(lesson) : addresses[step];

@@ -1,6 +1,9 @@
 import { dayKey } from '@/lib/day';
 import { isRecord } from '@/lib/storage';
 
+/** Where the device keeps them. */
+export const plansKey = 'korv_srs_v2';
+
 /** When something learned comes back. What has no plan yet is new. */
 export type Plan = {
   state: 'learning' | 'reviewing' | 'mastered';

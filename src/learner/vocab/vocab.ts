@@ -3,7 +3,7 @@ import { accountHere } from '@/cloud/owner';
 import { wordKey } from '@/lib/review-key';
 import { readText, type Store, safeStore, writeText } from '@/lib/storage';
 import { tellNotKept } from '../not-kept';
-import { isDue, type Plan, planAfter, planFor, plansOf, type VocabState } from './plans';
+import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from './plans';
 
 /**
  * Spaced repetition on this device. Words go by the key of `@/lib/review-key`, grammar points by one that begins with
@@ -26,9 +26,8 @@ declare global {
   }
 }
 
-const recordKey = 'korv_srs_v2';
 /** From here the native app reminds an account of its words of HSK 1; the account's id follows. */
-const reminderKey = `${recordKey}:hsk1:`;
+const reminderKey = `${plansKey}:hsk1:`;
 const reminded = new Set(hsk1.map(wordKey));
 
 export function vocab(store: Store | undefined = safeStore(), now = () => new Date()): Vocab {
@@ -36,7 +35,7 @@ export function vocab(store: Store | undefined = safeStore(), now = () => new Da
 
   /** A list asks for thousands of words in a row, so the record is taken apart only when it has changed. */
   function plans(): Map<string, Plan> {
-    const text = readText(store, recordKey);
+    const text = readText(store, plansKey);
     if (text !== read.text) read = { text, plans: plansOf(parsed(text)) };
     return read.plans;
   }
@@ -46,7 +45,7 @@ export function vocab(store: Store | undefined = safeStore(), now = () => new Da
     if (plan) all.set(key, plan);
     else all.delete(key);
     const text = textOf([...all]);
-    if (writeText(store, recordKey, text)) read = { text, plans: all };
+    if (writeText(store, plansKey, text)) read = { text, plans: all };
     else tellNotKept();
     const account = accountHere(store);
     if (account)

@@ -1,4 +1,5 @@
 /** The one item that the learner works on, shown as far as the moment allows. */
+
 import type { ComponentChildren } from 'preact';
 import type { GuideMark } from '../../progress';
 import type { Guide, ReadingItem } from '../contract';
@@ -7,6 +8,7 @@ import { guidePhasePrompt, guideToneAdvice, memHintLabel } from './labels';
 import { guideHeard, guideItem, guideKey, guideRecord } from './rules';
 import { guideHanzi } from './said';
 import { guideBlockHint, guideGroups, guideSyllables, guideTonePairs } from './tones';
+import { narrator } from './units';
 
 const isHanzi = (sign: string) => guideHanzi(sign).length > 0;
 
@@ -67,7 +69,7 @@ function Badges({ item, tries = 0 }: { item: ReadingItem; tries?: number }) {
   const count = guideSyllables(item.text);
   return (
     <p class="lm-facts">
-      {item.speaker && <span lang="zh-CN">{item.speaker}</span>}
+      {item.speaker && item.speaker !== narrator && <span lang="zh-CN">{item.speaker}</span>}
       {count > 0 && (
         <span class={count > 12 ? 'long' : undefined} title={guideBlockHint(count)}>
           ◈ {count} syll.{count > 8 && ` · ≈ ${guideGroups(count)} groupes`}
@@ -158,7 +160,9 @@ export function MemoryItem({ guide }: { guide: Guide }) {
   const fromMeaning = flip === 'fr';
   return (
     <div class="lm-focus">
-      <p class="lm-facts">{item.speaker && <span lang="zh-CN">{item.speaker}</span>}</p>
+      <p class="lm-facts">
+        {item.speaker && item.speaker !== narrator && <span lang="zh-CN">{item.speaker}</span>}
+      </p>
       <Prompt>
         {fromMeaning
           ? 'À partir du pinyin et du sens, rappelle les caractères ; révèle un indice seulement si besoin.'

@@ -2,7 +2,7 @@
 import type { LessonLine, Media, Scene, Slots, Story } from '../../lesson';
 import type { ReadingItem } from '../contract';
 
-const narrator = '旁白';
+export const narrator = '旁白';
 
 export const scenesOf = (dialogue: Slots['dialogue']): Scene[] => {
   if (!dialogue) return [];

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { type Known, stepsFor } from './rules';
+
+const beginner: Known = {
+  level: '1',
+  lesson: { begun: false } as Known['lesson'],
+  due: 0,
+  mistakes: 0,
+};
+const inLesson = { begun: true } as Known['lesson'];
+
+test.each<[who: string, known: Partial<Known>, first: string]>([
+  ['a beginner', {}, 'lesson listening'],
+  ['a learner of the third day', { lesson: inLesson, due: 12, mistakes: 2 }, 'lesson due mistakes'],
+  ['who came with HSK 3', { level: '3' }, 'words lesson'],
+  ['who came with HSK 3 and has learned words since', { level: '3', due: 4 }, 'due lesson'],
+])('%s is offered what helps most', (_, known, first) => {
+  expect(stepsFor({ ...beginner, ...known }).join(' ')).toMatch(new RegExp(`^${first}`));
+});

@@ -53,6 +53,15 @@ test('a beginner hears the first word on the third tap from home, and meets one 
     await expect(cards.getByRole('button', { name: new RegExp(`${word}.*${status}`) })).toBeVisible();
   const reviews = await page.evaluate(() => window.KorvaVocab!.getStats());
   expect(reviews).toMatchObject({ learning: 8, reviewing: 2, total: 10, due: 8 });
+
+  // Back closes an open word first, and then leaves the lesson, whatever was opened before.
+  await now.getByRole('button', { name: 'Découvrir ce mot' }).click();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await now.getByRole('button', { name: 'Découvrir ce mot' }).click();
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => history.back());
+  await page.waitForURL('**/lecons.html*');
 });
 
 test('words and characters are found by what learners know of them, and a character shows where it lives', async ({

@@ -1,5 +1,6 @@
 /** The frame of the lesson player: its views, the learner's progress, and what all parts lean on. */
 import { type ComponentChildren, render } from 'preact';
+import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import type { LessonExample, LessonSession, LessonWord, SlotKey } from '../../lesson';
@@ -113,7 +114,7 @@ export const shell =
     function setURL(suffix: string): void {
       keepStep();
       try {
-        history.replaceState(null, '', `?id=${encodeURIComponent(lesson.id)}${suffix}`);
+        history.replaceState(history.state, '', `?id=${encodeURIComponent(lesson.id)}${suffix}`);
       } catch {}
     }
 
@@ -203,6 +204,7 @@ export const shell =
       if (event.target === sheetBack()) closeSheet();
     });
     byId('lcClose').addEventListener('click', closeSheet);
+    const sheetOpens = backCloses(() => !sheetBack().hidden, closeSheet);
 
     function toggle(layer: string): void {
       const { key } = layers[layer as keyof typeof layers];
@@ -289,6 +291,7 @@ export const shell =
         // What was said of the last thing would stand over what to do with this one.
         byId('lcToast').hidden = true;
         byId('lcClose').focus();
+        sheetOpens();
       },
       sheetOpen: () => !sheetBack().hidden,
       closeSheet,

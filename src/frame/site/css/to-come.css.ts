@@ -4,18 +4,11 @@
  */
 import texts from 'texts:toCome';
 import { locales } from '@/lib/locale';
-import { levels, rank } from '@/syllabus/at-build/official';
-import { writtenWords } from '@/syllabus/at-build/written';
-import { toCome } from '../../../../build/to-come';
+import { markedAsToCome } from '../../at-build/to-come';
 
 export const reads = ['src/syllabus/words'];
 
-/** The drill of a level is there, and empty until all words of the level are written. */
-const emptyDrills = levels
-  .filter((level) => !writtenWords(level).length)
-  .map((level) => `learn/hsk${rank(level)}-unit.html`);
-
-const links = [...toCome, ...emptyDrills]
+const links = markedAsToCome()
   .map((address) => address.split('/').at(-1))
   .map((file) => `[href*="/${file}"],[href^="${file}"]`)
   .join();

@@ -133,8 +133,8 @@ export function piecesOf(
   let held = '';
   for (const [i, { text }] of chunks.entries()) {
     const before = pieces.at(-1) ?? '';
-    // 两个孩子都 can be 孩子两个都, 那个白色的 can be 白色的那个, and the other way round.
-    const picks = /^([这那]|.*[一两三几])/;
+    // 两个孩子都 can be 孩子两个都, 那个白色的 can be 白色的那个, 很多家乡的 can be 家乡的很多, and the other way round.
+    const picks = /^([这那]|很多|许多|.*[一两三几])/;
     const floats =
       text === '都' ||
       (text.endsWith('的') && picks.test(before)) ||

@@ -17,8 +17,10 @@ if (!pages.length)
   pages = ['index.html', 'pages/learn.html', 'learn/exams.html', 'learn/exam-test.html?paper=hsk1_full'];
 if (pages[0] === 'all')
   pages = (readdirSync(out, { recursive: true }) as string[])
-    // Private pages send a stranger to the sign-in page.
-    .filter((file) => file.endsWith('.html') && !file.startsWith('components') && !isPrivate(`/${file}`))
+    .filter((file) => file.endsWith('.html') && !file.startsWith('components'))
+    // These send a stranger to the sign-in page.
+    .filter((file) => file !== 'onboarding.html' && !isPrivate(`/${file}`))
+    .map((file) => (file === 'learn/exam-test.html' ? `${file}?paper=hsk1_full` : file))
     .sort();
 
 writeFileSync(join(out, 'empty.html'), '<!doctype html><title>Empty</title><p>Empty');

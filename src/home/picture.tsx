@@ -6,7 +6,15 @@ type PictureProps = { name: string; width: number; height: number; loading?: 'ea
 
 /** A decorative picture of the home page. */
 export function Picture({ name, ...rest }: PictureProps) {
-  return <img src={`${settings.hostingOrigin}/images/learn/${name}.jpg`} alt="" loading="lazy" {...rest} />;
+  return (
+    <img
+      src={`${settings.hostingOrigin}/images/learn/${name}.jpg`}
+      alt=""
+      loading="lazy"
+      decoding="async"
+      {...rest}
+    />
+  );
 }
 
 type PictureCardProps = {

@@ -45,7 +45,13 @@ export function TopBar() {
         </Tool>
         <Tool href="/pages/profile.html" name="learn.home.my">
           <span class="top-avatar">
-            <img src={`${settings.hostingOrigin}/images/learn/teacher.jpg`} alt="" width="34" height="34" />
+            <img
+              src={`${settings.hostingOrigin}/images/learn/teacher.jpg`}
+              alt=""
+              width="34"
+              height="34"
+              decoding="async"
+            />
           </span>
         </Tool>
         {/* Only HSK 1 is offered, so there is nothing to pick yet. */}

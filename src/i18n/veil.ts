@@ -1,11 +1,14 @@
 declare global {
   interface Window {
-    /** Shows the texts that wait for their language. */
+    /** Shows a page whose texts stand in the reader's language. */
     __korvaClearI18nPending?(): void;
   }
 }
 
-/** Keeps the texts of a page invisible, in their place, until they stand in the reader's language. */
+/**
+ * Keeps a page back until it is read to its end and its texts stand in the reader's language. Nothing of it is laid out before,
+ * or the browser would do that work twice.
+ */
 export function raiseVeil(page = document): void {
   const root = page.documentElement;
   const clear = () => root.removeAttribute('data-i18n-pending');
@@ -14,8 +17,7 @@ export function raiseVeil(page = document): void {
   setTimeout(clear, 8000);
 
   const style = page.createElement('style');
-  style.textContent = `[data-i18n-pending] [data-i18n]{visibility:hidden}
-[data-i18n-pending] [data-i18n-placeholder]::placeholder{color:transparent!important}`;
+  style.textContent = '[data-i18n-pending] body{display:none}';
   page.head.append(style);
   root.setAttribute('data-i18n-pending', '1');
 }

@@ -21,10 +21,5 @@ export const screenLocale = () => document.documentElement.lang as Locale;
 export const say = (key: TextKey, values?: Record<string, unknown>): string =>
   fill(pageText(key, screenLocale()) ?? '', values);
 
-const formats: Record<Locale, Intl.NumberFormat> = {
-  fr: new Intl.NumberFormat('fr-FR'),
-  en: new Intl.NumberFormat('en-US'),
-  'zh-CN': new Intl.NumberFormat('zh-CN'),
-};
 /** A count, grouped as the reader groups digits. */
-export const number = (n = 0) => formats[screenLocale()].format(n);
+export const number = (n = 0) => n.toLocaleString(screenLocale());

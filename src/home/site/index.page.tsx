@@ -68,6 +68,7 @@ export default () => (
           width="1440"
           height="720"
           fetchpriority="high"
+          decoding="async"
           data-i18n-alt="learn.home.heroAlt"
         />
         <h1 data-i18n="learn.home.heroTagline" />

@@ -1,4 +1,4 @@
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+import { plain } from '@/lib/text';
 
 /** Whether a text has every word of a query, whatever the accents, the case and a final s. */
 export function matches(text: string, query: string): boolean {

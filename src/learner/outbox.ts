@@ -103,8 +103,6 @@ export async function sendWaiting(store: Store | undefined, context: ServiceCont
   return outcome;
 }
 
-export type Outbox = ReturnType<typeof outbox>;
-
 /** Sends messages one after the other, each once it is safe on the device. */
 export function outbox(
   service: string,

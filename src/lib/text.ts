@@ -19,3 +19,9 @@ export function fill(text: string, variables?: Record<string, unknown>): string 
 }
 
 export const hasChinese = (text: string): boolean => /\p{Script=Han}/u.test(text);
+
+/** Chinese as it is compared: characters, Latin letters and digits. */
+export const normZh = (text: string): string => text.replace(/[^\u4e00-\u9fa5a-z\d]/gi, '').toLowerCase();
+
+/** Without accents, tones and capitals. */
+export const plain = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

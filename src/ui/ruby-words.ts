@@ -1,7 +1,7 @@
+import { plain } from '@/lib/text';
+
 /** A piece of a Chinese text, with its pinyin unless it is a sign or a foreign word. */
 export type Piece = { text: string; pinyin?: string };
-
-const plain = (pinyin: string) => pinyin.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** How many characters a word of pinyin reads: one for each syllable, and the 儿 that only adds an r. */
 function lengthOf(word: string, characters: string): number {

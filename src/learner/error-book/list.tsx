@@ -1,6 +1,7 @@
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import { dayInWords } from '@/i18n/date';
 import { PastQuestion } from '@/questions/past-question';
+import { Figure } from '@/ui/figure';
 import type { Item } from './items';
 import { Answers, ReadAloud, told } from './parts';
 import { categories, type Filters, groups, levelKeys, type Marks, shownItems, tally } from './rules';
@@ -39,12 +40,6 @@ export function List(props: ListProps) {
   const all = tally(items, marks);
   const inGroups = groups(shownItems(items, marks, filters), keys);
   const ofLevel = (key: string) => items.filter((item) => item.key === key);
-  const figures: [id: string, name: string, value: string | number][] = [
-    ['statTotal', shared('pending', 'reviewWrong'), all.pending],
-    ['statMastered', say('statMastered'), all.mastered],
-    ['statRate', shared('master', 'rate'), `${all.rate}%`],
-    ['statWeek', shared('collected'), `+ ${all.total}`],
-  ];
   return (
     <>
       {filters.level && (
@@ -65,12 +60,10 @@ export function List(props: ListProps) {
       )}
 
       <dl class="eb-figures figures card">
-        {figures.map(([id, name, value]) => (
-          <div key={id}>
-            <dt>{name}</dt>
-            <dd id={id}>{value}</dd>
-          </div>
-        ))}
+        <Figure id="statTotal" name={shared('pending', 'reviewWrong')} value={all.pending} />
+        <Figure id="statMastered" name={say('statMastered')} value={all.mastered} />
+        <Figure id="statRate" name={shared('master', 'rate')} value={`${all.rate}%`} />
+        <Figure id="statWeek" name={shared('collected')} value={`+ ${all.total}`} />
       </dl>
 
       <div class="eb-tabs">

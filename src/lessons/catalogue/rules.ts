@@ -1,4 +1,5 @@
 /** What the catalogue says of lessons and levels. */
+import { s } from '@/lib/french';
 import type { LessonEntry, LessonLevel } from '../lesson';
 import type { LessonSummary } from '../progress';
 
@@ -44,8 +45,6 @@ export function countsOf(levels: LessonLevel[]): Counts {
   const there = all.filter(isThere).length;
   return { available: there - demo, demo, coming: all.length - there };
 }
-
-const s = (count: number) => (count > 1 ? 's' : '');
 
 export const totals = (levels: LessonLevel[]): string[] => {
   const { available, demo, coming } = countsOf(levels);

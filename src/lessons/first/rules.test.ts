@@ -11,7 +11,8 @@ test('nodes stand clockwise from the top', () => {
 test.each([
   [['fr-FR', 'zh-HK', 'zh_CN'], 'zh_CN'],
   [['en-US', 'cmn-Hans', 'zh-TW'], 'cmn-Hans'],
-  [['fr-FR'], undefined],
+  [['zh-HK', 'zh-TW'], 'zh-TW'],
+  [['fr-FR', 'zh-HK'], undefined],
 ])('of the voices %j, %s speaks', (voices, chosen) => {
   expect(zhVoice(voices.map((lang) => ({ lang })))?.lang).toBe(chosen);
 });

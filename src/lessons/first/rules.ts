@@ -1,4 +1,5 @@
 /** The first lesson on a page of its own: its data, and what can be said of it without a page. */
+import { isCantonese } from '@/lib/cantonese';
 import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 
 export type Line = { zh: string; py: string; fr?: string; audio?: string };
@@ -40,11 +41,11 @@ export function nodeAt(place: number, count: number): { left: string; top: strin
   return { left: at(Math.cos(angle)), top: at(Math.sin(angle)) };
 }
 
-/** The voice for Chinese: the mainland's, else any other. */
+/** The voice for Mandarin: the mainland's, else any other. */
 export function zhVoice<Voice extends { lang: string }>(voices: Voice[]): Voice | undefined {
   return (
     voices.find(({ lang }) => lang.toLowerCase().replace('_', '-') === 'zh-cn') ??
-    voices.find(({ lang }) => /^(zh|cmn)/i.test(lang))
+    voices.find((voice) => /^(zh|cmn)/i.test(voice.lang) && !isCantonese(voice))
   );
 }
 

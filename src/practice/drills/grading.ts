@@ -1,4 +1,5 @@
 /** Whether an answer is right. Typed answers are read as their type asks; all others are compared with the key. */
+import { normZh } from '@/lib/text';
 import { accept, judge } from '@/questions/rule';
 import type {} from './assist';
 import type { DrillItem } from './item';
@@ -9,9 +10,6 @@ const usualShare = 0.7;
 
 /** A key, a list of keys or pieces, or a typed text. */
 export type Answer = string | string[];
-
-/** Chinese as it is compared: characters, Latin letters and digits. */
-export const normZh = (text: string): string => text.replace(/[^\u4e00-\u9fa5a-z\d]/gi, '').toLowerCase();
 
 /** The same elements the same number of times, in any order. */
 export function setEqual(a: unknown, b: unknown): boolean {

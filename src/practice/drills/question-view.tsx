@@ -1,5 +1,6 @@
 import { t } from '@/i18n/t';
 import { hasChinese } from '@/lib/text';
+import { Figure } from '@/ui/figure';
 import { Sound } from '@/ui/sound';
 import { AnswerWidget } from './answers';
 import type { Feedback } from './feedback';
@@ -27,13 +28,6 @@ type Props = {
   /** Says Chinese, where the device can. */
   say?(text: string): void;
 };
-
-const Figure = ({ id, name, value }: { id: string; name: string; value: string | number }) => (
-  <div>
-    <dt>{name}</dt>
-    <dd id={id}>{value}</dd>
-  </div>
-);
 
 function Figures({ state }: { state: UnitDrillState }) {
   const done = doneCount(state);

@@ -1,5 +1,6 @@
 import { t } from '@/i18n/t';
 import { Dock } from '@/ui/dock';
+import { Figure } from '@/ui/figure';
 import { Seal } from '@/ui/seal';
 import { Tally } from '@/ui/tally';
 import { doneCount, percent, type UnitDrillState } from './rules';
@@ -13,12 +14,6 @@ export function ResultScreen({ hidden, state, again, toTypes }: Props) {
   const { score, correct } = state;
   const done = doneCount(state);
   const accuracy = percent(correct, done);
-  const figures = [
-    ['finalScore', t('learn.unit.score'), score],
-    ['finalCount', t('learn.unit.count'), done],
-    ['finalCorrect', t('learn.unit.right'), correct],
-    ['finalAccuracy', t('learn.unit.accuracy'), `${accuracy}%`],
-  ] as const;
   return (
     <section id="resultScreen" class="run ud-run" hidden={hidden}>
       <div class="run-body">
@@ -28,12 +23,10 @@ export function ResultScreen({ hidden, state, again, toTypes }: Props) {
           <Tally right={correct} label="" />
         </header>
         <dl class="figures ud-result">
-          {figures.map(([id, name, value]) => (
-            <div key={id}>
-              <dt>{name}</dt>
-              <dd id={id}>{value}</dd>
-            </div>
-          ))}
+          <Figure id="finalScore" name={t('learn.unit.score')} value={score} />
+          <Figure id="finalCount" name={t('learn.unit.count')} value={done} />
+          <Figure id="finalCorrect" name={t('learn.unit.right')} value={correct} />
+          <Figure id="finalAccuracy" name={t('learn.unit.accuracy')} value={`${accuracy}%`} />
         </dl>
       </div>
       <Dock onClick={again} other={{ onClick: toTypes, children: t('learn.unit.backToTypes') }}>

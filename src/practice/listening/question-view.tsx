@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { t } from '@/i18n/t';
+import { hasChinese } from '@/lib/text';
+import { Figure } from '@/ui/figure';
 import { Hanzi } from '@/ui/hanzi';
 import { Sound } from '@/ui/sound';
 import type { ListeningQuestion } from './questions';
@@ -18,8 +20,6 @@ type Props = {
   give(answer: string): void;
   nextQuestion(): void;
 };
-
-const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
 
 function Options({ run, options, answer, give }: Props & { answer: string }) {
   return (
@@ -41,7 +41,7 @@ function Options({ run, options, answer, give }: Props & { answer: string }) {
             disabled={run.given !== undefined}
             onClick={() => give(option)}
           >
-            {isChinese(option) ? (
+            {hasChinese(option) ? (
               <span class="hanzi" lang="zh-CN">
                 {option}
               </span>
@@ -135,13 +135,6 @@ function Feedback({ run, question, nextQuestion }: Props & { question: Listening
     </>
   );
 }
-
-const Figure = ({ id, name, value }: { id: string; name: string; value: string | number }) => (
-  <div>
-    <dt>{name}</dt>
-    <dd id={id}>{value}</dd>
-  </div>
-);
 
 export function PracticeScreen(props: Props) {
   const { hidden, run, hint, playAudio, give } = props;

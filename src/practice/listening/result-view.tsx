@@ -1,5 +1,6 @@
 import { t } from '@/i18n/t';
 import { Dock } from '@/ui/dock';
+import { Figure } from '@/ui/figure';
 import { Seal } from '@/ui/seal';
 import { Tally } from '@/ui/tally';
 import { accuracyOf, type Run } from './rules';
@@ -11,12 +12,6 @@ type Props = { hidden: boolean; run: Run; startPractice(): void; backToStart(): 
 
 export function ResultScreen({ hidden, run, startPractice, backToStart }: Props) {
   const { score, count, correct } = run;
-  const figures = [
-    ['finalScore', t('learn.listeningPractice.score'), score],
-    ['finalCount', t('learn.listeningPractice.count'), count],
-    ['finalCorrect', t('learn.listeningPractice.right'), correct],
-    ['finalAccuracy', t('learn.listeningPractice.accuracy'), accuracyOf(run)],
-  ] as const;
   return (
     <section id="resultScreen" class="run lp-run" hidden={hidden}>
       <div class="run-body">
@@ -26,12 +21,10 @@ export function ResultScreen({ hidden, run, startPractice, backToStart }: Props)
           <Tally right={correct} label="" />
         </header>
         <dl class="figures lp-result">
-          {figures.map(([id, name, value]) => (
-            <div key={id}>
-              <dt>{name}</dt>
-              <dd id={id}>{value}</dd>
-            </div>
-          ))}
+          <Figure id="finalScore" name={t('learn.listeningPractice.score')} value={score} />
+          <Figure id="finalCount" name={t('learn.listeningPractice.count')} value={count} />
+          <Figure id="finalCorrect" name={t('learn.listeningPractice.right')} value={correct} />
+          <Figure id="finalAccuracy" name={t('learn.listeningPractice.accuracy')} value={accuracyOf(run)} />
         </dl>
       </div>
       <Dock

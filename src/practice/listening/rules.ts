@@ -1,4 +1,5 @@
 /** A run through at most fifteen sentences. */
+import { normZh } from '@/lib/text';
 import type { ListeningQuestion } from './questions';
 
 export const speeds = [0.8, 1, 1.2];
@@ -32,18 +33,12 @@ export const currentOf = (run: Run): ListeningQuestion | undefined => run.questi
 
 export const nextSpeed = (speed: number): number => speeds[(speeds.indexOf(speed) + 1) % speeds.length]!;
 
-/** Signs, blanks and the size of letters don't matter. */
-export const normalizeZh = (text: string): string =>
-  text.replace(/[^\u4e00-\u9fa5a-z0-9]/gi, '').toLowerCase();
-
 /** The run after an answer. A question takes one. */
 export function answered(run: Run, given: string): Run {
   const question = currentOf(run);
   if (!question || run.given !== undefined) return run;
   const right =
-    question.type === 'dictation'
-      ? normalizeZh(given) === normalizeZh(question.answer)
-      : given === question.answer;
+    question.type === 'dictation' ? normZh(given) === normZh(question.answer) : given === question.answer;
   return {
     ...run,
     given,

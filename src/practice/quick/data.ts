@@ -17,7 +17,6 @@ export type QuickItem = {
 };
 
 export const quickCategories = ['vocab', 'pinyin', 'sentence'] as const;
-export type QuickCategory = (typeof quickCategories)[number];
 type Shelf = Partial<Record<string, QuickItem[]>>;
 
 export type QuickData = {

@@ -1,4 +1,5 @@
 /** What a verdict tells: the right answer in its parts, and what was missing in a typed one. */
+import { plain } from '@/lib/text';
 import type { Item } from '../item';
 
 export type Parts = { zh: string; pinyin: string; meaning: string };
@@ -12,7 +13,6 @@ export function partsOf(text: string): Parts {
 
 export type Piece = { text: string; missed: boolean };
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 const isSign = (text: string) => !/[\p{L}\p{N}]/u.test(text);
 
 function joined(pieces: Piece[]): Piece[] {

@@ -1,5 +1,6 @@
 /** One item on screen: what it asks, how it is answered, and the verdict. */
 import type { ComponentChildren } from 'preact';
+import { hasChinese } from '@/lib/text';
 import { Chinese } from '@/questions/chinese';
 import type { RawAnswer } from '@/questions/record';
 import { Dock } from '@/ui/dock';
@@ -15,8 +16,6 @@ import { corrected, type Parts, type Piece, partsOf } from './reason';
 import { type Result, type Series, score } from './series';
 import { say } from './texts';
 
-const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
-
 /** The fewer the signs, the larger. */
 const sizeOf = (text: string) => (text.length > 40 ? '' : text.length > 5 ? 'pr-big' : 'pr-word');
 
@@ -30,7 +29,7 @@ const Texts = ({ item }: { item: Item }) => (
     {item.materials.map((material) =>
       'image' in material ? (
         <img key={material.image} class="pr-picture" src={material.image} alt="" width="480" height="360" />
-      ) : 'say' in material ? null : isChinese(material.text) ? (
+      ) : 'say' in material ? null : hasChinese(material.text) ? (
         <p key={material.text} class={`pr-text ${sizeOf(material.text)}`}>
           <Chinese of={material.text} />
         </p>
@@ -71,7 +70,7 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
       <Phrase of={partsOf(item.analysis.text)} />
       {typed && !right && (
         <p class="small">
-          {say('given')} <span lang={isChinese(typed) ? 'zh-CN' : undefined}>{typed}</span>
+          {say('given')} <span lang={hasChinese(typed) ? 'zh-CN' : undefined}>{typed}</span>
         </p>
       )}
       {pieces.some(({ missed }) => missed) && <Marked pieces={pieces} />}

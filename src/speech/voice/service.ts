@@ -1,4 +1,5 @@
 import { localeKey, storedLocale } from '@/i18n/preference';
+import { isCantonese } from '@/lib/cantonese';
 import { isLocale, type Locale } from '@/lib/locale';
 import { safeStore } from '@/lib/storage';
 import { explainFailure, explainSilence } from '../silence';
@@ -25,7 +26,6 @@ declare global {
   }
 }
 
-const cantonese = /^(yue|zh[-_]hk)/i;
 const within = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 const baseOf = (language: string) => language.split('-')[0]!;
 
@@ -59,9 +59,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
   const getVoicesByLang = (wanted: string) =>
     voices.filter((voice) => voice.lang.startsWith(baseOf(wanted || 'zh')));
 
-  /** Engines list Cantonese as Chinese too, but it would teach another pronunciation. */
-  const fittingVoices = (wanted: string) =>
-    getVoicesByLang(wanted).filter((voice) => !cantonese.test(voice.lang));
+  const fittingVoices = (wanted: string) => getVoicesByLang(wanted).filter((voice) => !isCantonese(voice));
 
   function selectBestVoiceForLang(wanted: string): SpeechSynthesisVoice | undefined {
     language = wanted || 'zh-CN';

@@ -1,4 +1,5 @@
 /** Who speaks with which voice. */
+import { isCantonese } from '@/lib/cantonese';
 
 export type Gender = 'f' | 'm';
 
@@ -40,11 +41,11 @@ export function speakerGender(speaker = ''): Gender | undefined {
 
 type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang' | 'localService'>;
 
-/** Mandarin voices, those that the device has for itself first. Cantonese would teach another pronunciation. */
+/** Mandarin voices, those that the device has for itself first. */
 export function mandarin<V extends Voice>(voices: readonly V[]): V[] {
   const rank = ({ lang, localService }: V) => (/^zh[-_]cn/i.test(lang) ? 0 : 2) + (localService ? 0 : 1);
   return voices
-    .filter(({ lang }) => /^(zh|cmn)/i.test(lang) && !/^zh[-_](hk|yue)/i.test(lang))
+    .filter((voice) => /^(zh|cmn)/i.test(voice.lang) && !isCantonese(voice))
     .sort((a, b) => rank(a) - rank(b));
 }
 

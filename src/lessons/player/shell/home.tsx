@@ -1,13 +1,13 @@
 /** The overview of a lesson: where one is, what comes next, and the way through its steps. */
 import check from 'icon:lucide/check';
 import partyPopper from 'icon:lucide/party-popper';
+import { s } from '@/lib/french';
 import { Icon } from '@/ui/icon';
+import { Ring } from '@/ui/ring';
 import type { LessonRecord } from '../../lesson';
 import type { ExamProgress } from '../../progress';
 import type { Step } from '../contract';
 import { STEPS } from '../rules';
-
-const many = (count: number, one: string, rest = '') => `${count} ${one}${count > 1 ? 's' : ''}${rest}`;
 
 export const Badges = ({ lesson, exam }: { lesson: LessonRecord; exam?: ExamProgress }) => (
   <>
@@ -22,11 +22,16 @@ export const Badges = ({ lesson, exam }: { lesson: LessonRecord; exam?: ExamProg
 
 export const Figures = ({ lesson }: { lesson: LessonRecord }) => {
   const sessions = lesson.sessions.filter(({ synth }) => !synth).length;
+  const points = lesson.grammar.length;
   return (
     <>
       <span>🈶 {lesson.words.length} mots</span>
-      <span>🗂️ {many(sessions, 'séance')}</span>
-      <span>🧩 {many(lesson.grammar.length, 'point', ' de grammaire')}</span>
+      <span>
+        🗂️ {sessions} séance{s(sessions)}
+      </span>
+      <span>
+        🧩 {points} point{s(points)} de grammaire
+      </span>
     </>
   );
 };
@@ -85,9 +90,9 @@ export const Path = ({ now, pct }: PathProps) => (
             data-step={step.k}
             aria-label={`Étape ${place(step)} : ${step.t}, ${share} %`}
           >
-            <span class="ring" style={`--score: ${share}%`} aria-hidden="true">
+            <Ring done={share} of={100}>
               <Icon of={done ? check : step.ic} size={20} />
-            </span>
+            </Ring>
             <span>
               <small>
                 Étape {place(step)}

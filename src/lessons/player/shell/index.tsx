@@ -3,6 +3,7 @@ import { type ComponentChildren, render } from 'preact';
 import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
 import { readText, safeStore, writeText } from '@/lib/storage';
+import { Ring } from '@/ui/ring';
 import type { LessonExample, LessonSession, LessonWord, SlotKey } from '../../lesson';
 import { readLesson, writeLesson } from '../../progress-store';
 import type { Filled, Part, Shell, Step, StepKey } from '../contract';
@@ -261,14 +262,9 @@ export const shell =
       lessonDemoBanner: () => (lesson.demoLesson ? <DemoBanner /> : null),
       demoBanner: () => <DemoBanner />,
       ring: (percentage, size) => (
-        <span
-          class="ring"
-          style={`--ring: ${size}px; --score: ${percentage}%`}
-          role="img"
-          aria-label={`Fait à ${percentage} %`}
-        >
+        <Ring done={percentage} of={100} size={size} label={`Fait à ${percentage} %`}>
           {percentage} %
-        </span>
+        </Ring>
       ),
       renderSlots: slotList,
 

@@ -2,6 +2,7 @@
 import check from 'icon:lucide/check';
 import type { ComponentChildren } from 'preact';
 import { Icon } from '@/ui/icon';
+import { Ring } from '@/ui/ring';
 import type { LessonRecord } from '../../lesson';
 import type { Step } from '../contract';
 import { STEPS } from '../rules';
@@ -90,9 +91,9 @@ export const SideNav = ({ step, lesson, pct }: Omit<Props, 'ring'>) => (
         return (
           <li key={one.k} class={done ? 'is-done' : here ? 'is-now' : undefined}>
             <button type="button" data-step={one.k} aria-current={here ? 'step' : undefined}>
-              <span class="ring" style={`--score: ${share}%`} aria-hidden="true">
+              <Ring done={share} of={100}>
                 <Icon of={done && !here ? check : one.ic} size={18} />
-              </span>
+              </Ring>
               <span>
                 <small>Étape {place(one)}</small>
                 <strong>{one.t}</strong>

@@ -3,6 +3,7 @@ import { byId } from '@/lib/by-id';
 import { whenBack } from '@/lib/when-back';
 import type { LessonIndex } from '../lesson';
 import { readSummaries } from '../progress-store';
+import { toaster } from '../toast';
 import { lessonToDo, totals } from './rules';
 import { Info, Lessons, Tabs } from './view';
 
@@ -10,7 +11,7 @@ import { Info, Lessons, Tabs } from './view';
 export async function showCatalogue(): Promise<void> {
   const put = (id: string, content: ComponentChildren) => render(content, byId(id));
   let done = readSummaries();
-  let timer = 0;
+  const toast = toaster();
 
   const index = (await fetch('../data/lecon/index.json', { cache: 'no-cache' })
     .then((answer) => (answer.ok ? answer.json() : undefined))
@@ -52,14 +53,6 @@ export async function showCatalogue(): Promise<void> {
       history.replaceState(null, '', `?level=${encodeURIComponent(level)}`);
     } catch {}
     if (level !== 'all' && scrollY > 260) scrollTo({ top: 0, behavior: 'smooth' });
-  }
-
-  function toast(message: string): void {
-    const element = byId('lcToast');
-    element.textContent = message;
-    element.hidden = false;
-    clearTimeout(timer);
-    timer = window.setTimeout(() => (element.hidden = true), 3000);
   }
 
   document.addEventListener('click', ({ target }) => {

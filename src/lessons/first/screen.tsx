@@ -2,6 +2,7 @@ import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
 import { safeStore } from '@/lib/storage';
 import type {} from '@/syllabus/site/js/hanzi-writer';
+import { toaster } from '../toast';
 import {
   askedWord,
   type FirstLesson,
@@ -22,21 +23,13 @@ const put = (id: string, content: ComponentChildren) => render(content, byId(id)
 export async function showFirstLesson(): Promise<void> {
   const store = safeStore();
   const seen = readSeen(store);
+  const toast = toaster(3200);
   const { speak, stopAudio } = soundChannel(() =>
     toast('Pas de voix chinoise sur cet appareil. TODO : fichiers audio de la leçon.'),
   );
   let lesson: FirstLesson = { words: [], grammar: [], mini_text: [], duration_min: 0, hsk_level: '' };
   let open: Word | undefined;
   let opener: Element | null = null;
-  let toastTimer = 0;
-
-  function toast(message: string): void {
-    const element = byId('lcToast');
-    element.textContent = message;
-    element.hidden = false;
-    clearTimeout(toastTimer);
-    toastTimer = window.setTimeout(() => (element.hidden = true), 3200);
-  }
 
   const wordOf = (id: string | undefined) => lesson.words.find((word) => word.id === id);
 

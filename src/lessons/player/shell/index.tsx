@@ -6,6 +6,7 @@ import { readText, safeStore, writeText } from '@/lib/storage';
 import { Ring } from '@/ui/ring';
 import type { LessonExample, LessonSession, LessonWord, SlotKey } from '../../lesson';
 import { readLesson, writeLesson } from '../../progress-store';
+import { toaster } from '../../toast';
 import type { Filled, Part, Shell, Step, StepKey } from '../contract';
 import { clampedPass, STEPS, stepOf, stepPct } from '../rules';
 import { Chinese, syllables } from './chinese';
@@ -34,7 +35,6 @@ export const shell =
     let progress = readLesson(lesson.id, store);
     /** Where the focus goes back to when the sheet closes. */
     let opener: HTMLElement | null = null;
-    let toastTimer = 0;
 
     const put = (id: string, content: ComponentChildren) => render(content, byId(id));
     /** Steps are drawn afresh: what others have put into a host must not outlive it. */
@@ -299,13 +299,7 @@ export const shell =
         player.quiz = undefined;
         player.clearGuide();
       },
-      toast(message) {
-        const element = byId('lcToast');
-        element.textContent = message;
-        element.hidden = false;
-        clearTimeout(toastTimer);
-        toastTimer = window.setTimeout(() => (element.hidden = true), 3000);
-      },
+      toast: toaster(),
 
       actions: {
         clicks: { step: (name) => openStep(name), tgl: toggle },

@@ -1,7 +1,8 @@
 import arrowLeft from 'icon:lucide/arrow-left';
-import x from 'icon:lucide/x';
 import { Page } from '@/frame/page';
 import { Icon } from '@/ui/icon';
+import { Sheet } from '../../sheet';
+import { Toast } from '../../toast';
 
 /** The session of some words, whose parts are filled when it opens. */
 const tabs = [
@@ -105,17 +106,7 @@ export default () => (
       </section>
       <Session />
     </main>
-    <div id="lcSheetBg" class="sheet-back" hidden>
-      <div id="lcSheet" class="sheet" role="dialog" aria-modal="true" aria-labelledby="lcSheetT">
-        <div class="sheet-head">
-          <span id="lcSheetT" />
-          <button id="lcClose" class="btn btn-quiet btn-icon" type="button" aria-label="Fermer">
-            <Icon of={x} />
-          </button>
-        </div>
-        <div id="lcFiche" />
-      </div>
-    </div>
-    <p id="lcToast" class="lm-toast" role="status" hidden />
+    <Sheet />
+    <Toast />
   </Page>
 );

@@ -1,4 +1,5 @@
 import { Page } from '@/frame/page';
+import { Toast } from '../../toast';
 
 export default () => (
   <Page
@@ -21,7 +22,7 @@ export default () => (
       <div id="ctLevels" class="tabs" role="tablist" aria-label="Niveaux" />
       <p id="ctLevelInfo" class="small" />
       <div id="ctGrid" />
-      <p id="lcToast" class="lm-toast" role="status" hidden />
+      <Toast />
     </main>
   </Page>
 );

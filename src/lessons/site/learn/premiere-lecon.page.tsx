@@ -1,7 +1,8 @@
 import arrowLeft from 'icon:lucide/arrow-left';
-import x from 'icon:lucide/x';
 import { Page } from '@/frame/page';
 import { Icon } from '@/ui/icon';
+import { Sheet } from '../../sheet';
+import { Toast } from '../../toast';
 
 const tabs = [
   ['mots', 'Mots'],
@@ -81,17 +82,7 @@ export default () => (
         Ouvrir la leçon 1 →
       </a>
     </main>
-    <div id="lcSheetBg" class="sheet-back" hidden>
-      <div id="lcSheet" class="sheet" role="dialog" aria-modal="true" aria-labelledby="lcSheetT">
-        <div class="sheet-head">
-          <h2 id="lcSheetT" />
-          <button id="lcClose" class="btn btn-quiet btn-icon" type="button" aria-label="Fermer">
-            <Icon of={x} />
-          </button>
-        </div>
-        <div id="lcFiche" />
-      </div>
-    </div>
-    <p id="lcToast" class="lm-toast" role="status" hidden />
+    <Sheet />
+    <Toast />
   </Page>
 );

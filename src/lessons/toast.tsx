@@ -1,0 +1,16 @@
+import { byId } from '@/lib/by-id';
+
+/** Where the short messages of lessons appear. */
+export const Toast = () => <p id="lcToast" class="lm-toast" role="status" hidden />;
+
+/** Shows messages there, the last one only. Each goes by itself. */
+export function toaster(milliseconds = 3000): (message: string) => void {
+  let timer = 0;
+  return (message) => {
+    const element = byId('lcToast');
+    element.textContent = message;
+    element.hidden = false;
+    clearTimeout(timer);
+    timer = window.setTimeout(() => (element.hidden = true), milliseconds);
+  };
+}

@@ -51,9 +51,13 @@ export const rightKeys = (page: Page): Promise<string[]> =>
     return [String(options.findIndex(isRight) + 1)];
   });
 
-/** Answers by keyboard until the end; the questions with these numbers wrongly. Gives the labels of all questions. */
+/**
+ * Answers by keyboard until the end; the questions with these numbers wrongly. Grammar leaves the mistake to the question after
+ * it, because it may ask for a word that the lesson doesn't teach. Gives the labels of all questions.
+ */
 export async function answerAll(page: Page, wrong: number[] = []): Promise<string[]> {
   const labels: string[] = [];
+  let mistakesDue = 0;
   while (await run(page).count()) {
     labels.push((await run(page).locator('h2').first().textContent())!);
     const sound = page.getByRole('button', { name: 'Écouter la phrase' });
@@ -62,8 +66,12 @@ export async function answerAll(page: Page, wrong: number[] = []): Promise<strin
       await expect.poll(async () => (await spoken(page)).at(-1)?.text).toBe(sentence);
     }
     const keys = await rightKeys(page);
-    const mistaken = wrong.includes(labels.length);
-    if (mistaken) keys[0] = keys[0] === '1' ? '2' : '1';
+    if (wrong.includes(labels.length)) mistakesDue++;
+    const mistaken = mistakesDue > 0 && !labels.at(-1)!.startsWith('Grammaire');
+    if (mistaken) {
+      mistakesDue--;
+      keys[0] = keys[0] === '1' ? '2' : '1';
+    }
     for (const key of keys) await page.keyboard.press(key);
     if (keys.length > 1) await page.keyboard.press('Enter');
     await expect(verdict(page)).toHaveText(mistaken ? /^Pas tout à fait/ : /^Bravo/);

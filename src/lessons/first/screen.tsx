@@ -2,6 +2,7 @@ import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
 import { safeStore } from '@/lib/storage';
 import type {} from '@/syllabus/site/js/hanzi-writer';
+import { strokesOf } from '@/syllabus/strokes';
 import { toaster } from '../toast';
 import {
   askedWord,
@@ -101,10 +102,7 @@ export async function showFirstLesson(): Promise<void> {
     if (!writers) return;
     word.chars.forEach(async ({ c }, i) => {
       const box = document.getElementById(`lcStroke${i}`);
-      const answer = await fetch(`../data/hanzi/g/u${c.codePointAt(0)!.toString(16)}.json`).catch(
-        () => undefined,
-      );
-      const strokes = answer?.ok ? await answer.json().catch(() => undefined) : undefined;
+      const strokes = await strokesOf(c).catch(() => undefined);
       if (!strokes || !box?.isConnected || open !== word) return;
       box.textContent = '';
       const writer = writers.create(box, c, {

@@ -1,8 +1,8 @@
 /** Characters written by hand, stroke by stroke. */
-import type { CharacterJson } from 'hanzi-writer';
 import { Component, createRef } from 'preact';
 import { loadScript } from '@/lib/load-script';
 import type {} from '@/syllabus/site/js/hanzi-writer';
+import { strokesOf } from '@/syllabus/strokes';
 import type { AnswerWay, WayProps } from './way';
 
 /** After so many misses a stroke shows itself, and the character isn't known yet. */
@@ -10,13 +10,6 @@ const missesToHint = 3;
 const side = 240;
 /** The answer where the strokes don't arrive. It counts neither way. */
 const nothing = 'nothing';
-
-async function strokesOf(character: string): Promise<CharacterJson> {
-  const code = character.codePointAt(0)!.toString(16).padStart(4, '0');
-  const answer = await fetch(`../data/hanzi/g/u${code}.json`);
-  if (!answer.ok) throw new Error(`no strokes for ${character}`);
-  return answer.json();
-}
 
 /** One square after the other; what is written stays. */
 class Squares extends Component<WayProps, { at: number }> {

@@ -4,6 +4,7 @@ import type { CharacterJson } from 'hanzi-writer';
 import { byId } from '@/lib/by-id';
 import { say } from '../language';
 import type {} from '../site/js/hanzi-writer';
+import { strokesOf } from '../strokes';
 
 /** Draws anew; what the sheet has drawn before is over. */
 export async function drawStrokes(glyph: string): Promise<void> {
@@ -14,11 +15,10 @@ export async function drawStrokes(glyph: string): Promise<void> {
   note.textContent = say('syllabus.character.lLoading');
   animate.onclick = trace.onclick = null;
 
-  const code = glyph.codePointAt(0)!.toString(16).padStart(4, '0');
   let strokes: CharacterJson;
   let writer: HanziWriter;
   try {
-    strokes = await (await fetch(`../data/hanzi/g/u${code}.json`)).json();
+    strokes = await strokesOf(glyph);
     const side = box.clientWidth || 190;
     // Another language may have been chosen meanwhile, and drawn its own.
     box.replaceChildren();

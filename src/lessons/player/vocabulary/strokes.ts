@@ -1,12 +1,10 @@
 /** Characters on squared paper, written stroke by stroke when they are touched. */
-import type { CharacterJson } from 'hanzi-writer';
 import type {} from '@/syllabus/site/js/hanzi-writer';
-import { getJSON } from '../shell/load';
+import { strokesOf } from '@/syllabus/strokes';
 
 async function write(box: HTMLButtonElement, character: string): Promise<void> {
-  const code = character.charCodeAt(0).toString(16);
   try {
-    const strokes = (await getJSON(`../data/hanzi/g/u${code}.json`)) as CharacterJson;
+    const strokes = await strokesOf(character);
     const writer = window.HanziWriter!.create(box, character, {
       width: 64,
       height: 64,

@@ -8,4 +8,5 @@ import { staysWithLearner } from './same-learner';
 showPageIn(localeOf(document.documentElement.lang)!);
 window.__korvaClearI18nPending?.();
 keepInCopy();
-staysWithLearner();
+// Reading who is here takes longer than all of the above.
+addEventListener('load', staysWithLearner);

@@ -18,7 +18,10 @@ export function translate(root: ParentNode, textOf: (key: string) => string | un
       if ('value' in element) element.value = text;
     } else if (target) {
       element.setAttribute(target, text);
-    } else if (element.textContent !== text && !element.querySelector(marked)) {
+    } else if (
+      element.textContent !== text &&
+      !(element.firstElementChild && element.querySelector(marked))
+    ) {
       // Elements with marked parts keep their own text; the parts are translated for themselves.
       element.textContent = text;
     }

@@ -32,10 +32,11 @@ export function packed(items: Item[]): Pack {
       item;
     const { zh, pinyin, meaning } = partsOf(analysis.text);
     const own: Source = [sourceRef, zh, pinyin, meaning, ...words];
-    const source = sources.get(own.join('|')) ?? { place: sources.size, source: own };
-    sources.set(own.join('|'), source);
-    const kind = kinds.get(type + rm + stem) ?? { place: kinds.size, kind: [type, rm, stem] };
-    kinds.set(type + rm + stem, kind);
+    const [text, task] = [own.join('|'), type + rm + stem];
+    const source = sources.get(text) ?? { place: sources.size, source: own };
+    sources.set(text, source);
+    const kind = kinds.get(task) ?? { place: kinds.size, kind: [type, rm, stem] };
+    kinds.set(task, kind);
 
     const texts = [zh, pinyin, meaning];
     const pointed = (text: string): Text =>

@@ -1,5 +1,5 @@
 /** The lessons of the course, as files. */
-import { readGrammar, readSame, readWords } from '@/syllabus/at-build/base';
+import { baseWords, readGrammar, readSame } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
 import type { LessonIndex } from '../lesson';
@@ -15,7 +15,7 @@ function readBase(): Base {
   return {
     // Of two words that are written alike, the one learned first: 好 is hǎo.
     words: new Map(
-      readWords(quiet)
+      baseWords()
         .map((word) => [word.word, word] as const)
         .reverse(),
     ),

@@ -2,6 +2,7 @@
 import { shuffled } from '@/lib/chance';
 import { wordKey } from '@/lib/review-key';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
 import type { BankRow } from '../quick/row';
@@ -9,7 +10,6 @@ import { partsOf } from '../run/reason';
 import { writtenLevels } from './files';
 import { grammarItems } from './grammar';
 import { partsFor } from './lines';
-import { poolOf } from './words';
 
 const ids = 'abcd';
 const written = () => levels.filter((level) => writtenLevels()[rank(level)]);
@@ -54,9 +54,6 @@ export const grammarRows = (): BankRow[] =>
     });
   });
 
-/** How many characters two sentences have in common. */
-const shared = (a: string, b: string) => [...new Set(a)].filter((sign) => b.includes(sign)).length;
-
 /** So many a level are plenty beside what pages bring themselves. */
 const most = 150;
 
@@ -64,11 +61,13 @@ const most = 150;
 export const sentenceRows = (): BankRow[] =>
   written().flatMap((level) => {
     const { words, level: number } = poolOf(level);
-    const all = words.flatMap((word) => word.sentences.slice(0, 1).map((sentence) => ({ word, sentence })));
+    const all = words.flatMap((word) =>
+      word.sentences.slice(0, 1).map((sentence) => ({ word, sentence, signs: [...new Set(sentence.zh)] })),
+    );
     const isOther = (word: Candidate, zh: string) => (one: (typeof all)[number]) =>
       one.word !== word &&
       Math.abs(one.sentence.zh.length - zh.length) < 4 &&
-      shared(one.sentence.zh, zh) < zh.length / 3;
+      one.signs.filter((sign) => zh.includes(sign)).length < zh.length / 3;
     return all.slice(0, most).flatMap(({ word, sentence }): BankRow[] => {
       const dice = diceOf(`${sentence.id}b`);
       const others = shuffled(all.filter(isOther(word, sentence.zh)), dice).slice(0, 3);

@@ -1,11 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
+import { poolOf } from '@/syllabus/items';
 import type { Item } from '../item';
 import { packed, unpacked } from '../pack';
 import { partsOf } from '../run/reason';
 import { wayOf } from '../ways';
 import { itemsOf } from './files';
-import { poolOf } from './words';
 
 const pool = poolOf('1');
 

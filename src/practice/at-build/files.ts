@@ -3,7 +3,7 @@ import { courseFolder } from '@/lessons/at-build/course';
 import { kept } from '@/syllabus/at-build/kept';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { writtenWords } from '@/syllabus/at-build/written';
-import { questionsOf, textsOf } from '@/syllabus/items';
+import { poolOf, questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import type { Item, PracticeWord } from '../item';
@@ -16,7 +16,7 @@ import { picturesOf } from './pictures';
 import { spokenAndDrawn } from './spoken-and-drawn';
 import { storiesOf } from './stories';
 import { talksOf } from './talks';
-import { poolOf, wordsOf } from './words';
+import { wordsOf } from './words';
 
 /** The texts that are written for practice alone. */
 export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(

@@ -1,5 +1,6 @@
 /** The sample questions of the practice centres, taken from the words and sentences of HSK 1. */
 import { shuffled } from '@/lib/chance';
+import { poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import { wordsOf } from '@/ui/ruby-words';
 import type { Item } from '../item';
@@ -8,7 +9,6 @@ import { type Parts, partsOf } from '../run/reason';
 import { itemsOf } from './files';
 import type { Line } from './lines';
 import { readTalks } from './talks';
-import { poolOf } from './words';
 
 const centers: PracticeCentre[] = [
   { id: 'vocabulary', color: '#0d9488', icon: '📚', name_zh: '词汇语法', name_en: 'Words and grammar' },

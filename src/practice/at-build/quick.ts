@@ -1,12 +1,12 @@
 /** The cards of the quick practice, made from the base of words. */
 import { shuffled } from '@/lib/chance';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { questionsOf } from '@/syllabus/items';
+import { poolOf, questionsOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import { addQuickItems, type QuickItem } from '../quick/data';
 import { partsOf } from '../run/reason';
 import { writtenLevels } from './files';
-import { poolOf, wordsOf } from './words';
+import { wordsOf } from './words';
 
 /** So many cards of each kind last for a while, and are there at once. */
 const most = 150;
@@ -15,7 +15,10 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
   const pool = poolOf(level);
   const [fr, en] = (['fr', 'en'] as const).map((reader) => wordsOf(pool, reader));
   const english = new Map(en!.map((word) => [word.text, word]));
-  const pinyin = new Map(fr!.map((word) => [word.text, word.pinyin]));
+  /** All readings of words that are equally long. */
+  const readings = new Map<number, Set<string>>();
+  for (const { text, pinyin } of new Map(fr!.map((word) => [word.text, word])).values())
+    readings.set(text.length, (readings.get(text.length) ?? new Set()).add(pinyin));
 
   const vocab = fr!.flatMap((word): QuickItem[] => {
     const twin = english.get(word.text)!;
@@ -43,10 +46,8 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
   });
 
   const reading = fr!.flatMap((word): QuickItem[] => {
-    const others = [...pinyin]
-      .filter(([text, own]) => text.length === word.text.length && own !== word.pinyin)
-      .map(([, own]) => own);
-    const wrong = shuffled([...new Set(others)], diceOf(`${word.text}p`)).slice(0, 3);
+    const others = [...readings.get(word.text.length)!].filter((own) => own !== word.pinyin);
+    const wrong = shuffled(others, diceOf(`${word.text}p`)).slice(0, 3);
     if (wrong.length < 3 || /[/（]/.test(word.pinyin)) return [];
     const opts = shuffled([word.pinyin, ...wrong], diceOf(`${word.text}q`));
     const [card] = vocab.filter(({ q }) => q === word.text);

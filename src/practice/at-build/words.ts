@@ -1,11 +1,10 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { firstExamples } from '@/lessons/at-build/files';
-import { readGroups, readSame, readWords } from '@/syllabus/at-build/base';
 import { shown } from '@/syllabus/at-build/cut';
-import { type Level, levels, rank, wordByNumber } from '@/syllabus/at-build/official';
+import { wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
-import { type Candidate, createPool, type Pool } from '@/syllabus/items/pool';
+import type { Candidate, Pool } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
 
 const quiet = () => undefined;
@@ -18,21 +17,6 @@ function teachingOrder(): (name: string) => number {
       .map((name, place) => [name, place]),
   );
   return (name) => taught.get(name) ?? taught.size;
-}
-
-const pools = new Map<Level, Pool>();
-
-/** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
-export function poolOf(level: Level): Pool {
-  const pool = pools.get(level) ?? makePool(level);
-  pools.set(level, pool);
-  return pool;
-}
-
-function makePool(level: Level): Pool {
-  const words = readWords(quiet);
-  const of = (wanted?: Level) => words.filter((word) => word.level === wanted);
-  return createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), readSame());
 }
 
 const chosen = new WeakMap<Candidate, Candidate[]>();

@@ -139,6 +139,10 @@ export const readWords = (report: Report): Word[] =>
     )
     .sort((a, b) => a.n - b.n);
 
+/** The words as they stand, read once for all who make something of them. The checker reads them by itself. */
+export const baseWords = (): readonly Word[] =>
+  kept(import.meta.url, 'words', [`${folder}/words`, `${folder}/official`], () => readWords(() => undefined));
+
 const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
 
 export function readGrammar(report: Report): GrammarPoint[] {

@@ -1,5 +1,5 @@
 /** What the published library of the database holds: the words and the grammar of the first level, and the list of levels. */
-import { readGrammar, readWords } from './base';
+import { baseWords, readGrammar } from './base';
 import { levels } from './official';
 
 const quiet = () => undefined;
@@ -8,7 +8,7 @@ const isFirst = ({ level }: { level: string }) => level === '1';
 export const rows: [table: string, rows: Record<string, unknown>[]][] = [
   [
     'vocab_entry',
-    readWords(quiet)
+    baseWords()
       .filter(isFirst)
       .map(({ word, pinyin, fr, en }) => ({
         stable_key: `hsk1-${word}`,

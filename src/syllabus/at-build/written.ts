@@ -1,9 +1,9 @@
-import { readWords } from './base';
+import { baseWords } from './base';
 import { type Level, officialWords } from './official';
 
 /** The words of a level, once all of them are written: a level opens for practice as a whole. */
 export function writtenWords(level: Level) {
-  const words = readWords(() => undefined).filter((word) => word.level === level);
+  const words = baseWords().filter((word) => word.level === level);
   const official = officialWords.filter((word) => word.level === level);
   return words.length === official.length ? words : [];
 }

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { fileOfWord, readGroups, readSame, readWords } from '../at-build/base';
+import { baseWords, fileOfWord, readGroups, readSame } from '../at-build/base';
 import { kept } from '../at-build/kept';
 import { listFiles } from '../at-build/lexicon';
 import { type Level, levels, officialWords, rank } from '../at-build/official';
@@ -7,7 +7,7 @@ import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, Generator, LiteQuestionRecord, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
-import { createPool } from './pool';
+import { createPool, type Pool } from './pool';
 import { readClozePick } from './read-cloze-pick';
 import { translateCnToForeignInput } from './translate-cn-to-foreign-input';
 import { translateForeignToCnInput } from './translate-foreign-to-cn-input';
@@ -40,18 +40,21 @@ export function textsOf(level: Level): string[] {
   return [...files, ...listFiles, `${folder}/groups.txt`, `${folder}/same.txt`];
 }
 
+const pools = new Map<Level, Pool>();
+
+/** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
+export function poolOf(level: Level): Pool {
+  const of = (wanted?: Level) => baseWords().filter((word) => word.level === wanted);
+  const pool =
+    pools.get(level) ??
+    createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), readSame());
+  pools.set(level, pool);
+  return pool;
+}
+
 /** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
 export function questionsOf(level: Level, reader: Wording = 'all'): LiteQuestionRecord[] {
-  const before = levels[levels.indexOf(level) - 1];
-  return kept(import.meta.url, `questions ${level} ${reader}`, textsOf(level), () => {
-    const words = readWords(() => undefined);
-    const pool = createPool(
-      rank(level),
-      words.filter((word) => word.level === level),
-      words.filter((word) => word.level === before),
-      readGroups(),
-      readSame(),
-    );
-    return Object.values(generators).flatMap((generator) => generator(pool, reader));
-  });
+  return kept(import.meta.url, `questions ${level} ${reader}`, textsOf(level), () =>
+    Object.values(generators).flatMap((generator) => generator(poolOf(level), reader)),
+  );
 }

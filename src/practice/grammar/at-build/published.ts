@@ -1,5 +1,5 @@
 /** The sentences and grammar points of HSK 1 that the study screens list. */
-import { type GrammarPoint, readGrammar, readWords, type Word } from '@/syllabus/at-build/base';
+import { baseWords, type GrammarPoint, readGrammar, type Word } from '@/syllabus/at-build/base';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
 import { formsOf } from '@/syllabus/at-build/lexicon';
 import { pinyinOf, readingOf } from '@/syllabus/at-build/pinyin';
@@ -51,7 +51,7 @@ const firstSense = (meaning: string) => meaning.split(/\s?;/)[0]!;
 
 /** Words by each form in which they stand in a text. */
 type Glossary = Map<string, Word[]>;
-function glossaryOf(words: Word[]): Glossary {
+function glossaryOf(words: readonly Word[]): Glossary {
   const glossary: Glossary = new Map();
   for (const word of words)
     for (const [form] of formsOf(word.text)) glossary.set(form, [...(glossary.get(form) ?? []), word]);
@@ -107,7 +107,7 @@ const pointOf =
   };
 
 export function publishedPoints(): { items: PublishedPoint[] } {
-  const glossary = glossaryOf(readWords(quiet));
+  const glossary = glossaryOf(baseWords());
   return {
     items: readGrammar(quiet)
       .filter(({ level }) => level === '1')

@@ -1,5 +1,5 @@
 /** Every sentence of a level, with the grammar points that it shows. */
-import { type GrammarPoint, readGrammar, readWords } from '@/syllabus/at-build/base';
+import { baseWords, type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
 import { type Level, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -48,7 +48,7 @@ function shownBy({ id, name }: GrammarPoint): Shows[] {
 export function sentencesOfLevel(level: Level): BaseSentence[] {
   const points = readGrammar(quiet).filter((point) => point.level === level);
   const rules = points.flatMap(shownBy);
-  const words = readWords(quiet).filter((word) => word.level === level);
+  const words = baseWords().filter((word) => word.level === level);
   return [...words, ...points].flatMap((entry) =>
     entry.sentences.map(({ id, source, zh, fr, en }) => {
       const pieces = cut(source, rank(level)).map(({ text }) => text);

@@ -3,9 +3,9 @@ import type { GrammarPoint as CataloguePoint } from '@/exams/catalogue/catalogue
 import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
 import { type Level, levels, rank, table } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { poolOf } from '@/syllabus/items';
 import { meaningFor } from '@/syllabus/items/item';
 import { grammarItems } from '../../at-build/grammar';
-import { poolOf } from '../../at-build/words';
 import type { GrammarPracticeItem, TablePoint } from '../data';
 import { grammarBank } from '../fill-in/bank';
 

@@ -1,4 +1,4 @@
-import { baseFiles, readWords } from '@/syllabus/at-build/base';
+import { baseFiles, baseWords } from '@/syllabus/at-build/base';
 import { officialWords, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { recordingOf } from '@/syllabus/at-build/recordings';
@@ -6,7 +6,7 @@ import { fileOfWord, type WordUseRecord } from '@/syllabus/syllabus-record';
 
 export const reads = baseFiles;
 
-const written = new Map(readWords(() => undefined).map((word) => [word.n, word]));
+const written = new Map(baseWords().map((word) => [word.n, word]));
 
 /** What the words mean and how they are used, a hundred words a file. A word that nobody has written yet has no entry. */
 const files: Record<string, Record<number, WordUseRecord>> = {};

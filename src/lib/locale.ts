@@ -9,6 +9,15 @@ export function localeOf(code: string | undefined): Locale | undefined {
   return locales.find((locale) => code?.toLowerCase().startsWith(locale.slice(0, 2)));
 }
 
+/**
+ * The language of screens that do without the localisation runtime: the reader's choice, else what the browser asks for,
+ * which can only be Chinese or English.
+ */
+export function readerLocale(choice: string, browser = navigator.language): Locale {
+  if (choice) return localeOf(choice) ?? 'en';
+  return localeOf(browser) === 'zh-CN' ? 'zh-CN' : 'en';
+}
+
 /** One text per language; some may be missing. */
 export type LocalisedText = Partial<Record<Locale, string>>;
 

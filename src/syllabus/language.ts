@@ -4,17 +4,13 @@
  */
 import { pageText } from '@/i18n/page-texts';
 import { localeKey } from '@/i18n/preference';
-import { type Locale, localeOf } from '@/lib/locale';
+import { type Locale, readerLocale } from '@/lib/locale';
 import { readText, type Store, safeStore } from '@/lib/storage';
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
 
-/** The reader's choice, else what the browser asks for, which can only be Chinese or English. */
-export function readLocale(store: Store | undefined = safeStore(), browser = navigator.language): Locale {
-  const kept = readText(store, localeKey);
-  if (kept) return localeOf(kept) ?? 'en';
-  return localeOf(browser) === 'zh-CN' ? 'zh-CN' : 'en';
-}
+export const readLocale = (store: Store | undefined = safeStore(), browser = navigator.language): Locale =>
+  readerLocale(readText(store, localeKey), browser);
 
 export const screenLocale = () => document.documentElement.lang as Locale;
 

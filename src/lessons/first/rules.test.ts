@@ -1,20 +1,11 @@
 import { expect, test } from 'vitest';
-import { askedWord, nodeAt, zhVoice } from './rules';
+import { askedWord, nodeAt } from './rules';
 
 test('nodes stand clockwise from the top', () => {
   const places = (count: number) =>
     Array.from({ length: count }, (_, i) => Object.values(nodeAt(i, count)).join(' '));
   expect(places(4)).toEqual(['50.0% 9.0%', '91.0% 50.0%', '50.0% 91.0%', '9.0% 50.0%']);
   expect(places(6).slice(0, 3)).toEqual(['50.0% 9.0%', '85.5% 29.5%', '85.5% 70.5%']);
-});
-
-test.each([
-  [['fr-FR', 'zh-HK', 'zh_CN'], 'zh_CN'],
-  [['en-US', 'cmn-Hans', 'zh-TW'], 'cmn-Hans'],
-  [['zh-HK', 'zh-TW'], 'zh-TW'],
-  [['fr-FR', 'zh-HK'], undefined],
-])('of the voices %j, %s speaks', (voices, chosen) => {
-  expect(zhVoice(voices.map((lang) => ({ lang })))?.lang).toBe(chosen);
 });
 
 test.each([

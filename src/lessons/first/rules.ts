@@ -1,5 +1,4 @@
 /** The first lesson on a page of its own: its data, and what can be said of it without a page. */
-import { isCantonese } from '@/lib/cantonese';
 import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 
 export type Line = { zh: string; py: string; fr?: string; audio?: string };
@@ -39,14 +38,6 @@ export function nodeAt(place: number, count: number): { left: string; top: strin
   const angle = (2 * Math.PI * place) / count - Math.PI / 2;
   const at = (share: number) => `${(50 + 41 * share).toFixed(1)}%`;
   return { left: at(Math.cos(angle)), top: at(Math.sin(angle)) };
-}
-
-/** The voice for Mandarin: the mainland's, else any other. */
-export function zhVoice<Voice extends { lang: string }>(voices: Voice[]): Voice | undefined {
-  return (
-    voices.find(({ lang }) => lang.toLowerCase().replace('_', '-') === 'zh-cn') ??
-    voices.find((voice) => /^(zh|cmn)/i.test(voice.lang) && !isCantonese(voice))
-  );
 }
 
 const seenKey = 'korva_lecon1_seen_v1';

@@ -1,5 +1,5 @@
 /** The one sound of the page: a recording, or else the voice of the device. */
-import { zhVoice } from './rules';
+import { mandarinVoice } from '@/lib/mandarin';
 
 const mark = (button: HTMLElement, on: boolean) => button.setAttribute('data-on', on ? '1' : '0');
 
@@ -19,7 +19,7 @@ export function soundChannel(noVoice: () => void) {
 
   function say(text: string, button: HTMLElement): void {
     try {
-      const voice = zhVoice(speechSynthesis.getVoices());
+      const voice = mandarinVoice(speechSynthesis.getVoices());
       if (voice) {
         const utterance = new SpeechSynthesisUtterance(text);
         const over = () => mark(button, false);

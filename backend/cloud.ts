@@ -55,7 +55,8 @@ export function cloudRoutes(database: Database, accounts: Accounts) {
     if (!Object.hasOwn(functions, name))
       throw new Refusal('unknown-function', `There is no cloud function "${name}".`, 404);
     const { origin } = new URL(c.req.url);
-    const call = { caller, language: languageOf(c), database, origin };
+    const { address } = getConnInfo(c).remote;
+    const call = { caller, language: languageOf(c), database, origin, address };
     const result = await functions[name]!(await readBody(c), call);
     return c.json({ data: result, error: null });
   });

@@ -1,0 +1,47 @@
+import type { RateLimit } from '../../../src/assistant/router.ts';
+import type { Caller, Database } from '../../database.ts';
+import { limit } from '../../limit.ts';
+
+const minute = 60_000;
+const perMinute = 20;
+const perDay = 30;
+const perAddress = 300;
+
+const teacher = limit(perMinute, minute);
+const assistant = limit(perMinute, minute);
+
+function isTooFast(turns: typeof teacher, { id }: Caller): boolean {
+  try {
+    turns.count(id);
+    return false;
+  } catch {
+    return true;
+  }
+}
+
+/** Why the assistant won't answer now. Its screen knows this one code. */
+export const assistantLimit = (caller: Caller): RateLimit | undefined =>
+  isTooFast(assistant, caller) ? 'RATE_LIMITED' : undefined;
+
+/** Why the teacher won't answer now; without an account there are so many turns a day. */
+export async function teacherLimit(
+  database: Database,
+  caller: Caller,
+  address = '',
+): Promise<RateLimit | undefined> {
+  if (isTooFast(teacher, caller)) return 'RATE_LIMITED_MINUTE';
+  if (!caller.anonymous) return undefined;
+  if ((await countToday(database, caller.id)) > perDay) return 'RATE_LIMITED_DAY';
+  if (address && (await countToday(database, address)) > perAddress) return 'RATE_LIMITED_IP_DAY';
+  return undefined;
+}
+
+async function countToday(database: Database, who: string): Promise<number> {
+  const [counted] = await database.query<{ turns: number }>(
+    `with past as (delete from ai_usage where day < current_date)
+     insert into ai_usage (who, turns) values ($1, 1)
+     on conflict (who, day) do update set turns = ai_usage.turns + 1 returning turns`,
+    [who],
+  );
+  return counted!.turns;
+}

@@ -1,0 +1,3 @@
+import { aiService } from '@/assistant/service/ai-service';
+
+window.KorvaAIService = aiService();

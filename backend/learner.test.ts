@@ -168,6 +168,62 @@ test('devices add up in a day, and what arrives again counts once', async () => 
   await expect(stranger.call('rpc_error_review', review)).rejects.toThrow('another account');
 });
 
+test('games of two devices add up, and the best of a step stays', async () => {
+  const { id, ask, call } = somebody();
+  const play = (device: string, p_plays: number, p_hits: number, best: number) =>
+    call('rpc_add_game_day', {
+      p_id: `${id}:${device}`,
+      p_ref_key: 'game:pluie-de-mots:hsk1:2026-03-01',
+      p_plays,
+      p_hits,
+      p_misses: 1,
+      p_duration_sec: 60,
+      p_payload: { game: 'pluie-de-mots', best, last: best },
+    });
+  await Promise.all([play('phone', 1, 4, 500), play('laptop', 1, 3, 300)]);
+  await play('phone', 2, 7, 400);
+  await play('laptop', 1, 3, 300);
+
+  const miss = (device: string, p_wrong_count: number, p_last_seen_at = '2026-03-01T10:00:00Z') =>
+    call('rpc_add_game_mistake', {
+      p_id: `${id}:${device}-mistake`,
+      p_qid: 'game:pluie-de-mots:w1',
+      p_source: 'pluie-de-mots',
+      p_question_snapshot: { text: '茶' },
+      p_correct_answer: '茶',
+      p_wrong_count,
+      p_last_seen_at,
+    });
+  await Promise.all([miss('phone', 2), miss('laptop', 1), miss('phone', 2)]);
+  await call('rpc_error_review', { p_qid: 'game:pluie-de-mots:w1', p_mastered: true });
+  await miss('tablet', 1);
+
+  const step = (p_progress: number, stars: number) =>
+    call('rpc_keep_game_step', {
+      p_ref_key: 'pluie:hsk1:1.1',
+      p_progress,
+      p_duration_sec: 180,
+      p_payload: { stars, last: { acc: p_progress } },
+    });
+  await step(90, 2);
+  await step(40, 0);
+
+  const records = await ask({ table: 'learning_record', action: 'select', order: [['ref_key', true]] });
+  expect(records).toMatchObject([
+    {
+      record_type: 'practice',
+      progress: 83,
+      duration_sec: 120,
+      payload: { plays: 3, hits: 10, misses: 2, best: 500, last: 400, questions: 12, correct: 10 },
+    },
+    { record_type: 'level_station', progress: 90, payload: { stars: 2, last: { acc: 40 } } },
+  ]);
+  const mistakes = { table: 'error_book', action: 'select', columns: 'wrong_count, mastered' } as const;
+  expect(await ask(mistakes)).toEqual([{ wrong_count: 4, mastered: true }]);
+  await miss('tablet', 2, new Date(Date.now() + 1000).toISOString());
+  expect(await ask(mistakes)).toEqual([{ wrong_count: 5, mastered: false }]);
+});
+
 test('an answer that arrives late is planned from when it was given', async () => {
   const { id, call } = somebody();
   const ago = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();

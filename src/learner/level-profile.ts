@@ -1,10 +1,11 @@
 import { numericUidOf, serviceContext } from '@/cloud/context';
+import { preferencesOf } from '@/cloud/preferences';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
 import type { CloudUser, Database, Row } from '@/cloud/sdk';
 import { storedLocale } from '@/i18n/preference';
 import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };
 
@@ -111,16 +112,6 @@ export function hskNumberFromLabel(label: unknown): number | undefined {
   if (text.includes('零基础')) return 0;
   const digit = text.match(/[1-7]/)?.[0];
   return digit ? Number(digit) : undefined;
-}
-
-/** Stored as an object or as JSON text. */
-function preferencesOf(row: Row | undefined): Row {
-  let stored = row?.['preferences'];
-  if (typeof stored === 'string')
-    try {
-      stored = JSON.parse(stored);
-    } catch {}
-  return isRecord(stored) ? stored : {};
 }
 
 const text = (value: unknown) => String(value ?? '');

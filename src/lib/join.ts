@@ -97,3 +97,35 @@ export const furtherOn: Join = (accounts, guests) => {
   const placeOf = (now: unknown) => (isRecord(now) && Number(now['place'])) || 0;
   return placeOf(accounts) > placeOf(guests) ? accounts : guests;
 };
+
+/** Joins records member by member: by the rule of its name, else the guest's as the later one. */
+const byName = (rules: Record<string, Join>): Join => {
+  const join = (accounts: unknown, guests: unknown, name = ''): unknown => {
+    const rule = rules[name];
+    if (rule || !isRecord(accounts) || !isRecord(guests)) return (rule ?? later)(accounts, guests);
+    const names = new Set([...Object.keys(accounts), ...Object.keys(guests)]);
+    return Object.fromEntries(
+      [...names].map((one) => [
+        one,
+        one in accounts && one in guests
+          ? join(accounts[one], guests[one], one)
+          : (guests[one] ?? accounts[one]),
+      ]),
+    );
+  };
+  return (accounts, guests) => join(accounts, guests);
+};
+
+/** Games of one day, and mistakes in games. The account knows them by the account's id. */
+export const bothPlayed = byName({
+  id: accountsFirst,
+  plays: sum,
+  hits: sum,
+  misses: sum,
+  duration_sec: sum,
+  wrong_count: sum,
+  best: higher,
+});
+
+/** Steps of the path of word rain. */
+export const bestSteps = byName({ stars: higher, best: higher, progress: higher, plays: sum, last: later });

@@ -1,6 +1,8 @@
 import {
   accountsFirst,
+  bestSteps,
   bothLessons,
+  bothPlayed,
   furtherOn,
   furtherPlans,
   higher,
@@ -72,4 +74,10 @@ export const ownedKeys: Record<string, Join> = {
   korv_series_: later,
   ...Object.fromEntries([3, 4, 5, 6, 7].map((level) => [`korv_hsk${level}unit_stats`, sum])),
   korvanest_user_profile: laterLast,
+  korva_game_days_v1: bothPlayed,
+  korva_game_errors_v1: bothPlayed,
+  korva_game_stations_v1: bestSteps,
+  korva_game_queue_v1: laterLast,
+  korva_prep_v1: laterLast,
+  korva_pluie_parcours_v1: bestSteps,
 };

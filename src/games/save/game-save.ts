@@ -1,0 +1,135 @@
+import { accountContext, contextOf, numericUidOf, type ServiceContext } from '@/cloud/context';
+import { ownerHere } from '@/cloud/owner';
+import { dataOf } from '@/cloud/request';
+import { type Store, safeStore } from '@/lib/storage';
+import type { GameFlushResultRecord, GameSave, StationRow } from './contract';
+import { tellDay, tellError, tellStep } from './messages';
+import { tellProfile } from './profile';
+import {
+  dequeue,
+  type GameSendQueueRecord,
+  keepResult,
+  keepStep,
+  queueLength,
+  readDays,
+  readErrors,
+  readQueue,
+  readSteps,
+} from './records';
+
+const soon = 200;
+
+export function gameSave({
+  store = safeStore(),
+  connect = accountContext,
+  later = setTimeout as (run: () => void, ms: number) => unknown,
+}: {
+  store?: Store;
+  connect?: typeof accountContext;
+  later?(run: () => void, ms: number): unknown;
+} = {}): GameSave {
+  let running = false;
+
+  /** Nobody but a learner with an account, whose ids are digits. */
+  async function account(): Promise<ServiceContext | undefined> {
+    const context = await contextOf(connect, store)().catch(() => undefined);
+    return context?.ok && numericUidOf(context.user) ? context : undefined;
+  }
+
+  async function send(to: ServiceContext): Promise<GameFlushResultRecord> {
+    const owner = ownerHere(store);
+    const queue = readQueue(store);
+    const done: GameSendQueueRecord = { rec: [], err: [], st: [] };
+
+    /** An entry is done when the account has it, or when nothing is left to tell. */
+    const tellAll = <T>(
+      name: keyof GameSendQueueRecord,
+      read: (store: Store | undefined) => Record<string, T>,
+      tell: (to: ServiceContext, key: string, record: T) => Promise<void>,
+    ) => {
+      const records = read(store);
+      return queue[name].map(async (key) => {
+        const record = records[key];
+        if (record) await tell(to, key, record);
+        // What has grown meanwhile has more to tell.
+        if (JSON.stringify(read(store)[key]) === JSON.stringify(record)) done[name].push(key);
+      });
+    };
+
+    const answers = await Promise.allSettled([
+      ...tellAll('rec', readDays, tellDay),
+      ...tellAll('err', readErrors, tellError),
+      ...tellAll('st', readSteps, tellStep),
+      tellProfile(to, store),
+    ]);
+    for (const answer of answers)
+      if (answer.status === 'rejected') console.warn('[game-save]', answer.reason);
+    // Somebody else may have signed in on another page; what is told again counts once.
+    if (ownerHere(store) === owner) dequeue(store, done);
+    return { ok: true, sent: queueLength(done), pending: queueLength(readQueue(store)) };
+  }
+
+  async function flush(): Promise<GameFlushResultRecord> {
+    if (running) return { ok: false, reason: 'BUSY' };
+    running = true;
+    try {
+      const to = await account();
+      if (!to) return { ok: false, reason: 'NOT_LOGGED_IN', pending: queueLength(readQueue(store)) };
+      return await send(to);
+    } catch (error) {
+      console.warn('[game-save]', error);
+      return { ok: false, reason: 'FAILED' };
+    } finally {
+      running = false;
+    }
+  }
+
+  /** What ends while an earlier game is on its way would otherwise wait for the next one. */
+  const flushSoon = () =>
+    later(async () => {
+      const result = await flush();
+      if (!result.ok && result.reason === 'BUSY') flushSoon();
+    }, soon);
+
+  function keep(write: () => void): void {
+    try {
+      write();
+      flushSoon();
+    } catch (error) {
+      console.warn('[game-save]', error);
+    }
+  }
+
+  return {
+    VERSION: '1.1',
+    result: (record) => {
+      if (record?.game) keep(() => keepResult(store, record));
+    },
+    station: (record) => {
+      if (record?.ref_key) keep(() => keepStep(store, record));
+    },
+    async loadStations(prefix) {
+      const from = await account();
+      if (!from) return [];
+      try {
+        const rows = await dataOf(
+          from.rdb
+            .from<StationRow>('learning_record')
+            .select('ref_key, progress, duration_sec, payload')
+            .eq('record_type', 'level_station')
+            .limit(1000),
+        );
+        return rows.filter(({ ref_key }) => ref_key.startsWith(prefix ?? ''));
+      } catch {
+        return [];
+      }
+    },
+    flush,
+    localErrorCount: () => Object.keys(readErrors(store)).length,
+  };
+}
+
+/** Sends what has waited since an earlier visit. */
+export function sendWaiting(games: GameSave, store: Store | undefined = safeStore()): void {
+  if (queueLength(readQueue(store))) void games.flush();
+}

@@ -1,5 +1,7 @@
 /** `npm run words`: says what to mend in the base and the lessons, or in the files that are named, and what is still to write. */
 import { checkedCourse } from '@/lessons/at-build/files';
+import { shownQuestions } from '@/levels/map/at-build/shown';
+import { checkedVillages } from '@/levels/map/at-build/village';
 import { checkBase } from './check';
 import type { Level } from './official';
 import { levels, officialWords, rank, table } from './official';
@@ -15,7 +17,10 @@ const isAsked = (place: string) =>
   !files.length || files.some((file) => place.includes(file.replace(/^.*src\//, '')));
 
 const { words, grammar, characters, problems } = checkBase();
-const asked = [...problems, ...checkedCourse().problems].filter(({ place }) => isAsked(place));
+const map = checkedVillages();
+const asked = [...problems, ...checkedCourse().problems, ...map.problems].filter(({ place }) =>
+  isAsked(place),
+);
 const byPlace = new Intl.Collator('en', { numeric: true });
 asked.sort((a, b) => byPlace.compare(a.place, b.place));
 
@@ -23,6 +28,9 @@ if (withPinyin)
   for (const word of [...words, ...grammar].filter(({ place }) => isAsked(place)))
     for (const { source, zh, level } of word.sentences)
       console.log(`${zh}  ${pinyinOf(source, rank(level), 'text' in word ? word : undefined)}`);
+if (withPinyin && files.length)
+  for (const village of map.villages)
+    if (isAsked(village.place)) console.log(shownQuestions(village).join('\n'));
 
 for (const { place, problem } of asked) console.log(`${place}: ${problem}`);
 console.log(asked.length ? `${asked.length} to mend` : 'Nothing to mend.');

@@ -1,0 +1,88 @@
+/** What the makers of questions share: meanings, pinyin, and the checks of all that a learner reads. */
+import { baseWords } from '@/syllabus/at-build/base';
+import { checkLevel, checkSigns, checkTranslated } from '@/syllabus/at-build/check';
+import { cut, isChinese, shown } from '@/syllabus/at-build/cut';
+import { rank } from '@/syllabus/at-build/official';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { type VillageRules, villageRules } from './rules';
+import type { Meaning, OwnWord, Report, Village, WrittenItem } from './written';
+
+const firstSense = (meaning: string) => meaning.split(/\s*;/)[0]!;
+
+let meanings: Map<string, Meaning> | undefined;
+/** What a word of the base means. Of two that are written alike, the one learned first. */
+function baseMeaning(text: string): Meaning | undefined {
+  meanings ??= new Map(
+    [...baseWords()]
+      .reverse()
+      .filter(({ fr, en }) => fr && en)
+      .map((word) => [word.text, { fr: firstSense(word.fr), en: firstSense(word.en) }]),
+  );
+  return meanings.get(text);
+}
+
+export type Workshop = ReturnType<typeof workshopOf>;
+
+export function workshopOf({ v, words }: Village, report: Report) {
+  const rules: VillageRules = villageRules[v]!;
+  const level = rank(rules.level);
+  const own = new Map<string, OwnWord>(words.map((word) => [word.text, word]));
+
+  const brought = words
+    .filter(({ en }) => en)
+    .map(({ text }) => text)
+    .sort((a, b) => b.length - a.length);
+
+  function meaningOf(text: string): Meaning | undefined {
+    const { fr, en } = own.get(text) ?? {};
+    return fr && en ? { fr, en } : baseMeaning(text);
+  }
+
+  return {
+    rules,
+    own,
+    meaningOf,
+    /** The longest word that the village explains and that stands in a sentence. */
+    keyIn: (sentence: string) =>
+      words
+        .map(({ text }) => text)
+        .filter((text) => sentence.includes(text))
+        .sort((a, b) => b.length - a.length)[0],
+
+    /** Small letters, and an apostrophe only between syllables, as one types it. */
+    pinyin: (source: string) =>
+      pinyinOf(source, level)
+        .toLowerCase()
+        .replace(/[.?!]$/, '')
+        .replace(/-(?=[aāáǎàeēéěèoōóǒò])/g, "'")
+        .replaceAll('-', '')
+        .replaceAll('’', "'"),
+
+    /** Whether a learner of the village can read a Chinese text. */
+    checkRead({ place }: WrittenItem, ...texts: string[]): void {
+      for (const text of texts) {
+        // Words that the village brings with their meaning may come from anywhere.
+        const rest = brought.reduce((left, word) => left.replaceAll(word, '，'), text);
+        checkLevel(rest, level, (problem) => report(place, `${shown(text)} ${problem}`));
+      }
+    },
+
+    checkMeaning(place: string, text: string, meaning: Meaning | undefined): Meaning {
+      if (!meaning?.fr || !meaning.en) {
+        report(place, `what does “${text}” mean? The base doesn’t say. Write it in French and English`);
+        return { fr: '', en: '' };
+      }
+      checkSigns(meaning.fr, 'fr', (problem) => report(place, problem));
+      checkSigns(meaning.en, 'en', (problem) => report(place, problem));
+      return meaning;
+    },
+
+    /** A sentence and its translations say the same. */
+    checkSentence({ place }: WrittenItem, source: string, fr: string, en: string): void {
+      checkTranslated({ source, fr, en }, level, (problem) => report(place, problem));
+    },
+
+    count: (text: string) => (shown(text).match(/\p{Script=Han}/gu) ?? []).length,
+    isOneWord: (text: string) => isChinese(text) && cut(text, level).length === 1,
+  };
+}

@@ -1,0 +1,56 @@
+/** Reads a village as people write it; `src/levels/villages/README.md` tells how. */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { french } from '@/lib/french';
+import { type TypeKey, typeKeys } from '../level-data';
+
+export type Report = (place: string, problem: string) => void;
+export type Meaning = { fr: string; en: string };
+type Place = { place: string };
+/** A word of the village: what it means, and the sentence that explains it wherever it is asked. */
+export type OwnWord = Place & Meaning & { text: string; def: string };
+export type WrittenItem = Place & {
+  type: TypeKey;
+  columns: string[];
+  /** The lines below it, each with the name that it begins with. */
+  notes: { def?: string; tip?: string; hint?: string; word?: string };
+};
+export type Village = Place & { v: number; words: OwnWord[]; items: WrittenItem[] };
+
+export const villagesFolder = 'src/levels/villages';
+
+const columnsOf = (line: string) => line.split('|').map((column) => french(column.trim()));
+
+export function readVillage(v: number, text: string, report: Report): Village {
+  const file = `${villagesFolder}/${String(v).padStart(2, '0')}.txt`;
+  const village: Village = { v, place: file, words: [], items: [] };
+  let type: TypeKey | undefined;
+  for (const [i, written] of text.split('\n').entries()) {
+    const line = written.trim();
+    const place = `${file}:${i + 1}`;
+    if (!line || line.startsWith('//')) continue;
+    if (line.startsWith('#')) {
+      type = typeKeys.find((key) => key === line.slice(1).trim());
+      if (!type) report(place, `“${line}” is no type of question; they are ${typeKeys.join(', ')}`);
+      continue;
+    }
+    const [, name, value] = line.match(/^(def|tip|hint|word) +(.+)$/) ?? [];
+    const item = village.items.at(-1);
+    if (name && item) item.notes[name as keyof WrittenItem['notes']] = french(value!);
+    else if (name) report(place, `“${name}” stands below no question`);
+    else if (type) village.items.push({ place, type, columns: columnsOf(line), notes: {} });
+    else {
+      const columns = columnsOf(line);
+      const [first = '', second = '', third = '', fourth = ''] = columns;
+      if (columns.length === 2) village.words.push({ place, text: first, fr: '', en: '', def: second });
+      else village.words.push({ place, text: first, fr: second, en: third, def: fourth });
+    }
+  }
+  return village;
+}
+
+/** The villages that are written. */
+export const readVillages = (report: Report): Village[] =>
+  (existsSync(villagesFolder) ? readdirSync(villagesFolder).sort() : []).flatMap((name) => {
+    const [, v] = name.match(/^(\d\d)\.txt$/) ?? [];
+    return v ? [readVillage(Number(v), readFileSync(`${villagesFolder}/${name}`, 'utf8'), report)] : [];
+  });

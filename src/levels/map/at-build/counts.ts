@@ -1,11 +1,11 @@
 /** Checks what the rules of a village say about all questions of a type together. */
 import { shown } from '@/syllabus/at-build/cut';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
+import { perType } from './level-data';
 import type { VillageRules } from './rules';
 import { errorKinds } from './terms';
 import type { WrittenItem } from './written';
 
-export const perType = 8;
 const chinese = (text: string) => (shown(text).match(/\p{Script=Han}/gu) ?? []).length;
 
 type Tell = (problem: string) => void;

@@ -1,11 +1,12 @@
 /** The question bank: every village that is written, with what is to be mended in it. */
+import { baseFiles } from '@/syllabus/at-build/base';
 import type { Problem } from '@/syllabus/at-build/check';
 import { type Explanation, type LevelMapItemRecord, type TypeKey, typeKeys } from '../level-data';
 import { checkCounts, checkLength } from './counts';
 import { type Localised, type Made, makers } from './makers';
 import { villageRules } from './rules';
 import { type Workshop, workshopOf } from './workshop';
-import { type Report, readVillages, type Village, type WrittenItem } from './written';
+import { type Report, readVillages, type Village, villagesFolder, type WrittenItem } from './written';
 
 export type MadeVillage = {
   v: number;
@@ -102,3 +103,16 @@ export function checkedVillages(): { villages: MadeVillage[]; problems: Problem[
     .map((village) => makeVillage(village, report));
   return { villages, problems };
 }
+
+/** The villages for the site, which shows none with a fault. */
+export function soundVillages(): MadeVillage[] {
+  const { villages, problems } = checkedVillages();
+  if (problems.length)
+    throw Object.assign(new Error('the villages have faults'), {
+      problems: problems.map(({ place, problem }) => `${place}: ${problem}`),
+    });
+  return villages;
+}
+
+/** What the site has to make anew when one of them changes. */
+export const villageFiles = [...baseFiles, villagesFolder];

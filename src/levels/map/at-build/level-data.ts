@@ -1,0 +1,127 @@
+/** The villages from the sea to the summit, and the types of their questions. */
+import { type LevelData, type LevelTypeRecord, typeKeys, type VillageRecord } from '../level-data';
+
+const villages: Omit<VillageRecord, 'v' | 'total'>[] = [
+  {
+    name: '起点村',
+    sub: '一切从零开始，学会拼音与第一句你好',
+    goal: '学会汉语拼音、基本声调与第一句问候，打好地基再出发。',
+    chief: '🧑\u{200d}🌾',
+    tag: '入门',
+    refs: '≈ YCT1 · HSK 前段',
+    color: '#7FB069',
+  },
+  {
+    name: '木桥村',
+    sub: '迈出第一步，数字、时间、自我介绍',
+    goal: '掌握数字、时间与自我介绍，能开口说出「我叫…」「我是…」。',
+    chief: '👴',
+    tag: 'HSK1',
+    refs: '≈ HSK1 · YCT1-2',
+    color: '#6FA8DC',
+  },
+  {
+    name: '竹林村',
+    sub: '会说日常问候，买东西、点菜',
+    goal: '会说日常问候，学会买东西、点菜的实用表达，勇敢开口。',
+    chief: '👩',
+    tag: 'HSK1-2',
+    refs: '≈ HSK1-2 · YCT2-3',
+    color: '#4CAF50',
+  },
+  {
+    name: '石桥村',
+    sub: '开始组句，会问路、谈喜好',
+    goal: '开始组词成句，学会问路与谈论喜好，让句子不再孤单。',
+    chief: '🧓',
+    tag: 'HSK2',
+    refs: '≈ HSK2 · YCT3',
+    color: '#8D6E63',
+  },
+  {
+    name: '河谷村',
+    sub: '能表达时间地点，进行简单计划',
+    goal: '能表达时间地点、制定简单计划，日常会话越来越流畅。',
+    chief: '👵',
+    tag: 'HSK2-3',
+    refs: '≈ HSK2-3 · YCT4',
+    color: '#00ACC1',
+  },
+  {
+    name: '稻田村',
+    sub: '日常会话无压力，谈谈过去与未来',
+    goal: '日常会话基本无压力，能聊过去与未来的计划，话题变丰富。',
+    chief: '👨',
+    tag: 'HSK3',
+    refs: '≈ HSK3 · HSKK 初级',
+    color: '#F2B705',
+  },
+  {
+    name: '果园村',
+    sub: '话题更丰富，能表达观点与建议',
+    goal: '话题更丰富，能表达观点、给建议，说话有逻辑有想法。',
+    chief: '👩\u{200d}🦳',
+    tag: 'HSK3-4',
+    refs: '≈ HSK3-4 · HSKK 初级-中级',
+    color: '#F47C48',
+  },
+  {
+    name: '矿山村',
+    sub: '读懂长文，理解新闻与故事',
+    goal: '能读懂长文、理解新闻与故事，理解复杂句子结构。',
+    chief: '👨\u{200d}🦰',
+    tag: 'HSK4',
+    refs: '≈ HSK4 · HSKK 中级',
+    color: '#9E7B5A',
+  },
+  {
+    name: '雪峰村',
+    sub: '商务与正式表达，观点清晰有力',
+    goal: '掌握商务与正式表达，观点清晰有力，走向职场中文。',
+    chief: '🧕',
+    tag: 'HSK4-5',
+    refs: '≈ HSK4-5 · HSKK 中级 · BCT-B',
+    color: '#5C8AD8',
+  },
+  {
+    name: '云端村',
+    sub: '高手之巅，成语典故、高级写作',
+    goal: '高手之巅！成语典故、高级写作信手拈来，挑战专家级中文。',
+    chief: '🧙',
+    tag: 'HSK5-6',
+    refs: '≈ HSK5-6 · HSKK 高级 · BCT-A',
+    color: '#9B59B6',
+  },
+  {
+    name: '云巅村',
+    sub: '巅峰挑战，HSK7-9 学术与书面高级表达',
+    goal: '巅峰挑战！掌握 HSK7-9 高级词汇与学术书面表达，迈向母语级中文。',
+    chief: '🦉',
+    tag: 'HSK7-9',
+    refs: '≈ HSK7-9 · HSKK 高级',
+    color: '#6D28D9',
+  },
+];
+
+export const perType = 8;
+
+const types: (LevelTypeRecord & { color: string })[] = [
+  { key: 'single', name: '单选题', icon: '🔘', color: '#3B82F6' },
+  { key: 'multi', name: '多选题', icon: '🔲', color: '#8B5CF6' },
+  { key: 'dictation', name: '听写', icon: '✍️', color: '#14B8A6' },
+  { key: 'sort', name: '排序句子', icon: '🔀', color: '#F59E0B' },
+  { key: 'findErr', name: '找错误', icon: '🔍', color: '#EF4444' },
+  { key: 'illSent', name: '找病句', icon: '🩺', color: '#EC4899' },
+  { key: 'translate', name: '双向翻译', icon: '🌐', color: '#10B981' },
+  { key: 'read', name: '阅读理解', icon: '📖', color: '#6366F1' },
+];
+
+export const levelData = (BANK: LevelData['BANK']): LevelData => ({
+  LEVELS: villages.map((village, v) => ({ v, ...village, total: perType * typeKeys.length })),
+  TYPES: types.map(({ key, name, icon }) => ({ key, name, icon })),
+  TYPE_COLOR: Object.fromEntries(types.map(({ key, color }) => [key, color])),
+  BANK,
+  PASS_REQ: 60,
+  ACC_REQ: 0.8,
+  TEST_COUNT: 160,
+});

@@ -1,0 +1,7 @@
+import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
+
+export const reads = villageFiles;
+
+/** The last village, which only the map itself knows. */
+const last = soundVillages().find(({ v }) => v === 10);
+export default last ? `window.LEVEL_DATA.BANK[10] = ${JSON.stringify(last.bank)};\n` : '';

@@ -1,0 +1,10 @@
+import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
+
+export const reads = villageFiles;
+
+/** What the questions say to readers of French and of English, by village and type, in the order of the bank. */
+const villages = soundVillages();
+export default {
+  fr: Object.fromEntries(villages.map(({ v, french }) => [v, french])),
+  en: Object.fromEntries(villages.map(({ v, english }) => [v, english])),
+};

@@ -1,0 +1,3 @@
+import { levelEngine } from '@/levels/map/engine/engine';
+
+window.LevelEngine = levelEngine();

@@ -10,6 +10,8 @@ export type TextKey =
   | Keys<typeof import('@/accounts/texts/fr.json')>
   | Keys<typeof import('@/exams/texts/fr.json')>
   | Keys<typeof import('@/frame/texts/fr.json')>
+  | Keys<typeof import('@/games/texts/cards.json')>
+  | Keys<typeof import('@/games/texts/mini.json')>
   | Keys<typeof import('@/home/texts/fr.json')>
   | Keys<typeof import('@/i18n/texts/fr.json')>
   | Keys<typeof import('@/learner/texts/fr.json')>

@@ -33,7 +33,7 @@ const sensesOf = (meaning: string) =>
     )
     .filter(Boolean);
 
-const candidate = (word: Word): Candidate => ({
+export const candidate = (word: Word): Candidate => ({
   ...word,
   // 没（有）
   text: word.text.replace(/[（）]/g, ''),
@@ -45,13 +45,13 @@ const share = (a: string[], b: string[]) => a.some((one) => b.includes(one));
 
 type Same = (a: string, b: string) => boolean;
 
+/** Whether the meaning of one word would do for the other. */
+export const meanAlike = (a: Candidate, b: Candidate, same: Same): boolean =>
+  share(a.senses.fr, b.senses.fr) || share(a.senses.en, b.senses.en) || same(a.text, b.text);
+
 /** Whether a learner could defend one word where the other is asked. */
 const confusable = (a: Candidate, b: Candidate, same: Same) =>
-  a.text.includes(b.text) ||
-  b.text.includes(a.text) ||
-  share(a.senses.fr, b.senses.fr) ||
-  share(a.senses.en, b.senses.en) ||
-  same(a.text, b.text);
+  a.text.includes(b.text) || b.text.includes(a.text) || meanAlike(a, b, same);
 
 export function createPool(level: number, words: Word[], earlier: Word[], groups: Group[], same: Same): Pool {
   const own = words.map(candidate);

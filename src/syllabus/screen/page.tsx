@@ -1,6 +1,7 @@
 import arrow from 'icon:lucide/arrow-left';
 import type { ComponentChildren } from 'preact';
 import { Page, type PageScript, Script } from '@/frame/page';
+import { LanguageButtons } from '@/i18n/language-buttons';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 
@@ -64,17 +65,7 @@ export function SyllabusPage({ title, name, area, back, scripts, texts, children
           <span data-i18n={name} />
           <span id="pageOf" lang="zh-CN" />
         </p>
-        <div id="langSw" role="group" aria-label="Langue / Language / 语言">
-          <button type="button" data-lang="fr" lang="fr">
-            FR
-          </button>
-          <button type="button" data-lang="en" lang="en">
-            EN
-          </button>
-          <button type="button" data-lang="zh" lang="zh-CN">
-            中文
-          </button>
-        </div>
+        <LanguageButtons />
         <nav class="switcher" data-i18n-aria-label="syllabus.common.crumb">
           {(Object.keys(views) as View[]).map((view) => (
             <a key={view} href={views[view].page} aria-current={view === area ? 'page' : undefined}>

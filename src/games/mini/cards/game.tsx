@@ -1,0 +1,162 @@
+import texts from 'texts:games.cards';
+import { Sound } from '@/ui/sound';
+import { lessonWords } from '../../shared/word';
+import type { Alike } from '../alike';
+import type { MiniGame, Play } from '../game';
+import { type PairKind, pairKindOf, translationView, wordsOf } from '../words';
+import { drawWords, layBack, makeTiles, type Tile, turn } from './rules';
+import { settings } from './settings';
+
+type Board = {
+  tiles: Tile[];
+  /** Pairs still to find. */
+  left: number;
+  pairKind: PairKind;
+  /** Pairs asked for. */
+  boardN: number;
+  /** The level has too few words. */
+  short: boolean;
+};
+type Cards = Play<Board>;
+
+const secondBonus = 20;
+const isWide = () => innerWidth >= 800;
+const hides = ({ prefs }: Cards) => prefs.mode === 'memory';
+
+function tap(play: Cards, tile: Tile, card: Element): void {
+  const { state } = play;
+  if (state.over || state.lock || tile.done) return;
+  const result = turn(state.tiles, tile, hides(play));
+  if (result !== 'closed') play.arm();
+  if (result === 'pair') {
+    play.hit(tile.word, 'pairOk', card);
+    if (--state.left === 0) play.finish('clear');
+  }
+  if (result === 'miss') {
+    play.miss(tile.word, 'pairNo');
+    play.pause(play.isCalm() ? 320 : 650, () => layBack(state.tiles, hides(play)));
+  }
+  play.draw();
+}
+
+function Card({ play, tile }: { play: Cards; tile: Tile }) {
+  const { t, state } = play;
+  const { word, kind, done, selected, bad } = tile;
+  const isDown = tile.down && !done;
+  const meaning = kind === 'ans' && state.pairKind === 'trans' ? translationView(word, play.locale()) : null;
+  const text = kind === 'hz' ? word.hanzi : (meaning?.text ?? word.pinyin);
+  const label = kind === 'hz' ? 'tileHz' : meaning ? 'tileTr' : 'tilePy';
+  const marks = [isDown && 'down', done && 'ok', selected && !done && 'on', bad && !done && 'bad'];
+  return (
+    <div class="cp-slot">
+      <button
+        type="button"
+        class={['tile cp-tile', ...marks].filter(Boolean).join(' ')}
+        data-kind={kind}
+        data-pair={tile.pairId}
+        disabled={done || state.over}
+        aria-label={isDown ? t('faceDown') : done ? `${text} · ${t('matched')}` : text}
+        aria-pressed={selected}
+        onClick={({ currentTarget }) => tap(play, tile, currentTarget)}
+      >
+        {isDown ? (
+          <span class="cp-back" lang="zh-CN" aria-hidden="true">
+            词
+          </span>
+        ) : (
+          <>
+            <small class="cp-label">{t(label)}</small>
+            {kind === 'hz' ? (
+              <span class={[...text].length >= 4 ? 'hanzi cp-long' : 'hanzi'} lang="zh-CN">
+                {text}
+              </span>
+            ) : (
+              <span class={meaning ? undefined : 'pinyin'} lang={meaning?.lang}>
+                {text}
+              </span>
+            )}
+            {kind === 'hz' && state.pairKind === 'trans' && word.pinyin && (
+              <span class="pinyin">{word.pinyin}</span>
+            )}
+          </>
+        )}
+      </button>
+      {kind === 'hz' && !isDown && (
+        <Sound
+          class="sound cp-audio"
+          aria-label={t('listen')}
+          on={play.speaking === word.key}
+          onClick={() => play.speak(word)}
+        />
+      )}
+    </div>
+  );
+}
+
+function paint(play: Cards) {
+  const { t, state, prefs } = play;
+  const isPinyin = state.pairKind === 'py';
+  return (
+    <>
+      {isPinyin && (
+        <p id="cpBanner" class="game-banner">
+          {t('pyBanner')}
+        </p>
+      )}
+      {state.short ? (
+        <p class="game-note cp-empty">{t('empty')}</p>
+      ) : (
+        <>
+          <p id="hint" class="game-hint">
+            {t(prefs.mode === 'memory' ? 'hintMemory' : isPinyin ? 'hintPairsPy' : 'hintPairs')}
+          </p>
+          <div id="grid">
+            {state.tiles.map((tile) => (
+              <Card key={tile.id} play={play} tile={tile} />
+            ))}
+          </div>
+        </>
+      )}
+    </>
+  );
+}
+
+/** Every hanzi has its answer on another card: found by turning two at a time, or by linking what lies open. */
+export const cards = (alike: Alike): MiniGame<Board> => ({
+  settings,
+  texts,
+
+  material(library, level) {
+    const words = lessonWords(wordsOf(library, level), level);
+    const count = (has: (word: (typeof words)[number]) => unknown) => words.filter(has).length;
+    return {
+      words,
+      counts: { w: words.length, tr: count(({ trans }) => trans), au: count(({ audioUrl }) => audioUrl) },
+    };
+  },
+
+  deal(play) {
+    const { words } = play.data;
+    const pairKind = pairKindOf(words);
+    const boardN = isWide() ? 6 : 4;
+    const drawn = drawWords(words, boardN, pairKind, play.locale(), alike);
+    return {
+      tiles: makeTiles(drawn, hides(play)),
+      left: drawn.length,
+      pairKind,
+      boardN,
+      short: drawn.length < 2,
+    };
+  },
+
+  paint,
+
+  settle(play) {
+    play.hush();
+    layBack(play.state.tiles, hides(play));
+  },
+
+  bonus: (reason, secondsLeft) => (reason === 'clear' ? secondsLeft * secondBonus : 0),
+  endTitle: (play, reason) => (reason === 'clear' ? play.t('cleared') : undefined),
+  stage: ({ t, prefs }) => t(prefs.mode === 'memory' ? 'stageMemory' : 'stagePairs'),
+});

@@ -1,0 +1,97 @@
+/**
+ * The short games against the clock share one frame: top bar, settings, clock, points, records, sounds, languages, the end.
+ *
+ * To add a game, give it a folder beside this file that exports a `MiniGame`: its row of settings, and how its board is
+ * dealt, painted and settled. Its texts stand in `../texts`; one named like a text of `mini.json` takes that one's place.
+ * Then it needs a page, `<GamePage of={settings} texts={texts}>`, and a script that calls `startGame(game)`.
+ */
+import type { ComponentChild } from 'preact';
+import type { Locale } from '@/lib/locale';
+import type { GameLevel } from '../level';
+import type { GameName } from '../save/contract';
+import type { EndReason, Prefs, Round } from './rules';
+import type { GameWord, Library } from './words';
+
+export type GameSettings = {
+  /** Its page, and the name under which results are kept. */
+  id: GameName;
+  /** Names what is stored: `korv_cartes_prefs_v1`. */
+  key: string;
+  /** Begins the ids and classes of its board: `cpBody`, `cp-audio`. */
+  prefix: string;
+  /** Every name of a mode, in addresses too, with the mode that it stands for. The first is the usual one. */
+  modes?: Record<string, string>;
+  /** In seconds. */
+  lengths: readonly number[];
+  usual: number;
+  /** The clock turns red when no more seconds than this are left. */
+  warning: number;
+  /** The ids of the figures that present the level, with the counts that they show. */
+  figures: Record<string, string>;
+  /** Answers have sounds, or only the end has one. */
+  sounds: 'all' | 'end';
+  /** Except after "Play again", a round waits behind a window until the learner starts it. */
+  ready?: boolean;
+};
+
+/** What a game plays with at one level. */
+export type Material<Word> = { words: Word[]; counts: Record<string, number> };
+
+export type GameData<Word> = Material<Word> & {
+  /** Loading has ended, well or not. */
+  ready: boolean;
+  error: boolean;
+  level: GameLevel;
+  /** How many official words each level has. */
+  levelCounts: Record<string, number>;
+  src: { title?: string; publisher?: string; published?: string };
+};
+
+type Texts = { [key: string]: string | Texts };
+export type GameTexts = Record<Locale, Texts>;
+
+export interface MiniGame<Board extends object, Word extends GameWord = GameWord> {
+  settings: GameSettings;
+  texts: GameTexts;
+  material(library: Library, level: GameLevel): Material<Word>;
+  /** A new board. Before the words have arrived there are none. */
+  deal(play: Play<Board, Word>): Board;
+  paint(play: Play<Board, Word>): ComponentChild;
+  /** What becomes of the board when the round is over. */
+  settle?(play: Play<Board, Word>): void;
+  /** Points for what is left of the time. */
+  bonus?(reason: EndReason, secondsLeft: number): number;
+  /** The heading of the end, where it isn't that time is up. */
+  endTitle?(play: Play<Board, Word>, reason: EndReason): string | undefined;
+  /** Whether the board can be played; a game that waits to be started says so before. */
+  isPlayable?(play: Play<Board, Word>): boolean;
+  /** The name of the place where it is played. */
+  stage?(play: Play<Board, Word>): string;
+}
+
+/** What the frame does for a game. */
+export interface Play<Board extends object, Word extends GameWord = GameWord> {
+  readonly data: GameData<Word>;
+  readonly prefs: Prefs;
+  /** The round, and the game's own board in it. */
+  readonly state: Round & Board;
+  /** A text of the game or of the frame; `modes.pairs` leads into a group. */
+  t(key: string, values?: Record<string, unknown>): string;
+  locale(): Locale;
+  /** The learner prefers little motion. */
+  isCalm(): boolean;
+  /** The learner plays: the clock starts, unless it runs already. */
+  arm(): void;
+  /** A right answer. The text tells of it; its points rise over the element. */
+  hit(word: Word, text: string, over?: Element | null, base?: number): void;
+  miss(word: Word, text: string): void;
+  /** Refuses answers for a while; then things go on, unless the round has ended. */
+  pause(milliseconds: number, then: () => void): void;
+  finish(reason: EndReason): void;
+  /** Paints everything anew. */
+  draw(): void;
+  speak(word: Word): void;
+  hush(): void;
+  /** The key of the word that is being spoken. */
+  speaking: string;
+}

@@ -1,0 +1,77 @@
+/** Everything around the board that depends on the learner's choices: names, figures, settings, the source. */
+import { render } from 'preact';
+import { byId } from '@/lib/by-id';
+import { gameLevels } from '../level';
+import { levelLabel } from '../shared/level';
+import { type Choice, Choices } from './choices';
+import type { MiniGame, Play } from './game';
+import type { Prefs } from './rules';
+import type { GameWord } from './words';
+import { write } from './write';
+
+export type Choose = (choice: Partial<Prefs>) => void;
+
+export function paintSurroundings<Board extends object, Word extends GameWord>(
+  { settings, stage }: MiniGame<Board, Word>,
+  play: Play<Board, Word>,
+  choose: Choose,
+): void {
+  const { t, data, prefs, locale } = play;
+  const { counts, levelCounts, src } = data;
+  const lv = levelLabel(data.level);
+  document.title = t('docTitle', { lv });
+  write('crumb', t('crumb', { lv }));
+  write('heroKicker', t('kicker', { lv }));
+  byId('heroZh').hidden = locale() === 'zh-CN';
+  if (stage) byId('stage').setAttribute('aria-label', stage(play));
+  for (const [id, count] of Object.entries(settings.figures))
+    write(id, data.ready && !data.error ? (counts[count] ?? 0).toLocaleString(locale()) : '–');
+  if (data.ready && !data.error)
+    write(
+      'srcLine',
+      t('src', {
+        title: src.title ?? 'HSK',
+        pub: src.publisher ?? '',
+        date: src.published ?? '',
+        lv,
+        ...counts,
+        extra: t(data.level === '1' ? 'srcPilot' : 'srcNoPilot'),
+      }),
+    );
+
+  const soundButton = byId('soundBtn');
+  soundButton.setAttribute('aria-pressed', String(prefs.sound));
+  soundButton.onclick = () => choose({ sound: !prefs.sound });
+
+  const row = <Name extends keyof Prefs>(id: string, name: Name, of: Choice<Prefs[Name]>[]) => {
+    const element = document.getElementById(id);
+    const pick = (value: Prefs[Name]) => choose({ [name]: value });
+    if (element) render(<Choices name={name} of={of} chosen={prefs[name]} choose={pick} />, element);
+  };
+  row(
+    'levels',
+    'level',
+    gameLevels.map((level) => ({
+      value: level,
+      text: `HSK ${levelLabel(level)}`,
+      count: levelCounts[level],
+    })),
+  );
+  row(
+    'modes',
+    'mode',
+    [...new Set(Object.values(settings.modes ?? {}))].map((mode) => ({
+      value: mode,
+      text: t(`modes.${mode}`),
+    })),
+  );
+  row(
+    'times',
+    'seconds',
+    settings.lengths.map((seconds) => ({ value: seconds, text: t(`times.${seconds}`) })),
+  );
+  row('sounds', 'sound', [
+    { value: true, text: t('soundOn') },
+    { value: false, text: t('soundOff') },
+  ]);
+}

@@ -1,0 +1,9 @@
+import { readAlike } from '@/games/mini/alike';
+import { cards } from '@/games/mini/cards/game';
+import { cardsPage } from '@/games/mini/cards/page-name';
+import { startGame } from '@/games/mini/frame';
+import { whenReady } from '@/lib/ready';
+
+whenReady(() => {
+  window.KorvaCartes = cardsPage(startGame(cards(readAlike())));
+});

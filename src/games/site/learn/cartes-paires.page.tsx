@@ -1,0 +1,5 @@
+import texts from 'texts:games.cards';
+import { settings } from '@/games/mini/cards/settings';
+import { GamePage } from '@/games/mini/page';
+
+export default () => <GamePage of={settings} branch="cards" texts={texts} zh="词卡" />;

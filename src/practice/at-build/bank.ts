@@ -28,9 +28,8 @@ const base = (level: Level, word: string) => ({
 export const grammarRows = (): BankRow[] =>
   written().flatMap((level) => {
     const pool = poolOf(level);
-    const english = new Map(grammarItems(level, pool, 'en').map((item) => [item.id, item]));
-    return grammarItems(level, pool, 'fr').map((item): BankRow => {
-      const twin = english.get(item.id)!;
+    return grammarItems(level, pool).map((worded): BankRow => {
+      const [item, twin] = [worded('fr'), worded('en')];
       const sentence = partsOf(item.analysis.text);
       const other = partsOf(twin.analysis.text).meaning;
       const gap = sentence.zh.replace(item.words[0]!, '____');

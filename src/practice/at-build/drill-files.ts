@@ -10,7 +10,9 @@ const most = { items: 6000, bytes: 2_000_000 };
 /** Instructions that speak of English, or that carry a meaning, differ in French; drills can translate all others. */
 const ownStem = /英文|句意思|属于/;
 
-function withFrench(item: LiteQuestionRecord, french: LiteQuestionRecord): DrillItem {
+type Pair = { item: LiteQuestionRecord; french: LiteQuestionRecord };
+
+function withFrench({ item, french }: Pair): DrillItem {
   const own = Object.entries(french).filter(
     ([name, value]) =>
       JSON.stringify(value) !== JSON.stringify(item[name as keyof LiteQuestionRecord]) &&
@@ -24,36 +26,40 @@ const partner = ({ type, sourceRef, id }: LiteQuestionRecord) =>
   type === 'listen_dictation_input' || type === 'write_pinyin_input' ? `${sourceRef} written` : id;
 
 /** As many as a file may hold. Words take turns, so that each has its share. */
-function chosen(items: DrillItem[]): DrillItem[] {
-  const groups = new Map<string, DrillItem[]>();
-  for (const item of items) groups.set(partner(item), [...(groups.get(partner(item)) ?? []), item]);
+function chosen(pairs: Pair[]): DrillItem[] {
+  const groups = new Map<string, Pair[]>();
+  for (const pair of pairs) {
+    const id = partner(pair.item);
+    groups.set(id, [...(groups.get(id) ?? []), pair]);
+  }
   const turns = new Map<string, number>();
   const inTurn = [...groups]
     .map(([id, group]) => ({ group, chance: diceOf(id)() }))
     .sort((a, b) => a.chance - b.chance)
     .map(({ group }) => {
-      const word = group[0]!.words[0]!;
+      const word = group[0]!.item.words[0]!;
       const turn = turns.get(word) ?? 0;
       turns.set(word, turn + 1);
       return { group, turn };
     })
     .sort((a, b) => a.turn - b.turn);
-  const taken = new Set<DrillItem>();
+  const taken = new Map<Pair, DrillItem>();
   let bytes = 1000;
   for (const { group } of inTurn) {
-    bytes += Buffer.byteLength(JSON.stringify(group));
+    const items = group.map(withFrench);
+    bytes += Buffer.byteLength(JSON.stringify(items));
     if (bytes > most.bytes || taken.size + group.length > most.items) break;
-    for (const item of group) taken.add(item);
+    for (const [i, pair] of group.entries()) taken.set(pair, items[i]!);
   }
-  return items.filter((item) => taken.has(item));
+  return pairs.flatMap((pair) => taken.get(pair) ?? []);
 }
 
 function fileOf(level: Level): DrillFile {
-  const french = new Map(questionsOf(level, 'fr').map((item) => [item.id, item]));
+  const inFrench = new Map(questionsOf(level, 'fr').map((item) => [item.id, item]));
   const items = chosen(
     questionsOf(level, 'zh').flatMap((item) => {
-      const own = french.get(item.id);
-      return own ? withFrench(item, own) : [];
+      const french = inFrench.get(item.id);
+      return french ? { item, french } : [];
     }),
   );
   const byType: Record<string, number> = {};

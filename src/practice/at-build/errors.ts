@@ -1,10 +1,9 @@
 /** Sentences with a mistake that learners make, and that is always one. */
 import { shuffled } from '@/lib/chance';
-import { cut } from '@/syllabus/at-build/cut';
 import { lexicon } from '@/syllabus/at-build/lexicon';
 import { diceOf, type Reader, stemFor } from '@/syllabus/items/item';
-import { explain, type Pool, sentencesOf } from '@/syllabus/items/pool';
-import type { Item } from '../item';
+import { explain, type Pool } from '@/syllabus/items/pool';
+import type { Unworded } from './unworded';
 
 type Mistake = {
   wrong: string;
@@ -111,24 +110,26 @@ const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
 ];
 
 /** Which sentence is wrong, and how it should be. */
-export function errorItems(pool: Pool, reader: Reader): Item[] {
-  const all = sentencesOf(pool);
-  return all.flatMap(([sentence, word]): Item[] => {
-    const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
-    const mistake = ways.map((way) => way(sentence.zh, pieces)).find(Boolean);
-    if (!mistake || mistake.wrong === sentence.zh) return [];
-    const base = { ...explain(pool, sentence, word, reader), why: mistake.why[reader] };
-    const dice = diceOf(`${sentence.id}f`);
-    const near = (zh: string) => Math.abs(zh.length - sentence.zh.length) < 4 && zh !== sentence.zh;
-    const right = shuffled(all.map(([{ zh }]) => zh).filter(near), dice).slice(0, 3);
+export const errorItems = ({ examples }: Pool): Unworded[] =>
+  examples.flatMap((example): Unworded[] => {
+    const { id, zh } = example;
+    const pieces = example.pieces.map(({ text }) => text);
+    const mistake = ways.map((way) => way(zh, pieces)).find(Boolean);
+    if (!mistake || mistake.wrong === zh) return [];
+    const base = (reader: Reader) => ({ ...explain(example, reader), why: mistake.why[reader] });
+    const dice = diceOf(`${id}f`);
+    const near = examples.flatMap((other) =>
+      Math.abs(other.zh.length - zh.length) < 4 && other.zh !== zh ? other.zh : [],
+    );
+    const right = shuffled(near, dice).slice(0, 3);
     const options = shuffled([mistake.wrong, ...right], dice).map((content, i) => ({
       key: 'ABCD'[i]!,
       content,
     }));
     return [
-      {
-        ...base,
-        id: `${sentence.id}f`,
+      (reader) => ({
+        ...base(reader),
+        id: `${id}f`,
         type: 'read_find_error_pick',
         rm: 'select_one',
         stem: stemFor(
@@ -138,10 +139,10 @@ export function errorItems(pool: Pool, reader: Reader): Item[] {
         materials: [],
         options,
         correct: options.find(({ content }) => content === mistake.wrong)!.key,
-      },
-      {
-        ...base,
-        id: `${sentence.id}k`,
+      }),
+      (reader) => ({
+        ...base(reader),
+        id: `${id}k`,
         type: 'read_error_correct_input',
         rm: 'type_text',
         stem: stemFor(
@@ -153,8 +154,7 @@ export function errorItems(pool: Pool, reader: Reader): Item[] {
           reader,
         ),
         materials: [{ text: mistake.wrong }],
-        correct: [sentence.zh, mistake.also ?? sentence.zh],
-      },
+        correct: [zh, mistake.also ?? zh],
+      }),
     ];
   });
-}

@@ -5,7 +5,6 @@ import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { writtenWords } from '@/syllabus/at-build/written';
 import { poolOf, questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
-import type { Pool } from '@/syllabus/items/pool';
 import type { Item, PracticeWord } from '../item';
 import { type Pack, packed } from '../pack';
 import { partsOf } from '../run/reason';
@@ -16,6 +15,7 @@ import { picturesOf } from './pictures';
 import { spokenAndDrawn } from './spoken-and-drawn';
 import { storiesOf } from './stories';
 import { talksOf } from './talks';
+import type { Unworded } from './unworded';
 import { wordsOf } from './words';
 
 /** The texts that are written for practice alone. */
@@ -53,19 +53,24 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
       }
     : item;
 
+/** What practice alone asks about the words and sentences of a level. */
+const ownItems = (level: Level): Unworded[] =>
+  kept(import.meta.url, `practice ${level}`, [...textsOf(level), 'src/syllabus/grammar'], () => {
+    const pool = poolOf(level);
+    return [...errorItems(pool), ...grammarItems(level, pool), ...spokenAndDrawn(pool)];
+  });
+
 /** Everything that can be asked about the words and sentences of a level. */
-export const itemsOf = (level: Level, pool: Pool, reader: Reader): Item[] => [
+export const itemsOf = (level: Level, reader: Reader): Item[] => [
   ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
-  ...errorItems(pool, reader),
-  ...grammarItems(level, pool, reader),
-  ...spokenAndDrawn(pool, reader),
+  ...ownItems(level).map((worded) => worded(reader)),
 ];
 
-function packsOf(level: Level, pool: Pool, reader: Reader, words: PracticeWord[]): Pack[] {
+function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Pack[] {
   const place = new Map(words.map(({ text }, i) => [text, Math.floor(i / together)]));
   const nameOf = new Map(words.map(({ text, name }) => [text, name ?? text]));
   const packs: Item[][] = Array.from({ length: Math.ceil(words.length / together) }, () => []);
-  for (const item of itemsOf(level, pool, reader))
+  for (const item of itemsOf(level, reader))
     packs[place.get(item.words[0]!) ?? 0]!.push({
       ...item,
       words: item.words.map((word) => nameOf.get(word) ?? word),
@@ -85,9 +90,7 @@ const filesOf = (level: Level, reader: Reader): Record<string, unknown> =>
       const words = wordsOf(pool, reader);
       return {
         [`words-${number}`]: words,
-        ...Object.fromEntries(
-          packsOf(level, pool, reader, words).map((pack, i) => [`items-${number}-${i}`, pack]),
-        ),
+        ...Object.fromEntries(packsOf(level, reader, words).map((pack, i) => [`items-${number}-${i}`, pack])),
         [`talks-${number}`]: talksOf(number, reader),
         [`stories-${number}`]: storiesOf(level, number, reader),
         [`pictures-${number}`]: picturesOf(number, reader),

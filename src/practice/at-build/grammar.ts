@@ -3,28 +3,28 @@ import { readGrammar } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
 import type { Level } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { choices, diceOf, meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
+import { choices, diceOf, meaningFor, stemFor } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
-import type { Item } from '../item';
+import type { Unworded } from './unworded';
 
 /** What a sentence means doesn't tell which of two measure words or particles is missing in it. */
 const decided = /^[名动形副代数]/;
 
-export const grammarItems = (level: Level, pool: Pool, reader: Reader): Item[] =>
+export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
   readGrammar(() => undefined)
     .filter((point) => point.level === level)
     .flatMap((point) => {
       const named: string[] = point.name.match(/\p{Script=Han}+/gu) ?? [];
       const words = pool.words.filter(({ text, classes }) => named.includes(text) && decided.test(classes));
-      return point.sentences.flatMap((sentence): Item[] => {
+      return point.sentences.flatMap((sentence): Unworded[] => {
         const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
         const word = words.find(({ text }) => pieces.filter((piece) => piece === text).length === 1);
         const id = `${sentence.id}g`;
         const others = word ? pool.others(word, diceOf(id)).map(({ text }) => text) : [];
         if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
-        const meaning = meaningFor(sentence, reader);
+        const pinyin = pinyinOf(sentence.source, pool.level, word);
         return [
-          {
+          (reader) => ({
             id,
             type: 'grammar_pick',
             rm: 'select_one',
@@ -32,14 +32,17 @@ export const grammarItems = (level: Level, pool: Pool, reader: Reader): Item[] =
               { fr: 'Quel mot convient ici ?', en: 'Which word fits here?', all: '选择合适的词' },
               reader,
             ),
-            materials: [{ text: sentence.zh.replace(word.text, '____') }, { text: meaning }],
+            materials: [
+              { text: sentence.zh.replace(word.text, '____') },
+              { text: meaningFor(sentence, reader) },
+            ],
             ...choices(word.text, others, id),
-            analysis: { text: `${sentence.zh} (${pinyinOf(sentence.source, pool.level, word)}) ${meaning}` },
+            analysis: { text: `${sentence.zh} (${pinyin}) ${meaningFor(sentence, reader)}` },
             why: `${word.text} : ${meaningFor(point, reader)}`,
             sourceRef: sentence.id,
             level: pool.level,
             words: [word.text],
-          },
+          }),
         ];
       });
     });

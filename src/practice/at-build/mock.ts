@@ -1,6 +1,5 @@
 /** The sample questions of the practice centres, taken from the words and sentences of HSK 1. */
 import { shuffled } from '@/lib/chance';
-import { poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import { wordsOf } from '@/ui/ruby-words';
 import type { Item } from '../item';
@@ -44,9 +43,8 @@ const withoutEnd = (piece: string) => piece.replace(/[。？！]$/, '');
 const each = 4;
 
 export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQuestion[] } {
-  const pool = poolOf('1');
-  const english = itemsOf('1', pool, 'en');
-  const french = new Map(itemsOf('1', pool, 'fr').map((item) => [item.id, item]));
+  const english = itemsOf('1', 'en');
+  const french = new Map(itemsOf('1', 'fr').map((item) => [item.id, item]));
   const some = (type: string, fits = (_: Item) => true) =>
     shuffled(
       english.filter((item) => item.type === type && fits(item)),

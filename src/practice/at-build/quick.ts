@@ -1,7 +1,7 @@
 /** The cards of the quick practice, made from the base of words. */
 import { shuffled } from '@/lib/chance';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { poolOf, questionsOf } from '@/syllabus/items';
+import { poolOf, unworded } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import { addQuickItems, type QuickItem } from '../quick/data';
 import { partsOf } from '../run/reason';
@@ -54,15 +54,13 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
     return card ? [{ ...card, opts, ans: opts.indexOf(word.pinyin) }] : [];
   });
 
-  const meanings = new Map(
-    questionsOf(level, 'en').map((item) => [item.id, partsOf(item.analysis.text).meaning]),
-  );
-  const sentence = questionsOf(level, 'fr').flatMap((item): QuickItem[] => {
-    const { type, materials, options = [], correct, analysis, words } = item;
+  const sentence = unworded(level).read_cloze_pick.flatMap((question): QuickItem[] => {
+    const [item, twin] = [question('fr')!, question('en')!];
+    const { materials, options = [], correct, words } = item;
     const [material] = materials;
-    if (type !== 'read_cloze_pick' || !material || !('text' in material)) return [];
-    const { zh, pinyin: read, meaning } = partsOf(analysis.text);
-    const trans = { fr: meaning, en: meanings.get(item.id)! };
+    if (!material || !('text' in material)) return [];
+    const { zh, pinyin: read, meaning } = partsOf(item.analysis.text);
+    const trans = { fr: meaning, en: partsOf(twin.analysis.text).meaning };
     return [
       {
         q: material.text,

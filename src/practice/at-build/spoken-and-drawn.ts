@@ -3,8 +3,8 @@
 import type { Level } from '@/syllabus/at-build/official';
 import { rank, table } from '@/syllabus/at-build/official';
 import { meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
-import { explain, isShort, type Pool, sentencesOf } from '@/syllabus/items/pool';
-import type { Item } from '../item';
+import { explain, isShort, type Pool } from '@/syllabus/items/pool';
+import type { Unworded } from './unworded';
 
 /** The characters that one has to write by hand up to a level. */
 function toWrite(level: number): Set<string> {
@@ -12,20 +12,20 @@ function toWrite(level: number): Set<string> {
   return new Set(own.map(([, , sign]) => sign!));
 }
 
-export function spokenAndDrawn(pool: Pool, reader: Reader): Item[] {
+export function spokenAndDrawn(pool: Pool): Unworded[] {
   const written = toWrite(pool.level);
-  const words = pool.words.flatMap((word): Item[] => {
-    const base = {
+  const words = pool.words.flatMap((word): Unworded[] => {
+    const base = (reader: Reader) => ({
       level: pool.level,
       words: [word.text],
       sourceRef: `w${word.n}`,
       analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
       correct: word.text,
-    };
+    });
     const canBeWritten = word.text.length <= 3 && [...word.text].every((sign) => written.has(sign));
     return [
-      {
-        ...base,
+      (reader) => ({
+        ...base(reader),
         id: `w${word.n}s`,
         type: 'shadow_word',
         rm: 'speak',
@@ -34,11 +34,11 @@ export function spokenAndDrawn(pool: Pool, reader: Reader): Item[] {
           reader,
         ),
         materials: [{ kind: 'audio', refId: '', say: word.text }, { text: word.text }],
-      },
+      }),
       ...(canBeWritten
         ? [
-            {
-              ...base,
+            (reader: Reader) => ({
+              ...base(reader),
               id: `w${word.n}h`,
               type: 'write_hanzi_input',
               rm: 'draw' as const,
@@ -51,27 +51,27 @@ export function spokenAndDrawn(pool: Pool, reader: Reader): Item[] {
                 reader,
               ),
               materials: [{ text: `${word.pinyin} · ${meaningFor(word, reader)}` }],
-            },
+            }),
           ]
         : []),
     ];
   });
-  const sentences = sentencesOf(pool).flatMap(([sentence, word], i): Item[] =>
+  const sentences = pool.examples.flatMap((example, i): Unworded[] =>
     // Every other one is plenty.
-    isShort(sentence) && i % 2
+    isShort(example) && i % 2
       ? [
-          {
-            ...explain(pool, sentence, word, reader),
-            id: `${sentence.id}s`,
+          (reader) => ({
+            ...explain(example, reader),
+            id: `${example.id}s`,
             type: 'shadow_sentence',
             rm: 'speak',
             stem: stemFor(
               { fr: 'Écoutez, puis répétez', en: 'Listen, then say it yourself', all: '听一听，跟着说' },
               reader,
             ),
-            materials: [{ kind: 'audio', refId: '', say: sentence.zh }, { text: sentence.zh }],
-            correct: sentence.zh,
-          },
+            materials: [{ kind: 'audio', refId: '', say: example.zh }, { text: example.zh }],
+            correct: example.zh,
+          }),
         ]
       : [],
   );

@@ -139,9 +139,12 @@ export const readWords = (report: Report): Word[] =>
     )
     .sort((a, b) => a.n - b.n);
 
+let words: readonly Word[] | undefined;
 /** The words as they stand, read once for all who make something of them. The checker reads them by itself. */
 export const baseWords = (): readonly Word[] =>
-  kept(import.meta.url, 'words', [`${folder}/words`, `${folder}/official`], () => readWords(() => undefined));
+  (words ??= kept(import.meta.url, 'words', [`${folder}/words`, `${folder}/official`], () =>
+    readWords(() => undefined),
+  ));
 
 const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
 

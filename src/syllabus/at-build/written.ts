@@ -1,9 +1,15 @@
-import { baseWords } from './base';
-import { type Level, officialWords } from './official';
+import { baseWords, type Word } from './base';
+import { type Level, levels, officialWords } from './official';
+
+const written = new Map<Level, Word[]>();
 
 /** The words of a level, once all of them are written: a level opens for practice as a whole. */
-export function writtenWords(level: Level) {
-  const words = baseWords().filter((word) => word.level === level);
-  const official = officialWords.filter((word) => word.level === level);
-  return words.length === official.length ? words : [];
+export function writtenWords(level: Level): Word[] {
+  if (!written.size)
+    for (const one of levels) {
+      const words = baseWords().filter((word) => word.level === one);
+      const official = officialWords.filter((word) => word.level === one);
+      written.set(one, words.length === official.length ? words : []);
+    }
+  return written.get(level)!;
 }

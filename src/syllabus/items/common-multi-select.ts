@@ -2,7 +2,7 @@ import { shuffled } from '@/lib/chance';
 import { diceOf, type Generator, meaningFor, stemFor } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
-export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, reader) =>
+export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) =>
   groups.flatMap((group) => {
     const own = group.words.filter((word) => words.some(({ text }) => text === word));
     const known = group.words.filter(isKnown);
@@ -24,7 +24,7 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, 
         key: 'ABCDEF'[n]!,
         content,
       }));
-      return {
+      return (reader) => ({
         id,
         type: 'common_multi_select',
         rm: 'select_multi',
@@ -48,6 +48,6 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }, 
         sourceRef: `g${group.zh}${i}`,
         level,
         words: right,
-      };
+      });
     });
   });

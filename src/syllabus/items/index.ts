@@ -4,7 +4,7 @@ import { kept } from '../at-build/kept';
 import { listFiles } from '../at-build/lexicon';
 import { type Level, levels, officialWords, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
-import type { EngineCode, Generator, LiteQuestionRecord, Wording } from './item';
+import type { EngineCode, Generator, LiteQuestionRecord, Question, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
 import { createPool, type Pool } from './pool';
@@ -52,9 +52,15 @@ export function poolOf(level: Level): Pool {
   return pool;
 }
 
-/** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
-export function questionsOf(level: Level, reader: Wording = 'all'): LiteQuestionRecord[] {
-  return kept(import.meta.url, `questions ${level} ${reader}`, textsOf(level), () =>
-    Object.values(generators).flatMap((generator) => generator(poolOf(level), reader)),
+/** Every question that the base gives for a level, still to be worded. Levels that nobody has written yet have none. */
+export const unworded = (level: Level): Record<EngineCode, Question[]> =>
+  kept(import.meta.url, `questions ${level}`, textsOf(level), () => {
+    const made = Object.entries(generators).map(([type, generator]) => [type, generator(poolOf(level))]);
+    return Object.fromEntries(made);
+  });
+
+/** Every question of a level, type by type. */
+export const questionsOf = (level: Level, reader: Wording = 'all'): LiteQuestionRecord[] =>
+  Object.values(unworded(level)).flatMap((questions) =>
+    questions.flatMap((question) => question(reader) ?? []),
   );
-}

@@ -36,8 +36,11 @@ export type LiteQuestionRecord = {
   words: string[];
 };
 
+/** A question before it is worded for somebody. In some languages it can't be asked. */
+export type Question = (reader: Wording) => LiteQuestionRecord | undefined;
+
 /** Makes all questions of one type from the words of a level. */
-export type Generator = (pool: Pool, reader: Wording) => LiteQuestionRecord[];
+export type Generator = (pool: Pool) => Question[];
 
 /** Whom a question speaks to. `all` gives the instructions in Chinese and the meanings in French and English. */
 export type Reader = 'fr' | 'en' | 'all';

@@ -1,7 +1,7 @@
-import { cut, type Piece } from '../at-build/cut';
+import type { Piece } from '../at-build/cut';
 import { surnames } from '../at-build/lexicon';
 import { type Generator, stemFor } from './item';
-import { explain, isShort, sentencesOf } from './pool';
+import { explain, isShort } from './pool';
 
 /** Nobody hears whether 他, 她 or 它 is meant, how a name is written, or whether a number stands in digits. */
 const counted = /^([点分月号日块元岁年页层楼路]|[十百千万])$/;
@@ -13,11 +13,11 @@ const canBeHeard = (pieces: Piece[]) =>
       !(/^[零一二三四五六七八九十百千万两]$/.test(text) && counted.test(pieces[i + 1]?.text ?? '')),
   );
 
-export const listenDictationInput: Generator = (pool, reader) =>
-  sentencesOf(pool).flatMap(([sentence, word]) =>
-    isShort(sentence) && canBeHeard(cut(sentence.source, pool.level))
-      ? {
-          id: `${sentence.id}d`,
+export const listenDictationInput: Generator = ({ examples }) =>
+  examples.flatMap((example) =>
+    isShort(example) && canBeHeard(example.pieces)
+      ? (reader) => ({
+          id: `${example.id}d`,
           type: 'listen_dictation_input',
           rm: 'type_text',
           stem: stemFor(
@@ -28,9 +28,9 @@ export const listenDictationInput: Generator = (pool, reader) =>
             },
             reader,
           ),
-          materials: [{ kind: 'audio', refId: '', say: sentence.zh }],
-          correct: sentence.zh,
-          ...explain(pool, sentence, word, reader),
-        }
+          materials: [{ kind: 'audio', refId: '', say: example.zh }],
+          correct: example.zh,
+          ...explain(example, reader),
+        })
       : [],
   );

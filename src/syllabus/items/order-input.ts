@@ -3,7 +3,7 @@ import type { Sentence } from '../at-build/base';
 import { cut, isChinese, type Piece } from '../at-build/cut';
 import { isCompound } from '../at-build/pinyin';
 import { diceOf, type Generator, meaningFor, stemFor } from './item';
-import { explain, sentencesOf } from './pool';
+import { explain } from './pool';
 
 /**
  * Sentences that can be said in another order as well: two things alike (又细又长), two sentences, distances from either
@@ -159,15 +159,15 @@ export function piecesOf(
   return pieces.length >= 4 && pieces.length <= 8 ? pieces : undefined;
 }
 
-export const orderInput: Generator = (pool, reader) =>
-  sentencesOf(pool).flatMap(([sentence, word]) => {
-    const pieces = piecesOf(sentence, pool.level);
+export const orderInput: Generator = ({ examples, level }) =>
+  examples.flatMap((example) => {
+    const pieces = piecesOf(example, level);
     if (!pieces) return [];
-    const id = `${sentence.id}o`;
+    const id = `${example.id}o`;
     const mixed = shuffled(pieces, diceOf(id));
     // The right order must not stand there already.
     if (mixed.join() === pieces.join()) mixed.reverse();
-    return {
+    return (reader) => ({
       id,
       type: 'order_input',
       rm: 'order',
@@ -179,9 +179,9 @@ export const orderInput: Generator = (pool, reader) =>
         },
         reader,
       ),
-      materials: [{ text: meaningFor(sentence, reader) }],
+      materials: [{ text: meaningFor(example, reader) }],
       options: mixed.map((content, i) => ({ key: String(i + 1), content })),
       correct: pieces,
-      ...explain(pool, sentence, word, reader),
-    };
+      ...explain(example, reader),
+    });
   });

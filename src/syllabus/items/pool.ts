@@ -1,6 +1,8 @@
 /** The words of a level, and which of them can stand beside each other as right and wrong answers. */
 import type { Group, Sentence, Word } from '../at-build/base';
+import { cut, type Piece } from '../at-build/cut';
 import { lexicon } from '../at-build/lexicon';
+import { rank } from '../at-build/official';
 import { pinyinOf } from '../at-build/pinyin';
 import { meaningFor, type Wording } from './item';
 
@@ -9,9 +11,12 @@ export type Candidate = Word & {
   kind: string;
   senses: Record<'fr' | 'en', string[]>;
 };
+/** A sentence with the word that it shows, cut and read once for all its questions. */
+export type Example = Sentence & { word: Candidate; pieces: Piece[]; pinyin: string };
 export type Pool = {
   level: number;
   words: Candidate[];
+  examples: Example[];
   groups: Group[];
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
@@ -63,6 +68,14 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
   return {
     level,
     words: own,
+    examples: own.flatMap((word) =>
+      word.sentences.map((sentence) => ({
+        ...sentence,
+        word,
+        pieces: cut(sentence.source, level),
+        pinyin: pinyinOf(sentence.source, level, word),
+      })),
+    ),
     groups,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {
@@ -88,20 +101,14 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
   };
 }
 
-/** Each sentence of the level with the word that it shows. */
-export const sentencesOf = ({ words }: Pool): [Sentence, Candidate][] =>
-  words.flatMap((word) => word.sentences.map((sentence) => [sentence, word] as [Sentence, Candidate]));
-
 /** More than this nobody likes to type on a phone where every letter counts. */
 const longest = 16;
 export const isShort = ({ zh }: Sentence) => (zh.match(/[\u4e00-\u9fff]/g)?.length ?? 0) <= longest;
 
 /** What every question from a sentence ends with. */
-export const explain = ({ level }: Pool, sentence: Sentence, word: Candidate, reader: Wording) => ({
-  analysis: {
-    text: `${sentence.zh} (${pinyinOf(sentence.source, level, word)}) ${meaningFor(sentence, reader)}`,
-  },
-  sourceRef: sentence.id,
-  level,
-  words: [word.text],
+export const explain = (example: Example, reader: Wording) => ({
+  analysis: { text: `${example.zh} (${example.pinyin}) ${meaningFor(example, reader)}` },
+  sourceRef: example.id,
+  level: rank(example.level),
+  words: [example.word.text],
 });

@@ -1,4 +1,4 @@
-import { choices, diceOf, type Generator, meaningFor, stemFor } from './item';
+import { choices, diceOf, type Generator, meaningFor, stemFor, type Wording } from './item';
 
 const stems = {
   meaning: {
@@ -14,43 +14,42 @@ const stems = {
 };
 
 /** What a word means, and which word means this. */
-export const vocabPick: Generator = (pool, reader) =>
+export const vocabPick: Generator = (pool) =>
   pool.words.flatMap((word) => {
     const ref = `w${word.n}`;
     const others = pool.others(word, diceOf(ref));
     // A meaning in brackets only names a use: (general measure word).
     if (!others.length || !word.senses.en.length || !word.senses.fr.length) return [];
-    const base = {
+    const base = (reader: Wording) => ({
       type: 'vocab_pick' as const,
       rm: 'select_one' as const,
       sourceRef: ref,
       level: pool.level,
       words: [word.text],
       analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
-    };
-    const meaning = meaningFor(word, reader);
+    });
     return [
-      {
-        ...base,
+      (reader) => ({
+        ...base(reader),
         id: `${ref}m`,
         stem: stemFor(stems.meaning, reader),
         materials: [{ text: word.text }],
         ...choices(
-          meaning,
+          meaningFor(word, reader),
           others.map((other) => meaningFor(other, reader)),
           `${ref}m`,
         ),
-      },
-      {
-        ...base,
+      }),
+      (reader) => ({
+        ...base(reader),
         id: `${ref}w`,
         stem: stemFor(stems.word, reader),
-        materials: [{ text: meaning }],
+        materials: [{ text: meaningFor(word, reader) }],
         ...choices(
           word.text,
           others.map(({ text }) => text),
           `${ref}w`,
         ),
-      },
+      }),
     ];
   });

@@ -1,13 +1,12 @@
-import { pinyinOf } from '../at-build/pinyin';
 import { type Generator, stemFor } from './item';
-import { explain, isShort, sentencesOf } from './pool';
+import { explain, isShort } from './pool';
 
 /** A sentence to write in pinyin. 谁 is read shéi or shuí, so sentences with it are left out. */
-export const writePinyinInput: Generator = (pool, reader) =>
-  sentencesOf(pool).flatMap(([sentence, word]) =>
-    isShort(sentence) && !sentence.zh.includes('谁')
-      ? {
-          id: `${sentence.id}p`,
+export const writePinyinInput: Generator = ({ examples }) =>
+  examples.flatMap((example) =>
+    isShort(example) && !example.zh.includes('谁')
+      ? (reader) => ({
+          id: `${example.id}p`,
           type: 'write_pinyin_input',
           rm: 'type_text',
           stem: stemFor(
@@ -18,9 +17,9 @@ export const writePinyinInput: Generator = (pool, reader) =>
             },
             reader,
           ),
-          materials: [{ text: sentence.zh }],
-          correct: pinyinOf(sentence.source, pool.level, word),
-          ...explain(pool, sentence, word, reader),
-        }
+          materials: [{ text: example.zh }],
+          correct: example.pinyin,
+          ...explain(example, reader),
+        })
       : [],
   );

@@ -40,17 +40,16 @@ const written = (name: string): GrammarPracticeItem[] =>
 /** The items that the practice runner asks about the sentences of points, by the ids of the sentences. */
 const made = (level: Level): Map<string, GrammarPracticeItem> =>
   new Map(
-    grammarItems(level, poolOf(level), 'all').map(
-      ({ sourceRef, materials, options = [], correct, analysis }) => [
-        sourceRef,
-        {
-          q: materials.map((material) => ('text' in material ? material.text : '')).join('\n'),
-          opts: options.map(({ content }) => content),
-          ans: options.find(({ key }) => key === correct)?.content,
-          analysis: analysis.text,
-        },
-      ],
-    ),
+    grammarItems(level, poolOf(level)).map((worded) => {
+      const { sourceRef, materials, options = [], correct, analysis } = worded('all');
+      const item = {
+        q: materials.map((material) => ('text' in material ? material.text : '')).join('\n'),
+        opts: options.map(({ content }) => content),
+        ans: options.find(({ key }) => key === correct)?.content,
+        analysis: analysis.text,
+      };
+      return [sourceRef, item];
+    }),
   );
 
 export function grammarTable(): Record<string, TablePoint[]> {

@@ -6,7 +6,7 @@ export const toInt16 = (sample: number) => {
   return Math.trunc(value * (value < 0 ? 32768 : 32767));
 };
 
-function wavFile(samples: Float32Array): ArrayBuffer {
+export function wavFile(samples: Int16Array): ArrayBuffer {
   const file = new DataView(new ArrayBuffer(44 + 2 * samples.length));
   const letters = (at: number, text: string) =>
     [...text].forEach((letter, i) => void file.setUint8(at + i, letter.charCodeAt(0)));
@@ -22,7 +22,7 @@ function wavFile(samples: Float32Array): ArrayBuffer {
   file.setUint16(34, 16, true);
   letters(36, 'data');
   file.setUint32(40, 2 * samples.length, true);
-  samples.forEach((sample, i) => void file.setInt16(44 + 2 * i, toInt16(sample), true));
+  samples.forEach((sample, i) => void file.setInt16(44 + 2 * i, sample, true));
   return file.buffer;
 }
 
@@ -35,7 +35,7 @@ export async function toWav16k(recording: ArrayBuffer): Promise<ArrayBuffer> {
   source.buffer = sound;
   source.connect(graph.destination);
   source.start();
-  return wavFile((await graph.startRendering()).getChannelData(0));
+  return wavFile(Int16Array.from((await graph.startRendering()).getChannelData(0), toInt16));
 }
 
 export function toBase64(file: ArrayBuffer): string {

@@ -13,6 +13,8 @@ export type Utterance = {
 
 declare global {
   interface Window {
+    /** Whether somebody talks into the microphone of `fakeMicrophone`. */
+    __talks?: boolean;
     __spoken: Utterance[];
     __recogniser?: {
       lang: string;
@@ -165,6 +167,33 @@ export async function refuseMicrophone(page: Page, name = 'NotAllowedError') {
   await page.addInitScript((name) => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('refused', name));
   }, name);
+}
+
+/** Gives the page a microphone in a quiet room; `talk` says something into it. */
+export async function fakeMicrophone(page: Page) {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const graph = new AudioContext();
+      const voice = graph.createOscillator();
+      const loudness = graph.createGain();
+      const microphone = graph.createMediaStreamDestination();
+      setInterval(() => {
+        loudness.gain.value = window.__talks ? 0.5 : 0;
+      }, 20);
+      loudness.gain.value = 0;
+      voice.connect(loudness).connect(microphone);
+      voice.start();
+      return microphone.stream;
+    };
+  });
+}
+
+export async function talk(page: Page, milliseconds = 400) {
+  await page.evaluate(async (milliseconds) => {
+    window.__talks = true;
+    await new Promise((done) => setTimeout(done, milliseconds));
+    window.__talks = false;
+  }, milliseconds);
 }
 
 /** A tone as a 16 kHz WAV file. */

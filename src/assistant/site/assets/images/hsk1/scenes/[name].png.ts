@@ -1,0 +1,3 @@
+import { drawScenes } from '@/assistant/scenes';
+
+export default await drawScenes();

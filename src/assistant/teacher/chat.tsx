@@ -1,0 +1,135 @@
+import { byId } from '@/lib/by-id';
+import { readText, safeStore, writeText } from '@/lib/storage';
+import { Sound } from '@/ui/sound';
+import type {} from '../service/ai-service';
+import { showAnswer } from './answer';
+import type {} from './page-names';
+import { addRow, languageOf, TeachersFace } from './row';
+import { failureText, levelIn, plain } from './rules';
+
+/** The voice call speaks for itself. */
+const isCalling = () => !!document.querySelector('#korvCall.on');
+
+function speakText(text: string): void {
+  if (!window.speechSynthesis) return;
+  speechSynthesis.cancel();
+  speechSynthesis.speak(
+    Object.assign(new SpeechSynthesisUtterance(text), { lang: 'zh-CN', rate: 1, pitch: 1.1 }),
+  );
+}
+
+function addMessage(text: string, isLearners = false) {
+  const shown = plain(text);
+  const bubble = (
+    <p class={isLearners ? 'bubble bubble-mine' : 'bubble'} lang={languageOf(shown)}>
+      {shown}
+    </p>
+  );
+  if (isLearners) return addRow('user', { face: '😊', children: bubble });
+  const again = () => speakText(shown.replaceAll('\n', ''));
+  addRow('ai', {
+    face: <TeachersFace size={32} />,
+    children: (
+      <>
+        {bubble}
+        <Sound aria-label="再听一次" onClick={again} />
+      </>
+    ),
+  });
+  noteLevel(text);
+  if (!isCalling()) setTimeout(() => isCalling() || speakText(text), 500);
+}
+
+const store = safeStore();
+
+function noteLevel(text: string): void {
+  const level = levelIn(text);
+  if (!level) return;
+  writeText(store, 'teacherLevel', level);
+  paintLevel(level);
+}
+
+function paintLevel(level: string): void {
+  let pill = document.getElementById('korvLvl');
+  if (!pill) {
+    pill = document.createElement('span');
+    pill.id = 'korvLvl';
+    pill.className = 'badge';
+    pill.lang = 'zh-CN';
+    document.querySelector('.chat-bar')?.append(pill);
+  }
+  pill.textContent = `估计水平 ${level}`;
+}
+
+const showTyping = () =>
+  addRow('ai', {
+    id: 'typingRow',
+    face: <TeachersFace size={32} />,
+    children: (
+      <p class="bubble typing">
+        <i />
+        <i />
+        <i />
+      </p>
+    ),
+  });
+
+const hideTyping = () => document.getElementById('typingRow')?.remove();
+
+/** The conversation as the page shows it, and what the learner types. */
+export function startChat(): void {
+  const input = byId<HTMLInputElement>('inputBox');
+
+  async function sendMessage(): Promise<void> {
+    const text = input.value.trim();
+    if (!text) return;
+    addMessage(text, true);
+    input.value = '';
+    const caption = window.korvPicCap;
+    window.korvPicCap = '';
+    const ask = async () => {
+      const reply = await window.KorvaAIService!.sendTeacherMessage(text, window.sessionId, {
+        mode: window.korvMode || 'chat',
+        ...(caption && { image_caption: caption, image_stage: 'answer' }),
+      });
+      if (reply.ok && !reply.text) throw new Error('an answer without words');
+      return reply;
+    };
+    await showAnswer(ask(), '出错了... 请检查网络后重试 😅');
+  }
+
+  function sendQuick(text: string): Promise<void> {
+    window.korvMode = 'chat';
+    window.korvPicCap = '';
+    input.value = text;
+    return sendMessage();
+  }
+
+  const sessionId = readText(store, 'teacherSessionId') || `teacher-${Date.now()}`;
+  writeText(store, 'teacherSessionId', sessionId);
+  const level = readText(store, 'teacherLevel');
+  if (level) paintLevel(level);
+
+  Object.assign(window, {
+    addMessage,
+    speakText,
+    showTyping,
+    hideTyping,
+    korvErr: failureText,
+    sendMessage,
+    sendQuick,
+    noteLevel,
+    paintLevel,
+    sessionId,
+  } satisfies Partial<Window>);
+
+  input.form!.addEventListener('submit', (event) => {
+    event.preventDefault();
+    void sendMessage();
+  });
+  document.querySelector('.quick-questions')!.addEventListener('click', ({ target }) => {
+    const { say, exercise } = (target as Element).closest('button')?.dataset ?? {};
+    if (say) void sendQuick(say);
+    else if (exercise) void window[exercise as 'korvTrans' | 'korvPic']?.();
+  });
+}

@@ -1,0 +1,37 @@
+import { readText, safeStore, writeText } from '@/lib/storage';
+import { showAnswer } from './answer';
+import type { Ask } from './conversation';
+import type {} from './page-names';
+import { addRow } from './row';
+import { nextScene } from './scenes';
+
+const lost = '出错了… 请检查网络后重试 😅';
+
+export function exercises(ask: Ask): void {
+  window.korvTrans = async () => {
+    window.korvMode = 'translate';
+    window.korvPicCap = '';
+    const request = '老师，我们做翻译挑战：你给我一句英语或法语的短句，我用中文说出来。';
+    window.addMessage?.(request, true);
+    await showAnswer(ask(request, 'translate'), lost);
+  };
+
+  window.korvPic = async () => {
+    const store = safeStore();
+    const { picture, description } = nextScene(readText(store, 'korvLastPic'));
+    writeText(store, 'korvLastPic', picture);
+    addRow('user', {
+      face: '🧑',
+      children: (
+        <figure lang="zh-CN">
+          {/* The size keeps the room free until the picture is there, so that the end of the conversation stays in view. */}
+          <img class="msg-pic" src={picture} alt="看图说话图片" width={640} height={480} />
+          <figcaption class="pic-cap">这张图片里有什么？</figcaption>
+        </figure>
+      ),
+    });
+    window.korvPicCap = description;
+    const request = '老师，我发了一张图片，请你让我说说图片里有什么。';
+    await showAnswer(ask(request, 'chat', description), lost);
+  };
+}

@@ -1,0 +1,28 @@
+/** What the page says before anybody has spoken. */
+
+export const greeting = `你好呀！我是岚溪老师 😊
+
+今天想练点什么？我们可以：
+· 聊聊天，练习口语
+· 我给你句子，你来读
+· 你说一句话，我帮你拆解
+
+随便说点什么吧！`;
+
+/** A prompt says something for the learner or begins an exercise. */
+export const prompts = [
+  { icon: '🔁', name: '翻译挑战', 'data-exercise': 'korvTrans' },
+  { icon: '🖼️', name: '看图说话', 'data-exercise': 'korvPic' },
+  { icon: '👋', name: '你好', 'data-say': '你好！' },
+  { icon: '🎯', name: '测水平', 'data-say': '帮我测一下我的中文水平' },
+  { icon: '😄', name: '讲笑话', 'data-say': '讲个笑话' },
+  { icon: '💬', name: '练对话', 'data-say': '我们练习对话吧' },
+  { icon: '✏️', name: '给个句子', 'data-say': '给我一个句子练习' },
+  { icon: '😴', name: '想休息', 'data-say': '我累了，想休息一下' },
+];
+
+export const voiceButtons = [
+  { id: 'korvDictBtn', face: '🎤', title: '语音输入：说的话变成文字' },
+  { id: 'korvVoiceMsgBtn', face: '🎙️', title: '语音消息：录一段发给老师' },
+  { id: 'korvCallBtn', face: '📞', title: '语音通话：连续对话' },
+];

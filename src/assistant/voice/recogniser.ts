@@ -1,0 +1,45 @@
+/** The browser's own recogniser, which many browsers lack. */
+import { storedLocale } from '@/i18n/preference';
+import { localeOf } from '@/lib/locale';
+import { speechOf } from '@/speech/voice/languages';
+import type {} from '@/speech/voice/recognition';
+
+/** The language that the learner is expected to speak in a free conversation. */
+export const knSrLang = (): string =>
+  speechOf(localeOf(window.KorvaI18n?.getLocale() ?? storedLocale()) ?? 'en').tag;
+
+const engine = () => window.SpeechRecognition ?? window.webkitSpeechRecognition;
+export const canRecognise = () => !!engine();
+
+type Ears = {
+  language: string;
+  /** Goes on after a pause. */
+  continuous: boolean;
+  /** Everything heard so far. */
+  onText(text: string): void;
+  onEnd?(failed: boolean): void;
+};
+
+/** Listens until it is stopped by the function that it gives; nothing is given where it can't. */
+export function recognise({ language, continuous, onText, onEnd }: Ears): (() => void) | undefined {
+  const Recogniser = engine();
+  if (!Recogniser) return undefined;
+  try {
+    const recogniser = new Recogniser();
+    recogniser.lang = language;
+    recogniser.continuous = continuous;
+    recogniser.interimResults = true;
+    recogniser.onresult = ({ results }) =>
+      onText(Array.from(results, (result) => result[0]?.transcript ?? '').join(''));
+    recogniser.onerror = () => onEnd?.(true);
+    recogniser.onend = () => onEnd?.(false);
+    recogniser.start();
+    return () => {
+      try {
+        recogniser.stop();
+      } catch {}
+    };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,37 @@
+export type Recording = { microphone: MediaStream; stop(): void };
+
+const release = (microphone: MediaStream) => {
+  for (const track of microphone.getTracks()) track.stop();
+};
+
+/**
+ * Records until it is stopped, then gives the microphone back and hands over what it recorded. Rejects where there is no
+ * microphone or the learner refuses it. Without `wanted` any more when the learner has agreed, it gives nothing.
+ */
+export async function record(
+  onEnd: (sound: Blob) => void,
+  audio: MediaTrackConstraints | true = true,
+  wanted = () => true,
+): Promise<Recording | undefined> {
+  const microphone = await navigator.mediaDevices.getUserMedia({ audio });
+  try {
+    if (!wanted()) {
+      release(microphone);
+      return undefined;
+    }
+    const recorder = new MediaRecorder(microphone);
+    const pieces: Blob[] = [];
+    recorder.ondataavailable = ({ data }) => {
+      if (data.size) pieces.push(data);
+    };
+    recorder.onstop = () => {
+      release(microphone);
+      onEnd(new Blob(pieces, { type: recorder.mimeType || 'audio/webm' }));
+    };
+    recorder.start();
+    return { microphone, stop: () => recorder.state !== 'inactive' && recorder.stop() };
+  } catch (error) {
+    release(microphone);
+    throw error;
+  }
+}

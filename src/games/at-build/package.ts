@@ -1,0 +1,40 @@
+/** What games know of a level, made from the base of words. */
+import { sentencesOfLevel } from '@/practice/grammar/at-build/sentences';
+import { baseWords, readGrammar } from '@/syllabus/at-build/base';
+import { characterEntries } from '@/syllabus/at-build/characters';
+import { type Level, levels } from '@/syllabus/at-build/official';
+import { recordingOf } from '@/syllabus/at-build/recordings';
+import { type LevelPackageRecord, packageName } from '../packages/level-package';
+
+function levelPackage(level: Level): LevelPackageRecord {
+  return {
+    words: baseWords()
+      .filter((word) => word.level === level)
+      .map(({ n, text, pinyin, fr, en }) => ({
+        word_id: `vocab:HSK${level}:${String(n).padStart(4, '0')}`,
+        hanzi: text,
+        pinyin,
+        translations: { fr, en },
+        audio_url: recordingOf(text) ?? '',
+      })),
+    characters: [...characterEntries().values()]
+      .filter((character) => character.level === level)
+      .map(({ sign, readings }) => ({ hanzi: sign, pinyin: readings })),
+    sentences: sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, grammar }) => ({
+      sentence_id: id,
+      hsk_level: Number(level.replace('-', '')),
+      chinese: zh,
+      pinyin,
+      translations: { fr, en },
+      audio_url: '',
+      grammar_ids: grammar,
+    })),
+    grammar_points: readGrammar(() => undefined)
+      .filter((point) => point.level === level)
+      .map(({ id, name }) => ({ grammar_id: id, name })),
+  };
+}
+
+/** The packages by what their addresses call the levels. */
+export const levelPackages = (): Record<string, LevelPackageRecord> =>
+  Object.fromEntries(levels.map((level) => [packageName(level), levelPackage(level)]));

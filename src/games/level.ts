@@ -1,8 +1,12 @@
+import { sharedKeys } from '@/lib/shared-keys';
+import { readText, type Store } from '@/lib/storage';
 import { levelKeys } from '@/syllabus/levels';
 
 export type GameLevel = '1' | '2' | '3' | '4' | '5' | '6' | '7-9';
 export const gameLevels = levelKeys as GameLevel[];
 
-/** The level that a text names, "7" being the band 7-9. */
-export const gameLevelOf = (text: string | null | undefined): GameLevel | undefined =>
-  gameLevels.find((level) => level === text || (level === '7-9' && text === '7'));
+/** The learner's own level, once there is one. */
+export function trainLevel(store: Store | undefined): GameLevel | undefined {
+  const level = readText(store, sharedKeys.level).replace(/^7$/, '7-9');
+  return gameLevels.find((one) => one === level);
+}

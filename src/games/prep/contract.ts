@@ -19,6 +19,8 @@ export type GamePrepConfigRecord = {
     label: GameText | string | ((selection: GamePrepSelectionRecord) => GameText | string),
   ][];
   modeVisible?(mode: string, selection: GamePrepSelectionRecord): boolean;
+  /** Chosen when the window first opens, whatever was chosen last time: a lesson's words are for one mode alone. */
+  modeAtFirst?: string;
   /** The microphone is checked in Chinese and in English. */
   bilingualMic?: boolean;
   /** Mounts without opening. */

@@ -1,0 +1,120 @@
+import { render } from 'preact';
+import { currentLocale } from '@/i18n/t';
+import { keepFocusInside } from '@/lib/focus';
+import { whenReady } from '@/lib/ready';
+import { type Store, safeStore } from '@/lib/storage';
+import { addStyle } from '@/ui/add-style';
+import type { GamePrep, GamePrepConfigRecord, GamePrepSelectionRecord } from './contract';
+import style from './prep.css' with { type: 'text' };
+import { type Asked, begin, changed, chosen, keepChoice, levelAsked, type Selection } from './rules';
+import { PrepView } from './view';
+
+export function gamePrep(store: Store | undefined = safeStore()): GamePrep {
+  let config: GamePrepConfigRecord | undefined;
+  let selection: Selection | undefined;
+  let asked: Asked = {};
+  let last: GamePrepSelectionRecord | null = null;
+  let cover: HTMLElement | undefined;
+  /** Each window built is a new one, even where only its language differs. */
+  let built = 0;
+  let language = currentLocale();
+
+  const isOpen = () => !!cover && !cover.hidden;
+
+  function makeCover(): HTMLElement {
+    addStyle('gamePrepStyle', style);
+    const element = document.createElement('div');
+    element.id = 'gamePrep';
+    element.tabIndex = -1;
+    element.setAttribute('role', 'dialog');
+    element.setAttribute('aria-modal', 'true');
+    element.setAttribute('aria-labelledby', 'gpTitle');
+    // The game below listens to the whole page.
+    for (const type of ['click', 'pointerdown', 'pointerup', 'mousedown', 'touchstart', 'keydown', 'keyup'])
+      element.addEventListener(type, (event) => event.stopPropagation());
+    element.addEventListener('keydown', (event) => keepFocusInside(element, event));
+    return document.body.appendChild(element);
+  }
+
+  /** The bar with the way back stays in sight. */
+  function place(): void {
+    const bar = document.querySelector('.topbar')?.getBoundingClientRect();
+    const top = Math.max(16, bar ? Math.ceil(bar.bottom) + 12 : 0);
+    cover?.style.setProperty('--top', `${top}px`);
+  }
+
+  function draw(): void {
+    if (!config || !selection) return;
+    const view = (
+      <PrepView
+        key={built}
+        config={config}
+        selection={selection}
+        change={(changes) => {
+          selection = changed(config!, selection!, changes);
+          draw();
+        }}
+        start={start}
+      />
+    );
+    render(view, (cover ??= makeCover()));
+  }
+
+  function build(): void {
+    built++;
+    language = currentLocale();
+    draw();
+    place();
+  }
+
+  function start(): void {
+    if (!config || !selection) return;
+    last = chosen(config, selection);
+    keepChoice(store, last, asked);
+    asked = last.level === asked.level ? { level: asked.level } : {};
+    close();
+    try {
+      config.onStart?.(last);
+    } catch (error) {
+      console.warn('[prep]', error);
+    }
+  }
+
+  function open(): void {
+    if (!config) return;
+    selection = begin(config, store, asked);
+    build();
+    cover!.hidden = false;
+    document.documentElement.style.overflow = 'hidden';
+    place();
+    requestAnimationFrame(place);
+    cover!.focus();
+  }
+
+  function close(): void {
+    if (!cover) return;
+    cover.hidden = true;
+    document.documentElement.style.overflow = '';
+  }
+
+  function followPage(): void {
+    const rebuild = () => isOpen() && language !== currentLocale() && build();
+    addEventListener('resize', () => isOpen() && place());
+    document.addEventListener('korva:locale-changed', rebuild);
+    new MutationObserver(rebuild).observe(document.documentElement, { attributeFilter: ['lang'] });
+    addEventListener('storage', ({ key }) => key && /locale|lang_korva/i.test(key) && rebuild());
+  }
+
+  return {
+    VERSION: '1.0',
+    mount(given) {
+      if (!config) followPage();
+      config = { ...given, skills: given.skills ?? [], tests: given.tests ?? [] };
+      asked = { level: levelAsked(), ...(given.modeAtFirst && { mode: given.modeAtFirst }) };
+      if (!given.defer) whenReady(open);
+    },
+    open,
+    close,
+    last: () => last,
+  };
+}

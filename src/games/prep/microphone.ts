@@ -1,0 +1,63 @@
+import { endpoint } from '@/cloud/endpoints';
+import { withTimeout } from '@/cloud/time-out';
+import { toBase64, toWav16k } from '@/lib/wav';
+
+const recordedMs = 3000;
+const patienceMs = 12_000;
+
+/** Why there is no recording: the learner or the browser refused, or there is no microphone to use. */
+export type Refusal = 'denied' | 'none';
+
+/** Records a few seconds. Rejects with a `Refusal`. */
+export async function record(): Promise<Blob> {
+  const microphone = await openMicrophone();
+  try {
+    const recorder = new MediaRecorder(microphone);
+    const pieces: Blob[] = [];
+    recorder.ondataavailable = ({ data }) => void (data.size && pieces.push(data));
+    const ended = new Promise((resolve) => {
+      recorder.onstop = resolve;
+    });
+    recorder.start();
+    setTimeout(() => recorder.state !== 'inactive' && recorder.stop(), recordedMs);
+    await ended;
+    const recording = new Blob(pieces, { type: recorder.mimeType || 'audio/webm' });
+    if (recording.size) return recording;
+  } catch {
+  } finally {
+    for (const track of microphone.getTracks()) track.stop();
+  }
+  throw 'none' satisfies Refusal;
+}
+
+async function openMicrophone(): Promise<MediaStream> {
+  try {
+    if (window.MediaRecorder) return await navigator.mediaDevices.getUserMedia({ audio: true });
+  } catch (error) {
+    if (['NotAllowedError', 'SecurityError'].includes((error as Error).name))
+      throw 'denied' satisfies Refusal;
+  }
+  throw 'none' satisfies Refusal;
+}
+
+export const canTranscribe = () => !!endpoint('asr');
+
+/** What was said, perhaps nothing; `undefined` where nobody could listen to the recording. */
+export async function transcribe(recording: Blob): Promise<string | undefined> {
+  const ask = async () => {
+    const audioWavBase64 = toBase64(await toWav16k(await recording.arrayBuffer()));
+    const answer = await fetch(endpoint('asr'), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ audioWavBase64 }),
+    });
+    if (!answer.ok) throw new Error(`http ${answer.status}`);
+    const { text, result } = await answer.json();
+    return String(text || result || '').trim();
+  };
+  try {
+    return await withTimeout(ask(), patienceMs, 'asr');
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,3 @@
+import { gamePrep } from '@/games/prep/game-prep';
+
+window.KorvaGamePrep = gamePrep();

@@ -1,12 +1,92 @@
+import type { Dice } from '@/lib/chance';
+import { french } from '@/lib/french';
 import type { Locale } from '@/lib/locale';
+import { isRecord } from '@/lib/storage';
 import type { TeacherOptions } from '../router';
+import { aside, helpOut } from './asides';
+import { isLoneWord, talkOn } from './chat';
+import { hearAbout } from './pictures';
+import { foreignOf, hear } from './reading/hear';
+import { levelOf } from './reading/level';
+import { dontKnow, stop } from './reading/short';
+import { type SubjectName, subjects } from './subjects';
+import type { Foreign, Line, Memory, Reply, Talk } from './talk';
+import { asksForWord } from './words';
 
 export type LearnerTurn = TeacherOptions & { message: string; language: Locale };
 
+const keptInMind = 200;
+/** These show the sentence themselves. */
+const judgesItself = new Set<SubjectName>(['translation', 'readAloud', 'words', 'breakDown']);
+
+const readMemory = (stored: object): Memory =>
+  isRecord(stored) && Array.isArray(stored['seen']) ? (stored as Memory) : { seen: [], level: 1 };
+
+const stopped: Line = ['好，不练了。', 'D’accord, on arrête.', 'All right, we’ll stop.'];
+
+/** Who takes a message: whatever was asked for by name, then what was waited for, then the talk itself. */
+function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: SubjectName; reply: Reply } {
+  const { heard, memory, caption } = talk;
+  const by = (name: SubjectName, reply: Reply) => ({ by: name, reply });
+  if (stage === 'ask') return by('pictures', subjects.pictures.open(talk));
+
+  const called = Object.entries(subjects).find(([, { asked }]) => asked?.test(heard.zh));
+  if (called) return by(called[0] as SubjectName, called[1].open(talk));
+  const remark = aside(talk);
+  if (remark) return by('chat', remark);
+  if (asksForWord(talk)) return by('words', subjects.words.open(talk));
+
+  const pending = memory.pending?.subject as SubjectName | undefined;
+  if (stage === 'answer' && pending !== 'pictures') {
+    const reply = hearAbout(caption, talk);
+    if (reply) return by('pictures', reply);
+  }
+  if (pending && subjects[pending]) {
+    const reply = subjects[pending].hear?.(talk, memory.pending!.state);
+    if (reply) return by(pending, reply);
+  }
+  if (stop.test(heard.zh)) return by('chat', { lines: [stopped], goOn: true });
+  if (isLoneWord(talk)) return by('words', subjects.words.open(talk));
+  return by('chat', heard.zh && !dontKnow.test(heard.zh) ? subjects.chat.open(talk) : helpOut(talk));
+}
+
+/** Levels that somebody shows while talking count as well. */
+const heardLately = 3;
+
 /** The teacher's answer, and what to remember of the talk until the next turn. */
-export function answerLearner({ message }: LearnerTurn, memory: object): { text: string; memory: object } {
-  const text = /你好|您好/.test(message)
-    ? '你好！很高兴和你聊天。你今天忙吗？'
-    : '这个我还不太懂。你今天做了什么？';
-  return { text, memory };
+export function answerLearner(
+  { message, language, mode, image_caption, image_stage }: LearnerTurn,
+  stored: object,
+  dice: Dice = Math.random,
+): { text: string; memory: Memory } {
+  const memory = readMemory(stored);
+  const heard = hear(message);
+  const own: Foreign = heard.zh ? (language === 'fr' ? 'fr' : 'en') : foreignOf(heard.text, language);
+  const talk: Talk = { heard, memory, language: own, dice, brief: mode === 'call', caption: image_caption };
+  let { by, reply } = answer(talk, image_stage);
+  const tellsLevel = by === 'levelCheck';
+
+  const now: Memory = {
+    ...memory,
+    ...(reply.name && { name: reply.name }),
+    ...(reply.why && { why: reply.why }),
+    seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),
+    said: [...(memory.said ?? []), ...(heard.zh ? [heard.zh] : [])].slice(-heardLately),
+  };
+  now.level = reply.level ?? Math.max(memory.level, levelOf(now.said!).level);
+  if (reply.goOn) {
+    const question = talkOn({ ...talk, memory: now });
+    reply = { ...question, lines: [...reply.lines, ...question.lines] };
+    by = 'chat';
+    now.seen = [...now.seen, ...question.seen!];
+  }
+  // Whoever types pinyin sees the characters, too.
+  const written: Line[] = heard.fromPinyin && !judgesItself.has(by) ? [[`（${heard.zh}）`, '', '']] : [];
+  if (!reply.aside) {
+    now.last = { lines: reply.lines, hint: reply.hint };
+    now.pending = reply.state === undefined ? undefined : { subject: by, state: reply.state };
+  }
+  const text = french([...written, ...reply.lines].map(([line]) => line).join('\n'));
+  // The screen takes a level that is named for the learner's own.
+  return { text: tellsLevel ? text : text.replace(/(HSK)\s*\d/gi, '$1'), memory: now };
 }

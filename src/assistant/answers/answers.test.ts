@@ -1,0 +1,125 @@
+import { expect, test } from 'vitest';
+import { baseWords } from '@/syllabus/at-build/base';
+import { answerLearner, type LearnerTurn } from '.';
+import { jokes } from './jokes';
+import { correct } from './mistakes';
+import { readPinyin } from './reading/pinyin';
+import type { Memory } from './talk';
+import { judge } from './translation/judge';
+
+/** A learner at the chat: each message goes with what the teacher remembers. */
+function learner(language: LearnerTurn['language'] = 'en') {
+  let memory: Memory | object = {};
+  let chance = 0;
+  const dice = () => (chance = (chance + 0.37) % 1);
+  return {
+    say(message: string, more: Partial<LearnerTurn> = {}): string {
+      const answer = answerLearner({ message, language, ...more }, structuredClone(memory), dice);
+      memory = answer.memory;
+      return answer.text;
+    },
+    get pending() {
+      return (memory as Memory).pending?.state as { sentence: { zh: string } };
+    },
+  };
+}
+
+test('whoever types pinyin is understood, and French or English is not taken for it', () => {
+  for (const [typed, chinese] of [
+    ['wo xiang he cha', '我想喝茶'],
+    ['Wo jiao Tom.', '我叫Tom。'],
+    ['nǐ hǎo ma?', '你好吗？'],
+    ['lv cha', '绿茶'],
+    ['I like tea', undefined],
+    ['je mange une pomme', undefined],
+    ['she can', undefined],
+  ] as const)
+    expect(readPinyin(typed), typed).toBe(chinese);
+});
+
+test('mistakes are mended, and nothing is found in any sentence of the base', () => {
+  for (const [said, right] of [
+    ['我是很高兴。', '我很高兴。'],
+    ['我有二个猫', '我有两只猫'],
+    ['我学习中文在大学。', '我在大学学习中文。'],
+    ['我去北京明天。', '我明天去北京。'],
+    ['他比我很高', '他比我高'],
+    ['我想见面朋友', '我想跟朋友见面'],
+    ['你叫什么名字吗？', '你叫什么名字？'],
+    ['我有25岁', '我25岁'],
+  ])
+    expect(correct(said!)?.text).toBe(right);
+  const sentences = baseWords().flatMap((word) => word.sentences.map(({ zh }) => zh));
+  expect(sentences.flatMap((zh) => correct(zh)?.text ?? [])).toEqual([]);
+});
+
+test('a translation is right, said otherwise, nearly right, or shown', () => {
+  for (const [answer, model, kind] of [
+    ['我想喝茶', '我想喝茶。', 'same'],
+    ['他家里有一点儿小', '她家里有点小。', 'near'],
+    ['今天我很忙。', '我今天非常忙。', 'near'],
+    ['我去北京明天', '我明天去北京。', 'mended'],
+    ['茶喜欢妈妈', '妈妈喜欢茶。', 'order'],
+    ['我喜欢茶', '我不喜欢茶。', 'other'],
+    ['你喜欢茶', '你喜欢茶吗？', 'other'],
+    ['我去学校', '我明天去学校。', 'other'],
+  ] as const)
+    expect([answer, judge(answer, model, 2).kind]).toEqual([answer, kind]);
+});
+
+test('a translation challenge remembers its sentence, whatever is asked in between', () => {
+  const one = learner('fr');
+  expect(one.say('老师，我们做翻译挑战：你给我一句英语或法语的短句。', { mode: 'translate' })).toMatch(
+    /«.+»/s,
+  );
+  const { zh } = one.pending.sentence;
+  expect(one.say('谢谢')).toContain('不客气');
+  expect(one.say('Bonjour', { mode: 'translate' })).toContain(zh.slice(0, 2));
+  expect(one.say(zh, { mode: 'translate' })).toMatch(/^对！/);
+  const next = one.pending.sentence.zh;
+  expect(next).not.toBe(zh);
+  expect(one.say('我不知道', { mode: 'translate' })).toContain(next);
+});
+
+test('a level check asks three questions and ends in the level of the words', () => {
+  const check = (...answers: string[]) => {
+    const { say } = learner();
+    expect(say('帮我测一下我的中文水平')).not.toMatch(/HSK\d/);
+    return answers.map((answer) => say(answer)).map((text) => text.match(/HSK\d/)?.[0]);
+  };
+  expect(check('我叫Tom，我是学生。', '我看书。', '我喜欢中国。')).toEqual([undefined, undefined, 'HSK1']);
+  expect(
+    check(
+      '我叫马丁，在一家法国公司负责市场，平时压力比较大。',
+      '昨天上午我参加了一个会议，下午跟同事讨论新的计划，晚上去超市买菜。',
+      '我觉得城市交通方便，工作机会多，不过空气质量不太好，所以我更愿意住在安静的地方。',
+    )[2],
+  ).toMatch(/HSK[45]/);
+  expect(learner().say('我想准备HSK3考试')).not.toMatch(/HSK\s*\d/);
+});
+
+test('the talk follows what was said, mends mistakes and explains itself', () => {
+  const { say } = learner('en');
+  expect(say('你好！')).toContain('你今天怎么样？');
+  expect(say('我很好，你呢？')).toContain('你叫什么名字？');
+  expect(say('wo jiao Tom')).toMatch(/我叫Tom.*Tom.*你是哪国人？/s);
+  expect(say('what?')).toContain('What country are you from?');
+  expect(say('我是英国人，我住在伦敦。')).not.toContain('住在哪儿');
+  expect(say('我有一个猫')).toContain('一只猫');
+  expect(say('为什么？')).toContain('measure word');
+  expect(say('你好')).toContain('Tom');
+  expect(say('How do you say apple?')).toContain('苹果');
+});
+
+test('a picture answer comes before a translation that is still open', () => {
+  const { say } = learner();
+  const picture = { image_caption: '下雨天，一个小孩打着彩色雨伞走过水洼' };
+  say('翻译挑战', { mode: 'translate' });
+  say('老师，我发了一张图片。', { ...picture, image_stage: 'ask' });
+  expect(say('孩子有一把伞', { ...picture, mode: 'translate', image_stage: 'answer' })).toContain('孩子、伞');
+});
+
+test('in a call the jokes are short', () => {
+  const { say } = learner();
+  for (const _ of jokes) expect(say('讲个笑话', { mode: 'call' }).length).toBeLessThan(50);
+});

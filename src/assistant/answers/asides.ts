@@ -1,0 +1,63 @@
+/** What a learner asks about the teacher's last words. The question that was asked stays open. */
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { inChinese } from './reading/phrases';
+import { dontKnow, foreignDontKnow } from './reading/short';
+import type { Line, Reply, Talk } from './talk';
+
+const meaning =
+  /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$/;
+const foreignMeaning =
+  /^(?:translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z]*$/i;
+const again =
+  /^(?:请|你)?(?:再|重新)(?:说|讲|来)一[遍次][。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
+const slowly = /慢(?:一)?点|说慢|太快/;
+const pinyin = /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^pinyin\b[^a-z]*$/i;
+const why = /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
+const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
+
+/** What the screen greets with, before anything was said. */
+const greeting: Line = [
+  '',
+  'Bonjour, je suis Lanxi. Que veux-tu pratiquer ? Bavarder, lire une phrase que je te donne, ou me dire une phrase que je décompose.',
+  'Hello, I’m Lanxi. What would you like to practise? Chat, read a sentence that I give you, or say one and I’ll take it apart.',
+];
+
+/** What the last lines mean, and how one could go on. */
+function explainLast({ memory: { last }, language }: Talk): Reply {
+  const lines = last?.lines ?? [greeting];
+  const told = lines.map((line) => line[language === 'fr' ? 1 : 2]).filter(Boolean);
+  const hint = last ? last.hint : '你好！';
+  return {
+    lines: [[told.join('\n'), '', ''], ...(hint ? [[`你可以说：${hint}`, '', ''] as Line] : [])],
+    aside: true,
+  };
+}
+
+/** For whoever writes French or English: how one says it in Chinese, or else what the teacher has said. */
+export function helpOut(talk: Talk): Reply {
+  const { text, zh } = talk.heard;
+  const chinese = zh || foreignDontKnow.test(text) ? undefined : inChinese(text, talk.language);
+  if (!chinese) return explainLast(talk);
+  return {
+    lines: [
+      [`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', ''],
+      ['你说说看！', '', ''],
+    ],
+    aside: true,
+  };
+}
+
+export function aside(talk: Talk): Reply | undefined {
+  const { text, zh } = talk.heard;
+  const { last, pending, why: reason } = talk.memory;
+  const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
+  if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
+  if (is(why) && reason) return { lines: [[reason[talk.language], '', '']], aside: true };
+  if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
+  if (!last) return undefined;
+  if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [pinyinOf(one, 6), '', '']), aside: true };
+  if (is(again) || (slowly.test(zh) && zh.length < 9)) return { lines: last.lines, aside: true };
+  if (help.test(zh) && zh.length < 8 && last.hint)
+    return { lines: [[`你可以说：${last.hint}`, '', '']], aside: true };
+  return undefined;
+}

@@ -1,0 +1,47 @@
+import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { correct, mendedLine } from './mistakes';
+import { findChinese } from './reading/dictionary';
+import { type Line, type Reply, subject, type Talk } from './talk';
+
+const request =
+  /^(?:请|你)?(?:帮我?|给我?)?(?:拆解|拆开|分析)(?:一下)?(?:这[个句]?(?:句子|话)?)?[：:，,。！]?\s*/;
+
+/** A sentence word by word, each with what it means. */
+function explain({ language }: Talk, text: string): Reply<true> {
+  const mended = correct(text);
+  const lines: Line[] = mended ? [mendedLine(mended)] : [];
+  const seen = new Set<string>();
+  for (const { text: word } of cut(mended?.text ?? text, 6)) {
+    if (!isChinese(word) || seen.has(word)) continue;
+    seen.add(word);
+    const meaning = findChinese(word)[0]?.[language];
+    lines.push([`${word}（${pinyinOf(word, 6)}）${meaning ? `：${meaning}` : ''}`, '', '']);
+  }
+  return {
+    lines: [...lines, ['再说一句吧。', 'Encore une phrase !', 'Another sentence!']],
+    state: true,
+    ...(mended && { why: mended.why }),
+  };
+}
+
+export const breakDown = subject<true>({
+  asked: request,
+  open(talk) {
+    const text = talk.heard.zh.replace(request, '');
+    return text.length > 1
+      ? explain(talk, text)
+      : {
+          lines: [
+            [
+              '好！你说一句话，我来拆开。',
+              'D’accord ! Dis une phrase, je la décompose.',
+              'All right! Say a sentence, and I’ll take it apart.',
+            ],
+          ],
+          hint: '我昨天去看电影了。',
+          state: true,
+        };
+  },
+  hear: (talk) => (talk.heard.zh.length > 2 ? explain(talk, talk.heard.zh) : undefined),
+});

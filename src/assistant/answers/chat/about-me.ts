@@ -1,0 +1,186 @@
+/** What learners ask the teacher about herself, what they tell her, and what she can't know. */
+import type { Line } from '../talk';
+
+/** The last member names the question that the teacher asks with it. */
+export const aboutMe: [RegExp, Line, question?: string][] = [
+  [
+    /你(?:觉得|认为|说)呢/,
+    [
+      '我是AI，没有自己的看法。我想听你说。',
+      'Je suis une IA, je n’ai pas d’avis à moi. Je préfère t’écouter.',
+      'I’m an AI, I have no opinions of my own. I’d rather listen to you.',
+    ],
+  ],
+  [
+    /你(?:是|叫)(?:谁|什么)|你的?名字/,
+    [
+      '我叫岚溪，是你的AI老师。',
+      'Je m’appelle Lanxi, je suis ta professeure IA.',
+      'My name’s Lanxi, I’m your AI teacher.',
+    ],
+  ],
+  [
+    /你.{0,4}(?:人吗|机器人|真人|AI|人工智能|电脑)/,
+    [
+      '我是AI，不是人。可是我每天都在。',
+      'Je suis une IA, pas une personne. Mais je suis là tous les jours.',
+      'I’m an AI, not a person. But I’m here every day.',
+    ],
+  ],
+  [
+    /你(?:今年)?(?:几岁|多大)/,
+    [
+      'AI没有生日，所以我一直很年轻。',
+      'Une IA n’a pas d’anniversaire, alors je reste jeune.',
+      'An AI has no birthday, so I stay young.',
+    ],
+  ],
+  [
+    /你(?:是)?(?:哪国|哪里|哪儿|从哪)/,
+    [
+      '我是AI，我没有国家。我会说中文。',
+      'Je suis une IA, je n’ai pas de pays. Je parle chinois.',
+      'I’m an AI, I have no country. I speak Chinese.',
+    ],
+  ],
+  [
+    /你(?:现在)?(?:住|在)(?:在)?哪/,
+    ['我在你的手机里。', 'Je suis dans ton téléphone.', 'I’m in your phone.'],
+  ],
+  [
+    /你(?:会|能)?说.{0,3}(?:法语|英语|英文|法文)/,
+    [
+      '我能看懂一点儿，可是我们说中文吧。',
+      'J’en comprends un peu, mais parlons chinois.',
+      'I understand a little, but let’s speak Chinese.',
+    ],
+  ],
+  [
+    /(?:你|最近|今天)(?:今天|最近|现在)?(?:好吗|怎么样|好不好)/,
+    ['我很好，谢谢！你呢？', 'Je vais bien, merci ! Et toi ?', 'I’m fine, thank you! And you?'],
+    'mood',
+  ],
+  [
+    /你.{0,3}(?:累|忙)(?:吗|不)/,
+    ['我不累，我是AI。', 'Je ne suis pas fatiguée, je suis une IA.', 'I’m not tired, I’m an AI.'],
+  ],
+  [
+    /你.{0,4}(?:漂亮|好看|高|胖|可爱)吗/,
+    ['你看看上边，那就是我。', 'Regarde en haut, c’est moi.', 'Look up there, that’s me.'],
+  ],
+  [/你(?:有|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
+  [
+    /你.{0,3}喜欢.{0,6}[吗什]/,
+    [
+      '我最喜欢跟学生说中文。',
+      'Ce que je préfère, c’est parler chinois avec mes élèves.',
+      'What I like best is speaking Chinese with my students.',
+    ],
+  ],
+  [
+    /你(?:在|今天|现在|昨天)?.{0,3}做(?:了)?什么/,
+    ['我在跟你说中文。', 'Je parle chinois avec toi.', 'I’m speaking Chinese with you.'],
+  ],
+  [
+    /几点了?[？?]?$/,
+    [
+      '看看你的手机：现在几点？',
+      'Regarde ton téléphone : quelle heure est-il ?',
+      'Look at your phone: what time is it?',
+    ],
+    '',
+  ],
+  [
+    /今天(?:是)?几[号月]/,
+    [
+      '看看你的手机：今天几号？',
+      'Regarde ton téléphone : quelle date sommes-nous ?',
+      'Look at your phone: what’s the date today?',
+    ],
+    '',
+  ],
+  [
+    /今天(?:是)?星期几/,
+    [
+      '看看你的手机：今天星期几？',
+      'Regarde ton téléphone : quel jour sommes-nous ?',
+      'Look at your phone: what day is it?',
+    ],
+    '',
+  ],
+  [
+    /天气/,
+    [
+      '我看不见外边。你那儿天气怎么样？',
+      'Je ne vois pas dehors. Quel temps fait-il chez toi ?',
+      'I can’t see outside. What’s the weather like where you are?',
+    ],
+    'weather',
+  ],
+  [
+    /怎么(?:学|练|提高|记)/,
+    [
+      '每天说一点儿，听一点儿，写几个汉字。',
+      'Parle un peu chaque jour, écoute un peu, écris quelques caractères.',
+      'Speak a little every day, listen a little, write a few characters.',
+    ],
+  ],
+  [
+    /(?:聊|说|谈|练|做|玩)(?:点儿?)?什么/,
+    [
+      '我们可以聊天、练对话，也可以翻译。',
+      'On peut bavarder, jouer un dialogue ou traduire.',
+      'We can chat, play a dialogue or translate.',
+    ],
+  ],
+];
+
+export const remarks: [RegExp, Line][] = [
+  [
+    /HSK/i,
+    [
+      '想知道水平，就说「测水平」。',
+      'Pour connaître ton niveau, dis 测水平.',
+      'To find out your level, say 测水平.',
+    ],
+  ],
+  [
+    /你.{0,3}(?:笨|傻|不好|没用)|讨厌你/,
+    [
+      '对不起，我会的还不多。',
+      'Désolée, je ne sais pas encore grand-chose.',
+      'Sorry, I don’t know that much yet.',
+    ],
+  ],
+  [
+    /我(?:很)?(?:爱|喜欢|想)(?:你|老师)[。！]*$/,
+    [
+      '谢谢！我也喜欢跟你说中文。',
+      'Merci ! Moi aussi, j’aime parler chinois avec toi.',
+      'Thank you! I like speaking Chinese with you too.',
+    ],
+  ],
+  [
+    /不(?:想|喜欢)(?:说|学|练)/,
+    [
+      '没关系，听个笑话吧：说「讲个笑话」。',
+      'Ce n’est pas grave, écoute plutôt une blague : dis 讲个笑话.',
+      'Never mind, have a joke instead: say 讲个笑话.',
+    ],
+  ],
+  [/你(?:很|真|太)(?:好|棒|漂亮|可爱|聪明)/, ['谢谢！', 'Merci !', 'Thank you!']],
+];
+
+export const unknown: Line[] = [
+  [
+    '这个我不知道。「Korva AI」知道一些中国的事，你可以问问。',
+    'Ça, je ne le sais pas. « Korva AI » connaît des choses sur la Chine, tu peux lui demander.',
+    'I don’t know that. “Korva AI” knows some things about China, you can ask there.',
+  ],
+  [
+    '这个问题我不会，对不起。',
+    'Je ne sais pas répondre à cette question, désolée.',
+    'I can’t answer that one, sorry.',
+  ],
+  ['我也不知道。', 'Je ne sais pas non plus.', 'I don’t know either.'],
+];

@@ -1,0 +1,23 @@
+import type { Line, Meaning } from '../talk';
+import { wrongMeasure } from './measure-words';
+import { mistakes } from './rules';
+
+export type Correction = { text: string; why: Meaning };
+
+/** The sentence as it should be, with the reason for its first mistake; nothing where no rule finds one. */
+export function correct(text: string): Correction | undefined {
+  let right = text;
+  let why: Meaning | undefined;
+  for (const mistake of mistakes) {
+    const mended = right.replace(mistake.found, mistake.right as string);
+    if (mended === right) continue;
+    right = mended;
+    why ??= mistake.why;
+  }
+  const measure = wrongMeasure(right);
+  if (measure) return { text: measure.text, why: why ?? measure.why };
+  return why && { text: right, why };
+}
+
+/** How the teacher puts it: she says the sentence as it should be, and tells why when she is asked. */
+export const mendedLine = ({ text }: Correction): Line => [`（我们说：${text}）`, '', ''];

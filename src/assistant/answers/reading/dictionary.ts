@@ -1,0 +1,81 @@
+/** The official words with their meanings, found by either side. */
+import { plain } from '@/lib/text';
+import { baseFiles, baseWords, type Sentence, type Word } from '@/syllabus/at-build/base';
+import { kept } from '@/syllabus/at-build/kept';
+import { formsOf } from '@/syllabus/at-build/lexicon';
+import { officialWords, rank } from '@/syllabus/at-build/official';
+import type { Foreign, Meaning } from '../talk';
+
+export type Entry = Meaning & {
+  text: string;
+  pinyin: string;
+  level: number;
+  sentences: Sentence[];
+};
+
+/** As people ask for it: without accents, articles, and "to" before a verb. */
+const keyOf = (text: string) =>
+  plain(text)
+    .replace(/['’]/g, "'")
+    .replace(/\(.*?\)|[«»“”".!?…]/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim()
+    .replace(/^(?:(?:to be|to|the|an?|some|le|la|les|une?|des|du|de la|se) |l'|s'|d'|de l')/, '');
+
+const entry = ({ text, pinyin, level, fr, en, sentences }: Word): Entry => ({
+  text: text.replace(/[（）]/g, ''),
+  pinyin: pinyin.replace(/[()]/g, ''),
+  level: rank(level),
+  fr,
+  en,
+  sentences,
+});
+
+const dictionary = () =>
+  kept(import.meta.url, 'dictionary of the teacher', baseFiles, () => {
+    const chinese = new Map<string, Entry[]>();
+    const foreign = { fr: new Map<string, Entry[]>(), en: new Map<string, Entry[]>() };
+    const sentences = { fr: new Map<string, Sentence>(), en: new Map<string, Sentence>() };
+    const add = (map: Map<string, Entry[]>, key: string, one: Entry) => {
+      const found = map.get(key) ?? [];
+      if (!found.some(({ text }) => text === one.text)) map.set(key, [...found, one]);
+    };
+    for (const word of baseWords()) {
+      const one = entry(word);
+      for (const [form] of formsOf(word.text, word.pinyin))
+        chinese.set(form, [...(chinese.get(form) ?? []), one]);
+      for (const language of ['fr', 'en'] as const) {
+        for (const sense of word[language].split(/[;,]/)) add(foreign[language], keyOf(sense), one);
+        for (const sentence of word.sentences) {
+          const key = keyOf(sentence[language]);
+          if (!sentences[language].has(key)) sentences[language].set(key, sentence);
+        }
+      }
+    }
+    return { chinese, foreign, sentences };
+  });
+
+/** What a Chinese word means, the commonest sense first. The last words of the list have no meaning yet. */
+export function findChinese(text: string): Entry[] {
+  const found = dictionary().chinese.get(text);
+  if (found) return found;
+  const official = officialWords.filter((word) => word.text === text);
+  return official.map(({ pinyin, level }) => ({
+    text,
+    pinyin,
+    level: rank(level),
+    fr: '',
+    en: '',
+    sentences: [],
+  }));
+}
+
+/** The Chinese words for a French or English one, those of the first levels first. */
+export function findForeign(text: string, language: Foreign): Entry[] {
+  const key = keyOf(text);
+  return (key && dictionary().foreign[language].get(key)) || [];
+}
+
+/** The Chinese for a whole sentence, where the base has just this one. */
+export const findSentence = (text: string, language: Foreign): Sentence | undefined =>
+  dictionary().sentences[language].get(keyOf(text));

@@ -1,0 +1,26 @@
+import { cut, isChinese } from '@/syllabus/at-build/cut';
+
+/** The words of a text and the level at which each is learned. Names count for nothing. */
+const wordsOf = (text: string): Map<string, number> =>
+  new Map(
+    cut(text, 6).flatMap(({ text, word }) =>
+      isChinese(text) && word?.level ? [[text, Math.min(word.level, 6)] as const] : [],
+    ),
+  );
+
+/** So many different words somebody of a level writes in three answers. */
+const wordsNeeded = [0, 0, 8, 14, 20, 26, 32];
+
+/**
+ * The highest level of which somebody has used two words or more, in answers that are long enough for it, and these words.
+ * Words of the questions prove nothing.
+ */
+export function levelOf(answers: string[], questions: string[] = []): { level: number; words: string[] } {
+  const given = wordsOf(questions.join('。'));
+  const own = [...wordsOf(answers.join('。'))].filter(([word]) => !given.has(word));
+  for (let level = 6; level > 1; level--) {
+    const words = own.filter(([, one]) => one >= level).map(([word]) => word);
+    if (words.length >= 2 && own.length >= wordsNeeded[level]!) return { level, words };
+  }
+  return { level: 1, words: [] };
+}

@@ -1,0 +1,83 @@
+/** What learners say in their own language all the time, and how it is said in Chinese. */
+import { plain } from '@/lib/text';
+import type { Foreign } from '../talk';
+import { findForeign, findSentence } from './dictionary';
+
+/** French and English forms, without accents; what is caught goes where $1 stands. */
+const phrases: [RegExp, string][] = [
+  [
+    /^(?:bonjour|salut|coucou|bonsoir|hello|hi|hey|good (?:morning|evening|afternoon))(?: (?:there|teacher|professeur|madame|a tous))?$/,
+    '你好！',
+  ],
+  [/^(?:ca va|comment (?:ca va|vas-tu|allez-vous)|how are you|how's it going)$/, '你好吗？'],
+  [
+    /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine)(?: (?:merci|thanks|thank you))?$/,
+    '我很好，谢谢！',
+  ],
+  [/^(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)$/, '谢谢！'],
+  [/^(?:de rien|je vous en prie|you'?re welcome)$/, '不客气！'],
+  [/^(?:au revoir|bye(?: bye)?|goodbye|see you|a bientot)$/, '再见！'],
+  [/^(?:a demain|see you tomorrow)$/, '明天见！'],
+  [/^(?:bonne nuit|good night)$/, '晚安！'],
+  [/^(?:bon anniversaire|joyeux anniversaire|happy birthday)$/, '生日快乐！'],
+  [/^(?:bonne annee|happy new year)$/, '新年快乐！'],
+  [/^(?:bon appetit|enjoy your meal)$/, '慢慢吃！'],
+  [/^(?:sante|tchin|cheers)$/, '干杯！'],
+  [/^(?:oui|yes|yeah|yep)$/, '是。'],
+  [/^(?:non|no|nope)$/, '不是。'],
+  [/^(?:d'accord|all right|sure)$/, '好的。'],
+  [/^(?:pardon|desolee?|excusez-moi|sorry|excuse me)$/, '对不起！'],
+  [/^(?:s'il (?:te|vous) plait|please)$/, '请……'],
+  [/^(?:je t'aime|i love you)$/, '我爱你。'],
+  [/^(?:tu me manques|i miss you)$/, '我想你。'],
+  [/^(?:je suis|i'?m|i am) (?:tres |very |so )?(?:fatiguee?|tired)$/, '我累了。'],
+  [/^(?:j'ai faim|i'?m hungry)$/, '我饿了。'],
+  [/^(?:j'ai soif|i'?m thirsty)$/, '我渴了。'],
+  [/^(?:je suis malade|i'?m (?:ill|sick))$/, '我生病了。'],
+  [/^(?:je suis (?:contente?|heureu(?:x|se))|i'?m happy)$/, '我很高兴。'],
+  [/^(?:je suis occupee?|i'?m busy)$/, '我很忙。'],
+  [/^(?:je suis francaise?|i'?m french)$/, '我是法国人。'],
+  [/^i'?m (?:english|british)$|^je suis anglaise?$/, '我是英国人。'],
+  [/^i'?m american$|^je suis americaine?$/, '我是美国人。'],
+  [/^(?:je m'appelle|mon nom est|my name(?: i|')s) ([\p{L} -]{1,20})$/u, '我叫$1。'],
+  [/^(?:je (?:ne )?parle pas (?:le )?chinois|i (?:don't|can't) speak chinese)$/, '我不会说中文。'],
+  [/^(?:je (?:ne )?comprends pas|i don't understand)$/, '我听不懂。'],
+  [/^(?:je (?:ne )?sais pas|i don't know)$/, '我不知道。'],
+  [/^(?:je (?:veux|voudrais) apprendre le chinois|i want to learn chinese)$/, '我想学中文。'],
+  [/^(?:ou sont les toilettes|where(?:'s| is| are) the (?:toilets?|bathroom|restroom))$/, '洗手间在哪儿？'],
+  [/^(?:(?:c'est )?combien(?: ca coute)?|how much(?: is (?:it|this))?)$/, '多少钱？'],
+  [/^(?:c'est trop cher|it'?s too expensive|too expensive)$/, '太贵了！'],
+  [/^(?:l'addition(?: s'il vous plait)?|the bill(?: please)?)$/, '买单！'],
+  [/^(?:quelle heure est-il|what time is it)$/, '现在几点？'],
+  [/^(?:au secours|aidez-moi|help me)$/, '请帮帮我！'],
+  [
+    /^(?:comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
+    '你叫什么名字？',
+  ],
+  [/^(?:enchantee?|nice to meet you)$/, '认识你很高兴！'],
+];
+
+const bareForeign = (text: string) =>
+  plain(text)
+    .replace(/[‘’´`]/g, "'")
+    .replace(/[^\p{L}' -]+/gu, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** The Chinese for a French or English phrase, sentence or word, where one is known. */
+export function inChinese(text: string, language: Foreign): string | undefined {
+  const said = bareForeign(text);
+  for (const [pattern, chinese] of phrases) {
+    const found = said.match(pattern);
+    if (!found) continue;
+    // The name as it was written, with its capitals and accents.
+    const name =
+      found[1] &&
+      text
+        .trim()
+        .replace(/[.!? ]+$/, '')
+        .slice(-found[1].length);
+    return chinese.replace('$1', name ?? '');
+  }
+  return findSentence(text, language)?.zh ?? findForeign(text, language)[0]?.text;
+}

@@ -1,0 +1,127 @@
+/** Reads a message that was typed in pinyin, with or without tones: "wo xiang he cha" is 我想喝茶. */
+import { plain } from '@/lib/text';
+import { baseFiles, baseWords } from '@/syllabus/at-build/base';
+import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { kept } from '@/syllabus/at-build/kept';
+import { lexicon } from '@/syllabus/at-build/lexicon';
+import { rank } from '@/syllabus/at-build/official';
+import { syllablesOf } from '@/syllabus/syllables';
+
+/** The letters of a text as anybody types them: ü is u or v. */
+const lettersOf = (text: string) =>
+  plain(text)
+    .replace(/v/g, 'u')
+    .replace(/[^a-z]/g, '');
+
+type Model = {
+  /** The words that are written with these letters. */
+  words: Map<string, string[]>;
+  longest: number;
+  syllables: RegExp;
+  counts: Map<string, number>;
+  pairs: Map<string, number>;
+};
+
+/** Beyond this level nobody types in pinyin alone. */
+const highest = 4;
+
+const model = () =>
+  kept(import.meta.url, 'pinyin of the teacher', baseFiles, (): Model => {
+    const words = new Map<string, string[]>();
+    const syllables = new Set<string>();
+    for (const [text, { level, readings }] of lexicon) {
+      if (level > highest) continue;
+      for (const reading of readings) {
+        const letters = lettersOf(reading);
+        words.set(letters, [...(words.get(letters) ?? []), text]);
+        for (const one of syllablesOf(text, reading) ?? []) syllables.add(lettersOf(one));
+      }
+    }
+    const counts = new Map<string, number>();
+    const pairs = new Map<string, number>();
+    const count = (map: Map<string, number>, key: string) => map.set(key, (map.get(key) ?? 0) + 1);
+    for (const word of baseWords())
+      for (const { source } of word.sentences) {
+        let before = '';
+        for (const { text } of cut(source, rank(word.level))) {
+          const now = isChinese(text) ? text : '';
+          count(counts, now);
+          count(pairs, `${before} ${now}`);
+          before = now;
+        }
+      }
+    const alternatives = [...syllables].sort((a, b) => b.length - a.length).join('|');
+    return {
+      words,
+      longest: Math.max(...[...words.keys()].map((key) => key.length)),
+      syllables: new RegExp(`^(?:${alternatives})+$`),
+      counts,
+      pairs,
+    };
+  });
+
+/** The likeliest words for a run of letters, as the sentences of the base put them together. */
+function decode(letters: string, { words, longest, counts, pairs }: Model) {
+  const best: Map<string, { cost: number; text: string }>[] = [new Map([['', { cost: 0, text: '' }]])];
+  for (let end = 1; end <= letters.length; end++) {
+    const here: (typeof best)[number] = new Map();
+    for (let start = Math.max(0, end - longest); start < end; start++)
+      for (const word of words.get(letters.slice(start, end)) ?? []) {
+        const often = counts.get(word) ?? 0;
+        for (const [before, { cost, text }] of best[start]!) {
+          const together = (pairs.get(`${before} ${word}`) ?? 0) / (counts.get(before) ?? 1);
+          const chance = 0.7 * together + (0.3 * (often + 0.2)) / 60_000;
+          const total = cost - Math.log(chance);
+          if (total < (here.get(word)?.cost ?? Number.POSITIVE_INFINITY))
+            here.set(word, { cost: total, text: text + word });
+        }
+      }
+    best.push(here);
+  }
+  return [...best[letters.length]!.values()].sort((a, b) => a.cost - b.cost)[0];
+}
+
+/** What a character costs on average where the letters only happen to be syllables. */
+const senseless = 7;
+
+/** Short words of French and English that could be pinyin too. */
+const foreign =
+  /^(he|she|me|we|can|long|fan|pen|men|man|ten|hen|tan|pan|sang|song|hang|a|an|en|tu|ta|ma|sa|la|le|ne|de|du|ce|me|se|te|lu|mange|chat|chaud|banane|bien|ni|rang|sans|ou|et|dans|non|oui|change|panda|lent|nu|mangue)$/;
+
+const ends: Record<string, string> = { ',': '，', '.': '。', '?': '？', '!': '！' };
+
+/** The characters for a text in pinyin; nothing for any other text. A name in it stays as it is. */
+export function readPinyin(text: string): string | undefined {
+  if (!/[a-z]/i.test(text) || /\p{Script=Han}/u.test(text)) return undefined;
+  const known = model();
+  const tokens = text.match(/[\p{L}\p{M}'’]+\d?|[\d]+|[^\p{L}\p{M}\d]+/gu) ?? [];
+  const isWord = (token: string) => /\p{L}/u.test(token);
+  const isPinyin = (token: string) => known.syllables.test(lettersOf(token));
+  const own = tokens.filter((token) => isWord(token) && !isPinyin(token));
+  const read = tokens.filter((token) => isWord(token) && isPinyin(token));
+  const isForeign = read.every((token) => foreign.test(lettersOf(token)));
+  if (isForeign || own.length > 1 || own.length >= read.length) return undefined;
+
+  const parts: string[] = [];
+  let letters = '';
+  let cost = 0;
+  const close = () => {
+    const found = letters ? decode(letters, known) : { cost: 0, text: '' };
+    cost += found?.cost ?? Number.POSITIVE_INFINITY;
+    parts.push(found?.text ?? '');
+    letters = '';
+  };
+  for (const token of tokens) {
+    if (isWord(token) && isPinyin(token)) letters += lettersOf(token);
+    else if (isWord(token) || /\d/.test(token)) {
+      close();
+      parts.push(token);
+    } else if (token.trim()) {
+      close();
+      parts.push([...token.trim()].map((sign) => ends[sign] ?? sign).join(''));
+    }
+  }
+  close();
+  const chinese = parts.join('');
+  return cost / (chinese.match(/\p{Script=Han}/gu)?.length ?? 1) < senseless ? chinese : undefined;
+}

@@ -1,0 +1,17 @@
+/** Short answers that mean the same wherever they are given. */
+
+const whole = (words: string) => new RegExp(`^[嗯啊哦，]*(?:${words})[了吧啊呀呢，。！!~～]*$`);
+
+export const yes = new RegExp(
+  `${whole('好的?|想|要|可以|行|对|是的?|没问题|当然|再来一[个次句]|再来|继续|来吧|愿意').source}|^(?:好|想|要|可以)[，,]`,
+);
+export const no = whole('不想?|不要|不用|不行|不好|没有|算|不用谢|不了|不，谢谢');
+export const dontKnow =
+  /^(?:我)?(?:不知道|不会|不懂|没懂|听不懂|看不懂|不明白|忘了|不记得|没听懂)(?:怎么[说写]|这个|这句|说|写)?了?[。！…]*$|^(?:[?？]+)$/;
+export const skip = /^(?:下一[个句]|换一?[个句]|跳过|不做这[个句]|别的)[吧。！]*$/;
+export const stop = /^(?:停|结束|不[练玩做聊]了|算了|够了|我不想[练玩做聊]了?|不想[练玩做聊]了?)[吧。！]*$/;
+
+/** The same in the languages of the learners. */
+export const foreignDontKnow =
+  /^(?:i (?:don'?t|do not) (?:know|understand|get it)|no idea|what|huh|sorry|help( me)?|je (?:ne )?(?:sais|comprends?) pas|j'?ai pas compris|aucune idée|quoi|comment|pardon|aide(?:-moi)?|hein)\b[^a-z]*$/i;
+export const foreignSkip = /^(?:skip|next|another( one)?|suivante?|passe|une? autre)[.! ]*$/i;

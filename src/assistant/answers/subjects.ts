@@ -1,0 +1,31 @@
+import { breakDown } from './break-down';
+import { chat, hello } from './chat';
+import { dialogues } from './dialogues';
+import { goodbye, thanks } from './goodbye';
+import { jokeSubject } from './jokes';
+import { levelCheck } from './level-check';
+import { pictures } from './pictures';
+import { readAloud } from './read-aloud';
+import { rest } from './rest';
+import type { Subject } from './talk';
+import { translation } from './translation';
+import { words } from './words';
+
+/** Everything that the teacher can talk about; of two that a message asks for, the first. */
+export const subjects = {
+  hello,
+  thanks,
+  goodbye,
+  rest,
+  translation,
+  levelCheck,
+  jokes: jokeSubject,
+  dialogues,
+  readAloud,
+  breakDown,
+  pictures,
+  words,
+  chat,
+} satisfies Record<string, Subject>;
+
+export type SubjectName = keyof typeof subjects;

@@ -1,0 +1,81 @@
+import type { Dice } from '@/lib/chance';
+
+/** What the teacher says, with its meaning in French and English for whoever asks. */
+export type Line = readonly [zh: string, fr: string, en: string];
+export type Foreign = 'fr' | 'en';
+export type Meaning = Record<Foreign, string>;
+
+/** A message as it was understood. */
+export type Heard = {
+  text: string;
+  /** The Chinese of it, also where it came in pinyin; empty for another language. */
+  zh: string;
+  fromPinyin: boolean;
+};
+
+/** What is remembered of a talk from turn to turn. */
+export type Memory = {
+  /** What the last question was about, and what its subject needs to judge the answer. */
+  pending?: { subject: string; state: unknown };
+  /** The teacher's last lines, and what one could answer. */
+  last?: { lines: Line[]; hint?: string };
+  /** Why the last mistake was one. */
+  why?: Meaning;
+  /** What has come up already, the latest at the end: jokes, sentences, questions. */
+  seen: string[];
+  name?: string;
+  /** The learner's last sentences. */
+  said?: string[];
+  /** 1 to 6, as the learner's words tell. */
+  level: number;
+};
+
+export type Talk = {
+  heard: Heard;
+  memory: Memory;
+  /** The learner's own language. */
+  language: Foreign;
+  dice: Dice;
+  /** In a call every line is listened to. */
+  brief: boolean;
+  /** What a picture shows that the learner has just sent. */
+  caption?: string;
+};
+
+export type Reply<State = unknown> = {
+  lines: Line[];
+  hint?: string;
+  /** Given when an answer is awaited. */
+  state?: State;
+  /** Said by the way: what was asked before still waits for its answer, and is asked again. */
+  aside?: true;
+  /** The subject is done, and the talk goes on with a question. */
+  goOn?: true;
+  seen?: string[];
+  why?: Meaning;
+} & Partial<Pick<Memory, 'name' | 'level'>>;
+
+/** One thing to talk about or to practise. */
+export type Subject<State = unknown> = {
+  /** What asks for it, whatever was talked about before. */
+  asked?: RegExp;
+  open(talk: Talk): Reply<State>;
+  /** Takes the answer that was awaited, or leaves it to others. */
+  hear?(talk: Talk, state: State): Reply<State> | undefined;
+};
+
+/** Keeps the subject's own type of state to itself. */
+export const subject = <State>(one: Subject<State>): Subject => one as Subject;
+
+/** Something that hasn't come up yet, or not for the longest time. */
+export function fresh<T extends { id: string }>(list: readonly T[], { memory, dice }: Talk): T {
+  const unseen = list.filter(({ id }) => !memory.seen.includes(id));
+  if (unseen.length) return unseen[Math.floor(dice() * unseen.length)]!;
+  return [...list].sort((a, b) => memory.seen.lastIndexOf(a.id) - memory.seen.lastIndexOf(b.id))[0]!;
+}
+
+export const any = (lines: readonly Line[], { dice }: Talk): Line =>
+  lines[Math.floor(dice() * lines.length)]!;
+
+/** Chinese as it is compared: without signs and blanks. */
+export const bare = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();

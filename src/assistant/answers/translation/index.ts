@@ -1,0 +1,113 @@
+import { dontKnow, foreignDontKnow, foreignSkip, skip } from '../reading/short';
+import { fresh, type Line, type Reply, subject, type Talk } from '../talk';
+import { judge } from './judge';
+import { type Model, models } from './sentences';
+
+type State = { sentence: Model; level: number; asked: number; right: number; inRow: number };
+
+/** After so many sentences the teacher says how it went. */
+const round = 5;
+
+/** What is to be translated stands in the learner's language; whoever reads Chinese gets English. */
+function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): Reply<State> {
+  const sentence = fresh(models()[before.level]!, talk);
+  const foreign = talk.language === 'fr' ? `« ${sentence.fr} »` : `“${sentence.en}”`;
+  return {
+    lines: [
+      ...lines,
+      before.asked
+        ? [`下一句：\n${foreign}`, 'La suivante.', 'The next one.']
+        : [`用中文怎么说？\n${foreign}`, 'Comment le dit-on en chinois ?', 'How do you say it in Chinese?'],
+    ],
+    hint: '',
+    state: { ...before, asked: before.asked + 1, sentence },
+    seen: [sentence.id],
+  };
+}
+
+function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean } {
+  const { zh, fr, en, level } = sentence;
+  const answer = talk.heard.zh;
+  const verdict = judge(answer, zh, level);
+  const say = (text: string, inFrench: string, inEnglish: string): Line => [text, inFrench, inEnglish];
+  if (verdict.kind === 'same')
+    return {
+      right: true,
+      line: say(talk.heard.fromPinyin ? `对！写出来是：${zh}` : '对！', 'Juste !', 'Right!'),
+    };
+  if (verdict.kind === 'near')
+    return {
+      right: true,
+      line: say(
+        `意思对。也可以说：${zh}`,
+        `Le sens y est. On peut dire aussi : ${zh}`,
+        `The meaning’s there. You can also say: ${zh}`,
+      ),
+    };
+  if (verdict.kind === 'mended')
+    return {
+      right: false,
+      line: say(
+        `差一点儿。应该说：${verdict.text}`,
+        `Presque. Il faut dire : ${verdict.text}`,
+        `Nearly. It should be: ${verdict.text}`,
+      ),
+    };
+  if (verdict.kind === 'order')
+    return {
+      right: false,
+      line: say(
+        `词都对，顺序是：${zh}`,
+        `Les mots sont bons, voici l’ordre : ${zh}`,
+        `The words are right, the order is: ${zh}`,
+      ),
+    };
+  const [word] = verdict.missing;
+  const lacking = verdict.missing.length === 1 && word!.length < zh.length / 2 ? `少了「${word}」。` : '';
+  return {
+    right: false,
+    line: say(`${lacking}可以说：${zh}`, `On peut dire : ${zh} (${fr})`, `You can say: ${zh} (${en})`),
+  };
+}
+
+export const translation = subject<State>({
+  asked: /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$/,
+  open: (talk) =>
+    next(talk, { level: talk.memory.level, asked: 0, right: 0, inRow: 0 }, [
+      ['好！', 'D’accord !', 'All right!'],
+    ]),
+
+  hear(talk, state) {
+    const { sentence } = state;
+    const { text, zh } = talk.heard;
+    if (skip.test(zh) || dontKnow.test(zh) || foreignDontKnow.test(text) || foreignSkip.test(text))
+      return next(talk, { ...state, inRow: 0 }, [
+        [`可以说：${sentence.zh}`, `On peut dire : ${sentence.zh}`, `You can say: ${sentence.zh}`],
+      ]);
+    if (!zh) {
+      const start = sentence.zh.slice(0, Math.ceil(sentence.zh.length / 3));
+      return {
+        lines: [
+          [
+            `请用中文写，拼音也可以。开头是：「${start}……」`,
+            `Écris en chinois, le pinyin va aussi. Cela commence par « ${start}… »`,
+            `Write in Chinese, pinyin is fine too. It begins with “${start}…”`,
+          ],
+        ],
+        state,
+      };
+    }
+    const { line, right } = comment(talk, state);
+    const inRow = right ? state.inRow + 1 : 0;
+    const done = { ...state, right: state.right + (right ? 1 : 0), inRow };
+    const level = inRow && inRow % 3 === 0 ? Math.min(6, state.level + 1) : state.level;
+    const lines = [line];
+    if (state.asked % round === 0)
+      lines.push([
+        `${state.asked}句，对了${done.right}句。`,
+        `${done.right} sur ${state.asked}.`,
+        `${done.right} out of ${state.asked}.`,
+      ]);
+    return next(talk, { ...done, level }, lines);
+  },
+});

@@ -1,0 +1,97 @@
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { correct, mendedLine } from './mistakes';
+import { type Entry, findChinese, findForeign } from './reading/dictionary';
+import { foreignOf } from './reading/hear';
+import { inChinese } from './reading/phrases';
+import { wordQuestion } from './reading/word-question';
+import { type Foreign, type Line, type Reply, subject, type Talk } from './talk';
+
+const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
+
+/** A short sentence that shows a word at work. */
+const example = ({ sentences }: Entry): Line[] => {
+  const [shortest] = [...sentences].sort((a, b) => a.zh.length - b.zh.length);
+  return shortest ? [[shortest.zh, shortest.fr, shortest.en]] : [];
+};
+
+const unknownWord = (word: string): Reply<string> => ({
+  lines: [[`「${word}」我不认识。`, `Je ne connais pas « ${word} ».`, `I don’t know “${word}”.`]],
+  aside: true,
+});
+
+/** Shows a word, and has it used. */
+function show(entry: Entry, first: string): Reply<string> {
+  const { text, fr, en } = entry;
+  return {
+    lines: [
+      [first, fr, en],
+      ...example(entry),
+      [
+        `你用「${text}」说一句话吧。`,
+        `À toi : une phrase avec ${text}.`,
+        `Your turn: a sentence with ${text}.`,
+      ],
+    ],
+    hint: example(entry)[0]?.[0],
+    state: text,
+  };
+}
+
+const card = ({ language }: Talk, entry: Entry) =>
+  show(entry, `「${entry.text}」（${entry.pinyin}）：${entry[language]}`);
+
+function answer(talk: Talk): Reply<string> | undefined {
+  const question = wordQuestion(talk.heard.text);
+  if (!question) return undefined;
+  const { about, word } = question;
+  if (about === 'chinese') {
+    const language = foreignOf(word, talk.language);
+    const [entry, other] = findForeign(word, language);
+    if (entry) {
+      const more =
+        other && other.level <= entry.level + 1 ? `，也可以说「${other.text}」（${other.pinyin}）` : '';
+      return show(entry, `${mark(word, language)}是「${entry.text}」（${entry.pinyin}）${more}。`);
+    }
+    const chinese = inChinese(word, language);
+    if (!chinese) return unknownWord(word);
+    return { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true };
+  }
+
+  const [entry] = findChinese(word);
+  if (about === 'difference') {
+    const [second] = findChinese(question.other);
+    if (!entry?.fr || !second?.fr) return unknownWord(entry?.fr ? question.other : word);
+    const lines = [entry, second].flatMap((one): Line[] => [
+      [`「${one.text}」：${one[talk.language]}`, one.fr, one.en],
+      ...example(one),
+    ]);
+    return { lines, aside: true };
+  }
+  if (about === 'sound')
+    return { lines: [[`「${word}」读：${entry?.pinyin || pinyinOf(word, 6)}`, '', '']], aside: true };
+  if (entry?.fr) return card(talk, entry);
+  return undefined;
+}
+
+/** Any word of the syllabus, from either side. */
+export const words = subject<string>({
+  open(talk) {
+    const [entry] = findChinese(talk.heard.zh);
+    const asked = answer(talk) ?? (entry && card(talk, entry));
+    return asked ?? unknownWord(talk.heard.text);
+  },
+  hear({ heard: { zh } }, word) {
+    if (!zh.includes(word) || zh.length <= word.length + 1) return undefined;
+    const mended = correct(zh);
+    return mended
+      ? { lines: [mendedLine(mended)], why: mended.why, goOn: true }
+      : {
+          lines: [
+            ['好，这句话我听懂了。', 'Bien, j’ai compris ta phrase.', 'Good, I understood your sentence.'],
+          ],
+          goOn: true,
+        };
+  },
+});
+
+export const asksForWord = (talk: Talk): boolean => !!answer(talk);

@@ -2,7 +2,6 @@
 export const toCome: readonly string[] = [
   'discover/cities.html',
   'discover/events.html',
-  'learn/cartes-paires.html',
   'learn/exam-result.html',
   'learn/hsk3-exam-test.html',
   'learn/language-games.html',

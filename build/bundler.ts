@@ -52,7 +52,9 @@ export function createBundler({ root, work, settings, texts }: Project, report: 
       const { outputFiles = [], metafile } = await kept.context.rebuild();
       return outputFiles.map((output) => {
         const path = relative(root, output.path).replaceAll('\\', '/');
-        return { file: metafile?.outputs[path]?.entryPoint, output };
+        // What a module imports only when it needs it has an entry too.
+        const entry = metafile?.outputs[path]?.entryPoint ?? '';
+        return { file: files.includes(entry) ? entry : undefined, output };
       });
     } catch (error) {
       for (const { location, text } of (error as esbuild.BuildFailure).errors)

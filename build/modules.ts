@@ -4,19 +4,31 @@ import { pathToFileURL } from 'node:url';
 import type { Built } from './bundler.ts';
 import { stampOf } from './sources.ts';
 
-/** What pages and generators export: a view or the value of the file, and the folders they read beside their imports. */
-export type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
+/** What comes of a module, and the folders that it reads beside its imports. */
+type Result = { reads?: string[] };
+
+/** What is wrong with a module that throws; one that reads many files can name the problems of each. */
+export function problemsOf(file: string, error: unknown): string[] {
+  const { problems, message, stack } = error as Error & { problems?: string[] };
+  const place = stack?.match(/\bsrc\/[^\s()]+:\d+(?=:)/)?.[0];
+  return problems ?? [`${file}: ${message}${place ? ` (${place})` : ''}`];
+}
 
 /** Runs bundled modules, each again only when its code, an import or a file that it reads has changed. */
-export function createRunner(root: string, work: string, report: (file: string, error: unknown) => void) {
-  let kept = new Map<string, { path: string; stamp: string; module: Module }>();
+export function createRunner<T extends Result>(
+  root: string,
+  work: string,
+  load: (file: string, code: string) => Promise<T>,
+  report: (file: string, error: unknown) => void,
+) {
+  let kept = new Map<string, { path: string; stamp: string; result: T }>();
   let round = 0;
 
-  const stamp = ({ reads = [] }: Module) => stampOf(root, reads);
+  const stamp = ({ reads = [] }: Result) => stampOf(root, reads);
 
-  return async function run(built: Built[]): Promise<Map<string, Module>> {
+  return async function run(built: Built[]): Promise<Map<string, T>> {
     // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
-    if ([...kept.values()].some((one) => one.stamp !== stamp(one.module))) round++;
+    if ([...kept.values()].some((one) => one.stamp !== stamp(one.result))) round++;
     const folder = join(work, `${round}`);
     const pathOf = ({ output }: Built) => join(folder, relative(join(work, '0'), output.path));
     for (const one of built) {
@@ -26,23 +38,24 @@ export function createRunner(root: string, work: string, report: (file: string, 
     }
 
     const now: typeof kept = new Map();
-    for (const one of built) {
+    const runOne = async (one: Built) => {
       const { file, output } = one;
-      if (!file) continue;
+      if (!file) return;
       const before = kept.get(file);
-      if (before?.path === output.path && before.stamp === stamp(before.module)) {
+      if (before?.path === output.path && before.stamp === stamp(before.result)) {
         now.set(file, before);
-        continue;
+        return;
       }
       try {
-        const module: Module = await import(pathToFileURL(pathOf(one)).href);
-        now.set(file, { path: output.path, stamp: stamp(module), module });
+        const result = await load(file, pathToFileURL(pathOf(one)).href);
+        now.set(file, { path: output.path, stamp: stamp(result), result });
       } catch (error) {
         report(file, error);
         round++;
       }
-    }
+    };
+    await Promise.all(built.map(runOne));
     if (built.length) kept = now;
-    return new Map([...now].map(([file, { module }]) => [file, module]));
+    return new Map([...now].map(([file, { result }]) => [file, result]));
   };
 }

@@ -2,21 +2,26 @@
  * Turns `src/<domain>/site/` into the static site: what stands there is served at that address.
  * Everything is kept between two runs, so that a change rebuilds only what it touches.
  */
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join, resolve } from 'node:path';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import type { BuildOptions as BundleOptions } from 'esbuild';
 import { locales } from '../src/lib/locale.ts';
 import { defaults, type Settings } from '../src/lib/settings.ts';
 import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
-import { createRunner, type Module } from './modules.ts';
+import { createMakers } from './makers.ts';
+import { createRunner, problemsOf } from './modules.ts';
+import { createOutput } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage, wayUp } from './render.ts';
-import { findSources, type Source } from './sources.ts';
-import { loadTexts } from './texts.ts';
+import { findSources, type Source, sourceOf } from './sources.ts';
+import { loadTexts, type Texts } from './texts.ts';
 
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
 export type BuildResult = { problems: string[]; written: number; milliseconds: number };
+
+/** What pages export: their view, and the folders that they read beside their imports. */
+type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
 
 /** Addresses that pages may name before anybody serves them. */
 const toComeFile = 'build/to-come.ts';
@@ -27,18 +32,6 @@ function settingsFrom(env: NodeJS.ProcessEnv, release: string): Settings {
   for (const name of Object.keys(defaults) as (keyof Settings)[])
     settings[name] = env[`KORVA_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`] ?? settings[name];
   return settings;
-}
-
-/** A generator of several files has a place in its address for the name of each: `[id]`. */
-const several = /\[\w+\]/;
-
-/** The files that a generator makes of its value. */
-function filesOf(address: string, value: unknown): [address: string, content: string | Uint8Array][] {
-  if (value === undefined) throw new Error('a generator exports the value of its file as default');
-  if (several.test(address))
-    return Object.entries(value as object).flatMap(([id, one]) => filesOf(address.replace(several, id), one));
-  const content = typeof value === 'string' || value instanceof Uint8Array ? value : JSON.stringify(value);
-  return [[address, content]];
 }
 
 export function createBuild({
@@ -52,12 +45,7 @@ export function createBuild({
   let texts = loadTexts(root);
   let problems: string[] = [];
 
-  /** What a module throws; one that reads many files can name the problems of each. */
-  function report(file: string, error: unknown): void {
-    const { problems: own, message, stack } = error as Error & { problems?: string[] };
-    const place = stack?.match(/\bsrc\/[^\s()]+:\d+(?=:)/)?.[0];
-    problems.push(...(own ?? [`${file}: ${message}${place ? ` (${place})` : ''}`]));
-  }
+  const report = (file: string, error: unknown) => problems.push(...problemsOf(file, error));
   const attempt = (file: string, work: () => void) => {
     try {
       work();
@@ -69,31 +57,38 @@ export function createBuild({
   const { bundle, dispose } = createBundler({ root, work, settings, texts: () => texts }, (problem) =>
     problems.push(problem),
   );
-  const run = createRunner(root, work, report);
 
-  /** The hash of what stands at each address of the site. */
-  const written = new Map<string, string>();
-  let count = 0;
   rmSync(out, { recursive: true, force: true });
+  /** The addresses that the last build served. */
+  let served: string[] = [];
+  let written = 0;
+  const write = createOutput(out);
+  const put = (address: string, content: string | Uint8Array) => {
+    if (write(address, content)) written++;
+  };
 
-  function put(address: string, content: string | Uint8Array): void {
-    const hash = createHash('sha1').update(content).digest('hex');
-    if (written.get(address) === hash) return;
-    const file = join(out, address);
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, content);
-    written.set(address, hash);
-    count++;
-  }
+  const makers = createMakers(out);
+  const runGenerators = createRunner(
+    root,
+    work,
+    async (file, code) => {
+      const made = await makers.make({ file, address: sourceOf(file).address, code });
+      if (made.problems) throw Object.assign(new Error(), { problems: made.problems });
+      written += made.written;
+      return made;
+    },
+    report,
+  );
+  const runPages = createRunner(root, work, (_, code): Promise<Module> => import(code), report);
 
-  /** What generators and views have made is good until their module or a text changes. */
-  const made = new Map<string, { of: unknown[]; result: unknown }>();
-  function keep<T>(file: string, of: unknown[], make: () => T): T {
-    const before = made.get(file);
-    if (before?.of.every((part, i) => part === of[i])) return before.result as T;
-    const result = make();
-    made.set(file, { of, result });
-    return result;
+  /** What a view has made is good until its module or a text changes. */
+  const views = new Map<string, { module: Module; texts: Texts; page: RenderedPage }>();
+  function render({ file, address }: Source, module: Module): RenderedPage {
+    const before = views.get(file);
+    if (before?.module === module && before.texts === texts) return before.page;
+    const page = renderPage(module.default, address, texts, settings);
+    views.set(file, { module, texts, page });
+    return page;
   }
 
   /**
@@ -128,15 +123,7 @@ export function createBuild({
     const rendered: [Source, RenderedPage][] = [];
     for (const source of list) {
       const module = modules.get(source.file);
-      if (module)
-        attempt(source.file, () =>
-          rendered.push([
-            source,
-            keep(source.file, [module, texts], () =>
-              renderPage(module.default, source.address, texts, settings),
-            ),
-          ]),
-        );
+      if (module) attempt(source.file, () => rendered.push([source, render(source, module)]));
     }
     // Scripts that a page carries inside itself, at the spot where it names them.
     const inline = [...new Set(rendered.flatMap(([, page]) => page.inline))].sort();
@@ -156,7 +143,7 @@ export function createBuild({
 
   async function build(): Promise<BuildResult> {
     const start = performance.now();
-    count = 0;
+    written = 0;
     texts = loadTexts(root, texts);
     problems = [...texts.problems];
 
@@ -179,64 +166,54 @@ export function createBuild({
     }
 
     const names = (list: Source[]) => list.map(({ file }) => file);
-    const [codeOf, styles, modules] = await Promise.all([
+    const forNode: BundleOptions = {
+      format: 'esm',
+      platform: 'node',
+      target: 'node20',
+      splitting: true,
+      sourcemap: 'inline',
+      sourcesContent: false,
+      packages: 'external',
+      entryNames: '[dir]/[name]-[hash]',
+      chunkNames: 'chunks/[name]-[hash]',
+    };
+    const [codeOf, styles, modules, made] = await Promise.all([
       scripts('scripts', names(of('script'))),
       bundle('styles', names(of('style')), {
         minify,
         target: 'es2020',
         external: ['*.jpg', '*.png', '*.svg', '*.webp'],
       }),
-      bundle('pages', [...names(of('page', 'made')), toComeFile], {
-        format: 'esm',
-        platform: 'node',
-        target: 'node20',
-        splitting: true,
-        sourcemap: 'inline',
-        sourcesContent: false,
-        packages: 'external',
-        entryNames: '[dir]/[name]-[hash]',
-        chunkNames: 'chunks/[name]-[hash]',
-      }).then(run),
+      bundle('pages', [...names(of('page')), toComeFile], forNode).then(runPages),
+      bundle('generators', names(of('made')), forNode).then(runGenerators),
     ]);
     for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
     for (const { file, output } of styles) {
       const address = addressOf.get(file!)!;
       put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
     }
-    for (const { file, address } of of('made')) {
-      const module = modules.get(file);
-      if (module)
-        attempt(file, () => {
-          const addresses = keep(file, [module], () =>
-            filesOf(address, module.default).map(([own, content]) => {
-              put(own, content);
-              return own;
-            }),
-          );
-          for (const own of addresses) claim(own, file);
-        });
-    }
+    for (const { file } of of('made'))
+      for (const address of made.get(file)?.addresses ?? []) claim(address, file);
 
     // Last, when it is known what the pages may name.
     const toCome = modules.get(toComeFile)?.toCome ?? [];
     for (const address of toCome)
       if (owners.has(address)) problems.push(`${toComeFile}: /${address} has come; take it off the list`);
-    const served = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
-    await pages(of('page'), modules, served, (address) => owners.has(address) || toCome.includes(address));
+    const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
+    await pages(of('page'), modules, scriptAt, (address) => owners.has(address) || toCome.includes(address));
 
     // What the sources no longer have leaves the site, unless it is missing because something is wrong.
-    for (const address of problems.length ? [] : written.keys()) {
-      if (owners.has(address)) continue;
-      rmSync(join(out, address), { force: true });
-      written.delete(address);
+    if (!problems.length) {
+      for (const address of served) if (!owners.has(address)) rmSync(join(out, address), { force: true });
+      served = [...owners.keys()];
     }
-    return { problems, written: count, milliseconds: Math.round(performance.now() - start) };
+    return { problems, written, milliseconds: Math.round(performance.now() - start) };
   }
 
   return {
     build,
     async dispose() {
-      await dispose();
+      await Promise.all([dispose(), makers.dispose()]);
       rmSync(work, { recursive: true, force: true });
     },
   };

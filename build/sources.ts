@@ -31,13 +31,15 @@ export const stampOf = (root: string, paths: string[]): string =>
     .map((file) => file + statSync(join(root, file)).mtimeMs)
     .join();
 
+export function sourceOf(file: string): Source {
+  const path = file.replace(/^src\/[^/]+\/site\//, '');
+  const { kind, ending, served } = rules.find((rule) => rule.ending.test(path))!;
+  return { kind, file, address: path.replace(ending, served) };
+}
+
 export function findSources(root: string): Source[] {
   return readdirSync(join(root, 'src'))
     .flatMap((domain) => filesIn(root, `src/${domain}/site`))
     .filter((file) => !/\.(test|d)\.tsx?$/.test(file))
-    .map((file) => {
-      const path = file.replace(/^src\/[^/]+\/site\//, '');
-      const { kind, ending, served } = rules.find((rule) => rule.ending.test(path))!;
-      return { kind, file, address: path.replace(ending, served) };
-    });
+    .map(sourceOf);
 }

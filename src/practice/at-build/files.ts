@@ -1,5 +1,6 @@
 /** The files that the runner fetches. */
 import { courseFolder } from '@/lessons/at-build/course';
+import { baseFiles } from '@/syllabus/at-build/base';
 import { kept } from '@/syllabus/at-build/kept';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { writtenWords } from '@/syllabus/at-build/written';
@@ -22,11 +23,11 @@ import { wordsOf } from './words';
 export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
   (name) => `src/practice/${name}.txt`,
 );
+/** All that the files of the runner are made from. */
+export const practiceTexts = [...baseFiles, courseFolder, ...ownTexts];
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
-
-const readers = { fr: 'fr', en: 'en', zh: 'all' } as const satisfies Record<string, Reader>;
 
 /** The levels that are written, and into how many files their items go. */
 export const writtenLevels = (): Record<string, number> =>
@@ -98,14 +99,8 @@ const filesOf = (level: Level, reader: Reader): Record<string, unknown> =>
     },
   );
 
-export function practiceFiles(): Record<string, unknown> {
+/** Everything that the runner fetches for a reader. */
+export function practiceFiles(reader: Reader): Record<string, unknown> {
   const written = levels.filter((level) => writtenWords(level).length);
-  const files = Object.entries(readers).flatMap(([name, reader]) => {
-    const own = Object.assign(
-      { idioms: idiomsFor(reader) },
-      ...written.map((level) => filesOf(level, reader)),
-    );
-    return Object.entries(own).map(([file, content]) => [`${name}/${file}`, content]);
-  });
-  return Object.fromEntries(files);
+  return Object.assign({ idioms: idiomsFor(reader) }, ...written.map((level) => filesOf(level, reader)));
 }

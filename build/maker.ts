@@ -1,0 +1,32 @@
+/** A thread that runs generators of data and pictures, and writes the files that they make. */
+import { parentPort, workerData } from 'node:worker_threads';
+import type { Job, Made } from './makers.ts';
+import { problemsOf } from './modules.ts';
+import { createOutput } from './output.ts';
+
+const put = createOutput(workerData);
+
+/** A generator of several files has a place in its address for the name of each: `[id]`. */
+const several = /\[\w+\]/;
+
+/** The files that a generator makes of its value. */
+function filesOf(address: string, value: unknown): [address: string, content: string | Uint8Array][] {
+  if (value === undefined) throw new Error('a generator exports the value of its file as default');
+  if (several.test(address))
+    return Object.entries(value as object).flatMap(([id, one]) => filesOf(address.replace(several, id), one));
+  const content = typeof value === 'string' || value instanceof Uint8Array ? value : JSON.stringify(value);
+  return [[address, content]];
+}
+
+async function make({ file, address, code }: Job): Promise<Made> {
+  try {
+    const { default: value, reads } = await import(code);
+    const files = filesOf(address, value);
+    const written = files.filter(([own, content]) => put(own, content)).length;
+    return { reads, addresses: files.map(([own]) => own), written };
+  } catch (error) {
+    return { addresses: [], written: 0, problems: problemsOf(file, error) };
+  }
+}
+
+parentPort!.on('message', async (job: Job) => parentPort!.postMessage(await make(job)));

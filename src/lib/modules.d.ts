@@ -29,3 +29,9 @@ declare module '*.css' {
   const style: string;
   export default style;
 }
+
+/** Lines that people write, for the script that reads them: `import lines from './pictures.txt' with { type: 'text' }`. */
+declare module '*.txt' {
+  const lines: string;
+  export default lines;
+}

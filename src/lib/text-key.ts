@@ -13,6 +13,7 @@ export type TextKey =
   | Keys<typeof import('@/frame/texts/fr.json')>
   | Keys<typeof import('@/games/texts/cards.json')>
   | Keys<typeof import('@/games/texts/mini.json')>
+  | Keys<typeof import('@/games/texts/pictures.json')>
   | Keys<typeof import('@/home/texts/fr.json')>
   | Keys<typeof import('@/i18n/texts/fr.json')>
   | Keys<typeof import('@/learner/texts/fr.json')>

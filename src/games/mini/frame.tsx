@@ -89,14 +89,14 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
 
     hit(word, text, over, base = 100) {
       const points = score(state, base);
-      write('status', t(text, { n: state.combo, pts: number(points), line: revealLine(word, locale()) }));
+      tell(word, text, { n: state.combo, pts: number(points) });
       if (over && !motion.matches) floatPoints(points, over);
       judged(word, true);
     },
 
     miss(word, text) {
       state.combo = 0;
-      write('status', t(text));
+      tell(word, text);
       judged(word, false);
     },
 
@@ -131,6 +131,9 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
       play.speaking = '';
     },
   };
+
+  const tell = (word: Word, text: string, values: object = {}) =>
+    write('status', t(text, { ...values, line: revealLine(word, locale()) }));
 
   /** Tells those who keep answers about one. */
   function judged(word: Word, isRight: boolean): void {

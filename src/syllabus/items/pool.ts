@@ -25,7 +25,7 @@ export type Pool = {
 };
 
 /** The senses of a meaning, without what stands in brackets, "to" and articles. */
-const sensesOf = (meaning: string) =>
+export const sensesOf = (meaning: string) =>
   meaning
     .toLowerCase()
     .replace(/\(.*?\)/g, '')

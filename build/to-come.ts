@@ -4,7 +4,6 @@ export const toCome: readonly string[] = [
   'discover/events.html',
   'learn/exam-result.html',
   'learn/hsk3-exam-test.html',
-  'learn/language-games.html',
   'learn/learning-path.html',
   'learn/level-center.html',
   'learn/pluie-de-mots.html',

@@ -12,6 +12,8 @@ export type TextKey =
   | Keys<typeof import('@/exams/texts/fr.json')>
   | Keys<typeof import('@/frame/texts/fr.json')>
   | Keys<typeof import('@/games/texts/cards.json')>
+  | Keys<typeof import('@/games/texts/catalogue.json')>
+  | Keys<typeof import('@/games/texts/hub.json')>
   | Keys<typeof import('@/games/texts/mini.json')>
   | Keys<typeof import('@/games/texts/pictures.json')>
   | Keys<typeof import('@/home/texts/fr.json')>

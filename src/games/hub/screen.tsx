@@ -1,0 +1,58 @@
+import { render } from 'preact';
+import { meetLearner } from '@/cloud/visit';
+import { currentLocale, followLocale } from '@/i18n/t';
+import { whenReady } from '@/lib/ready';
+import { safeStore } from '@/lib/storage';
+import { trainLevel } from '../level';
+import { readPath } from '../path/progress';
+import type { Filter } from './cards';
+import { HubView } from './view';
+
+declare global {
+  interface Window {
+    /** Draws the list of games anew. */
+    renderLanguageGames?: () => void;
+  }
+}
+
+/** Draws the hub now, and whenever the language or the learner's records may have changed. */
+export function showHub(): void {
+  const store = safeStore();
+  let filter: Filter = 'all';
+  /** The dictionaries have come, or nobody should wait for them any longer. */
+  let ready = false;
+
+  function draw(): void {
+    const list = document.getElementById('gamesList');
+    if (!list) return;
+    list.classList.toggle('hb-wait', !ready && currentLocale() !== 'fr');
+    render(
+      <HubView
+        games={window.KORVA_LANGUAGE_GAMES ?? []}
+        filter={filter}
+        level={trainLevel(store)}
+        path={readPath(store)}
+        choose={(chosen) => {
+          filter = chosen;
+          draw();
+        }}
+      />,
+      list,
+    );
+  }
+
+  function getReady(): void {
+    ready = true;
+    document.getElementById('gamesList')?.classList.remove('hb-wait');
+  }
+
+  window.renderLanguageGames = draw;
+  document.addEventListener('korva:locale-changed', getReady);
+  setTimeout(getReady, 8000);
+  whenReady(() =>
+    followLocale(() => {
+      meetLearner();
+      draw();
+    }),
+  );
+}

@@ -1,0 +1,23 @@
+/** Starts the texts of the page, then asks how far the learner has come on other devices. */
+import { accountHere } from '@/cloud/owner';
+import { startTexts } from '@/i18n/start';
+import { loadScript } from '@/lib/load-script';
+import { settings } from '@/lib/settings';
+import { safeStore } from '@/lib/storage';
+import { joinPath, stepPrefix } from '../path/progress';
+
+const draw = () => window.renderLanguageGames?.();
+
+async function askAccount(): Promise<void> {
+  if (!accountHere()) return;
+  for (const name of ['config/cloudbase', 'game-save'])
+    await loadScript(`../js/${name}.js?v=${settings.release}`);
+  const rows = await window.KorvaGameSave?.loadStations(stepPrefix);
+  if (rows && joinPath(safeStore(), rows)) draw();
+}
+
+startTexts()
+  .then(draw, draw)
+  .then(askAccount)
+  // Without a network the hub shows what is known here.
+  .catch(() => {});

@@ -1,0 +1,3 @@
+import { catalogue } from '@/games/hub/catalogue';
+
+window.KORVA_LANGUAGE_GAMES = catalogue;

@@ -1,0 +1,3 @@
+import { showHub } from '@/games/hub/screen';
+
+showHub();

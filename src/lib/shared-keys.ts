@@ -69,6 +69,7 @@ export const ownedKeys: Record<string, Join> = {
   korva_learning_profile_v1: laterLast,
   korva_level_profile: laterFirst,
   korv_level_progress: higher,
+  korv_level_map_test: moreAnswers,
   korvanest_progress_: laterLast,
   korv_practice_: later,
   korv_series_: later,

@@ -20,6 +20,7 @@ export type TextKey =
   | Keys<typeof import('@/i18n/texts/fr.json')>
   | Keys<typeof import('@/learner/texts/fr.json')>
   | Keys<typeof import('@/lessons/texts/fr.json')>
+  | Keys<typeof import('@/levels/texts/map.json')>
   | Keys<typeof import('@/practice/texts/drills.json')>
   | Keys<typeof import('@/practice/texts/grammar.json')>
   | Keys<typeof import('@/practice/texts/listening-hub.json')>

@@ -48,6 +48,9 @@ export type LevelData = {
   TEST_COUNT: number;
 };
 
+/** So many questions have to be answered before a village is cleared, with this share of them right. */
+export const clearing = { answers: 60, accuracy: 0.8 };
+
 export const typeKeys: readonly TypeKey[] = [
   'single',
   'multi',

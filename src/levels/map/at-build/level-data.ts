@@ -1,7 +1,7 @@
 /** The villages from the sea to the summit, and the types of their questions. */
-import { type LevelData, type LevelTypeRecord, typeKeys, type VillageRecord } from '../level-data';
+import { clearing, type LevelData, type LevelTypeRecord, typeKeys, type VillageRecord } from '../level-data';
 
-const villages: Omit<VillageRecord, 'v' | 'total'>[] = [
+export const villages: Omit<VillageRecord, 'v' | 'total'>[] = [
   {
     name: '起点村',
     sub: '一切从零开始，学会拼音与第一句你好',
@@ -121,7 +121,7 @@ export const levelData = (BANK: LevelData['BANK']): LevelData => ({
   TYPES: types.map(({ key, name, icon }) => ({ key, name, icon })),
   TYPE_COLOR: Object.fromEntries(types.map(({ key, color }) => [key, color])),
   BANK,
-  PASS_REQ: 60,
-  ACC_REQ: 0.8,
+  PASS_REQ: clearing.answers,
+  ACC_REQ: clearing.accuracy,
   TEST_COUNT: 160,
 });

@@ -7,7 +7,13 @@ import type { Workshop } from './workshop';
 import type { Meaning, Report, WrittenItem } from './written';
 
 /** What differs for readers of a language. The bank itself is Chinese and English. */
-export type Localised = { q?: string; opts?: string[]; trans?: string };
+export type Localised = {
+  q?: string;
+  opts?: string[];
+  trans?: string;
+  /** What to do, where the type of the question doesn't say it. */
+  task?: string;
+};
 type Own = LevelMapItemRecord extends infer Item
   ? Item extends LevelMapItemRecord
     ? Omit<Item, 'type' | 'cat' | 'ex'>
@@ -176,6 +182,8 @@ const findErr: Maker = (item, _, shop, report) => {
     cat: '改错',
     word: shown(right) || wrong,
     meaning: right ? undefined : terms[wrong],
+    french: { task: error?.fr },
+    english: { task: error?.en },
     def: byEar ? `“${shown(right)}”读 ${sound}，不读 ${wrong}。` : undefined,
   };
 };

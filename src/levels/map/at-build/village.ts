@@ -58,7 +58,9 @@ function explain(written: WrittenItem, made: Made, shop: Workshop, report: Repor
         }`,
       );
   }
-  return { ex, french: known.fr };
+  // Readers see the whole sentence, and what all of it means.
+  const whole = /^(dictation|sort)$/.test(written.type) && made.meaning;
+  return { ex, french: { trans: (whole || known).fr }, english: whole ? { trans: whole.en } : {} };
 }
 
 export function makeVillage(village: Village, report: Report): MadeVillage {
@@ -77,13 +79,18 @@ export function makeVillage(village: Village, report: Report): MadeVillage {
       .map((written, n) => {
         const tell = (problem: string) => report(written.place, problem);
         const one = makers[type](written, n, shop, report);
-        const { ex, french } = explain(written, one, shop, report);
+        const { ex, french, english } = explain(written, one, shop, report);
         checkLength(written, shop.rules, tell);
         const item = { type, cat: one.cat, ...one.own, ex } as LevelMapItemRecord;
         const key = JSON.stringify(one.own);
         if (seen.has(key)) tell(`the same question stands at ${seen.get(key)}`);
         seen.set(key, written.place);
-        return { written, item, french: { ...one.french, trans: french }, english: one.english ?? {} };
+        return {
+          written,
+          item,
+          french: { ...one.french, ...french },
+          english: { ...one.english, ...english },
+        };
       });
     checkCounts(type, list, shop.rules, (problem) => report(`${village.place} # ${type}`, problem));
     made.bank[type] = list.map(({ item }) => item);

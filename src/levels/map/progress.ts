@@ -1,0 +1,89 @@
+/** What a learner has done on the map: the latest verdict on each question, and the villages cleared. */
+import type { LevelHistoryRecord } from '@/learner/level-profile';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import { clearing } from './level-data';
+
+/** `items` has questions by type and place: "single:3". `cleared` is a time. */
+export type VillageProgress = { items: Record<string, 0 | 1>; cleared?: number };
+export type Progress = { current: number; villages: VillageProgress[] };
+
+const key = 'korv_level_progress';
+export const last = 10;
+
+function sound(kept: unknown): VillageProgress {
+  if (!isRecord(kept)) return { items: {} };
+  const items = isRecord(kept['items']) ? Object.entries(kept['items']) : [];
+  return {
+    items: Object.fromEntries(items.filter(([, right]) => right === 0 || right === 1)) as Record<
+      string,
+      0 | 1
+    >,
+    ...(Number(kept['cleared']) > 0 && { cleared: Number(kept['cleared']) }),
+  };
+}
+
+export const isVillage = (v: unknown): v is number =>
+  Number.isInteger(v) && Number(v) >= 0 && Number(v) <= last;
+
+export function readProgress(store: Store | undefined): Progress {
+  const kept = readRecord(store, key);
+  const villages = isRecord(kept['villages']) ? kept['villages'] : {};
+  return {
+    current: isVillage(kept['current']) ? kept['current'] : 0,
+    villages: Array.from({ length: last + 1 }, (_, v) => sound(villages[v])),
+  };
+}
+
+/** What others have written beside it stays. */
+function write(store: Store | undefined, changed: Record<number, VillageProgress>, current?: number): void {
+  const kept = readRecord(store, key);
+  const villages = isRecord(kept['villages']) ? kept['villages'] : {};
+  writeJson(store, key, {
+    ...kept,
+    ...(current !== undefined && { current }),
+    villages: { ...villages, ...changed },
+  });
+}
+
+/** Where the learner stands after clearing a village, and how that is told to the account. */
+export const clearedFrom = 'level-map';
+export const nextOf = (v: number): number => Math.min(v + 1, last);
+
+/** Takes over what the learner has reached on other devices; `changes` begin with the latest. */
+export function adopt(store: Store | undefined, changes: readonly LevelHistoryRecord[]): void {
+  const { current, villages } = readProgress(store);
+  const changed: Record<number, VillageProgress> = {};
+  for (const { source, to, ts } of changes)
+    if (source === clearedFrom && isVillage(to) && to > 0 && !villages[to - 1]!.cleared)
+      changed[to - 1] = { ...villages[to - 1]!, cleared: ts };
+  const to = changes[0]?.to;
+  // Whoever has cleared that village here has come further without the account knowing.
+  const isFurther = isVillage(to) && !villages[to]!.cleared && to !== current;
+  if (isFurther || Object.keys(changed).length) write(store, changed, isFurther ? to : undefined);
+}
+
+export type Score = { done: number; right: number };
+
+export function scoreOf({ items }: VillageProgress): Score {
+  const verdicts = Object.values(items);
+  return { done: verdicts.length, right: verdicts.filter(Boolean).length };
+}
+
+export const isEnough = ({ done, right }: Score): boolean =>
+  done >= clearing.answers && right >= clearing.accuracy * done;
+
+/** Keeps a verdict. The village is cleared by the answer that makes it enough, and stays so. */
+export function keepVerdict(
+  store: Store | undefined,
+  v: number,
+  id: string,
+  right: boolean,
+  now = Date.now(),
+): VillageProgress & { isNew: boolean } {
+  const before = readProgress(store).villages[v]!;
+  const village: VillageProgress = { ...before, items: { ...before.items, [id]: right ? 1 : 0 } };
+  const isNew = !before.cleared && isEnough(scoreOf(village));
+  if (isNew) village.cleared = now;
+  write(store, { [v]: village });
+  return { ...village, isNew };
+}

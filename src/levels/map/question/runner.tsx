@@ -1,0 +1,81 @@
+/** What a round in a village and the full test share: loading the questions, one at a time on screen, the keyboard. */
+import { type ComponentChildren, render } from 'preact';
+import { currentLocale, followLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
+import { type Bank, type Entry, loadBank } from '../bank';
+import type { LevelMapItemRecord } from '../level-data';
+import { say, sayTask } from '../texts';
+import { canHear } from '../voice';
+import { Notice } from './notice';
+
+export type Shown = { entry: Entry; item: LevelMapItemRecord; task: string; since: number };
+
+/** Calls `begin` once the questions are there. `draw` is asked for the screen again whenever the language changes. */
+export function runner(begin: (bank: Bank) => void, view: () => ComponentChildren) {
+  const root = byId('levelRun');
+  let bank: Bank | undefined;
+  let notice: ComponentChildren;
+
+  const draw = () => render(bank ? view() : notice, root);
+
+  async function load(): Promise<void> {
+    notice = <Notice title={say('loading')} />;
+    draw();
+    try {
+      bank = await loadBank(currentLocale());
+      begin(bank);
+    } catch (error) {
+      console.warn('[level-map]', error);
+      notice = (
+        <Notice
+          title={say('failed')}
+          text={say('failedText')}
+          next={{ onClick: () => void load(), children: say('retry') }}
+          other={{ href: 'level-map.html', children: say('toMap') }}
+        />
+      );
+      draw();
+    }
+  }
+
+  return {
+    draw,
+    start(): void {
+      void load();
+      let first = true;
+      followLocale(() => {
+        if (!first) location.reload();
+        first = false;
+      });
+    },
+    /** A question for this reader, new each time it comes. */
+    show(entry: Entry): Shown {
+      window.speechSynthesis?.cancel();
+      const hears = canHear();
+      const { item, task } = bank!.forReader(entry, hears);
+      const { type } = item;
+      // Chinese readers understand the question itself.
+      const usual =
+        currentLocale() === 'zh-CN' ? '' : sayTask(type === 'dictation' && !hears ? 'readAloud' : type);
+      return { entry, item, task: usual && (task ?? usual), since: Date.now() };
+    },
+    /** Brings a new screen up from its top, with the keyboard at its beginning. */
+    arrive(selector: string): void {
+      scrollTo({ top: 0, behavior: 'instant' });
+      root.querySelector<HTMLElement>(selector)?.focus({ preventScroll: true });
+    },
+  };
+}
+
+/** Digits choose what stands in their place, and Enter in a line of text confirms it. */
+export function followKeys(confirm: () => void): void {
+  byId('levelRun').addEventListener('keydown', (event) => {
+    const isLine = event.target instanceof HTMLInputElement;
+    if (isLine && event.key === 'Enter' && !event.isComposing) confirm();
+    if (isLine || event.ctrlKey || event.metaKey || event.altKey || !/^[1-9]$/.test(event.key)) return;
+    const answers = document.querySelectorAll<HTMLElement>(
+      '#question :is(.le-opt, .le-token, #leSortBlocks .le-sort-word)',
+    );
+    answers[Number(event.key) - 1]?.click();
+  });
+}

@@ -6,6 +6,7 @@ import { failureText } from '../teacher/rules';
 import { canRecognise, knSrLang, recognise } from '../voice/recogniser';
 import { record } from '../voice/recording';
 import { korvTranscribe } from '../voice/transcript';
+import { explainMissingVoice } from '../voice/voices';
 import { type Ears, listen } from './listening';
 import { hush, preloadVoices, type Speech, speak } from './speech';
 import { type CallState, CallView } from './view';
@@ -70,6 +71,7 @@ export function voiceCall(ask: Ask): void {
     }
     // Somebody in a hurry may be talking already.
     if (own !== call || own.ears) return;
+    explainMissingVoice();
     await say(own, '喂，我是岚溪老师。听到我说话吗？今天想聊点什么？');
     listenIn(own, 400);
   }
@@ -199,7 +201,7 @@ export function voiceCall(ask: Ask): void {
       reply = await ask(text, 'call');
     } catch {}
     if (own !== call) return;
-    if (!reply) {
+    if (!reply || (!reply.ok && !navigator.onLine)) {
       own.isBusy = false;
       show({ status: '网络出错，请稍等…' });
       return listenIn(own, 1500);

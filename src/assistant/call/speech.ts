@@ -1,4 +1,4 @@
-import { isCantonese } from '@/lib/cantonese';
+import { chineseVoice } from '../voice/voices';
 
 /** Pinyin and other Latin letters are for the eye. */
 export function spokenPart(line: string): string {
@@ -8,11 +8,6 @@ export function spokenPart(line: string): string {
     .trim();
   return spoken || line;
 }
-
-const chinese = /zh|chinese|xiaoxiao|huihui|yaoyao|kangkang|tingting/i;
-
-export const chineseVoice = <V extends Pick<SpeechSynthesisVoice, 'lang' | 'name'>>(voices: readonly V[]) =>
-  voices.find((voice) => chinese.test(`${voice.lang} ${voice.name}`) && !isCantonese(voice));
 
 /** Some devices know their voices only some time after they are first asked. */
 export function preloadVoices(): void {

@@ -1,7 +1,9 @@
+import { dialogs } from '@/frame/dialogs';
 import { byId } from '@/lib/by-id';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { Sound } from '@/ui/sound';
 import type {} from '../service/ai-service';
+import { explainMissingVoice, unlockSpeech } from '../voice/voices';
 import { showAnswer } from './answer';
 import type {} from './page-names';
 import { addRow, languageOf, TeachersFace } from './row';
@@ -26,7 +28,10 @@ function addMessage(text: string, isLearners = false) {
     </p>
   );
   if (isLearners) return addRow('user', { face: '😊', children: bubble });
-  const again = () => speakText(shown.replaceAll('\n', ''));
+  const again = () => {
+    speakText(shown.replaceAll('\n', ''));
+    explainMissingVoice();
+  };
   addRow('ai', {
     face: <TeachersFace size={32} />,
     children: (
@@ -121,7 +126,12 @@ export function startChat(): void {
     noteLevel,
     paintLevel,
     sessionId,
+    showToast: dialogs().showToast,
   } satisfies Partial<Window>);
+
+  unlockSpeech();
+  // Some browsers would go on speaking on the next page.
+  addEventListener('pagehide', () => window.speechSynthesis?.cancel());
 
   input.form!.addEventListener('submit', (event) => {
     event.preventDefault();

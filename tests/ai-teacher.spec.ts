@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { models } from '../src/assistant/answers/translation/sentences';
 import type { AiRouterReplyRecord, TeacherTurn } from '../src/assistant/router';
 import { scenes } from '../src/assistant/teacher/scenes';
+import { french as typeset } from '../src/lib/french';
 import { fakeMicrophone, fakeRecogniser, fakeVoices, spoken, talk } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -57,6 +59,25 @@ test('every prompt is answered, and a picture is what the next message is about'
   await write(page, '谢谢！');
   await expect.poll(() => asked.at(-1)!.message).toBe('谢谢！');
   expect(asked.at(-1)).not.toHaveProperty('image_stage');
+});
+
+test('a translation is judged right, nearly right or wrong', async ({ page }) => {
+  await open(page);
+  await prompt(page, '翻译挑战').click();
+  for (const [change, verdict] of [
+    [(chinese: string) => chinese, /^对！/],
+    [(chinese: string) => chinese.replace(/(?=.$)/, '啊'), /^意思对。也可以说：/],
+    [() => '我明年去北京坐飞机。', /可以说：/],
+  ] as const) {
+    await expect(said(page).last()).toContainText('«');
+    const [, french] = (await said(page).last().textContent())!.match(/«\s(.+)\s»/)!;
+    const sentence = models()
+      .flat()
+      .find(({ fr }) => typeset(fr) === french)!;
+    await write(page, change(sentence.zh));
+    await expect(page.locator('#typingRow')).toHaveCount(0);
+    await expect(said(page).last()).toHaveText(verdict);
+  }
 });
 
 test('the level that the teacher names stays, and so does the conversation', async ({ page }) => {
@@ -190,4 +211,55 @@ test('a call goes on by itself, lets itself be interrupted, and ends when the le
   await expect.poll(() => asked.length).toBe(4);
   await page.waitForTimeout(1000);
   expect([await said(page).count(), (await spoken(page)).length]).toEqual([bubbles, lines]);
+});
+
+test('a call finds other ways without a Chinese voice and without the cloud’s ears', async ({ page }) => {
+  await fakeVoices(page, [{ name: 'Thomas', lang: 'fr-FR' }]);
+  await fakeMicrophone(page);
+  await fakeRecogniser(page);
+  await open(page, () => ({ ok: false, reason: 'RATE_LIMITED_DAY', error_code: 'RATE_LIMITED_DAY' }));
+  await page.route('**/function/ai-router', (route) =>
+    route.request().postDataJSON().action === 'asr'
+      ? route.fulfill({ json: { data: { ok: false, text: '', reason: 'ASR_UNAVAILABLE' }, error: null } })
+      : route.fallback(),
+  );
+  const status = page.locator('#korvCallStatus');
+  await page.locator('#korvCallBtn').click();
+  await expect(page.locator('#global-toast')).toContainText('pas de voix');
+  for (const next of ['网络有点抖，再来一次…', '网络有点抖，再来一次…', '改用浏览器识别…']) {
+    await expect(status).toHaveText('请说话…');
+    await talk(page);
+    await expect(status).toHaveText(next);
+  }
+  await page.evaluate(() => window.__recogniser!.say('我想喝茶'));
+  await expect(page.locator('#korvCallLog')).toContainText('你：我想喝茶');
+  await expect(page.locator('#korvCallLog')).toContainText('每天 30 次');
+  await expect(status).toContainText('明天再聊');
+});
+
+test('a refused microphone and a silent one are explained', async ({ page }) => {
+  await fakeVoices(page);
+  await fakeMicrophone(page);
+  await page.clock.install();
+  await open(page);
+  await page.evaluate(() => {
+    const { mediaDevices } = navigator;
+    const agree = mediaDevices.getUserMedia;
+    mediaDevices.getUserMedia = async () => {
+      mediaDevices.getUserMedia = agree;
+      throw new DOMException('refused', 'NotAllowedError');
+    };
+  });
+  const status = page.locator('#korvCallStatus');
+  await page.locator('#korvCallBtn').click();
+  await expect(status).toContainText('麦克风没打开');
+  await page.locator('#korvCallMic').click();
+  for (const next of ['没听到声音，再说一句…', '没听到声音，再说一句…', /检查麦克风是否静音/]) {
+    await expect(status).toHaveText('请说话…');
+    await page.clock.runFor(6500);
+    await expect(status).toContainText('还在吗？');
+    await page.clock.runFor(2700);
+    await expect(status).toHaveText(next);
+    await page.clock.runFor(900);
+  }
 });

@@ -6,8 +6,8 @@ import type {} from '../service/ai-service';
 import { explainMissingVoice, unlockSpeech } from '../voice/voices';
 import { showAnswer } from './answer';
 import type {} from './page-names';
-import { addRow, languageOf, TeachersFace } from './row';
-import { failureText, levelIn, plain } from './rules';
+import { addRow, TeachersFace } from './row';
+import { chineseLines, failureText, languageOf, levelIn, plain } from './rules';
 
 /** The voice call speaks for itself. */
 const isCalling = () => !!document.querySelector('#korvCall.on');
@@ -15,9 +15,8 @@ const isCalling = () => !!document.querySelector('#korvCall.on');
 function speakText(text: string): void {
   if (!window.speechSynthesis) return;
   speechSynthesis.cancel();
-  speechSynthesis.speak(
-    Object.assign(new SpeechSynthesisUtterance(text), { lang: 'zh-CN', rate: 1, pitch: 1.1 }),
-  );
+  const utterance = new SpeechSynthesisUtterance(chineseLines(text));
+  speechSynthesis.speak(Object.assign(utterance, { lang: 'zh-CN', rate: 1, pitch: 1.1 }));
 }
 
 function addMessage(text: string, isLearners = false) {
@@ -29,7 +28,7 @@ function addMessage(text: string, isLearners = false) {
   );
   if (isLearners) return addRow('user', { face: '😊', children: bubble });
   const again = () => {
-    speakText(shown.replaceAll('\n', ''));
+    speakText(chineseLines(shown).replaceAll('\n', ''));
     explainMissingVoice();
   };
   addRow('ai', {

@@ -1,8 +1,5 @@
 import { type ComponentChildren, render } from 'preact';
 
-/** Chinese is set to be read, and spoken as Chinese by screen readers. */
-export const languageOf = (text: string) => (/\p{Script=Han}/u.test(text) ? 'zh-CN' : undefined);
-
 export const TeachersFace = ({ size }: { size: number }) => (
   <img src="/images/teacher/lanxi.svg" alt="" width={size} height={size} />
 );

@@ -3,6 +3,14 @@ import type { AiRouterReplyRecord } from '../router';
 /** A text as a bubble shows it: without the marks of headings and bold words. */
 export const plain = (text: string) => text.replaceAll('**', '').replace(/^(### )?(## )?(# )?/gm, '');
 
+const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
+
+/** Chinese is set to be read, and spoken as Chinese by screen readers. */
+export const languageOf = (text: string) => (isChinese(text) ? 'zh-CN' : undefined);
+
+/** What a Chinese voice reads well; a translation beside it is for the eye. */
+export const chineseLines = (text: string) => text.split('\n').filter(isChinese).join('\n') || text;
+
 /** The level that a text names first. */
 export function levelIn(text: string): string | undefined {
   const digit = text.match(/HSK\s*([1-9])/i)?.[1];

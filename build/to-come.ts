@@ -11,7 +11,6 @@ export const toCome: readonly string[] = [
   'learn/roue-eclair.html',
   'learn/teachers.html',
   'learn/touche-image.html',
-  'pages/assistant.html',
   'pages/discover.html',
   'pages/messages.html',
   'pages/publish.html',

@@ -8,6 +8,7 @@ type Keys<T> = T extends readonly (infer Entry)[]
 /** Every dotted key of the texts. A file of texts has one line here; of dictionaries, the French one. */
 export type TextKey =
   | Keys<typeof import('@/accounts/texts/fr.json')>
+  | Keys<typeof import('@/assistant/texts/public.json')>
   | Keys<typeof import('@/assistant/texts/teacher.json')>
   | Keys<typeof import('@/exams/texts/fr.json')>
   | Keys<typeof import('@/frame/texts/fr.json')>

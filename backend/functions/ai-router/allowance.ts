@@ -7,8 +7,8 @@ const perMinute = 20;
 const perDay = 30;
 const perAddress = 300;
 
-const teacher = limit(perMinute, minute);
-const assistant = limit(perMinute, minute);
+const teacher = limit(perMinute, minute, () => Date.now());
+const assistant = limit(perMinute, minute, () => Date.now());
 
 function isTooFast(turns: typeof teacher, { id }: Caller): boolean {
   try {

@@ -17,12 +17,17 @@ export function conversation(database: Database, caller: Caller, sessionId: unkn
       );
       return row ?? { turns: [], memory: {} };
     },
-    async add(before: Row, turns: ChatTurnRecord[], memory: object): Promise<void> {
+    async add(before: Row, message: string, answer: string, memory: object): Promise<void> {
+      const turns: ChatTurnRecord[] = [
+        ...before.turns,
+        { role: 'user', content: message },
+        { role: 'assistant', content: answer },
+      ];
       await database.query(
         `insert into ai_conversation (caller, session_id, turns, memory) values ($1, $2, $3, $4)
          on conflict (caller, session_id) do update
          set turns = excluded.turns, memory = excluded.memory, updated_at = now()`,
-        [...key, JSON.stringify([...before.turns, ...turns].slice(-kept)), JSON.stringify(memory)],
+        [...key, JSON.stringify(turns.slice(-kept)), JSON.stringify(memory)],
       );
     },
   };

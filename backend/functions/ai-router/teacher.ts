@@ -16,14 +16,7 @@ export const teacherTurn: CloudFunction = async (
   const talk = conversation(database, caller, turn.session_id);
   const before = await talk.read();
   const { text, memory } = answerLearner({ ...turn, message, language }, before.memory);
-  await talk.add(
-    before,
-    [
-      { role: 'user', content: message },
-      { role: 'assistant', content: text },
-    ],
-    memory,
-  );
+  await talk.add(before, message, text, memory);
   return { ok: true, text };
 };
 

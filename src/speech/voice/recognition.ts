@@ -2,16 +2,19 @@ import { t } from '@/i18n/t';
 import { speechOf } from './languages';
 
 /** The part of the browser's speech recogniser that we use. Most browsers know it by its older name only. */
-interface Recogniser {
+export interface Recogniser {
   lang: string;
   continuous: boolean;
   interimResults: boolean;
   maxAlternatives: number;
   onresult: (event: { resultIndex: number; results: ArrayLike<Result> }) => void;
   onerror: (event: { error: string }) => void;
+  onstart: () => void;
   onend: () => void;
   start(): void;
+  /** Ends after what is still to be heard; `abort` drops that. */
   stop(): void;
+  abort(): void;
 }
 type Result = ArrayLike<{ transcript: string }> & { isFinal: boolean };
 

@@ -5,10 +5,12 @@ import { kept } from '@/syllabus/at-build/kept';
 import { formsOf } from '@/syllabus/at-build/lexicon';
 import { officialWords, rank } from '@/syllabus/at-build/official';
 import type { Foreign, Meaning } from '../talk';
+import { setPhrases } from './set-phrases';
 
 export type Entry = Meaning & {
   text: string;
   pinyin: string;
+  /** 0 for an expression that no level lists. */
   level: number;
   sentences: Sentence[];
 };
@@ -57,7 +59,8 @@ const dictionary = () =>
 
 /** What a Chinese word means, the commonest sense first. The last words of the list have no meaning yet. */
 export function findChinese(text: string): Entry[] {
-  const found = dictionary().chinese.get(text);
+  const phrase = setPhrases.find((one) => one.text === text);
+  const found = phrase ? [phrase] : dictionary().chinese.get(text);
   if (found) return found;
   const official = officialWords.filter((word) => word.text === text);
   return official.map(({ pinyin, level }) => ({

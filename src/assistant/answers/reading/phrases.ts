@@ -57,6 +57,14 @@ const phrases: [RegExp, string][] = [
   [/^(?:enchantee?|nice to meet you)$/, '认识你很高兴！'],
 ];
 
+/** Sentences that are made from a word. */
+const frames: [RegExp, string][] = [
+  [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
+  [/^(?:combien coutent?|how much (?:is|are)) (.+)$/, '$1多少钱？'],
+  [/^(?:je (?:veux|voudrais)|i(?:'d like| want| would like)) (.+)$/, '我想要$1。'],
+  [/^(?:j'aime(?: bien)?|i (?:like|love)) (.+)$/, '我喜欢$1。'],
+];
+
 const bareForeign = (text: string) =>
   plain(text)
     .replace(/[‘’´`]/g, "'")
@@ -79,5 +87,11 @@ export function inChinese(text: string, language: Foreign): string | undefined {
         .slice(-found[1].length);
     return chinese.replace('$1', name ?? '');
   }
-  return findSentence(text, language)?.zh ?? findForeign(text, language)[0]?.text;
+  const known = findSentence(text, language)?.zh ?? findForeign(text, language)[0]?.text;
+  if (known) return known;
+  for (const [pattern, frame] of frames) {
+    const word = findForeign(said.match(pattern)?.[1] ?? '', language)[0];
+    if (word) return frame.replace('$1', word.text);
+  }
+  return undefined;
 }

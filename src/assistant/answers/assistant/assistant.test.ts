@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { answerVisitor, type Visitor } from '.';
+import { topics } from './topics';
+
+const now = Date.parse('2027-01-15');
+const ask = (message: string, more: Partial<Visitor> = {}, memory = {}) =>
+  answerVisitor({ message, ui_lang: 'en', ...more }, memory, now);
+
+test('each topic has a question in every language, and another one to go on with', () => {
+  const names = new Set(topics.map(({ id }) => id));
+  expect(names.size).toBe(topics.length);
+  for (const { id, text, near } of topics) {
+    expect(near.every((other) => names.has(other) && other !== id)).toBe(true);
+    for (const one of Object.values(text)) expect(one).not.toMatch(/undefined|\*\*/);
+  }
+});
+
+test('questions reach their topic, in the language of the screen', () => {
+  for (const [question, reader, answer] of [
+    ['Comment saluer quelqu’un en chinois ?', 'fr', /À toute heure|à toute heure/],
+    ['Which cities should I see in China in 10 days?', 'en', /Xi’an, 2 days/],
+    ['在中国生活：签证、住房、生活费', 'zh', /visaforchina/],
+    ['Do I need a visa?', 'en', /embassy/],
+    ['When is Chinese New Year?', 'en', /6 February 2027.*the Goat/s],
+    ['Who is the president of France?', 'en', /rather not make one up/],
+    ['How do you say library?', 'en', /图书馆 \(túshūguǎn\)/],
+    ['Que veut dire 加油 ?', 'fr', /niveau 4/],
+    ['Comment dit-on schtroumpf en chinois ?', 'fr', /dictionnaire\s: schtroumpf/],
+  ] as const)
+    expect(ask(question, { ui_lang: reader }).text).toMatch(answer);
+});
+
+test('a Chinese message is checked after the offer to do so, and explained', () => {
+  const { memory } = ask('Check my message in Chinese');
+  const { text } = ask('我去北京明天。', {}, memory);
+  expect(text).toMatch(/I’d rather say:\n我明天去北京。/);
+  expect(text).toContain('明天 (míngtiān): tomorrow');
+  expect(ask('我很喜欢中国。').text).toContain('none of the common mistakes');
+});
+
+test('attached texts are explained; of other files the assistant says that it cannot see them', () => {
+  const { text } = ask('[Pièces jointes : a.txt, b.jpg, c.pdf]', {
+    attachments: [
+      { kind: 'text', name: 'a.txt', text: '我们昨天一起去图书馆学习。' },
+      { kind: 'image', name: 'b.jpg', dataUrl: 'data:' },
+      { kind: 'doc', name: 'c.pdf' },
+    ],
+  });
+  for (const part of ['图书馆 (túshūguǎn): library', 'can’t see pictures', 'can’t open this file'])
+    expect(text).toContain(part);
+});

@@ -1,0 +1,155 @@
+import { french } from '@/lib/french';
+import { plain } from '@/lib/text';
+import { cut } from '@/syllabus/at-build/cut';
+import type { AssistantAttachmentRecord } from '../../router';
+import { findChinese, findForeign } from '../reading/dictionary';
+import { foreignOf, hear } from '../reading/hear';
+import { inChinese } from '../reading/phrases';
+import { readPinyin } from '../reading/pinyin';
+import { wordQuestion } from '../reading/word-question';
+import { dated } from './calendar';
+import { checkMessage, explainSentence, explainText, explainWord, type Reader } from './explain';
+import { texts } from './texts';
+import { type Topic, topics } from './topics';
+
+export type Visitor = {
+  message: string;
+  ui_lang?: Reader;
+  attachments?: AssistantAttachmentRecord[];
+};
+/** `waitsForMessage` after the offer to check one. */
+type Memory = { waitsForMessage?: boolean; topic?: string };
+
+/** The screen adds the names of attached files. */
+const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
+const asksForCheck =
+  /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下)?我?的?(?:中文|消息|句子)|对吗[？?]?$/;
+const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
+const thanks = /^(?:merci|thanks?|谢谢)/;
+const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
+const who =
+  /who are you|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+const more =
+  /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
+
+/** The topic that most of a question is about. */
+function topicOf(question: string): Topic | undefined {
+  const said = plain(question).replace(/[‘’]/g, "'");
+  const weight = ({ about }: Topic) =>
+    [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0);
+  const rated = topics.map((topic) => ({ topic, weight: weight(topic) })).filter(({ weight }) => weight);
+  return rated.sort((a, b) => b.weight - a.weight)[0]?.topic;
+}
+
+/** A line that names topics: “See also: tones, politeness”. */
+const naming = (label: string, ids: string[], reader: Reader) => {
+  const names = topics.filter(({ id }) => ids.includes(id)).map(({ name }) => name[reader]);
+  return reader === 'zh' ? `${label}${names.join('、')}` : `${label} ${names.join(', ')}`;
+};
+const favourites = ['itinerary', 'visa', 'start', 'tones', 'food', 'money', 'trains', 'spring'];
+
+function tell(topic: Topic, reader: Reader, now: number): string {
+  return `${dated(topic.text[reader], reader, now)}\n${naming(texts[reader].also, topic.near, reader)}`;
+}
+
+/** What a question about a word is answered with. */
+function aboutWord(message: string, reader: Reader): string | undefined {
+  const question = wordQuestion(message);
+  if (!question) return undefined;
+  const { noWord, sayIt } = texts[reader];
+  if (question.about === 'chinese') {
+    const entries = findForeign(question.word, foreignOf(question.word, reader));
+    if (entries.length)
+      return entries
+        .slice(0, 2)
+        .map((entry) => explainWord(entry, reader))
+        .join('\n\n');
+    const chinese = inChinese(question.word, foreignOf(question.word, reader));
+    return chinese ? `${sayIt}\n${explainSentence(chinese, reader)}` : undefined;
+  }
+  const asked = question.about === 'difference' ? [question.word, question.other] : [question.word];
+  const entries = asked.map((word) => findChinese(word)[0]);
+  if (entries.every((entry) => entry))
+    return entries.map((entry) => explainWord(entry!, reader)).join('\n\n');
+  // A whole sentence is explained by its words.
+  const isSentence = cut(question.word, 6).length > 1;
+  return isSentence ? explainSentence(question.word, reader) : `${noWord} ${question.word}`;
+}
+
+function aboutFiles(files: AssistantAttachmentRecord[], reader: Reader): string[] {
+  const { picture, document } = texts[reader];
+  const parts = files.flatMap((file) =>
+    file.kind === 'text' ? [`${file.name}\n${explainText(String(file.text), reader)}`] : [],
+  );
+  if (files.some(({ kind }) => kind === 'image')) parts.push(picture);
+  if (files.some(({ kind }) => kind === 'doc')) parts.push(document);
+  return parts;
+}
+
+function answer(
+  message: string,
+  reader: Reader,
+  memory: Memory,
+  now: number,
+): { text: string; memory: Memory } {
+  const said = texts[reader];
+  const question = plain(message).replace(/[‘’]/g, "'").trim();
+  const plainly = (text: string): { text: string; memory: Memory } => ({ text, memory: {} });
+  const about = (topic: Topic) => ({ text: tell(topic, reader, now), memory: { topic: topic.id } });
+  const { zh } = hear(message);
+
+  if (asksForCheck.test(question)) {
+    const chinese = message.match(/\p{Script=Han}.*/su)?.[0];
+    const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : chinese;
+    return own
+      ? plainly(checkMessage(own, reader))
+      : { text: said.sendMessage, memory: { waitsForMessage: true } };
+  }
+  const word = aboutWord(message, reader);
+  if (word) return plainly(word);
+  if (memory.waitsForMessage && zh) return plainly(checkMessage(zh, reader));
+  if (hello.test(question)) return plainly(said.hello);
+  if (thanks.test(question)) return plainly(said.thanks);
+  if (bye.test(question)) return plainly(said.bye);
+  if (who.test(question)) return plainly(`${said.who}\n${naming(said.offer, favourites, reader)}…`);
+
+  const before = topics.find(({ id }) => id === memory.topic);
+  if (before && more.test(question)) return about(topics.find(({ id }) => id === before.near[0])!);
+  const topic = topicOf(message);
+  if (topic) return about(topic);
+
+  // A word by itself, from either side; and Chinese sent by somebody who reads another language.
+  const entries = zh
+    ? findChinese(zh.replace(/[。！？]/g, ''))
+    : findForeign(message, foreignOf(message, reader));
+  if (entries.length)
+    return plainly(
+      entries
+        .slice(0, 2)
+        .map((entry) => explainWord(entry, reader))
+        .join('\n\n'),
+    );
+  if (zh && (reader !== 'zh' || readPinyin(message))) return plainly(checkMessage(zh, reader));
+  const chinese = zh ? undefined : inChinese(message, foreignOf(message, reader));
+  if (chinese) return plainly(`${said.sayIt}\n${explainSentence(chinese, reader)}`);
+  if (memory.waitsForMessage) return { text: said.needsChinese, memory };
+  const missing = wordQuestion(message);
+  if (missing) return plainly(`${said.noWord} ${missing.word}`);
+  return plainly(`${said.unknown}\n${naming(said.offer, favourites, reader)}…`);
+}
+
+/** The assistant's answer in the language of its screen. */
+export function answerVisitor(
+  { message, ui_lang = 'en', attachments = [] }: Visitor,
+  memory: Memory,
+  now = Date.now(),
+): { text: string; memory: Memory } {
+  const reader = ui_lang in texts ? ui_lang : 'en';
+  const question = message.replace(fileNames, '').trim();
+  const files = aboutFiles(attachments, reader);
+  const reply = question || !files.length ? answer(question, reader, memory, now) : { text: '', memory };
+  // A question that goes with a file is mostly about the file.
+  const own = files.length && reply.text.startsWith(texts[reader].unknown) ? '' : reply.text;
+  const text = [own, ...files].filter(Boolean).join('\n\n');
+  return { text: reader === 'fr' ? french(text) : text, memory: reply.memory };
+}

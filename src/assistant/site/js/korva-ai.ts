@@ -1,0 +1,6 @@
+import { boot, paintTexts } from '@/assistant/public/screen';
+import { whenReady } from '@/lib/ready';
+
+// What stands above this script can be read before the rest of the page has run.
+paintTexts();
+whenReady(boot);

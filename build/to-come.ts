@@ -10,7 +10,6 @@ export const toCome: readonly string[] = [
   'learn/pluie-de-mots.html',
   'learn/roue-eclair.html',
   'learn/teachers.html',
-  'learn/touche-image.html',
   'pages/discover.html',
   'pages/messages.html',
   'pages/publish.html',

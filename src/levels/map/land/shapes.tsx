@@ -1,5 +1,6 @@
 /** What stands in the landscape. Each thing is drawn once and put wherever it is wanted, by its foot. */
 import type { ComponentChildren } from 'preact';
+import { legsOf, type Point, through } from './curves';
 
 const round = (crown: string, fruit = false) => (
   <>
@@ -249,12 +250,15 @@ export const Terraces = ({ x, y, width, steps }: { x: number; y: number; width: 
 );
 
 /** The way from village to village. */
-export const Road = ({ d }: { d: string }) => (
+export const Road = ({ places, d = through(places) }: { places: readonly Point[]; d?: string }) => (
   <g fill="none" stroke-linecap="round">
     <path d={d} stroke="#0f2a3a" stroke-opacity=".07" stroke-width="22" transform="translate(0 3)" />
     <path d={d} stroke="#fff" stroke-opacity=".7" stroke-width="22" />
     <path d={d} stroke="#fff1d0" stroke-width="15" />
     <path d={d} stroke="#dfae62" stroke-width="2.6" stroke-dasharray="1 10" />
+    {legsOf(places).map((leg) => (
+      <path key={leg} class="leg" d={leg} stroke="#f0a830" stroke-width="7" />
+    ))}
   </g>
 );
 

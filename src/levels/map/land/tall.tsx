@@ -106,7 +106,7 @@ export const TallLand = () => (
       ))}
     </g>
 
-    <Road d={through(places)} />
+    <Road places={places} />
     <Bridge from={[214, 1428]} to={[170, 1460]} />
     <Bridge from={[222, 1148]} to={[178, 1184]} stone />
     <Put

@@ -78,7 +78,7 @@ export const WideLand = () => (
     <path d={below(points('-80 674, 0 686, 70 710, 150 734, 240 754, 320 796'), 900)} fill="url(#wideSea)" />
     <Put the="junk" at="36 754 0.7" />
 
-    <Road d={through(places)} />
+    <Road places={places} />
     <Bridge from={[278, 598]} to={[306, 614]} />
     <Bridge from={[556, 584]} to={[584, 602]} stone />
     <Put the="redHouse" at="150 622 0.95, 430 590 0.9, 806 512 0.85, 930 552 0.9" />

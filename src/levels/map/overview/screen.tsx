@@ -19,6 +19,9 @@ export function startMap(villages: Village[]): void {
     const shared = { villages, progress, chosen: at, say };
     render(<Villages {...shared} choose={choose} />, list);
     render(<Card {...shared} />, card);
+    for (const land of document.querySelectorAll('.land'))
+      for (const [to, leg] of land.querySelectorAll('.leg').entries())
+        leg.classList.toggle('is-walked', to < progress.current);
   }
   function choose(v: number, byKey: boolean): void {
     chosen = v;

@@ -1,5 +1,4 @@
 import arrow from 'icon:lucide/arrow-left';
-import texts from 'texts:levels.map';
 import { Page, Script } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import { levelData } from '@/levels/map/at-build/level-data';
@@ -8,7 +7,7 @@ import { Chiefs } from '@/levels/map/chiefs';
 import { Things } from '@/levels/map/land/shapes';
 import { TallLand } from '@/levels/map/land/tall';
 import { WideLand } from '@/levels/map/land/wide';
-import { Card, type Village, Villages } from '@/levels/map/overview/view';
+import { type Village, Villages } from '@/levels/map/overview/view';
 import { readProgress } from '@/levels/map/progress';
 import { Icon } from '@/ui/icon';
 
@@ -23,12 +22,12 @@ const villages: Village[] = levelData({}).LEVELS.map(({ v, name, tag, color }) =
   isWritten: written.has(v),
 }));
 
-/** As somebody sees it who has never been here. */
-const first = {
+/** Before it is known where the learner is. */
+const nowhere = {
   villages,
-  progress: readProgress(undefined),
-  chosen: 0,
-  say: (key: string) => texts.fr[key] as string,
+  progress: { ...readProgress(undefined), current: -1 },
+  chosen: -1,
+  say: () => '',
 };
 
 export default () => (
@@ -67,12 +66,10 @@ export default () => (
         <TallLand />
         <WideLand />
         <nav id="villages" data-i18n-aria-label="levels.map.villages">
-          <Villages {...first} />
+          <Villages {...nowhere} />
         </nav>
       </div>
-      <div id="villageCard">
-        <Card {...first} />
-      </div>
+      <div id="villageCard" />
     </main>
     <main id="levelRun" />
   </Page>

@@ -110,7 +110,7 @@ test('the answer that clears a village moves the learner on, here and on another
   await expect(page.getByRole('heading', { name: '起点村 est réussi' })).toBeVisible();
 
   await page.goto('/learn/level-map.html');
-  await expect(page.getByRole('button', { name: '木桥村 HSK1 , Vous êtes ici' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '木桥村 HSK1 Vous êtes ici' })).toBeVisible();
 
   const other = await (await browser.newContext({ baseURL: process.env.KORVA_TEST_URL })).newPage();
   await returning(other, 'en');
@@ -120,7 +120,7 @@ test('the answer that clears a village moves the learner on, here and on another
   );
   await other.evaluate(([key, value]) => localStorage.setItem(key!, value!), login);
   await other.goto('/learn/level-map.html');
-  await expect(other.getByRole('button', { name: '起点村 入门 , Village cleared' })).toBeVisible();
+  await expect(other.getByRole('button', { name: '起点村 入门 Village cleared' })).toBeVisible();
   await expect(other.getByRole('heading', { name: '木桥村' })).toBeVisible();
   expect(account.id).toMatch(/^\d+$/);
   await other.context().close();

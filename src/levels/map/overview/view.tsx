@@ -55,7 +55,7 @@ export const Villages = ({
             <span class="village-name">
               <b lang="zh-CN">{name}</b> <span lang="zh-CN">{tag}</span>
               {(own.cleared || isHere) && (
-                <span class="visually-hidden">, {say(own.cleared ? 'cleared' : 'here')}</span>
+                <span class="visually-hidden"> {say(own.cleared ? 'cleared' : 'here')}</span>
               )}
             </span>
           </button>

@@ -9,17 +9,17 @@ export const greeting = `你好呀！我是岚溪老师 😊
 
 随便说点什么吧！`;
 
-/** A prompt says something for the learner or begins an exercise. */
+/** A prompt says something for the learner or begins an exercise; its meaning stands in the reader's language. */
 export const prompts = [
-  { icon: '🔁', name: '翻译挑战', 'data-exercise': 'korvTrans' },
-  { icon: '🖼️', name: '看图说话', 'data-exercise': 'korvPic' },
-  { icon: '👋', name: '你好', 'data-say': '你好！' },
-  { icon: '🎯', name: '测水平', 'data-say': '帮我测一下我的中文水平' },
-  { icon: '😄', name: '讲笑话', 'data-say': '讲个笑话' },
-  { icon: '💬', name: '练对话', 'data-say': '我们练习对话吧' },
-  { icon: '✏️', name: '给个句子', 'data-say': '给我一个句子练习' },
-  { icon: '😴', name: '想休息', 'data-say': '我累了，想休息一下' },
-];
+  { icon: '🔁', name: '翻译挑战', meaning: 'translate', 'data-exercise': 'korvTrans' },
+  { icon: '🖼️', name: '看图说话', meaning: 'picture', 'data-exercise': 'korvPic' },
+  { icon: '👋', name: '你好', meaning: 'hello', 'data-say': '你好！' },
+  { icon: '🎯', name: '测水平', meaning: 'level', 'data-say': '帮我测一下我的中文水平' },
+  { icon: '😄', name: '讲笑话', meaning: 'joke', 'data-say': '讲个笑话' },
+  { icon: '💬', name: '练对话', meaning: 'dialogue', 'data-say': '我们练习对话吧' },
+  { icon: '✏️', name: '给个句子', meaning: 'sentence', 'data-say': '给我一个句子练习' },
+  { icon: '😴', name: '想休息', meaning: 'rest', 'data-say': '我累了，想休息一下' },
+] as const;
 
 export const voiceButtons = [
   { id: 'korvDictBtn', face: '🎤', title: '语音输入：说的话变成文字' },

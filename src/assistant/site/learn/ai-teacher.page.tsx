@@ -59,43 +59,52 @@ export default () => (
       </button>
     </header>
 
-    <main id="chatArea" aria-live="polite">
-      <h1 class="visually-hidden" data-i18n="learn.aiTeacher.docTitle" />
-      <div class="message-row ai">
-        <span class="message-face" aria-hidden="true">
-          <TeachersFace size={32} />
-        </span>
-        <p class="bubble" lang="zh-CN">
-          {greeting}
-        </p>
+    <main>
+      <div id="chatArea" aria-live="polite">
+        <h1 class="visually-hidden" data-i18n="learn.aiTeacher.docTitle" />
+        <div class="message-row ai">
+          <span class="message-face" aria-hidden="true">
+            <TeachersFace size={32} />
+          </span>
+          <p class="bubble" lang="zh-CN">
+            {greeting}
+          </p>
+        </div>
       </div>
-    </main>
 
-    <div class="quick-questions" lang="zh-CN">
-      {prompts.map(({ icon, name, ...data }) => (
-        <button key={name} type="button" class="tab" {...data}>
-          <span aria-hidden="true">{icon}</span> {name}
+      <div class="quick-questions" lang="zh-CN">
+        {prompts.map(({ icon, name, meaning, ...data }) => (
+          <button
+            key={name}
+            type="button"
+            class="tab"
+            data-i18n-title={`learn.aiTeacher.prompts.${meaning}`}
+            {...data}
+          >
+            <span aria-hidden="true">{icon}</span> {name}
+          </button>
+        ))}
+      </div>
+      <form class="input-bar" lang="zh-CN">
+        {voiceButtons.map(({ id, face, title }) => (
+          <button key={id} id={id} type="button" class="korv-vbtn" title={title} aria-label={title}>
+            {face}
+          </button>
+        ))}
+        <input
+          id="inputBox"
+          class="input"
+          placeholder="说点什么吧..."
+          aria-label="说点什么吧"
+          data-i18n-title="learn.aiTeacher.write"
+          autocomplete="off"
+          enterkeyhint="send"
+        />
+        <button type="submit" class="btn btn-icon" aria-label="发送">
+          <Icon of={send} size={20} />
         </button>
-      ))}
-    </div>
-    <form class="input-bar" lang="zh-CN">
-      {voiceButtons.map(({ id, face, title }) => (
-        <button key={id} id={id} type="button" class="korv-vbtn" title={title} aria-label={title}>
-          {face}
-        </button>
-      ))}
-      <input
-        id="inputBox"
-        class="input"
-        placeholder="说点什么吧..."
-        aria-label="说点什么吧"
-        autocomplete="off"
-        enterkeyhint="send"
-      />
-      <button type="submit" class="btn btn-icon" aria-label="发送">
-        <Icon of={send} size={20} />
-      </button>
-    </form>
+      </form>
+    </main>
 
     <nav class="kn-bnav" data-i18n-aria-label="nav.bottomNavigation">
       {entries.map(([icon, href, name]) => (

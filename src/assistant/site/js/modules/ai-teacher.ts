@@ -1,0 +1,3 @@
+import { localTeacher } from '@/assistant/local-teacher/teacher';
+
+window.AITeacher = localTeacher();

@@ -7,7 +7,6 @@ export const toCome: readonly string[] = [
   'learn/hsk3-exam-test.html',
   'learn/learning-path.html',
   'learn/level-center.html',
-  'learn/pluie-de-mots.html',
   'learn/roue-eclair.html',
   'learn/teachers.html',
   'pages/discover.html',

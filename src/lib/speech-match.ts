@@ -5,7 +5,8 @@ const signs = /[\s\u3000，。！？、；：“”‘’（）《》〈〉【�
 /** The syllables, with their tones, that a character can be read as. */
 export type Readings = ReadonlyMap<string, ReadonlySet<string>>;
 
-const charactersOf = (text: string) => [...text.replace(signs, '').toLowerCase()];
+/** Only what one can hear. */
+export const comparable = (text: string): string => text.replace(signs, '').toLowerCase();
 
 /** How many characters two texts have in common, in the same order. */
 function common(a: string[], b: string[], same: (a: string, b: string) => boolean): number {
@@ -20,7 +21,7 @@ function common(a: string[], b: string[], same: (a: string, b: string) => boolea
 }
 
 export function heardMatches(heard: string, target: string, readings: Readings = new Map()): boolean {
-  const [from, to] = [charactersOf(heard), charactersOf(target)];
+  const [from, to] = [[...comparable(heard)], [...comparable(target)]];
   if (!from.length || !to.length) return false;
   if (from.join('').includes(to.join(''))) return true;
   const same = (a: string, b: string) =>

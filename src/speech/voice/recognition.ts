@@ -11,6 +11,7 @@ export interface Recogniser {
   onerror: (event: { error: string }) => void;
   onstart: () => void;
   onend: () => void;
+  onaudiostart: () => void;
   start(): void;
   /** Ends after what is still to be heard; `abort` drops that. */
   stop(): void;

@@ -1,0 +1,158 @@
+/** The stage with everything that falls on it. */
+import type { RainItemRecord } from '../contract';
+import type { Field, Game } from '../game';
+import { iconOf } from '../missions/tasks';
+import { meaningLanguage, missionText, say } from '../texts';
+import { fallBy, freePlace, makeRoom, tooClose } from './places';
+import { fallSpeed } from './rules';
+
+const effects = '.pl-float, .pl-half, .pl-blade, .pl-spark, .pl-toast';
+const languages = { pinyin: 'zh-Latn', trans: undefined };
+
+export function fieldOf(game: Game, stage: HTMLElement): Field {
+  const { state } = game;
+  /** The height of the stage without a keyboard over it. What is pressed together falls as long as before. */
+  let whole = 0;
+  let height = 0;
+  let width = 0;
+
+  const draw = ({ el, x, y }: RainItemRecord) => {
+    el.style.transform = `translate3d(${x.toFixed(1)}px, ${y.toFixed(1)}px, 0)`;
+  };
+  const groundBelow = (item: RainItemRecord) => Math.min(height - 10, game.panel.above(item));
+
+  function measure(): void {
+    const before = height;
+    width = stage.clientWidth;
+    height = stage.clientHeight;
+    if (!stage.style.height) whole = height;
+    if (!before || before === height) return;
+    // Golden items keep their place in the fall; what then stands in their way is gone.
+    const kept: RainItemRecord[] = [];
+    for (const item of [...state.items].sort((a, b) => Number(b.gold) - Number(a.gold))) {
+      item.y *= height / before;
+      if (item.gold || item.listenTarget || !kept.some((one) => tooClose(item, one))) kept.push(item);
+      else field.remove(item);
+      draw(item);
+    }
+  }
+  new ResizeObserver(measure).observe(stage);
+
+  /** Below whatever stands at the upper edge. */
+  function top(signs = '.pl-hud, #hudMission, #ppHud, .pl-toast'): number {
+    const edge = stage.getBoundingClientRect().top;
+    const above = document.querySelectorAll<HTMLElement>(signs);
+    const bottoms = [...above]
+      .filter((one) => one.offsetParent)
+      .map((one) => one.getBoundingClientRect().bottom - edge);
+    return Math.ceil(Math.max(46, ...bottoms)) + 8;
+  }
+
+  function elementOf(item: RainItemRecord): HTMLButtonElement {
+    const element = document.createElement('button');
+    element.type = 'button';
+    element.className = 'pl-item';
+    element.dataset['type'] = item.type;
+    const line = (name: string, text: string, lang?: string) => {
+      const part = document.createElement('span');
+      part.className = name;
+      part.textContent = text;
+      if (lang) part.lang = lang;
+      element.append(part);
+    };
+    if (item.tag) line('pl-tag', `${say('grammarTag')} · ${item.tag}`);
+    line(
+      'pl-text',
+      item.text,
+      item.type in languages ? (languages[item.type as 'pinyin'] ?? meaningLanguage()) : 'zh-CN',
+    );
+    if (item.m) line('pl-task', `${iconOf(item.m)} ${missionText(item.m.id, 'name')}`);
+    element.addEventListener('click', () => game.tasks.tap(item));
+    return element;
+  }
+
+  const field: Field = {
+    stage,
+    get width() {
+      return width;
+    },
+    get height() {
+      return height;
+    },
+
+    add(content, gold) {
+      if (!content) return;
+      const mission = gold ? game.tasks.current() : undefined;
+      const item = {
+        ...content,
+        id: ++state.uid,
+        gold,
+        m: mission ?? null,
+        x: 0,
+        y: 0,
+        w: 0,
+        h: 0,
+        slow: 1,
+      } as RainItemRecord;
+      item.el = elementOf(item);
+      field.mark(item);
+      const room = Math.max(120, game.panel.free);
+      item.el.style.maxWidth = `${Math.max(1, room - 12)}px`;
+      stage.append(item.el);
+      item.w = item.el.offsetWidth;
+      item.h = item.el.offsetHeight;
+      item.y = top();
+      const x = freePlace(item, state.items, room);
+      if (x === undefined && !gold) return item.el.remove();
+      item.x = x ?? 6 + Math.random() * Math.max(1, room - item.w - 12);
+      if (mission)
+        item.slow = (mission.slow ?? 1) * (item.type === 'sentence' || item.type === 'grammar' ? 1.7 : 1);
+      if (gold) {
+        makeRoom(item, state.items);
+        state.items.forEach(draw);
+      }
+      state.items.push(item);
+      draw(item);
+      if (gold && !mission?.all) game.panel.show(item);
+      game.screen.buttons();
+    },
+
+    fall(seconds, factor) {
+      const speed = fallSpeed({ width, height: whole }) * (height / whole);
+      fallBy(speed * factor * seconds, state.items);
+      const landed = state.items.filter((item) => item.y + item.h >= groundBelow(item));
+      for (const item of state.items) if (!landed.includes(item)) draw(item);
+      return landed;
+    },
+
+    lift(item) {
+      item.x = Math.max(0, Math.min(item.x, game.panel.free - item.w - 6));
+      if (item.step) item.y = Math.min(item.y, top('.pl-hud'));
+      makeRoom(item, state.items);
+      state.items.forEach(draw);
+    },
+
+    mark(item) {
+      const isSought =
+        !!game.tasks.current()?.listen && !item.gold && game.tasks.current()!.types.includes(item.type);
+      item.el.classList.toggle('gold', item.gold);
+      item.el.classList.toggle('tap', isSought);
+      item.el.disabled = !isSought && item.m?.manual !== 'said' && item.m?.manual !== 'tap';
+    },
+
+    remove(item) {
+      state.items = state.items.filter((one) => one !== item);
+      // From here the keyboard goes on to the next word.
+      if (document.activeElement === item.el) stage.focus({ preventScroll: true });
+      item.el.remove();
+    },
+
+    clear() {
+      for (const { el } of state.items) el.remove();
+      state.items = [];
+      game.panel.hide();
+      for (const one of stage.querySelectorAll(effects)) one.remove();
+    },
+  };
+  return field;
+}

@@ -1,0 +1,36 @@
+import { mandarinVoice } from '@/lib/mandarin';
+import { type Source, speaker } from '../../../shared/speaker';
+import { recordingPath } from '../../../shared/word';
+import type { RainAudio, RainItemRecord } from '../../contract';
+import type { Game } from '../../game';
+import { say } from '../../texts';
+
+const names: Record<Source, RainAudio['lastSource']> = { recording: 'mp3', voice: 'tts', none: 'fallback' };
+
+/** Says what is to be found. Where nothing can say it, its pinyin is shown. */
+export function listeningAudio(game: Game): RainAudio {
+  const { speak, stop } = speaker();
+
+  const pinyinHint = ({ word, sent, text }: RainItemRecord): string =>
+    word?.pinyin ?? sent?.pinyin ?? [...(game.data.pinyinOf.get(text) ?? [])].join(' / ');
+
+  const audio: RainAudio = {
+    lastSource: '',
+    stop,
+    pinyinHint,
+    getZhVoice: () => mandarinVoice(window.speechSynthesis?.getVoices() ?? []),
+    speak(item) {
+      speak({
+        text: item.text,
+        recording: recordingPath(item.audioUrl) ?? game.data.audioByText.get(item.text),
+        onSource(source) {
+          audio.lastSource = names[source];
+          const p = source === 'none' && pinyinHint(item);
+          if (source !== 'none') game.screen.tell(say('listenPlaying'));
+          else game.screen.tell(p ? say('listenFallback', { p }) : say('listenFallbackNoPy'));
+        },
+      });
+    },
+  };
+  return audio;
+}

@@ -1,0 +1,82 @@
+/** The lower part of the stage, in which most missions are answered. */
+import { type ComponentChildren, render } from 'preact';
+import type { RainItemRecord } from '../contract';
+import type { Game, Panel } from '../game';
+import { missions } from '.';
+import { isCompact } from './write/size';
+
+const places = ['side', 'compact', 'pad-out'];
+
+export function panelOf(game: Game, stage: HTMLElement): Panel {
+  const { state } = game;
+  const root = document.documentElement;
+  const element = document.createElement('div');
+  element.className = 'pl-act';
+  element.hidden = true;
+  stage.append(element);
+  /** Where it begins, from the left and from below; nothing while it takes no room in the stage. */
+  let area: { left: number; rise: number } | undefined;
+
+  const measure = () => {
+    const isInside = !element.hidden && !element.classList.contains('pad-out');
+    const rise = stage.clientHeight - element.offsetTop;
+    area = isInside ? { left: element.offsetLeft, rise } : undefined;
+  };
+  new ResizeObserver(measure).observe(element);
+
+  function hide(): void {
+    render(null, element);
+    element.hidden = true;
+    element.classList.remove(...places);
+    stage.classList.remove('writing');
+    document.body.classList.remove('pl-writing');
+    root.style.removeProperty('--pl-pad');
+    state.act = null;
+    measure();
+  }
+
+  /** Below a small stage, beside the words on any other. */
+  function placePad(): void {
+    const out = isCompact(game.field);
+    element.classList.add(...(out ? ['compact', 'pad-out'] : ['side']));
+    stage.classList.toggle('writing', !out);
+    document.body.classList.toggle('pl-writing', out);
+  }
+
+  function open(item: RainItemRecord, content: ComponentChildren): void {
+    state.act = { item };
+    const isPad = item.m!.manual === 'pad';
+    if (isPad) placePad();
+    else element.classList.toggle('compact', isCompact(game.field));
+    element.hidden = false;
+    render(content, element);
+    if (element.classList.contains('pad-out'))
+      root.style.setProperty('--pl-pad', `${element.offsetHeight + 8}px`);
+    measure();
+    game.field.lift(item);
+    // Whoever plays with the keyboard answers at once; on a phone this would open the keyboard over the game.
+    if (matchMedia('(hover: hover)').matches)
+      element.querySelector<HTMLElement>('input, button')?.focus({ preventScroll: true });
+  }
+
+  return {
+    hide,
+    show(item) {
+      // What is typed or drawn already stays.
+      if (state.act?.item === item) return;
+      hide();
+      const mission = item.m!;
+      if (mission.needsVoice && !game.ear.isOn()) return game.run.drop(item);
+      const content = missions[mission.id]?.ask?.(item, game);
+      if (content) open(item, content);
+    },
+    above: ({ x, w }) => {
+      if (!area) return Number.POSITIVE_INFINITY;
+      const isBeside = element.classList.contains('side') && x + w <= area.left;
+      return isBeside ? Number.POSITIVE_INFINITY : game.field.height - area.rise - 8;
+    },
+    get free() {
+      return element.classList.contains('side') && area ? area.left : game.field.width;
+    },
+  };
+}

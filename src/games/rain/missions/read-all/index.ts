@@ -1,0 +1,11 @@
+import type { Mission } from '../mission';
+
+/** Every sentence that falls is to be read aloud. */
+export const readAll: Mission = {
+  icon: '📣',
+  types: ['sentence', 'grammar'],
+  slow: 1.6,
+  voice: true,
+  manual: 'tap',
+  all: true,
+};

@@ -1,0 +1,9 @@
+import type { Mission } from '../mission';
+
+/** The learner reads what falls aloud. */
+export const say: Mission = {
+  icon: '🎙️',
+  types: ['char', 'word', 'pinyin', 'sentence', 'grammar'],
+  voice: true,
+  manual: 'said',
+};

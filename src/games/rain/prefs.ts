@@ -1,0 +1,50 @@
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { isLevel } from '../shared/level';
+import type { ItemType, RainPrefsRecord } from './contract';
+import { itemTypes } from './data/makers';
+
+const key = 'korv_pluie_prefs_v1';
+
+export const durations = [60, 120, 0];
+export const speeds = { min: 0.5, max: 2, step: 0.05 };
+
+const usual: RainPrefsRecord = {
+  level: '1',
+  modes: ['say', 'translate', 'write', 'copy', 'readTranslate', 'listen'],
+  types: [...itemTypes],
+  speed: 1,
+  dur: 60,
+  mic: 'auto',
+  sound: true,
+};
+
+const texts = (value: unknown): string[] =>
+  Array.isArray(value) ? value.filter((one): one is string => typeof one === 'string' && one !== '') : [];
+
+/** What the learner has chosen; the address comes first. Whatever can't be right is as usual. */
+export function readPrefs(address: string, store: Store | undefined = safeStore()): RainPrefsRecord {
+  const kept = readRecord(store, key);
+  const query = new URLSearchParams(address);
+  const asked = query.get('level') || query.get('hsk');
+  const speed = Number(kept['speed']);
+  const modes = texts(
+    query
+      .get('modes')
+      ?.split(',')
+      .map((id) => id.trim()),
+  );
+  const types = texts(kept['types']).filter((type): type is ItemType => itemTypes.includes(type as ItemType));
+  const first = <T>(...lists: T[][]) => lists.find((list) => list.length)!;
+  return {
+    level: [asked, kept['level']].find(isLevel) ?? usual.level,
+    modes: first(modes, texts(kept['modes']), [...usual.modes]),
+    types: first(types, [...usual.types]),
+    speed: speed >= speeds.min && speed <= speeds.max ? speed : usual.speed,
+    dur: durations.includes(kept['dur'] as number) ? (kept['dur'] as number) : usual.dur,
+    mic: query.get('asr') === 'manual' || kept['mic'] === 'manual' ? 'manual' : 'auto',
+    sound: kept['sound'] !== false,
+  };
+}
+
+export const keepPrefs = (prefs: RainPrefsRecord, store: Store | undefined = safeStore()): boolean =>
+  writeJson(store, key, prefs);

@@ -1,0 +1,141 @@
+/** Short recordings, recognised by the web route for speech. Silence is never sent. */
+import { endpoint } from '@/cloud/endpoints';
+import { toBase64, toWav16k } from '@/lib/wav';
+import type { EngineDefRecord, EngineHandlersRecord, MicReason } from '../../contract';
+import { asksFor } from './asked';
+
+const segment = 2400;
+const silence = 0.015;
+const mostAtOnce = 3;
+const mostFailures = 3;
+
+function refusal(error: unknown): MicReason {
+  const { name } = error as DOMException;
+  if (name === 'NotAllowedError' || name === 'SecurityError') return 'denied';
+  return name === 'NotFoundError' || name === 'OverconstrainedError' ? 'nomic' : 'silent';
+}
+
+async function textOf(recording: Blob): Promise<string> {
+  const audioWavBase64 = toBase64(await toWav16k(await recording.arrayBuffer()));
+  const answer = await fetch(endpoint('asr'), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ audioWavBase64 }),
+  });
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  const { text, result } = await answer.json();
+  return String(text || result || '').trim();
+}
+
+/** How loud the microphone is now, from 0 to 1. Without an analyser everything counts as loud. */
+function loudness(microphone: MediaStream): { level(): number; close(): void } {
+  try {
+    const graph = new AudioContext();
+    const analyser = new AnalyserNode(graph, { fftSize: 1024 });
+    graph.createMediaStreamSource(microphone).connect(analyser);
+    const samples = new Float32Array(analyser.fftSize);
+    return {
+      level() {
+        analyser.getFloatTimeDomainData(samples);
+        return Math.sqrt(samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length);
+      },
+      close: () => void graph.close(),
+    };
+  } catch {
+    return { level: () => 1, close() {} };
+  }
+}
+
+export function tencent(): EngineDefRecord {
+  let stop = () => {};
+
+  async function run({ text, started, fail }: EngineHandlersRecord): Promise<void> {
+    let isRunning = true;
+    let inFlight = 0;
+    let failures = 0;
+    let end = () => {};
+    stop = () => {
+      isRunning = false;
+      end();
+    };
+    const give = (reason: MicReason) => {
+      if (!isRunning) return;
+      stop();
+      fail(reason);
+    };
+
+    let microphone: MediaStream;
+    try {
+      const audio = { echoCancellation: true, noiseSuppression: true };
+      microphone = await navigator.mediaDevices.getUserMedia({ audio });
+    } catch (error) {
+      return give(refusal(error));
+    }
+    const release = () => {
+      for (const track of microphone.getTracks()) track.stop();
+    };
+    if (!isRunning) return release();
+    const { level, close } = loudness(microphone);
+    let recorder: MediaRecorder | undefined;
+    let timer = 0;
+    let meter = 0;
+    end = () => {
+      clearTimeout(timer);
+      clearInterval(meter);
+      if (recorder?.state === 'recording') recorder.stop();
+      release();
+      close();
+    };
+    started();
+
+    async function send(recording: Blob): Promise<void> {
+      inFlight++;
+      try {
+        const heard = await textOf(recording);
+        failures = 0;
+        if (heard && isRunning) text(heard, true);
+      } catch {
+        if (++failures >= mostFailures) give('network');
+      } finally {
+        inFlight--;
+      }
+    }
+
+    function record() {
+      let peak = 0;
+      const parts: Blob[] = [];
+      try {
+        recorder = new MediaRecorder(microphone);
+        recorder.start();
+      } catch {
+        return give('none');
+      }
+      const { mimeType } = recorder;
+      clearInterval(meter);
+      meter = window.setInterval(() => {
+        peak = Math.max(peak, level());
+      }, 80);
+      recorder.ondataavailable = ({ data }) => data.size && parts.push(data);
+      recorder.onstop = () => {
+        if (!isRunning) return;
+        if (peak >= silence && parts.length && inFlight < mostAtOnce)
+          void send(new Blob(parts, { type: mimeType || 'audio/webm' }));
+        record();
+      };
+      timer = window.setTimeout(() => recorder?.stop(), segment);
+    }
+    record();
+  }
+
+  return {
+    available: () =>
+      !!endpoint('asr') &&
+      'MediaRecorder' in window &&
+      !!navigator.mediaDevices?.getUserMedia &&
+      'AudioContext' in window &&
+      'OfflineAudioContext' in window &&
+      !asksFor('webspeech'),
+    start: (handlers) => void run(handlers),
+    stop: () => stop(),
+  };
+}

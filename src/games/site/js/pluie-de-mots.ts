@@ -1,0 +1,3 @@
+import { wordRain } from '../../rain';
+
+window.KorvaPluie = wordRain();

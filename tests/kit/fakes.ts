@@ -136,7 +136,10 @@ export async function fakeRecogniser(page: Page) {
         this.running = true;
         this.results = [];
         window.__recogniser = this;
-        setTimeout(() => this.tell('start'));
+        setTimeout(() => {
+          this.tell('start');
+          this.tell('audiostart');
+        });
       }
       stop() {
         if (!this.running) return;

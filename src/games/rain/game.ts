@@ -105,7 +105,8 @@ export type Screen = {
   buttons(): void;
   settings(): void;
   overlay(kind?: OverlayKind): void;
-  toast(text: string): void;
+  /** Says something for a moment, at the upper edge or below an item. */
+  toast(text: string, item?: RainItemRecord): void;
   /** What was heard, or is to be heard. */
   tell(text: string): void;
   status(kind: string, why?: MicReason | ''): void;

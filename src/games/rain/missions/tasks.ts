@@ -105,8 +105,10 @@ export function tasksOf(game: Game): Tasks {
     const item = canBeSaid();
     if (!item || !game.run.isActive()) return;
     if (game.ear.isOn() && !game.ear.isManual()) return game.screen.toast(say('saidSpeakToast'));
-    game.screen.toast(say('saidSelfToast', { p: game.audio.pinyinHint(item) || item.text }));
+    const reading = say('saidSelfToast', { p: game.audio.pinyinHint(item) || item.text });
+    game.screen.toast(reading);
     spoken(item);
+    if (item.step) game.screen.toast(reading, item);
   }
 
   function tap(item: RainItemRecord) {

@@ -96,7 +96,7 @@ export function screenOf(game: Game): Screen {
     buttons();
   }
 
-  function toast(text: string): void {
+  function toast(text: string, item?: RainItemRecord): void {
     const { stage } = game.field;
     for (const older of stage.querySelectorAll('.pl-toast')) older.remove();
     const bar = document.querySelector<HTMLElement>('.pl-hud');
@@ -104,7 +104,7 @@ export function screenOf(game: Game): Screen {
     const element = passing(stage, 'pl-toast', prefersStill() ? 1600 : 1900, text);
     element.removeAttribute('aria-hidden');
     element.setAttribute('role', 'status');
-    element.style.top = `${Math.max(24, Math.round(below))}px`;
+    element.style.top = `${Math.round(item ? item.y + item.h + 8 : Math.max(24, below))}px`;
   }
 
   function explain({ word, sent, text, type }: RainItemRecord): void {

@@ -1,12 +1,13 @@
 /** Builds a release: the site for a host in `dist/`, the database in `database.sql`. Fails when anything is wrong. */
-import { writeFileSync } from 'node:fs';
-import { releaseScript } from '../backend/database.ts';
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { createBuild } from './site.ts';
 
+const database = once(fork('build/database.ts'), 'exit');
 const { build, dispose } = createBuild({ out: 'dist', minify: true });
 const { problems, written, milliseconds } = await build();
 await dispose();
 for (const problem of problems) console.error(`✗ ${problem}`);
-if (problems.length) process.exit(1);
-writeFileSync('database.sql', await releaseScript());
+const [status] = await database;
+if (problems.length || status !== 0) process.exit(1);
 console.log(`dist: ${written} files in ${milliseconds} ms`);

@@ -60,7 +60,7 @@ export function createBuild({
 
   rmSync(out, { recursive: true, force: true });
   /** The addresses that the last build served. */
-  let served: string[] = [];
+  let standing: string[] = [];
   let written = 0;
   const write = createOutput(out);
   const put = (address: string, content: string | Uint8Array) => {
@@ -204,8 +204,8 @@ export function createBuild({
 
     // What the sources no longer have leaves the site, unless it is missing because something is wrong.
     if (!problems.length) {
-      for (const address of served) if (!owners.has(address)) rmSync(join(out, address), { force: true });
-      served = [...owners.keys()];
+      for (const address of standing) if (!owners.has(address)) rmSync(join(out, address), { force: true });
+      standing = [...owners.keys()];
     }
     return { problems, written, milliseconds: Math.round(performance.now() - start) };
   }

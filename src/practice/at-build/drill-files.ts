@@ -1,6 +1,7 @@
 /** The questions of the unit drills: one file a level, in Chinese and English, with what French speakers get instead. */
+import { kept } from '@/syllabus/at-build/kept';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { questionsOf } from '@/syllabus/items';
+import { textsOf, unworded } from '@/syllabus/items';
 import { diceOf, type LiteQuestionRecord } from '@/syllabus/items/item';
 import type { DrillFile, DrillItem } from '../drills/item';
 
@@ -55,11 +56,10 @@ function chosen(pairs: Pair[]): DrillItem[] {
 }
 
 function fileOf(level: Level): DrillFile {
-  const inFrench = new Map(questionsOf(level, 'fr').map((item) => [item.id, item]));
   const items = chosen(
-    questionsOf(level, 'zh').flatMap((item) => {
-      const french = inFrench.get(item.id);
-      return french ? { item, french } : [];
+    unworded(level).flatMap((question) => {
+      const [item, french] = [question('zh'), question('fr')];
+      return item && french ? { item, french } : [];
     }),
   );
   const byType: Record<string, number> = {};
@@ -71,6 +71,12 @@ function fileOf(level: Level): DrillFile {
 export function drillFiles(): Record<string, DrillFile> {
   const files = levels
     .filter((level) => rank(level) >= 3)
-    .map((level) => [String(rank(level)), fileOf(level)] as const);
+    .map(
+      (level) =>
+        [
+          String(rank(level)),
+          kept(import.meta.url, `drills ${level}`, textsOf(level), () => fileOf(level)),
+        ] as const,
+    );
   return Object.fromEntries(files.filter(([, { items }]) => items.length));
 }

@@ -16,7 +16,6 @@ import { picturesOf } from './pictures';
 import { spokenAndDrawn } from './spoken-and-drawn';
 import { storiesOf } from './stories';
 import { talksOf } from './talks';
-import type { Unworded } from './unworded';
 import { wordsOf } from './words';
 
 /** The texts that are written for practice alone. */
@@ -25,6 +24,12 @@ export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
 );
 /** All that the files of the runner are made from. */
 export const practiceTexts = [...baseFiles, courseFolder, ...ownTexts];
+export const practiceTextsOf = (level: Level) => [
+  ...textsOf(level),
+  'src/syllabus/grammar',
+  courseFolder,
+  ...ownTexts,
+];
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
@@ -54,18 +59,15 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
       }
     : item;
 
-/** What practice alone asks about the words and sentences of a level. */
-const ownItems = (level: Level): Unworded[] =>
-  kept(import.meta.url, `practice ${level}`, [...textsOf(level), 'src/syllabus/grammar'], () => {
-    const pool = poolOf(level);
-    return [...errorItems(pool), ...grammarItems(level, pool), ...spokenAndDrawn(pool)];
-  });
-
 /** Everything that can be asked about the words and sentences of a level. */
-export const itemsOf = (level: Level, reader: Reader): Item[] => [
-  ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
-  ...ownItems(level).map((worded) => worded(reader)),
-];
+export function itemsOf(level: Level, reader: Reader): Item[] {
+  const pool = poolOf(level);
+  const own = [...errorItems(pool), ...grammarItems(level, pool), ...spokenAndDrawn(pool)];
+  return [
+    ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
+    ...own.map((unworded) => unworded(reader)),
+  ];
+}
 
 function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Pack[] {
   const place = new Map(words.map(({ text }, i) => [text, Math.floor(i / together)]));
@@ -81,23 +83,18 @@ function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Pack[] {
 
 /** What is made of a level for a reader. Only a text that it is made from makes it anew. */
 const filesOf = (level: Level, reader: Reader): Record<string, unknown> =>
-  kept(
-    import.meta.url,
-    `practice ${level} ${reader}`,
-    [...textsOf(level), courseFolder, 'src/syllabus/grammar', ...ownTexts],
-    () => {
-      const number = rank(level);
-      const pool = poolOf(level);
-      const words = wordsOf(pool, reader);
-      return {
-        [`words-${number}`]: words,
-        ...Object.fromEntries(packsOf(level, reader, words).map((pack, i) => [`items-${number}-${i}`, pack])),
-        [`talks-${number}`]: talksOf(number, reader),
-        [`stories-${number}`]: storiesOf(level, number, reader),
-        [`pictures-${number}`]: picturesOf(number, reader),
-      };
-    },
-  );
+  kept(import.meta.url, `practice ${level} ${reader}`, practiceTextsOf(level), () => {
+    const number = rank(level);
+    const pool = poolOf(level);
+    const words = wordsOf(pool, reader);
+    return {
+      [`words-${number}`]: words,
+      ...Object.fromEntries(packsOf(level, reader, words).map((pack, i) => [`items-${number}-${i}`, pack])),
+      [`talks-${number}`]: talksOf(number, reader),
+      [`stories-${number}`]: storiesOf(level, number, reader),
+      [`pictures-${number}`]: picturesOf(number, reader),
+    };
+  });
 
 /** Everything that the runner fetches for a reader. */
 export function practiceFiles(reader: Reader): Record<string, unknown> {

@@ -1,18 +1,19 @@
 /** The cards of the quick practice, made from the base of words. */
 import { shuffled } from '@/lib/chance';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { poolOf, unworded } from '@/syllabus/items';
+import { kept } from '@/syllabus/at-build/kept';
+import { levels, rank } from '@/syllabus/at-build/official';
+import { generators, poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
+import type { Pool } from '@/syllabus/items/pool';
 import { addQuickItems, type QuickItem } from '../quick/data';
 import { partsOf } from '../run/reason';
-import { writtenLevels } from './files';
+import { practiceTextsOf, writtenLevels } from './files';
 import { wordsOf } from './words';
 
 /** So many cards of each kind last for a while, and are there at once. */
 const most = 150;
 
-function cardsOf(level: Level): Record<string, QuickItem[]> {
-  const pool = poolOf(level);
+function cardsOf(pool: Pool): Record<string, QuickItem[]> {
   const [fr, en] = (['fr', 'en'] as const).map((reader) => wordsOf(pool, reader));
   const english = new Map(en!.map((word) => [word.text, word]));
   /** All readings of words that are equally long. */
@@ -54,7 +55,7 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
     return card ? [{ ...card, opts, ans: opts.indexOf(word.pinyin) }] : [];
   });
 
-  const sentence = unworded(level).read_cloze_pick.flatMap((question): QuickItem[] => {
+  const sentence = generators.read_cloze_pick(pool).flatMap((question): QuickItem[] => {
     const [item, twin] = [question('fr')!, question('en')!];
     const { materials, options = [], correct, words } = item;
     const [material] = materials;
@@ -81,8 +82,10 @@ export const quickScripts = (): Record<string, string> =>
   Object.fromEntries(
     levels.flatMap((level) => {
       const number = String(rank(level));
-      return writtenLevels()[number]
-        ? [[number, `(${addQuickItems})(${JSON.stringify(number)},${JSON.stringify(cardsOf(level))});`]]
-        : [];
+      if (!writtenLevels()[number]) return [];
+      const cards = kept(import.meta.url, `quick ${level}`, practiceTextsOf(level), () =>
+        cardsOf(poolOf(level)),
+      );
+      return [[number, `(${addQuickItems})(${JSON.stringify(number)},${JSON.stringify(cards)});`]];
     }),
   );

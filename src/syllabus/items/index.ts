@@ -1,6 +1,5 @@
 import { existsSync } from 'node:fs';
 import { baseWords, fileOfWord, readGroups, readSame } from '../at-build/base';
-import { kept } from '../at-build/kept';
 import { listFiles } from '../at-build/lexicon';
 import { type Level, levels, officialWords, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
@@ -52,15 +51,9 @@ export function poolOf(level: Level): Pool {
   return pool;
 }
 
-/** Every question that the base gives for a level, still to be worded. Levels that nobody has written yet have none. */
-export const unworded = (level: Level): Record<EngineCode, Question[]> =>
-  kept(import.meta.url, `questions ${level}`, textsOf(level), () => {
-    const made = Object.entries(generators).map(([type, generator]) => [type, generator(poolOf(level))]);
-    return Object.fromEntries(made);
-  });
+/** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
+export const unworded = (level: Level): Question[] =>
+  Object.values(generators).flatMap((generator) => generator(poolOf(level)));
 
-/** Every question of a level, type by type. */
 export const questionsOf = (level: Level, reader: Wording = 'all'): LiteQuestionRecord[] =>
-  Object.values(unworded(level)).flatMap((questions) =>
-    questions.flatMap((question) => question(reader) ?? []),
-  );
+  unworded(level).flatMap((question) => question(reader) ?? []);

@@ -65,17 +65,22 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
   const byKind = new Map<string, Candidate[]>();
   for (const word of all) byKind.set(word.kind, [...(byKind.get(word.kind) ?? []), word]);
 
+  let examples: Example[] | undefined;
+
   return {
     level,
     words: own,
-    examples: own.flatMap((word) =>
-      word.sentences.map((sentence) => ({
-        ...sentence,
-        word,
-        pieces: cut(sentence.source, level),
-        pinyin: pinyinOf(sentence.source, level, word),
-      })),
-    ),
+    get examples() {
+      examples ??= own.flatMap((word) =>
+        word.sentences.map((sentence) => ({
+          ...sentence,
+          word,
+          pieces: cut(sentence.source, level),
+          pinyin: pinyinOf(sentence.source, level, word),
+        })),
+      );
+      return examples;
+    },
     groups,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {

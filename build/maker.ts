@@ -2,9 +2,7 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import type { Job, Made } from './makers.ts';
 import { problemsOf } from './modules.ts';
-import { createOutput } from './output.ts';
-
-const put = createOutput(workerData);
+import { put } from './output.ts';
 
 /** A generator of several files has a place in its address for the name of each: `[id]`. */
 const several = /\[\w+\]/;
@@ -22,7 +20,7 @@ async function make({ file, address, code }: Job): Promise<Made> {
   try {
     const { default: value, reads } = await import(code);
     const files = filesOf(address, value);
-    const written = files.filter(([own, content]) => put(own, content)).length;
+    const written = files.filter(([own, content]) => put(workerData, own, content)).length;
     return { reads, addresses: files.map(([own]) => own), written };
   } catch (error) {
     return { addresses: [], written: 0, problems: problemsOf(file, error) };

@@ -7,7 +7,7 @@ import { buildSync } from 'esbuild';
 export type Job = { file: string; address: string; code: string };
 export type Made = { reads?: string[]; addresses: string[]; written: number; problems?: string[] };
 
-const most = Math.min(6, availableParallelism());
+const most = Math.min(4, availableParallelism());
 
 /** Threads know no TypeScript, so theirs is translated first. */
 function codeOfThread(): URL {
@@ -21,22 +21,19 @@ function codeOfThread(): URL {
   return new URL(`data:text/javascript,${encodeURIComponent(outputFiles[0]!.text)}`);
 }
 
-/** Runs generators beside each other. Each stays with its thread, which remembers what it has read. */
+/** Runs generators beside each other. A thread ends with its work, and gives back all that it has read. */
 export function createMakers(out: string) {
   const code = codeOfThread();
-  const threads: Worker[] = [];
-  const idle: Worker[] = [];
-  const homes = new Map<string, Worker>();
   const waiting: { job: Job; done: (made: Made) => void }[] = [];
+  let threads = 0;
 
   function next(thread: Worker): void {
-    const place = waiting.findIndex(({ job }) => (homes.get(job.file) ?? thread) === thread);
-    const [task] = place < 0 ? [] : waiting.splice(place, 1);
+    const task = waiting.shift();
     if (!task) {
-      idle.push(thread);
+      threads--;
+      thread.terminate();
       return;
     }
-    homes.set(task.job.file, thread);
     thread.once('message', (made: Made) => {
       task.done(made);
       next(thread);
@@ -44,18 +41,11 @@ export function createMakers(out: string) {
     thread.postMessage(task.job);
   }
 
-  return {
-    make(job: Job): Promise<Made> {
-      if (!idle.length && threads.length < most) {
-        const thread = new Worker(code, { workerData: out, execArgv: ['--enable-source-maps'] });
-        threads.push(thread);
-        idle.push(thread);
-      }
-      return new Promise((done) => {
-        waiting.push({ job, done });
-        for (const thread of idle.splice(0)) next(thread);
-      });
-    },
-    dispose: () => Promise.all(threads.map((thread) => thread.terminate())),
-  };
+  return (job: Job) =>
+    new Promise<Made>((done) => {
+      waiting.push({ job, done });
+      if (threads === most) return;
+      threads++;
+      next(new Worker(code, { workerData: out, execArgv: ['--enable-source-maps'] }));
+    });
 }

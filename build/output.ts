@@ -1,19 +1,11 @@
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-export type Put = (address: string, content: string | Uint8Array) => boolean;
-
-/** Writes files of the site into a folder, and tells whether they are new. What stands there already stays. */
-export function createOutput(out: string): Put {
-  const hashes = new Map<string, string>();
-  return (address, content) => {
-    const file = join(out, address);
-    const hash = createHash('sha1').update(content).digest('hex');
-    if (hashes.get(address) === hash && existsSync(file)) return false;
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, content);
-    hashes.set(address, hash);
-    return true;
-  };
+/** Writes a file of the site, and tells whether it is new. One that stands there already stays. */
+export function put(out: string, address: string, content: string | Uint8Array): boolean {
+  const file = join(out, address);
+  if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return false;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+  return true;
 }

@@ -11,7 +11,7 @@ import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
 import { createMakers } from './makers.ts';
 import { createRunner, problemsOf } from './modules.ts';
-import { createOutput } from './output.ts';
+import { put as write } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage, wayUp } from './render.ts';
 import { findSources, type Source, sourceOf } from './sources.ts';
@@ -62,17 +62,16 @@ export function createBuild({
   /** The addresses that the last build served. */
   let standing: string[] = [];
   let written = 0;
-  const write = createOutput(out);
   const put = (address: string, content: string | Uint8Array) => {
-    if (write(address, content)) written++;
+    if (write(out, address, content)) written++;
   };
 
-  const makers = createMakers(out);
+  const make = createMakers(out);
   const runGenerators = createRunner(
     root,
     work,
     async (file, code) => {
-      const made = await makers.make({ file, address: sourceOf(file).address, code });
+      const made = await make({ file, address: sourceOf(file).address, code });
       if (made.problems) throw Object.assign(new Error(), { problems: made.problems });
       written += made.written;
       return made;
@@ -213,7 +212,7 @@ export function createBuild({
   return {
     build,
     async dispose() {
-      await Promise.all([dispose(), makers.dispose()]);
+      await dispose();
       rmSync(work, { recursive: true, force: true });
     },
   };

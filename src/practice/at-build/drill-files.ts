@@ -1,6 +1,6 @@
 /** The questions of the unit drills: one file a level, in Chinese and English, with what French speakers get instead. */
-import { kept } from '@/syllabus/at-build/kept';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { stored } from '@/syllabus/at-build/stored';
 import { textsOf, unworded } from '@/syllabus/items';
 import { diceOf, type LiteQuestionRecord } from '@/syllabus/items/item';
 import type { DrillFile, DrillItem } from '../drills/item';
@@ -75,7 +75,7 @@ export function drillFiles(): Record<string, DrillFile> {
       (level) =>
         [
           String(rank(level)),
-          kept(import.meta.url, `drills ${level}`, textsOf(level), () => fileOf(level)),
+          stored(import.meta.url, `drills-${level}`, textsOf(level), () => fileOf(level)),
         ] as const,
     );
   return Object.fromEntries(files.filter(([, { items }]) => items.length));

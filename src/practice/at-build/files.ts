@@ -1,8 +1,8 @@
 /** The files that the runner fetches. */
 import { courseFolder } from '@/lessons/at-build/course';
 import { baseFiles } from '@/syllabus/at-build/base';
-import { kept } from '@/syllabus/at-build/kept';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { stored } from '@/syllabus/at-build/stored';
 import { writtenWords } from '@/syllabus/at-build/written';
 import { poolOf, questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
@@ -83,7 +83,7 @@ function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Pack[] {
 
 /** What is made of a level for a reader. Only a text that it is made from makes it anew. */
 const filesOf = (level: Level, reader: Reader): Record<string, unknown> =>
-  kept(import.meta.url, `practice ${level} ${reader}`, practiceTextsOf(level), () => {
+  stored(import.meta.url, `practice-${level}-${reader}`, practiceTextsOf(level), () => {
     const number = rank(level);
     const pool = poolOf(level);
     const words = wordsOf(pool, reader);

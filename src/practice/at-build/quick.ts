@@ -1,7 +1,7 @@
 /** The cards of the quick practice, made from the base of words. */
 import { shuffled } from '@/lib/chance';
-import { kept } from '@/syllabus/at-build/kept';
 import { levels, rank } from '@/syllabus/at-build/official';
+import { stored } from '@/syllabus/at-build/stored';
 import { generators, poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
@@ -83,7 +83,7 @@ export const quickScripts = (): Record<string, string> =>
     levels.flatMap((level) => {
       const number = String(rank(level));
       if (!writtenLevels()[number]) return [];
-      const cards = kept(import.meta.url, `quick ${level}`, practiceTextsOf(level), () =>
+      const cards = stored(import.meta.url, `quick-${level}`, practiceTextsOf(level), () =>
         cardsOf(poolOf(level)),
       );
       return [[number, `(${addQuickItems})(${JSON.stringify(number)},${JSON.stringify(cards)});`]];

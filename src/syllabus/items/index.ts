@@ -1,6 +1,5 @@
 import { existsSync } from 'node:fs';
 import { baseWords, fileOfWord, readGroups, readSame } from '../at-build/base';
-import { listFiles } from '../at-build/lexicon';
 import { type Level, levels, officialWords, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, Generator, LiteQuestionRecord, Question, Wording } from './item';
@@ -36,7 +35,10 @@ export function textsOf(level: Level): string[] {
   const files = [...new Set(numbers.map(fileOfWord))]
     .map((file) => `${folder}/words/${file}`)
     .filter(existsSync);
-  return [...files, ...listFiles, `${folder}/groups.txt`, `${folder}/same.txt`];
+  return [
+    ...files,
+    ...['official', 'everyday.txt', 'groups.txt', 'same.txt'].map((name) => `${folder}/${name}`),
+  ];
 }
 
 const pools = new Map<Level, Pool>();

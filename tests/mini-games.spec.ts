@@ -32,21 +32,26 @@ const pairOf = (page: Page, kind: string, pair: string) =>
 const pairsOn = (page: Page) =>
   page.locator('.cp-tile[data-kind=hz]').evaluateAll((tiles) => tiles.map((tile) => tile.dataset['pair']!));
 
-for (const [language, level, press, cleared, again] of [
-  ['fr', '1', byTouch, 'Nouveau record !', 'Rejouer'],
-  ['en', '3', byKeyboard, 'New record!', 'Play again'],
-  ['zh-CN', '1', byKeyboard, '新纪录！', '再来一局'],
+/** Begins with the level that the window before the game proposes. */
+const start = (page: Page) => page.locator('#gamePrep .btn-wide').click();
+
+for (const [language, level, press, answer, cleared, again] of [
+  ['fr', '1', byTouch, 'Traduction', 'Nouveau record !', 'Rejouer'],
+  ['en', '3', byKeyboard, 'Pinyin', 'New record!', 'Play again'],
+  ['zh-CN', '1', byKeyboard, '译文', '新纪录！', '再来一局'],
 ] as const)
   test(`memory cards are cleared at HSK ${level} in ${language}`, async ({ page }) => {
     await page.clock.install();
     await returning(page, language);
     await page.goto(`/learn/cartes-paires.html?level=${level}`);
+    await start(page);
     await expect(page.locator('#hudTimeV')).toHaveText('00:45');
 
     const [first, second, ...others] = (await pairsOn(page)) as [string, string, ...string[]];
     // Two that don't belong together turn back, and nothing else can be turned meanwhile.
     await press(pairOf(page, 'hz', first));
     await press(pairOf(page, 'ans', second));
+    await expect(pairOf(page, 'ans', second)).toContainText(answer);
     await pairOf(page, 'hz', second).click();
     await expect(pairOf(page, 'hz', second)).toHaveClass(/down/);
     await page.clock.runFor(700);
@@ -83,6 +88,7 @@ test('a lesson opens memory cards with its words, and the clock waits while the 
   await returning(page, 'fr');
   const words = ['茶', '咖啡', '苹果', '米饭', '牛奶'];
   await page.goto(`/learn/cartes-paires.html?level=1&mode=match&from=lecon-5&words=${words.join()}`);
+  await start(page);
   await expect(page.locator('#stWords')).toHaveText('4');
   for (const text of await page.locator('.cp-tile .hanzi').allInnerTexts()) expect(words).toContain(text);
 
@@ -106,7 +112,26 @@ test('a lesson opens memory cards with its words, and the clock waits while the 
   await expect(page.getByRole('heading', { name: 'Temps écoulé' })).toBeVisible();
 });
 
-for (const [language, level, press, start, end] of [
+test('a level chosen before the words have arrived is played', async ({ page }) => {
+  await returning(page, 'fr');
+  let arrive = () => {};
+  const wait = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/syllabus.json', async (route) => {
+    await wait;
+    await route.continue();
+  });
+  await page.goto('/learn/cartes-paires.html');
+  await page.locator('#gamePrep').getByRole('button', { name: 'HSK 3' }).click();
+  await start(page);
+  await expect(page.getByText('Chargement du référentiel officiel…')).toBeVisible();
+  arrive();
+  await expect(page).toHaveTitle('Cartes mémoire HSK 3 · KorvaNest');
+  await expect(page.locator('#stWords')).toHaveText('500');
+});
+
+for (const [language, level, press, play, end] of [
   ['fr', '1', byTouch, 'Jouer', 'Nouveau record !'],
   ['zh-CN', '3', byKeyboard, '开始', '新纪录！'],
   ['en', '7-9', byTouch, 'Play', 'New record!'],
@@ -115,7 +140,7 @@ for (const [language, level, press, start, end] of [
     await page.clock.install();
     await returning(page, language);
     await page.goto(`/learn/touche-image.html?level=${level}&time=20`);
-    await page.getByRole('button', { name: start }).click();
+    await page.getByRole('button', { name: play }).click();
     const picture = async (isRight: boolean) => {
       const word = await page.locator('#promptHz').innerText();
       return page

@@ -342,7 +342,10 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     /** Resolves once there are words to play with, or none will come. */
     loaded,
     choose,
-    selectLevel: (level: unknown) => choose({ level: levelOf(level) }),
+    selectLevel(level: unknown): void {
+      choose({ level: levelOf(level) });
+      focusBoard(body);
+    },
     setLang: (code: string) => chooseLanguage(localeOf(code) ?? 'fr'),
   };
 }

@@ -2,15 +2,11 @@
 import { isRecord } from '@/lib/storage';
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
 import type { GameLevel } from '../level';
+import { type PublishedWordRecord, packagePath } from '../packages/level-package';
 import { displayHanzi, hanziKey, recordingPath } from '../shared/word';
 
-export type Translations = { fr: string; en: string };
-export type PublishedWord = {
-  hanzi: string;
-  pinyin?: string;
-  translations?: Partial<Translations>;
-  audio_url?: string;
-};
+type Translations = { fr: string; en: string };
+type PublishedWord = Partial<PublishedWordRecord>;
 
 export type GameWord = {
   /** 1#12 is the twelfth word of HSK 1. */
@@ -28,7 +24,7 @@ export type GameWord = {
 export type Library = { syllabus: SyllabusRecord; published: Map<string, PublishedWord[]> };
 
 async function read(path: string): Promise<unknown> {
-  const answer = await fetch(`../data/${path}`, { cache: 'no-cache' });
+  const answer = await fetch(`../${path}`, { cache: 'no-cache' });
   if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
   return answer.json();
 }
@@ -36,8 +32,8 @@ async function read(path: string): Promise<unknown> {
 /** A game can do without the published words. */
 export async function loadLibrary(): Promise<Library> {
   const [syllabus, published] = await Promise.all([
-    read('hsk/syllabus.json'),
-    read('published/hsk1-pilot-published.json').catch(() => null),
+    read('data/hsk/syllabus.json'),
+    read(packagePath('1')).catch(() => null),
   ]);
   if (!isRecord(syllabus) || !isRecord(syllabus['vocab'])) throw new Error('the syllabus has no words');
   return { syllabus: syllabus as SyllabusRecord, published: byHanzi(published) };

@@ -67,11 +67,11 @@ function Card({ play, tile }: { play: Cards; tile: Tile }) {
           <>
             <small class="cp-label">{t(label)}</small>
             {kind === 'hz' ? (
-              <span class={[...text].length >= 4 ? 'hanzi cp-long' : 'hanzi'} lang="zh-CN">
+              <span class="hanzi" data-long={Math.min([...text].length, 4)} lang="zh-CN">
                 {text}
               </span>
             ) : (
-              <span class={meaning ? undefined : 'pinyin'} lang={meaning?.lang}>
+              <span class={meaning ? 'cp-meaning' : 'pinyin'} lang={meaning?.lang}>
                 {text}
               </span>
             )}

@@ -3,7 +3,7 @@ import { shown } from '@/syllabus/at-build/cut';
 import { withoutTones } from '@/syllabus/syllables';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
 import { errorKinds, terms } from './terms';
-import type { Workshop } from './workshop';
+import { letters, type Workshop } from './workshop';
 import type { Meaning, Report, WrittenItem } from './written';
 
 /** What differs for readers of a language. The bank itself is Chinese and English. */
@@ -39,7 +39,6 @@ const parted = (text = '') =>
     .split('/')
     .map((part) => part.trim())
     .filter(Boolean);
-const letters = 'ABCD';
 const asksMeaning = (word: string) => `“${word}”是什么意思？`;
 
 /** The right answer comes to its place, the others keep their order. */
@@ -79,14 +78,12 @@ const single: Maker = (item, n, shop, report) => {
   };
 };
 
-const multi: Maker = (item, n, shop, report) => {
+const multi: Maker = (item, _, shop, report) => {
   const [cat = '', asked = '', first, second] = item.columns;
   const right = parted(first);
   const wrong = parted(second);
   shop.checkRead(item, ...right, ...wrong);
-  const sets = shop.rules.sets.split(' ');
-  // The sets are dealt out in order, each to a question with as many right answers.
-  const ans = [...(sets[n] ?? 'AB')].map((letter) => letters.indexOf(letter));
+  const ans = [...shop.nextSet(right.length)].map((letter) => letters.indexOf(letter));
   const [rights, wrongs] = [[...right], [...wrong]];
   const opts = [...letters].map((_, i) => (ans.includes(i) ? rights.shift() : wrongs.shift()) ?? '');
   checkOptions([...right, ...wrong], item.place, report);
@@ -169,7 +166,9 @@ const findErr: Maker = (item, _, shop, report) => {
     report(item.place, `${wrong} differs from ${sound} in its tones only`);
   if (error?.kind === '多' && right)
     report(item.place, 'a needless word is written >的, with nothing before >');
-  if (error && error.kind !== '多' && !right) report(item.place, 'what would be right stands before >');
+  if (byEar && !right) report(item.place, 'what would be right stands before >');
+  const reading = `“${shown(right)}”读 ${sound}`;
+  const both = `${reading}，不读 ${wrong}`;
   return {
     own: {
       q: (byEar && right.length > 1 && error?.q.replace('的字', '的词')) || (error?.q ?? ''),
@@ -184,7 +183,7 @@ const findErr: Maker = (item, _, shop, report) => {
     meaning: right ? undefined : terms[wrong],
     french: { task: error?.fr },
     english: { task: error?.en },
-    def: byEar ? `“${shown(right)}”读 ${sound}，不读 ${wrong}。` : undefined,
+    def: byEar ? (both.length < 32 ? both : reading) : right ? undefined : `这里不用“${wrong}”。`,
   };
 };
 

@@ -37,14 +37,14 @@ function explain(written: WrittenItem, made: Made, shop: Workshop, report: Repor
   const isShort = fits(made.word, 'word') && fits(meaningOf(made.word)?.en ?? 'unknown', 'trans');
   const word = noted || (isShort ? made.word : (shop.keyIn(made.word) ?? made.word));
   const known = shop.checkMeaning(place, word, meaningOf(word));
-  const pinyin = shop.pinyin(made.said ?? word);
+  const about = made.said ?? word;
+  const key = shop.keyIn(`${made.said ?? ''}${made.word}`) ?? '';
+  const pinyin = shop.pinyin(about);
   const ex: Explanation = {
     word,
     trans: known.en,
-    def: withStop(notes.def ?? made.def ?? shop.own.get(word)?.def ?? ''),
-    tip: withStop(
-      notes.tip ?? (fits(`${pinyin}。`, 'tip') ? pinyin : shop.pinyin(shop.keyIn(made.said ?? '') ?? '')),
-    ),
+    def: withStop(notes.def ?? made.def ?? shop.own.get(word)?.def ?? shop.own.get(key)?.def ?? ''),
+    tip: withStop(notes.tip ?? (fits(`${pinyin}。`, 'tip') ? pinyin : shop.pinyin(key))),
   };
   for (const name of Object.keys(limits) as (keyof Explanation)[]) {
     const [least, most] = limits[name];

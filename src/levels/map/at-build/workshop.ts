@@ -21,6 +21,9 @@ function baseMeaning(text: string): Meaning | undefined {
   return meanings.get(text);
 }
 
+/** The places of the answers to choose from. */
+export const letters = 'ABCD';
+
 export type Workshop = ReturnType<typeof workshopOf>;
 
 export function workshopOf({ v, words }: Village, report: Report) {
@@ -28,10 +31,19 @@ export function workshopOf({ v, words }: Village, report: Report) {
   const level = rank(rules.level);
   const own = new Map<string, OwnWord>(words.map((word) => [word.text, word]));
 
+  const sets = rules.sets.split(' ');
+
   const brought = words
     .filter(({ en }) => en)
     .map(({ text }) => text)
     .sort((a, b) => b.length - a.length);
+
+  /** Says how the village's own words are read, wherever they stand. */
+  const readable = (source: string) =>
+    words.reduce(
+      (left, { text, reading }) => (reading ? left.replaceAll(text, `${text}[${reading}]`) : left),
+      source,
+    );
 
   function meaningOf(text: string): Meaning | undefined {
     const { fr, en } = own.get(text) ?? {};
@@ -42,7 +54,12 @@ export function workshopOf({ v, words }: Village, report: Report) {
     rules,
     own,
     meaningOf,
-    /** The longest word that the village explains and that stands in a sentence. */
+    /** The places of so many right answers. Each set of places is given to one question. */
+    nextSet(size: number): string {
+      const place = sets.findIndex((set) => set.length === size);
+      return place < 0 ? letters.slice(0, size) : sets.splice(place, 1)[0]!;
+    },
+    /** The longest word that the village explains and that stands in a text. */
     keyIn: (sentence: string) =>
       words
         .map(({ text }) => text)
@@ -51,7 +68,7 @@ export function workshopOf({ v, words }: Village, report: Report) {
 
     /** Small letters, and an apostrophe only between syllables, as one types it. */
     pinyin: (source: string) =>
-      pinyinOf(source, level)
+      pinyinOf(readable(source), level)
         .toLowerCase()
         .replace(/[.?!]$/, '')
         .replace(/-(?=[aāáǎàeēéěèoōóǒò])/g, "'")
@@ -79,7 +96,7 @@ export function workshopOf({ v, words }: Village, report: Report) {
 
     /** A sentence and its translations say the same. */
     checkSentence({ place }: WrittenItem, source: string, fr: string, en: string): void {
-      checkTranslated({ source, fr, en }, level, (problem) => report(place, problem));
+      checkTranslated({ source: readable(source), fr, en }, level, (problem) => report(place, problem));
     },
 
     count: (text: string) => (shown(text).match(/\p{Script=Han}/gu) ?? []).length,

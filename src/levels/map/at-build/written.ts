@@ -7,7 +7,7 @@ export type Report = (place: string, problem: string) => void;
 export type Meaning = { fr: string; en: string };
 type Place = { place: string };
 /** A word of the village: what it means, and the sentence that explains it wherever it is asked. */
-export type OwnWord = Place & Meaning & { text: string; def: string };
+export type OwnWord = Place & Meaning & { text: string; reading: string; def: string };
 export type WrittenItem = Place & {
   type: TypeKey;
   columns: string[];
@@ -40,9 +40,9 @@ export function readVillage(v: number, text: string, report: Report): Village {
     else if (type) village.items.push({ place, type, columns: columnsOf(line), notes: {} });
     else {
       const columns = columnsOf(line);
-      const [first = '', second = '', third = '', fourth = ''] = columns;
-      if (columns.length === 2) village.words.push({ place, text: first, fr: '', en: '', def: second });
-      else village.words.push({ place, text: first, fr: second, en: third, def: fourth });
+      const [, text = '', reading = ''] = columns[0]!.match(/^([^[]*)(?:\[(.*)\])?$/) ?? [];
+      const [fr = '', en = '', def = ''] = columns.length === 2 ? ['', '', columns[1]] : columns.slice(1);
+      village.words.push({ place, text, reading, fr, en, def });
     }
   }
   return village;

@@ -1,12 +1,12 @@
 import { Dock } from '@/ui/dock';
 import { PlayBar } from '@/ui/play-bar';
 import { Progress } from '@/ui/progress';
-import { Seal } from '@/ui/seal';
 import type { LevelEngine } from '../engine/engine';
 import type { VillageRecord } from '../level-data';
+import { Chief } from '../question/chief';
 import type { Shown } from '../question/runner';
 import { Asked } from '../question/view';
-import { say, sayInTest } from '../texts';
+import { say, sayInTest, sayOnMap } from '../texts';
 import { type FullTest, resultOf, type Stage, stagesOf } from './rules';
 
 const toMap = () => ({ href: 'level-map.html', children: say('toMap') });
@@ -116,14 +116,15 @@ export const Rest = ({ villages, stages, stage, isFound, goOn, finish }: RestPro
 type ResultProps = { villages: VillageRecord[]; test: FullTest; isWritten(v: number): boolean };
 
 export function Result({ villages, test, isWritten }: ResultProps) {
-  const { v, name, goal } = villages[resultOf(test)]!;
+  const village = villages[resultOf(test)]!;
+  const { v, name } = village;
   return (
     <div class="run">
       <section class="run-body">
         <header class="finish">
-          <Seal>到</Seal>
+          <Chief village={village} share={0} />
           <h1 tabIndex={-1}>{sayInTest('found', { village: name })}</h1>
-          <p lang="zh-CN">{goal}</p>
+          <p>{sayOnMap(`v${v}` as 'v0')}</p>
         </header>
         <Stages villages={villages} stages={stagesOf(test)} />
       </section>

@@ -64,13 +64,14 @@ type ExplainedProps = {
 };
 
 export function Explained({ engine, item, right, next, onward }: ExplainedProps) {
+  const isAnswered = engine.hasAnswer(item);
   const { word, trans, def, tip } = item.ex;
   const whole = wholeOf(item);
   const heard = whole || word;
   return (
     <Verdict
-      title={right ? say('right') : say('wrong')}
-      wrong={!right}
+      title={say(right ? 'right' : isAnswered ? 'wrong' : 'answer')}
+      wrong={isAnswered && !right}
       next={{ id: 'next', onClick: next, children: onward }}
     >
       <div class="map-why" style={{ '--c': window.LEVEL_DATA?.TYPE_COLOR[item.type] }}>

@@ -5,9 +5,10 @@ import { Tally } from '@/ui/tally';
 import type { LevelEngine, LevelJudgeRecord } from '../engine/engine';
 import { clearing, type VillageRecord } from '../level-data';
 import { isEnough, type Score, scoreOf, type VillageProgress } from '../progress';
+import { Chief } from '../question/chief';
 import type { Shown } from '../question/runner';
 import { Asked, Explained } from '../question/view';
-import { say } from '../texts';
+import { say, sayOnMap } from '../texts';
 import { type Round, rightIn } from './rules';
 
 type QuestionProps = {
@@ -82,7 +83,7 @@ export const Pause = ({ village, round, progress, goOn }: PauseProps) => (
   <div class="run">
     <section class="run-body">
       <header class="finish">
-        <Chief v={village.v} share={scoreOf(progress).done / clearing.answers} color={village.color} />
+        <Chief village={village} share={scoreOf(progress).done / clearing.answers} />
         <h1 tabIndex={-1}>{say('pause')}</h1>
         <Tally right={rightIn(round)} label="" />
         <p>{say('ofRound', { right: rightIn(round), total: round.entries.length })}</p>
@@ -98,30 +99,25 @@ export const Pause = ({ village, round, progress, goOn }: PauseProps) => (
   </div>
 );
 
-const Chief = ({ v, share, color }: { v: number; share: number; color: string }) => (
-  <span class="ring map-chief" style={{ '--score': `${Math.min(100, 100 * share)}%`, '--c': color }}>
-    <svg width="64" height="64" viewBox="0 0 32 32" aria-hidden="true">
-      <use href={`#chief-${v}`} />
-    </svg>
-  </span>
-);
-
 type ClearedProps = { village: VillageRecord; onward?: VillageRecord; isWritten: boolean };
 
 /** The village is done; the next one is in sight. */
 export const Cleared = ({ village, onward, isWritten }: ClearedProps) => (
-  <div class="run map-cleared" style={{ '--c': village.color }}>
+  <div class="run">
     <section class="run-body">
       <header class="finish">
         <Seal>过</Seal>
         <h1 tabIndex={-1}>{say('cleared', { village: village.name })}</h1>
-        <p lang="zh-CN">{village.goal}</p>
         {!onward && <p>{say('summit')}</p>}
       </header>
       {onward && (
         <div class="map-onward">
-          <Chief v={village.v} share={1} color={village.color} />
-          <Chief v={onward.v} share={0} color={onward.color} />
+          <div>
+            <Chief village={village} share={1} />
+            <Chief village={onward} share={0} />
+          </div>
+          <b lang="zh-CN">{onward.name}</b>
+          <p class="soft">{sayOnMap(`v${onward.v}` as 'v0')}</p>
         </div>
       )}
     </section>

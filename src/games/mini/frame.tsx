@@ -10,6 +10,8 @@ import type {} from '../save/contract';
 import { levelOf } from '../shared/level';
 import { type Source, speaker } from '../shared/speaker';
 import { tones } from '../shared/tones';
+import { gameClock } from './clock';
+import { floatPoints } from './float-points';
 import { focusBoard, followArrows, keepFocus } from './focus';
 import type { GameData, MiniGame, Play } from './game';
 import { gameLocale } from './language';
@@ -31,6 +33,7 @@ import {
 import { sounds } from './sounds';
 import { paintSurroundings } from './surroundings';
 import { textsOf } from './texts';
+import { afterRound, beforeRound, paintWindow } from './window';
 import { type GameWord, type Library, loadLibrary, revealLine } from './words';
 import { write } from './write';
 
@@ -60,17 +63,16 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     src: {},
   };
   let library: Library | undefined;
-  let ticking = 0;
   let pausing = 0;
   let answeredAt = 0;
-  /** The window that a round waits behind is open. */
+  /** A round waits behind a window until the learner starts it. */
   let isWaiting = false;
 
   const stage = byId('stage');
   const body = byId(`${settings.prefix}Body`);
-  const overlay = byId('overlay');
   const button = byId<HTMLButtonElement>('ovPrimary');
   const number = (value: number) => value.toLocaleString(locale());
+  const clock = gameClock(state, paintClock, () => finish('time'));
 
   const play: Play<Board, Word> = {
     data,
@@ -78,26 +80,26 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     state,
     t,
     locale,
+    number,
     isCalm: () => motion.matches,
     speaking: '',
 
     arm() {
       if (state.over || isCounting(state)) return;
       answeredAt = Date.now();
-      run(prefs.seconds * 1000);
+      clock.run(prefs.seconds * 1000);
     },
 
     hit(word, text, over, base = 100) {
-      const points = score(state, base);
-      tell(word, text, { n: state.combo, pts: number(points) });
-      if (over && !motion.matches) floatPoints(points, over);
-      judged(word, true);
+      const points = number(score(state, base));
+      const row = state.combo > 1 ? ` ×${state.combo}` : '';
+      if (over && !motion.matches) floatPoints(`+${points}${row}`, over, stage);
+      judged(word, true, t(text, { n: state.combo, pts: points, line: revealLine(word, locale()) }));
     },
 
     miss(word, text) {
       state.combo = 0;
-      tell(word, text);
-      judged(word, false);
+      judged(word, false, t(text, { line: revealLine(word, locale()) }));
     },
 
     pause(milliseconds, then) {
@@ -113,16 +115,16 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     draw,
 
     speak(word) {
-      const marked = (key: string) => {
+      const mark = (key: string) => {
         play.speaking = key;
         draw();
       };
-      marked(word.key);
+      mark(word.key);
       voice.speak({
         text: word.hanzi,
         recording: word.audioUrl,
         onSource: (source) => write('audioStatus', t(speakerTexts[source])),
-        onEnd: () => marked(''),
+        onEnd: () => mark(''),
       });
     },
 
@@ -132,11 +134,10 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     },
   };
 
-  const tell = (word: Word, text: string, values: object = {}) =>
-    write('status', t(text, { ...values, line: revealLine(word, locale()) }));
-
-  /** Tells those who keep answers about one. */
-  function judged(word: Word, isRight: boolean): void {
+  /** Tells the learner of an answer, and those who keep answers. */
+  function judged(word: Word, isRight: boolean, text: string): void {
+    write('status', text);
+    if (settings.sounds === 'all') tone.play(isRight ? (state.combo >= 3 ? 'combo' : 'hit') : 'miss');
     const now = Date.now();
     window.KorvaStats?.add({
       level: data.level.charAt(0),
@@ -145,33 +146,10 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
       vocab: [wordKey(word.hanzi)],
     });
     answeredAt = now;
-    if (settings.sounds === 'all') tone.play(isRight ? (state.combo >= 3 ? 'combo' : 'hit') : 'miss');
-  }
-
-  function floatPoints(points: number, over: Element): void {
-    const [from, at] = [stage, over].map((element) => element.getBoundingClientRect()) as [DOMRect, DOMRect];
-    const label = document.createElement('span');
-    label.className = 'game-float';
-    label.textContent = `+${number(points)}${state.combo > 1 ? ` ×${state.combo}` : ''}`;
-    label.style.left = `${Math.max(8, at.left - from.left + at.width / 2 - 28)}px`;
-    label.style.top = `${Math.max(8, at.top - from.top)}px`;
-    stage.append(label);
-    setTimeout(() => label.remove(), 820);
-  }
-
-  /** Lets the clock run for so long. It follows the time of day, so that it never drifts. */
-  function run(milliseconds: number): void {
-    state.endAt = Date.now() + milliseconds;
-    state.banked = 0;
-    ticking = window.setInterval(() => {
-      if (leftMs(state, Date.now())) paintClock();
-      else finish('time');
-    }, 200);
-    paintClock();
   }
 
   function stopTimers(): void {
-    clearInterval(ticking);
+    clock.stop();
     clearTimeout(pausing);
   }
 
@@ -180,7 +158,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     stopTimers();
     const left = reason === 'time' ? 0 : leftMs(state, Date.now());
     const bonus = game.bonus?.(reason, Math.floor(left / 1000)) ?? 0;
-    Object.assign(state, { over: true, lock: false, freezeMs: left, endAt: 0, banked: 0 });
+    Object.assign(state, { over: true, freezeMs: left, endAt: 0, banked: 0 });
     state.score += bonus;
     const isRecord = keepBest(settings, store, prefs, state.score);
     state.end = { reason, bonus, isRecord, score: state.score, maxCombo: state.maxCombo };
@@ -194,7 +172,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
       button.disabled = false;
     }, surprise);
     draw();
-    overlay.focus({ preventScroll: true });
+    byId('overlay').focus({ preventScroll: true });
   }
 
   /** Deals a new board. A round that was running leaves no result. */
@@ -204,7 +182,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     write('status', '');
     write('audioStatus', '');
     Object.assign(state, newRound(), game.deal(play));
-    isWaiting = !isStarted || (!!settings.ready && !game.isPlayable?.(play));
+    isWaiting = !isStarted || !(game.isPlayable?.(play) ?? true);
     draw();
   }
 
@@ -214,60 +192,41 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
   }
 
   function choose(choice: Partial<Prefs>): void {
-    if (!data.ready && !('sound' in choice)) return;
+    const isForSound = 'sound' in choice;
+    if (!data.ready && !isForSound) return;
     Object.assign(prefs, choice);
     keepPrefs(settings, store, prefs);
-    if ('sound' in choice) {
+    if (isForSound) {
       tone.unlock();
       draw();
-      return;
+    } else {
+      takeLevel();
+      startRound();
     }
-    takeLevel();
-    startRound();
   }
 
   function paintClock(): void {
     const ms = shownMs(state, prefs.seconds, Date.now());
-    const isLate = (isCounting(state) || state.freezeMs !== null) && ms <= settings.warning * 1000;
+    const isLate = (isCounting(state) || state.over) && ms <= settings.warning * 1000;
     write('hudTimeV', clockText(ms));
     for (const id of ['hudTime', 'stage']) byId(id).classList.toggle('warn', isLate);
     byId('barFill').style.width = `${Math.min(100, ms / prefs.seconds / 10)}%`;
   }
 
-  function paintHud(): void {
+  function draw(): void {
     const record = best(settings, store, prefs);
+    const canPlay = game.isPlayable?.(play) ?? true;
+    isWaiting &&= !data.error;
+    paintSurroundings(game, play, choose);
+    if (state.end) paintWindow(afterRound(play, record, game.endTitle?.(play, state.end.reason)));
+    else paintWindow(isWaiting ? beforeRound(play, canPlay) : null);
+    // What waits can't be played by keyboard either.
+    body.inert = isWaiting;
+    keepFocus(body, () => render(board(), body));
     write('hudScoreV', number(state.score));
     write('hudComboV', `×${state.combo}`);
     write('hudRecV', record ? number(record) : '—');
     paintClock();
-  }
-
-  /** The window over the board: before a round in some games, after it in all. */
-  function paintOverlay(): void {
-    const { end } = state;
-    const canPlay = !!end || !!game.isPlayable?.(play);
-    overlay.hidden = !end && !(isWaiting && data.ready && !data.error);
-    // A board that waits can't be played, by keyboard either.
-    body.inert = !end && !overlay.hidden;
-    byId('ovSeal').hidden = !end?.isRecord;
-    button.hidden = !canPlay;
-    write('ovPrimary', t(end ? 'replay' : 'start'));
-    if (!end) {
-      write('ovTitle', t('ready'));
-      write('ovText', t(canPlay ? 'readyText' : 'few'));
-      return;
-    }
-    write('ovTitle', end.isRecord ? t('recordTitle') : (game.endTitle?.(play, end.reason) ?? t('timeUp')));
-    write(
-      'ovText',
-      [
-        t('scoreLine', { s: number(end.score), c: end.maxCombo }),
-        end.bonus && t('bonus', { n: number(end.bonus) }),
-        t('recordKeep', { n: number(best(settings, store, prefs)) }),
-      ]
-        .filter(Boolean)
-        .join(' · '),
-    );
   }
 
   function board(): ComponentChild {
@@ -277,34 +236,14 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     return game.paint(play);
   }
 
-  function draw(): void {
-    paintSurroundings(game, play, choose);
-    paintOverlay();
-    keepFocus(body, () => render(board(), body));
-    paintHud();
-  }
-
-  function pauseWhileHidden(): void {
-    if (state.over) return;
-    if (!document.hidden) {
-      if (state.banked) run(state.banked);
-    } else if (state.endAt) {
-      const left = leftMs(state, Date.now());
-      clearInterval(ticking);
-      if (left) Object.assign(state, { banked: left, endAt: 0 });
-      else finish('time');
-    }
-  }
-
   button.addEventListener('click', () => {
     if (state.end) startRound(true);
-    else isWaiting = false;
+    isWaiting = false;
     draw();
     focusBoard(body);
   });
   followArrows(body);
   document.addEventListener('pointerdown', tone.unlock, { passive: true });
-  document.addEventListener('visibilitychange', pauseWhileHidden);
   motion.addEventListener('change', draw);
   let address = location.search;
   const chooseLanguage = startLanguageButtons({

@@ -78,6 +78,8 @@ export interface Play<Board extends object, Word extends GameWord = GameWord> {
   /** A text of the game or of the frame; `modes.pairs` leads into a group. */
   t(key: string, values?: Record<string, unknown>): string;
   locale(): Locale;
+  /** A number as the reader groups its digits. */
+  number(value: number): string;
   /** The learner prefers little motion. */
   isCalm(): boolean;
   /** The learner plays: the clock starts, unless it runs already. */

@@ -33,7 +33,10 @@ const ask = (state: State, ...lines: Line[]): Reply<State> => ({
 
 function result({ answers, asked }: State): Reply<State> {
   const { level, words } = levelOf(answers, asked);
-  const proof = words.slice(0, 4).join('、');
+  const proof = words
+    .toSorted((a, b) => b.length - a.length)
+    .slice(0, 4)
+    .join('、');
   const lines: Line[] = [
     [
       `你现在的水平大概是HSK${level}。`,

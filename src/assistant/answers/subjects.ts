@@ -1,5 +1,5 @@
 import { breakDown } from './break-down';
-import { chat, hello } from './chat';
+import { chat, chosen, hello } from './chat';
 import { dialogues } from './dialogues';
 import { goodbye, thanks } from './goodbye';
 import { jokeSubject } from './jokes';
@@ -9,7 +9,7 @@ import { readAloud } from './read-aloud';
 import { rest } from './rest';
 import type { Subject } from './talk';
 import { translation } from './translation';
-import { words } from './words';
+import { newWords, words } from './words';
 
 /** Everything that the teacher can talk about; of two that a message asks for, the first. */
 export const subjects = {
@@ -23,6 +23,8 @@ export const subjects = {
   dialogues,
   readAloud,
   breakDown,
+  newWords,
+  chosen,
   pictures,
   words,
   chat,

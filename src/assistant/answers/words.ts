@@ -1,10 +1,11 @@
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { correct, mendedLine } from './mistakes';
-import { type Entry, findChinese, findForeign } from './reading/dictionary';
+import { type Entry, findChinese, findForeign, wordsOfLevel } from './reading/dictionary';
 import { foreignOf } from './reading/hear';
 import { inChinese } from './reading/phrases';
+import { skip } from './reading/short';
 import { wordQuestion } from './reading/word-question';
-import { type Foreign, type Line, type Reply, subject, type Talk } from './talk';
+import { type Foreign, fresh, type Line, type Reply, subject, type Talk } from './talk';
 
 const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
 
@@ -91,6 +92,31 @@ export const words = subject<string>({
           ],
           goOn: true,
         };
+  },
+});
+
+/** Grammatical words and names for single characters are no use by themselves. */
+const isTeachable = ({ text, fr, sentences }: Entry) =>
+  text.length > 1 && !/^\(/.test(fr) && sentences.length > 0;
+
+/** A word of the learner's level that hasn't come up yet. */
+function teach(talk: Talk): Reply<string> {
+  const list = wordsOfLevel(talk.memory.level).filter(isTeachable);
+  const entry = fresh(
+    list.map((one) => ({ ...one, id: `word:${one.text}` })),
+    talk,
+  );
+  return { ...card(talk, entry), seen: [entry.id] };
+}
+
+export const newWords = subject<string>({
+  asked: /(?:教|学|给|来).{0,6}(?:生词|新词|单词|的词|词语|个词)/,
+  open: teach,
+  hear(talk, word) {
+    const said = words.hear!(talk, word);
+    if (!said && !skip.test(talk.heard.zh)) return undefined;
+    const next = teach(talk);
+    return { ...next, lines: [...(said?.lines ?? []), ...next.lines], why: said?.why };
   },
 });
 

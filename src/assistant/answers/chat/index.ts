@@ -16,17 +16,17 @@ const find = (id: string) => questions.find((question) => question.id === id);
 /** The question that follows, or the next one of the learner's level that hasn't come up for the longest time. */
 function nextQuestion({ memory }: Talk, after?: Question): Question {
   const seenAt = (question: Question) => memory.seen.lastIndexOf(idOf(question));
+  // How somebody is, one asks when they come.
+  const fits = ({ id, level }: Question) => id !== first && level <= memory.level;
   const isNew = (question: Question) =>
-    seenAt(question) < 0 && question.level <= memory.level && !(question.id === 'name' && memory.name);
+    fits(question) && seenAt(question) < 0 && !(question.id === 'name' && memory.name);
   const last = memory.seen.findLast((id) => id.startsWith('chat:'))?.slice('chat:'.length);
   let following = find((after ?? find(last ?? ''))?.next ?? 'name');
   for (let i = 0; i < questions.length && following; i++) {
     if (isNew(following)) return following;
     following = find(following.next ?? first);
   }
-  const suitable = questions.filter(
-    ({ id, level }) => level <= memory.level && id !== after?.id && id !== 'name',
-  );
+  const suitable = questions.filter((one) => fits(one) && one.id !== after?.id && one.id !== 'name');
   return suitable.sort((a, b) => seenAt(a) - seenAt(b))[0]!;
 }
 
@@ -107,7 +107,7 @@ function answer(talk: Talk, state?: State): Reply<State> {
   const line = understood ? understood.line : echo(said);
   const name = about?.id === 'name' && understood ? understood.caught : undefined;
 
-  const own = asksBack ? [(asked ?? questions[0]!).own] : [];
+  const own = asksBack ? [(about ?? questions[0]!).own] : [];
   const unclear = said && !line && !state?.more ? [any(lost, talk)] : [];
   const lines = [...correction, ...(line ? [line] : unclear), ...own];
   const seen = [...new Set([...topics, ...(about ? [about] : [])])]
@@ -122,6 +122,32 @@ function answer(talk: Talk, state?: State): Reply<State> {
   const reply = isNew ? put(other, lines) : ask({ ...talk, memory }, about, lines);
   return { ...reply, seen: [...seen, ...reply.seen!], name, why };
 }
+
+/** What learners call the things to talk about. */
+const topics: [RegExp, string][] = [
+  [/吃|菜|美食/, 'food'],
+  [/旅[行游]|中国/, 'china'],
+  [/天气|季节/, 'weather'],
+  [/家/, 'family'],
+  [/工作|学习|学校/, 'work'],
+  [/运动|足球|篮球/, 'sport'],
+  [/音乐|歌/, 'music'],
+  [/电影/, 'film'],
+  [/中文|汉语|汉字/, 'chinese'],
+  [/周末|爱好/, 'sunday'],
+  [/节日|春节/, 'festival'],
+];
+
+/** 我们聊聊天气吧 */
+export const chosen = subject<State>({
+  asked:
+    /^(?:我们|我想|来|想)*(?:聊|谈|说说).{0,3}(?:吃|菜|美食|旅[行游]|天气|家|工作|学习|运动|音乐|歌|电影|周末|爱好|节日|中国)/,
+  open({ heard }) {
+    const [, id] = topics.find(([name]) => name.test(heard.zh)) ?? [];
+    return put(find(id ?? 'food')!, [['好！', 'D’accord !', 'All right!']]);
+  },
+  hear: (talk, state) => hear(talk, state),
+});
 
 const greetings: Line[] = [
   ['你好！', 'Bonjour !', 'Hello!'],

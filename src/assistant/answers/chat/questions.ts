@@ -28,7 +28,8 @@ export const questions: Question[] = [
   {
     id: 'mood',
     level: 1,
-    about: /^(?:我)?(?:今天)?(?:很|不太?|太|非常|有点儿?)?(?:好|忙|高兴|开心|累)了?[。！]*$/,
+    about:
+      /^(?:我|今天)*(?:很|不太?|太|非常|有点儿?)?(?:好|忙|高兴|开心|累|难过|不舒服)了?[。！]*$|我.{0,3}(?:难过|生病|不舒服)/,
     ask: ['你今天怎么样？', 'Comment vas-tu aujourd’hui ?', 'How are you today?'],
     hint: '我很好，你呢？',
     hear: [
@@ -56,7 +57,7 @@ export const questions: Question[] = [
   {
     id: 'name',
     level: 1,
-    about: /我叫|我的?名字|叫我/,
+    about: /我叫|我的?名字|叫我|我是[A-Za-zÀ-ÿ]/,
     ask: ['你叫什么名字？', 'Comment t’appelles-tu ?', 'What’s your name?'],
     hint: '我叫安娜。',
     hear: [

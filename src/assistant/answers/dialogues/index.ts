@@ -8,8 +8,9 @@ type State = { id: string; step: number; tries: number; clear: number } | 'again
 
 function begin(talk: Talk): Reply<State> {
   const { level } = talk.memory;
+  const wanted = scenes.filter(({ about }) => about.test(talk.heard.zh));
   const near = scenes.filter((scene) => scene.level <= level && scene.level >= level - 1);
-  const scene = fresh(near.length ? near : scenes.slice(-2), talk);
+  const scene = fresh(wanted.length ? wanted : near.length ? near : scenes.slice(-2), talk);
   const { ask, hint } = scene.steps[0]!;
   return {
     lines: [['好！', 'D’accord !', 'All right!'], scene.setting, ask],
@@ -36,7 +37,8 @@ function go(scene: Scene, step: number, clear: number, lines: Line[]): Reply<Sta
 }
 
 export const dialogues = subject<State>({
-  asked: /(?:练|做|来|玩).{0,3}(?:个)?对话/,
+  asked:
+    /(?:练|做|来|玩).{0,3}对话|练习?(?:一下|怎么)?(?:点餐|点菜|买东西|购物|砍价|问路|打车|看病|打电话|面试|租房|买衣服|住酒店)/,
   open: begin,
   hear(talk, state) {
     const { text, zh } = talk.heard;

@@ -7,7 +7,14 @@ export type Step = {
   /** What answers it, each with what the other one says to that. */
   hear: [RegExp, Line?][];
 };
-export type Scene = { id: string; level: number; setting: Line; steps: Step[] };
+export type Scene = {
+  id: string;
+  level: number;
+  /** What somebody who wants to practise just this would say. */
+  about: RegExp;
+  setting: Line;
+  steps: Step[];
+};
 
 const good: Line = ['好的。', 'Très bien.', 'All right.'];
 const sure: Line = ['没问题。', 'Pas de problème.', 'No problem.'];
@@ -18,6 +25,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:tea',
     level: 1,
+    about: /茶馆|点餐|点菜|咖啡|饭馆|饭店|餐厅/,
     setting: [
       '你在茶馆，我是服务员。',
       'Tu es dans un salon de thé, je suis la serveuse.',
@@ -72,6 +80,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:classmate',
     level: 1,
+    about: /认识|介绍|同学/,
     setting: [
       '你在学校，我是新同学李月。',
       'Tu es à l’école, je suis Li Yue, une nouvelle.',
@@ -125,6 +134,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:fruit',
     level: 1,
+    about: /水果|买东西|砍价|购物|超市/,
     setting: [
       '你在水果店，我卖水果。',
       'Tu es chez un marchand de fruits, c’est moi qui vends.',
@@ -185,6 +195,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:taxi',
     level: 2,
+    about: /打车|出租车|坐车/,
     setting: [
       '你在北京坐出租车，我开车。',
       'Tu prends un taxi à Pékin, je conduis.',
@@ -246,8 +257,77 @@ export const scenes: Scene[] = [
     ],
   },
   {
+    id: 'scene:way',
+    level: 2,
+    about: /问路|路怎么走|地铁/,
+    setting: [
+      '你在路上，想去地铁站。我家就在旁边。',
+      'Tu es dans la rue et tu cherches le métro. J’habite à côté.',
+      'You’re in the street, looking for the metro. I live nearby.',
+    ],
+    steps: [
+      {
+        ask: ['你好，有什么事吗？', 'Bonjour, je peux vous aider ?', 'Hello, can I help you?'],
+        hint: '请问，地铁站怎么走？',
+        hear: [
+          [
+            /怎么走|怎么去|在哪|哪[里儿]|站/,
+            [
+              '往前走，到了路口往右。',
+              'Tout droit, puis à droite au carrefour.',
+              'Straight on, then right at the crossing.',
+            ],
+          ],
+        ],
+      },
+      {
+        ask: ['你走路去还是坐车去？', 'Vous y allez à pied ou en bus ?', 'Are you walking or taking a bus?'],
+        hint: '我走路去，远吗？',
+        hear: [
+          [
+            /车/,
+            [
+              '坐三路公交车，两站就到。',
+              'Prenez le bus 3, c’est à deux arrêts.',
+              'Take bus number 3, it’s two stops.',
+            ],
+          ],
+          [
+            /走|远/,
+            [
+              '不远，走路十分钟。',
+              'Ce n’est pas loin, dix minutes à pied.',
+              'It’s not far, ten minutes on foot.',
+            ],
+          ],
+        ],
+      },
+      {
+        ask: ['记住了吗？先往哪儿走？', 'Vous avez retenu ? D’abord par où ?', 'Got it? Which way first?'],
+        hint: '先往前走，再往右。',
+        hear: [
+          [/前.*右/, ['对！', 'C’est ça !', 'That’s right!']],
+          [
+            /前|右|左|不/,
+            [
+              '先往前走，到了路口再往右。',
+              'D’abord tout droit, puis à droite au carrefour.',
+              'First straight on, then right at the crossing.',
+            ],
+          ],
+        ],
+      },
+      {
+        ask: ['好，路上小心！', 'Bon, faites attention en route !', 'All right, take care!'],
+        hint: '谢谢您，再见！',
+        hear: [[/谢|再见|好/, ['不客气！', 'De rien !', 'You’re welcome!']]],
+      },
+    ],
+  },
+  {
     id: 'scene:doctor',
     level: 2,
+    about: /看病|医生|医院/,
     setting: ['你生病了，我是医生。', 'Tu es malade, je suis le médecin.', 'You’re ill, and I’m the doctor.'],
     steps: [
       {
@@ -293,6 +373,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:cinema',
     level: 2,
+    about: /打电话|电影|约/,
     setting: [
       '我是你的朋友，我给你打电话。',
       'Je suis ton amie et je t’appelle.',
@@ -369,6 +450,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:clothes',
     level: 3,
+    about: /衣服|购物|砍价|买东西|商场/,
     setting: [
       '你在商场买衣服，我是店员。',
       'Tu achètes des vêtements, je suis la vendeuse.',
@@ -446,6 +528,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:hotel',
     level: 3,
+    about: /酒店|宾馆|旅行|旅游/,
     setting: [
       '你到了宾馆，我在那儿工作。',
       'Tu arrives à l’hôtel, j’y travaille.',
@@ -537,6 +620,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:interview',
     level: 4,
+    about: /面试|工作/,
     setting: [
       '你来我们公司面试，我是经理。',
       'Tu viens passer un entretien, je suis la directrice.',
@@ -618,6 +702,7 @@ export const scenes: Scene[] = [
   {
     id: 'scene:flat',
     level: 4,
+    about: /租房|房子/,
     setting: [
       '你想租房，我是房东。',
       'Tu cherches un logement, je suis la propriétaire.',

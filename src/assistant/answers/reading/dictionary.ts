@@ -82,3 +82,6 @@ export function findForeign(text: string, language: Foreign): Entry[] {
 /** The Chinese for a whole sentence, where the base has just this one. */
 export const findSentence = (text: string, language: Foreign): Sentence | undefined =>
   dictionary().sentences[language].get(keyOf(text));
+
+export const wordsOfLevel = (level: number): Entry[] =>
+  [...dictionary().chinese.values()].flat().filter((one) => one.level === level);

@@ -8,11 +8,12 @@ const wordsOf = (text: string): Map<string, number> =>
     ),
   );
 
-/** So many different words somebody of a level writes in three answers. */
+/** So many different words somebody of a level writes in three answers, and so many of them are of that level or above. */
 const wordsNeeded = [0, 0, 8, 14, 20, 26, 32];
+const highNeeded = [0, 0, 2, 2, 3, 4, 4];
 
 /**
- * The highest level of which somebody has used two words or more, in answers that are long enough for it, and these words.
+ * The highest level of which somebody has used a few words, in answers that are long enough for it, and these words.
  * Words of the questions prove nothing.
  */
 export function levelOf(answers: string[], questions: string[] = []): { level: number; words: string[] } {
@@ -20,7 +21,7 @@ export function levelOf(answers: string[], questions: string[] = []): { level: n
   const own = [...wordsOf(answers.join('。'))].filter(([word]) => !given.has(word));
   for (let level = 6; level > 1; level--) {
     const words = own.filter(([, one]) => one >= level).map(([word]) => word);
-    if (words.length >= 2 && own.length >= wordsNeeded[level]!) return { level, words };
+    if (words.length >= highNeeded[level]! && own.length >= wordsNeeded[level]!) return { level, words };
   }
   return { level: 1, words: [] };
 }

@@ -19,6 +19,7 @@ const forms: Form[] = [
   ['difference', /^(.+?)(?:和|跟|与)(.+?)(?:有)?(?:什么|啥)?(?:的)?(?:不同|区别|不一样|差别)/u],
   ['difference', /(?:difference|différence) (?:between|entre) (.+?) (?:and|et) (.+)$/i],
   ['meaning', /^(?:请问[，,]?)?(.+?)(?:是|有)?(?:什么|啥)意思/u],
+  ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
   [
     'meaning',

@@ -57,9 +57,9 @@ function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean 
     return {
       right: false,
       line: say(
-        `词都对，顺序是：${zh}`,
-        `Les mots sont bons, voici l’ordre : ${zh}`,
-        `The words are right, the order is: ${zh}`,
+        `词都有了。一般这样说：${zh}`,
+        `Tous les mots y sont. On dit plutôt : ${zh}`,
+        `All the words are there. One usually says: ${zh}`,
       ),
     };
   const [word] = verdict.missing;

@@ -1,5 +1,7 @@
 /** Compares a learner's translation with the model answer. */
+import { readSame } from '@/syllabus/at-build/base';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { kept } from '@/syllabus/at-build/kept';
 import { correct } from '../mistakes';
 import { bare } from '../talk';
 
@@ -8,10 +10,13 @@ export type Verdict =
   | { kind: 'same' }
   /** Everything that matters is there, said in another way. */
   | { kind: 'near' }
-  /** Everything is there, in an order that Chinese doesn't use. */
+  /** Everything is there, in an unusual order. */
   | { kind: 'order' }
   | { kind: 'mended'; text: string }
   | { kind: 'other'; missing: string[] };
+
+const passForEachOther = () =>
+  kept(import.meta.url, 'same words of the teacher', ['src/syllabus/same.txt'], readSame);
 
 const alike = (text: string) =>
   bare(text)
@@ -24,43 +29,67 @@ const alike = (text: string) =>
     .replace(/中文/g, '汉语')
     .replace(/妈妈/g, '妈')
     .replace(/爸爸/g, '爸')
+    .replace(/读书/g, '看书')
+    .replace(/^[这那]是/, '他是')
     .replace(/星期天/g, '星期日')
     .replace(/哪里/g, '哪')
     .replace(/(这|那)里/g, '$1');
 
 const particles =
-  /^(?:的|了|着|过|地|得|个|呢|吧|啊|呀|很|是|在|也|都|就|还|才|这|那|们|上|里|把|和|给|一|一下|请)$/;
+  /^(?:的|了|着|过|地|得|吗|呢|吧|呀|啊|很|是|在|也|都|就|还|才|这|那|们|上|里|把|和|给|一|一下|请|哪|会|能|可以)$/;
+const measures = /^(?:[个本只条件张杯辆把双家口块位名种])$/;
 const times = /^(?:今天|明天|昨天|后天|现在|今年|明年|去年|早上|上午|中午|下午|晚上|星期.|每天|以后|以前)$/;
-const same: [RegExp, string][] = [
+/** Words that say the same here, by one name. */
+const names: [RegExp, string][] = [
   [/^没有?$|^不$|^别$|^不要$/, '不'],
-  [/^吗$|^什么$|^谁$|^哪$|^几$|^多少$|^怎么$/, '？'],
+  [/^为什么$/, '怎么'],
+  [/^几$/, '多少'],
   [/^想要?$|^要$/, '要'],
-  [/^看见$|^看到$/, '看'],
-  [/^非常$|^真$|^太$/, ''],
-  [/^喜欢$|^爱$/, '喜欢'],
+  [/^看见$|^看到$|^读$/, '看'],
+  [/^听见$|^听到$/, '听'],
+  [/^非常$|^真$|^太$|^特别$/, ''],
+  [/^爱$/, '喜欢'],
+  [/^电话$/, '手机'],
+  [/^两$/, '二'],
 ];
 
-/** What a sentence is about, word by word. */
-const coreOf = (text: string, level: number): string[] =>
-  cut(alike(text), level).flatMap(({ text: word }) => {
-    if (!isChinese(word) || particles.test(word)) return /[a-z\d]/i.test(word) ? word.toLowerCase() : [];
-    const [, name = word] = same.find(([pattern]) => pattern.test(word)) ?? [];
+/** 冷不冷, 有没有 */
+const choice = /(\p{Script=Han})[不没]\1/u;
+/** 在做饭呢 tells something, 我的手机呢 asks. */
+const asks = (text: string) =>
+  /[？?]|吗|谁|什么|哪|多少|怎么/.test(text) || choice.test(text) || /^[^在]*呢[。！]?$/.test(text);
+
+/** What a sentence is about, word by word, and whether it asks. */
+const coreOf = (text: string, level: number): string[] => [
+  ...cut(alike(text).replace(choice, '$1'), level).flatMap(({ text: word }) => {
+    if (!isChinese(word)) return word.trim() ? word.toLowerCase() : [];
+    if (particles.test(word) || measures.test(word)) return [];
+    const [, name = word] = names.find(([pattern]) => pattern.test(word)) ?? [];
     return name || [];
-  });
+  }),
+  ...(asks(text) ? ['？'] : []),
+];
+
+/** Whether the words of one list stand in the other, in their order. */
+function follows(words: string[], list: string[]): boolean {
+  let at = 0;
+  for (const word of list) if (word === words[at]) at++;
+  return at === words.length;
+}
 
 export function judge(answer: string, model: string, level: number): Verdict {
   if (alike(answer) === alike(model)) return { kind: 'same' };
   const mended = correct(answer);
   if (mended && alike(mended.text) === alike(model)) return { kind: 'mended', text: model };
+  const isSame = passForEachOther();
   const wanted = coreOf(model, level);
-  const given = coreOf(answer, level);
+  const given = coreOf(answer, level).map((word) => wanted.find((other) => isSame(word, other)) ?? word);
   const missing = wanted.filter((word) => !given.includes(word));
   const added = given.filter((word) => !wanted.includes(word));
   // A 不 more or less turns the sense round.
   if (missing.length || added.some((word) => /[不？]/.test(word)) || added.length > 2)
     return { kind: 'other', missing: missing.filter((word) => !/[不？]/.test(word)) };
-  const ordered = (words: string[]) =>
-    words.filter((word) => wanted.includes(word) && !times.test(word)).join();
-  if (ordered(given) !== ordered(wanted)) return { kind: 'order' };
+  const timeless = (words: string[]) => words.filter((word) => !times.test(word));
+  if (!follows(timeless(wanted), timeless(given))) return { kind: 'order' };
   return mended ? { kind: 'mended', text: mended.text } : { kind: 'near' };
 }

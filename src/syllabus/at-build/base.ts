@@ -7,17 +7,15 @@ import { kept } from './kept';
 import { type Level, levels, type OfficialWord, officialWords, table, wordByNumber } from './official';
 
 const folder = 'src/syllabus';
+const inFolder = (...names: string[]) => names.map((name) => `${folder}/${name}`);
+/** What sentences are cut and read with. */
+export const officialFiles = inFolder('official', 'everyday.txt');
+export const characterFiles = inFolder('official', 'characters', 'parts.txt');
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
-  'official',
-  'words',
-  'grammar',
-  'characters',
-  'groups.txt',
-  'same.txt',
-  'parts.txt',
-  'everyday.txt',
-].map((name) => `${folder}/${name}`);
+  ...officialFiles,
+  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'parts.txt'),
+];
 
 /** `place` is the file and the line, to name it in a report. */
 type Written = { place: string; fr: string; en: string };

@@ -1,7 +1,7 @@
 /** What is known of each character: the official tables, how it is built, and what people wrote about it. */
 
 import { syllablesOf, withoutTones } from '../syllables';
-import { type Meaning, readCharacters, readParts } from './base';
+import { characterFiles, type Meaning, readCharacters, readParts } from './base';
 import { kept } from './kept';
 import { type Level, officialWords, rank, table } from './official';
 
@@ -69,9 +69,8 @@ function originOf(sense: string, sound: string, means: Meaning | undefined, read
   };
 }
 
-const files = ['official', 'characters', 'parts.txt'].map((name) => `src/syllabus/${name}`);
 /** Every character of the syllabus. */
-export const characterEntries = () => kept(import.meta.url, 'character entries', files, readEntries);
+export const characterEntries = () => kept(import.meta.url, 'character entries', characterFiles, readEntries);
 
 function readEntries(): Map<string, CharacterEntry> {
   const written = new Map(readCharacters(() => undefined).map((character) => [character.sign, character]));

@@ -2,6 +2,7 @@
 import {
   type Character,
   type GrammarPoint,
+  officialFiles,
   type Report,
   readCharacters,
   readGrammar,
@@ -11,11 +12,11 @@ import {
   type Word,
 } from './base';
 import { beyond, cut, isChinese, shown } from './cut';
-import { kept } from './kept';
-import { formsOf, lexicon, listFiles } from './lexicon';
+import { formsOf, lexicon } from './lexicon';
 import { missingNumbers } from './numbers';
 import { levels, rank, table } from './official';
 import { readingOf } from './pinyin';
+import { stored } from './stored';
 
 export type Problem = { place: string; problem: string };
 
@@ -180,19 +181,29 @@ function checkCharacters(characters: Character[], report: Report): void {
   }
 }
 
-/** The faults of an entry are worked out once. A changed file brings new entries. */
-const faults = kept(import.meta.url, 'faults', listFiles, () => new WeakMap<object, Problem[]>());
-function faultsOf(entry: Word | GrammarPoint): Problem[] {
-  let found = faults.get(entry);
-  if (!found) {
-    const list: Problem[] = (found = []);
-    for (const sentence of entry.sentences)
-      checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
-        list.push({ place: sentence.place, problem }),
-      );
-    faults.set(entry, found);
+type Entry = Word | GrammarPoint;
+
+/** The faults of sentences. Only those of a changed file are looked for again. */
+function faultsOf(entries: Entry[]): Problem[] {
+  const byFile = new Map<string, Entry[]>();
+  for (const entry of entries) {
+    const file = entry.place.replace(/:\d+$/, '');
+    if (!byFile.has(file)) byFile.set(file, []);
+    byFile.get(file)!.push(entry);
   }
-  return found;
+  return [...byFile].flatMap(([file, own]) =>
+    stored(import.meta.url, `faults-${file.replace(/\W/g, '-')}`, [file, ...officialFiles], () =>
+      own.flatMap((entry) =>
+        entry.sentences.flatMap((sentence) => {
+          const found: Problem[] = [];
+          checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
+            found.push({ place: sentence.place, problem }),
+          );
+          return found;
+        }),
+      ),
+    ),
+  );
 }
 
 export type Base = { words: Word[]; grammar: GrammarPoint[]; characters: Character[] };
@@ -209,10 +220,9 @@ export function checkBase(): Base & { problems: Problem[] } {
   checkMeanings(words, report);
 
   const sameChinese = unique(report, (before) => `the sentence stands already at ${before}`);
-  for (const entry of [...words, ...grammar]) {
-    problems.push(...faultsOf(entry));
-    for (const { zh, place } of entry.sentences) sameChinese(zh, place);
-  }
+  problems.push(...faultsOf([...words, ...grammar]));
+  for (const { sentences } of [...words, ...grammar])
+    for (const { zh, place } of sentences) sameChinese(zh, place);
   const samePoint = unique(report, (before) => `the id is that of ${before}`);
   for (const { id, place } of grammar) samePoint(id.split('-').at(-1)!, place);
 

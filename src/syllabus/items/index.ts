@@ -42,13 +42,15 @@ export function textsOf(level: Level): string[] {
 }
 
 const pools = new Map<Level, Pool>();
+let same: ReturnType<typeof readSame> | undefined;
 
 /** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
 export function poolOf(level: Level): Pool {
   const of = (wanted?: Level) => baseWords().filter((word) => word.level === wanted);
+  same ??= readSame();
   const pool =
     pools.get(level) ??
-    createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), readSame());
+    createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), same);
   pools.set(level, pool);
   return pool;
 }

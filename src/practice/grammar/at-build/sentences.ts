@@ -3,6 +3,8 @@ import { baseWords, type GrammarPoint, readGrammar } from '@/syllabus/at-build/b
 import { cut } from '@/syllabus/at-build/cut';
 import { type Level, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { stored } from '@/syllabus/at-build/stored';
+import { textsOf } from '@/syllabus/items';
 
 export type BaseSentence = {
   id: string;
@@ -45,7 +47,12 @@ function shownBy({ id, name }: GrammarPoint): Shows[] {
   return [{ id, test: (pieces) => pieces.some((piece) => words.includes(piece)) }];
 }
 
-export function sentencesOfLevel(level: Level): BaseSentence[] {
+export const sentencesOfLevel = (level: Level): BaseSentence[] =>
+  stored(import.meta.url, `sentences-${level}`, [...textsOf(level), 'src/syllabus/grammar'], () =>
+    readSentences(level),
+  );
+
+function readSentences(level: Level): BaseSentence[] {
   const points = readGrammar(quiet).filter((point) => point.level === level);
   const rules = points.flatMap(shownBy);
   const words = baseWords().filter((word) => word.level === level);

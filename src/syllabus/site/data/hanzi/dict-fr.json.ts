@@ -1,5 +1,5 @@
-import { baseFiles } from '@/syllabus/at-build/base';
+import { characterFiles } from '@/syllabus/at-build/base';
 import { frenchDictionary } from '@/syllabus/at-build/character-files';
 
-export const reads = baseFiles;
+export const reads = characterFiles;
 export default frenchDictionary();

@@ -1,29 +1,37 @@
 import { baseFiles, baseWords } from '@/syllabus/at-build/base';
-import { officialWords, rank } from '@/syllabus/at-build/official';
+import { levels, officialWords, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { recordingOf } from '@/syllabus/at-build/recordings';
+import { stored } from '@/syllabus/at-build/stored';
+import { textsOf } from '@/syllabus/items';
 import { fileOfWord, type WordUseRecord } from '@/syllabus/syllabus-record';
 
 export const reads = baseFiles;
 
-const written = new Map(baseWords().map((word) => [word.n, word]));
+/** What the words of a level mean and how they are used, by their numbers. */
+const usesOf = (level: (typeof levels)[number]): Record<number, WordUseRecord> =>
+  stored(import.meta.url, `uses-${level}`, textsOf(level), () =>
+    Object.fromEntries(
+      baseWords()
+        .filter((word) => word.level === level)
+        .map((word) => {
+          const sentences = word.sentences.map(({ source, zh, fr, en }) => ({
+            zh,
+            py: pinyinOf(source, rank(level), word),
+            fr,
+            en,
+          }));
+          return [word.n, { fr: word.fr, en: word.en, sentences }];
+        }),
+    ),
+  );
+const uses: Record<number, WordUseRecord> = Object.assign({}, ...levels.map(usesOf));
 
-/** What the words mean and how they are used, a hundred words a file. A word that nobody has written yet has no entry. */
+/** A hundred words a file. A word that nobody has written yet has no entry. */
 const files: Record<string, Record<number, WordUseRecord>> = {};
 for (const { n, text } of officialWords) {
-  files[fileOfWord(n)] ??= {};
-  const word = written.get(n);
-  if (!word) continue;
-  files[fileOfWord(n)]![n] = {
-    fr: word.fr,
-    en: word.en,
-    audio: recordingOf(text),
-    sentences: word.sentences.map(({ source, zh, fr, en }) => ({
-      zh,
-      py: pinyinOf(source, rank(word.level), word),
-      fr,
-      en,
-    })),
-  };
+  const file = (files[fileOfWord(n)] ??= {});
+  const use = uses[n];
+  if (use) file[n] = { fr: use.fr, en: use.en, audio: recordingOf(text), sentences: use.sentences };
 }
 export default files;

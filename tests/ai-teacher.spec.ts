@@ -217,7 +217,9 @@ test('a call finds other ways without a Chinese voice and without the cloud’s 
   await fakeVoices(page, [{ name: 'Thomas', lang: 'fr-FR' }]);
   await fakeMicrophone(page);
   await fakeRecogniser(page);
-  await open(page, () => ({ ok: false, reason: 'RATE_LIMITED_DAY', error_code: 'RATE_LIMITED_DAY' }));
+  await open(page, ({ message }) =>
+    message === '再见' ? { ok: false, reason: 'RATE_LIMITED_DAY' } : { ok: true, text: '好啊！' },
+  );
   await page.route('**/function/ai-router', (route) =>
     route.request().postDataJSON().action === 'asr'
       ? route.fulfill({ json: { data: { ok: false, text: '', reason: 'ASR_UNAVAILABLE' }, error: null } })
@@ -232,7 +234,9 @@ test('a call finds other ways without a Chinese voice and without the cloud’s 
     await expect(status).toHaveText(next);
   }
   await page.evaluate(() => window.__recogniser!.say('我想喝茶'));
-  await expect(page.locator('#korvCallLog')).toContainText('你：我想喝茶');
+  await expect(page.locator('#korvCallLog')).toContainText('你：我想喝茶老师：好啊！');
+  await expect(status).toHaveText('请说话…');
+  await page.evaluate(() => window.__recogniser!.say('再见'));
   await expect(page.locator('#korvCallLog')).toContainText('每天 30 次');
   await expect(status).toContainText('明天再聊');
 });

@@ -3,10 +3,11 @@ import { byId } from '@/lib/by-id';
 import type { AiRouterReplyRecord } from '../router';
 import type { Ask } from '../teacher/conversation';
 import { failureText } from '../teacher/rules';
-import { canRecognise, knSrLang, recognise } from '../voice/recogniser';
-import { record } from '../voice/recording';
+import { canRecognise, hearSentence, knSrLang, type Sentence } from '../voice/recogniser';
+import { askForMicrophone } from '../voice/recording';
 import { korvTranscribe } from '../voice/transcript';
 import { explainMissingVoice } from '../voice/voices';
+import { longest } from './hearing';
 import { type Ears, listen } from './listening';
 import { hush, preloadVoices, type Speech, speak } from './speech';
 import { type CallState, CallView } from './view';
@@ -17,7 +18,10 @@ type Call = {
   isBusy?: boolean;
   speech?: Speech | undefined;
   ears?: Ears | undefined;
-  stopRecogniser?: (() => void) | undefined;
+  /** What the browser hears in place of the cloud. */
+  sentence?: Sentence | undefined;
+  /** It heard the last sentence, so nobody has to say the next one twice. */
+  prefersBrowser?: boolean;
   /** The next turn of listening. */
   next?: number;
   /** Turns in a row without a word, and transcriptions in a row that failed. */
@@ -59,12 +63,7 @@ export function voiceCall(ask: Ask): void {
     preloadVoices();
     if (!navigator.mediaDevices?.getUserMedia) return idle('此浏览器不支持录音，请改用打字');
     try {
-      // Only asks for leave.
-      await record(
-        () => {},
-        true,
-        () => false,
-      );
+      await askForMicrophone();
     } catch {
       if (own === call) idle(refused);
       return;
@@ -81,7 +80,7 @@ export function voiceCall(ask: Ask): void {
     call = undefined;
     clearTimeout(own?.next);
     own?.ears?.drop();
-    own?.stopRecogniser?.();
+    own?.sentence?.stop();
     hush();
     show({ isOn: false, status: '通话结束', face: '🎤' });
     button.focus();
@@ -104,7 +103,10 @@ export function voiceCall(ask: Ask): void {
   function listenIn(own: Call, milliseconds: number): void {
     if (own !== call) return;
     clearTimeout(own.next);
-    own.next = window.setTimeout(() => startCListen(own), milliseconds);
+    own.next = window.setTimeout(() => {
+      if (own.prefersBrowser) void srFallback(own, '请说话…', '🎤');
+      else startCListen(own);
+    }, milliseconds);
   }
 
   function startCListen(own: Call) {
@@ -148,38 +150,37 @@ export function voiceCall(ask: Ask): void {
       return listenIn(own, 800);
     }
     const text = reply.ok && reply.text?.trim();
-    if (text) return turn(own, text);
+    if (text) {
+      own.silent = own.failures = 0;
+      return turn(own, text);
+    }
     if (++own.silent >= 3) return stubFallback('没听清');
     show({ status: '没听清，再说一次…' });
     listenIn(own, 500);
   }
 
   /** Lets the browser listen where the cloud can't. */
-  function srFallback(own: Call) {
+  async function srFallback(
+    own: Call,
+    status = '改用浏览器识别…',
+    face: CallState['face'] = '⏳',
+  ): Promise<void> {
     if (!canRecognise()) return stubFallback('云端识别暂时不可用');
-    show({ status: '改用浏览器识别…' });
-    let heard = '';
-    const finish = (text: string) => {
-      if (!own.stopRecogniser) return;
-      clearTimeout(limit);
-      own.stopRecogniser();
-      own.stopRecogniser = undefined;
-      if (own !== call) return;
-      if (text.trim()) return void turn(own, text.trim());
-      show({ status: '没听清，再说一次…' });
-      listenIn(own, 600);
-    };
-    const limit = setTimeout(() => finish(heard), 9000);
-    own.stopRecogniser = recognise({
-      language: knSrLang(),
-      continuous: false,
-      onText(text) {
-        heard = text;
-        if (own === call) show({ status: `你说：${text}` });
-      },
-      onEnd: (failed) => finish(failed ? '' : heard),
-    });
-    if (!own.stopRecogniser) stubFallback('识别不可用');
+    show({ status, face });
+    const sentence = hearSentence(
+      knSrLang(),
+      longest,
+      (text) => own.sentence === sentence && show({ status: `你说：${text}` }),
+    );
+    if (!sentence) return stubFallback('识别不可用');
+    own.sentence = sentence;
+    const text = await sentence.text;
+    if (own !== call || own.sentence !== sentence) return;
+    own.sentence = undefined;
+    own.prefersBrowser = !!text;
+    if (text) return turn(own, text);
+    show({ status: '没听清，再说一次…' });
+    listenIn(own, 600);
   }
 
   function stubFallback(reason: string): void {
@@ -191,9 +192,9 @@ export function voiceCall(ask: Ask): void {
   async function turn(own: Call, text: string): Promise<void> {
     if (own !== call || own.isBusy) return;
     own.isBusy = true;
-    own.silent = own.failures = 0;
     own.ears?.drop();
-    own.ears = undefined;
+    own.sentence?.stop();
+    own.ears = own.sentence = undefined;
     write('你', text);
     show({ status: '老师在想…', face: '⏳' });
     let reply: AiRouterReplyRecord | undefined;

@@ -43,3 +43,34 @@ export function recognise({ language, continuous, onText, onEnd }: Ears): (() =>
     return undefined;
   }
 }
+
+export type Sentence = { text: Promise<string>; stop(): void };
+
+/** Hears one sentence, or what there is of it after so many milliseconds; nothing when it fails. */
+export function hearSentence(
+  language: string,
+  longest: number,
+  onText: (text: string) => void,
+): Sentence | undefined {
+  let heard = '';
+  let finish = (_: string) => {};
+  const text = new Promise<string>((resolve) => {
+    finish = resolve;
+  });
+  const stop = recognise({
+    language,
+    continuous: false,
+    onText(text) {
+      heard = text;
+      onText(text);
+    },
+    onEnd: (failed) => finish(failed ? '' : heard.trim()),
+  });
+  if (!stop) return undefined;
+  const limit = setTimeout(() => finish(heard.trim()), longest);
+  void text.then(() => {
+    clearTimeout(limit);
+    stop();
+  });
+  return { text, stop: () => finish('') };
+}

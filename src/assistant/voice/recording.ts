@@ -4,6 +4,10 @@ const release = (microphone: MediaStream) => {
   for (const track of microphone.getTracks()) track.stop();
 };
 
+/** Rejects where there is no microphone or the learner refuses it. */
+export const askForMicrophone = async () =>
+  release(await navigator.mediaDevices.getUserMedia({ audio: true }));
+
 /**
  * Records until it is stopped, then gives the microphone back and hands over what it recorded. Rejects where there is no
  * microphone or the learner refuses it. Without `wanted` any more when the learner has agreed, it gives nothing.

@@ -6,17 +6,14 @@ export type TypeKey =
 export type Explanation = { word: string; trans: string; def: string; tip: string };
 
 type Item<Type extends TypeKey, Own> = { type: Type; cat: string; ex: Explanation } & Own;
-export type SingleItem = Item<'single', { q: string; opts: string[]; ans: number; speak: string }>;
-export type MultiItem = Item<'multi', { q: string; opts: string[]; ans: number[] }>;
+type SingleItem = Item<'single', { q: string; opts: string[]; ans: number; speak: string }>;
+type MultiItem = Item<'multi', { q: string; opts: string[]; ans: number[] }>;
 export type DictationItem = Item<'dictation', { speak: string; answer: string; alt: string[]; hint: string }>;
-export type SortItem = Item<'sort', { q: string; blocks: string[]; answer: string[]; speak: string }>;
-export type FindErrItem = Item<'findErr', { q: string; tokens: { t: string; ok: boolean }[]; ans: number }>;
-export type IllSentItem = Item<'illSent', { q: string; sentence: string; valid: boolean }>;
-export type TranslateItem = Item<
-  'translate',
-  { dir: 'cn2en' | 'en2cn'; q: string; opts: string[]; ans: number }
->;
-export type ReadItem = Item<'read', { passage: string; q: string; opts: string[]; ans: number }>;
+type SortItem = Item<'sort', { q: string; blocks: string[]; answer: string[]; speak: string }>;
+type FindErrItem = Item<'findErr', { q: string; tokens: { t: string; ok: boolean }[]; ans: number }>;
+type IllSentItem = Item<'illSent', { q: string; sentence: string; valid: boolean }>;
+type TranslateItem = Item<'translate', { dir: 'cn2en' | 'en2cn'; q: string; opts: string[]; ans: number }>;
+type ReadItem = Item<'read', { passage: string; q: string; opts: string[]; ans: number }>;
 export type LevelMapItemRecord =
   SingleItem | MultiItem | DictationItem | SortItem | FindErrItem | IllSentItem | TranslateItem | ReadItem;
 

@@ -1,7 +1,7 @@
 import type { ItemOf, Kind } from './kind';
 
 /** Blanks, capitals and tone marks that stand by themselves make no difference; everything else does. */
-export const plainly = (text = '') =>
+const plainly = (text = '') =>
   text
     .replace(/\s/g, '')
     .toLowerCase()

@@ -7,7 +7,6 @@ import { clearing, type VillageRecord } from '../level-data';
 import { type Progress, scoreOf, type VillageProgress } from '../progress';
 
 export type Village = Pick<VillageRecord, 'v' | 'name' | 'tag' | 'color'> & { isWritten: boolean };
-export type Say = (key: never, values?: Record<string, unknown>) => string;
 
 type Place = { villages: readonly Village[]; progress: Progress; chosen: number };
 type Texts = { say: typeof import('../texts').sayOnMap };

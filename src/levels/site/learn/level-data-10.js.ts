@@ -4,4 +4,6 @@ export const reads = villageFiles;
 
 /** The last village, which only the map itself knows. */
 const last = soundVillages().find(({ v }) => v === 10);
-export default last ? `window.LEVEL_DATA.BANK[10] = ${JSON.stringify(last.bank)};\n` : '';
+export default last
+  ? `if (window.LEVEL_DATA) window.LEVEL_DATA.BANK[10] = ${JSON.stringify(last.bank)};\n`
+  : '';

@@ -43,6 +43,7 @@ export default () => (
       '/js/modules/learning-tracker.js',
       '/learn/level-map.js',
       'cloud',
+      '/js/services/learning-service.js',
       '/js/services/level-profile-service.js',
     ]}
     data-villages={JSON.stringify(villages)}

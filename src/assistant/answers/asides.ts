@@ -2,7 +2,7 @@
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
-import type { Line, Reply, Talk } from './talk';
+import { type Line, openQuestion, type Reply, type Talk } from './talk';
 
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$/;
@@ -52,7 +52,8 @@ export function aside(talk: Talk): Reply | undefined {
   const { last, pending, why: reason } = talk.memory;
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
-  if (is(why) && reason) return { lines: [[reason[talk.language], '', '']], aside: true };
+  if (is(why) && reason)
+    return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
   if (!last) return undefined;
   if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [pinyinOf(one, 6), '', '']), aside: true };

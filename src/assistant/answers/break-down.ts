@@ -5,12 +5,17 @@ import { findChinese } from './reading/dictionary';
 import { type Line, type Reply, subject, type Talk } from './talk';
 
 const request =
-  /^(?:请|你)?(?:帮我?|给我?)?(?:拆解|拆开|分析)(?:一下)?(?:这[个句]?(?:句子|话)?)?[：:，,。！]?\s*/;
+  /^(?:请|你)?(?:帮我?|给我?)?(?:拆解|拆开|分析|纠正|检查|改一改|改改|看看)(?:一下)?(?:我的?)?(?:这[个句]?)?(?:句子|话|中文)?[：:，,。！]?\s*/;
 
 /** A sentence word by word, each with what it means. */
 function explain({ language }: Talk, text: string): Reply<true> {
   const mended = correct(text);
-  const lines: Line[] = mended ? [mendedLine(mended)] : [];
+  const fine: Line = [
+    '我没看到常见的错误。',
+    'Je n’y vois aucune faute courante.',
+    'I see no common mistake in it.',
+  ];
+  const lines: Line[] = [mended ? mendedLine(mended) : fine];
   const seen = new Set<string>();
   for (const { text: word } of cut(mended?.text ?? text, 6)) {
     if (!isChinese(word) || seen.has(word)) continue;

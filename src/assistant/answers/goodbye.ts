@@ -1,4 +1,4 @@
-import { subject } from './talk';
+import { openQuestion, subject } from './talk';
 
 export const goodbye = subject({
   asked:
@@ -8,5 +8,8 @@ export const goodbye = subject({
 
 export const thanks = subject({
   asked: /^(?:非常|太)?(?:谢谢|感谢)(?:你|您|老师|你，老师)?[了啊！。!~]*$/,
-  open: () => ({ lines: [['不客气！', 'De rien !', 'You’re welcome!']], aside: true }),
+  open: (talk) => ({
+    lines: [['不客气！', 'De rien !', 'You’re welcome!'], ...openQuestion(talk)],
+    aside: true,
+  }),
 });

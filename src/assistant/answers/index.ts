@@ -2,6 +2,7 @@ import type { Dice } from '@/lib/chance';
 import { french } from '@/lib/french';
 import type { Locale } from '@/lib/locale';
 import { isRecord } from '@/lib/storage';
+import { plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { aside, helpOut } from './asides';
 import { isLoneWord, talkOn } from './chat';
@@ -10,7 +11,7 @@ import { foreignOf, hear } from './reading/hear';
 import { levelOf } from './reading/level';
 import { dontKnow, stop } from './reading/short';
 import { type SubjectName, subjects } from './subjects';
-import type { Foreign, Line, Memory, Reply, Talk } from './talk';
+import type { Foreign, Line, Memory, Reply, Subject, Talk } from './talk';
 import { asksForWord } from './words';
 
 export type LearnerTurn = TeacherOptions & { message: string; language: Locale };
@@ -30,7 +31,10 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const by = (name: SubjectName, reply: Reply) => ({ by: name, reply });
   if (stage === 'ask') return by('pictures', subjects.pictures.open(talk));
 
-  const called = Object.entries(subjects).find(([, { asked }]) => asked?.test(heard.zh));
+  const abroad = heard.zh ? '' : plain(heard.text);
+  const called = Object.entries<Subject>(subjects).find(
+    ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
+  );
   if (called) return by(called[0] as SubjectName, called[1].open(talk));
   const remark = aside(talk);
   if (remark) return by('chat', remark);

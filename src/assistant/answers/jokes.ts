@@ -129,7 +129,8 @@ function tell(talk: Talk): Reply<true> {
 }
 
 export const jokeSubject = subject<true>({
-  asked: /笑话|^(?:再)?讲一个/,
+  asked: /笑话|故事|^(?:再)?讲一个/,
+  askedAbroad: /\b(?:blagues?|jokes?|histoire drole)\b/,
   open: tell,
   hear(talk) {
     if (yes.test(talk.heard.zh)) return tell(talk);

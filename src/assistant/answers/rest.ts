@@ -29,6 +29,7 @@ const ways: { id: string; line: Line }[] = [
 
 export const rest = subject({
   asked: /^(?:我(?:有点儿?|很|太)?累了?[，,。]?)?我?(?:想|要|们)*休息(?:一下|一会儿|休息)?[吧了。！]*$/,
+  askedAbroad: /\b(?:a|have a) break\b|\bune pause\b/,
   open(talk) {
     const { id, line } = fresh(ways, talk);
     return {

@@ -47,7 +47,7 @@ export type Reply<State = unknown> = {
   hint?: string;
   /** Given when an answer is awaited. */
   state?: State;
-  /** Said by the way: what was asked before still waits for its answer, and is asked again. */
+  /** Said by the way: what was asked before still waits for its answer. */
   aside?: true;
   /** The subject is done, and the talk goes on with a question. */
   goOn?: true;
@@ -59,6 +59,8 @@ export type Reply<State = unknown> = {
 export type Subject<State = unknown> = {
   /** What asks for it, whatever was talked about before. */
   asked?: RegExp;
+  /** The same in French and English, without accents and capitals. */
+  askedAbroad?: RegExp;
   open(talk: Talk): Reply<State>;
   /** Takes the answer that was awaited, or leaves it to others. */
   hear?(talk: Talk, state: State): Reply<State> | undefined;
@@ -79,3 +81,7 @@ export const any = (lines: readonly Line[], { dice }: Talk): Line =>
 
 /** Chinese as it is compared: without signs and blanks. */
 export const bare = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
+
+/** The question that still waits, to come back to it after a word by the way. */
+export const openQuestion = ({ memory: { pending, last } }: Talk): Line[] =>
+  pending ? (last?.lines ?? []).filter(([zh]) => zh.endsWith('？')).slice(-1) : [];

@@ -20,6 +20,10 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
+    /你是.{0,4}老师/,
+    ['对，我是你的AI老师。', 'Oui, je suis ta professeure IA.', 'Yes, I’m your AI teacher.'],
+  ],
+  [
     /你.{0,4}(?:人吗|机器人|真人|AI|人工智能|电脑)/,
     [
       '我是AI，不是人。可是我每天都在。',

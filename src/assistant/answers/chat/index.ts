@@ -167,7 +167,7 @@ export const chat = subject<State>({ open: (talk) => answer(talk), hear });
 /** 你好 alone opens a talk anew. */
 export const hello = subject<State>({
   asked:
-    /^(?:你好|您好|嗨|哈喽|早上好|晚上好|下午好|大家好|老师好|老师，?你好|你好，?老师)(?:啊|呀)?[！。!~～]*$/,
+    /^(?:你好|您好|嗨|哈喽|早上好|晚上好|下午好|大家好|好久不见|老师好|老师，?你好|你好，?老师)(?:啊|呀)?[！。!~～]*$/,
   open(talk) {
     const { name, seen } = talk.memory;
     const line: Line = name

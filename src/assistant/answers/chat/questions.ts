@@ -90,7 +90,7 @@ export const questions: Question[] = [
       ],
     ],
     own: [
-      '我会说中文，可是我没有国家。我是AI。',
+      '我会说中文，但是我没有国家。我是AI。',
       'Je parle chinois, mais je n’ai pas de pays : je suis une IA.',
       'I speak Chinese, but I have no country. I’m an AI.',
     ],
@@ -123,7 +123,7 @@ export const questions: Question[] = [
       ],
       [
         /不(?:太|很)?漂亮/,
-        ['可是你的家在那儿。', 'Mais c’est là qu’est ta maison.', 'But it’s where your home is.'],
+        ['但是你的家在那儿。', 'Mais c’est là qu’est ta maison.', 'But it’s where your home is.'],
       ],
       [
         /大/,
@@ -136,7 +136,7 @@ export const questions: Question[] = [
       [/漂亮|好看|美/, ['我也想去看看。', 'J’aimerais bien y aller voir.', 'I’d like to go and see it.']],
     ],
     own: [
-      '手机里很小，可是很好玩儿。',
+      '手机里很小，但是很好玩儿。',
       'C’est petit dans un téléphone, mais amusant.',
       'It’s small in a phone, but fun.',
     ],
@@ -179,7 +179,7 @@ export const questions: Question[] = [
     level: 1,
     about: /我(?:的|有).{0,4}(?:哥哥|姐姐|弟弟|妹妹)/,
     ask: [
-      '你有哥哥、姐姐、弟弟或妹妹吗？',
+      '你有哥哥、姐姐、弟弟、妹妹吗？',
       'As-tu des frères et sœurs ?',
       'Do you have any brothers or sisters?',
     ],
@@ -254,7 +254,7 @@ export const questions: Question[] = [
     id: 'work',
     level: 1,
     about: /我(?:是|在).{0,8}(?:学生|老师|医生|工作|上班|上学)/,
-    ask: ['你工作还是上学？', 'Tu travailles ou tu fais des études ?', 'Do you work or study?'],
+    ask: ['你现在上学吗？', 'Fais-tu des études en ce moment ?', 'Are you a student at the moment?'],
     hint: '我是学生。',
     hear: [
       [/老师/, ['我们都是老师！', 'Nous sommes toutes les deux profs, alors !', 'We’re both teachers!']],
@@ -283,7 +283,7 @@ export const questions: Question[] = [
   {
     id: 'busy',
     level: 1,
-    ask: ['你每天忙吗？', 'Es-tu occupé tous les jours ?', 'Are you busy every day?'],
+    ask: ['你这个星期忙吗？', 'Es-tu occupé cette semaine ?', 'Are you busy this week?'],
     hint: '我很忙。',
     hear: [
       [
@@ -299,7 +299,7 @@ export const questions: Question[] = [
         ['忙的人也要休息。', 'Quand on est occupé, il faut aussi se reposer.', 'Busy people need rest too.'],
       ],
     ],
-    own: ['我很忙，可是我不累。', 'Je suis occupée, mais jamais fatiguée.', 'I’m busy, but I’m never tired.'],
+    own: ['我很忙，但是我不累。', 'Je suis occupée, mais jamais fatiguée.', 'I’m busy, but I’m never tired.'],
     next: 'sunday',
   },
   {
@@ -343,7 +343,7 @@ export const questions: Question[] = [
       ],
     ],
     own: [
-      '我不吃饭，可是我喜欢聊吃的。',
+      '我不吃饭，但是我喜欢聊吃的。',
       'Je ne mange pas, mais j’aime parler de cuisine.',
       'I don’t eat, but I like talking about food.',
     ],
@@ -651,14 +651,14 @@ export const questions: Question[] = [
     level: 2,
     about: /听歌|音乐|唱歌/,
     ask: ['你会唱中文歌吗？', 'Sais-tu chanter en chinois ?', 'Can you sing in Chinese?'],
-    hint: '我会唱一首。',
+    hint: '我会唱一个。',
     hear: [
       [
         /不会|不/,
         [
-          '学一首吧，唱歌的时候不怕声调。',
-          'Apprends-en une : en chantant, on oublie les tons.',
-          'Learn one: when you sing, you needn’t worry about tones.',
+          '学一个吧！唱歌也能学中文。',
+          'Apprends-en une ! On apprend aussi en chantant.',
+          'Learn one! You learn Chinese by singing too.',
         ],
       ],
       [
@@ -860,7 +860,7 @@ export const questions: Question[] = [
           'That long! Aren’t your eyes tired?',
         ],
       ],
-      [/小时|分钟/, ['不算多。', 'Ce n’est pas énorme.', 'That’s not so much.']],
+      [/小时|分钟/, ['不太多。', 'Ce n’est pas énorme.', 'That’s not so much.']],
       [
         /很(?:长|多)|太/,
         [
@@ -905,11 +905,7 @@ export const questions: Question[] = [
       ],
       [
         /文化|历史|语言|习惯/,
-        [
-          '这个题目可以聊一天。',
-          'On pourrait en parler toute une journée.',
-          'We could talk about that all day.',
-        ],
+        ['这个可以聊一天。', 'On pourrait en parler toute une journée.', 'We could talk about that all day.'],
       ],
     ],
     own: [
@@ -941,7 +937,7 @@ export const questions: Question[] = [
       [
         /音乐|歌|电影|看书|小说/,
         [
-          '让脑子休息一下，很重要。',
+          '让自己休息一下，很重要。',
           'Laisser la tête se reposer, c’est important.',
           'It’s important to give your head a rest.',
         ],
@@ -983,7 +979,7 @@ export const questions: Question[] = [
     hear: [
       [
         /城市.*农村|农村.*城市/,
-        ['你说了两边，很公平。', 'Tu as parlé des deux côtés.', 'You’ve looked at both sides.'],
+        ['你两边都说了。', 'Tu as parlé des deux côtés.', 'You’ve looked at both sides.'],
       ],
       [
         /农村|乡下|安静|空气/,

@@ -39,6 +39,7 @@ function go(scene: Scene, step: number, clear: number, lines: Line[]): Reply<Sta
 export const dialogues = subject<State>({
   asked:
     /(?:练|做|来|玩).{0,3}对话|练习?(?:一下|怎么)?(?:点餐|点菜|买东西|购物|砍价|问路|打车|看病|打电话|面试|租房|买衣服|住酒店)/,
+  askedAbroad: /\b(?:dialogues?|role.?play|jeu de roles?)\b/,
   open: begin,
   hear(talk, state) {
     const { text, zh } = talk.heard;

@@ -61,7 +61,7 @@ export const scenes: Scene[] = [
         ],
       },
       {
-        ask: ['一共二十块钱。', 'Cela fait vingt yuans.', 'That’s twenty yuan.'],
+        ask: ['二十块钱。', 'Cela fait vingt yuans.', 'That’s twenty yuan.'],
         hint: '给你二十块，谢谢！',
         hear: [
           [

@@ -242,6 +242,11 @@ export const mistakes: Mistake[] = [
     },
   },
   {
+    found: /([去到])(了?)在(?=\p{Script=Han})/u,
+    right: '$1$2',
+    why: { fr: 'Après 去, le lieu suit directement.', en: 'The place follows 去 directly.' },
+  },
+  {
     found: /(的)的|(?<!不)(了)了/,
     right: '$1$2',
     why: { fr: 'Une fois suffit.', en: 'Once is enough.' },

@@ -59,6 +59,7 @@ const phrases: [RegExp, string][] = [
 
 /** Sentences that are made from a word. */
 const frames: [RegExp, string][] = [
+  [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
   [/^(?:combien coutent?|how much (?:is|are)) (.+)$/, '$1多少钱？'],
   [/^(?:je (?:veux|voudrais)|i(?:'d like| want| would like)) (.+)$/, '我想要$1。'],
@@ -90,8 +91,15 @@ export function inChinese(text: string, language: Foreign): string | undefined {
   const known = findSentence(text, language)?.zh ?? findForeign(text, language)[0]?.text;
   if (known) return known;
   for (const [pattern, frame] of frames) {
-    const word = findForeign(said.match(pattern)?.[1] ?? '', language)[0];
-    if (word) return frame.replace('$1', word.text);
+    const named = said.match(pattern)?.[1];
+    if (!named) continue;
+    const own = text
+      .trim()
+      .replace(/[.!? ]+$/, '')
+      .slice(-named.length);
+    // A name stays as it is written.
+    const word = findForeign(named, language)[0]?.text ?? (/^\p{Lu}/u.test(own) ? own : undefined);
+    if (word) return frame.replace('$1', word);
   }
   return undefined;
 }

@@ -63,7 +63,8 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
   const all = [...own, ...earlier.map(candidate)];
   const groupOf = new Map(groups.flatMap((group) => group.words.map((word) => [word, group] as const)));
   const byKind = new Map<string, Candidate[]>();
-  for (const word of all) byKind.set(word.kind, [...(byKind.get(word.kind) ?? []), word]);
+  for (const word of all) byKind.set(word.kind, []);
+  for (const word of all) byKind.get(word.kind)!.push(word);
 
   let examples: Example[] | undefined;
 
@@ -87,10 +88,12 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
       const kin = byKind.get(word.kind) ?? [];
       const group = groupOf.get(word.text);
       const rated: { one: Candidate; far: number }[] = [];
+      // Words of the same subject ask for a closer look, so they come first.
+      const mates = group ? kin.filter((one) => groupOf.get(one.text) === group) : [];
       // Forty are choice enough, whatever the size of the level.
       const start = Math.floor(dice() * kin.length);
-      for (let i = 0; i < kin.length && rated.length < 40; i++) {
-        const one = kin[(start + i) % kin.length]!;
+      for (let i = 0; i < mates.length + kin.length && rated.length < 40; i++) {
+        const one = mates[i] ?? kin[(start + i - mates.length) % kin.length]!;
         if (confusable(word, one, same)) continue;
         const far =
           Math.abs(one.text.length - word.text.length) * 2 +

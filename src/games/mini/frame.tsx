@@ -71,7 +71,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
   const stage = byId('stage');
   const body = byId(`${settings.prefix}Body`);
   const button = byId<HTMLButtonElement>('ovPrimary');
-  const number = (value: number) => value.toLocaleString(locale());
+  // Grouping digits costs a slow phone a tenth of a second at first; most rounds begin without any.
+  const number = (value: number) => (value < 1000 ? String(value) : value.toLocaleString(locale()));
   const clock = gameClock(state, paintClock, () => finish('time'));
 
   const play: Play<Board, Word> = {

@@ -7,6 +7,7 @@ import { settings as site } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { Seal } from '@/ui/seal';
+import { packagePath } from '../packages/level-package';
 import { alikeWords } from './at-build/alike';
 import type { GameSettings, GameTexts } from './game';
 import { clockText } from './rules';
@@ -48,7 +49,9 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Prop
       head={
         <>
           <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
-          <link rel="preload" as="fetch" href="/data/hsk/syllabus.json" crossorigin="anonymous" />
+          {['data/hsk/syllabus.json', packagePath('1')].map((path) => (
+            <link key={path} rel="preload" as="fetch" href={`/${path}`} crossorigin="anonymous" />
+          ))}
         </>
       }
       scripts={[

@@ -16,7 +16,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
   play: Play<Board, Word>,
   choose: Choose,
 ): void {
-  const { t, data, prefs, locale } = play;
+  const { t, data, prefs, locale, number } = play;
   const { counts, levelCounts, src } = data;
   const lv = levelLabel(data.level);
   document.title = t('docTitle', { lv });
@@ -25,7 +25,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
   byId('heroZh').hidden = locale() === 'zh-CN';
   if (stage) byId('stage').setAttribute('aria-label', stage(play));
   for (const [id, count] of Object.entries(settings.figures))
-    write(id, data.ready && !data.error ? (counts[count] ?? 0).toLocaleString(locale()) : '–');
+    write(id, data.ready && !data.error ? number(counts[count] ?? 0) : '–');
   if (data.ready && !data.error)
     write(
       'srcLine',

@@ -1,11 +1,12 @@
 /** The end of a series: what was right, and when its words come back. */
+
+import { speak } from '@/lib/chinese-voice';
 import { dayKey } from '@/lib/day';
 import type { ActionProps } from '@/ui/action';
 import { Dock } from '@/ui/dock';
 import { Seal } from '@/ui/seal';
 import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
-import { speak } from '../voice';
 import type { Parts } from './reason';
 import { say } from './texts';
 

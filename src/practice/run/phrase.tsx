@@ -1,6 +1,6 @@
+import { speak } from '@/lib/chinese-voice';
 import { Hanzi } from '@/ui/hanzi';
 import { Sound } from '@/ui/sound';
-import { speak } from '../voice';
 import type { Parts } from './reason';
 import { say } from './texts';
 

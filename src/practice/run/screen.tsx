@@ -1,6 +1,7 @@
 /** Runs the set of a page in the frame of the practice centres. */
 import { type ComponentChildren, render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
+import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice';
 import { finishUnit } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
@@ -15,7 +16,6 @@ import { moreQuick } from '../sets/quick';
 import { keyOf } from '../sets/vocabulary';
 import type {} from '../shell/shell';
 import type { ShellState } from '../shell/state';
-import { canHear, hush, maySpeak, speak, voicesKnown } from '../voice';
 import { wayOf } from '../ways';
 import { End, Notice, type Returning } from './end';
 import { frameOf, wayBack } from './frame';

@@ -1,5 +1,6 @@
 /** One item on screen: what it asks, how it is answered, and the verdict. */
 import type { ComponentChildren } from 'preact';
+import { speak } from '@/lib/chinese-voice';
 import { hasChinese } from '@/lib/text';
 import { Chinese } from '@/questions/chinese';
 import type { RawAnswer } from '@/questions/record';
@@ -9,7 +10,6 @@ import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
 import { Verdict } from '@/ui/verdict';
 import { type Item, spokenOf } from '../item';
-import { speak } from '../voice';
 import { wayOf } from '../ways';
 import { Mixed, Phrase } from './phrase';
 import { corrected, type Parts, type Piece, partsOf } from './reason';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { canHear, hush, speak } from '../voice';
+import { canHear, hush, speak } from '@/lib/chinese-voice';
 import type { ReadingAudio, ReadingText } from './item';
 
 export type Reading = { texts: readonly ReadingText[]; sounds: readonly ReadingAudio[] };

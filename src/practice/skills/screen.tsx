@@ -1,7 +1,7 @@
 /** The HSK 1 skill questions: one set a tab, in Chinese. Nothing is kept or sent. */
 import { render } from 'preact';
 import { byId } from '@/lib/by-id';
-import { canHear, hush, voicesKnown } from '../voice';
+import { canHear, hush, voicesKnown } from '@/lib/chinese-voice';
 import type { SkillItem, Tab } from './item';
 import type { Reading } from './read-along';
 import { isFinished, type SkillSet, started, tabOf, withPick } from './rules';

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
+import { hush, speak } from '@/lib/chinese-voice';
 import { Dock } from '@/ui/dock';
 import { Seal } from '@/ui/seal';
 import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
-import { hush, speak } from '../voice';
 import type { SkillItem, SkillMaterial, Tab } from './item';
 import { Passage, type Reading } from './read-along';
 import { isRight, percentOf, resultOf, type SkillSet, titles } from './rules';

@@ -3,10 +3,10 @@ import { render } from 'preact';
 import { languageMenu } from '@/i18n/language-menu';
 import { followLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
+import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
 import { levelOf } from '../../level';
-import { canHear, hush, speak, voicesKnown } from '../../voice';
 import { loadSentences } from './sentences';
 import { type Rolling, RollingView, showState } from './view';
 

@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { languageMenu } from '@/i18n/language-menu';
 import { currentLocale, followLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
-import { canHear, speak } from '../../voice';
+import { canHear, speak } from '@/lib/chinese-voice';
 
 type PublishedSentence = {
   chinese: string;

@@ -1,7 +1,8 @@
 /** What the practice runner asks. Questions made from the base of words are items as they stand. */
+
+import type { Parts } from '@/questions/explained';
 import type { UnifiedOption } from '@/questions/unified';
 import type { LiteQuestionRecord } from '@/syllabus/items/item';
-import type { Parts } from './run/reason';
 import type { Way } from './ways';
 
 /** Something to read, see or hear. The device speaks `say`. */

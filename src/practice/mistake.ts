@@ -1,11 +1,11 @@
 /** A wrong answer as the error book keeps it. */
 import { currentLocale } from '@/i18n/t';
 import { isRecord } from '@/lib/storage';
+import { partsOf } from '@/questions/explained';
 import { answerInWords } from '@/questions/grader';
 import type { MaterialItem, RawAnswer } from '@/questions/record';
 import { isMode, type ResponseMode } from '@/questions/types';
 import type { Item } from './item';
-import { partsOf } from './run/reason';
 import { questionOf } from './ways/question';
 
 /** Where the error book lists a question. */

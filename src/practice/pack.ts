@@ -2,8 +2,9 @@
  * How items travel. Of one sentence there are many, so each file tells once what they have in common, and they point at
  * it: 0 is its Chinese, 1 its pinyin, 2 its meaning.
  */
+
+import { partsOf } from '@/questions/explained';
 import type { Item, Material } from './item';
-import { partsOf } from './run/reason';
 import type { Way } from './ways';
 
 type Text = string | 0 | 1 | 2;

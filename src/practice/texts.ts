@@ -1,5 +1,5 @@
 /** What sets are made of beside words and single sentences, in the reader's language. */
-import type { Parts } from './run/reason';
+import type { Parts } from '@/questions/explained';
 
 /** Four questions with their replies. Each reply answers one of them only. */
 export type Talk = { asked: Parts; reply: Parts }[];

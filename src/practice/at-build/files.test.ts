@@ -1,8 +1,8 @@
 import { isDeepStrictEqual } from 'node:util';
 import { expect, test } from 'vitest';
+import { partsOf } from '@/questions/explained';
 import type { Item } from '../item';
 import { packed, unpacked } from '../pack';
-import { partsOf } from '../run/reason';
 import { wayOf } from '../ways';
 import { itemsOf } from './files';
 

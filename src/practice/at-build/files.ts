@@ -1,5 +1,6 @@
 /** The files that the runner fetches. */
 import { courseFolder } from '@/lessons/at-build/course';
+import { partsOf } from '@/questions/explained';
 import { baseFiles } from '@/syllabus/at-build/base';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
@@ -8,7 +9,6 @@ import { poolOf, questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Item, PracticeWord } from '../item';
 import { type Pack, packed } from '../pack';
-import { partsOf } from '../run/reason';
 import { errorItems } from './errors';
 import { grammarItems } from './grammar';
 import { idiomsFor } from './idioms';

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
+import type { Parts } from '@/questions/explained';
 import { shown } from '@/syllabus/at-build/cut';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
-import type { Parts } from '../run/reason';
 
 /** Chinese with its translations, as people write it. */
 export type Line = { place: string; source: string; fr: string; en: string };

@@ -1,10 +1,10 @@
 /** The sample questions of the practice centres, taken from the words and sentences of HSK 1. */
 import { shuffled } from '@/lib/chance';
+import { type Parts, partsOf } from '@/questions/explained';
 import { diceOf } from '@/syllabus/items/item';
 import { wordsOf } from '@/ui/ruby-words';
 import type { Item } from '../item';
 import type { MockQuestion, PracticeCentre, TranslatableText } from '../mock/contract';
-import { type Parts, partsOf } from '../run/reason';
 import { itemsOf } from './files';
 import type { Line } from './lines';
 import { readTalks } from './talks';

@@ -1,12 +1,12 @@
 /** The cards of the quick practice, made from the base of words. */
 import { shuffled } from '@/lib/chance';
+import { partsOf } from '@/questions/explained';
 import { levels, rank } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
 import { generators, poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import { addQuickItems, type QuickItem } from '../quick/data';
-import { partsOf } from '../run/reason';
 import { practiceTextsOf, writtenLevels } from './files';
 import { wordsOf } from './words';
 

@@ -1,6 +1,7 @@
 /** What the panel says after an answer. It stays as it was said, even when the reader changes the language. */
 import { t } from '@/i18n/t';
-import { corrected, type Piece, partsOf } from '../run/reason';
+import { partsOf } from '@/questions/explained';
+import { corrected, type Piece } from '../run/reason';
 import { correctText } from './grading';
 import type { DrillItem, PinyinMap } from './item';
 import { pinyinOf } from './pinyin';

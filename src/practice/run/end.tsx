@@ -2,12 +2,12 @@
 
 import { speak } from '@/lib/chinese-voice';
 import { dayKey } from '@/lib/day';
+import type { Parts } from '@/questions/explained';
 import type { ActionProps } from '@/ui/action';
 import { Dock } from '@/ui/dock';
 import { Seal } from '@/ui/seal';
 import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
-import type { Parts } from './reason';
 import { say } from './texts';
 
 export type Returning = Parts & { day?: string };

@@ -13,8 +13,9 @@ export function wayBack(address: URLSearchParams): { href: string; children: str
       children: say('toLesson'),
       isHome: false,
     };
-  return unitHere()
-    ? { href: 'learning-path.html', children: say('toPath'), isHome: false }
+  const unit = unitHere();
+  return unit
+    ? { href: `learning-path.html#${unit.level}`, children: say('toPath'), isHome: false }
     : { href: 'training.html', children: say('toTraining'), isHome: true };
 }
 

@@ -1,8 +1,8 @@
 import type { Locale } from '@/lib/locale';
 import type { Readings } from '@/lib/speech-match';
+import type { Parts } from '@/questions/explained';
 import { syllablesOf } from '@/syllabus/syllables';
 import { fetchWords, type Levels } from '../data';
-import type { Parts } from './reason';
 
 /** The words around a level: what was chosen wrongly is explained by them, and homophones are told. */
 export function knownWords(levels: Levels, locale: Locale) {

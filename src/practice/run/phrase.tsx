@@ -1,7 +1,7 @@
 import { speak } from '@/lib/chinese-voice';
+import type { Parts } from '@/questions/explained';
 import { Hanzi } from '@/ui/hanzi';
 import { Sound } from '@/ui/sound';
-import type { Parts } from './reason';
 import { say } from './texts';
 
 /** A sentence about Chinese: its Chinese words stand out from the reader's language. */

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { differences, missingWords, type Piece, partsOf } from './reason';
+import { partsOf } from '@/questions/explained';
+import { differences, missingWords, type Piece } from './reason';
 
 const marked = (pieces: Piece[]) => pieces.map(({ text, missed }) => (missed ? `[${text}]` : text)).join('');
 

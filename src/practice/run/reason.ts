@@ -2,15 +2,6 @@
 import { plain } from '@/lib/text';
 import type { Item } from '../item';
 
-export type Parts = { zh: string; pinyin: string; meaning: string };
-
-/** Explanations of the base read "Chinese (pinyin) meaning". Any other text is all meaning. */
-export function partsOf(text: string): Parts {
-  const [, zh = '', pinyin = '', meaning = ''] =
-    text.match(/^(\S*\p{Script=Han}\S*) \(([^)]*)\) (?:: )?(.*)$/su) ?? [];
-  return zh ? { zh, pinyin, meaning } : { zh: '', pinyin: '', meaning: text };
-}
-
 export type Piece = { text: string; missed: boolean };
 
 const isSign = (text: string) => !/[\p{L}\p{N}]/u.test(text);

@@ -5,6 +5,7 @@ import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice
 import { finishUnit } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
+import { partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
 import type { Levels } from '../data';
 import { spokenOf } from '../item';
@@ -21,7 +22,6 @@ import { End, Notice, type Returning } from './end';
 import { frameOf, wayBack } from './frame';
 import { keptSeries } from './kept';
 import { knownWords } from './known-words';
-import { partsOf } from './reason';
 import {
   begin,
   current,

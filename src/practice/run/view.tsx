@@ -3,6 +3,7 @@ import type { ComponentChildren } from 'preact';
 import { speak } from '@/lib/chinese-voice';
 import { hasChinese } from '@/lib/text';
 import { Chinese } from '@/questions/chinese';
+import { type Parts, partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
 import { Dock } from '@/ui/dock';
 import { Progress } from '@/ui/progress';
@@ -12,7 +13,7 @@ import { Verdict } from '@/ui/verdict';
 import { type Item, spokenOf } from '../item';
 import { wayOf } from '../ways';
 import { Mixed, Phrase } from './phrase';
-import { corrected, type Parts, type Piece, partsOf } from './reason';
+import { corrected, type Piece } from './reason';
 import { type Result, type Series, score } from './series';
 import { say } from './texts';
 

@@ -1,6 +1,7 @@
 /** What is looked at or listened to before questions follow: a new word, a story. */
+
+import { partsOf } from '@/questions/explained';
 import { Phrase } from '../run/phrase';
-import { partsOf } from '../run/reason';
 import type { AnswerWay } from './way';
 
 const shown = { onlyShows: true, isComplete: () => true, judge: () => null };

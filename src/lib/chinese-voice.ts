@@ -25,7 +25,10 @@ export function voicesKnown(patience: number): Promise<void> {
 /** Until the first press on a page, browsers keep it silent. */
 export const maySpeak = (): boolean => navigator.userActivation?.hasBeenActive ?? true;
 
-export function speak(text: string, { slow = false, recording = '', onEnd = () => {} } = {}): void {
+export function speak(
+  text: string,
+  { slow = false, recording = '', onEnd = (_silent?: boolean) => {} } = {},
+): void {
   window.KorvaAudio?.play(
     { refId: recording, text, lang: 'zh-CN' },
     { rate: slow ? 0.65 : 0.9, playbackRate: slow ? 0.75 : 1, onEnd },

@@ -70,6 +70,8 @@ export const ownedKeys: Record<string, Join> = {
   korva_level_profile: laterFirst,
   korv_level_progress: higher,
   korv_level_map_test: moreAnswers,
+  korv_level_test_result: later,
+  korva_level_seen: higher,
   korvanest_progress_: laterLast,
   korv_practice_: later,
   korv_ai_level: later,

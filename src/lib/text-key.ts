@@ -23,6 +23,9 @@ export type TextKey =
   | Keys<typeof import('@/learner/texts/fr.json')>
   | Keys<typeof import('@/lessons/texts/fr.json')>
   | Keys<typeof import('@/levels/texts/map.json')>
+  | Keys<typeof import('@/levels/texts/centre.json')>
+  | Keys<typeof import('@/levels/texts/path.json')>
+  | Keys<typeof import('@/levels/texts/placement.json')>
   | Keys<typeof import('@/practice/texts/drills.json')>
   | Keys<typeof import('@/practice/texts/grammar.json')>
   | Keys<typeof import('@/practice/texts/listening-hub.json')>

@@ -1,0 +1,153 @@
+/** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
+import { shuffled } from '@/lib/chance';
+import { baseFiles } from '@/syllabus/at-build/base';
+import { type Level, levels } from '@/syllabus/at-build/official';
+import { stored } from '@/syllabus/at-build/stored';
+import { generators, poolOf } from '@/syllabus/items';
+import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
+import type { PlacementBank, PlacementItemRecord } from '../item';
+import { readingQuestions } from './readings';
+import { translationKeys, typed } from './translations';
+
+const types: EngineCode[] = [
+  'vocab_pick',
+  'listen_dictation_input',
+  'read_cloze_pick',
+  'order_input',
+  'common_multi_select',
+  'write_pinyin_input',
+  'translate_cn_to_foreign_input',
+  'translate_foreign_to_cn_input',
+];
+const eachType = 6;
+const eachLevel = types.length * eachType;
+
+/** What to do, where the test takes more than practice does: who has no Chinese keyboard answers in pinyin. */
+const stems: Partial<Record<EngineCode, { zh: string; fr: string; en: string }>> = {
+  listen_dictation_input: {
+    zh: '听录音，用汉字或拼音写下这句话：',
+    fr: 'Écoutez, puis écrivez la phrase, en caractères ou en pinyin :',
+    en: 'Listen, then write the sentence, in characters or in pinyin:',
+  },
+  write_pinyin_input: {
+    zh: '请写出这句话的拼音（不用写声调）：',
+    fr: 'Écrivez cette phrase en pinyin (les tons ne comptent pas) :',
+    en: 'Write this sentence in pinyin (tones don’t count):',
+  },
+  translate_cn_to_foreign_input: {
+    zh: '请把这句话翻译成英文或法文：',
+    fr: 'Traduisez cette phrase en français :',
+    en: 'Translate this sentence into English:',
+  },
+  translate_foreign_to_cn_input: {
+    zh: '请把这句话翻译成中文（汉字或拼音）：',
+    fr: 'Traduisez cette phrase en chinois, en caractères ou en pinyin :',
+    en: 'Translate this sentence into Chinese, in characters or in pinyin:',
+  },
+};
+
+/** Numbers can be written in two ways, names too, and some characters are read in two. */
+const doubtful = /[\dA-Za-z儿谁那哪血熟薄露似二三四五六七八九十百千万两几半点岁号]/;
+
+/** 你说得对 and 你说的对 sound the same, and both are right. */
+const soundsAlike = /[得地做作]/;
+
+/** In a test of ten minutes nobody types a long sentence or sorts many pieces. */
+const most = { signs: 12, pieces: 6 };
+
+/** Whoever writes less of a translation has left out too much. */
+const part = 0.35;
+
+/** What differs between the readers of a question. */
+const told = ['stem', 'materials', 'options', 'correct', 'analysis'] as const;
+
+/** The same question for each reader. */
+type Asked = Record<'all' | 'fr' | 'en', LiteQuestionRecord>;
+
+const worded = (question: Question): Asked | undefined => {
+  const [all, fr, en] = [question('all'), question('fr'), question('en')];
+  return all && fr && en && { all, fr, en };
+};
+
+function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): PlacementItemRecord[] {
+  const pool = poolOf(level);
+  const examples = new Map(pool.examples.map((example) => [example.id, example]));
+
+  function isFair({ type, rm, options, sourceRef, correct }: LiteQuestionRecord): boolean {
+    if (rm !== 'type_text') return rm !== 'order' || options!.length <= most.pieces;
+    const example = examples.get(sourceRef)!;
+    const { zh } = example;
+    if (doubtful.test(zh) || zh.match(/\p{Script=Han}/gu)!.length > most.signs) return false;
+    if (type === 'write_pinyin_input') return !/[üǖǘǚǜ]/i.test(String(correct));
+    return type === 'listen_dictation_input' ? !soundsAlike.test(zh) : keys.canBeAsked(example);
+  }
+
+  /** What makes a typed answer right, beside the model. */
+  function acceptsOf({ type, sourceRef }: LiteQuestionRecord): Partial<PlacementItemRecord> {
+    const example = examples.get(sourceRef);
+    if (!example) return {};
+    const { zh, fr, en, pinyin } = example;
+    if (type === 'listen_dictation_input') return { accepts: typed(pinyin) };
+    const whole = (...models: string[]) => Math.floor(Math.min(...models.map(({ length }) => length)) * part);
+    if (type === 'translate_cn_to_foreign_input')
+      return { accepts: [keys.intoForeign(example)], least: whole(fr, en) };
+    if (type === 'translate_foreign_to_cn_input')
+      return { accepts: [keys.intoChinese(example)], least: whole(zh) };
+    return {};
+  }
+
+  function itemOf({ all: asked, fr, en }: Asked): PlacementItemRecord {
+    const { rm: responseMode, grading: _, ...all } = asked;
+    const stem = stems[all.type];
+    const differing = (own: LiteQuestionRecord, ownStem = own.stem) =>
+      Object.fromEntries(
+        told
+          .map((name) => [name, name === 'stem' ? ownStem : own[name]] as const)
+          .filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(all[name])),
+      );
+    return {
+      ...all,
+      responseMode,
+      stem: stem?.zh ?? all.stem,
+      ...acceptsOf(asked),
+      by: { fr: differing(fr, stem?.fr), en: differing(en, stem?.en) },
+    };
+  }
+
+  const taken: PlacementItemRecord[] = [];
+  /** Whoever has answered one question about a word knows the others. */
+  const known = new Set<string>();
+  const take = (items: Iterable<PlacementItemRecord>, count: number) => {
+    const wanted = taken.length + count;
+    for (const item of items) {
+      if (taken.length === wanted) return;
+      if (item.words!.some((word) => known.has(word))) continue;
+      for (const word of item.words!) known.add(word);
+      taken.push(item);
+    }
+  };
+
+  function* questions(type: EngineCode) {
+    for (const question of shuffled(generators[type](pool), diceOf(`placement ${level} ${type}`))) {
+      const asked = worded(question);
+      if (asked && isFair(asked.all)) yield itemOf(asked);
+    }
+  }
+  for (const type of types) take(questions(type), eachType);
+  if (taken.length === eachLevel) return taken;
+
+  const readings = readingQuestions(level);
+  const kinds = [...new Set(readings.map(({ type }) => type))];
+  for (const [i, kind] of kinds.entries())
+    take(
+      readings.filter(({ type }) => type === kind),
+      Math.ceil((eachLevel - taken.length) / (kinds.length - i)),
+    );
+  return taken;
+}
+
+export const placementBank = (): PlacementBank =>
+  stored(import.meta.url, 'placement', baseFiles, () => {
+    const keys = translationKeys();
+    return { items: levels.flatMap((level) => itemsOf(level, keys)) };
+  });

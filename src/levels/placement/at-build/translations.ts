@@ -1,0 +1,97 @@
+/**
+ * Which translations are right. A sentence can be said in many ways, but its things keep their names: an answer is known by
+ * one of its nouns, which all belong to the level or stand just below it. Only sentences where these are plain to name are
+ * asked for.
+ */
+import { baseWords, type Word } from '@/syllabus/at-build/base';
+import { rank } from '@/syllabus/at-build/official';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { type Example, sensesOf } from '@/syllabus/items/pool';
+import { tellingWords } from '@/syllabus/items/telling-words';
+import { withoutTones } from '@/syllabus/syllables';
+
+/** `UnifiedGrader` finds at least one of the keywords in an answer that this makes right. */
+type Key = { keywords: string[]; minHitRate: number };
+type Language = 'fr' | 'en';
+
+/** What has more names than any list knows, or is often said by a verb. */
+const manyNames = new RegExp(
+  `^(${[
+    '爸爸|妈妈|爷爷|奶奶|外公|外婆|姥姥|姥爷|哥哥|弟弟|姐姐|妹妹|先生|太太|小姐|老师|同学|经理|孩子|子女|儿女|人|人们|大家',
+    '时间|时候|年|天|日|月|小时|分钟|星期.?|周.|今天|明天|昨天|早上|上午|中午|下午|晚上|白天|现在|小时候|当时|过后|以[前后]|最近',
+    '地方|[前后里上下外][面边]|旁边|门口|内部|车站|家|家园|家乡|大学|网上|网|领域',
+    '事|事情|东西|问题|话|名字|生活|工作|学习|情况|条件|方法|用途|类型|种类|兴趣|多数|少数|数量|资料|外表|听觉|折扣',
+    '好处|身体|人生|时期|心|图书|腰|设备|差别|文献|顺序|氛围|公众|饭|菜|琴|壶|足球|邮件|快递|牌子|伤口|棕色|中国|中文|汉语',
+  ].join('|')})$`,
+);
+
+/** ü is typed as v, or as u where nobody can mistake it. */
+export const typed = (pinyin: string): string[] => {
+  const plain = withoutTones(pinyin);
+  return plain.includes('ü') ? [plain, plain.replace(/ü/g, 'v')] : [plain];
+};
+
+const anyOf = (names: string[]): Key => ({ keywords: [...new Set(names)], minHitRate: 0.001 });
+
+/** As much of a name as its short forms share: télé, ordi, photo. */
+const beginning = 4;
+const namesOf = (word: Word, language: Language): string[] =>
+  sensesOf(word[language]).flatMap((sense) => {
+    const [name, ...others] = tellingWords(sense, language);
+    return name && !others.length ? name.slice(0, beginning) : [];
+  });
+
+export function translationKeys() {
+  const byText = new Map<string, Word[]>();
+  const bySense = new Map<string, string[]>();
+  for (const word of baseWords()) {
+    byText.set(word.text, [...(byText.get(word.text) ?? []), word]);
+    for (const sense of [...sensesOf(word.fr), ...sensesOf(word.en)])
+      bySense.set(sense, [...(bySense.get(sense) ?? []), word.text]);
+  }
+
+  /** The nouns of a sentence that both its translations name as the word list does. */
+  function nouns({ pieces, fr, en }: Example): Word[] {
+    const told = { fr: tellingWords(fr, 'fr'), en: tellingWords(en, 'en') };
+    return [...new Set(pieces.map(({ text }) => text))].flatMap((text) => {
+      const [word, other] = byText.get(text) ?? [];
+      if (!word || other || !/^名$/.test(word.classes) || manyNames.test(text)) return [];
+      const isNamed = (['fr', 'en'] as const).every((language) =>
+        namesOf(word, language).some((name) => told[language].some((one) => one.startsWith(name))),
+      );
+      return isNamed ? word : [];
+    });
+  }
+
+  /** In characters or in pinyin. */
+  function intoChinese(example: Example): Key {
+    const own = nouns(example);
+    const others = own
+      .flatMap(({ fr, en }) => [...sensesOf(fr), ...sensesOf(en)])
+      .flatMap((sense) => bySense.get(sense) ?? []);
+    // The sounds of a single character stand in many other words.
+    const spoken = [...own.map(({ text }) => text), ...others.filter((text) => text.length > 1)];
+    return anyOf([
+      ...own.map(({ text }) => text),
+      ...others,
+      ...spoken.flatMap((text) => typed(pinyinOf(text, rank(example.level)))),
+    ]);
+  }
+
+  return {
+    intoChinese,
+    canBeAsked(example: Example): boolean {
+      const found = nouns(example);
+      const level = rank(example.level);
+      return (
+        found.length > 1 &&
+        found.some((word) => rank(word.level) === level) &&
+        found.every((word) => rank(word.level) >= level - 2)
+      );
+    },
+
+    /** Into French or English. */
+    intoForeign: (example: Example): Key =>
+      anyOf(nouns(example).flatMap((word) => [...namesOf(word, 'fr'), ...namesOf(word, 'en')])),
+  };
+}

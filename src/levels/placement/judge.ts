@@ -1,0 +1,42 @@
+/** Whether an answer is right, and what would have been. */
+import type {} from '@/questions/components';
+import type { PlacementItemRecord } from './item';
+
+/** A key, keys, the pieces in their order, or what was typed. Nothing: the learner doesn't know. */
+export type Answer = string | string[];
+
+type Grader = Pick<NonNullable<Window['UnifiedGrader']>, 'grade'>;
+
+const signs = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+
+/** By this the screen marks its options. It also judges where the grader fails, so that no fault costs a level. */
+export function isSame({ responseMode, correct }: PlacementItemRecord, answer: Answer): boolean {
+  if (responseMode === 'select_multi')
+    return [...answer].sort().join('|') === [...(correct ?? [])].sort().join('|');
+  if (responseMode === 'order') return JSON.stringify(answer) === JSON.stringify(correct);
+  return [correct].flat().some((one) => signs(String(one ?? '')) === signs(String(answer)));
+}
+
+export function judge(
+  item: PlacementItemRecord,
+  answer: Answer,
+  grader: Grader | undefined = window.UnifiedGrader,
+): boolean {
+  if (!answer.length || (typeof answer === 'string' && signs(answer).length < (item.least ?? 1)))
+    return false;
+  const { analysis, options, type, responseMode } = item;
+  try {
+    return [item.correct, ...(item.accepts ?? [])].some(
+      (correct) => grader!.grade({ analysis, options, type, responseMode, correct }, answer).correct,
+    );
+  } catch {
+    return isSame(item, answer);
+  }
+}
+
+/** The right answer as one reads it. */
+export function correctText({ responseMode, options, correct }: PlacementItemRecord): string {
+  if (Array.isArray(correct)) return correct.join(responseMode === 'order' && options ? '' : ', ');
+  const chosen = responseMode === 'select_one' && options?.find(({ key }) => key === correct);
+  return chosen ? chosen.content : String(correct ?? '');
+}

@@ -1,0 +1,29 @@
+/** The result of the last finished test, as the device keeps it. */
+
+import { readRecord, type Store, safeStore } from '@/lib/storage';
+import type { Tallies } from './rules';
+
+export const resultKey = 'korv_level_test_result';
+
+export type PlacementResultRecord = {
+  level: number;
+  deep: false;
+  right: number;
+  total: number;
+  acc: number;
+  bySkill: Tallies;
+  /** `adaptive`, `quick`, or `target4` for the check of one level. */
+  mode: string;
+  /** When it was finished. */
+  at: string;
+};
+
+/** What is broken counts as no result. */
+export function lastResult(
+  store: Store | undefined = safeStore(),
+): Pick<PlacementResultRecord, 'level' | 'at' | 'mode' | 'acc'> | undefined {
+  const { level, at, mode, acc } = readRecord(store, resultKey);
+  return Number.isInteger(level) && Number(level) >= 1 && Number(level) <= 7
+    ? { level: Number(level), at: String(at ?? ''), mode: String(mode ?? ''), acc: Number(acc) || 0 }
+    : undefined;
+}

@@ -1,0 +1,3 @@
+import { startPlacement } from '@/levels/placement/screen';
+
+startPlacement();

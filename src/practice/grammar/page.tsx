@@ -32,6 +32,7 @@ export const StudyPage = ({ title, heading, headingId, back, menu, css, script, 
       '/js/services/voice-service.js',
       '/learn/audio-player.js',
       script,
+      { inline: 'src/levels/path/finish.inline.ts' },
     ]}
   >
     <header class="title-bar">

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/t';
+import type { PathUnit } from '@/lib/path-progress';
 import { Dock } from '@/ui/dock';
 import { Figure } from '@/ui/figure';
 import { Seal } from '@/ui/seal';
@@ -8,9 +9,16 @@ import { accuracyOf, type Run } from './rules';
 /** From here on a series counts as passed. */
 const enough = 0.8;
 
-type Props = { hidden: boolean; run: Run; startPractice(): void; backToStart(): void };
+type Props = {
+  hidden: boolean;
+  run: Run;
+  /** The unit of the learning path that led here. */
+  path?: PathUnit;
+  startPractice(): void;
+  backToStart(): void;
+};
 
-export function ResultScreen({ hidden, run, startPractice, backToStart }: Props) {
+export function ResultScreen({ hidden, run, path, startPractice, backToStart }: Props) {
   const { score, count, correct } = run;
   return (
     <section id="resultScreen" class="run lp-run" hidden={hidden}>
@@ -29,7 +37,11 @@ export function ResultScreen({ hidden, run, startPractice, backToStart }: Props)
       </div>
       <Dock
         onClick={startPractice}
-        other={{ onClick: backToStart, children: t('learn.listeningPractice.change') }}
+        other={
+          path
+            ? { href: `learning-path.html#${path.level}`, children: t('learn.learningpath.back') }
+            : { onClick: backToStart, children: t('learn.listeningPractice.change') }
+        }
       >
         {t('learn.listeningPractice.again')}
       </Dock>

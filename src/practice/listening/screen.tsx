@@ -6,6 +6,7 @@ import { currentLocale, t } from '@/i18n/t';
 import type {} from '@/learner/tracker';
 import { byId } from '@/lib/by-id';
 import { canHear, voicesKnown } from '@/lib/chinese-voice';
+import { finishUnit, unitHere } from '@/lib/path-progress';
 import { wordKey } from '@/lib/review-key';
 import { readText, safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
@@ -38,6 +39,7 @@ function wanted(address = new URLSearchParams(location.search)): Settings {
 }
 
 export function startListening(): void {
+  const path = unitHere();
   let settings = wanted();
   let bank: SentenceBank = emptyBank;
   let isLoading = true;
@@ -108,6 +110,7 @@ export function startListening(): void {
   function nextQuestion(): void {
     stopAudio();
     if (isOver(run)) {
+      finishUnit();
       show('result');
       return;
     }
@@ -177,6 +180,7 @@ export function startListening(): void {
         <ResultScreen
           hidden={screen !== 'result'}
           run={run}
+          path={path}
           startPractice={startPractice}
           backToStart={backToStart}
         />

@@ -17,6 +17,7 @@ export default () => (
       '/js/services/content-service.js',
       '/js/services/voice-service.js',
       { inline: 'src/lessons/textbook/start.inline.ts' },
+      { inline: 'src/levels/path/finish.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

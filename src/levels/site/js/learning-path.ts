@@ -1,0 +1,3 @@
+import { startPath } from '@/levels/path/screen';
+
+startPath();

@@ -5,8 +5,6 @@ export const toCome: readonly string[] = [
   'learn/exam-result.html',
   'learn/hanzi-pluie.html',
   'learn/hsk3-exam-test.html',
-  'learn/learning-path.html',
-  'learn/level-center.html',
   'learn/roue-eclair.html',
   'learn/teachers.html',
   'pages/discover.html',

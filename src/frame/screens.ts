@@ -3,6 +3,7 @@ export const screens = {
   home: '/index.html',
   learn: '/pages/learn.html',
   path: '/learn/learning-path.html',
+  level: '/learn/level-center.html',
   lessons: '/learn/lecons.html',
   // Without a part of the book, its address goes on with the lesson that the learner is in.
   textbook: '/learn/textbook.html#dialogues',

@@ -7,9 +7,12 @@ const spellings: Record<Locale, string> = { fr: 'fr', en: 'en-GB', 'zh-CN': 'zh-
 export const dateAndTime = (date: Date): string =>
   date.toLocaleString(spellings[currentLocale()], { dateStyle: 'medium', timeStyle: 'short' });
 
+export const dateInWords = (date: Date): string =>
+  date.toLocaleDateString(spellings[currentLocale()], { dateStyle: 'medium' });
+
 /** A day that is kept in the Chinese form, `2026/1/5`, as the reader writes it; any other text as it is. */
 export function dayInWords(day: string): string {
   const locale = currentLocale();
   if (locale === 'zh-CN' || !/^\d+\/\d+\/\d+$/.test(day)) return day;
-  return new Date(day).toLocaleDateString(spellings[locale], { dateStyle: 'medium' });
+  return dateInWords(new Date(day));
 }

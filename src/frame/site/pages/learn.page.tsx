@@ -3,6 +3,7 @@ import textbook from 'icon:lucide/book-text';
 import bot from 'icon:lucide/bot';
 import dumbbell from 'icon:lucide/dumbbell';
 import game from 'icon:lucide/gamepad-2';
+import gauge from 'icon:lucide/gauge';
 import cap from 'icon:lucide/graduation-cap';
 import library from 'icon:lucide/library-big';
 import notebook from 'icon:lucide/notebook-pen';
@@ -41,7 +42,13 @@ const areas: { group: TextKey; areas: Area[] }[] = [
       { name: 'teachers', icon: people },
     ],
   },
-  { group: 'learnHub.test', areas: [{ name: 'exams', icon: cap }] },
+  {
+    group: 'learnHub.test',
+    areas: [
+      { name: 'level', icon: gauge },
+      { name: 'exams', icon: cap },
+    ],
+  },
 ];
 
 export default () => (

@@ -1,0 +1,48 @@
+/** What the level centre knows of the learner. */
+import type { LevelHistoryRecord } from '@/learner/level-profile';
+import type { lastResult } from '../placement/record';
+
+export type Source = 'placement' | 'target' | 'level-map' | 'manual';
+export type Change = { at: number; level: number; how: Source; acc?: number };
+
+const levelOf = (value: unknown): number | undefined => {
+  const level = Number(value);
+  return Number.isInteger(level) && level >= 1 && level <= 7 ? level : undefined;
+};
+
+const isSource = (source: unknown): source is Source =>
+  ['placement', 'target', 'level-map', 'manual'].includes(String(source));
+
+/** The changes of level as kept, the latest first. */
+export const changesOf = (history: LevelHistoryRecord[]): Change[] =>
+  history.flatMap(({ ts, hsk, source, acc }) => {
+    const level = levelOf(hsk);
+    return level
+      ? { at: Number(ts), level, how: isSource(source) ? source : 'manual', acc: acc ?? undefined }
+      : [];
+  });
+
+type Known = {
+  /** The training level of the device. */
+  stored: string;
+  changes: Change[];
+  /** The last test on this device. The check of one level leaves no other trace. */
+  test: ReturnType<typeof lastResult>;
+};
+
+/** The level and how it was found, if anybody knows. */
+export function levelNow({ stored, changes, test }: Known): { level?: number; found?: Change } {
+  const tested: Change[] = test
+    ? [
+        {
+          at: Date.parse(test.at),
+          level: test.level,
+          how: test.mode.startsWith('target') ? 'target' : 'placement',
+          acc: test.acc,
+        },
+      ]
+    : [];
+  const level = levelOf(stored) ?? changes[0]?.level;
+  const found = [...changes, ...tested].sort((a, b) => b.at - a.at).find((change) => change.level === level);
+  return { level, found };
+}

@@ -1,0 +1,64 @@
+/** The home of the level system: the level, how it was found, and what can be done about it. */
+import { render } from 'preact';
+import { followLocale } from '@/i18n/t';
+import type {} from '@/learner/level-profile';
+import { byId } from '@/lib/by-id';
+import { sharedKeys } from '@/lib/shared-keys';
+import { readText, safeStore, writeText } from '@/lib/storage';
+import { whenBack } from '@/lib/when-back';
+import { lastResult } from '../placement/record';
+import { type Change, changesOf, levelNow } from './rules';
+import { History, Interests, Level } from './view';
+
+const shownChanges = 6;
+
+/** When the account's level changed last, as far as this device knows. */
+const seenKey = 'korva_level_seen';
+
+export function startCentre(): void {
+  const store = safeStore();
+  const service = window.KorvaLevelProfile;
+  let changes: Change[] = [];
+  let interests = service?.getInterests() ?? [];
+
+  function draw(): void {
+    const stored = readText(store, sharedKeys.level);
+    const { level, found } = levelNow({ stored, changes, test: lastResult(store) });
+    render(<Level level={level} found={found} />, byId('level'));
+    byId<HTMLAnchorElement>('toPath').hash = level ? String(level) : '';
+    byId('historyPart').hidden = !changes.length;
+    render(<History changes={changes.slice(0, shownChanges)} />, byId('history'));
+    byId('interestsPart').hidden = !service;
+    if (service)
+      render(
+        <Interests options={service.getInterestOptions()} chosen={interests} flip={flip} />,
+        byId('interests'),
+      );
+  }
+
+  function flip(key: string): void {
+    interests = interests.includes(key) ? interests.filter((one) => one !== key) : [...interests, key];
+    draw();
+    void service?.saveInterests(interests);
+  }
+
+  async function load(): Promise<void> {
+    const answer = await service?.getHistory(shownChanges);
+    if (!answer) return;
+    changes = changesOf(answer.data);
+    if (answer.source === 'cloud') takeOver(changes[0]);
+    draw();
+  }
+
+  /** A higher level that the learner has reached on another device counts here, too. Whoever lowers it then, keeps it low. */
+  function takeOver(latest?: Change): void {
+    if (!latest || latest.at <= Number(readText(store, seenKey))) return;
+    writeText(store, seenKey, String(latest.at));
+    if (latest.level > Number(readText(store, sharedKeys.level)))
+      writeText(store, sharedKeys.level, String(latest.level));
+  }
+
+  followLocale(draw);
+  void load();
+  whenBack(load);
+}

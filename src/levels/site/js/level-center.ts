@@ -1,0 +1,3 @@
+import { startCentre } from '@/levels/centre/screen';
+
+startCentre();

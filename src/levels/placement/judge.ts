@@ -7,7 +7,7 @@ export type Answer = string | string[];
 
 type Grader = Pick<NonNullable<Window['UnifiedGrader']>, 'grade'>;
 
-const signs = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
+const signs = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
 
 /** By this the screen marks its options. It also judges where the grader fails, so that no fault costs a level. */
 export function isSame({ responseMode, correct }: PlacementItemRecord, answer: Answer): boolean {
@@ -20,7 +20,7 @@ export function isSame({ responseMode, correct }: PlacementItemRecord, answer: A
 export function judge(
   item: PlacementItemRecord,
   answer: Answer,
-  grader: Grader | undefined = window.UnifiedGrader,
+  grader: Grader | undefined = globalThis.window?.UnifiedGrader,
 ): boolean {
   if (!answer.length || (typeof answer === 'string' && signs(answer).length < (item.least ?? 1)))
     return false;

@@ -70,12 +70,9 @@ export function translationKeys() {
       .flatMap(({ fr, en }) => [...sensesOf(fr), ...sensesOf(en)])
       .flatMap((sense) => bySense.get(sense) ?? []);
     // The sounds of a single character stand in many other words.
-    const spoken = [...own.map(({ text }) => text), ...others.filter((text) => text.length > 1)];
-    return anyOf([
-      ...own.map(({ text }) => text),
-      ...others,
-      ...spoken.flatMap((text) => typed(pinyinOf(text, rank(example.level)))),
-    ]);
+    const names = [...own.map(({ text }) => text), ...others];
+    const spoken = names.filter((text) => text.length > 1);
+    return anyOf([...names, ...spoken.flatMap((text) => typed(pinyinOf(text, rank(example.level))))]);
   }
 
   return {
@@ -85,6 +82,7 @@ export function translationKeys() {
       const level = rank(example.level);
       return (
         found.length > 1 &&
+        found.some(({ text }) => text.length > 1) &&
         found.some((word) => rank(word.level) === level) &&
         found.every((word) => rank(word.level) >= level - 2)
       );

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { grade } from '@/questions/grader';
+import { itemFor } from '../item';
+import { judge } from '../judge';
+import { placementBank } from './bank';
+
+const grader = { grade };
+const { items } = placementBank();
+
+test('every level has 48 questions about different words', () => {
+  for (const level of [1, 2, 3, 4, 5, 6, 7]) {
+    const own = items.filter((item) => item.level === level);
+    expect(own).toHaveLength(48);
+    expect(new Set(own.map(({ sourceRef }) => sourceRef)).size).toBe(48);
+    expect(new Set(own.flatMap(({ words }) => words!)).size).toBe(own.flatMap(({ words }) => words!).length);
+  }
+});
+
+test('each accepts the answer that it shows, and not one that says nothing', () => {
+  for (const locale of ['fr', 'en', 'zh-CN'] as const)
+    for (const item of items.map((one) => itemFor(one, locale))) {
+      expect(judge(item, item.correct!, grader), `${item.id} ${item.correct}`).toBe(true);
+      expect(judge(item, item.responseMode === 'type_text' ? 'wo bu zhidao' : 'X', grader)).toBe(false);
+    }
+}, 30_000);

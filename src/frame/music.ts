@@ -9,6 +9,10 @@ declare global {
   }
 }
 
+/** Practice screens on which one can choose music. */
+export const hasMusic = (path = location.pathname): boolean =>
+  /(training-run|writing-hanzi|writing-pinyin|writing-sentence|translate-fr2cn)\.html/i.test(path);
+
 const mark = 'data-korva-bgm';
 
 /** Asks for the background music once per page. The player itself decides where it shows. */

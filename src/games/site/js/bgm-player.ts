@@ -1,2 +1,3 @@
-// Mounts the music button where there is music; this release has none.
-export {};
+import { startMusic } from '@/games/music/bgm';
+
+startMusic();

@@ -1,2 +1,3 @@
-// No background music in this release: the list stays empty, and the player finds nothing to play.
-export {};
+import { tracks } from '@/games/music/tracks';
+
+window.KORVA_BGM_TRACKS = tracks;

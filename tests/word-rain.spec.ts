@@ -119,6 +119,21 @@ test('hears what is said, and goes on by hand where nothing can hear', async ({ 
   await expect(score(page)).toHaveText('5');
 });
 
+test('sends short recordings where the web recognises speech, until it stops answering', async ({ page }) => {
+  let isThere = true;
+  await page.route('**/asr', async (route) => {
+    const { audioWavBase64 } = route.request().postDataJSON();
+    expect(Buffer.from(audioWavBase64, 'base64').subarray(0, 4).toString()).toBe('RIFF');
+    if (isThere) await route.fulfill({ json: { text: (await asked(page)).text } });
+    else await route.fulfill({ status: 503 });
+    isThere = false;
+  });
+  await open(page, 'modes=readTranslate&level=2');
+  await page.locator('#ovStart').click();
+  await expect(page.locator('.pl-label')).toHaveText('Qu’est-ce que ça veut dire ?');
+  await expect(page.locator('#micStatus')).toContainText('ne répond pas');
+});
+
 test('plays a round with the keyboard alone, with the words and at the level of the lesson', async ({
   page,
 }) => {

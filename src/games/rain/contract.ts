@@ -208,6 +208,8 @@ export interface KorvaPluie {
   selectLevel(level: string): void;
   /** Everything of a level, whatever is played now: what a lesson or another module narrows down is whole here. */
   listsOf(level: GameLevel): Promise<RainLists>;
+  /** Puts the game's own lists back in the place of those that others have set. */
+  restoreLists(): void;
   start(): void;
   end(): void;
   pause(on: boolean): void;

@@ -52,8 +52,9 @@ export function wordRain(): KorvaPluie {
   const srs = reviewWeights();
   const packageOf = packages();
   const syllabus = getSyllabus();
+  let own = levelData({}, null, prefs.level);
   const data: Game['data'] = {
-    ...levelData({}, null, prefs.level),
+    ...own,
     levels: {},
     pinyinOf: new Map(),
     src: {},
@@ -81,10 +82,8 @@ export function wordRain(): KorvaPluie {
     wanted = level;
     const [lists, pack] = await Promise.all([syllabus, packageOf(level)]);
     if (wanted !== level) return;
-    Object.assign(
-      data,
-      levelData(lists, pack, level, (words) => lessonWords(words, level)),
-    );
+    own = levelData(lists, pack, level, (words) => lessonWords(words, level));
+    Object.assign(data, own);
     drawTexts(game);
   }
 
@@ -139,6 +138,7 @@ export function wordRain(): KorvaPluie {
     listenTarget: () => tasks.target() ?? null,
     selectLevel,
     listsOf: async (level) => levelData(await syllabus, await packageOf(level), level),
+    restoreLists: () => void Object.assign(data, own),
     start: run.start,
     end: run.end,
     pause: run.pause,

@@ -113,7 +113,9 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       }
       state.items.push(item);
       draw(item);
-      if (gold && !mission?.all) game.panel.show(item);
+      // In the next frame: both together would make a slow phone stumble.
+      if (gold && !mission?.all)
+        requestAnimationFrame(() => state.items.includes(item) && game.panel.show(item));
       game.screen.buttons();
     },
 

@@ -8,19 +8,28 @@ type Props = {
   label: string;
   prompt: string;
   right: string;
-  others: readonly string[];
+  /** Up to two wrong answers. */
+  wrong: readonly string[];
   onRight(): void;
   onWrong(): void;
 };
 
 const languageOf = (text: string) => (hasChinese(text) ? 'zh-CN' : meaningLanguage());
 
+/** Two texts for wrong answers, by chance; an empty one fits nowhere. */
+export function twoOf<T>(list: readonly T[], textOf: (one: T) => string | undefined | false): string[] {
+  const found = new Set<string>();
+  for (const one of shuffled(list)) {
+    const text = textOf(one);
+    if (text) found.add(text);
+    if (found.size === 2) break;
+  }
+  return [...found];
+}
+
 /** The right answer among up to three. A wrong one only goes away: the word falls on. */
-export function Choices({ label, prompt, right, others, onRight, onWrong }: Props) {
-  const options = useMemo(
-    () => shuffled([right, ...shuffled([...new Set(others)].filter((one) => one !== right)).slice(0, 2)]),
-    [],
-  );
+export function Choices({ label, prompt, right, wrong, onRight, onWrong }: Props) {
+  const options = useMemo(() => shuffled([right, ...wrong]), []);
   return (
     <>
       <p class="pl-label">{label}</p>

@@ -51,6 +51,8 @@ export function listenToPage(game: Game): void {
   const bar = document.querySelector<HTMLElement>('.pl-controls');
   if (bar)
     new ResizeObserver(() =>
-      document.documentElement.style.setProperty('--plc', `${bar.offsetHeight || 64}px`),
+      requestAnimationFrame(() =>
+        document.documentElement.style.setProperty('--plc', `${bar.offsetHeight || 64}px`),
+      ),
     ).observe(bar);
 }

@@ -31,7 +31,12 @@ export default function WordRain() {
       class="accent-amber"
       frame={false}
       css={['/css/learning.css', '/css/pluie-de-mots.css']}
-      head={<Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />}
+      head={
+        <>
+          <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
+          <link rel="preload" as="fetch" href="/data/hsk/syllabus.json" crossorigin="anonymous" />
+        </>
+      }
       data-alike={alikeWords().join('|')}
       scripts={[
         settings.sdkUrl as PageScript,

@@ -1,5 +1,5 @@
 import { meaningLanguage, say } from '../../texts';
-import { Choices } from '../choices';
+import { Choices, twoOf } from '../choices';
 import type { Mission } from '../mission';
 
 /** The learner reads a sentence aloud, then chooses what it means. */
@@ -14,13 +14,17 @@ export const readTranslate: Mission = {
   ask(item, game) {
     if (item.step !== 2) return null;
     const language = meaningLanguage();
+    const right = item.sent!.translations![language]!;
     return (
       <Choices
         key={item.id}
         label={say('missions.readTranslate.step2')}
         prompt={item.text}
-        right={item.sent!.translations![language]!}
-        others={game.data.sentences.flatMap(({ translations }) => translations?.[language] ?? [])}
+        right={right}
+        wrong={twoOf(game.data.sentences, ({ translations }) => {
+          const other = translations?.[language];
+          return other !== right && other;
+        })}
         onRight={() => game.run.settle(item, true)}
         onWrong={() => game.screen.play('bad')}
       />

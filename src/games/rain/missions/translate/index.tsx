@@ -1,8 +1,8 @@
 import { readAlike } from '../../../mini/alike';
 import { say } from '../../texts';
-import { Choices } from '../choices';
+import { Choices, twoOf } from '../choices';
 import type { Mission } from '../mission';
-import { otherWords } from './others';
+import { isOther } from './rules';
 
 /** A meaning falls; the learner says or finds the Chinese word. */
 export const translate: Mission = {
@@ -11,15 +11,19 @@ export const translate: Mission = {
   slow: 1.25,
   voice: true,
   manual: 'choiceWord',
-  ask: (item, game) => (
-    <Choices
-      key={item.id}
-      label={say('missions.translate.manual')}
-      prompt={item.text}
-      right={item.word!.hanzi}
-      others={otherWords(item.word!, game.data.words, readAlike())}
-      onRight={() => game.run.settle(item, true)}
-      onWrong={() => game.screen.play('bad')}
-    />
-  ),
+  ask(item, game) {
+    const word = item.word!;
+    const alike = readAlike();
+    return (
+      <Choices
+        key={item.id}
+        label={say('missions.translate.manual')}
+        prompt={item.text}
+        right={word.hanzi}
+        wrong={twoOf(game.data.words, (other) => isOther(word, other, alike) && other.hanzi)}
+        onRight={() => game.run.settle(item, true)}
+        onWrong={() => game.screen.play('bad')}
+      />
+    );
+  },
 };

@@ -55,8 +55,8 @@ export function tencent(): EngineDefRecord {
     let failures = 0;
     let end = () => {};
     stop = () => {
+      if (isRunning) end();
       isRunning = false;
-      end();
     };
     const give = (reason: MicReason) => {
       if (!isRunning) return;

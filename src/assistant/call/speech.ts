@@ -20,6 +20,9 @@ export const hush = () => window.speechSynthesis?.cancel();
 
 const isSpeaking = () => speechSynthesis.speaking || speechSynthesis.pending;
 
+/** A voice that hasn't begun after so many milliseconds never will. */
+const patience = 3000;
+
 export type Speech = { over: Promise<void>; interrupt(): void };
 
 /** Says a line. It is over, too, when the device can't say it or doesn't tell that it has. */
@@ -34,10 +37,13 @@ export function speak(line: string): Speech {
     const voice = chineseVoice(speechSynthesis.getVoices());
     Object.assign(utterance, { lang: 'zh-CN', rate: 1, pitch: 1.05, ...(voice && { voice }) });
     utterance.onend = utterance.onerror = finish;
+    const begin = setTimeout(finish, patience);
+    utterance.onstart = () => clearTimeout(begin);
     speechSynthesis.speak(utterance);
     const poll = setInterval(() => isSpeaking() || finish(), 200);
     const limit = setTimeout(finish, 12_000);
     void over.then(() => {
+      clearTimeout(begin);
       clearInterval(poll);
       clearTimeout(limit);
     });

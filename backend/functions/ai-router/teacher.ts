@@ -1,8 +1,19 @@
 import { answerLearner } from '../../../src/assistant/answers/index.ts';
 import type { AiRouterReplyRecord, TeacherHistory, TeacherTurn } from '../../../src/assistant/router.ts';
+import type { Caller, Database } from '../../database.ts';
 import type { CloudFunction } from '../index.ts';
 import { teacherLimit } from './allowance.ts';
 import { conversation } from './conversation.ts';
+
+/** A first talk begins at the level that the learner's account has. */
+async function levelOfAccount(database: Database, { id, anonymous }: Caller): Promise<object> {
+  if (anonymous) return {};
+  const [profile] = await database.query<{ level: number }>(
+    'select hsk_level as level from user_profile where user_id = $1',
+    [id],
+  );
+  return { seen: [], level: Math.min(6, profile?.level || 1) };
+}
 
 /** A turn of the talk with the AI teacher. */
 export const teacherTurn: CloudFunction = async (
@@ -15,7 +26,8 @@ export const teacherTurn: CloudFunction = async (
   const message = String(turn.message ?? '').slice(0, 2000);
   const talk = conversation(database, caller, turn.session_id);
   const before = await talk.read();
-  const { text, memory } = answerLearner({ ...turn, message, language }, before.memory);
+  const known = before.turns.length ? before.memory : await levelOfAccount(database, caller);
+  const { text, memory } = answerLearner({ ...turn, message, language }, known);
   await talk.add(before, message, text, memory);
   return { ok: true, text };
 };

@@ -1,4 +1,5 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
+import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
@@ -33,9 +34,24 @@ function explainLast({ memory: { last }, language }: Talk): Reply {
   };
 }
 
+const speaksOther =
+  /\b(?:speak|understand|parle[rsz]?|comprend(?:s|re|ez)?)\b.*\b(?:english|french|francais|anglais)\b/;
+
 /** For whoever writes French or English: how one says it in Chinese, or else what the teacher has said. */
 export function helpOut(talk: Talk): Reply {
   const { text, zh } = talk.heard;
+  if (speaksOther.test(plain(text)))
+    return {
+      lines: [
+        [
+          '我能看懂一点儿，可是我们说中文吧。',
+          'J’en comprends un peu, mais parlons chinois.',
+          'I understand a little, but let’s speak Chinese.',
+        ],
+        ...openQuestion(talk),
+      ],
+      aside: true,
+    };
   const chinese = zh || foreignDontKnow.test(text) ? undefined : inChinese(text, talk.language);
   if (!chinese) return explainLast(talk);
   return {

@@ -7,24 +7,29 @@ import { type Line, type Reply, subject, type Talk } from './talk';
 const request =
   /^(?:请|你)?(?:帮我?|给我?)?(?:拆解|拆开|分析|纠正|检查|改一改|改改|看看)(?:一下)?(?:我的?)?(?:这[个句]?)?(?:句子|话|中文)?[：:，,。！]?\s*/;
 
-/** A sentence word by word, each with what it means. */
-function explain({ language }: Talk, text: string): Reply<true> {
+/** Each word of a sentence once, with what it means. */
+export function wordByWord({ language }: Talk, text: string): Line[] {
+  const words = new Set(cut(text, 6).flatMap((piece) => (isChinese(piece.text) ? piece.text : [])));
+  return [...words].map((word) => {
+    const meaning = findChinese(word)[0]?.[language];
+    return [`${word}（${pinyinOf(word, 6)}）${meaning ? `：${meaning}` : ''}`, '', ''];
+  });
+}
+
+/** What is wrong with a sentence, and its words. */
+function explain(talk: Talk, text: string): Reply<true> {
   const mended = correct(text);
   const fine: Line = [
     '我没看到常见的错误。',
     'Je n’y vois aucune faute courante.',
     'I see no common mistake in it.',
   ];
-  const lines: Line[] = [mended ? mendedLine(mended) : fine];
-  const seen = new Set<string>();
-  for (const { text: word } of cut(mended?.text ?? text, 6)) {
-    if (!isChinese(word) || seen.has(word)) continue;
-    seen.add(word);
-    const meaning = findChinese(word)[0]?.[language];
-    lines.push([`${word}（${pinyinOf(word, 6)}）${meaning ? `：${meaning}` : ''}`, '', '']);
-  }
   return {
-    lines: [...lines, ['再说一句吧。', 'Encore une phrase !', 'Another sentence!']],
+    lines: [
+      mended ? mendedLine(mended) : fine,
+      ...wordByWord(talk, mended?.text ?? text),
+      ['再说一句吧。', 'Encore une phrase !', 'Another sentence!'],
+    ],
     state: true,
     ...(mended && { why: mended.why }),
   };

@@ -9,9 +9,10 @@ import { isLoneWord, talkOn } from './chat';
 import { hearAbout } from './pictures';
 import { foreignOf, hear } from './reading/hear';
 import { levelOf } from './reading/level';
-import { dontKnow, stop } from './reading/short';
+import { inChinese } from './reading/phrases';
+import { dontKnow, foreignDontKnow, stop } from './reading/short';
 import { type SubjectName, subjects } from './subjects';
-import type { Foreign, Line, Memory, Reply, Subject, Talk } from './talk';
+import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
 import { asksForWord } from './words';
 
 export type LearnerTurn = TeacherOptions & { message: string; language: Locale };
@@ -40,6 +41,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (remark) return by('chat', remark);
   if (asksForWord(talk)) return by('words', subjects.words.open(talk));
 
+  if (stop.test(heard.zh)) return by('chat', { lines: [stopped], goOn: true });
+
   const pending = memory.pending?.subject as SubjectName | undefined;
   if (stage === 'answer' && pending !== 'pictures') {
     const reply = hearAbout(caption, talk);
@@ -49,13 +52,23 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     const reply = subjects[pending].hear?.(talk, memory.pending!.state);
     if (reply) return by(pending, reply);
   }
-  if (stop.test(heard.zh)) return by('chat', { lines: [stopped], goOn: true });
   if (isLoneWord(talk)) return by('words', subjects.words.open(talk));
   return by('chat', heard.zh && !dontKnow.test(heard.zh) ? subjects.chat.open(talk) : helpOut(talk));
 }
 
 /** Levels that somebody shows while talking count as well. */
 const heardLately = 3;
+
+/** A name alone, like Sophie or New York, answers a question in any language. */
+function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
+  const isName =
+    !heard.zh &&
+    /^(?:chat|hello|dialogues)$/.test(pending?.subject ?? '') &&
+    /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u.test(heard.text) &&
+    !foreignDontKnow.test(heard.text) &&
+    !inChinese(heard.text, language);
+  return isName ? { ...heard, zh: heard.text } : heard;
+}
 
 /** The teacher's answer, and what to remember of the talk until the next turn. */
 export function answerLearner(
@@ -64,8 +77,9 @@ export function answerLearner(
   dice: Dice = Math.random,
 ): { text: string; memory: Memory } {
   const memory = readMemory(stored);
-  const heard = hear(message);
-  const own: Foreign = heard.zh ? (language === 'fr' ? 'fr' : 'en') : foreignOf(heard.text, language);
+  const said = hear(message);
+  const own: Foreign = said.zh ? (language === 'fr' ? 'fr' : 'en') : foreignOf(said.text, language);
+  const heard = withName(said, memory, own);
   const talk: Talk = { heard, memory, language: own, dice, brief: mode === 'call', caption: image_caption };
   let { by, reply } = answer(talk, image_stage);
   const tellsLevel = by === 'levelCheck';

@@ -1,5 +1,5 @@
 import { levelOf } from './reading/level';
-import { dontKnow, foreignDontKnow, skip, stop } from './reading/short';
+import { dontKnow, foreignDontKnow, skip } from './reading/short';
 import { type Line, type Reply, subject } from './talk';
 
 const first: Line = ['第一个：请介绍一下你自己。', 'Un : présente-toi.', 'One: introduce yourself.'];
@@ -69,11 +69,6 @@ export const levelCheck = subject<State>({
       first,
     ),
   hear({ heard: { text, zh } }, state) {
-    if (stop.test(zh))
-      return {
-        lines: [['好，下次再测。', 'D’accord, une autre fois.', 'All right, another time.']],
-        goOn: true,
-      };
     const gaveUp = dontKnow.test(zh) || skip.test(zh) || foreignDontKnow.test(text);
     if (!zh && !gaveUp)
       return {

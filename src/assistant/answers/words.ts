@@ -1,4 +1,5 @@
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { wordByWord } from './break-down';
 import { correct, mendedLine } from './mistakes';
 import { type Entry, findChinese, findForeign, wordsOfLevel } from './reading/dictionary';
 import { foreignOf } from './reading/hear';
@@ -71,7 +72,7 @@ function answer(talk: Talk): Reply<string> | undefined {
   if (about === 'sound')
     return { lines: [[`「${word}」读：${entry?.pinyin || pinyinOf(word, 6)}`, '', '']], aside: true };
   if (entry?.fr) return card(talk, entry);
-  return undefined;
+  return { lines: wordByWord(talk, word), aside: true };
 }
 
 /** Any word of the syllabus, from either side. */

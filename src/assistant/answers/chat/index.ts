@@ -6,8 +6,8 @@ import { aboutMe, remarks, unknown } from './about-me';
 import { echo } from './echo';
 import { type Question, questions } from './questions';
 
-/** The question that was asked; `more` when the teacher wanted to know more about the answer to it. */
-type State = { id: string; more?: boolean };
+/** The question that was asked: `again` for the second time, or `more` to know more about the answer to it. */
+type State = { id: string; again?: boolean; more?: boolean };
 
 const first = 'mood';
 const idOf = ({ id }: Question) => `chat:${id}`;
@@ -69,6 +69,8 @@ const lost: Line[] = [
   ['对不起，我没听懂。', 'Désolée, je n’ai pas compris.', 'Sorry, I didn’t understand.'],
 ];
 
+const goOn: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
+
 function answerQuestion(talk: Talk, said: string, asked?: Question): Reply<State> {
   const [, line, question] = aboutMe.find(([pattern]) => pattern.test(said)) ?? [];
   if (!line) return ask(talk, asked, [any(unknown, talk)]);
@@ -101,14 +103,25 @@ function answer(talk: Talk, state?: State): Reply<State> {
   // Somebody may answer what was asked, or talk about something else.
   const topics = questions.filter(({ about }) => about?.test(said));
   const other = topics.find(({ id }) => id !== asked?.id);
-  const follows = !!asked && !state.more && (!other || topics.includes(asked));
-  const understood = (follows && reaction(asked, said)) || (other && reaction(other, said));
-  const about = follows ? asked : (other ?? asked);
-  const line = understood ? understood.line : echo(said);
+  const answered = asked && !state.more ? reaction(asked, said) : undefined;
+  const follows = !!answered || (!!asked && !state.more && !other);
+  const understood = answered ?? (other && reaction(other, said));
+  const about = follows ? asked! : (other ?? asked);
+  const line = understood ? understood.line : echo(said, talk.dice);
   const name = about?.id === 'name' && understood ? understood.caught : undefined;
 
+  if (!line && asked && said && !asksBack && !state.more && !state.again) {
+    const help: Line = [`你可以说：${asked.hint}`, '', ''];
+    return {
+      lines: [...correction, any(lost, talk), help],
+      hint: asked.hint,
+      state: { id: asked.id, again: true },
+      why,
+    };
+  }
+
   const own = asksBack ? [(about ?? questions[0]!).own] : [];
-  const unclear = said && !line && !state?.more ? [any(lost, talk)] : [];
+  const unclear = !said || line || state?.more ? [] : [state?.again ? goOn : any(lost, talk)];
   const lines = [...correction, ...(line ? [line] : unclear), ...own];
   const seen = [...new Set([...topics, ...(about ? [about] : [])])]
     .filter((one) => one !== other || understood)

@@ -37,14 +37,9 @@ export const questions: Question[] = [
         /不(?:太|很)?(?:好|高兴|开心|舒服)|生病|难过|疼/,
         ['希望你快点儿好。', 'J’espère que ça ira vite mieux.', 'I hope you feel better soon.'],
       ],
-      [
-        /累|困/,
-        ['累了就早点儿睡觉。', 'Si tu es fatigué, couche-toi tôt.', 'If you’re tired, go to bed early.'],
-      ],
-      [
-        /忙/,
-        ['再忙也要吃饭。', 'Même très occupé, il faut manger.', 'However busy you are, you have to eat.'],
-      ],
+      [/累|困/, ['累了就早点儿睡觉。', 'Dans ce cas, couche-toi tôt.', 'If you’re tired, go to bed early.']],
+      [/不(?:太|很)?忙/, ['不忙就好。', 'Tant mieux.', 'That’s good.']],
+      [/忙/, ['再忙也要吃饭。', 'Même débordé, on doit manger.', 'However busy you are, you have to eat.']],
       [
         /还(?:可以|行|好)|马马虎虎|一般/,
         ['还可以，那就好。', 'Ça va, c’est déjà bien.', 'Not bad, that’s fine then.'],
@@ -257,7 +252,7 @@ export const questions: Question[] = [
     ask: ['你现在上学吗？', 'Fais-tu des études en ce moment ?', 'Are you a student at the moment?'],
     hint: '我是学生。',
     hear: [
-      [/老师/, ['我们都是老师！', 'Nous sommes toutes les deux profs, alors !', 'We’re both teachers!']],
+      [/老师/, ['我们都是老师！', 'Alors, nous sommes collègues !', 'We’re both teachers!']],
       [
         /医生|护士/,
         [
@@ -283,7 +278,7 @@ export const questions: Question[] = [
   {
     id: 'busy',
     level: 1,
-    ask: ['你这个星期忙吗？', 'Es-tu occupé cette semaine ?', 'Are you busy this week?'],
+    ask: ['你这个星期忙吗？', 'Tu as beaucoup à faire cette semaine ?', 'Are you busy this week?'],
     hint: '我很忙。',
     hear: [
       [
@@ -685,7 +680,7 @@ export const questions: Question[] = [
     id: 'china',
     level: 2,
     about: /去过?中国|在中国/,
-    ask: ['你去过中国吗？', 'Es-tu déjà allé en Chine ?', 'Have you ever been to China?'],
+    ask: ['你去过中国吗？', 'As-tu déjà visité la Chine ?', 'Have you ever been to China?'],
     hint: '我没去过，可是很想去。',
     hear: [
       [
@@ -700,7 +695,7 @@ export const questions: Question[] = [
         /(北京|上海|西安|成都|广州|香港|杭州|南京|深圳|桂林|云南|四川)/,
         [
           '哦，你去过$1。那儿的菜好吃吗？',
-          'Ah, tu es allé à $1. On y mange bien ?',
+          'Ah, tu connais $1. On y mange bien ?',
           'Oh, you’ve been to $1. Is the food good there?',
         ],
       ],
@@ -921,7 +916,7 @@ export const questions: Question[] = [
     about: /压力|放松/,
     ask: [
       '你压力大的时候，怎么放松？',
-      'Comment te détends-tu quand tu es stressé ?',
+      'Comment te détends-tu quand la pression monte ?',
       'How do you relax when you’re under pressure?',
     ],
     hint: '我听音乐，或者出去跑步。',

@@ -28,9 +28,9 @@ function go(scene: Scene, step: number, clear: number, lines: Line[]): Reply<Sta
   const end: Line =
     clear === all
       ? [
-          '对话完了，你每句都说对了！再来一个吗？',
-          'Fini, et toutes tes phrases étaient justes ! On recommence ?',
-          'That’s the end, and every line of yours was right! Another one?',
+          '对话完了，你说的我都听懂了！再来一个吗？',
+          'C’est fini, et j’ai tout compris ! On en fait un autre ?',
+          'That’s the end, and I understood every line! Another one?',
         ]
       : ['对话完了。再来一个吗？', 'C’est fini. On en fait un autre ?', 'That’s the end. Another one?'];
   return { lines: [...lines, end], hint: '好，再来一个！', state: 'again' };

@@ -690,9 +690,9 @@ export const scenes: Scene[] = [
           [
             /[？?吗]|什么|怎么/,
             [
-              '好问题，下次带你去看看。',
-              'Venez voir par vous-même la prochaine fois.',
-              'I’ll show you round next time.',
+              '这个我问一下，再告诉你。',
+              'Je me renseigne et je vous le dirai.',
+              'I’ll find out and let you know.',
             ],
           ],
         ],
@@ -750,7 +750,7 @@ export const scenes: Scene[] = [
           [
             /有|养|猫|狗/,
             [
-              '猫可以，晚上别让它叫。',
+              '可以养，晚上别让它叫。',
               'Un animal, c’est possible, s’il ne fait pas de bruit la nuit.',
               'That’s fine, as long as it’s quiet at night.',
             ],

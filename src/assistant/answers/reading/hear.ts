@@ -8,20 +8,25 @@ const pairs =
   '師师嗎吗們们說说話话學学國国來来會会個个這这時时間间對对請请謝谢見见還还沒没過过現现開开關关聽听讀读寫写書书貴贵買买賣卖錢钱點点兒儿歡欢愛爱媽妈爺爷貓猫車车飛飞機机電电腦脑視视歲岁幾几兩两麼么為为樣样氣气熱热漢汉語语練练習习難难後后邊边裡里裏里東东飯饭館馆雞鸡魚鱼麵面餃饺習习題题問问從从與与給给讓让應应該该覺觉無无業业長长當当經经濟济總总雖虽認认識识介介紹绍護护醫医藥药頭头體体運运動动場场銀银號号樓楼離离遠远進进';
 const simplified = new Map((pairs.match(/../gu) ?? []).map((pair) => [pair[0]!, pair[1]!]));
 
+const marks = {
+  fr: /[àâçèêëîïôùûœ]|\b(?:je|tu|il|elle|nous|vous|est|les|des|une?|le|la|et|pas|que|qui|quoi|dans|pour|avec|mon|ma|bonjour|merci|oui|non|comment|veut|dire)\b|\b[cdjlmnst]['’]/gi,
+  en: /\b(?:i|you|he|she|we|they|is|are|am|the|an?|and|not|what|who|how|in|for|with|my|your|hello|hi|thanks?|yes|no|do|does|can|to|of|it)\b/gi,
+};
+
+const isForeign = (text: string) =>
+  Math.max(text.match(marks.fr)?.length ?? 0, plain(text).match(marks.en)?.length ?? 0) > 1;
+
 export function hear(message: string): Heard {
   const text = message.trim().replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
   if (/^(?:ok|okay)[.! ]*$/i.test(text)) return { text, zh: '好', fromPinyin: false };
+  // A question about a Chinese word isn't Chinese itself.
+  if (isForeign(text)) return { text, zh: '', fromPinyin: false };
   // A number is one in any language.
   if (/\p{Script=Han}/u.test(text) || /^\d{1,4}[.! ]*$/.test(text))
     return { text, zh: text, fromPinyin: false };
   const read = readPinyin(text);
   return { text, zh: read ?? '', fromPinyin: read !== undefined };
 }
-
-const marks = {
-  fr: /[àâçèêëîïôùûœ]|\b(?:je|tu|il|elle|nous|vous|est|les|des|une?|le|la|et|pas|que|qui|quoi|dans|pour|avec|mon|ma|bonjour|merci|oui|non|comment|veut|dire)\b|\b[cdjlmnst]['’]/gi,
-  en: /\b(?:i|you|he|she|we|they|is|are|am|the|an?|and|not|what|who|how|in|for|with|my|your|hello|hi|thanks?|yes|no|do|does|can|to|of|it)\b/gi,
-};
 
 /** The language of a text that isn't Chinese; where it doesn't tell, the reader's own. */
 export function foreignOf(text: string, reader: Locale | 'zh'): Foreign {

@@ -29,6 +29,7 @@ const forms: Form[] = [
     'meaning',
     /(?:que (?:veut dire|signifie)|qu['’]est-ce que (?:veut dire|signifie)|sens de|c['’]est quoi) (.+?)[?. ]*$/i,
   ],
+  ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
   ['use', /^(?:请问[，,]?)?(.+?)(?:这个词)?(?:应该)?怎么用/u],
   ['use', /(?:how (?:do (?:i|you)|to) use|comment (?:utiliser|employer|utilise-t-on)) (.+?)[?. ]*$/i],

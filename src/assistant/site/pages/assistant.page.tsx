@@ -27,14 +27,14 @@ export default () => (
           <Icon of={compass} size={26} />
         </span>
         <div>
-          <strong id="aiTitle" />
+          <strong id="aiTitle" role="heading" aria-level={1} />
           <span id="aiStatus" />
         </div>
       </header>
 
       <div class="ai-thread" id="aiThread" role="log" aria-labelledby="aiTitle">
         <section class="ai-welcome" id="aiWelcome">
-          <h1 id="aiHello" />
+          <h2 id="aiHello" />
           <p id="aiIntro" />
           <div class="ai-chips" id="aiChips">
             {['q1', 'q2', 'q3', 'q4'].map((key) => (

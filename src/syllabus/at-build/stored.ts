@@ -18,13 +18,18 @@ export function stored<T>(module: string, name: string, files: string[], make: (
   for (const file of files.flatMap((path) => filesIn('.', path)))
     hash.update(file).update(readFileSync(file));
   const place = `${name}-${hash.digest('hex')}.json`;
-  mkdirSync(folder, { recursive: true });
-  const standing = readdirSync(folder).filter((file) => file.startsWith(`${name}-`));
-  if (standing.includes(place)) return JSON.parse(readFileSync(`${folder}/${place}`, 'utf8'));
+  try {
+    return JSON.parse(readFileSync(`${folder}/${place}`, 'utf8'));
+  } catch {
+    // Nobody has made it yet.
+  }
   const value = make();
-  for (const old of standing) rmSync(`${folder}/${old}`, { force: true });
-  // Another process may be reading it.
-  writeFileSync(`${folder}/${process.pid}-${place}`, JSON.stringify(value));
-  renameSync(`${folder}/${process.pid}-${place}`, `${folder}/${place}`);
+  mkdirSync(folder, { recursive: true });
+  for (const file of readdirSync(folder))
+    if (file.startsWith(`${name}-`)) rmSync(`${folder}/${file}`, { force: true });
+  // Another process may look for it at this moment, so it comes whole.
+  const draft = `${folder}/${process.pid}-${place}`;
+  writeFileSync(draft, JSON.stringify(value));
+  renameSync(draft, `${folder}/${place}`);
   return value;
 }

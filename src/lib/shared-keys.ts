@@ -87,4 +87,9 @@ export const ownedKeys: Record<string, Join> = {
   korva_game_queue_v1: laterLast,
   korva_prep_v1: laterLast,
   korva_pluie_parcours_v1: bestSteps,
+  // The best scores of the short games.
+  korv_cartes_records_v1: higher,
+  korv_touche_records_v1: higher,
+  korv_roue_records_v1: higher,
+  korv_hanzi_pluie_records_v1: higher,
 };

@@ -244,7 +244,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     focusBoard(body);
   });
   followArrows(body);
-  document.addEventListener('pointerdown', tone.unlock, { passive: true });
+  for (const press of ['pointerdown', 'keydown'])
+    document.addEventListener(press, tone.unlock, { passive: true });
   motion.addEventListener('change', draw);
   let address = location.search;
   const chooseLanguage = startLanguageButtons({

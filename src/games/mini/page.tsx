@@ -73,7 +73,10 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Prop
           >
             <Icon of={cross} />
           </a>
-          <h1 id="docTitle" data-i18n={key('title')} />
+          <div class="game-name">
+            <p id="crumb" />
+            <h1 id="docTitle" data-i18n={key('title')} />
+          </div>
         </div>
         <LanguageButtons />
         <span id="badge" class="badge" data-i18n={key('badge')} hidden />
@@ -145,7 +148,6 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Prop
             ))}
           </dl>
           <p id="srcLine" class="small soft" />
-          <p id="crumb" class="small soft" />
         </section>
       </main>
     </Page>

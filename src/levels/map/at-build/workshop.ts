@@ -96,7 +96,11 @@ export function workshopOf({ v, words }: Village, report: Report) {
 
     /** A sentence and its translations say the same. */
     checkSentence({ place }: WrittenItem, source: string, fr: string, en: string): void {
-      checkTranslated({ source: readable(source), fr, en }, level, (problem) => report(place, problem));
+      // These sentences go without their last sign; only the translations tell a question.
+      const sign = /\?$/.test(fr) && /\?$/.test(en) ? '？' : '';
+      checkTranslated({ source: readable(source) + sign, fr, en }, level, (problem) =>
+        report(place, problem),
+      );
     },
 
     count: (text: string) => (shown(text).match(/\p{Script=Han}/gu) ?? []).length,

@@ -12,7 +12,8 @@ const foreignMeaning =
 const again =
   /^(?:请|你)?(?:再|重新)(?:说|讲|来)一[遍次][。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
 const slowly = /慢(?:一)?点|说慢|太快/;
-const pinyin = /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^pinyin\b[^a-z]*$/i;
+const pinyin =
+  /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^pinyin\b[^a-z]*$|\b(?:se prononce|pronounce)\b/i;
 const why = /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
 
@@ -63,6 +64,10 @@ export function helpOut(talk: Talk): Reply {
   };
 }
 
+/** The characters stay, because the screen reads them aloud. */
+const withPinyin = (text: string) =>
+  text.replace(/^.*\p{Script=Han}.*$/gmu, (line) => `${line}\n${pinyinOf(line, 6)}`);
+
 export function aside(talk: Talk): Reply | undefined {
   const { text, zh } = talk.heard;
   const { last, pending, why: reason } = talk.memory;
@@ -72,7 +77,7 @@ export function aside(talk: Talk): Reply | undefined {
     return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
   if (!last) return undefined;
-  if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [pinyinOf(one, 6), '', '']), aside: true };
+  if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [withPinyin(one), '', '']), aside: true };
   if (is(again) || (slowly.test(zh) && zh.length < 9)) return { lines: last.lines, aside: true };
   if (help.test(zh) && zh.length < 8 && last.hint)
     return { lines: [[`你可以说：${last.hint}`, '', '']], aside: true };

@@ -37,6 +37,7 @@ function explain(talk: Talk, text: string): Reply<true> {
 
 export const breakDown = subject<true>({
   asked: request,
+  askedAbroad: /\b(?:correct (?:me|my)|my mistakes?|corrige|mes fautes)\b/,
   open(talk) {
     const text = talk.heard.zh.replace(request, '');
     return text.length > 1

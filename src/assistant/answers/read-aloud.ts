@@ -28,7 +28,7 @@ function missed(heard: string, wanted: string): string {
 
 /** The teacher gives a sentence, and the learner says or writes it. */
 export const readAloud = subject<Model>({
-  asked: /给我?(?:一|几)?[个句]?.{0,3}句子|我(?:来|想)?读(?:一)?[个句]/,
+  asked: /给我?(?:一|几)?[个句]?.{0,3}句子|我(?:来|想)?读(?:一)?[个句]|练.{0,3}(?:发音|口语|听力|朗读)/,
   askedAbroad: /\b(?:give me|read) (?:a|some) sentences?\b|\b(?:donne|lire)[^.]{0,6} (?:une|des) phrases?\b/,
   open: (talk) => next(talk),
   hear(talk, sentence) {

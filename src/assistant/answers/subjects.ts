@@ -14,8 +14,8 @@ import { newWords, words } from './words';
 /** Everything that the teacher can talk about; of two that a message asks for, the first. */
 export const subjects = {
   hello,
-  thanks,
   goodbye,
+  thanks,
   rest,
   translation,
   levelCheck,

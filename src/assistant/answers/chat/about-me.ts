@@ -65,6 +65,10 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
     'mood',
   ],
   [
+    /你.{0,4}(?:去|吃|看|听|学|喝|用|坐|住|见)过/,
+    ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.'],
+  ],
+  [
     /你.{0,3}(?:累|忙)(?:吗|不)/,
     ['我不累，我是AI。', 'Je ne suis pas fatiguée, je suis une IA.', 'I’m not tired, I’m an AI.'],
   ],
@@ -130,7 +134,7 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
-    /(?:聊|说|谈|练|做|玩)(?:点儿?)?什么/,
+    /(?:聊|说|谈|练|做|玩|学)(?:点儿?)?什么/,
     [
       '我们可以聊天、练对话，也可以翻译。',
       'On peut bavarder, jouer un dialogue ou traduire.',
@@ -140,6 +144,22 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
 ];
 
 export const remarks: [RegExp, Line][] = [
+  [
+    /^(?:我们)?开始(?:上课|学习|吧)*[。！]*$|^上课[吧了]*[。！]*$/,
+    [
+      '好！我们可以聊天、练对话，也可以翻译。',
+      'D’accord ! On peut bavarder, jouer un dialogue ou traduire.',
+      'All right! We can chat, play a dialogue or translate.',
+    ],
+  ],
+  [
+    /(?:讲讲|说说|介绍).{0,5}(?:中国|北京|上海|文化|历史)/,
+    [
+      '这个你可以问「Korva AI」，它知道得多。',
+      'Pour cela, demande à « Korva AI », qui en sait plus.',
+      'Ask “Korva AI” about that, it knows more.',
+    ],
+  ],
   [
     /HSK/i,
     [

@@ -57,7 +57,11 @@ export const questions: Question[] = [
     hint: '我叫安娜。',
     hear: [
       [
-        /(?:我叫|我的?名字(?:是|叫)|叫我|^我是|^)\s*((?![我你是不好很])[\p{L}·][\p{L}· ]{0,14}?)(?:[，。！.!]|$)/u,
+        /(?:我叫|我的?名字(?:是|叫)|叫我|^我是(?=[A-Za-zÀ-ÿ]))\s*([\p{L}·][\p{L}· ]{0,14}?)(?=[，。！,.!]|$)/u,
+        ['$1，认识你很高兴！', '$1, enchantée !', '$1, nice to meet you!'],
+      ],
+      [
+        /^([A-Za-zÀ-ÿ][\p{L} '-]{1,20}|[^我你他她是在的不好很了会有想]{2,4})[。！.! ]*$/u,
         ['$1，认识你很高兴！', '$1, enchantée !', '$1, nice to meet you!'],
       ],
     ],
@@ -80,7 +84,7 @@ export const questions: Question[] = [
         ],
       ],
       [
-        /(?:我是?从|我是|我来自|^是?)([^我是叫有很不好，。！]{1,6}?)(?:人|来的)?(?:[，。！]|$)/,
+        /(?:我是?从|我来自|^是?)([^我是叫有很不好，。！]{1,6}?)(?:人|来的)?(?:[，。！]|$)|我是([^，。！]{1,6}?)人/,
         ['哦，$1！', 'Ah, $1 !', 'Oh, $1!'],
       ],
     ],
@@ -112,6 +116,10 @@ export const questions: Question[] = [
     ask: ['那儿大不大？漂亮吗？', 'C’est grand, là-bas ? C’est joli ?', 'Is it big there? Is it pretty?'],
     hint: '很大，也很漂亮。',
     hear: [
+      [
+        /马马虎虎|还(?:行|可以|好)|一般|不大也?不小/,
+        ['不大不小，正好。', 'Ni trop grand ni trop petit.', 'Not too big, not too small.'],
+      ],
       [
         /不(?:太|很)?大|小/,
         ['小地方很安静。', 'Les petits endroits sont calmes.', 'Small places are quiet.'],

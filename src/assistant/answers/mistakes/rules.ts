@@ -242,6 +242,11 @@ export const mistakes: Mistake[] = [
     },
   },
   {
+    found: new RegExp(`(${who})对([^，。！？]{1,6}?)(?:很|非常)?喜欢`),
+    right: '$1很喜欢$2',
+    why: { fr: '喜欢 prend un objet direct, sans 对.', en: '喜欢 takes its object directly, without 对.' },
+  },
+  {
     found: /([去到])(了?)在(?=\p{Script=Han})/u,
     right: '$1$2',
     why: { fr: 'Après 去, le lieu suit directement.', en: 'The place follows 去 directly.' },

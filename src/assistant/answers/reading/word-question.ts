@@ -31,6 +31,7 @@ const forms: Form[] = [
   ],
   ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
+  ['use', /怎么用(.+)$/u],
   ['use', /^(?:请问[，,]?)?(.+?)(?:这个词)?(?:应该)?怎么用/u],
   ['use', /(?:how (?:do (?:i|you)|to) use|comment (?:utiliser|employer|utilise-t-on)) (.+?)[?. ]*$/i],
   ['sound', /^(?:请问[，,]?)?(.+?)(?:这个[字词])?(?:应该)?怎么[读念]/u],

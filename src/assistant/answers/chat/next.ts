@@ -1,0 +1,46 @@
+/** Which question comes next. */
+import type { Line, Reply, Talk } from '../talk';
+import { type Question, questions } from './questions';
+
+/** The question that was asked: `again` for the second time, or `more` to know more about the answer to it. */
+export type State = { id: string; again?: boolean; more?: boolean };
+
+/** How somebody is, one asks when they come, and not later. */
+export const greetingQuestion = 'mood';
+/** Whoever hasn't talked yet is asked something light. */
+const lightQuestion = 'food';
+
+const mark = 'chat:';
+export const idOf = ({ id }: Question) => mark + id;
+export const find = (id: string | undefined) => questions.find((question) => question.id === id);
+
+/** The question that follows, or the one of the learner's level that hasn't come up for the longest time. */
+function nextQuestion({ memory }: Talk, after?: Question): Question {
+  const seenAt = (question: Question) => memory.seen.lastIndexOf(idOf(question));
+  const fits = ({ id, level }: Question) => id !== greetingQuestion && level <= memory.level;
+  const isNew = (question: Question) =>
+    fits(question) && seenAt(question) < 0 && !(question.id === 'name' && memory.name);
+
+  const last = memory.seen.findLast((id) => id.startsWith(mark))?.slice(mark.length);
+  let following = find((after ?? find(last))?.next ?? 'name');
+  for (let i = 0; i < questions.length && following; i++) {
+    if (isNew(following)) return following;
+    following = find(following.next);
+  }
+  const others = questions.filter((one) => fits(one) && one.id !== after?.id && one.id !== 'name');
+  return others.sort((a, b) => seenAt(a) - seenAt(b))[0]!;
+}
+
+export const put = (question: Question, lines: Line[] = []): Reply<State> => ({
+  lines: [...lines, question.ask],
+  hint: question.hint,
+  state: { id: question.id },
+  seen: [idOf(question)],
+});
+
+export const ask = (talk: Talk, after?: Question, lines?: Line[]): Reply<State> =>
+  put(nextQuestion(talk, after), lines);
+
+/** Back to the talk after something else. */
+export const talkOn = (talk: Talk): Reply<State> =>
+  talk.memory.seen.some((id) => id.startsWith(mark)) ? ask(talk) : put(find(lightQuestion)!);

@@ -1,0 +1,56 @@
+/** What a message says, as far as the teacher can follow it. */
+import type { Dice } from '@/lib/chance';
+import type { Line } from '../talk';
+import { echo } from './echo';
+import { type Question, questions } from './questions';
+
+const isQuestion = (text: string) =>
+  /[？?]\s*$|[吗呢]\s*$/.test(text) || /什么|谁|哪[儿里国个]|怎么|为什么|多少|几[点岁个号]/.test(text);
+
+/** 我住在罗马。你去过罗马吗？ tells something and asks something; 我很好，你呢？ asks the same back. */
+export function parts(text: string) {
+  const back = /[，。！,.! ]*(?:那)?你呢[？?]?\s*$/;
+  if (back.test(text)) return { told: text.replace(back, ''), question: '', asksBack: true };
+  if (!isQuestion(text)) return { told: text, question: '', asksBack: false };
+  const sentences = text.match(/[^。！!？?]+[。！!？?]*/g) ?? [text];
+  const question = sentences.findLast(isQuestion) ?? text;
+  return { told: sentences.filter((one) => !isQuestion(one)).join(''), question, asksBack: false };
+}
+
+/** What the teacher says to an answer, and the word that she has caught in it. */
+function reaction({ hear }: Question, text: string): { line: Line; caught: string } | undefined {
+  for (const [pattern, line] of hear) {
+    const found = text.match(pattern);
+    if (!found) continue;
+    const caught = (found[1] ?? found[2] ?? '').trim();
+    return { line: line.map((part) => part.replace('$1', caught)) as unknown as Line, caught };
+  }
+  return undefined;
+}
+
+export type Understood = {
+  line?: Line;
+  /** The question that the message answers. */
+  about?: Question;
+  /** Something that was brought up and is worth a question of its own. */
+  raised?: Question;
+  /** All questions that need no asking any more. */
+  known: Question[];
+  name?: string;
+};
+
+/** Somebody may answer what was asked, or talk about something else. */
+export function understand(told: string, asked: Question | undefined, dice: Dice): Understood {
+  const topics = questions.filter(({ about }) => about?.test(told));
+  const other = topics.find((topic) => topic !== asked);
+  const answered = asked && reaction(asked, told);
+  const about = answered || !other ? asked : other;
+  const heard = answered ?? (other && reaction(other, told));
+  return {
+    line: heard?.line ?? echo(told, dice),
+    about,
+    raised: heard ? undefined : other,
+    known: [...new Set([...topics, ...(about ? [about] : [])])].filter((one) => heard || one !== other),
+    name: about?.id === 'name' ? heard?.caught : undefined,
+  };
+}

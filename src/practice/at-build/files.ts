@@ -24,12 +24,8 @@ export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
 );
 /** All that the files of the runner are made from. */
 export const practiceTexts = [...baseFiles, courseFolder, ...ownTexts];
-export const practiceTextsOf = (level: Level) => [
-  ...textsOf(level),
-  'src/syllabus/grammar',
-  courseFolder,
-  ...ownTexts,
-];
+/** What the words and items of a level are made from. */
+export const practiceTextsOf = (level: Level) => [...textsOf(level), 'src/syllabus/grammar', courseFolder];
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
@@ -81,20 +77,27 @@ function packsOf(level: Level, reader: Reader, words: PracticeWord[]): Pack[] {
   return packs.map(packed);
 }
 
-/** What is made of a level for a reader. Only a text that it is made from makes it anew. */
-const filesOf = (level: Level, reader: Reader): Record<string, unknown> =>
+/** The words and items of a level, as the texts of their files. */
+const madeOf = (level: Level, reader: Reader): Record<string, string> =>
   stored(import.meta.url, `practice-${level}-${reader}`, practiceTextsOf(level), () => {
-    const number = rank(level);
-    const pool = poolOf(level);
-    const words = wordsOf(pool, reader);
-    return {
-      [`words-${number}`]: words,
-      ...Object.fromEntries(packsOf(level, reader, words).map((pack, i) => [`items-${number}-${i}`, pack])),
-      [`talks-${number}`]: talksOf(number, reader),
-      [`stories-${number}`]: storiesOf(level, number, reader),
-      [`pictures-${number}`]: picturesOf(number, reader),
-    };
+    const words = wordsOf(poolOf(level), reader);
+    const packs = packsOf(level, reader, words);
+    return Object.fromEntries([
+      [`words-${rank(level)}`, JSON.stringify(words)],
+      ...packs.map((pack, i) => [`items-${rank(level)}-${i}`, JSON.stringify(pack)]),
+    ]);
   });
+
+/** What is made of a level for a reader. */
+function filesOf(level: Level, reader: Reader): Record<string, unknown> {
+  const number = rank(level);
+  return {
+    ...madeOf(level, reader),
+    [`talks-${number}`]: talksOf(number, reader),
+    [`stories-${number}`]: storiesOf(level, number, reader),
+    [`pictures-${number}`]: picturesOf(number, reader),
+  };
+}
 
 /** Everything that the runner fetches for a reader. */
 export function practiceFiles(reader: Reader): Record<string, unknown> {

@@ -1,4 +1,4 @@
-/** Takes the pictures of our own screens that the first-visit tour shows. Run it again when those screens have changed. */
+/** Takes the pictures of our own screens that the first-visit tour and the list of games show. Run it again when those screens have changed. */
 import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
@@ -14,15 +14,20 @@ await dispose();
 const server = await startServer({ site: out, data: 'memory' });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
-/** The screen of a phone that has come to a page and gone on from there. */
-async function phone(locale: Locale, address: string, goOn?: (page: Page) => Promise<unknown>) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 700 }, deviceScaleFactor: 2 });
+async function open(locale: Locale, address: string, width: number, height: number): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
   await page.addInitScript((locale) => {
     localStorage.setItem('korv_ui_locale_v1', locale);
     localStorage.setItem('korv_onboarded_v1', '1');
     window.KORV_PUBLIC_PREVIEW = true;
   }, locale);
   await page.goto(`http://localhost:${server.port}/${address}`);
+  return page;
+}
+
+/** The screen of a phone that has come to a page and gone on from there. */
+async function phone(locale: Locale, address: string, goOn?: (page: Page) => Promise<unknown>) {
+  const page = await open(locale, address, 390, 700);
   await goOn?.(page);
   // Until then notices are gone.
   await page.waitForTimeout(3000);
@@ -69,6 +74,59 @@ await picture('index_en', '#eeefff', 340, [
   await phone('en', 'index.html'),
   await phone('zh-CN', 'index.html'),
 ]);
+
+/** A running game, from an element downwards. It shows Chinese alone, for readers of every language. */
+async function game(
+  name: string,
+  address: string,
+  top: string,
+  width: number,
+  play: (page: Page) => Promise<unknown>,
+) {
+  const page = await open('zh-CN', `learn/${address}`, width + 32, 640);
+  await play(page);
+  const { y } = (await page.locator(top).boundingBox())!;
+  await sharp(await page.screenshot({ clip: { x: 16, y, width, height: width / 1.6 } }))
+    .resize(800, 500)
+    .webp({ quality: 80 })
+    .toFile(`src/games/site/assets/images/games/game-${name}.webp`);
+  await page.close();
+}
+
+await game('word-rain', 'pluie-de-mots.html?level=1&modes=say', '#stage', 448, async (page) => {
+  await page.evaluate(() =>
+    localStorage.setItem('korv_pluie_prefs_v1', JSON.stringify({ types: ['char', 'word', 'pinyin'] })),
+  );
+  await page.reload();
+  await page.click('#ovStart');
+  // The golden word is in the middle, among others.
+  await page.waitForFunction(() => {
+    const inSight = [...document.querySelectorAll('.pl-item')].filter((item) => {
+      const { top } = item.getBoundingClientRect();
+      return top > 150 && top < 270;
+    });
+    return inSight.length > 2 && inSight.some((item) => item.matches('.gold'));
+  });
+});
+await game('cartes-paires', 'cartes-paires.html?level=3', '#grid', 800, async (page) => {
+  await page.click('#gamePrep .btn-wide');
+  const words = page.locator('.cp-tile[data-kind=hz]');
+  const pairs = await words.evaluateAll((tiles) =>
+    tiles.map((tile) => (tile as HTMLElement).dataset['pair']),
+  );
+  const turn = (kind: string, pair: string | undefined) =>
+    page.locator(`.cp-tile[data-kind=${kind}][data-pair="${pair}"]`).click();
+  for (const pair of pairs.slice(0, 2)) {
+    await turn('hz', pair);
+    await turn('ans', pair);
+    await page.waitForTimeout(600);
+  }
+  await turn('hz', pairs[2]);
+});
+await game('touche-image', 'touche-image.html?level=1', '#promptHz', 688, async (page) => {
+  await page.click('#ovPrimary');
+  await page.addStyleTag({ content: '.meaning { visibility: hidden }' });
+});
 
 await browser.close();
 await server.close();

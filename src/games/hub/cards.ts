@@ -16,24 +16,29 @@ export type HubCardRecord = {
   picture?: string;
 };
 
+const pictureOf = (name: string) => `/assets/images/games/game-${name}.webp`;
+
 const cards: Record<string, HubCardRecord> = {
   'word-rain': {
     section: 1,
     skills: ['listen', 'oral', 'read', 'write'],
     lasts: '3–4',
     chinese: '词语雨',
+    picture: pictureOf('word-rain'),
   },
   'cartes-paires': {
     section: 1,
     skills: ['read', 'listen'],
     lasts: '1–2',
     chinese: '词卡',
+    picture: pictureOf('cartes-paires'),
   },
   'roue-eclair': {
     section: 1,
     skills: ['read', 'write'],
     lasts: '1–2',
     chinese: '闪电转盘',
+    picture: pictureOf('roue-eclair'),
   },
   'touche-image': {
     section: 2,
@@ -41,6 +46,7 @@ const cards: Record<string, HubCardRecord> = {
     lasts: '1',
     isNew: true,
     chinese: '点图片',
+    picture: pictureOf('touche-image'),
   },
   market: { section: 2, skills: ['oral', 'listen'] },
 };

@@ -36,7 +36,7 @@ export function GameCard({ game, card, texts, levelTag, progress, hidden }: Prop
       onClick={onClick}
       onKeyDown={onKeyDown}
     >
-      {card.picture && <img src={card.picture} alt={texts.title} loading="lazy" width={640} height={400} />}
+      {card.picture && <img src={card.picture} alt={texts.title} loading="lazy" width={800} height={500} />}
       <div class="hb-body">
         <h3>
           {texts.title}{' '}

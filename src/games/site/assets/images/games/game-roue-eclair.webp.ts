@@ -1,0 +1,3 @@
+import { wheelPicture } from '@/games/at-build/wheel';
+
+export default await wheelPicture();

@@ -175,7 +175,6 @@ test('plays a round with the keyboard alone, with the words and at the level of 
   await page.keyboard.press('p');
   await expect(page.locator('#ovTitle')).toHaveText('Game paused');
   await page.keyboard.press('Enter');
-  await page.keyboard.press('p');
   await page.clock.runFor(60_000);
   await expect(page.locator('#ovTitle')).toHaveText('Great run!');
 });

@@ -5,6 +5,8 @@ import { pickW } from './weights';
 
 export const itemTypes: readonly ItemType[] = ['char', 'word', 'pinyin', 'trans', 'sentence', 'grammar'];
 
+export const isSentence = (type: ItemType): boolean => type === 'sentence' || type === 'grammar';
+
 /** A kind of item exists at this level. */
 export function typeAvailable(data: RainDataRecord, type: ItemType): boolean {
   if (type === 'trans') return data.words.some(({ trans }) => trans);

@@ -1,5 +1,6 @@
 /** The stage with everything that falls on it. */
 import type { RainItemRecord } from '../contract';
+import { isSentence } from '../data/makers';
 import type { Field, Game } from '../game';
 import { iconOf } from '../missions/tasks';
 import { meaningLanguage, missionText, say } from '../texts';
@@ -27,10 +28,10 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     height = stage.clientHeight;
     if (!stage.style.height) whole = height;
     if (!before || before === height) return;
-    // Golden items keep their place in the fall; what then stands in their way is gone.
+    // A keyboard has opened or closed. There is time to type; whatever is in the way is gone.
     const kept: RainItemRecord[] = [];
     for (const item of [...state.items].sort((a, b) => Number(b.gold) - Number(a.gold))) {
-      item.y *= height / before;
+      item.y = item.gold && height < whole ? 8 : (item.y * height) / before;
       if (item.gold || item.listenTarget || !kept.some((one) => tooClose(item, one))) kept.push(item);
       else field.remove(item);
       draw(item);
@@ -105,8 +106,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       const x = freePlace(item, state.items, room);
       if (x === undefined && !gold) return item.el.remove();
       item.x = x ?? 6 + Math.random() * Math.max(1, room - item.w - 12);
-      if (mission)
-        item.slow = (mission.slow ?? 1) * (item.type === 'sentence' || item.type === 'grammar' ? 1.7 : 1);
+      if (mission) item.slow = (mission.slow ?? 1) * (isSentence(item.type) ? 1.7 : 1);
       if (gold) {
         makeRoom(item, state.items);
         state.items.forEach(draw);

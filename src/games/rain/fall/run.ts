@@ -6,7 +6,7 @@ import { wordKey } from '@/lib/review-key';
 import type {} from '@/syllabus/site/js/hanzi-writer';
 import type {} from '../../save/contract';
 import type { ItemType, RainContent, RainItemRecord } from '../contract';
-import { itemTypes, typeAvailable } from '../data/makers';
+import { isSentence, itemTypes, typeAvailable } from '../data/makers';
 import type { Game, Run } from '../game';
 import { cut, flash, float } from './effects';
 import {
@@ -20,8 +20,6 @@ import {
   speedFactor,
   timeBetweenFillers,
 } from './rules';
-
-const isSentence = (type: ItemType) => type === 'sentence' || type === 'grammar';
 
 /** What a learner who missed it should have known: the Chinese of a meaning, else the reading. */
 function answerTo({ type, word, sent }: RainItemRecord): string | undefined {
@@ -223,6 +221,7 @@ export function runOf(game: Game): Run {
       }),
     );
     guarded(() => window.KorvaPluieHook?.resolve?.(ok, item));
+    if (!state.running) return;
     state.goldsDone += 1;
     state.goldCool = afterAnswer;
     game.screen.hud();

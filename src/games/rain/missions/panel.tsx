@@ -35,19 +35,21 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
     measure();
   }
 
-  /** Below a small stage, beside the words on any other. */
-  function placePad(): void {
-    const out = isCompact(game.field);
-    element.classList.add(...(out ? ['compact', 'pad-out'] : ['side']));
-    stage.classList.toggle('writing', !out);
-    document.body.classList.toggle('pl-writing', out);
+  /** The square to write in stands beside the words, or below a narrow stage. All else stands beside them on a low one. */
+  function place(isPad: boolean): void {
+    const isNarrow = isCompact(game.field);
+    const isBelow = isPad && isNarrow;
+    const isBeside = !isNarrow && (isPad || game.field.height < 340);
+    element.classList.toggle('compact', isNarrow);
+    element.classList.toggle('pad-out', isBelow);
+    document.body.classList.toggle('pl-writing', isBelow);
+    element.classList.toggle('side', isBeside);
+    stage.classList.toggle('writing', isBeside);
   }
 
   function open(item: RainItemRecord, content: ComponentChildren): void {
     state.act = { item };
-    const isPad = item.m!.manual === 'pad';
-    if (isPad) placePad();
-    else element.classList.toggle('compact', isCompact(game.field));
+    place(item.m!.manual === 'pad');
     element.hidden = false;
     render(content, element);
     if (element.classList.contains('pad-out'))

@@ -43,6 +43,7 @@ export function listenToPage(game: Game): void {
   const view = window.visualViewport;
   const fit = () => {
     const isCovered = view!.height + view!.offsetTop < innerHeight - 80;
+    document.body.classList.toggle('pl-typing', isCovered);
     field.stage.style.height = isCovered ? `${Math.max(220, Math.round(view!.height - 96))}px` : '';
   };
   view?.addEventListener('resize', fit);

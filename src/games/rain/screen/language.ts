@@ -4,7 +4,7 @@ import { recallLocale, storeLocale } from '@/i18n/preference';
 import { byId } from '@/lib/by-id';
 import { readerLocale } from '@/lib/locale';
 import { levelLabel } from '../../shared/level';
-import type { Game } from '../game';
+import type { Game, OverlayKind } from '../game';
 import { say } from '../texts';
 
 /** Where the words come from, and how many there are. */
@@ -29,7 +29,8 @@ export function drawTexts(game: Game): void {
   drawSource(game);
   game.ear.showStatus();
   if (state.running) screen.buttons();
-  else screen.overlay(data.words.length ? 'ready' : 'loading');
+  // Before the words have come, and if they don't, it says what it said.
+  else screen.overlay(data.words.length ? 'ready' : (byId('overlay').dataset['kind'] as OverlayKind));
 }
 
 export function followLanguage(game: Game): void {

@@ -3,6 +3,7 @@ import { byId } from '@/lib/by-id';
 import { levelLabel } from '../../shared/level';
 import { tones } from '../../shared/tones';
 import type { RainItemRecord } from '../contract';
+import { isSentence } from '../data/makers';
 import { passing, prefersStill } from '../fall/effects';
 import { speedFactor } from '../fall/rules';
 import { sounds } from '../fall/sounds';
@@ -59,11 +60,10 @@ export function screenOf(game: Game): Screen {
     byId<HTMLButtonElement>('pauseBtn').disabled = byId<HTMLButtonElement>('stopBtn').disabled = !running;
 
     const item = isActive() ? game.tasks.canBeSaid() : undefined;
-    const isSentence = item?.type === 'sentence' || item?.type === 'grammar';
     const isManual = game.ear.isManual();
     byId('saidBtn').hidden = !item;
     byId('saidBtn').dataset['selfEval'] = isManual ? '1' : '0';
-    if (isSentence) label('saidBtn', say(isManual ? 'saidSentenceSelf' : 'saidSentence'));
+    if (item && isSentence(item.type)) label('saidBtn', say(isManual ? 'saidSentenceSelf' : 'saidSentence'));
     else label('saidBtn', say(isManual ? 'saidSelf' : 'said'));
     byId('replayBtn').hidden = !(isActive() && game.tasks.target());
     label('replayBtn', say('replay'));
@@ -94,6 +94,7 @@ export function screenOf(game: Game): Screen {
       write('endSpeed', `×${withPart(vmax)}`);
     }
     buttons();
+    if (kind === 'pause') byId('ovStart').focus({ preventScroll: true });
   }
 
   function toast(text: string, item?: RainItemRecord): void {
@@ -111,8 +112,8 @@ export function screenOf(game: Game): Screen {
     const hanzi = word?.hanzi ?? text;
     const pinyin = word?.pinyin ?? sent?.pinyin ?? [...(data.pinyinOf.get(text) ?? [])].join(' / ');
     const meaning = (word?.trans ?? sent?.translations)?.[meaningLanguage()];
-    const parts = type === 'sentence' || type === 'grammar' ? [hanzi, meaning] : [hanzi, pinyin, meaning];
-    write('lastWord', parts.filter(Boolean).join(' · '));
+    write('lastWord', hanzi);
+    write('lastMeaning', [!isSentence(type) && pinyin, meaning].filter(Boolean).join(' · '));
   }
 
   return {

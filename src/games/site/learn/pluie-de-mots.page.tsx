@@ -109,7 +109,9 @@ export default function WordRain() {
         <div class="pl-controls">
           <p class="pl-line">
             <span id="heard" role="status" />
-            <span id="lastWord" lang="zh-CN" />
+            <span class="pl-last">
+              <b id="lastWord" lang="zh-CN" /> <span id="lastMeaning" />
+            </span>
           </p>
           <button id="pauseBtn" class="btn btn-secondary btn-icon" type="button">
             <Icon of={pause} />

@@ -9,5 +9,5 @@ export function padSize(stage: Stage): number {
   const part = (share: number) => Math.round(share * height);
   if (isCompact(stage)) return Math.max(108, Math.min(128, width - 150, part(0.22)));
   if (width < 720) return Math.max(148, Math.min(200, width - 56, part(0.34)));
-  return Math.min(156, part(0.26), Math.round(0.28 * width));
+  return Math.max(108, Math.min(156, part(0.26), Math.round(0.28 * width)));
 }

@@ -15,6 +15,7 @@ import { floatPoints } from './float-points';
 import { focusBoard, followArrows, keepFocus } from './focus';
 import type { GameData, MiniGame, Play } from './game';
 import { gameLocale } from './language';
+import { afterRound, beforeRound, paintWindow } from './round-window';
 import {
   best,
   clockText,
@@ -33,7 +34,6 @@ import {
 import { sounds } from './sounds';
 import { paintSurroundings } from './surroundings';
 import { textsOf } from './texts';
-import { afterRound, beforeRound, paintWindow } from './window';
 import { type GameWord, type Library, loadLibrary, revealLine } from './words';
 import { write } from './write';
 

@@ -3,7 +3,7 @@
  *
  * To add a game, give it a folder beside this file that exports a `MiniGame`: its row of settings, and how its board is
  * dealt, painted and settled. Its texts stand in `../texts`; one named like a text of `mini.json` takes that one's place.
- * Then it needs a page, `<GamePage of={settings} texts={texts}>`, and a script that calls `startGame(game)`.
+ * Then it needs a page, `<GamePage of={settings} …>`, and a script that calls `startGame(game)`; `touche-image` shows both.
  */
 import type { ComponentChild } from 'preact';
 import type { Locale } from '@/lib/locale';

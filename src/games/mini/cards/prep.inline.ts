@@ -1,6 +1,6 @@
 /** Asks for the level before the game. */
 import type {} from '../../prep/contract';
-import type {} from './page-name';
+import type {} from './korva-cartes';
 
 try {
   window.KorvaGamePrep?.mount({

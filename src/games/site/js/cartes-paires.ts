@@ -1,6 +1,6 @@
 import { readAlike } from '@/games/mini/alike';
 import { cards } from '@/games/mini/cards/game';
-import { cardsPage } from '@/games/mini/cards/page-name';
+import { cardsPage } from '@/games/mini/cards/korva-cartes';
 import { startGame } from '@/games/mini/frame';
 import { whenReady } from '@/lib/ready';
 

@@ -14,7 +14,8 @@ if (unit) {
     location.href = `learning-path.html#${unit.level}`;
   });
   dock.append(button);
-  document.querySelector('main')!.append(dock);
+  // Some pages draw what is inside.
+  document.querySelector('main')!.after(dock);
   followLocale(() => {
     button.textContent = t('learn.learningpath.finish');
   });

@@ -89,8 +89,9 @@ export function startPractice(page: PageName, levels: Levels): void {
 
   async function start(fresh: boolean): Promise<void> {
     const before = fresh ? undefined : kept.read();
+    const goesOn = before?.locale === locale && before.level === nearest(wanted, Object.keys(levels));
     try {
-      series = before?.locale === locale ? before : await makeSeries(shell.state);
+      series = goesOn ? before : await makeSeries(shell.state);
     } catch (error) {
       console.warn(`[${page}]`, error);
       return notice('failed', { onClick: () => void start(fresh), children: say('retry') });

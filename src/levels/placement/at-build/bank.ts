@@ -29,6 +29,11 @@ const stems: Partial<Record<EngineCode, { zh: string; fr: string; en: string }>>
     fr: 'Écoutez, puis écrivez la phrase, en caractères ou en pinyin :',
     en: 'Listen, then write the sentence, in characters or in pinyin:',
   },
+  order_input: {
+    zh: '把下面的词排成一句话：',
+    fr: 'Remettez les mots dans l’ordre pour dire ceci :',
+    en: 'Put the words in order to say this:',
+  },
   write_pinyin_input: {
     zh: '请写出这句话的拼音（不用写声调）：',
     fr: 'Écrivez cette phrase en pinyin (les tons ne comptent pas) :',

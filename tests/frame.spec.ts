@@ -337,7 +337,8 @@ test('every link of every page leads somewhere, or says that its page is still t
   const marked = markedAsToCome();
   for (const path of seen) {
     await page.goto(path);
-    if (await page.locator('#footer-placeholder').count()) await page.locator('#siteFooter').waitFor();
+    if (await page.locator('#footer-placeholder').count())
+      await page.locator('#siteFooter').waitFor({ state: 'attached' });
     const links = await page.locator('a[href]').evaluateAll((all) =>
       all.map((a) => ({
         link: new URL(a.getAttribute('href')!, document.baseURI).href,

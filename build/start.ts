@@ -2,6 +2,7 @@
 import { readdirSync, statSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { startServer } from '../backend/server.ts';
+import { prepareAnswers } from '../src/assistant/answers/index.ts';
 import { createBuild } from './site.ts';
 
 const out = join('.data', 'site');
@@ -49,6 +50,7 @@ const server = await startServer({ site: out, port, host: process.env.HOST, data
 console.log(`KorvaNest runs at http://localhost:${server.port}`);
 console.log(`Mails of the app arrive at http://localhost:${server.port}/dev/mail`);
 console.log(`Account to look around with: ${server.demo.email}, password ${server.demo.password}`);
+prepareAnswers();
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
   process.once(signal, async () => {
     await Promise.all([server.close(), dispose()]);

@@ -70,6 +70,11 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
   return isName ? { ...heard, zh: heard.text } : heard;
 }
 
+/** Reads the base of words, which would otherwise hold up the first answer. */
+export function prepareAnswers(): void {
+  for (const message of ['ni hao', 'hello', '翻译挑战']) answerLearner({ message, language: 'en' }, {});
+}
+
 /** The teacher's answer, and what to remember of the talk until the next turn. */
 export function answerLearner(
   { message, language, mode, image_caption, image_stage }: LearnerTurn,

@@ -39,7 +39,14 @@ export const questions: Question[] = [
       ],
       [/累|困/, ['累了就早点儿睡觉。', 'Dans ce cas, couche-toi tôt.', 'If you’re tired, go to bed early.']],
       [/不(?:太|很)?忙/, ['不忙就好。', 'Tant mieux.', 'That’s good.']],
-      [/忙/, ['再忙也要吃饭。', 'Même débordé, on doit manger.', 'However busy you are, you have to eat.']],
+      [
+        /忙/,
+        [
+          '再忙也要吃饭。',
+          'Même quand on est débordé, il faut manger.',
+          'However busy you are, you have to eat.',
+        ],
+      ],
       [
         /还(?:可以|行|好)|马马虎虎|一般/,
         ['还可以，那就好。', 'Ça va, c’est déjà bien.', 'Not bad, that’s fine then.'],
@@ -79,7 +86,7 @@ export const questions: Question[] = [
         /中国/,
         [
           '中国人！那你来教我吧。',
-          'De Chine ! Alors c’est à toi de m’apprendre.',
+          'De Chine ! Alors c’est à toi de m’apprendre le chinois.',
           'From China! Then you should teach me.',
         ],
       ],
@@ -136,7 +143,7 @@ export const questions: Question[] = [
           'Big places have lots of people and lots of shops.',
         ],
       ],
-      [/漂亮|好看|美/, ['我也想去看看。', 'J’aimerais bien y aller voir.', 'I’d like to go and see it.']],
+      [/漂亮|好看|美/, ['我也想去看看。', 'J’aimerais bien aller voir.', 'I’d like to go and see it.']],
     ],
     own: [
       '手机里很小，但是很好玩儿。',
@@ -193,10 +200,7 @@ export const questions: Question[] = [
         ['那爸爸妈妈只有你一个孩子。', 'Alors tu es enfant unique.', 'So you’re an only child.'],
       ],
       [/没有/, ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.']],
-      [
-        /(哥哥|姐姐|弟弟|妹妹)/,
-        ['你的$1做什么工作？', 'Que fait ton $1 dans la vie ?', 'What does your $1 do?'],
-      ],
+      [/(哥哥|姐姐|弟弟|妹妹)/, ['你的$1做什么工作？', 'Que fait $1 dans la vie ?', 'What does your $1 do?']],
       [
         /有/,
         [
@@ -481,7 +485,10 @@ export const questions: Question[] = [
         ['对，星期天要休息。', 'Oui, le dimanche, il faut se reposer.', 'Right, Sundays are for rest.'],
       ],
       [/工作|上班|学习/, ['星期天也这么忙！', 'Même le dimanche !', 'Busy on Sundays too!']],
-      [/朋友/, ['跟朋友在一起，时间很快。', 'Entre amis, le temps passe vite.', 'Time flies with friends.']],
+      [
+        /朋友/,
+        ['跟朋友在一起，时间过得很快。', 'Entre amis, le temps passe vite.', 'Time flies with friends.'],
+      ],
     ],
     own: ['星期天我也在这儿上课。', 'Le dimanche aussi, je donne cours ici.', 'I teach here on Sundays too.'],
     next: 'film',
@@ -508,7 +515,7 @@ export const questions: Question[] = [
       ],
     ],
     own: [
-      '我喜欢很短的电影，好学中文。',
+      '我喜欢很短的电影，学中文很方便。',
       'J’aime les films très courts : parfaits pour apprendre.',
       'I like very short films, good for learning Chinese.',
     ],

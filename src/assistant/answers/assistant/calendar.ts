@@ -35,6 +35,9 @@ const animals: Texts[] = [
   { fr: 'du Cochon', en: 'the Pig', zh: '猪' },
 ];
 
+const beijingTime = (now: number) =>
+  new Intl.DateTimeFormat('en-GB', { timeStyle: 'short', timeZone: 'Asia/Shanghai' }).format(now);
+
 const locales = { fr: 'fr', en: 'en-GB', zh: 'zh-CN' };
 
 /**
@@ -42,13 +45,15 @@ const locales = { fr: 'fr', en: 'en-GB', zh: 'zh-CN' };
  * day isn't known any more is left out.
  */
 export const dated = (text: string, language: keyof Texts, now: number): string =>
-  text.replace(/[^.。\n]*\{\{\w+\}\}[^.。\n]*[.。] ?/g, (sentence) => {
-    let known = true;
-    const filled = sentence.replace(/\{\{(\w+)\}\}/g, (_, name) => {
-      const date = nextFestival(name === 'animal' ? 'spring' : name, now);
-      if (!date) known = false;
-      else if (name === 'animal') return animals[(date.getFullYear() - 4) % 12]![language];
-      return date ? new Intl.DateTimeFormat(locales[language], { dateStyle: 'long' }).format(date) : '';
+  text
+    .replaceAll('{{time}}', beijingTime(now))
+    .replace(/[^.。\n]*\{\{\w+\}\}[^.。\n]*[.。] ?/g, (sentence) => {
+      let known = true;
+      const filled = sentence.replace(/\{\{(\w+)\}\}/g, (_, name) => {
+        const date = nextFestival(name === 'animal' ? 'spring' : name, now);
+        if (!date) known = false;
+        else if (name === 'animal') return animals[(date.getFullYear() - 4) % 12]![language];
+        return date ? new Intl.DateTimeFormat(locales[language], { dateStyle: 'long' }).format(date) : '';
+      });
+      return known ? filled : '';
     });
-    return known ? filled : '';
-  });

@@ -29,6 +29,7 @@ const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
   /who are you|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+const write = /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
@@ -112,6 +113,8 @@ function answer(
   if (thanks.test(question)) return plainly(said.thanks);
   if (bye.test(question)) return plainly(said.bye);
   if (who.test(question)) return plainly(`${said.who}\n${naming(said.offer, favourites, reader)}…`);
+
+  if (write.test(question)) return { text: said.notWriting, memory: { waitsForMessage: true } };
 
   const before = topics.find(({ id }) => id === memory.topic);
   if (before && more.test(question)) return about(topics.find(({ id }) => id === before.near[0])!);

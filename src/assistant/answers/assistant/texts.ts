@@ -7,6 +7,8 @@ export const texts = {
     bye: 'Au revoir, et à bientôt !',
     who: 'Je suis Korva AI, l’assistant de KorvaNest. Je réponds d’après des textes préparés et le dictionnaire de l’application, sans recherche en ligne.',
     unknown: 'Je n’ai pas de réponse sûre à cette question, et je préfère ne rien inventer.',
+    notWriting:
+      'Je n’écris pas de textes à votre place, mais je vérifie volontiers celui que vous aurez écrit en chinois.',
     offer: 'Je peux vous parler de :',
     also: 'À voir aussi :',
     sendMessage:
@@ -36,6 +38,7 @@ export const texts = {
     bye: 'Goodbye, and see you soon!',
     who: 'I’m Korva AI, the assistant of KorvaNest. I answer from prepared texts and the app’s dictionary, without searching the web.',
     unknown: 'I have no reliable answer to that, and I’d rather not make one up.',
+    notWriting: 'I don’t write texts for you, but I’ll gladly check one that you’ve written in Chinese.',
     offer: 'I can tell you about:',
     also: 'See also:',
     sendMessage:
@@ -64,6 +67,7 @@ export const texts = {
     bye: '再见，下次聊！',
     who: '我是 Korva AI，KorvaNest 的助手。我用准备好的资料和应用里的词典回答，不能上网搜索。',
     unknown: '这个问题我没有可靠的答案，我不想乱说。',
+    notWriting: '我不会帮你写文章，但是你写好以后，我可以帮你看看。',
     offer: '我可以介绍：',
     also: '还可以看看：',
     sendMessage: '好的，把你的中文消息发给我。我会找常见的错误，再一个词一个词地解释。',

@@ -67,7 +67,7 @@ export const topics: Topic[] = [
   {
     id: 'prices',
     about:
-      /cost of living|prices?|expensive|budget|cout de la vie|prix|\bcher\b|combien coute|生活费|物价|多少钱|贵不贵/g,
+      /cost of living|prices?|expensive|budget|cout de la vie|prix|\bcher\b|combien coute.{0,20}|how much .{0,20}costs?|生活费|物价|多少钱|贵不贵/g,
     name: { fr: 'le coût de la vie', en: 'the cost of living', zh: '生活费' },
     text: {
       fr: 'Je ne donne pas de prix, car ils vieillissent vite. Ce qui reste vrai : le logement est la plus grosse dépense, les grandes villes de la côte sont les plus chères, et manger local, prendre le métro ou le bus revient bon marché. Pour des chiffres à jour, regardez des annonces de logement récentes et le site du Bureau national des statistiques, stats.gov.cn.',
@@ -310,7 +310,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'internet',
-    about: /internet|wi-?fi|\bvpn\b|google|whatsapp|sim cards?|carte sim|reseau|上网|网络|电话卡/g,
+    about: /internet|wi-?fi|\bvpn\b|google(?: maps)?|whatsapp|sim cards?|carte sim|reseau|上网|网络|电话卡/g,
     name: { fr: 'Internet et le téléphone', en: 'internet and phones', zh: '上网' },
     text: {
       fr: 'Beaucoup de services étrangers, comme Google ou WhatsApp, ne s’ouvrent pas depuis un réseau de Chine continentale. Avec l’itinérance de votre opérateur, ils fonctionnent en général. Avant de partir, téléchargez une carte hors ligne et un traducteur. Une carte SIM locale s’achète avec le passeport, à l’aéroport ou en boutique.',
@@ -322,7 +322,7 @@ export const topics: Topic[] = [
   {
     id: 'season',
     about:
-      /when (?:to|should i) (?:go|travel|visit)|best (?:time|season)|weather|climate|quand partir|meilleure (?:periode|saison)|meteo|climat|什么时候去|天气|气候|季节/g,
+      /when (?:to|should i) (?:go|travel|visit)|\bwear\b|clothes|s'habiller|vetements|best (?:time|season)|weather|climate|quand partir|meilleure (?:periode|saison)|meteo|climat|什么时候去|天气|气候|季节/g,
     name: { fr: 'la meilleure saison', en: 'the best season', zh: '什么时候去' },
     text: {
       fr: 'Avril, mai, septembre et octobre sont les mois les plus doux dans la plupart des régions. L’été est chaud et humide, l’hiver froid et sec dans le Nord. Évitez la première semaine d’octobre et le Nouvel An chinois : toute la Chine voyage, trains et hôtels sont pleins.',
@@ -390,7 +390,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'beijing',
-    about: /beijing|pekin|forbidden city|cite interdite|北京|故宫/g,
+    about: /beijing|pekin|hutongs?|forbidden city|cite interdite|北京|故宫/g,
     name: { fr: 'Pékin', en: 'Beijing', zh: '北京' },
     text: {
       fr: 'À ne pas manquer à Pékin : la Cité interdite (réservez en ligne, fermée en général le lundi), le temple du Ciel tôt le matin, quand les gens y font leur gymnastique, le palais d’Été, et une promenade dans les hutong, les vieilles ruelles. Gardez une journée pour la Grande Muraille, et une soirée pour le canard laqué.',
@@ -435,14 +435,80 @@ export const topics: Topic[] = [
   {
     id: 'facts',
     about:
-      /population|inhabitants|habitants|how (?:big|large)|capital|superficie|time (?:zone|difference)|decalage|fuseau|provinces?|人口|首都|面积|时差|省/g,
+      /population|inhabitants|habitants|how (?:big|large)|capital|superficie|provinces?|人口|首都|面积|省/g,
     name: { fr: 'la Chine en quelques chiffres', en: 'China in a few figures', zh: '中国概况' },
     text: {
-      fr: 'Capitale : Pékin. Population : environ 1,41 milliard d’habitants à la fin de 2024. Superficie : environ 9,6 millions de km². Toute la Chine vit à la même heure, UTC+8 : sept heures de plus que Paris en hiver, six en été.',
-      en: 'Capital: Beijing. Population: about 1.41 billion at the end of 2024. Area: about 9.6 million km². The whole of China keeps the same time, UTC+8: eight hours ahead of London in winter, seven in summer.',
-      zh: '首都：北京。人口：2024年底约14.1亿。面积：约960万平方公里。全国都用北京时间，比巴黎冬天早七个小时，夏天早六个小时。',
+      fr: 'Capitale : Pékin. Population : environ 1,41 milliard d’habitants à la fin de 2024. Superficie : environ 9,6 millions de km².',
+      en: 'Capital: Beijing. Population: about 1.41 billion at the end of 2024. Area: about 9.6 million km².',
+      zh: '首都：北京。人口：2024年底约14.1亿。面积：约960万平方公里。',
     },
     near: ['history', 'dialects'],
+  },
+  {
+    id: 'time',
+    about: /what time is it.*|time (?:zone|difference)|quelle heure.*|decalage|fuseau|时差|现在几点/g,
+    name: { fr: 'l’heure en Chine', en: 'the time in China', zh: '中国时间' },
+    text: {
+      fr: 'À Pékin, il est {{time}}. Toute la Chine vit à la même heure, UTC+8 : sept heures de plus que Paris en hiver, six en été.',
+      en: 'In Beijing it’s {{time}}. The whole of China keeps the same time, UTC+8: eight hours ahead of London in winter, seven in summer.',
+      zh: '现在是北京时间{{time}}。全国都用这个时间，比巴黎冬天早七个小时，夏天早六个小时。',
+    },
+    near: ['facts', 'season'],
+  },
+  {
+    id: 'safety',
+    about: /\bsafe(?:ty)?\b|dangerous|danger(?:eux|euse)?|securite|\bsur\b.{0,12}voyage|安全|危险/g,
+    name: { fr: 'la sécurité', en: 'safety', zh: '安全' },
+    text: {
+      fr: 'Les agressions de voyageurs sont rares. Méfiez-vous plutôt de la circulation, même sur les trottoirs, et des inconnus qui vous invitent à une cérémonie du thé : l’addition est salée. Pour la situation du moment, lisez les conseils aux voyageurs de votre ministère des Affaires étrangères.',
+      en: 'Attacks on travellers are rare. Watch the traffic instead, even on pavements, and be wary of strangers who invite you to a tea ceremony: the bill will be steep. For the situation now, read the travel advice of your foreign ministry.',
+      zh: '游客很少遇到危险。过马路要小心，也要小心陌生人请你去喝茶，账单可能很贵。最新的情况，请看你国家外交部的旅行提醒。',
+    },
+    near: ['emergency', 'health'],
+  },
+  {
+    id: 'health',
+    about: /vaccin(?:e|ation)?s?|vaccins?|medicines?|medicaments?|insurance|assurance|疫苗|保险|药/g,
+    name: { fr: 'la santé', en: 'health', zh: '健康' },
+    text: {
+      fr: 'Parlez des vaccins à votre médecin ou à un centre de voyage au moins un mois avant le départ : cela dépend de la région et de la saison. Emportez vos médicaments dans leur boîte, avec l’ordonnance. Une assurance voyage est utile, car les hôpitaux demandent souvent à être payés d’avance.',
+      en: 'Ask your doctor or a travel clinic about vaccines at least a month before you leave: it depends on the region and the season. Take your medicines in their boxes, with the prescription. Travel insurance is useful, as hospitals often want to be paid in advance.',
+      zh: '出发前至少一个月问问医生要不要打疫苗，这跟地区和季节有关。药要带原来的盒子和处方。最好买旅行保险，因为医院常常要先付钱。',
+    },
+    near: ['emergency', 'water'],
+  },
+  {
+    id: 'english',
+    about: /speak english|parlent? (?:anglais|francais)|do (?:people|they) speak|会说英语|说英语吗/g,
+    name: { fr: 'se faire comprendre', en: 'being understood', zh: '语言交流' },
+    text: {
+      fr: 'Dans les grands hôtels et chez les jeunes des grandes villes, on parle un peu anglais ; ailleurs, rarement. Ayez une application de traduction hors ligne, et l’adresse de l’hôtel en caractères pour le taxi. Quelques phrases ouvrent toutes les portes : commencez par 你好 et 谢谢.',
+      en: 'In big hotels, and among young people in large cities, some English is spoken; elsewhere hardly any. Have an offline translator, and your hotel’s address in characters for the taxi. A few sentences open every door: start with 你好 and 谢谢.',
+      zh: '大酒店和大城市的年轻人会说一点儿英语，别的地方很少。最好带一个能离线用的翻译软件，也把酒店的中文地址存在手机里。',
+    },
+    near: ['greeting', 'start'],
+  },
+  {
+    id: 'driving',
+    about: /driv(?:e|ing)|licen[cs]e|conduire|permis|rent a car|louer une voiture|开车|驾照|租车/g,
+    name: { fr: 'conduire en Chine', en: 'driving in China', zh: '在中国开车' },
+    text: {
+      fr: 'Le permis étranger et le permis international ne suffisent pas en Chine continentale : il faut un permis chinois, provisoire pour un court séjour. La police routière locale dit quels papiers apporter. Entre les villes, le train est plus simple ; en ville, le métro et le taxi.',
+      en: 'Foreign and international licences aren’t enough in mainland China: you need a Chinese one, which can be temporary for a short stay. The local traffic police tell you which papers to bring. Between cities the train is easier; in town, the metro and taxis.',
+      zh: '在中国大陆，外国驾照和国际驾照不能直接用，要办中国驾照，短期可以办临时的。需要什么材料，问当地的交警。去别的城市坐火车更方便。',
+    },
+    near: ['trains', 'money'],
+  },
+  {
+    id: 'thinkers',
+    about: /confuci(?:us|anism|anisme)|lao ?(?:zi|tzu|tseu)|tao(?:ism|isme)?\b|philosoph|孔子|老子|道教|儒/g,
+    name: { fr: 'Confucius et Laozi', en: 'Confucius and Laozi', zh: '孔子和老子' },
+    text: {
+      fr: 'Confucius, 孔子 (551–479 avant notre ère), enseignait le respect, l’étude et le sens du devoir ; ses propos sont réunis dans les Entretiens, 论语. À Laozi, 老子, on attribue le Dao de jing, qui conseille de suivre le cours naturel des choses. Les deux marquent encore la façon de penser et d’éduquer.',
+      en: 'Confucius, 孔子 (551–479 BC), taught respect, learning and duty; his sayings are collected in the Analects, 论语. Laozi, 老子, is said to have written the Dao De Jing, which advises going along with the natural course of things. Both still shape how people think and teach.',
+      zh: '孔子（公元前551—前479年）重视尊敬、学习和责任，他说的话在《论语》里。老子据说写了《道德经》，讲要顺其自然。今天的中国人还受他们影响。',
+    },
+    near: ['history', 'politeness'],
   },
   {
     id: 'history',

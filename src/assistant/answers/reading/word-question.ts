@@ -42,7 +42,7 @@ const forms: Form[] = [
   ['chinese', /^(?:请问[，,]?)?(.+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)/u],
   [
     'chinese',
-    /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate) (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?[?. ]*$/i,
+    /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate) (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,
   ],
   [
     'chinese',
@@ -64,8 +64,11 @@ export function wordQuestion(text: string): WordQuestion | undefined {
     if (!word) continue;
     if (about === 'chinese') return han.test(word) ? { about: 'sound', word } : { about, word };
     const chinese = chineseOf(word);
-    // "What does apple mean" is asked by nobody but a learner of English.
-    if (!chinese) continue;
+    // Whoever asks what “apple” means wants the Chinese for it.
+    if (!chinese) {
+      if (about !== 'meaning' || /^(?:it|this|that|ça|cela|ceci)$/i.test(word)) continue;
+      return { about: 'chinese', word };
+    }
     if (about !== 'difference') return { about, word: chinese };
     const other = chineseOf(clean(found[2]!));
     if (other) return { about, word: chinese, other };

@@ -51,7 +51,9 @@ export default () => (
         </span>
         <div>
           <strong>岚溪老师</strong>
-          <span class="online">在线 · 像朋友一样陪你练</span>
+          <span class="online">
+            在线<span> · 像朋友一样陪你练</span>
+          </span>
         </div>
       </div>
       <button type="button" class="btn btn-icon btn-quiet" lang="zh-CN" aria-label="设置" disabled>

@@ -26,8 +26,12 @@ async function answer(page: Page, { rm, correct }: Asked, right: boolean): Promi
     return;
   }
   const keys = [correct].flat();
-  if (rm === 'type_text') await page.getByRole('textbox').fill(keys[0]!);
-  else if (rm === 'order')
+  if (rm === 'type_text') {
+    await page.getByRole('textbox').fill(keys[0]!);
+    await page.keyboard.press('Enter');
+    return;
+  }
+  if (rm === 'order')
     for (const word of keys)
       await page
         .locator('.lt-words')

@@ -155,10 +155,13 @@ function Field({ answer, verdict, set, submit, item }: QuestionProps) {
       enterkeyhint="done"
       data-no-voice
       onInput={(event) => set(event.currentTarget.value)}
-      // Typing Chinese needs the key for itself.
-      onKeyDown={(event) =>
-        event.key === 'Enter' && !event.isComposing && isComplete(item, answer) && submit()
-      }
+      onKeyDown={(event) => {
+        // Typing Chinese needs the key for itself.
+        if (event.key !== 'Enter' || event.isComposing) return;
+        // It would press the button that takes the focus, too.
+        event.preventDefault();
+        if (isComplete(item, answer)) submit();
+      }}
     />
   );
 }

@@ -20,6 +20,8 @@ test('each accepts the answer that it shows, and not one that says nothing', () 
   for (const locale of ['fr', 'en', 'zh-CN'] as const)
     for (const item of items.map((one) => itemFor(one, locale))) {
       expect(judge(item, item.correct!, grader), `${item.id} ${item.correct}`).toBe(true);
-      expect(judge(item, item.responseMode === 'type_text' ? 'wo bu zhidao' : 'X', grader)).toBe(false);
+      expect(judge(item, item.responseMode === 'type_text' ? 'x x x x x x x x x x x x' : 'X', grader)).toBe(
+        false,
+      );
     }
 }, 30_000);

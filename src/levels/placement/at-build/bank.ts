@@ -143,11 +143,14 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
 
   const readings = readingQuestions(level);
   const kinds = [...new Set(readings.map(({ type }) => type))];
-  for (const [i, kind] of kinds.entries())
+  const fill = (kind: string, count: number) =>
     take(
       readings.filter(({ type }) => type === kind),
-      Math.ceil((eachLevel - taken.length) / (kinds.length - i)),
+      count,
     );
+  for (const kind of kinds) fill(kind, eachType - taken.filter(({ type }) => type === kind).length);
+  for (const [i, kind] of kinds.entries())
+    fill(kind, Math.ceil((eachLevel - taken.length) / (kinds.length - i)));
   return taken;
 }
 

@@ -24,7 +24,7 @@ export default () => (
       '/js/services/level-profile-service.js',
     ]}
   >
-    <header class="title-bar">
+    <div class="title-bar">
       <div id="testBar">
         <a
           class="btn btn-quiet btn-icon"
@@ -35,7 +35,7 @@ export default () => (
         </a>
       </div>
       <LanguageMenu id="leveltestLang" />
-    </header>
+    </div>
     <main class="lt-test">
       <section id="introWrap" class="run">
         <div class="run-body lt-intro">

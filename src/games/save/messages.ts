@@ -11,6 +11,9 @@ async function tell({ rdb }: ServiceContext, procedure: string, parameters: Row)
   if (answer?.['ok'] === false) throw new Error(String(answer['reason']));
 }
 
+/** Where the error book lists a mistake; most are about a word. */
+const categories: Record<string, string> = { sentence: 'reading', grammar: 'grammar' };
+
 const idFor = ({ user }: ServiceContext, id: string) => `${numericUidOf(user)}:${id}`;
 
 export const tellDay = (
@@ -45,8 +48,16 @@ export const tellError = (
     p_id: idFor(to, id || qid),
     p_qid: qid,
     p_source: game,
-    // The error book shows the stem.
-    p_question_snapshot: { game, level, text, type, mission: mission ?? null, stem: text },
+    p_question_snapshot: {
+      game,
+      level,
+      text,
+      type,
+      mission: mission ?? null,
+      // What the error book shows, and where.
+      stem: text,
+      cat: categories[type] ?? 'vocab',
+    },
     p_correct_answer: answer,
     p_wrong_count: Math.max(1, wrong_count),
     p_last_seen_at: new Date(last || Date.now()).toISOString(),

@@ -70,7 +70,11 @@ function fromQuestion(question: UnifiedWrongRecord, otherScene?: string) {
   const scene = [question.scene].flat()[0];
   return {
     c: question.cat || category(String(question.type || scene || otherScene || '')),
-    key: String(question.level || question.series || ''),
+    // Games name a level alone: "1", "7-9".
+    key: String(question.level || question.series || '').replace(
+      /^([1-6]|7-9)$/,
+      (level) => `hsk${level.replace('-', '')}`,
+    ),
     q: questionText(question),
     opts,
     ans: rightPlace(question.correct, opts),

@@ -16,16 +16,26 @@ export function add(loop: Float32Array, note: Float32Array, seconds: number, lev
 /** The lengths of the echoes in a wooden room, in samples; they have no common measure. */
 const echoes = [1553, 1777, 2083, 2389, 2699, 3061, 3449, 3923];
 
+/** Before the echoes a sound is scattered, or one would hear each of them. */
+const scatter = [113, 241, 379, 557];
+
 /** The sound of a room around the loop. It is played twice, so that the room still rings from the end when it begins. */
 export function room(loop: Float32Array, seconds: number, share: number): Float32Array {
   const lines = echoes.map((length) => new Float32Array(length));
   const kept = echoes.map((length) => 10 ** ((-3 * length) / (seconds * rate)));
   const dark = new Float32Array(lines.length);
+  const scattered = scatter.map((length) => new Float32Array(length));
   const out = new Float32Array(loop.length);
   const delay = Math.round(0.022 * rate);
   for (let i = -loop.length; i < loop.length; i++) {
     const place = (i + loop.length) % loop.length;
-    const source = loop[(place - delay + loop.length) % loop.length]!;
+    let source = loop[(place - delay + loop.length) % loop.length]!;
+    for (const line of scattered) {
+      const at = (i + loop.length) % line.length;
+      const earlier = line[at]!;
+      line[at] = source + 0.6 * earlier;
+      source = earlier - 0.6 * line[at]!;
+    }
     let sum = 0;
     for (let n = 0; n < lines.length; n++) {
       const heard = lines[n]![(i + loop.length) % echoes[n]!]!;

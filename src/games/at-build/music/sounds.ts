@@ -82,6 +82,8 @@ export type Sustained = {
   /** In cents, and how much of it is air. */
   vibrato: number;
   air: number;
+  /** How far its players are apart, in cents; a flute has one. */
+  players: number[];
 };
 
 export const flute: Sustained = {
@@ -90,6 +92,7 @@ export const flute: Sustained = {
   fade: 0.4,
   vibrato: 14,
   air: 0.05,
+  players: [0],
 };
 export const strings: Sustained = {
   levels: [1, 0.4, 0.22, 0.12, 0.06],
@@ -97,6 +100,7 @@ export const strings: Sustained = {
   fade: 2.4,
   vibrato: 5,
   air: 0,
+  players: [-9, -4, 0, 5, 8],
 };
 
 export type Sound = Ringing | Sustained;
@@ -129,27 +133,27 @@ function ring({ partials, attack, damped }: Ringing, hz: number, seconds: number
   return fadeOut(note);
 }
 
-function sustain(
-  { levels, swell, fade, vibrato, air }: Sustained,
-  hz: number,
-  seconds: number,
-  random: () => number,
-): Float32Array {
+function sustain(sound: Sustained, hz: number, seconds: number, random: () => number): Float32Array {
+  const { levels, swell, fade, vibrato, air, players } = sound;
   const note = new Float32Array(Math.ceil(rate * (seconds + fade)));
-  const start = random() * 2 * Math.PI;
-  let [phase, breath] = [start, 0];
-  for (let i = 0; i < note.length; i++) {
+  for (const cents of players) {
+    const start = random() * 2 * Math.PI;
+    let phase = start;
+    for (let i = 0; i < note.length; i++) {
+      const t = i / rate;
+      const wave = Math.sin(2 * Math.PI * 4.7 * t + start) * Math.min(1, t / 0.9);
+      phase += (2 * Math.PI * hz * 2 ** ((cents + vibrato * wave) / 1200)) / rate;
+      for (let n = 0; n < levels.length; n++)
+        note[i]! += (levels[n]! / players.length) * Math.sin((n + 1) * phase);
+    }
+  }
+  let breath = 0;
+  return note.map((value, i) => {
     const t = i / rate;
     const shape = Math.min(1, t / swell) * Math.min(1, (seconds + fade - t) / fade);
-    const loudness = shape * shape * (3 - 2 * shape);
-    const wave = Math.sin(2 * Math.PI * 4.7 * t + start) * Math.min(1, t / 0.9);
-    phase += (2 * Math.PI * hz * 2 ** ((vibrato * wave) / 1200)) / rate;
     breath += 0.25 * (random() * 2 - 1 - breath);
-    let value = breath * air;
-    for (let n = 0; n < levels.length; n++) value += levels[n]! * Math.sin((n + 1) * phase);
-    note[i] = value * loudness;
-  }
-  return note;
+    return (value + breath * air) * shape * shape * (3 - 2 * shape);
+  });
 }
 
 /** Nothing ends with a click. */

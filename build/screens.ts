@@ -75,25 +75,7 @@ await picture('index_en', '#eeefff', 340, [
   await phone('zh-CN', 'index.html'),
 ]);
 
-/** A running game, from an element downwards. It shows Chinese alone, for readers of every language. */
-async function game(
-  name: string,
-  address: string,
-  top: string,
-  width: number,
-  play: (page: Page) => Promise<unknown>,
-) {
-  const page = await open('zh-CN', `learn/${address}`, width + 32, 640);
-  await play(page);
-  const { y } = (await page.locator(top).boundingBox())!;
-  await sharp(await page.screenshot({ clip: { x: 16, y, width, height: width / 1.6 } }))
-    .resize(800, 500)
-    .webp({ quality: 80 })
-    .toFile(`src/games/site/assets/images/games/game-${name}.webp`);
-  await page.close();
-}
-
-await game('word-rain', 'pluie-de-mots.html?level=1&modes=say', '#stage', 448, async (page) => {
+const startRain = async (page: Page) => {
   await page.evaluate(() =>
     localStorage.setItem('korv_pluie_prefs_v1', JSON.stringify({ types: ['char', 'word', 'pinyin'] })),
   );
@@ -107,8 +89,10 @@ await game('word-rain', 'pluie-de-mots.html?level=1&modes=say', '#stage', 448, a
     });
     return inSight.length > 2 && inSight.some((item) => item.matches('.gold'));
   });
-});
-await game('cartes-paires', 'cartes-paires.html?level=3', '#grid', 800, async (page) => {
+};
+
+/** Two pairs are found, and a card is turned. */
+const startCards = async (page: Page) => {
   await page.click('#gamePrep .btn-wide');
   const words = page.locator('.cp-tile[data-kind=hz]');
   const pairs = await words.evaluateAll((tiles) =>
@@ -122,11 +106,38 @@ await game('cartes-paires', 'cartes-paires.html?level=3', '#grid', 800, async (p
     await page.waitForTimeout(600);
   }
   await turn('hz', pairs[2]);
-});
-await game('touche-image', 'touche-image.html?level=1', '#promptHz', 688, async (page) => {
-  await page.click('#ovPrimary');
+};
+
+const startPictures = (page: Page) => page.click('#ovPrimary');
+
+await picture('hub', '#fdf1d6', 340, [
+  await phone('en', 'learn/cartes-paires.html?level=1', startCards),
+  await phone('en', 'learn/pluie-de-mots.html?level=1&modes=say', startRain),
+  await phone('en', 'learn/touche-image.html?level=1', startPictures),
+]);
+
+/** A running game, from an element downwards. It shows Chinese alone, for readers of every language. */
+async function game(
+  name: string,
+  address: string,
+  top: string,
+  width: number,
+  play: (page: Page) => Promise<unknown>,
+) {
+  const page = await open('zh-CN', `learn/${address}`, width + 32, 640);
+  await play(page);
   await page.addStyleTag({ content: '.meaning { visibility: hidden }' });
-});
+  const { y } = (await page.locator(top).boundingBox())!;
+  await sharp(await page.screenshot({ clip: { x: 16, y, width, height: width / 1.6 } }))
+    .resize(800, 500)
+    .webp({ quality: 80 })
+    .toFile(`src/games/site/assets/images/games/game-${name}.webp`);
+  await page.close();
+}
+
+await game('word-rain', 'pluie-de-mots.html?level=1&modes=say', '#stage', 448, startRain);
+await game('cartes-paires', 'cartes-paires.html?level=3', '#grid', 800, startCards);
+await game('touche-image', 'touche-image.html?level=1', '#promptHz', 688, startPictures);
 
 await browser.close();
 await server.close();

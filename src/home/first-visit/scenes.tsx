@@ -1,12 +1,6 @@
 import target from 'icon:fluent-emoji-flat/bullseye';
-import headphones from 'icon:fluent-emoji-flat/headphone';
-import train from 'icon:fluent-emoji-flat/high-speed-train';
 import boy from 'icon:fluent-emoji-flat/man-light';
-import puzzle from 'icon:fluent-emoji-flat/puzzle-piece';
-import apple from 'icon:fluent-emoji-flat/red-apple';
 import robot from 'icon:fluent-emoji-flat/robot';
-import stopwatch from 'icon:fluent-emoji-flat/stopwatch';
-import tea from 'icon:fluent-emoji-flat/teacup-without-handle';
 import girl from 'icon:fluent-emoji-flat/woman-medium-dark';
 import teacher from 'icon:fluent-emoji-flat/woman-teacher-medium-light';
 import type { ComponentChildren } from 'preact';
@@ -43,7 +37,7 @@ const Line = ({ x, y, w, fill = '#c9d9d6', h = 14 }: Omit<Box, 'h'> & { h?: numb
   <rect x={x} y={y} width={w} height={h} rx={h / 2} fill={fill} />
 );
 
-const Picture = ({ of, x, y, size }: { of: typeof apple; x: number; y: number; size: number }) => (
+const Picture = ({ of, x, y, size }: { of: typeof robot; x: number; y: number; size: number }) => (
   <svg
     x={x - size / 2}
     y={y - size / 2}
@@ -163,48 +157,6 @@ export const Path = () => (
         )}
       </g>
     ))}
-  </>
-);
-
-/** Games: hear and choose, match, read against the clock. */
-export const Games = () => (
-  <>
-    <rect width={width} height={height} fill="#e9e9ff" />
-    <Card x={70} y={70} w={540} h={660}>
-      <circle cx={270} cy={160} r={96} fill="#eeefff" />
-      <Picture of={headphones} x={270} y={160} size={130} />
-      {[apple, tea, train].map((of, i) => (
-        <Card key={i} x={40 + i * 158} y={300} w={142} h={142} r={22} fill={i === 1 ? '#e9fbf7' : '#f4f9f8'}>
-          {i === 1 && (
-            <rect width={142} height={142} rx={22} fill="none" stroke={colours.deep} stroke-width={7} />
-          )}
-          <Picture of={of} x={71} y={71} size={88} />
-        </Card>
-      ))}
-      <Word text="喝茶" x={270} y={555} size={104} />
-    </Card>
-    <Card x={670} y={70} w={540} h={310} fill={colours.deep}>
-      {(['山', '月', '火'] as const).map((sign, i) => (
-        <g key={sign} transform={`rotate(${[-6, 3, 7][i]} ${115 + i * 155} 155)`}>
-          <rect x={45 + i * 155} y={65} width={140} height={180} rx={20} fill="#fff" />
-          <Hanzi
-            sign={sign}
-            x={115 + i * 155}
-            y={155}
-            size={110}
-            fill={[colours.indigo, colours.deep, colours.rust][i]!}
-          />
-        </g>
-      ))}
-    </Card>
-    <Card x={670} y={420} w={250} h={310} fill={colours.cream}>
-      <Picture of={puzzle} x={125} y={155} size={170} />
-    </Card>
-    <Card x={960} y={420} w={250} h={310}>
-      <Picture of={stopwatch} x={125} y={135} size={150} />
-      <Line x={45} y={245} w={160} h={18} fill="#dcebe8" />
-      <Line x={45} y={245} w={104} h={18} fill={colours.teal} />
-    </Card>
   </>
 );
 

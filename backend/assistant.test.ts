@@ -39,8 +39,8 @@ test('a conversation belongs to its caller, whatever id others guess', async () 
 
 test('without an account thirty turns a day are answered, with one all of them, and nobody may hurry', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
+  let last: AiRouterReplyRecord | undefined;
   const turns = async (count: number, who: ReturnType<typeof somebody>, ask: 'say' | 'wonder' = 'say') => {
-    let last: AiRouterReplyRecord | undefined;
     for (let i = 0; i < count; i++) last = await who[ask]('你好');
     return last!.reason;
   };
@@ -48,7 +48,9 @@ test('without an account thirty turns a day are answered, with one all of them, 
   expect(await turns(20, guest)).toBeUndefined();
   expect(await turns(1, guest)).toBe('RATE_LIMITED_MINUTE');
   vi.setSystemTime(Date.now() + 61_000);
-  expect(await turns(10, guest)).toBeUndefined();
+  await turns(5, guest);
+  expect(last!.text).toContain('今天还可以聊五次');
+  expect(await turns(5, guest)).toBeUndefined();
   expect(await turns(1, guest)).toBe('RATE_LIMITED_DAY');
 
   const learner = somebody('12');

@@ -23,17 +23,21 @@ function isTooFast(turns: typeof teacher, { id }: Caller): boolean {
 export const assistantLimit = (caller: Caller): RateLimit | undefined =>
   isTooFast(assistant, caller) ? 'RATE_LIMITED' : undefined;
 
-/** Why the teacher won't answer now; without an account there are so many turns a day. */
+/**
+ * Why the teacher won't answer now, or how many turns are left today. Without an account there are so many a day, and so
+ * many from one network.
+ */
 export async function teacherLimit(
   database: Database,
   caller: Caller,
   address = '',
-): Promise<RateLimit | undefined> {
-  if (isTooFast(teacher, caller)) return 'RATE_LIMITED_MINUTE';
-  if (!caller.anonymous) return undefined;
-  if ((await countToday(database, caller.id)) > perDay) return 'RATE_LIMITED_DAY';
-  if (address && (await countToday(database, address)) > perAddress) return 'RATE_LIMITED_IP_DAY';
-  return undefined;
+): Promise<{ reason?: RateLimit; left?: number }> {
+  if (isTooFast(teacher, caller)) return { reason: 'RATE_LIMITED_MINUTE' };
+  if (!caller.anonymous) return {};
+  const left = perDay - (await countToday(database, caller.id));
+  if (left < 0) return { reason: 'RATE_LIMITED_DAY' };
+  if (address && (await countToday(database, address)) > perAddress) return { reason: 'RATE_LIMITED_IP_DAY' };
+  return { left };
 }
 
 async function countToday(database: Database, who: string): Promise<number> {

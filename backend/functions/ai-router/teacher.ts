@@ -20,14 +20,14 @@ export const teacherTurn: CloudFunction = async (
   data,
   { caller, database, address, language },
 ): Promise<AiRouterReplyRecord> => {
-  const reason = await teacherLimit(database, caller, address);
+  const { reason, left } = await teacherLimit(database, caller, address);
   if (reason) return { ok: false, reason, error_code: reason };
   const turn = data as TeacherTurn;
   const message = String(turn.message ?? '').slice(0, 2000);
   const talk = conversation(database, caller, turn.session_id);
   const before = await talk.read();
   const known = before.turns.length ? before.memory : await levelOfAccount(database, caller);
-  const { text, memory } = answerLearner({ ...turn, message, language }, known);
+  const { text, memory } = answerLearner({ ...turn, message, language, left }, known);
   await talk.add(before, message, text, memory);
   return { ok: true, text };
 };

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { baseWords } from '@/syllabus/at-build/base';
 import { answerLearner, type LearnerTurn } from '.';
+import { questions } from './chat/questions';
+import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
 import { correct } from './mistakes';
 import { readPinyin } from './reading/pinyin';
 import type { Memory } from './talk';
 import { judge } from './translation/judge';
+import { models } from './translation/sentences';
 
 /** A learner at the chat: each message goes with what the teacher remembers. */
 function learner(language: LearnerTurn['language'] = 'en') {
@@ -79,6 +82,37 @@ test('a translation challenge remembers its sentence, whatever is asked in betwe
   const next = one.pending.sentence.zh;
   expect(next).not.toBe(zh);
   expect(one.say('我不知道', { mode: 'translate' })).toContain(next);
+});
+
+test('an answer is never taken for a request, whatever words it holds', () => {
+  for (const { zh, level } of models().flat()) {
+    const state = {
+      sentence: { id: 'x', zh, fr: 'x', en: 'x', level },
+      level: 1,
+      asked: 1,
+      right: 0,
+      inRow: 0,
+    };
+    const memory = { seen: [], level: 1, pending: { subject: 'translation', state } };
+    expect(answerLearner({ message: zh, language: 'fr' }, memory).text).toMatch(/^对！/);
+  }
+});
+
+test('what the teacher suggests, she understands', () => {
+  const after = (subject: string, state: object, said: string) =>
+    answerLearner({ message: said, language: 'fr' }, { seen: [], level: 4, pending: { subject, state } });
+  for (const { id, steps } of scenes) {
+    let state: object = { id, step: 0, tries: 0, clear: 0 };
+    let text = '';
+    for (const { hint } of steps) {
+      const answer = after('dialogues', state, hint);
+      text = answer.text;
+      state = answer.memory.pending?.state as object;
+    }
+    expect(text, id).toContain('你说的我都听懂了');
+  }
+  for (const { id, hint } of questions)
+    expect(after('chat', { id }, hint).text, `${id} ${hint}`).not.toMatch(/听不懂|没听懂|我们说/);
 });
 
 test('a level check asks three questions and ends in the level of the words', () => {

@@ -5,7 +5,7 @@ import { findChinese } from './reading/dictionary';
 import { type Line, type Reply, subject, type Talk } from './talk';
 
 const request =
-  /^(?:请|你)?(?:帮我?|给我?)?(?:拆解|拆开|分析|纠正|检查|改一改|改改|看看)(?:一下)?(?:我的?)?(?:这[个句]?)?(?:句子|话|中文)?[：:，,。！]?\s*/;
+  /^(?:请|你)?(?:帮我?|给我?)?(?:拆解|拆开|分析|纠正|检查(?!的)|改一改|改改|看看)(?:一下)?(?:我的?)?(?:这[个句]?)?(?:句子|话|中文)?[：:，,。！]?\s*/;
 
 /** Each word of a sentence once, with what it means. */
 export function wordByWord({ language }: Talk, text: string): Line[] {

@@ -15,7 +15,12 @@ import { type SubjectName, subjects } from './subjects';
 import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
 import { asksForWord } from './words';
 
-export type LearnerTurn = TeacherOptions & { message: string; language: Locale };
+export type LearnerTurn = TeacherOptions & {
+  message: string;
+  language: Locale;
+  /** How many turns a day without an account still has. */
+  left?: number;
+};
 
 const keptInMind = 200;
 /** These show the sentence themselves. */
@@ -32,6 +37,15 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const by = (name: SubjectName, reply: Reply) => ({ by: name, reply });
   if (stage === 'ask') return by('pictures', subjects.pictures.open(talk));
 
+  const pending = memory.pending?.subject as SubjectName | undefined;
+  const waiting: Subject | undefined = pending && subjects[pending];
+  const continued = () => {
+    const reply = waiting?.hear?.(talk, memory.pending!.state);
+    return reply && by(pending!, reply);
+  };
+  const expected = waiting?.expects?.(memory.pending!.state, heard.zh) && continued();
+  if (expected) return expected;
+
   const abroad = heard.zh ? '' : plain(heard.text);
   const called = Object.entries<Subject>(subjects).find(
     ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
@@ -43,18 +57,23 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
 
   if (stop.test(heard.zh)) return by('chat', { lines: [stopped], goOn: true });
 
-  const pending = memory.pending?.subject as SubjectName | undefined;
   if (stage === 'answer' && pending !== 'pictures') {
     const reply = hearAbout(caption, talk);
     if (reply) return by('pictures', reply);
   }
-  if (pending && subjects[pending]) {
-    const reply = subjects[pending].hear?.(talk, memory.pending!.state);
-    if (reply) return by(pending, reply);
-  }
+  const next = continued();
+  if (next) return next;
   if (isLoneWord(talk)) return by('words', subjects.words.open(talk));
   return by('chat', heard.zh && !dontKnow.test(heard.zh) ? subjects.chat.open(talk) : helpOut(talk));
 }
+
+/** Told in time, so that nobody is cut off in the middle. */
+const fewLeft = 5;
+const warning: Line = [
+  '（今天还可以聊五次。登录以后，聊多少次都可以。）',
+  'Il te reste cinq messages aujourd’hui. Avec un compte, il n’y a plus de limite.',
+  'You have five messages left today. With an account there’s no limit.',
+];
 
 /** Levels that somebody shows while talking count as well. */
 const heardLately = 3;
@@ -77,7 +96,7 @@ export function prepareAnswers(): void {
 
 /** The teacher's answer, and what to remember of the talk until the next turn. */
 export function answerLearner(
-  { message, language, mode, image_caption, image_stage }: LearnerTurn,
+  { message, language, mode, image_caption, image_stage, left }: LearnerTurn,
   stored: object,
   dice: Dice = Math.random,
 ): { text: string; memory: Memory } {
@@ -103,6 +122,7 @@ export function answerLearner(
     by = 'chat';
     now.seen = [...now.seen, ...question.seen!];
   }
+  if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too.
   const written: Line[] = heard.fromPinyin && !judgesItself.has(by) ? [[`（${heard.zh}）`, '', '']] : [];
   if (!reply.aside) {

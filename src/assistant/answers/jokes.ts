@@ -129,7 +129,8 @@ function tell(talk: Talk): Reply<true> {
 }
 
 export const jokeSubject = subject<true>({
-  asked: /笑话|故事|^(?:再)?讲一个/,
+  asked:
+    /^(?:老师[，,]?)?(?:请|你|再|能不能|可以|给我|我?想|我?要)*(?:讲|说|听|来).{0,4}(?:笑话|故事)|^(?:笑话|再讲一个)/,
   askedAbroad: /\b(?:blagues?|jokes?|histoire drole)\b/,
   open: tell,
   hear(talk) {

@@ -1,6 +1,6 @@
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { dontKnow, no, skip, yes } from './reading/short';
-import { bare, fresh, type Line, type Reply, subject, type Talk } from './talk';
+import { bare, fresh, type Line, type Reply, resembles, subject, type Talk } from './talk';
 import { type Model, models } from './translation/sentences';
 
 function next(talk: Talk, lines: Line[] = []): Reply<Model> {
@@ -31,6 +31,7 @@ export const readAloud = subject<Model>({
   asked: /给我?(?:一|几)?[个句]?.{0,3}句子|我(?:来|想)?读(?:一)?[个句]|练.{0,3}(?:发音|口语|听力|朗读)/,
   askedAbroad: /\b(?:give me|read) (?:a|some) sentences?\b|\b(?:donne|lire)[^.]{0,6} (?:une|des) phrases?\b/,
   open: (talk) => next(talk),
+  expects: (sentence, said) => resembles(said, sentence.zh),
   hear(talk, sentence) {
     const { zh } = talk.heard;
     if (skip.test(zh) || yes.test(zh)) return next(talk);

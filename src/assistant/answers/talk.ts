@@ -62,6 +62,8 @@ export type Subject<State = unknown> = {
   /** The same in French and English, without accents and capitals. */
   askedAbroad?: RegExp;
   open(talk: Talk): Reply<State>;
+  /** Whether a message is what was waited for, even if it could ask for something, too. */
+  expects?(state: State, said: string): boolean;
   /** Takes the answer that was awaited, or leaves it to others. */
   hear?(talk: Talk, state: State): Reply<State> | undefined;
 };
@@ -81,6 +83,12 @@ export const any = (lines: readonly Line[], { dice }: Talk): Line =>
 
 /** Chinese as it is compared: without signs and blanks. */
 export const bare = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
+
+/** Whether most of a sentence is there. */
+export function resembles(said: string, sentence: string): boolean {
+  const wanted = [...bare(sentence)];
+  return wanted.filter((sign) => said.includes(sign)).length > wanted.length / 2;
+}
 
 /** The question that still waits, to come back to it after a word by the way. */
 export const openQuestion = ({ memory: { pending, last } }: Talk): Line[] =>

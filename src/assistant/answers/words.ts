@@ -111,7 +111,7 @@ function teach(talk: Talk): Reply<string> {
 }
 
 export const newWords = subject<string>({
-  asked: /(?:教|学|给|来).{0,6}(?:生词|新词|单词|的词|词语|个词)/,
+  asked: /(?:教我|给我|[想要]学|^学).{0,6}(?:生词|新词|单词|的词|词语|个词)/,
   askedAbroad: /\b(?:new|some) words?\b|\bnouveaux? mots?\b|\bvocabula(?:ry|ire)\b/,
   open: teach,
   hear(talk, word) {

@@ -41,6 +41,8 @@ export const dialogues = subject<State>({
     /(?:练|做|来|玩).{0,3}对话|练习?(?:一下|怎么)?(?:点餐|点菜|买东西|购物|砍价|问路|打车|看病|打电话|面试|租房|买衣服|住酒店)/,
   askedAbroad: /\b(?:dialogues?|role.?play|jeu de roles?)\b/,
   open: begin,
+  // Thanks and goodbyes are for the other one in the scene.
+  expects: (state, said) => state !== 'again' && /谢|再见/.test(said),
   hear(talk, state) {
     const { text, zh } = talk.heard;
     if (state === 'again') {

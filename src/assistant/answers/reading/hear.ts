@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/locale';
-import { plain } from '@/lib/text';
+import { hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
 import { readPinyin } from './pinyin';
 
@@ -20,10 +20,9 @@ export function hear(message: string): Heard {
   const text = message.trim().replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
   if (/^(?:ok|okay)[.! ]*$/i.test(text)) return { text, zh: '好', fromPinyin: false };
   // A question about a Chinese word isn't Chinese itself.
-  if (isForeign(text)) return { text, zh: '', fromPinyin: false };
+  if (hasChinese(text)) return { text, zh: isForeign(text) ? '' : text, fromPinyin: false };
   // A number is one in any language.
-  if (/\p{Script=Han}/u.test(text) || /^\d{1,4}[.! ]*$/.test(text))
-    return { text, zh: text, fromPinyin: false };
+  if (/^\d{1,4}[.! ]*$/.test(text)) return { text, zh: text, fromPinyin: false };
   const read = readPinyin(text);
   return { text, zh: read ?? '', fromPinyin: read !== undefined };
 }

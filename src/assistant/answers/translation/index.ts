@@ -1,5 +1,5 @@
 import { dontKnow, foreignDontKnow, foreignSkip, skip } from '../reading/short';
-import { fresh, type Line, type Reply, subject, type Talk } from '../talk';
+import { fresh, type Line, type Reply, resembles, subject, type Talk } from '../talk';
 import { judge } from './judge';
 import { type Model, models } from './sentences';
 
@@ -72,13 +72,14 @@ function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean 
 
 export const translation = subject<State>({
   asked:
-    /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|出.{0,3}题|考考我|作业|玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)/,
+    /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)/,
   askedAbroad: /translation (?:challenge|exercise)|(?:defi|exercice)s? de traduction|\bquiz\b|test me/,
   open: (talk) =>
     next(talk, { level: talk.memory.level, asked: 0, right: 0, inRow: 0 }, [
       ['好！', 'D’accord !', 'All right!'],
     ]),
 
+  expects: ({ sentence }, said) => resembles(said, sentence.zh),
   hear(talk, state) {
     const { sentence } = state;
     const { text, zh } = talk.heard;

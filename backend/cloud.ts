@@ -5,11 +5,12 @@ import type { Accounts } from './accounts.ts';
 import type { Database } from './database.ts';
 import { functions } from './functions/index.ts';
 import { atMost, readBody, refuse } from './http.ts';
+import type { Mailbox } from './mailbox.ts';
 import { Refusal } from './refusal.ts';
 import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
 
 /** What the SDK asks for. Every answer is `{data, error}`. */
-export function cloudRoutes(database: Database, accounts: Accounts) {
+export function cloudRoutes(database: Database, accounts: Accounts, mailbox: Mailbox) {
   const routes = new Hono();
   routes.use(atMost(16 * 1024 * 1024));
   routes.onError(refuse);
@@ -56,7 +57,7 @@ export function cloudRoutes(database: Database, accounts: Accounts) {
       throw new Refusal('unknown-function', `There is no cloud function "${name}".`, 404);
     const { origin } = new URL(c.req.url);
     const { address } = getConnInfo(c).remote;
-    const call = { caller, language: languageOf(c), database, origin, address };
+    const call = { caller, language: languageOf(c), database, mailbox, origin, address };
     const result = await functions[name]!(await readBody(c), call);
     return c.json({ data: result, error: null });
   });

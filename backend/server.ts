@@ -13,6 +13,7 @@ import { openDemo } from './demo.ts';
 import { mailbox } from './mailbox.ts';
 import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition, socketPath } from './recognition-socket.ts';
+import { openSampleTeachers } from './sample-teachers.ts';
 import { sockets } from './sockets.ts';
 
 export type ServerOptions = {
@@ -50,9 +51,10 @@ export async function startServer({
   const mails = mailbox();
   const accounts = await openAccounts(database, mails);
   const demo = await openDemo(database, accounts);
+  await openSampleTeachers(database);
 
   const app = new Hono();
-  app.route('/cloud', cloudRoutes(database, accounts));
+  app.route('/cloud', cloudRoutes(database, accounts, mails));
   app.route('/', mails.pages);
   app.route('/', beaconRoutes(database));
   app.route('/', recognitionRoutes());

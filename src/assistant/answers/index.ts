@@ -10,7 +10,7 @@ import { hearAbout } from './pictures';
 import { foreignOf, hear } from './reading/hear';
 import { levelOf } from './reading/level';
 import { inChinese } from './reading/phrases';
-import { dontKnow, foreignDontKnow, stop } from './reading/short';
+import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
 import { type SubjectName, subjects } from './subjects';
 import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
 import { asksForWord } from './words';
@@ -55,7 +55,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (remark) return by('chat', remark);
   if (asksForWord(talk)) return by('words', subjects.words.open(talk));
 
-  if (stop.test(heard.zh)) return by('chat', { lines: [stopped], goOn: true });
+  if (stop.test(heard.zh) || foreignStop.test(heard.text))
+    return by('chat', { lines: [stopped], goOn: true });
 
   if (stage === 'answer' && pending !== 'pictures') {
     const reply = hearAbout(caption, talk);

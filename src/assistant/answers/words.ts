@@ -102,7 +102,10 @@ const isTeachable = ({ text, fr, sentences }: Entry) =>
 
 /** A word of the learner's level that hasn't come up yet. */
 function teach(talk: Talk): Reply<string> {
-  const list = wordsOfLevel(talk.memory.level).filter(isTeachable);
+  // Idioms have four characters, and come late.
+  const isIdiom = /成语/.test(talk.heard.zh);
+  const all = isIdiom ? [4, 5, 6].flatMap(wordsOfLevel) : wordsOfLevel(talk.memory.level);
+  const list = all.filter((one) => isTeachable(one) && (!isIdiom || one.text.length === 4));
   const entry = fresh(
     list.map((one) => ({ ...one, id: `word:${one.text}` })),
     talk,
@@ -111,7 +114,7 @@ function teach(talk: Talk): Reply<string> {
 }
 
 export const newWords = subject<string>({
-  asked: /(?:教我|给我|[想要]学|^学).{0,6}(?:生词|新词|单词|的词|词语|个词)/,
+  asked: /(?:教我|给我|[想要]学|^学).{0,6}(?:生词|新词|单词|的词|词语|个词|成语)/,
   askedAbroad: /\b(?:new|some) words?\b|\bnouveaux? mots?\b|\bvocabula(?:ry|ire)\b/,
   open: teach,
   hear(talk, word) {

@@ -126,7 +126,7 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
     'weather',
   ],
   [
-    /怎么(?:学|练|提高|记)/,
+    /怎么(?:学|练|提高|记)|建议/,
     [
       '每天说一点儿，听一点儿，写几个汉字。',
       'Parle un peu chaque jour, écoute un peu, écris quelques caractères.',

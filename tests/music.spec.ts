@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/games/music/bgm';
-import { fakeVoices } from './kit/fakes';
+import type {} from '../src/speech/voice/recognition';
+import { fakeRecogniser, fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
@@ -31,6 +32,7 @@ const loudness = (page: Page) =>
 test('music is off until wanted, silent under every other sound, and stays chosen', async ({ page }) => {
   await returning(page, 'en');
   await fakeVoices(page, undefined, { perSecond: 2 });
+  await fakeRecogniser(page);
   await page.addInitScript(() => {
     window.__players = [];
     const Player = window.Audio;
@@ -61,6 +63,11 @@ test('music is off until wanted, silent under every other sound, and stays chose
     setTimeout(() => stream.getTracks()[0]!.stop(), 2000);
   });
   await expect.poll(() => loudness(page)).toBe(0);
+  await expect.poll(() => loudness(page)).toBe(45);
+
+  await page.evaluate(() => new window.webkitSpeechRecognition!().start());
+  await expect.poll(() => loudness(page)).toBe(0);
+  await page.evaluate(() => window.__recogniser!.say('你好'));
   await expect.poll(() => loudness(page)).toBe(45);
 
   await practise(page);

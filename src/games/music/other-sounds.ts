@@ -1,3 +1,5 @@
+import type { Recogniser } from '@/speech/voice/recognition';
+
 declare global {
   interface SpeechSynthesis {
     /** The page's speech is being followed already. */
@@ -13,7 +15,6 @@ type Listener = { begun(): void; ended(): void };
  */
 export function followSounds(own: () => HTMLMediaElement | undefined, { begun, ended }: Listener) {
   const playing = new Set<HTMLMediaElement>();
-  const recording = new Set<MediaStreamTrack>();
 
   function follow(event: Event): void {
     const player = event.target;
@@ -37,23 +38,49 @@ export function followSounds(own: () => HTMLMediaElement | undefined, { begun, e
   };
 
   followSpeech({ begun, ended });
+  const hearsLearner = followMicrophone({ begun, ended });
 
-  const devices = navigator.mediaDevices as MediaDevices | undefined;
+  return (): boolean => {
+    for (const player of playing) if (player.paused || player.ended) playing.delete(player);
+    return playing.size > 0 || !!window.speechSynthesis?.speaking || hearsLearner();
+  };
+}
+
+/** What a learner says must not be mixed with music. */
+function followMicrophone({ begun, ended }: Listener): () => boolean {
+  const recording = new Set<MediaStreamTrack>();
+  const recognising = new Set<object>();
+
+  const devices: MediaDevices | undefined = navigator.mediaDevices;
   const open = devices?.getUserMedia;
-  if (devices && open)
+  if (open)
     devices.getUserMedia = async (wanted) => {
       const stream = await open.call(devices, wanted);
-      for (const track of stream.getAudioTracks()) recording.add(track);
-      if (stream.getAudioTracks().length) begun();
-      // Nobody tells when a microphone is closed: whoever asks then finds out.
+      const tracks = stream.getAudioTracks();
+      for (const track of tracks) recording.add(track);
+      if (tracks.length) begun();
+      // Nobody tells when a microphone is closed; this way it is found out.
       ended();
       return stream;
     };
 
-  return (): boolean => {
-    for (const player of playing) if (player.paused || player.ended) playing.delete(player);
+  const recogniser = (window.SpeechRecognition ?? window.webkitSpeechRecognition)?.prototype;
+  const start = recogniser?.start;
+  if (start)
+    recogniser.start = function (this: Recogniser & EventTarget) {
+      recognising.add(this);
+      const end = () => {
+        recognising.delete(this);
+        ended();
+      };
+      this.addEventListener('end', end, { once: true });
+      begun();
+      start.call(this);
+    };
+
+  return () => {
     for (const track of recording) if (track.readyState === 'ended') recording.delete(track);
-    return playing.size > 0 || recording.size > 0 || !!window.speechSynthesis?.speaking;
+    return recording.size > 0 || recognising.size > 0;
   };
 }
 

@@ -4,11 +4,15 @@ import type { Mission } from '../mission';
 import { Pad } from './pad';
 import { padSize } from './size';
 
+const slowness = 1.35;
+/** A character with more of them takes more time to fall. */
+const usualStrokes = 5;
+
 /** The learner draws the character that falls. */
 export const write: Mission = {
   icon: '✍️',
   types: ['char'],
-  slow: 1.35,
+  slow: slowness,
   manual: 'pad',
   ask: (item, { run, field, state }) => (
     <Pad
@@ -16,8 +20,9 @@ export const write: Mission = {
       character={item.text}
       size={padSize(field)}
       strokes={strokesOf(item.text)}
-      onQuiz={(quiz) => {
+      onQuiz={(quiz, strokes) => {
         if (state.act?.item === item) state.act.quiz = quiz;
+        item.slow = slowness * Math.max(1, strokes / usualStrokes);
       }}
       onDone={() => setTimeout(() => run.settle(item, true), prefersStill() ? 0 : 250)}
       onNoStrokes={() => setTimeout(() => run.drop(item), 600)}

@@ -8,7 +8,7 @@ type Props = {
   character: string;
   size: number;
   strokes: Promise<CharacterJson>;
-  onQuiz(quiz: HanziWriter): void;
+  onQuiz(quiz: HanziWriter, strokes: number): void;
   onDone(): void;
   onNoStrokes(): void;
   onFailure(): void;
@@ -37,7 +37,7 @@ export function Pad({ character, size, strokes, onQuiz, onDone, onNoStrokes, onF
           highlightColor: '#f5b301',
           charDataLoader: () => shape,
         });
-        onQuiz(quiz);
+        onQuiz(quiz, shape.strokes.length);
         quiz.quiz({ showHintAfterMisses: 2, onComplete: onDone }).catch(onFailure);
       } catch {
         onFailure();

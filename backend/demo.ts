@@ -30,6 +30,13 @@ export async function openDemo(database: Database, accounts: Accounts) {
     }),
   );
   await database.as({ id, anonymous: false }, 'fr', [...rows, ...reviews]);
+  for (const [table, row] of Object.entries(answeredRequest(new Date())))
+    for (const { sql, values } of tableStatements(database.catalogue, {
+      table,
+      action: 'insert',
+      rows: [{ user_id: id, ...row }],
+    }))
+      await database.query(sql, values);
   return { email, password };
 }
 
@@ -139,5 +146,37 @@ function learner(now: Date): Record<string, Record<string, unknown>[]> {
         last_seen_at: ago(index + 1),
       };
     }),
+  };
+}
+
+/** A service request that the team has answered. */
+function answeredRequest(now: Date) {
+  const ago = (hours: number) => new Date(now.getTime() - hours * 3_600_000);
+  const asked =
+    'Je cherche un thé vert du Zhejiang pour ma boutique : 200 kg par an, en sachets de 100 g, livrés à Lyon. Budget : environ 4 000 €.';
+  return {
+    requirement: {
+      number: 'KN-10240001',
+      intake: 'message-demo-1',
+      title: 'Achat de produits',
+      category: 'procurement',
+      requirement_type: 'procurement',
+      description: asked,
+      status: 'negotiating',
+      destination_country: 'France',
+      metadata: {
+        source: 'publish-chat-v2',
+        message_count: 1,
+        attachment_count: 0,
+        messages: [{ id: 'message-demo-1', text: asked, files: [] }],
+      },
+      created_at: ago(50),
+    },
+    project_message: {
+      project: 'KN-10240001',
+      id: 'message-demo-2',
+      text: 'Bonjour Camille, votre demande est claire. Souhaitez-vous un thé de printemps, ou une récolte d’été convient-elle aussi ? Elle coûte moins cher.',
+      created_at: ago(26),
+    },
   };
 }

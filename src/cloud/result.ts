@@ -9,7 +9,8 @@ export type Reason =
   | 'INVALID_UID'
   | 'CLOUD_FAILED'
   | 'NO_CLOUD_ROW'
-  | 'BAD_VILLAGE';
+  | 'BAD_VILLAGE'
+  | 'NOT_DRAFT';
 
 export type Failure = { ok: false; reason: Reason; error?: unknown };
 export type Result<T extends object = object> = ({ ok: true } & T) | Failure;

@@ -39,6 +39,16 @@ export const sharedKeys = {
   waiting: 'korva_waiting_',
   /** An entry of a list that the account doesn't have yet; `@/learner/kept-lists` keeps them. */
   listed: 'korva_listed_',
+  /** The service request that is being written; `@/requests/records` reads and writes all of these. */
+  requestDraft: 'korv_request_draft_v3',
+  /** The latest one that was handed in. */
+  requestLatest: 'korv_request_latest',
+  /** One that the team doesn't have yet; its number follows. */
+  requestToSend: 'korv_request_to_send_',
+  /** The conversation about the latest request. */
+  projectThread: 'korv_project_thread_latest',
+  /** Unread messages, by the number of the request. */
+  projectUnread: 'korv_project_unread_v1',
 } as const;
 
 /**
@@ -92,4 +102,12 @@ export const ownedKeys: Record<string, Join> = {
   korv_touche_records_v1: higher,
   korv_roue_records_v1: higher,
   korv_hanzi_pluie_records_v1: higher,
+  [sharedKeys.requestDraft]: later,
+  [sharedKeys.requestLatest]: later,
+  [sharedKeys.requestToSend]: later,
+  [sharedKeys.projectThread]: later,
+  [sharedKeys.projectUnread]: laterLast,
+  korv_inbox_unread: later,
+  korv_merchant_profile_v1: later,
+  korv_merchant_products_v1: later,
 };

@@ -33,6 +33,7 @@ export type TextKey =
   | Keys<typeof import('@/practice/texts/pages.json')>
   | Keys<typeof import('@/practice/texts/sentence-list.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
+  | Keys<typeof import('@/requests/texts/service.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>
   | Keys<typeof import('@/syllabus/texts/character.json')>
   | Keys<typeof import('@/syllabus/texts/fr.json')>

@@ -1,0 +1,80 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Caller, type Database, openDatabase } from './database.ts';
+import { type TableRequest, tableStatements } from './statements.ts';
+
+let db: Database;
+beforeAll(async () => {
+  db = await openDatabase('memory');
+});
+afterAll(() => db.close());
+
+const as = (id: string) => async (request: TableRequest) => {
+  const caller: Caller = { id, anonymous: id.startsWith('anon') };
+  return JSON.parse(await db.as(caller, 'en', tableStatements(db.catalogue, request)));
+};
+const select = (table: string, columns = '*'): TableRequest => ({ table, action: 'select', columns });
+
+test('a request is its own account’s alone, and stays handed in whatever a late page writes', async () => {
+  const [learner, other, visitor] = [as('1'), as('2'), as('anon-1')];
+  const change = (row: object, to = learner): Promise<object[]> =>
+    to({ table: 'requirement', action: 'update', rows: [{ ...row }], columns: 'status' });
+  const draft: TableRequest = {
+    table: 'requirement',
+    action: 'insert',
+    rows: [{ intake: 'message-1', title: 'Tea' }],
+  };
+  await learner(draft);
+  await expect(learner(draft)).rejects.toThrow('requirement_one_draft');
+  await expect(change({ status: 'published' })).rejects.toThrow('row-level security');
+  await expect(change({ destination_country: 'FR' })).rejects.toThrow('permission denied');
+  expect(await change({ title: 'Mine now' }, other)).toEqual([]);
+  expect(await change({ status: 'pending', number: 'KN-1' })).toEqual([{ status: 'pending' }]);
+  await expect(change({ status: 'draft', title: '' })).rejects.toThrow('handed in already');
+
+  await db.query(`update requirement set status = 'matched'`);
+  await db.query(`insert into project_message (user_id, project, text) values (1, 'KN-1', 'Which tea?')`);
+  expect(await learner(select('requirement', 'title, status'))).toEqual([
+    { title: 'Tea', status: 'matched' },
+  ]);
+  expect(await learner(select('project_message', 'role, text'))).toEqual([
+    { role: 'team', text: 'Which tea?' },
+  ]);
+  for (const table of ['requirement', 'project_message']) {
+    expect(await other(select(table))).toEqual([]);
+    await expect(visitor(select(table))).rejects.toThrow('permission denied');
+  }
+  const answer = { project: 'KN-1', text: 'I am the team' };
+  await expect(learner({ table: 'project_message', action: 'insert', rows: [answer] })).rejects.toThrow(
+    'permission denied',
+  );
+  expect(await change({ status: 'closed' })).toEqual([{ status: 'closed' }]);
+});
+
+test('a merchant is public once the team has approved it, and nothing slips in behind', async () => {
+  const [merchant, other] = [as('anon-1'), as('2')];
+  const write = (table: string, onConflict: string, row: object): TableRequest => ({
+    table,
+    action: 'upsert',
+    onConflict,
+    rows: [{ user_id: 'anon-1', ...row }],
+  });
+  const profile = (row: object) => write('merchant', 'user_id', { company_name: 'Tea House', ...row });
+  const product = (name: string) =>
+    write('merchant_product', 'user_id,product_id', { product_id: 'a', name });
+  const names = (who: typeof merchant) =>
+    Promise.all([who(select('merchant', 'company_name')), who(select('merchant_product', 'name'))]);
+
+  await merchant(profile({ status: 'pending', phone: '123' }));
+  await merchant(product('Green tea'));
+  expect(await names(other)).toEqual([[], []]);
+  await expect(merchant(profile({ status: 'approved' }))).rejects.toThrow('row-level security');
+  await expect(other(profile({ status: 'pending' }))).rejects.toThrow('row-level security');
+
+  await db.query(`update merchant set status = 'approved'`);
+  expect(await names(other)).toEqual([[{ company_name: 'Tea House' }], [{ name: 'Green tea' }]]);
+  await expect(merchant(product('Something else'))).rejects.toThrow('row-level security');
+  await merchant(profile({ status: 'pending' }));
+  await merchant(product('Black tea'));
+  expect(await names(other)).toEqual([[], []]);
+  expect(await names(merchant)).toEqual([[{ company_name: 'Tea House' }], [{ name: 'Black tea' }]]);
+});

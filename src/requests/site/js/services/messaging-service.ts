@@ -1,0 +1,3 @@
+import { messagingService } from '@/requests/services/messaging-service';
+
+window.KorvaMessagingService = messagingService();

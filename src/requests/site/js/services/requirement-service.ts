@@ -1,0 +1,3 @@
+import { requirementService } from '@/requests/services/requirement-service';
+
+window.KorvaRequirementService = requirementService();

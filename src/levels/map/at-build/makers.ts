@@ -82,12 +82,12 @@ const multi: Maker = (item, _, shop, report) => {
   const [cat = '', asked = '', first, second] = item.columns;
   const right = parted(first);
   const wrong = parted(second);
-  shop.checkRead(item, ...right, ...wrong);
+  const isQuestion = /[？。]$/.test(asked);
+  shop.checkRead(item, ...(isQuestion ? [asked] : []), ...right, ...wrong);
   const ans = [...shop.nextSet(right.length)].map((letter) => letters.indexOf(letter));
   const [rights, wrongs] = [[...right], [...wrong]];
   const opts = [...letters].map((_, i) => (ans.includes(i) ? rights.shift() : wrongs.shift()) ?? '');
   checkOptions([...right, ...wrong], item.place, report);
-  const isQuestion = /[？。]$/.test(asked);
   return {
     own: { q: isQuestion ? shown(asked) : `哪些是${shown(asked)}？`, opts: opts.map(shown), ans },
     cat,

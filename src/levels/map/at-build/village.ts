@@ -46,6 +46,7 @@ function explain(written: WrittenItem, made: Made, shop: Workshop, report: Repor
     def: withStop(notes.def ?? made.def ?? shop.own.get(word)?.def ?? shop.own.get(key)?.def ?? ''),
     tip: withStop(notes.tip ?? (fits(`${pinyin}。`, 'tip') ? pinyin : shop.pinyin(key))),
   };
+  if (notes.def) shop.checkExplained(written, notes.def);
   for (const name of Object.keys(limits) as (keyof Explanation)[]) {
     const [least, most] = limits[name];
     if (name === 'trans' && !known.en) continue;
@@ -62,6 +63,14 @@ function explain(written: WrittenItem, made: Made, shop: Workshop, report: Repor
   const whole = /^(dictation|sort)$/.test(written.type) && made.meaning;
   return { ex, french: { trans: (whole || known).fr }, english: whole ? { trans: whole.en } : {} };
 }
+
+const wrongAnswers = (item: LevelMapItemRecord): string =>
+  'opts' in item
+    ? item.opts
+        .filter((_, i) => ![item.ans].flat().includes(i))
+        .sort()
+        .join(' / ')
+    : '';
 
 export function makeVillage(village: Village, report: Report): MadeVillage {
   const shop = workshopOf(village, report);
@@ -82,9 +91,13 @@ export function makeVillage(village: Village, report: Report): MadeVillage {
         const { ex, french, english } = explain(written, one, shop, report);
         checkLength(written, shop.rules, tell);
         const item = { type, cat: one.cat, ...one.own, ex } as LevelMapItemRecord;
-        const key = JSON.stringify(one.own);
-        if (seen.has(key)) tell(`the same question stands at ${seen.get(key)}`);
-        seen.set(key, written.place);
+        for (const [what, key] of Object.entries({
+          question: JSON.stringify(one.own),
+          'choice of wrong answers': wrongAnswers(item),
+        })) {
+          if (key && seen.has(key)) tell(`the same ${what} stands at ${seen.get(key)}`);
+          seen.set(key, written.place);
+        }
         return {
           written,
           item,

@@ -84,6 +84,13 @@ export function workshopOf({ v, words }: Village, report: Report) {
       }
     },
 
+    /** Explanations may go one level further, and speak about words and sentences. */
+    checkExplained({ place }: WrittenItem, text: string): void {
+      checkLevel(text.replace(/动作|地方|就是|最后|不用|用/g, '，'), level + 1, (problem) =>
+        report(place, problem),
+      );
+    },
+
     checkMeaning(place: string, text: string, meaning: Meaning | undefined): Meaning {
       if (!meaning?.fr || !meaning.en) {
         report(place, `what does “${text}” mean? The base doesn’t say. Write it in French and English`);

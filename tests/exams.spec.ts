@@ -39,7 +39,7 @@ test('from the home page to what to learn next, by taps alone', async ({ page })
   await page.getByRole('link', { name: 'HSK 2.0' }).click();
   await expect(page.getByRole('link', { name: /^HSK \d/ })).toHaveCount(1);
   await page.getByRole('link', { name: 'HSK 1' }).click();
-  await page.getByRole('link', { name: /Sujet 01/ }).click();
+  await page.getByRole('link', { name: /Pour essayer/ }).click();
   await expect(page.getByRole('heading', { level: 1 })).toContainText('HSK 1');
   await page.getByRole('button', { name: /je commence/ }).click();
 
@@ -294,7 +294,7 @@ test('other scripts steer the exam by its names', async ({ page }) => {
 
   await page.goto('/learn/exams.html?level=1');
   await page.evaluate('examGroups.replaceChildren(); renderManifestPapers("1")');
-  await expect(page.getByRole('link', { name: /10901/ })).toHaveCount(1);
+  await expect(page.getByRole('link', { name: /À table/ })).toHaveCount(1);
 });
 
 test('what cannot be opened says so', async ({ page }) => {

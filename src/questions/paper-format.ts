@@ -11,6 +11,8 @@
  *     import type { Hsk1Paper } from '../paper-format';
  *
  *     export default {
+ *       // What colours the paper, in a few words: learners choose by it. No other paper of the level has the same.
+ *       theme: { fr: 'À la mer', en: 'By the sea', zh: '在海边' },
  *       // Listening 1. One hears a word or a short phrase and sees a picture. Does it fit?
  *       audio_true_false_with_image: [
  *         { say: '打电话', picture: 'sleep', fits: false,
@@ -114,9 +116,11 @@ export type Entries = {
 };
 
 export type Template = keyof Entries;
-export type PaperSource = { [T in Template]?: Entries[T][] };
+export type PaperParts = { [T in Template]?: Entries[T][] };
+type Themed = { theme?: Explanation };
+export type PaperSource = Themed & PaperParts;
 
-type Paper<T extends Template> = { [K in T]: Entries[K][] };
+type Paper<T extends Template> = Themed & { [K in T]: Entries[K][] };
 
 export type Hsk1Paper = Paper<
   | 'audio_true_false_with_image'

@@ -6,6 +6,7 @@ export type SectionKey = 'listening' | 'reading' | 'writing';
 export type ExamPaperRecord = {
   id?: string;
   name?: LocalisedText | string;
+  /** What it is about: learners choose by it. */
   title?: LocalisedText | string;
   exam_family?: string;
   level?: number | string;
@@ -103,6 +104,7 @@ export type PaperManifestRecord = {
   disabled?: boolean;
   file?: string;
   name: LocalisedText;
+  title?: LocalisedText;
   total_questions: number;
   total_duration_min: number;
   hasAudio?: boolean;

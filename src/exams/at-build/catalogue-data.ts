@@ -1,4 +1,4 @@
-import { codes } from '@/questions/at-build/plans';
+import { codes, paperNumber } from '@/questions/at-build/plans';
 import { readGrammar } from '@/syllabus/at-build/base';
 import { levels as hskLevels, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -37,7 +37,9 @@ export function catalogueData(): CatalogueData {
     papers: Object.fromEntries(
       Object.entries(codes).flatMap(([level, list]) => [
         [`hsk${level}_full`, `HSK ${level} · 完整卷`],
-        ...list.split(' ').map((code) => [`hsk${level}_${code}`, `HSK ${level} · ${code}`]),
+        ...list
+          .split(' ')
+          .map((code) => [`hsk${level}_${code}`, `HSK ${level} · ${paperNumber(Number(level), code)}`]),
       ]),
     ),
     grammar: Object.fromEntries(

@@ -31,9 +31,9 @@ export function examGroups(level: string, { manifest, papers = {} }: Sources): G
       {
         title: say('hskLevelReal', { l: 4 }),
         tag: say('setsTag', { n: realHsk4.length }),
-        cards: realHsk4.map((code) => ({
+        cards: realHsk4.map((code, i) => ({
           key: `hsk4_${code}`,
-          tag: say('realTag'),
+          tag: say('realTag', { n: i + 1 }),
           title: say('realPaperName', { n: `H${code}` }),
           detail: hsk4Detail(100, 105),
         })),
@@ -60,12 +60,15 @@ export function examGroups(level: string, { manifest, papers = {} }: Sources): G
 
 /** The papers that the manifest has for a level, in one group; none without papers. */
 export function manifestGroups(level: string, manifest: PaperManifestRecord[] = []): Group[] {
-  const entries = manifest.filter((paper) => String(paper.level) === level && !paper.disabled);
+  const entries = [...manifest.filter((paper) => String(paper.level) === level).entries()].filter(
+    ([, paper]) => !paper.disabled,
+  );
   if (!entries.length) return [];
-  const cards = entries.map((paper) => ({
+  const cards = entries.map(([i, paper]) => ({
     key: paper.id,
-    tag: say('realTag'),
-    title: translatePaperName(localised(paper.name) || paper.id),
+    // A paper keeps its number when others are added.
+    tag: say('realTag', { n: i + 1 }),
+    title: translatePaperName(localised(paper.title) || localised(paper.name) || paper.id),
     detail: [
       say('qDur', { q: paper.total_questions, m: paper.total_duration_min || 0 }),
       ...paper.sections.map(({ icon, name, count }) => sectionText(icon, `${sectionName(name)} ${count}`)),
@@ -104,7 +107,7 @@ function builtIn(key: string, paper: ExamPaperRecord): Card {
   return {
     key,
     tag: say('readyTag'),
-    title: translatePaperName(localised(paper.name) || key),
+    title: translatePaperName(localised(paper.title) || localised(paper.name) || key),
     detail: [
       `${questionsOf(paper)} ${say('qSuffix')}`,
       ...paper.sections.map(({ icon, name }) => sectionText(icon, sectionName(localised(name)))),

@@ -79,7 +79,7 @@ function choice(labels: LocalisedText[], right: number) {
 
 /** `asked` holds what the papers before this one ask, and the ids of those questions. */
 export function buildPaper(id: string, source: PaperSource, file: string, asked: Map<string, string>) {
-  const plan = planOf(id);
+  const plan = planOf(id, source.theme);
   const problems: string[] = [];
   const questions: Record<string, ExamQuestionRecord> = {};
   const built: ExamSectionRecord[] = [];

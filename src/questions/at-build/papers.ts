@@ -1,6 +1,7 @@
 /** All papers that are written, built and checked. */
 import { readdirSync } from 'node:fs';
-import type { PaperSource } from '../paper-format';
+import type { LocalisedText } from '@/lib/locale';
+import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { addPaper } from '../registry';
 import { buildPaper } from './build-paper';
@@ -15,7 +16,8 @@ async function read() {
   const records: Record<string, PaperFileRecord> = {};
   const problems: string[] = [];
   const asked = new Map<string, string>();
-  const sources: Record<number, Record<string, PaperSource>> = {};
+  const themes = new Map<string, string>();
+  const sources: Record<number, Record<string, PaperParts>> = {};
   for (const name of readdirSync(folder)
     .map((file) => file.replace('.ts', ''))
     .sort()) {
@@ -24,7 +26,14 @@ async function read() {
     const built = buildPaper(id, source.default, `${folder}/${name}.ts`, asked);
     records[id] = built.record;
     problems.push(...built.problems);
-    (sources[planOf(id).level] ??= {})[name] = source.default;
+    const { theme, ...parts } = source.default;
+    const { level } = planOf(id);
+    for (const text of Object.values(theme ?? {})) {
+      const other = themes.get(`${level} ${text}`);
+      if (other) problems.push(`${name}: “${text}” is the theme of ${other} too; learners choose by it`);
+      themes.set(`${level} ${text}`, name);
+    }
+    (sources[level] ??= {})[name] = parts;
   }
   for (const papers of Object.values(sources)) problems.push(...sameJudgements(papers));
   if (records['hsk1']) Object.assign(records, practicePapers(records['hsk1'].paper));
@@ -75,7 +84,8 @@ export function manifest(records: Record<string, PaperFileRecord>): PaperManifes
         level,
         // Named, but not written yet.
         ...(!paper && { disabled: true }),
-        name: paperName(Number(level), code),
+        name: (paper?.name ?? paperName(Number(level), code)) as LocalisedText,
+        title: paper?.title as LocalisedText | undefined,
         total_questions: inSections.reduce((sum, section) => sum + section.count, 0),
         total_duration_min: paper?.total_duration_min ?? 0,
         // Every listening question can be spoken from its text.

@@ -1,6 +1,6 @@
 /** Which parts the papers of a level have, and how papers and their questions are named. */
 import type { LocalisedText } from '@/lib/locale';
-import type { Template } from '../paper-format';
+import type { Explanation, Template } from '../paper-format';
 import type { ExamPaperRecord, SectionKey } from '../record';
 
 export const sections: Record<SectionKey, { name: Required<LocalisedText>; icon: string }> = {
@@ -207,18 +207,23 @@ const levels: Record<number, { parts: PartPlan[]; minutes: Partial<Record<Sectio
   2: { parts: hsk2, minutes: { listening: 30, reading: 25 } },
 };
 
-/** The name of a paper of the list, like `hsk1_10901`. */
-export function paperName(level: number, code: string): Required<LocalisedText> {
+/** Learners know a paper of the list, like `hsk1_10901`, by its place and what it is about, not by its code. */
+export const paperNumber = (level: number, code: string) => codes[level]!.split(' ').indexOf(code) + 1;
+
+export function paperName(level: number, code: string, theme?: Explanation): Required<LocalisedText> {
+  const n = paperNumber(level, code);
+  const named = (name: string, about?: string) => (about ? `${name} · ${about}` : name);
   return {
-    'zh-CN': `HSK ${characters[level]}级 · 模拟卷 ${code}`,
-    en: `HSK ${level} · Mock Paper ${code}`,
-    fr: `HSK ${level} · Sujet ${code}`,
+    'zh-CN': named(`HSK ${characters[level]}级 · 模拟卷 ${n}`, theme?.zh),
+    en: named(`HSK ${level} · Mock Paper ${n}`, theme?.en),
+    fr: named(`HSK ${level} · Sujet ${n}`, theme?.fr),
   };
 }
 
-export function planOf(id: string): PaperPlan {
+export function planOf(id: string, theme?: Explanation): PaperPlan {
+  const title = theme && { title: { 'zh-CN': theme.zh, en: theme.en, fr: theme.fr } };
   const own = builtIn[id];
-  if (own) return own;
+  if (own) return { ...own, header: { ...own.header, ...title } };
   const [, digit, code] = id.match(/^hsk(\d)_(\w+)$/) ?? [];
   const level = Number(digit);
   const of = levels[level];
@@ -231,7 +236,8 @@ export function planOf(id: string): PaperPlan {
       exam_family: 'hsk',
       level: String(level),
       variant: `real_${code}`,
-      name: paperName(level, code),
+      name: paperName(level, code, theme),
+      ...title,
       total_duration_min: Object.values(of.minutes).reduce((sum, n) => sum + n, 0),
       pass_pct: 60,
       total_questions: of.parts.reduce((sum, p) => sum + p.count, 0),

@@ -1,11 +1,11 @@
 /** True and false fall differently from paper to paper, so that no place tells its answer. */
-import type { PaperSource, Template } from '../paper-format';
+import type { PaperParts, Template } from '../paper-format';
 import type { Entry } from './entry';
 
 type Judged = { paper: string; values: boolean[] };
 
 /** `papers` are those of one level. */
-export function sameJudgements(papers: Record<string, PaperSource>): string[] {
+export function sameJudgements(papers: Record<string, PaperParts>): string[] {
   const parts = new Map<Template, Judged[]>();
   for (const [paper, source] of Object.entries(papers))
     for (const [template, entries] of Object.entries(source) as [Template, Entry[]][]) {

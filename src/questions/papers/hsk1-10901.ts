@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'À table', en: 'At the table', zh: '吃饭了' },
   audio_true_false_with_image: [
     {
       say: '喝水',

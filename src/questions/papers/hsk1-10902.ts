@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'Au supermarché', en: 'At the supermarket', zh: '去超市' },
   audio_true_false_with_image: [
     {
       say: '说话',

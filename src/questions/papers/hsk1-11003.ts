@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'En ville', en: 'Around town', zh: '出门在外' },
   audio_true_false_with_image: [
     {
       say: '回家',

@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'À la maison', en: 'At home', zh: '在家里' },
   audio_true_false_with_image: [
     {
       say: '喝牛奶',

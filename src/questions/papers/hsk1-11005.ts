@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'Au bureau', en: 'At the office', zh: '在公司' },
   audio_true_false_with_image: [
     {
       say: '坐飞机',

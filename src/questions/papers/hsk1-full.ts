@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'En famille', en: 'With the family', zh: '一家人' },
   audio_true_false_with_image: [
     {
       say: '看电视',

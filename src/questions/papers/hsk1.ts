@@ -1,6 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
+  theme: { fr: 'Pour essayer', en: 'A first try', zh: '先试试' },
   audio_true_false_with_image: [
     {
       say: '打电话',

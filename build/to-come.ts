@@ -6,7 +6,6 @@ export const toCome: readonly string[] = [
   'learn/hanzi-pluie.html',
   'learn/hsk3-exam-test.html',
   'learn/roue-eclair.html',
-  'learn/teachers.html',
   'pages/discover.html',
   'pages/messages.html',
   'pages/publish.html',

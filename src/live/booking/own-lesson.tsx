@@ -1,0 +1,122 @@
+import { useState } from 'preact/hooks';
+import { currentLocale, t } from '@/i18n/t';
+import type { Lesson } from '../class-room';
+import { door, hoursOfRoom } from '../door';
+import { languageOf } from '../language';
+import { lessonTexts } from '../my-lesson/texts';
+import { teacherName } from './teacher-card';
+import { dayOf, inBeijing, timeOf } from './when';
+
+type Props = {
+  lesson: Lesson;
+  /** Their own page of this lesson. */
+  address: string;
+  now: number;
+  /** It has just been booked. */
+  isNew: boolean;
+  problem?: string;
+  cancel(): void;
+};
+
+/** A lesson that the learner has before them, with the way into its room. */
+export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Props) {
+  const [asks, setAsks] = useState(false);
+  const locale = currentLocale();
+  const lang = languageOf(locale);
+  const { id, slot_at, status, minutes, join_code } = lesson;
+  const gone = status === 'cancelled';
+  const way = door(lesson, { duration_min: minutes, status }, now);
+  const room = `/learn/live.html?${new URLSearchParams({ b: String(id), code: join_code, lang })}`;
+  return (
+    <li class="card stack" data-lesson={String(id)}>
+      <div class="own-lesson-head">
+        <div>
+          <strong>
+            {dayOf(slot_at, locale)}, {timeOf(slot_at, locale)}
+          </strong>
+          <span class="small soft">
+            {t('live.booking.with', { name: teacherName({ name: lesson.teacher, sample: lesson.sample }) })} ·{' '}
+            {t('live.booking.inBeijing', { time: inBeijing(slot_at, locale) })}
+          </span>
+        </div>
+        <span class={gone ? 'badge badge-quiet' : 'badge'}>{lessonTexts[lang][`st_${status}`]}</span>
+      </div>
+      {isNew && <NewLink address={address} />}
+      {gone && <p>{t('live.booking.byTeacher')}</p>}
+      {!gone && lesson.refused && <p class="note note-amber">{t('live.booking.refused')}</p>}
+      {!gone && !lesson.refused && way.state === 'open' && (
+        <a class="btn btn-wide" href={room}>
+          {t('live.booking.enter')}
+        </a>
+      )}
+      {!gone && !lesson.refused && way.state === 'early' && (
+        <p class="small soft">
+          {t('live.booking.opensAt', {
+            time: timeOf(new Date(hoursOfRoom(slot_at).opens).toISOString(), locale),
+          })}
+        </p>
+      )}
+      {problem && (
+        <p class="note note-wrong" role="alert">
+          {problem}
+        </p>
+      )}
+      {!gone && (
+        <div class="row">
+          {!asks && (
+            <a class="btn btn-quiet btn-small" href={address}>
+              {t('live.booking.details')}
+            </a>
+          )}
+          {!asks && Date.parse(slot_at) > now && (
+            <button type="button" class="btn btn-quiet btn-small" onClick={() => setAsks(true)}>
+              {t('live.booking.cancel')}
+            </button>
+          )}
+          {asks && (
+            <>
+              <span class="small">{t('live.booking.cancelSure')}</span>
+              <button type="button" class="btn btn-secondary btn-small" onClick={cancel}>
+                {t('live.booking.cancelYes')}
+              </button>
+              <button type="button" class="btn btn-quiet btn-small" onClick={() => setAsks(false)}>
+                {t('live.booking.cancelNo')}
+              </button>
+            </>
+          )}
+        </div>
+      )}
+    </li>
+  );
+}
+
+/** The link of a new lesson, to be copied. */
+function NewLink({ address }: { address: string }) {
+  const [copied, setCopied] = useState(false);
+  const link = new URL(address, location.href).href;
+  async function copy(field: HTMLInputElement): Promise<void> {
+    field.select();
+    // Without a clipboard the link is at least selected.
+    await navigator.clipboard?.writeText(link).then(
+      () => setCopied(true),
+      () => {},
+    );
+  }
+  return (
+    <div class="note stack" role="status">
+      <p>
+        <strong>{t('live.booking.booked')}</strong> {t('live.booking.keepLink')}
+      </p>
+      <div class="copy-link">
+        <input class="input" readOnly value={link} aria-label={t('live.booking.link')} />
+        <button
+          type="button"
+          class="btn btn-secondary btn-small"
+          onClick={({ currentTarget }) => copy(currentTarget.previousElementSibling as HTMLInputElement)}
+        >
+          {t(copied ? 'live.booking.copied' : 'live.booking.copy')}
+        </button>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,20 @@
+import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { Language } from './language';
+
+/** The links of the lessons booked on this device, the newest first. They belong to the device, whoever is signed in. */
+const linksKey = 'korv_lessons';
+
+/** The number of a lesson and the key that shows it. */
+export type SavedLessonLinkRecord = { b: number | string; k: string };
+
+export const savedLinks = (store: Store | undefined = safeStore()): SavedLessonLinkRecord[] =>
+  readList(store, linksKey).filter(
+    (link): link is SavedLessonLinkRecord => isRecord(link) && !!link['b'] && typeof link['k'] === 'string',
+  );
+
+export const saveLink = (link: SavedLessonLinkRecord, store: Store | undefined = safeStore()) =>
+  writeJson(store, linksKey, [link, ...savedLinks(store).filter(({ b }) => String(b) !== String(link.b))]);
+
+/** The learner's own page of a lesson. */
+export const lessonAddress = ({ b, k }: SavedLessonLinkRecord, lang: Language): string =>
+  `/learn/my-lesson.html?b=${b}&k=${encodeURIComponent(k)}&lang=${lang}`;

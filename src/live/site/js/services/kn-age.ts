@@ -1,0 +1,8 @@
+import { whenReady } from '@/lib/ready';
+import { korvaAge } from '@/live/consent/age';
+
+if (!window.KorvaAge) {
+  const widget = korvaAge();
+  window.KorvaAge = widget;
+  whenReady(() => widget.mount());
+}

@@ -1,0 +1,34 @@
+import { Page } from '@/frame/page';
+
+export default () => (
+  <Page
+    title="live.booking.docTitle"
+    lang="fr"
+    rail="teachers"
+    css={['/css/learning.css', '/css/teachers.css']}
+    scripts={[
+      '/js/i18n.js',
+      { inline: 'src/live/booking/visit-language.inline.ts' },
+      'common',
+      'cloud',
+      '/js/services/kn-consent.js',
+      '/js/services/kn-age.js',
+      { inline: 'src/live/booking/start.inline.ts' },
+      { src: '/js/rail-contact.js', defer: true },
+    ]}
+  >
+    <main class="wrap stack">
+      <header class="page-head">
+        <h1 data-i18n="live.booking.title" />
+        <p>
+          <span data-i18n="live.booking.lead" /> <span data-i18n="live.booking.free" />
+        </p>
+      </header>
+      <section id="mine" class="stack" hidden>
+        <h2 data-i18n="live.booking.mine" />
+        <ul class="teachers" />
+      </section>
+      <section id="teachers" class="teachers" />
+    </main>
+  </Page>
+);

@@ -39,7 +39,7 @@ export function BookingForm({ at, busy, problem, book }: FormProps) {
   const form = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => mountWidgets(form.current!), [locale]);
   // On phones it opens below what shows.
-  useLayoutEffect(() => form.current!.scrollIntoView({ block: 'nearest' }), []);
+  useLayoutEffect(() => form.current!.querySelector('.field')?.scrollIntoView({ block: 'nearest' }), []);
   return (
     <div ref={form} class="stack booking-form">
       <div id="ageSlot" class="stack" />

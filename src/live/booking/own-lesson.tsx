@@ -30,16 +30,14 @@ export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Prop
   return (
     <li class="card stack" data-lesson={String(id)}>
       <div class="own-lesson-head">
-        <div>
-          <strong>
-            {dayOf(slot_at, locale)}, {timeOf(slot_at, locale)}
-          </strong>
-          <span class="small soft">
-            {t('live.booking.with', { name: teacherName({ name: lesson.teacher, sample: lesson.sample }) })} ·{' '}
-            {t('live.booking.inBeijing', { time: inBeijing(slot_at, locale) })}
-          </span>
-        </div>
         <span class={gone ? 'badge badge-quiet' : 'badge'}>{lessonTexts[lang][`st_${status}`]}</span>
+        <strong>
+          {dayOf(slot_at, locale)}, {timeOf(slot_at, locale)}
+        </strong>
+        <span class="small soft">
+          {t('live.booking.with', { name: teacherName({ name: lesson.teacher, sample: lesson.sample }) })} ·{' '}
+          {t('live.booking.inBeijing', { time: inBeijing(slot_at, locale) })}
+        </span>
       </div>
       {isNew && <NewLink address={address} />}
       {gone && <p>{t('live.booking.byTeacher')}</p>}

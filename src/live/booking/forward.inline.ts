@@ -1,0 +1,1 @@
+location.replace(`../teachers.html${location.search}${location.hash}`);

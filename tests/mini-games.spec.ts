@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { fakeVoices, spoken } from './kit/fakes';
+import { fakeVoices, setHidden, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
@@ -99,14 +99,9 @@ test('a lesson opens memory cards with its words, and the clock waits while the 
 
   await page.locator('.cp-tile').first().click();
   await page.clock.runFor(10_000);
-  const show = (isHidden: boolean) =>
-    page.evaluate((hidden) => {
-      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, isHidden);
-  await show(true);
+  await setHidden(page, true);
   await page.clock.runFor(60_000);
-  await show(false);
+  await setHidden(page, false);
   await expect(page.locator('#hudTimeV')).toHaveText('00:35');
   await page.clock.runFor(35_200);
   await expect(page.getByRole('heading', { name: 'Temps écoulé' })).toBeVisible();

@@ -232,3 +232,10 @@ export async function fakeOrigin(page: Page, origin: string, files: Record<strin
     });
   });
 }
+
+/** Takes the page out of sight, as a call does on a phone, or brings it back. */
+export const setHidden = (page: Page, hidden: boolean) =>
+  page.evaluate((hidden) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, hidden);

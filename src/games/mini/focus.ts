@@ -45,13 +45,23 @@ export function followArrows(board: HTMLElement): void {
   });
 }
 
-/** Runs a change of the board. If it takes away the button that has the focus, the nearest one gets it. */
-export function keepFocus(board: HTMLElement, change: () => void): void {
-  const focused = document.activeElement;
-  const from = focused && board.contains(focused) ? placeOf(focused) : undefined;
-  change();
-  if (!from || (focused!.isConnected && !focused!.matches(':disabled'))) return;
-  nearest(buttonsOf(board), (to) => Math.hypot(to.x - from.x, to.y - from.y))?.focus({ preventScroll: true });
+/**
+ * Runs changes of the board. If one takes away the button that has the focus, the nearest gets it: at once, or when a later
+ * change brings buttons again.
+ */
+export function focusKeeper(board: HTMLElement): (change: () => void) => void {
+  let lost: Place | undefined;
+  return (change) => {
+    const focused = document.activeElement ?? document.body;
+    const from = board.contains(focused) ? placeOf(focused) : focused === document.body ? lost : undefined;
+    change();
+    lost = undefined;
+    if (!from || (board.contains(focused) && !focused.matches(':disabled'))) return;
+    const next = nearest(buttonsOf(board), (to) => Math.hypot(to.x - from.x, to.y - from.y));
+    if (next) next.focus({ preventScroll: true });
+    else lost = from;
+  };
 }
 
-export const focusBoard = (board: HTMLElement): void => buttonsOf(board)[0]?.focus({ preventScroll: true });
+export const focusBoard = (board: HTMLElement): void =>
+  (board.querySelector('input') ?? buttonsOf(board)[0])?.focus({ preventScroll: true });

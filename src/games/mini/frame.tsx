@@ -6,13 +6,14 @@ import { byId } from '@/lib/by-id';
 import { type Locale, localeOf } from '@/lib/locale';
 import { wordKey } from '@/lib/review-key';
 import { safeStore } from '@/lib/storage';
+import { gameLevels } from '../level';
 import type {} from '../save/contract';
 import { levelOf } from '../shared/level';
 import { type Source, speaker } from '../shared/speaker';
 import { tones } from '../shared/tones';
 import { gameClock } from './clock';
 import { floatPoints } from './float-points';
-import { focusBoard, followArrows, keepFocus } from './focus';
+import { focusBoard, focusKeeper, followArrows } from './focus';
 import type { GameData, MiniGame, Play } from './game';
 import { gameLocale } from './language';
 import { afterRound, beforeRound, paintWindow } from './round-window';
@@ -70,6 +71,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
 
   const stage = byId('stage');
   const body = byId(`${settings.prefix}Body`);
+  const keepFocus = focusKeeper(body);
   const button = byId<HTMLButtonElement>('ovPrimary');
   // Grouping digits costs a slow phone a tenth of a second at first; most rounds begin without any.
   const number = (value: number) => (value < 1000 ? String(value) : value.toLocaleString(locale()));
@@ -95,12 +97,12 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
       const points = number(score(state, base));
       const row = state.combo > 1 ? ` ×${state.combo}` : '';
       if (over && !motion.matches) floatPoints(`+${points}${row}`, over, stage);
-      judged(word, true, t(text, { n: state.combo, pts: points, line: revealLine(word, locale()) }));
+      judged(word, true, t(text, { n: state.combo, pts: points, ...said(word) }));
     },
 
     miss(word, text) {
       state.combo = 0;
-      judged(word, false, t(text, { line: revealLine(word, locale()) }));
+      judged(word, false, t(text, said(word)));
     },
 
     pause(milliseconds, then) {
@@ -113,6 +115,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     },
 
     finish,
+    sound: tone.play,
     draw,
 
     speak(word) {
@@ -134,6 +137,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
       play.speaking = '';
     },
   };
+
+  const said = (word: Word) => ({ line: revealLine(word, locale()), py: word.pinyin });
 
   /** Tells the learner of an answer, and those who keep answers. */
   function judged(word: Word, isRight: boolean, text: string): void {
@@ -164,7 +169,12 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     const isRecord = keepBest(settings, store, prefs, state.score);
     state.end = { reason, bonus, isRecord, score: state.score, maxCombo: state.maxCombo };
     try {
-      window.KorvaGameSave?.result({ game: settings.id, level: data.level, score: state.score });
+      window.KorvaGameSave?.result({
+        game: settings.id,
+        level: data.level,
+        score: state.score,
+        ...game.report?.(play),
+      });
     } catch {}
     game.settle?.(play);
     tone.play('end');
@@ -212,6 +222,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     write('hudTimeV', clockText(ms));
     for (const id of ['hudTime', 'stage']) byId(id).classList.toggle('warn', isLate);
     byId('barFill').style.width = `${Math.min(100, ms / prefs.seconds / 10)}%`;
+    if (data.ready) game.tick?.(play);
   }
 
   function draw(): void {
@@ -223,7 +234,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     else paintWindow(isWaiting ? beforeRound(play, canPlay) : null);
     // What waits can't be played by keyboard either.
     body.inert = isWaiting;
-    keepFocus(body, () => render(board(), body));
+    keepFocus(() => render(board(), body));
     write('hudScoreV', number(state.score));
     write('hudComboV', `×${state.combo}`);
     write('hudRecV', record ? number(record) : '—');
@@ -257,12 +268,12 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     draw,
   });
 
-  const loaded = loadLibrary()
+  const loaded = loadLibrary(settings.listsOnly)
     .then((found) => {
       library = found;
       data.src = found.syllabus.source ?? {};
-      for (const [level, words] of Object.entries(found.syllabus.vocab))
-        data.levelCounts[level] = words.length;
+      for (const level of gameLevels)
+        data.levelCounts[level] = game.sizeOf?.(found, level) ?? found.syllabus.vocab[level]?.length ?? 0;
       takeLevel();
     })
     .catch((error) => {
@@ -285,7 +296,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     choose,
     selectLevel(level: unknown): void {
       choose({ level: levelOf(level) });
-      focusBoard(body);
+      if (isWaiting) button.focus({ preventScroll: true });
+      else focusBoard(body);
     },
     setLang: (code: string) => chooseLanguage(localeOf(code) ?? 'fr'),
   };

@@ -8,8 +8,9 @@
 import type { ComponentChild } from 'preact';
 import type { Locale } from '@/lib/locale';
 import type { GameLevel } from '../level';
-import type { GameName } from '../save/contract';
+import type { GameName, GameResultRecord } from '../save/contract';
 import type { EndReason, Prefs, Round } from './rules';
+import type { sounds } from './sounds';
 import type { GameWord, Library } from './words';
 
 export type GameSettings = {
@@ -28,6 +29,8 @@ export type GameSettings = {
   warning: number;
   /** The ids of the figures that present the level, with the counts that they show. */
   figures: Record<string, string>;
+  /** Plays with the official lists, without translations and recordings. */
+  listsOnly?: boolean;
   /** Answers have sounds, or only the end has one. */
   sounds: 'all' | 'end';
   /** Except after "Play again", a round waits behind a window until the learner starts it. */
@@ -42,7 +45,7 @@ export type GameData<Word> = Material<Word> & {
   ready: boolean;
   error: boolean;
   level: GameLevel;
-  /** How many official words each level has. */
+  /** What the buttons of the levels count: the official words, unless the game says otherwise. */
   levelCounts: Record<string, number>;
   src: { title?: string; publisher?: string; published?: string };
 };
@@ -65,6 +68,12 @@ export interface MiniGame<Board extends object, Word extends GameWord = GameWord
   endTitle?(play: Play<Board, Word>, reason: EndReason): string | undefined;
   /** Whether the board can be played; a game that waits to be started says so before. */
   isPlayable?(play: Play<Board, Word>): boolean;
+  /** Called with every tick of the clock. Whatever else burns down can be measured by the time that is left on it. */
+  tick?(play: Play<Board, Word>): void;
+  /** What a finished round tells besides its score. */
+  report?(play: Play<Board, Word>): Partial<GameResultRecord>;
+  /** How much a level has to play with, where that isn't its words. */
+  sizeOf?(library: Library, level: GameLevel): number;
   /** The name of the place where it is played. */
   stage?(play: Play<Board, Word>): string;
 }
@@ -90,6 +99,7 @@ export interface Play<Board extends object, Word extends GameWord = GameWord> {
   /** Refuses answers for a while; then things go on, unless the round has ended. */
   pause(milliseconds: number, then: () => void): void;
   finish(reason: EndReason): void;
+  sound(name: keyof typeof sounds): void;
   /** Paints everything anew. */
   draw(): void;
   speak(word: Word): void;

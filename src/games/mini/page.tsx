@@ -1,6 +1,7 @@
 import on from 'icon:lucide/volume-2';
 import off from 'icon:lucide/volume-x';
 import cross from 'icon:lucide/x';
+import type { ComponentChildren } from 'preact';
 import { Page, type PageScript, Script } from '@/frame/page';
 import { LanguageButtons } from '@/i18n/language-buttons';
 import { settings as site } from '@/lib/settings';
@@ -8,7 +9,6 @@ import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { Seal } from '@/ui/seal';
 import { packagePath } from '../packages/level-package';
-import { alikeWords } from './at-build/alike';
 import type { GameSettings, GameTexts } from './game';
 import { clockText } from './rules';
 
@@ -21,11 +21,15 @@ type Props = {
   zh: string;
   /** Run after the game. */
   scripts?: PageScript[];
+  /** Settings of the game's own. */
+  children?: ComponentChildren;
+  /** What the game wants to know from the build. */
+  [data: `data-${string}`]: string;
 };
 
 /** The page of a short game: the board comes first, its settings and what it is about stand below. */
-export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Props) {
-  const { id, prefix, modes, usual, figures } = settings;
+export function GamePage({ of: settings, branch, texts, zh, scripts = [], children, ...data }: Props) {
+  const { id, prefix, modes, usual, figures, listsOnly } = settings;
   const key = (name: string) => `games.${name in texts.fr ? branch : 'mini'}.${name}` as TextKey;
   const pill = (pillId: string, name: string, value: string) => (
     <div id={pillId}>
@@ -49,7 +53,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Prop
       head={
         <>
           <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
-          {['data/hsk/syllabus.json', packagePath('1')].map((path) => (
+          {['data/hsk/syllabus.json', ...(listsOnly ? [] : [packagePath('1')])].map((path) => (
             <link key={path} rel="preload" as="fetch" href={`/${path}`} crossorigin="anonymous" />
           ))}
         </>
@@ -62,7 +66,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Prop
         `/js/${id}.js`,
         ...scripts,
       ]}
-      data-alike={alikeWords().join('|')}
+      {...data}
     >
       <header class="topbar title-bar">
         <div>
@@ -127,6 +131,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [] }: Prop
           {modes && choice('lblMode', 'modes', 'modeAria')}
           {choice('lblTime', 'times', 'timeAria')}
           {choice('lblSound', 'sounds', 'soundAria')}
+          {children}
         </section>
 
         <section class="game-hero">

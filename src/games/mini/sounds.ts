@@ -15,6 +15,8 @@ export const sounds = {
     tone(880, 'sine', 0.09, 0.05, 0.05),
     tone(1174.66, 'sine', 0.12, 0.045, 0.1),
   ],
+  /** Slices that pass the pointer, slower and slower. */
+  spin: [0, 0.06, 0.13, 0.22, 0.34, 0.5, 0.72, 1].map((at) => tone(440, 'triangle', 0.04, 0.03, at)),
   miss: [tone(196, 'sine', 0.1, 0.045, 0)],
   end: [
     tone(523.25, 'sine', 0.09, 0.05, 0),

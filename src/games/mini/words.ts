@@ -29,11 +29,11 @@ async function read(path: string): Promise<unknown> {
   return answer.json();
 }
 
-/** A game can do without the published words. */
-export async function loadLibrary(): Promise<Library> {
+/** Every game can do without the published words; some don't need them. */
+export async function loadLibrary(listsOnly = false): Promise<Library> {
   const [syllabus, published] = await Promise.all([
     read('data/hsk/syllabus.json'),
-    read(packagePath('1')).catch(() => null),
+    listsOnly ? null : read(packagePath('1')).catch(() => null),
   ]);
   if (!isRecord(syllabus) || !isRecord(syllabus['vocab'])) throw new Error('the syllabus has no words');
   return { syllabus: syllabus as SyllabusRecord, published: byHanzi(published) };

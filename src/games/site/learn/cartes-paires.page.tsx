@@ -1,4 +1,5 @@
 import texts from 'texts:games.cards';
+import { alikeWords } from '@/games/mini/at-build/alike';
 import { settings } from '@/games/mini/cards/settings';
 import { GamePage } from '@/games/mini/page';
 
@@ -8,6 +9,7 @@ export default () => (
     branch="cards"
     texts={texts}
     zh="词卡"
+    data-alike={alikeWords().join('|')}
     scripts={['/js/game-prep.js', { inline: 'src/games/mini/cards/prep.inline.ts' }]}
   />
 );

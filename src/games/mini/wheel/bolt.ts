@@ -1,0 +1,35 @@
+/** Quick questions: do these characters and this meaning belong together? */
+import { type Dice, pick } from '@/lib/chance';
+import type { Alike } from '../alike';
+import { type GameWord, meaningOf, type PairKind } from '../words';
+
+export type Question = {
+  word: GameWord;
+  /** The word whose meaning, or pinyin, is shown. */
+  gloss: GameWord;
+  ok: boolean;
+};
+
+export const glossText = (word: GameWord, kind: PairKind, locale: string): string =>
+  kind === 'trans' ? meaningOf(word, locale) : word.pinyin;
+
+/** Half of the questions are right. A wrong one is wrong beyond doubt: neither meaning nor reading would do for the word. */
+export function nextQuestion(
+  words: readonly GameWord[],
+  kind: PairKind,
+  locale: string,
+  alike: Alike,
+  isReadingOf: (pinyin: string, hanzi: string) => boolean,
+  dice: Dice = Math.random,
+): Question | null {
+  const textOf = (word: GameWord) => glossText(word, kind, locale);
+  const known = words.filter(textOf);
+  const word = pick(known, dice);
+  if (!word || known.length < 2) return null;
+  const isWrong = (other: GameWord) =>
+    other.hanzi !== word.hanzi &&
+    textOf(other) !== textOf(word) &&
+    (kind === 'trans' ? !alike(other.hanzi, word.hanzi) : !isReadingOf(other.pinyin, word.hanzi));
+  const other = dice() < 0.5 ? undefined : pick(known.filter(isWrong), dice);
+  return { word, gloss: other ?? word, ok: !other };
+}

@@ -1,0 +1,8 @@
+import texts from 'texts:games.wheel';
+import { alikeWords } from '@/games/mini/at-build/alike';
+import { GamePage } from '@/games/mini/page';
+import { settings } from '@/games/mini/wheel/settings';
+
+export default () => (
+  <GamePage of={settings} branch="wheel" texts={texts} zh="闪电转盘" data-alike={alikeWords().join('|')} />
+);

@@ -1,7 +1,7 @@
 import texts from 'texts:games.cards';
 import { Sound } from '@/ui/sound';
+import type { Alike } from '../../shared/alike';
 import { lessonWords } from '../../shared/word';
-import type { Alike } from '../alike';
 import type { MiniGame, Play } from '../game';
 import { type PairKind, pairKindOf, translationView, wordsOf } from '../words';
 import { drawWords, layBack, makeTiles, type Tile, turn } from './rules';

@@ -1,5 +1,5 @@
 import { type Dice, shuffled } from '@/lib/chance';
-import type { Alike } from '../alike';
+import type { Alike } from '../../shared/alike';
 import { type GameWord, meaningOf, type PairKind } from '../words';
 
 /** A word has two cards: its characters, and its meaning or its pinyin. */

@@ -1,6 +1,6 @@
 /** Quick questions: do these characters and this meaning belong together? */
 import { type Dice, pick } from '@/lib/chance';
-import type { Alike } from '../alike';
+import type { Alike } from '../../shared/alike';
 import { type GameWord, meaningOf, type PairKind } from '../words';
 
 export type Question = {

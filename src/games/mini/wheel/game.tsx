@@ -1,7 +1,7 @@
 import texts from 'texts:games.wheel';
 import { shuffled } from '@/lib/chance';
+import type { Alike } from '../../shared/alike';
 import { displayHanzi, lessonWords } from '../../shared/word';
-import type { Alike } from '../alike';
 import type { MiniGame, Play } from '../game';
 import { leftMs } from '../rules';
 import { type GameWord, type Library, type PairKind, pairKindOf, wordsOf } from '../words';

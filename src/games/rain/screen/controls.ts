@@ -1,6 +1,6 @@
 /** Buttons, keys, and what happens to the page around the game. */
 import { byId } from '@/lib/by-id';
-import { followArrows } from '../../mini/focus';
+import { followArrows } from '../../shared/focus';
 import { prefersStill } from '../fall/effects';
 import type { Game } from '../game';
 

@@ -1,5 +1,5 @@
 import texts from 'texts:games.cards';
-import { alikeWords } from '@/games/mini/at-build/alike';
+import { alikeWords } from '@/games/at-build/alike';
 import { settings } from '@/games/mini/cards/settings';
 import { GamePage } from '@/games/mini/page';
 

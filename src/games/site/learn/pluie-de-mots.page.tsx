@@ -6,7 +6,7 @@ import { LanguageButtons } from '@/i18n/language-buttons';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
-import { alikeWords } from '../../mini/at-build/alike';
+import { alikeWords } from '../../at-build/alike';
 import { speeds } from '../../rain/prefs';
 
 const Choice = ({ id, label }: { id: string; label: TextKey }) => (

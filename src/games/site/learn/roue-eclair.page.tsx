@@ -1,5 +1,5 @@
 import texts from 'texts:games.wheel';
-import { alikeWords } from '@/games/mini/at-build/alike';
+import { alikeWords } from '@/games/at-build/alike';
 import { GamePage } from '@/games/mini/page';
 import { settings } from '@/games/mini/wheel/settings';
 

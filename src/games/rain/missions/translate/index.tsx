@@ -1,4 +1,4 @@
-import { readAlike } from '../../../mini/alike';
+import { readAlike } from '../../../shared/alike';
 import { say } from '../../texts';
 import { Choices, twoOf } from '../choices';
 import type { Mission } from '../mission';

@@ -1,4 +1,4 @@
-import type { Alike } from '../../../mini/alike';
+import type { Alike } from '../../../shared/alike';
 import type { RainWordRecord } from '../../contract';
 
 const meaningsOf = ({ trans }: RainWordRecord): string[] =>

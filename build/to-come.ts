@@ -3,7 +3,6 @@ export const toCome: readonly string[] = [
   'discover/cities.html',
   'discover/events.html',
   'learn/exam-result.html',
-  'learn/hsk3-exam-test.html',
   'pages/discover.html',
   'pages/messages.html',
   'pages/publish.html',

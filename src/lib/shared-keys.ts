@@ -70,6 +70,7 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.lessonNow]: furtherOn,
   korv_hsk_last_result: later,
   korv_exam_report: later,
+  hsk3_exam_history: laterFirst,
   korv_srs_v2: furtherPlans,
   korvaStats_v1: sum,
   korva_learning_stats: sumOverDays,

@@ -11,6 +11,7 @@ export type TextKey =
   | Keys<typeof import('@/assistant/texts/public.json')>
   | Keys<typeof import('@/assistant/texts/teacher.json')>
   | Keys<typeof import('@/exams/texts/fr.json')>
+  | Keys<typeof import('@/exams/texts/sample.json')>
   | Keys<typeof import('@/frame/texts/fr.json')>
   | Keys<typeof import('@/games/texts/cards.json')>
   | Keys<typeof import('@/games/texts/catalogue.json')>

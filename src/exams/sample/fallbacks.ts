@@ -1,0 +1,77 @@
+/** What the page says as long as neither its own texts nor a dictionary can be asked. */
+import type { Locale } from '@/lib/locale';
+
+const rows: [key: string, fr: string, en: string, zh: string][] = [
+  ['nav.home', 'Accueil', 'Home', '首页'],
+  ['nav.teachers', 'Professeurs réels', 'Real teachers', '真人老师'],
+  ['nav.bnTeachers', 'Professeurs', 'Teachers', '老师'],
+  ['nav.messages', 'Messages', 'Messages', '消息'],
+  ['nav.ask', 'Korva AI', 'Korva AI', 'Korva AI'],
+  ['nav.profile', 'Mon compte', 'My Account', '个人中心'],
+  [
+    'learn.hsk3ExamTest.docTitle',
+    'Examen blanc officiel HSK 3.0 — KorvaNest',
+    'HSK 3.0 Official Mock Exam — KorvaNest',
+    'HSK 3.0 官方模拟考试 — KorvaNest',
+  ],
+  [
+    'learn.hsk3Exam.docTitle',
+    'Examen blanc officiel HSK 3.0 — KorvaNest',
+    'HSK 3.0 Official Mock Exam — KorvaNest',
+    'HSK 3.0 官方模拟考试 — KorvaNest',
+  ],
+  [
+    'learn.hsk3Exam.heroTitle',
+    'Examen blanc officiel HSK 3.0',
+    'HSK 3.0 Official Mock Exam',
+    'HSK 3.0 官方模拟考试',
+  ],
+  [
+    'learn.hsk3Exam.heroSub',
+    'D’après la nouvelle structure HSK publiée par Chinese Testing International en 2025 — sujet officiel HSK 1',
+    'Based on the new HSK structure released by Chinese Testing International in 2025 — official HSK 1 sample',
+    '根据汉考国际2025年发布的新版HSK考试结构 · HSK 1级官方样题',
+  ],
+  ['learn.hsk3Exam.selectLevelTitle', 'Choisir le niveau', 'Choose exam level', '选择考试等级'],
+  ['learn.hsk3Exam.level1', 'HSK Niveau 1', 'HSK Level 1', 'HSK 一级'],
+  ['learn.hsk3Exam.levelDesc1', 'Débutant', 'Beginner', '入门'],
+  ['learn.hsk3Exam.unitQ', ' questions', ' questions', '题'],
+  ['learn.hsk3Exam.unitMin', ' min', ' min', '分钟'],
+  ['learn.hsk3Exam.unitScore', ' pts', ' pts', '分'],
+  ['learn.hsk3Exam.startExam', 'Commencer l’examen →', 'Start exam →', '开始考试 →'],
+  ['learn.hsk3Exam.examInfoTitle', 'Informations sur l’examen', 'Exam information', '考试信息'],
+  ['learn.hsk3Exam.startBtn', 'Commencer l’examen', 'Start exam', '开始考试'],
+  ['learn.hsk3Exam.historyBtn', '📊 Historique', '📊 History', '📊 考试记录'],
+  ['learn.hsk3Exam.switchOld', 'Passer à l’ancien HSK →', 'Switch to old HSK →', '切换到旧版HSK →'],
+  ['learn.hsk3Exam.oldHskShort', 'Ancien HSK', 'Old HSK', '旧版HSK'],
+  ['learn.hsk3Exam.backToLevels', '← Retour aux niveaux', '← Back to levels', '← 返回等级'],
+  ['learn.hsk3Exam.choosePaper', 'Choisir un sujet', 'Choose a paper', '选择试卷'],
+  ['learn.hsk3Exam.officialSample', 'Sujet officiel', 'Official sample', '官方样题'],
+  ['learn.hsk3Exam.officialPaperName', '{lvl} · sujet officiel', '{lvl} · official sample', '{lvl} 官方样题'],
+  ['learn.hsk3Exam.startArrow', 'Commencer →', 'Start →', '开始 →'],
+  ['learn.hsk3Exam.guideTitle', 'Consignes de l’examen', 'Exam instructions', '考试说明'],
+  ['learn.hsk3Exam.totalQ', 'Questions totales', 'Total questions', '总题数'],
+  ['learn.hsk3Exam.durationLabel', 'Durée (min)', 'Duration (min)', '考试时长（分钟）'],
+  ['learn.hsk3Exam.totalScoreLabel', 'Score total', 'Total score', '总分'],
+  ['learn.hsk3Exam.passingLabel', 'Note de passage', 'Passing score', '合格分'],
+  ['learn.hsk3Exam.backToPapers', '← Retour aux sujets', '← Back to papers', '← 返回试卷列表'],
+  ['learn.hsk3Exam.optionChoice', 'Choix {l}', 'Option {l}', '选项 {l}'],
+  ['learn.hsk3Exam.loadingData', 'Chargement des données…', 'Loading exam data…', '加载试卷数据中...'],
+  ['learn.hsk3Exam.qProgress', 'Q {a} / {b}', 'Q {a} / {b}', '第 {a} / {b} 题'],
+  ['learn.hsk3Exam.qNumber', 'Question {a}', 'Question {a}', '第 {a} 题'],
+  ['learn.hsk3Exam.btnPrev', 'Précédent', 'Previous', '上一题'],
+  ['learn.hsk3Exam.btnNext', 'Suivant', 'Next', '下一题'],
+  ['learn.hsk3Exam.btnSubmit', 'Valider', 'Submit', '交卷'],
+  ['learn.hsk3Exam.secListen', 'Écoute', 'Listening', '听力'],
+  ['learn.hsk3Exam.secRead', 'Lecture', 'Reading', '阅读'],
+  ['learn.hsk3Exam.secWrite', 'Écriture', 'Writing', '书写'],
+  ['learn.hsk3Exam.partN', 'Partie {n}', 'Part {n}', '第{n}部分'],
+];
+
+const table = (column: 1 | 2 | 3) => Object.fromEntries(rows.map((row) => [row[0], row[column]]));
+
+export const fallbacks: Record<Locale, Record<string, string>> = {
+  fr: table(1),
+  en: table(2),
+  'zh-CN': table(3),
+};

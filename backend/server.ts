@@ -10,10 +10,12 @@ import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
 import { openDatabase } from './database.ts';
 import { openDemo } from './demo.ts';
+import { liveRooms } from './live-rooms.ts';
 import { mailbox } from './mailbox.ts';
 import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition, socketPath } from './recognition-socket.ts';
 import { openSampleTeachers } from './sample-teachers.ts';
+import { roomPath } from './sdk/video/signals.ts';
 import { sockets } from './sockets.ts';
 
 export type ServerOptions = {
@@ -60,7 +62,10 @@ export async function startServer({
   app.route('/', recognitionRoutes());
   app.get('*', compress(), etag(), (c) => siteFile(c, site));
 
-  const { upgrade, close: closeSockets } = sockets({ [socketPath]: liveRecognition });
+  const { upgrade, close: closeSockets } = sockets({
+    [socketPath]: liveRecognition,
+    [roomPath]: liveRooms(database),
+  });
 
   type Running = { port: number; demo: typeof demo; close(): Promise<void> };
   return new Promise<Running>((resolve, reject) => {

@@ -8,6 +8,8 @@ export const defaults = {
   publishableKey: '',
   /** Address of the cloud SDK. The native shell compares it byte for byte, so it never gets a query. */
   sdkUrl: '/sdk/cloudbase.js',
+  /** The video service of live lessons. */
+  videoSdkUrl: '/sdk/trtc.js',
   /** Origins of the web gateway and of the static hosting; empty means the site's own. */
   gatewayOrigin: '',
   hostingOrigin: '',

@@ -1,5 +1,4 @@
 import type { Reply, RoomCredentials } from '../../../src/live/class-room.ts';
-import { hoursOfRoom } from '../../../src/live/door.ts';
 import type { Database } from '../../database.ts';
 import type { CloudFunction } from '../index.ts';
 import { perHour } from './allowance.ts';
@@ -7,7 +6,6 @@ import { doorOf, findLesson, isAdmitted, type LessonNow, ownLesson } from './les
 import { refuse } from './refuse.ts';
 import { type Role, signEntry } from './signature.ts';
 
-const minute = 60_000;
 const codesPerLesson = 10;
 /** Lessons have numbers in a row: nobody is to try a few codes at each of them. */
 const mayTryCode = perHour(60);
@@ -69,15 +67,12 @@ async function enter(
   if (state !== 'open')
     return refuse(lesson.status === 'cancelled' ? 'cancelled' : state === 'early' ? 'early' : 'closed');
   await note();
-  const { closes } = hoursOfRoom(lesson.slot_at.toISOString(), { duration_min: lesson.minutes });
   const userId = `${role}-${lesson.id}`;
-  // A lesson that runs over can be entered again, too.
-  const until = Math.max(closes, Date.now() + 10 * minute);
   return {
     ok: true,
     sdkAppId: 1,
     userId,
-    userSig: signEntry({ lesson: lesson.id, role, userId, until }),
+    userSig: signEntry({ lesson: lesson.id, role, userId }),
     roomId: lesson.id,
   };
 }

@@ -1,0 +1,25 @@
+/** What the link into a room says. */
+export type Invitation = {
+  /** The lesson's number. */
+  booking: string;
+  code: string;
+  /** Makes this person the teacher. */
+  token: string;
+};
+
+export function readInvitation(search: string): Invitation {
+  const after = (parameter: RegExp) => search.match(parameter)?.[1] ?? '';
+  return {
+    booking: after(/[?&](?:b|booking)=(\d+)/),
+    code: after(/[?&]code=(\d{4,8})/),
+    token: decoded(after(/[?&]tok=([^&]*)/)),
+  };
+}
+
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

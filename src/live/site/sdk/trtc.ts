@@ -1,0 +1,3 @@
+import { trtc } from '../../../../backend/sdk/video/client';
+
+window.TRTC = trtc;

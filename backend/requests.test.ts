@@ -1,4 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { Database as CloudDatabase, Query } from '../src/cloud/sdk.ts';
+import { fakeStore } from '../src/lib/fake-store.ts';
+import { payloadOf } from '../src/requests/intake/rules.ts';
+import { requirementService } from '../src/requests/services/requirement-service.ts';
+import { keepRequest, numbersToSend, sendRequests } from '../src/requests/services/to-send.ts';
 import { type Caller, type Database, openDatabase } from './database.ts';
 import { type TableRequest, tableStatements } from './statements.ts';
 
@@ -77,4 +82,53 @@ test('a merchant is public once the team has approved it, and nothing slips in b
   await merchant(product('Black tea'));
   expect(await names(other)).toEqual([[], []]);
   expect(await names(merchant)).toEqual([[{ company_name: 'Tea House' }], [{ name: 'Black tea' }]]);
+});
+
+/** The database as a page reaches it, over a line that loses the answer to the request of that place. */
+function lineTo(id: string, loses: number) {
+  const query = (request: TableRequest): Query => {
+    const add = (change: Partial<TableRequest>) => query({ ...request, ...change });
+    return {
+      select: (columns = '*') => add({ columns }),
+      eq: (column: string, value: unknown) => add({ filters: [...(request.filters ?? []), [column, value]] }),
+      limit: (limit: number) => add({ limit }),
+      // biome-ignore lint/suspicious/noThenProperty: like the SDK's, it is sent when it is awaited
+      then: (done: (answer: unknown) => unknown) =>
+        as(id)(request).then((data) =>
+          done(loses-- === 0 ? { data: null, error: { code: 'network' } } : { data, error: null }),
+        ),
+    } as unknown as Query;
+  };
+  const from = (table: string) => ({
+    select: (columns: string) => query({ table, action: 'select', columns }),
+    insert: (row: object) => query({ table, action: 'insert', rows: [{ ...row }] }),
+    update: (row: object) => query({ table, action: 'update', rows: [{ ...row }] }),
+  });
+  const rdb = { from } as unknown as CloudDatabase;
+  return requirementService({ connect: async () => ({ ok: true, rdb, user: { id } }) });
+}
+
+test('a request reaches the team once, whichever answer is lost on the way', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const said = { id: 'message-1', role: 'user', text: 'Tea', files: [] };
+  const payload = payloadOf([said], 'procurement', 'Buying products');
+  for (let loses = 0; loses < 6; loses++) {
+    const account = String(100 + loses);
+    const store = fakeStore();
+    // The page has saved a draft already, and may not know its id.
+    await lineTo(account, loses).createDraft(payload);
+    keepRequest({ number: 'KN-1', remoteId: null, payload }, store);
+    const line = lineTo(account, loses);
+    for (let tries = 0; tries < 3 && numbersToSend(store).length; tries++) await sendRequests(line, store);
+    expect(numbersToSend(store), `answer ${loses} lost`).toEqual([]);
+    expect(await as(account)(select('requirement', 'number, status, title'))).toEqual([
+      { number: 'KN-1', status: 'pending', title: 'Buying products' },
+    ]);
+    // A late save finds no draft and changes nothing.
+    const [{ id }] = await as(account)(select('requirement', 'id'));
+    expect(await lineTo(account, -1).updateDraft(id, { ...payload, title: 'Late' })).toEqual({
+      ok: false,
+      reason: 'NOT_DRAFT',
+    });
+  }
 });

@@ -5,7 +5,6 @@ export const toCome: readonly string[] = [
   'learn/exam-result.html',
   'pages/discover.html',
   'pages/messages.html',
-  'pages/publish.html',
   'profile/roles.html',
   'publish/requirement-detail.html',
 ];

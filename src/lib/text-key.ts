@@ -36,6 +36,8 @@ export type TextKey =
   | Keys<typeof import('@/practice/texts/pages.json')>
   | Keys<typeof import('@/practice/texts/sentence-list.json')>
   | Keys<typeof import('@/questions/texts/fr.json')>
+  | Keys<typeof import('@/requests/texts/intake.json')>
+  | Keys<typeof import('@/requests/texts/lists.json')>
   | Keys<typeof import('@/requests/texts/service.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>
   | Keys<typeof import('@/syllabus/texts/character.json')>

@@ -7,6 +7,17 @@ export const categories = [
   'translation',
   'other',
 ] as const;
+
+/** What each is shown with. */
+export const categoryIcons: Record<(typeof categories)[number], string> = {
+  procurement: '📦',
+  factory: '🏭',
+  inspection: '🔍',
+  business: '🤝',
+  translation: '🗣️',
+  other: '✨',
+};
+
 export type Category = (typeof categories)[number] | 'health' | 'study';
 
 /** Earlier versions stored Chinese labels. Which of them a screen knows differs, and so each has its own table. */

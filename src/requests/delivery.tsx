@@ -1,0 +1,79 @@
+import { render } from 'preact';
+import { accountHere, ownerHere } from '@/cloud/owner';
+import { followLocale, t } from '@/i18n/t';
+import { numbersToSend, sendRequests, turns } from './services/to-send';
+
+type State = 'sending' | 'sent' | 'guest' | 'unsent';
+
+const icons: Record<State, string> = { sending: '⏳', sent: '✓', guest: '👤', unsent: '📡' };
+
+function Delivery({ state, number, again }: { state: State; number: string; again(): void }) {
+  return (
+    <section class="app-state" role="status">
+      <span class="app-state-icon" aria-hidden="true">
+        {icons[state]}
+      </span>
+      <div class="app-state-copy">
+        <h2>{t(`service.delivery.${state}`)}</h2>
+        <p>{t(`service.delivery.${state}Text`, { number })}</p>
+      </div>
+      {state === 'guest' && (
+        <a class="btn" href="/login.html?returnTo=pages/messages.html">
+          {t('service.delivery.signIn')}
+        </a>
+      )}
+      {state === 'unsent' && (
+        <button type="button" class="btn" onClick={again}>
+          {t('service.delivery.again')}
+        </button>
+      )}
+      {state === 'sent' && (
+        <a class="btn" href="/pages/messages.html">
+          {t('service.delivery.toMessages')}
+        </a>
+      )}
+    </section>
+  );
+}
+
+/**
+ * Sends the requests that were handed in on this device and haven't reached the team, and tells in an element what becomes of
+ * them. Without any it stays as it is. Pages that use it list the texts `service.delivery`.
+ */
+export function deliveryIn(root: HTMLElement, inTurn = turns('korva-requests')) {
+  let state: State | undefined;
+  let numbers: string[] = [];
+  let tries = 0;
+
+  function draw(): void {
+    if (state) render(<Delivery state={state} number={numbers.join(', ')} again={deliver} />, root);
+  }
+
+  /** Tells of it in another element from now on. */
+  function moveTo(other: HTMLElement): void {
+    root.hidden = true;
+    root = other;
+  }
+
+  async function deliver(): Promise<void> {
+    const waiting = numbersToSend();
+    if (!waiting.length) return;
+    numbers = waiting;
+    root.hidden = false;
+    state = accountHere() ? 'sending' : 'guest';
+    draw();
+    if (state === 'guest') return;
+    const owner = ownerHere();
+    const now = ++tries;
+    await inTurn(() => sendRequests(window.KorvaRequirementService)).catch(() => {});
+    if (now !== tries) return;
+    // What is gone has arrived, unless it was put aside for the account that it belongs to.
+    const isSent = ownerHere() === owner && !numbersToSend().some((number) => waiting.includes(number));
+    state = isSent ? 'sent' : accountHere() ? 'unsent' : 'guest';
+    draw();
+  }
+
+  followLocale(draw);
+  addEventListener('online', () => void deliver());
+  return { deliver, moveTo };
+}

@@ -1,0 +1,7 @@
+import { whenReady } from '@/lib/ready';
+import { renderConversations, renderRequirements } from '@/requests/lists/remote-lists';
+
+whenReady(() => {
+  void renderRequirements();
+  void renderConversations();
+});

@@ -38,6 +38,9 @@ export function workshopOf({ v, words }: Village, report: Report) {
     .map(({ text }) => text)
     .sort((a, b) => b.length - a.length);
 
+  /** Words that the village brings with their meaning may come from anywhere. */
+  const withoutBrought = (text: string) => brought.reduce((left, word) => left.replaceAll(word, '，'), text);
+
   /** Says how the village's own words are read, wherever they stand. */
   const readable = (source: string) =>
     words.reduce(
@@ -77,18 +80,14 @@ export function workshopOf({ v, words }: Village, report: Report) {
 
     /** Whether a learner of the village can read a Chinese text. */
     checkRead({ place }: WrittenItem, ...texts: string[]): void {
-      for (const text of texts) {
-        // Words that the village brings with their meaning may come from anywhere.
-        const rest = brought.reduce((left, word) => left.replaceAll(word, '，'), text);
-        checkLevel(rest, level, (problem) => report(place, `${shown(text)} ${problem}`));
-      }
+      for (const text of texts)
+        checkLevel(withoutBrought(text), level, (problem) => report(place, `${shown(text)} ${problem}`));
     },
 
     /** Explanations may go one level further, and speak about words and sentences. */
     checkExplained({ place }: WrittenItem, text: string): void {
-      checkLevel(text.replace(/动作|地方|就是|最后|不用|用/g, '，'), level + 1, (problem) =>
-        report(place, problem),
-      );
+      const rest = withoutBrought(text).replace(/动作|地方|就是|最后|不用|用/g, '，');
+      checkLevel(rest, level + 1, (problem) => report(place, `${text} ${problem}`));
     },
 
     checkMeaning(place: string, text: string, meaning: Meaning | undefined): Meaning {

@@ -11,6 +11,9 @@ export const terms: Record<string, Meaning> = {
   了: { fr: 'particule d’action accomplie', en: 'particle of completion' },
   的: { fr: 'particule de lien', en: 'linking particle' },
   关联词: { fr: 'mots de liaison', en: 'connectives' },
+  主语: { fr: 'sujet manquant', en: 'missing subject' },
+  重复: { fr: 'répétition', en: 'repetition' },
+  搭配: { fr: 'mots qui ne vont pas ensemble', en: 'words that don’t go together' },
 };
 
 type ErrorKind = { kind: '声调' | '拼音' | '错' | '多' | '看错'; q: string } & Meaning;

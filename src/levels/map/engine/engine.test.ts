@@ -14,7 +14,7 @@ test('draws every question once before any comes again', () => {
   expect(drawn).toHaveLength(100);
   expect(new Set(drawn.slice(0, 64)).size).toBe(64);
   expect(new Set(engine.draw(0, 8, ['sort']))).toEqual(new Set(bank[0]!.sort));
-  expect([engine.draw(0, 5, []), engine.draw(0, 0), engine.draw(10, 5)]).toEqual([[], [], []]);
+  expect([engine.draw(0, 5, []), engine.draw(0, 0), engine.draw(11, 5)]).toEqual([[], [], []]);
 });
 
 const ex = { word: '', trans: '', def: '', tip: '' };

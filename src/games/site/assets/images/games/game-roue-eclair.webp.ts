@@ -1,3 +1,0 @@
-import { wheelPicture } from '@/games/at-build/wheel';
-
-export default await wheelPicture();

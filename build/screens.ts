@@ -138,6 +138,9 @@ async function game(
 await game('word-rain', 'pluie-de-mots.html?level=1&modes=say', '#stage', 448, startRain);
 await game('cartes-paires', 'cartes-paires.html?level=3', '#grid', 800, startCards);
 await game('touche-image', 'touche-image.html?level=1', '#promptHz', 688, startPictures);
+await game('roue-eclair', 'roue-eclair.html?level=1&mode=wheel', '.re-dial', 448, (page) =>
+  page.locator('#spinBtn').waitFor(),
+);
 
 await browser.close();
 await server.close();

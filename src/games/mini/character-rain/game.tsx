@@ -108,11 +108,11 @@ export function characterRain(othersOf: OtherReadings): MiniGame<Board, FallingC
       const { t, state } = play;
       return (
         <>
-          <div id="hzField" class={play.isCalm() ? 'hz-calm' : ''}>
+          <div id="hzField" class={play.isCalm() ? 'hz-calm' : ''} aria-live="polite">
             <div id="fuse" class="progress" aria-hidden="true" hidden={!play.isCalm()}>
               <span id="fuseFill" />
             </div>
-            <p id="charEl" key={state.fall} class="hanzi" lang="zh-CN" aria-live="assertive">
+            <p id="charEl" key={state.fall} class="hanzi" lang="zh-CN">
               {state.target?.hanzi ?? '—'}
             </p>
           </div>

@@ -1,7 +1,7 @@
 import type { ExamPapers, ExamQuestionRecord, PaperFileRecord } from './record';
 
 /*
- * Both functions are written into pages as they stand, beside the data that they take. So they use nothing from outside
+ * These functions are written into pages as they stand, beside the data that they take. So they use nothing from outside
  * themselves, and no syntax that old web views lack.
  */
 
@@ -49,4 +49,11 @@ export function addPaper(key: string, file: PaperFileRecord): void {
   registry.papers[key] = file.paper;
   registry.questionsByPaper[key] = Object.values(file.questions);
   Object.assign(registry.questions, file.questions);
+}
+
+/** Adds papers that come without a list of their questions. */
+export function addPapers(added: Pick<ExamPapers, 'papers' | 'questions'>): void {
+  const registry = (window.ExamPapersV2 = window.ExamPapersV2 || ({} as ExamPapers));
+  registry.papers = Object.assign(registry.papers || {}, added.papers);
+  registry.questions = Object.assign(registry.questions || {}, added.questions);
 }

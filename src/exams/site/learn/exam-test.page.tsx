@@ -19,6 +19,7 @@ export default () => (
       '/learn/exam-papers-hsk1-hsk2.js',
       '/learn/hsk1-full-paper.js',
       '/learn/hsk2-full-paper.js',
+      { inline: 'src/exams/hsk4-papers.inline.ts' },
       '/learn/hsk-real-papers-manifest.js',
       '/learn/paper-loader.js',
       '/learn/exam-engine.js',

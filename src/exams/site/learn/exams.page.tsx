@@ -20,6 +20,7 @@ export default () => (
       '/learn/exam-papers-hsk1-hsk2.js',
       '/learn/hsk1-full-paper.js',
       '/learn/hsk2-full-paper.js',
+      { inline: 'src/exams/hsk4-papers.inline.ts' },
       '/learn/hsk-real-papers-manifest.js',
       { inline: 'src/exams/centre/exams.inline.tsx' },
       { src: '/js/rail-contact.js', defer: true },

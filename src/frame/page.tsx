@@ -97,10 +97,11 @@ export function Page({
   return (
     <html lang={lang}>
       <head>
-        <meta charset="utf-8" />
         {bridges.map(([file, mark]) => (
           <script key={file} src={`/app-shell/korva-${file}.js`} data-korva-app-bridge={mark} />
         ))}
+        {/* Browsers look for it in the first 1024 bytes. */}
+        <meta charset="utf-8" />
         {!oneLanguage && <Script of={{ inline: 'src/i18n/reader.inline.ts' }} />}
         <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
         <title data-i18n={title} />

@@ -39,6 +39,7 @@ export type TextKey =
   | Keys<typeof import('@/requests/texts/intake.json')>
   | Keys<typeof import('@/requests/texts/lists.json')>
   | Keys<typeof import('@/requests/texts/service.json')>
+  | Keys<typeof import('@/shell/texts/waiting.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>
   | Keys<typeof import('@/syllabus/texts/character.json')>
   | Keys<typeof import('@/syllabus/texts/fr.json')>

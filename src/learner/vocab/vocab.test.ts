@@ -56,10 +56,12 @@ test('keys are asked for alone or in lists, and can be given a state', () => {
   expect(srs.getStats([])).toEqual(none);
 });
 
-test('the reminder learns of an account’s words of HSK 1', () => {
-  const { srs, store } = learner({ [`credentials_${settings.envId}`]: { sub: '7', refresh_token: 'x' } });
+test('the reminder learns of the words of HSK 1, also of those from before the login', () => {
+  const { srs, store } = learner();
   for (const key of [tea, 'hsk-vocab-经济', 'gram_hsk1_量词']) srs.review(key, false);
-  expect(store.read('korv_srs_v2:hsk1:7')).toEqual({ items: { [tea]: srs.getEntry(tea) } });
+  store.setItem(`credentials_${settings.envId}`, '{"sub":"a-guest","refresh_token":"x"}');
+  vocab(store);
+  expect(store.read('korv_srs_v2:hsk1:a-guest')).toEqual({ items: { [tea]: srs.getEntry(tea) } });
 });
 
 test.each(['{', '7', '{"items":[]}', '{"items":{"a":null,"b":{"state":"known"},"c":{"state":"learning"}}}'])(

@@ -1,7 +1,8 @@
 import hsk1 from 'words:1';
-import { accountHere } from '@/cloud/owner';
+import { accountHere, ownerHere } from '@/cloud/owner';
 import { wordKey } from '@/lib/review-key';
-import { readText, type Store, safeStore, writeText } from '@/lib/storage';
+import { settings } from '@/lib/settings';
+import { readRecord, readText, type Store, safeStore, writeText } from '@/lib/storage';
 import { tellNotKept } from '../not-kept';
 import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from './plans';
 
@@ -26,7 +27,7 @@ declare global {
   }
 }
 
-/** From here the native app reminds an account of its words of HSK 1; the account's id follows. */
+/** From here the native app reminds learners of their words of HSK 1; the id of the login follows. */
 const reminderKey = `${plansKey}:hsk1:`;
 const reminded = new Set(hsk1.map(wordKey));
 
@@ -47,10 +48,17 @@ export function vocab(store: Store | undefined = safeStore(), now = () => new Da
     const text = textOf([...all]);
     if (writeText(store, plansKey, text)) read = { text, plans: all };
     else tellNotKept();
-    const account = accountHere(store);
-    if (account)
-      writeText(store, reminderKey + account, textOf([...all].filter(([name]) => reminded.has(name))));
+    remind();
   }
+
+  /** Guests have a login, too, once a page has asked the cloud for something. */
+  function remind(): void {
+    const login = readRecord(store, `credentials_${settings.envId}`)['sub'];
+    const text = textOf([...plans()].filter(([name]) => reminded.has(name)));
+    if (login && readText(store, reminderKey + login) !== text) writeText(store, reminderKey + login, text);
+  }
+  // The words may have been learned before this login, or on the way here with another one.
+  if (plans().size && accountHere(store) === ownerHere(store)) remind();
 
   const among = (keys: readonly string[] | undefined) => [...new Set(keys ?? plans().keys())];
 

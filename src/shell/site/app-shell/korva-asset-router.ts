@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { assetRouter } from '@/shell/assets/router';
+import { startBridge } from '@/shell/bridge';
+
+startBridge('__KORVA_ASSETS__', assetRouter);

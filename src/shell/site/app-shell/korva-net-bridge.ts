@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { startBridge } from '@/shell/bridge';
+import { networkBridge } from '@/shell/network';
+
+startBridge('__KORVA_NET_BRIDGE__', networkBridge);

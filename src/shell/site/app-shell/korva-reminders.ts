@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { startBridge } from '@/shell/bridge';
+import { reminders } from '@/shell/reminders';
+
+startBridge('__KORVA_REMINDERS__', reminders);

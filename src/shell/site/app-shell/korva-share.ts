@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { startBridge } from '@/shell/bridge';
+import { share } from '@/shell/share';
+
+startBridge('__KORVA_SHARE__', share);

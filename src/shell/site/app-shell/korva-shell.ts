@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { appFrame } from '@/shell/app-frame';
+import { startBridge } from '@/shell/bridge';
+
+startBridge('__KORVA_SHELL__', appFrame);

@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { startBridge } from '@/shell/bridge';
+import { progressMirror } from '@/shell/progress-mirror';
+
+startBridge('__KORVA_SRS_MIRROR__', progressMirror);

@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { startBridge } from '@/shell/bridge';
+import { tabBar } from '@/shell/tab-bar';
+
+startBridge('__KORVA_TABBAR__', tabBar);

@@ -1,2 +1,4 @@
-// Runs only inside the native app; this release has none yet.
-export {};
+import { startBridge } from '@/shell/bridge';
+import { publicEdition } from '@/shell/public-edition';
+
+startBridge('__KORVA_V1_PUBLIC__', publicEdition);

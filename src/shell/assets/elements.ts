@@ -1,0 +1,62 @@
+/** Pictures, sounds and films of a page, however it names them: in its markup, by a property, by an attribute, in a style. */
+import { changeCalls, quietly } from '../bridge';
+import { type Route, routeStyle } from './routes';
+
+/** `swap` changes the address of a script. */
+export function routeElements(route: Route, swap: (address: string) => string): void {
+  const { setAttribute } = Element.prototype;
+  const routed = (address: string) => route(address) ?? address;
+
+  changeCalls(Element.prototype, 'setAttribute', (values, element) => {
+    const [name, value] = values;
+    if (!/^(src|poster|style)$/i.test(String(name))) return values;
+    const text = String(value);
+    if (/^style$/i.test(String(name))) return [name, routeStyle(text, route)];
+    const isSdk = element instanceof HTMLScriptElement && /^src$/i.test(String(name));
+    return [name, isSdk ? swap(text) : routed(text)];
+  });
+
+  for (const kind of [HTMLImageElement, HTMLMediaElement, HTMLSourceElement])
+    changeSource(kind.prototype, routed);
+  changeSource(HTMLScriptElement.prototype, swap);
+
+  window.Audio = new Proxy(Audio, {
+    construct: (Own, [source]) => (source === undefined ? new Own() : new Own(routed(String(source)))),
+  });
+
+  function mend(element: Element): void {
+    const source = element.matches(media) && route(element.getAttribute('src'));
+    if (source) setAttribute.call(element, 'src', source);
+    const style = element.getAttribute('style') ?? '';
+    const better = routeStyle(style, route);
+    if (better !== style) setAttribute.call(element, 'style', better);
+  }
+  const media = 'img[src], audio[src], video[src], source[src]';
+  const worthALook = `${media}, [style*="url("]`;
+
+  new MutationObserver((changes) => {
+    for (const { type, target, addedNodes } of changes)
+      for (const node of type === 'attributes' ? [target] : addedNodes) {
+        if (!(node instanceof Element)) continue;
+        quietly(() => mend(node));
+        if (type === 'childList')
+          for (const one of node.querySelectorAll(worthALook)) quietly(() => mend(one));
+      }
+  }).observe(document.documentElement, {
+    childList: true,
+    subtree: true,
+    attributes: true,
+    attributeFilter: ['src', 'style'],
+  });
+}
+
+function changeSource(prototype: object, change: (address: string) => string): void {
+  const own = Object.getOwnPropertyDescriptor(prototype, 'src');
+  if (!own?.set) return;
+  Object.defineProperty(prototype, 'src', {
+    ...own,
+    set(address) {
+      own.set!.call(this, quietly(() => change(String(address))) ?? address);
+    },
+  });
+}

@@ -1,0 +1,121 @@
+/**
+ * Phones sometimes empty the storage of a web view. What was learned has a copy with the app, and comes back from there.
+ *
+ * The app answers late, when the page has long read and written. Who reads nothing, although there is a copy, has read too
+ * early: then the copy holds, and the page starts once more.
+ */
+import { keysFrom, readText, safeStore } from '@/lib/storage';
+import { plugin, quietly, watchDevice } from './bridge';
+
+type Write = { op: 'set'; v: string } | { op: 'remove' };
+
+declare global {
+  interface Window {
+    __KORVA_SRS_MIRROR__?: {
+      /** Whether the copies have been looked through. Until then writes wait in `pending`. */
+      restored: boolean;
+      pending: Record<string, Write>;
+      /** What the page has looked for in vain so far. */
+      lateRead: Record<string, true>;
+      restoredKeys: string[];
+      /** Where the page and the copy had something different to say. */
+      conflicts: string[];
+      errors: number;
+      ready?: Promise<void>;
+      reloading: boolean;
+    };
+  }
+}
+
+/** Reviews, lessons and training. A name that ends in ":" or in "hsk" needs more behind it. */
+const isMirrored = (key: string) =>
+  /^(korv_srs_v2|korva_lecon_progress_v1)$|^(korv_srs_v2:hsk1:|hsk1_progress_v1:|korv_srs_v2:train:hsk)./s.test(
+    key,
+  );
+
+const reloadedKey = 'korva_e5_reloaded';
+
+export function progressMirror(): void {
+  const copies = plugin('Preferences');
+  const store = safeStore();
+  if (!copies || !store) return;
+  const state: NonNullable<Window['__KORVA_SRS_MIRROR__']> = {
+    restored: false,
+    pending: {},
+    lateRead: {},
+    restoredKeys: [],
+    conflicts: [],
+    errors: 0,
+    reloading: false,
+  };
+  window.__KORVA_SRS_MIRROR__ = state;
+  const { getItem, setItem } = store;
+  const read = (key: string) => getItem.call(store, key);
+
+  const send = async (key: string, write: Write) => {
+    try {
+      await (write.op === 'set' ? copies.set({ key, value: write.v }) : copies.remove({ key }));
+    } catch {
+      state.errors++;
+    }
+  };
+  /** What the page has missed, and gets once it starts again. */
+  const missed = new Map<string, string>();
+  const note = (key: string, write: Write) => {
+    if (!isMirrored(key)) return;
+    // The page that is about to end still holds what it made of nothing.
+    if (state.reloading && missed.has(key)) setItem.call(store, key, missed.get(key)!);
+    else if (state.restored) send(key, write);
+    else state.pending[key] = write;
+  };
+  watchDevice('setItem', (key, text) => note(key, { op: 'set', v: text! }));
+  watchDevice('removeItem', (key) => note(key, { op: 'remove' }));
+  watchDevice('getItem', (key, text) => {
+    // Who has just removed a record, or put it aside for another learner, doesn't miss it.
+    if (!state.restored && text === null && isMirrored(key) && !state.pending[key])
+      state.lateRead[key] = true;
+  });
+
+  function copyAll(): void {
+    for (const key of keysFrom(store, '').filter(isMirrored)) {
+      const text = read(key);
+      if (text !== null) send(key, { op: 'set', v: text });
+    }
+  }
+
+  async function restore(): Promise<void> {
+    await copies!.group({ name: 'korva_e5' });
+    const keys = (await copies!.keys({})).keys.filter(isMirrored);
+    const values = await Promise.all(keys.map(async (key) => (await copies!.get({ key })).value));
+    for (const [i, key] of keys.entries()) {
+      const copy = values[i];
+      if (typeof copy !== 'string') continue;
+      const here = read(key);
+      const wasMissed = state.lateRead[key];
+      const wasWritten = state.pending[key];
+      if (wasWritten ? wasMissed : here === null) {
+        setItem.call(store, key, copy);
+        delete state.pending[key];
+        state.restoredKeys.push(key);
+        if (wasWritten) state.conflicts.push(key);
+        if (wasMissed) missed.set(key, copy);
+      } else if (here !== null && here !== copy) state.conflicts.push(key);
+    }
+    state.restored = true;
+    for (const [key, write] of Object.entries(state.pending)) send(key, write);
+    state.pending = {};
+    copyAll();
+    if (!missed.size || readText(sessionStorage, reloadedKey) === '1') return;
+    sessionStorage.setItem(reloadedKey, '1');
+    state.reloading = true;
+    location.reload();
+  }
+
+  state.ready = restore().catch(() => {
+    state.errors++;
+    state.restored = true;
+    state.pending = {};
+    copyAll();
+  });
+  quietly(() => plugin('Lifecycle')?.on('pause', copyAll));
+}

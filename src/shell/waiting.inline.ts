@@ -1,0 +1,25 @@
+/** The screen that waits for the first network, and then gives way to the page that was asked for. */
+import { byId } from '@/lib/by-id';
+import { quietly } from './bridge';
+import { nextPage, seenKey } from './way-back';
+
+const network = window.KorvaNative?.plugins?.Network;
+
+function goOn(): void {
+  quietly(() => localStorage.setItem(seenKey, String(Date.now())));
+  location.replace(nextPage(new URLSearchParams(location.search).get('next'), location.href));
+}
+
+async function look(otherwise = () => {}): Promise<void> {
+  const status = await network?.status({}).catch(() => undefined);
+  if (status?.connected) goOn();
+  else if (status) otherwise();
+}
+
+byId('retry').onclick = () =>
+  look(() => {
+    byId('etat').textContent = 'Toujours hors ligne. Vérifie le Wi-Fi ou les données mobiles.';
+  });
+network?.on('change', ({ connected }) => connected && goOn());
+// The network may have come while this screen was opening.
+look();

@@ -1,0 +1,3 @@
+import { startAudit } from '@/exams/registry/audit';
+
+startAudit();

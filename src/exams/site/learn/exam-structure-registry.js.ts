@@ -1,0 +1,3 @@
+import { examStructure } from '@/exams/registry/at-build/structure';
+
+export default `window.EXAM_REGISTRY = ${JSON.stringify(examStructure())};\n`;

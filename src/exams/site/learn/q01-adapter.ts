@@ -1,0 +1,3 @@
+import { rowAdapter } from '@/exams/registry/row-adapter';
+
+window.Q01Adapter = rowAdapter;

@@ -62,11 +62,11 @@ function roomClient(userId: string, userSig: string): RoomClient {
 
   function leave(): void {
     clearInterval(stats);
-    own.end();
-    part();
     line?.say({ type: 'exit' });
     line?.close();
     line = undefined;
+    own.end();
+    part();
   }
 
   function meet({ userId, pair, begins }: Extract<FromServer, { type: 'meet' }>): void {

@@ -45,6 +45,8 @@ export function openLink({ begins, signal, receives, broken: onBroken }: Options
     else if (state === 'disconnected') patience = window.setTimeout(broken, longestBreak);
   };
   notes.onopen = () => tell();
+  // The first sign of a page that has gone.
+  notes.onclose = broken;
   notes.onmessage = ({ data }) => receives(JSON.parse(data), received);
 
   const tell = () => {

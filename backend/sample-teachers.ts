@@ -26,7 +26,7 @@ const teachers: Teacher[] = [
     about: {
       fr: 'Je suis là jour et nuit, pour essayer un cours tout de suite.',
       en: 'I am here day and night, for trying a lesson at once.',
-      'zh-CN': '我全天都在，您可以马上试一节课。',
+      'zh-CN': '我全天都在，你可以马上试一节课。',
     },
   },
   {
@@ -37,7 +37,7 @@ const teachers: Teacher[] = [
     about: {
       fr: 'Je commence par ce que vous savez déjà dire. On parle dès la première minute, même avec dix mots.',
       en: 'I begin with what you can already say. We talk from the first minute, even with ten words.',
-      'zh-CN': '我从您已经会说的开始。哪怕只有十个词，第一分钟就开口说。',
+      'zh-CN': '我从你已经会说的开始。哪怕只有十个词，第一分钟就开口说。',
     },
   },
   {
@@ -59,7 +59,7 @@ const teachers: Teacher[] = [
     about: {
       fr: 'Je prépare au HSK : les questions qui trompent, et le temps qui passe vite.',
       en: 'I prepare learners for the HSK: the questions that mislead, and the time that flies.',
-      'zh-CN': '我帮您准备 HSK：容易出错的题目，还有时间安排。',
+      'zh-CN': '我帮你准备 HSK：容易出错的题目，还有时间安排。',
     },
   },
   {

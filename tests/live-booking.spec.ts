@@ -1,36 +1,119 @@
 import type { Page } from '@playwright/test';
+import type {} from '../src/cloud/cloudbase';
+import type { Lesson } from '../src/live/class-room';
 import { expect, test } from './kit/test';
 
-/** Takes a free time of the teacher who always has one, up to the button that books it. */
-async function choose(page: Page, place: number): Promise<string> {
-  const teacher = page.locator('[data-tid]').first();
-  const slot = teacher.locator('[data-slot]').nth(place);
+/** The free times of one of the sample teachers. Each journey has its own, so that none takes the other's time. */
+const times = (page: Page, teacher: number) => page.locator('[data-tid]').nth(teacher).locator('[data-slot]');
+
+/** Opens the form for the first of them. */
+async function choose(page: Page, teacher: number): Promise<string> {
+  await page.goto('/learn/teachers.html');
+  const slot = times(page, teacher).first();
   await slot.click();
   return (await slot.getAttribute('data-slot'))!;
 }
 
-const thisYear = new Date().getFullYear();
+const askClassRoom = (page: Page, data: object) =>
+  page.evaluate(
+    async (data) =>
+      (await (await window.KorvaCloud!.init()).callFunction({ name: 'class-room', data })).result,
+    data,
+  );
 
-test('a twelve-year-old books a lesson with a guardian’s agreement, and gives the time back', async ({
+test('a twelve-year-old books with a guardian’s agreement; when that is withdrawn, the door stays shut', async ({
   page,
+  browser,
 }) => {
-  await page.goto('/learn/teachers.html');
-  const slot = await choose(page, 5);
-  const book = page.locator('#book');
-  await book.click();
+  const slot = await choose(page, 1);
+  const button = page.locator('#book');
+  await button.click();
   await expect(page.getByRole('alert')).toHaveText('Enter your birth year.');
-  await page.locator('#knBirthYear').fill(String(thisYear - 12));
-  await book.click();
+  await page.locator('#knBirthYear').fill(String(new Date().getFullYear() - 12));
+  await button.click();
   await expect(page.getByRole('alert')).toContainText('guardian');
   await page.locator('#knRelation').selectOption('tuteur');
   await page.locator('#knGuardianCb').check();
-  await book.click();
-
+  await button.click();
   const lesson = page.locator('[data-lesson]');
   await expect(lesson).toContainText('Your lesson is booked.');
-  await expect(page.locator(`[data-slot="${slot}"]`)).toHaveCount(0);
+  await expect(page.locator(`[data-tid] >> nth=1 >> [data-slot="${slot}"]`)).toHaveCount(0);
+
+  // The teacher's link arrives by mail.
+  const { lessons } = (await askClassRoom(page, { action: 'lessons' })) as { lessons: Lesson[] };
+  const { id: booking_id, join_code: code } = lessons[0]!;
+  const mails: { text: string }[] = await (await page.request.get('/dev/mail.json')).json();
+  const mail = mails.find(({ text }) => text.startsWith(`#${booking_id} `))!;
+  const teacher = await (await browser.newContext({ locale: 'fr' })).newPage();
+  await teacher.goto(mail.text.match(/http\S+/)![0]);
+  const booked = teacher.locator(`[data-lesson="${booking_id}"]`);
+  await booked.getByRole('button', { name: 'Confirmer' }).click();
+  await expect(booked).toContainText('confirmé');
+
+  const join = () => askClassRoom(page, { action: 'join', booking_id, code });
+  expect(await join()).toMatchObject({ reason: 'early' });
+  await page.goto('/legal/autorisation-parentale.html');
+  await page.getByRole('button', { name: 'Withdraw my agreement' }).click();
+  await expect(page.getByRole('status')).toHaveText('Your agreement is withdrawn.');
+  expect(await join()).toMatchObject({ reason: 'guardian' });
+  await choose(page, 1);
+  await expect(lesson).toContainText('the room stays shut');
+  await expect(page.locator('#knGuardianCb')).not.toBeChecked();
+  await teacher.reload();
+  await expect(booked).toContainText('ce cours n’aura pas lieu');
+  await teacher.context().close();
+});
+
+test('of two learners one gets the time; once it is given back, the other can have it', async ({
+  page,
+  browser,
+}) => {
+  const other = await (await browser.newContext({ locale: 'fr', timezoneId: 'Europe/Paris' })).newPage();
+  const slot = await choose(other, 2);
+  await choose(page, 2);
+  for (const learner of [page, other]) {
+    await learner.locator('#knBirthYear').fill('1990');
+    await learner.locator('#book').click();
+    await expect(learner.locator('#book')).toHaveCount(0);
+  }
+  await expect(other.getByRole('alert')).toContainText('vient d’être prise');
+  const freed = other.locator(`[data-tid] >> nth=2 >> [data-slot="${slot}"]`);
+  await expect(freed).toHaveCount(0);
+
+  const lesson = page.locator('[data-lesson]');
   await lesson.getByRole('button', { name: 'Cancel this lesson' }).click();
   await lesson.getByRole('button', { name: 'Yes, cancel' }).click();
   await expect(lesson).toHaveCount(0);
-  await expect(page.locator('[data-tid]').first().locator(`[data-slot="${slot}"]`)).toBeVisible();
+  await other.goto('/learn/teachers.html?lang=en');
+  await expect(freed).toBeVisible();
+  await expect(other.locator('[data-tid]').nth(2)).toContainText('where you are (Central European Time)');
+  // The language of an address holds for that visit only.
+  await other.goto('/learn/teachers.html');
+  await expect(other.locator('h1')).toHaveText('Parler avec un professeur');
+  await other.context().close();
+});
+
+test('the link shows a lesson on any device, its number alone shows nothing', async ({ page, browser }) => {
+  await choose(page, 3);
+  await page.locator('#knBirthYear').fill('1990');
+  await page.locator('#book').click();
+  const link = await page.getByLabel('Link to your lesson').inputValue();
+  const id = new URL(link).searchParams.get('b');
+  const stranger = await (await browser.newContext({ locale: 'en' })).newPage();
+  for (const address of [`/learn/my-lesson.html?b=${id}`, `/learn/my-lesson.html?b=${id}&k=guess`]) {
+    await stranger.goto(address);
+    await expect(stranger.locator('#list')).toContainText('No lesson found on this device.');
+  }
+  for (const action of ['cancel', 'note', 'confirm', 'open'])
+    expect(await askClassRoom(stranger, { action, booking_id: Number(id), text: 'Hi' })).toMatchObject({
+      ok: false,
+      reason: 'unknown',
+    });
+  await stranger.goto(link);
+  await expect(stranger.locator('.next')).toContainText('trial lesson with Wu Hao 吴浩');
+  await expect(stranger.locator('.next')).toContainText('(heure de Pékin)');
+  await stranger.getByRole('button', { name: '中文' }).click();
+  await expect(stranger.locator('.next')).toContainText('（北京时间）');
+  await expect(stranger).toHaveTitle('KorvaNest · 我的课程');
+  await stranger.context().close();
 });

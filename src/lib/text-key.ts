@@ -28,6 +28,8 @@ export type TextKey =
   | Keys<typeof import('@/levels/texts/path.json')>
   | Keys<typeof import('@/levels/texts/placement.json')>
   | Keys<typeof import('@/live/texts/booking.json')>
+  | Keys<typeof import('@/live/texts/legal.json')>
+  | Keys<typeof import('@/live/texts/note.json')>
   | Keys<typeof import('@/live/texts/room.json')>
   | Keys<typeof import('@/practice/texts/drills.json')>
   | Keys<typeof import('@/practice/texts/grammar.json')>

@@ -22,6 +22,9 @@ export type Reason =
   | 'taken'
   /** Has begun, so that it can't be cancelled any more. */
   | 'begun'
+  /** As many lessons ahead as one learner can have. */
+  | 'enough'
+  /** Too many requests. */
   | 'too-many'
   | 'bad-request';
 

@@ -25,7 +25,8 @@ export const book: CloudFunction = async ({ offer_id, slot_at }, call): Promise<
      where login = $1 and slot_at > now() and cancelled_by is null`,
     [caller.id],
   );
-  if (ahead >= lessonsAhead || !mayBook(call.address)) return refuse('too-many');
+  if (ahead >= lessonsAhead) return refuse('enough');
+  if (!mayBook(call.address)) return refuse('too-many');
 
   const key = randomBytes(16).toString('hex');
   const [booked] = await database.query<{ id: number }>(

@@ -29,7 +29,7 @@ export function tellTeacher(
     text: [
       `#${lesson.id} · ${when}（北京时间 · Beijing time · heure de Pékin）· ${lesson.minutes} min`,
       words,
-      `您的课程 · Your lessons · Vos cours :\n${site}/learn/prof/lessons.html?tok=${lesson.token}`,
+      `你的课程 · Your lessons · Vos cours :\n${site}/learn/prof/lessons.html?tok=${lesson.token}`,
     ]
       .filter(Boolean)
       .join('\n\n'),

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { currentLocale, t } from '@/i18n/t';
 import type {} from '../consent/age';
 import type {} from '../consent/recording';
+import { Problem } from './states';
 import { dayOf, timeOf } from './when';
 
 export type FormProps = {
@@ -44,11 +45,7 @@ export function BookingForm({ at, busy, problem, book }: FormProps) {
     <div ref={form} class="stack booking-form">
       <div id="ageSlot" class="stack" />
       <div id="consentSlot" />
-      {problem && (
-        <p class="note note-wrong" role="alert">
-          {problem}
-        </p>
-      )}
+      {problem && <Problem>{problem}</Problem>}
       <button id="book" type="button" class="btn btn-wide" disabled={busy} onClick={book}>
         {busy
           ? t('live.booking.booking')

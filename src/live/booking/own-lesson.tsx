@@ -4,6 +4,7 @@ import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
 import { languageOf } from '../language';
 import { lessonTexts } from '../my-lesson/texts';
+import { Problem } from './states';
 import { teacherName } from './teacher-card';
 import { dayOf, inBeijing, timeOf } from './when';
 
@@ -54,11 +55,7 @@ export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Prop
           })}
         </p>
       )}
-      {problem && (
-        <p class="note note-wrong" role="alert">
-          {problem}
-        </p>
-      )}
+      {problem && <Problem>{problem}</Problem>}
       {!gone && (
         <div class="row">
           {!asks && (

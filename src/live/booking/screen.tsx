@@ -50,7 +50,10 @@ export function showBooking(
       booked = booking_id;
       open = undefined;
       days.delete(id);
-    } else problem = why(reply.reason);
+    } else {
+      problem = why(reply.reason);
+      if (reply.reason === 'taken') days.set(id, { ...days.get(id)!, at: undefined });
+    }
     busy = false;
     if (reply.ok || reply.reason === 'taken') await load();
     else draw();
@@ -97,7 +100,11 @@ export function showBooking(
                 offer={offer}
                 choice={open === offer.id ? choice : { ...choice, at: undefined }}
                 choose={(next) => choose(offer.id, next)}
-                form={{ busy, problem, book: () => book(offer) }}
+                form={{
+                  busy,
+                  problem: open === offer.id ? problem : undefined,
+                  book: () => book(offer),
+                }}
               />
             );
           })

@@ -1,6 +1,7 @@
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { Offer } from '../class-room';
 import { BookingForm, type FormProps } from './form';
+import { Problem } from './states';
 import { byDay, dateOf, dayOf, inBeijing, timeOf, weekdayOf, zoneName } from './when';
 
 /** So many times show at first; a teacher can have a hundred a day. */
@@ -96,7 +97,11 @@ export function TeacherCard({ offer, choice, choose, form }: Props) {
               beijing: inBeijing(choice.at ?? times[0]!, locale),
             })}
           </p>
-          {choice.at && <BookingForm {...form} at={choice.at} />}
+          {choice.at ? (
+            <BookingForm {...form} at={choice.at} />
+          ) : (
+            form.problem && <Problem>{form.problem}</Problem>
+          )}
         </>
       ) : (
         <p class="soft">{t('live.booking.full')}</p>

@@ -1,7 +1,7 @@
 import { t } from '@/i18n/t';
 import type { Failure } from '../ask';
 
-const known = ['unknown', 'taken', 'begun', 'too-many', 'offline'] as const;
+const known = ['unknown', 'taken', 'begun', 'enough', 'too-many', 'offline'] as const;
 
 /** Why something didn't work, in the reader's language. */
 export const why = (reason: Failure): string =>

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import type { Locale } from '@/lib/locale';
+import { Problem } from '../booking/states';
 import { dayOf, inBeijing, timeOf } from '../booking/when';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
@@ -103,11 +104,7 @@ function ComingLesson(props: LessonProps) {
           {say('opensAt', { time: timeOf(new Date(hoursOfRoom(slot_at).opens).toISOString(), locale) })}
         </p>
       )}
-      {trouble?.lesson === id && (
-        <p class="note note-wrong" role="alert">
-          {trouble.text}
-        </p>
-      )}
+      {trouble?.lesson === id && <Problem>{trouble.text}</Problem>}
       <div class="row">
         {!asks && status === 'pending' && !lesson.refused && (
           <button type="button" class="btn btn-secondary btn-small" onClick={() => act('confirm', lesson)}>

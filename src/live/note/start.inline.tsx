@@ -1,0 +1,25 @@
+/** For a page with `<section id="teacherNote" />`: shows the note to the teacher of the lesson that the address names in `b`. */
+import { render } from 'preact';
+import { followLocale } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
+import { askClassRoom } from '../ask';
+import type { Lesson } from '../class-room';
+import { savedLinks } from '../links';
+import { TeacherNote } from './note';
+
+const booking = Number(new URLSearchParams(location.search).get('b'));
+let lesson: Lesson | undefined;
+const draw = () => render(<TeacherNote booking={booking} lesson={lesson} />, byId('teacherNote'));
+
+async function load(): Promise<void> {
+  // The keys of this device admit whoever has signed in since the booking.
+  const links = savedLinks().slice(0, 20);
+  const reply = await askClassRoom<{ lessons: Lesson[] }>({ action: 'lessons', links });
+  if (reply.ok) lesson = reply.lessons.find(({ id }) => id === booking);
+  draw();
+}
+
+if (booking) {
+  followLocale(draw);
+  void load();
+}

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/cloud/cloudbase';
 import type { Lesson } from '../src/live/class-room';
+import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 
 /** The free times of one of the sample teachers. Each journey has its own, so that none takes the other's time. */
@@ -116,4 +117,74 @@ test('the link shows a lesson on any device, its number alone shows nothing', as
   await expect(stranger.locator('.next')).toContainText('（北京时间）');
   await expect(stranger).toHaveTitle('KorvaNest · 我的课程');
   await stranger.context().close();
+});
+
+test('the form says what is missing, and each answer is stored with the text that it answers', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const rows: Record<string, unknown>[] = [];
+    const insert = async ([row]: object[], table: string) => {
+      rows.push({ table, ...row });
+      return { data: [], error: null };
+    };
+    const rdb = () => ({ from: (table: string) => ({ insert: (list: object[]) => insert(list, table) }) });
+    Object.assign(window, { rows, KorvaCloud: { isConfigured: () => true, init: async () => ({ rdb }) } });
+    localStorage.setItem('kn_book_lang', 'fr');
+  });
+  await page.setViewportSize({ width: 800, height: 900 });
+  const scripts = ['/js/services/kn-consent.js', '/js/services/kn-age.js'];
+  await openOwnPage(page, '<div id="consentSlot"></div><div id="ageSlot"></div>', scripts);
+  const year = page.locator('#knBirthYear');
+  const thisYear = new Date().getFullYear();
+  const needYear = 'Indique ton année de naissance.';
+  for (const [value, guardian, reason] of [
+    ['', true, needYear],
+    ['1998', false, ''],
+    ['', false, ''],
+    ['1850', false, needYear],
+    [String(thisYear + 1), true, needYear],
+    [String(thisYear - 10), true, "Un élève de moins de 18 ans a besoin de l'accord d'un parent ou tuteur."],
+  ] as const) {
+    await year.fill(value);
+    await expect(page.locator('#knGuardianBox'), value).toBeVisible({ visible: guardian });
+    expect(await page.evaluate(() => window.KorvaAge!.blockReason()), value).toBe(reason);
+  }
+  await page.locator('#knGuardianCb').check();
+  await page.locator('#knRelation').selectOption('tuteur');
+  await page.locator('#knConsentCb').check();
+  const rows = await page.evaluate(async () => {
+    await window.KorvaConsent!.record({ booking_id: 3, offer_id: 0 });
+    await window.KorvaAge!.record({ booking_id: 3 });
+    await window.KorvaAge!.decline();
+    return (window as unknown as { rows: object[] }).rows;
+  });
+  const given = { granted: true, granted_at: expect.any(String), revoked_at: null, lang: 'fr' };
+  const recording = '440fbe7e75d6f20a454c5080eecd4ecb0e6380247f4acc43630b05dd2be06462';
+  const guardian = 'd8a324d0d7925bbdaebb3f0cb3f860189eae4c28c9532abde64622d01eb2cf03';
+  expect(rows).toMatchObject([
+    {
+      table: 'class_consent',
+      booking_id: 3,
+      offer_id: null,
+      role: 'student',
+      device: 'tablet',
+      text_sha: recording,
+      ...given,
+    },
+    { table: 'student_declaration', booking_id: 3, birth_year: thisYear - 10, is_minor: true },
+    { table: 'guardian_consent', relation: 'tuteur', contact: null, text_sha: guardian, ...given },
+    { table: 'guardian_consent', booking_id: null, relation: null, granted: false, granted_at: null },
+  ]);
+
+  // The next form finds the answers again, until their text changes.
+  await page.reload();
+  await expect(page.locator('#knConsentCb')).toBeChecked();
+  await expect(page.locator('#knGuardianCb')).toBeChecked();
+  await page.evaluate(() => {
+    const mark = localStorage.getItem('kn_consent_v1')!;
+    localStorage.setItem('kn_consent_v1', mark.replace('v1-', 'v0-'));
+  });
+  await page.reload();
+  await expect(page.locator('#knConsentCb')).not.toBeChecked();
 });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/cloud/cloudbase';
 import type { Lesson } from '../src/live/class-room';
+import type {} from '../src/live/consent/age';
+import type {} from '../src/live/consent/recording';
 import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { createAccount } from './kit/account';
+import { createAccount, signInDemo } from './kit/account';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
@@ -10,7 +10,7 @@ const success = (page: Page) => page.locator('#requestSuccess');
 
 async function say(page: Page, text: string, answer: string | RegExp) {
   await page.locator('#chatInput').fill(text);
-  await page.getByRole('button', { name: 'Send message' }).click();
+  await page.locator('#chatInput').press('Enter');
   await expect(said(page).last()).toContainText(answer);
 }
 
@@ -103,9 +103,19 @@ test('a late save on another page never takes a request back', async ({ page, co
   await expect(cards(page).filter({ hasText: 'Waiting to be read' })).toHaveCount(1);
   await expect(cards(page).filter({ hasText: 'Draft' })).toContainText('Two people');
 
+  // On another device the account's draft can be gone on with; what was begun there stays as well.
+  await page.evaluate(() => localStorage.removeItem('korv_request_draft_v3'));
+  await page.reload();
+  await say(page, 'Something else', /./);
+  await cards(page).filter({ hasText: 'Two people' }).getByRole('link', { name: 'Go on writing' }).click();
+  await expect(said(page)).toHaveText([/Hello/, 'A trip to Yiwu', 'Two people']);
+  await page.goto(publish);
+  await expect(cards(page).filter({ hasText: 'Draft' })).toHaveCount(2);
+  await expect(cards(page).filter({ hasText: 'Something else' })).toHaveCount(1);
+
   page.on('dialog', (dialog) => dialog.accept());
-  await cards(page).filter({ hasText: 'Draft' }).getByRole('button', { name: 'Close' }).click();
-  await expect(cards(page)).toHaveCount(1);
+  await cards(page).filter({ hasText: 'Something else' }).getByRole('button', { name: 'Close' }).click();
+  await expect(cards(page)).toHaveCount(2);
 });
 
 test('when the device can’t store anything, the learner is told and loses nothing', async ({ page }) => {
@@ -158,4 +168,27 @@ test('files, links and voice notes go along by name, and a voice note takes no t
   await page.reload();
   await expect(said(page)).toHaveCount(4);
   await expect(page.locator('#chatLog audio')).toHaveCount(0);
+});
+
+test('the team’s conversations take the place of the local inbox, and keep it', async ({ page }) => {
+  await returning(page, 'fr');
+  await signInDemo(page);
+  const inbox = '<div id="projectConversationList"><p>local</p></div>';
+  await page.route(`**${publish}`, async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replace(
+      '<main',
+      `${inbox}<script src="/js/services/messaging-service.js"></script><main`,
+    );
+    await route.fulfill({ response: answer, body });
+  });
+  await page.goto(publish);
+  const rows = page.locator('#projectConversationList > *');
+  await expect(rows).toHaveText([/Achat de produits.*Conversation n° KN-10240001/]);
+  await expect(rows).toHaveAttribute('href', '/messages/chat.html?conversation=KN-10240001');
+  await page.evaluate(() => {
+    document.getElementById('projectConversationList')!.innerHTML = '<p>local again</p>';
+    return window.KorvaI18n!.setLocale('en');
+  });
+  await expect(rows).toHaveText([/Buying products.*Conversation no\. KN-10240001/]);
 });

@@ -7,19 +7,32 @@ export type Account = { id: string; email: string; password: string };
 /** Makes a new account and leaves this browser logged in with it. */
 export async function createAccount(page: Page): Promise<Account> {
   const account = { email: `${randomUUID()}@example.com`, password: 'lotus2024' };
-  const post = async (operation: string, data: object) => {
-    const answer = await (await page.request.post(`/cloud/auth/${operation}`, { data })).json();
-    if (answer.error) throw new Error(answer.error.message);
-    return answer.data;
-  };
-  const { request } = await post('sign-up', account);
-  const session = await post('verify', { request, code: await mailedCode(page, account.email) });
+  const { request } = await post(page, 'sign-up', account);
+  const session = await post(page, 'verify', { request, code: await mailedCode(page, account.email) });
+  await keepLogin(page, session);
+  return { id: session.user.id, ...account };
+}
+
+/** Leaves this browser logged in with the account that has some days of learning behind it. */
+export async function signInDemo(page: Page): Promise<void> {
+  await keepLogin(
+    page,
+    await post(page, 'sign-in', { email: 'demo@example.com', password: process.env.KORVA_DEMO_PASSWORD }),
+  );
+}
+
+async function post(page: Page, operation: string, data: object) {
+  const answer = await (await page.request.post(`/cloud/auth/${operation}`, { data })).json();
+  if (answer.error) throw new Error(answer.error.message);
+  return answer.data;
+}
+
+async function keepLogin(page: Page, session: { user: { id: string } }): Promise<void> {
   if (page.url() === 'about:blank') await page.goto('/dev/mail');
   await page.evaluate(
     ([key, login]) => localStorage.setItem(key!, login!),
     [`credentials_${defaults.envId}`, JSON.stringify({ ...session, sub: session.user.id })],
   );
-  return { id: session.user.id, ...account };
 }
 
 /** The newest code that was mailed to an address. */

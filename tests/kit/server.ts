@@ -10,6 +10,7 @@ export default async function setup() {
   await dispose();
   if (problems.length) throw new Error(`The site has problems:\n${problems.join('\n')}`);
   process.env.KORVA_HEARS = '你好。我想学中文。';
+  process.env.KORVA_DEMO_PASSWORD = 'demo-for-tests';
   const server = await startServer({ site: out, data: 'memory' });
   process.env.KORVA_TEST_URL = `http://localhost:${server.port}`;
   return async () => {

@@ -124,6 +124,7 @@ export function startIntake(): void {
     step = next;
     for (const panel of document.querySelectorAll<HTMLElement>('[data-step-panel]'))
       panel.hidden = panel.dataset['stepPanel'] !== String(step);
+    byId('intakeTalk').hidden = intake.done;
     if (step === 2) buildBrief();
     scrollTo({ top: 0, behavior: 'smooth' });
   }

@@ -34,7 +34,7 @@ export async function renderRequirements(): Promise<void> {
   }
 
   function draw(): void {
-    place.ariaLabel = t('requirement.mine');
+    place.setAttribute('aria-label', t('requirement.mine'));
     render(<RequirementList requirements={requirements} close={close} />, place);
   }
   followLocale(draw);

@@ -216,7 +216,7 @@ export default () => (
         <Conversation />
         <Brief />
       </div>
-      <section class="stack">
+      <section id="myRequests" class="stack">
         <h2 data-i18n="requirement.mine" />
         <div id="reqListPanel" class="stack">
           <p class="soft" data-i18n="requirement.none" />

@@ -3,7 +3,7 @@ import { isRecord } from '@/lib/storage';
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
 import type { GameLevel } from '../level';
 import { type PublishedWordRecord, packagePath } from '../packages/level-package';
-import { displayHanzi, hanziKey, recordingPath } from '../shared/word';
+import { displayHanzi, hanziKey, lessonWords, recordingPath } from '../shared/word';
 
 type Translations = { fr: string; en: string };
 type PublishedWord = Partial<PublishedWordRecord>;
@@ -79,6 +79,16 @@ export function wordsOf(
       audioUrl: recordingPath(known?.audio_url),
     };
   });
+}
+
+/** The words of a level, or of the lesson that has opened the game. */
+export function lessonMaterial(library: Library, level: GameLevel) {
+  const words = lessonWords(wordsOf(library, level), level);
+  const count = (has: (word: GameWord) => unknown) => words.filter(has).length;
+  return {
+    words,
+    counts: { w: words.length, tr: count(({ trans }) => trans), au: count(({ audioUrl }) => audioUrl) },
+  };
 }
 
 type Translated = Pick<GameWord, 'trans'>;

@@ -1,9 +1,8 @@
 import texts from 'texts:games.cards';
 import { Sound } from '@/ui/sound';
 import type { Alike } from '../../shared/alike';
-import { lessonWords } from '../../shared/word';
 import type { MiniGame, Play } from '../game';
-import { type PairKind, pairKindOf, translationView, wordsOf } from '../words';
+import { lessonMaterial, type PairKind, pairKindOf, translationView } from '../words';
 import { drawWords, layBack, makeTiles, type Tile, turn } from './rules';
 import { settings } from './settings';
 
@@ -126,14 +125,7 @@ export const cards = (alike: Alike): MiniGame<Board> => ({
   settings,
   texts,
 
-  material(library, level) {
-    const words = lessonWords(wordsOf(library, level), level);
-    const count = (has: (word: (typeof words)[number]) => unknown) => words.filter(has).length;
-    return {
-      words,
-      counts: { w: words.length, tr: count(({ trans }) => trans), au: count(({ audioUrl }) => audioUrl) },
-    };
-  },
+  material: lessonMaterial,
 
   deal(play) {
     const { words } = play.data;

@@ -1,13 +1,13 @@
 import texts from 'texts:games.wheel';
 import { shuffled } from '@/lib/chance';
 import type { Alike } from '../../shared/alike';
-import { displayHanzi, lessonWords } from '../../shared/word';
 import type { MiniGame, Play } from '../game';
 import { leftMs } from '../rules';
-import { type GameWord, type Library, type PairKind, pairKindOf, wordsOf } from '../words';
+import { type GameWord, lessonMaterial, type PairKind, pairKindOf } from '../words';
 import { nextQuestion, type Question } from './bolt';
 import { BoltCard } from './bolt-card';
-import { isSolved, lettersOf, makePuzzle, type Puzzle, place, type Tile, takeBack } from './puzzle';
+import { type Lists, readLists } from './lists';
+import { isSolved, makePuzzle, type Puzzle, place, type Tile, takeBack } from './puzzle';
 import { PuzzleCard } from './puzzle-card';
 import { settings } from './settings';
 import { landingRotation, mostSlices, type Wheel } from './spin';
@@ -17,8 +17,6 @@ export type Board = {
   pairKind: PairKind;
   /** What is to be put in order. */
   puzzle: Puzzle | null;
-  /** The word that was put in order last. */
-  lastKey: string;
   wheel: Wheel;
   /** The fuse has burnt out when the clock has so many milliseconds left; `null` while none burns. */
   fuseAt: number | null;
@@ -42,54 +40,37 @@ const fuseLeft = ({ state }: Turning): number =>
 
 /** Words on a wheel, characters and pinyin to put in order, and quick questions. */
 export function wheel(alike: Alike): MiniGame<Board> {
-  let official: { hanzi: string; pinyin: string }[] = [];
-  let spelled: string[] = [];
-
-  function readOfficial({ syllabus }: Library): void {
-    if (official.length) return;
-    official = Object.values(syllabus.vocab).flatMap((words) =>
-      words.map(({ w, p = '' }) => ({ hanzi: displayHanzi(w), pinyin: p })),
-    );
-    spelled = official.map(({ pinyin }) => lettersOf(pinyin));
-  }
+  let lists: Lists = { spelled: [], isReading: () => false };
 
   function puzzles(words: readonly GameWord[], count: number): Puzzle[] {
     const found: Puzzle[] = [];
     for (const word of shuffled(words)) {
       if (found.length === count) break;
-      const puzzle = makePuzzle(word, spelled);
+      const puzzle = makePuzzle(word, lists.spelled);
       if (puzzle) found.push(puzzle);
     }
     return found;
   }
 
-  const nextPuzzle = (words: readonly GameWord[], last = ''): Puzzle | null =>
-    puzzles(
-      words.filter(({ key }) => key !== last),
-      1,
-    )[0] ??
-    puzzles(words, 1)[0] ??
-    null;
+  /** Not the same word twice in a row, where there are others. */
+  function nextPuzzle(words: readonly GameWord[], last?: Puzzle | null): Puzzle | null {
+    const some = puzzles(words, 2);
+    return some.find(({ word }) => word !== last?.word) ?? some[0] ?? null;
+  }
 
   const question = ({ data, locale }: Turning, kind: PairKind) =>
-    nextQuestion(data.words, kind, locale(), alike, (pinyin, hanzi) =>
-      official.some((word) => word.pinyin === pinyin && word.hanzi === hanzi),
-    );
+    nextQuestion(data.words, kind, locale(), alike, lists.isReading);
 
   /** After an answer, something new. */
   function goOn(play: Turning): void {
     const { state, prefs, data } = play;
     state.fuseAt = null;
     play.pause(play.isCalm() ? 0 : glance, () => {
-      const { puzzle } = state;
       if (prefs.mode === 'bolt') Object.assign(state, { bolt: question(play, state.pairKind), said: null });
       else if (prefs.mode === 'wheel') {
         state.puzzle = null;
         state.wheel.index = -1;
-      } else {
-        state.lastKey = puzzle?.word.key ?? '';
-        state.puzzle = nextPuzzle(data.words, state.lastKey);
-      }
+      } else state.puzzle = nextPuzzle(data.words, state.puzzle);
     });
     play.draw();
   }
@@ -140,7 +121,7 @@ export function wheel(alike: Alike): MiniGame<Board> {
     const { state } = play;
     if (!wheel.spinning || wheel !== state.wheel || state.over) return;
     Object.assign(wheel, { spinning: false, rot: wheel.rot % 360 });
-    state.puzzle = makePuzzle(wheel.words[wheel.index]!, spelled) ?? null;
+    state.puzzle = makePuzzle(wheel.words[wheel.index]!, lists.spelled) ?? null;
     state.fuseAt = leftMs(state, Date.now()) - fuseMs;
     play.draw();
   }
@@ -186,7 +167,7 @@ export function wheel(alike: Alike): MiniGame<Board> {
               aria-disabled={state.wheel.spinning}
               onClick={() => spin(play)}
             >
-              {play.t(state.wheel.index < 0 ? 'spin' : 'spinAgain')}
+              {play.t('spin')}
             </button>
           )}
         </>
@@ -199,13 +180,8 @@ export function wheel(alike: Alike): MiniGame<Board> {
     texts,
 
     material(library, level) {
-      readOfficial(library);
-      const words = lessonWords(wordsOf(library, level), level);
-      const count = (has: (word: GameWord) => unknown) => words.filter(has).length;
-      return {
-        words,
-        counts: { w: words.length, tr: count(({ trans }) => trans), au: count(({ audioUrl }) => audioUrl) },
-      };
+      lists = readLists(library);
+      return lessonMaterial(library, level);
     },
 
     deal(play) {
@@ -215,7 +191,6 @@ export function wheel(alike: Alike): MiniGame<Board> {
       return {
         pairKind,
         puzzle: prefs.mode === 'anagram' ? nextPuzzle(data.words) : null,
-        lastKey: '',
         wheel: { words: slices.map(({ word }) => word), rot: 0, spinning: false, index: -1 },
         fuseAt: null,
         bolt: prefs.mode === 'bolt' ? question(play, pairKind) : null,

@@ -48,10 +48,10 @@ export default {
         },
       },
       {
-        say: '先生坐出租车上班。',
+        say: '王先生坐出租车上班。',
         picture: 'driver',
         fits: false,
-        meaning: { fr: 'Monsieur va au travail en taxi.', en: 'The gentleman takes a taxi to work.' },
+        meaning: { fr: 'M. Wang va au travail en taxi.', en: 'Mr Wang takes a taxi to work.' },
         why: {
           fr: '« 坐出租车 » (zuò chūzūchē), c’est prendre un taxi. L’homme de l’image est à côté d’une voiture ordinaire, qu’il conduit : 开车 (kāichē).',
           en: '坐出租车 (zuò chūzūchē) is to take a taxi. The man in the picture drives an ordinary car: 开车 (kāichē).',
@@ -272,7 +272,7 @@ export default {
         wrong: ['八十个', '一百个'],
         meaning: {
           fr: 'Marc, qu’écris-tu ? – J’apprends à écrire les caractères, celui-ci est « maison ». – C’est très beau ! Combien sais-tu en écrire maintenant ? – Quatre-vingts, et je veux en apprendre cent. – Combien Marc doit-il encore en apprendre ?',
-          en: 'Mark, what are you writing? – I’m learning to write characters. This one is “home”. – Beautiful! How many can you write now? – Eighty, and I want to learn a hundred. – How many more does Mark have to learn?',
+          en: 'Marc, what are you writing? – I’m learning to write characters. This one is “home”. – Beautiful! How many can you write now? – Eighty, and I want to learn a hundred. – How many more does Marc have to learn?',
         },
         why: {
           fr: 'Il en sait quatre-vingts, 八十 (bāshí), et en veut cent, 一百 (yìbǎi). « 还 » (hái) demande ce qui manque : vingt.',
@@ -284,15 +284,15 @@ export default {
         say: [
           '男：星期天你想做什么？',
           '女：我想去外边玩，你呢？',
-          '男：外边有雨，我们去书店吧。',
+          '男：那天有雨，我们去书店吧。',
           '女：好，那儿也可以喝茶。',
         ],
         ask: '星期天天气怎么样？',
         answer: '会下雨',
         wrong: ['会下雪', '非常好'],
         meaning: {
-          fr: 'Que veux-tu faire dimanche ? – J’aimerais sortir m’amuser, et toi ? – Il y aura de la pluie, allons plutôt à la librairie. – D’accord, on peut aussi y boire un thé. – Quel temps fera-t-il dimanche ?',
-          en: 'What do you want to do on Sunday? – I’d like to go out and have fun, and you? – There’ll be rain. Let’s go to the bookshop. – All right, we can have tea there too. – What will the weather be like on Sunday?',
+          fr: 'Que veux-tu faire dimanche ? – J’aimerais sortir m’amuser, et toi ? – Ce jour-là il y aura de la pluie, allons plutôt à la librairie. – D’accord, on peut aussi y boire un thé. – Quel temps fera-t-il dimanche ?',
+          en: 'What do you want to do on Sunday? – I’d like to go out and have fun, and you? – There’ll be rain that day. Let’s go to the bookshop. – All right, we can have tea there too. – What will the weather be like on Sunday?',
         },
         why: {
           fr: '« 有雨 » (yǒu yǔ), il y a de la pluie, dit la même chose que « 下雨 » (xiàyǔ), pleuvoir. C’est pourquoi ils choisissent la librairie.',
@@ -412,14 +412,14 @@ export default {
       {
         read: '对不起，我没听见，请您____说一下。',
         answer: '再',
-        wrong: ['也', '太'],
+        wrong: ['很', '太'],
         meaning: {
           fr: 'Pardon, je n’ai pas entendu, répétez s’il vous plaît.',
           en: 'Sorry, I didn’t hear that. Please say it again.',
         },
         why: {
-          fr: '« 再 » (zài) annonce qu’une action se refait : 再说 (zài shuō), dire encore une fois. « 也 » (yě) veut dire « aussi ».',
-          en: '再 (zài) says that something will be done again: 再说 (zài shuō), to say once more. 也 (yě) means “also”.',
+          fr: '« 再 » (zài) annonce qu’une action se refait : 再说 (zài shuō), dire encore une fois. « 很 » (hěn) se met devant un adjectif.',
+          en: '再 (zài) says that something will be done again: 再说 (zài shuō), to say once more. 很 (hěn) goes before adjectives.',
           zh: '没听见，所以要“再说一下”。“再”是又一次的意思。',
         },
       },

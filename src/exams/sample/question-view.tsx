@@ -96,8 +96,8 @@ function Listening({ exam, isSilent }: Props & { isSilent: boolean }) {
           {say('noVoice')}
         </p>
       )}
-      <fieldset class="h3-speeds">
-        <legend class="small soft">{say('speedLabel')}</legend>
+      <fieldset class="h3-speeds" aria-label={say('speedLabel')}>
+        <span class="small soft">{say('speedLabel')}</span>
         {speeds.map((speed) => {
           const isChosen = Number(speed) === exam.audioSpeed;
           return (

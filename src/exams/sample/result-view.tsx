@@ -55,7 +55,7 @@ function statusOf({ isCorrect, userAnswer }: Judged): [Text, string] {
   return [userAnswer ? 'statusWrong' : 'statusUnanswered', 'is-wrong'];
 }
 
-/** What was heard or read, what was answered, and why. */
+/** What was heard or read, what was answered, and why; folded where the learner knew it. */
 function Detail({ place, of }: { place: number; of: Judged }) {
   const { question } = of;
   const { sectionName, passage, dialogue, question: text, sentence, pinyin } = question;
@@ -64,13 +64,13 @@ function Detail({ place, of }: { place: number; of: Judged }) {
   const meaning = locale() === 'zh-CN' ? '' : inLanguage(question, 'meaning', locale());
   const heard = isListening(question) ? (dialogue ?? passage ?? text) : undefined;
   return (
-    <article class={`card stack h3-detail ${name}`}>
-      <header class="h3-place">
+    <details class={`card h3-detail ${name}`} open={!of.isCorrect}>
+      <summary class="h3-place">
         <h3>
           <span lang="zh-CN">{sectionName}</span> - {say('sectionQ', { n: place + 1 })}
         </h3>
         <b class="h3-status">{say(status)}</b>
-      </header>
+      </summary>
       <Picture of={question} />
       {heard && <Heard text={heard} pinyin={pinyin} />}
       {[passage, dialogue, text ?? sentence].map(
@@ -84,7 +84,7 @@ function Detail({ place, of }: { place: number; of: Judged }) {
           {explanation}
         </p>
       )}
-    </article>
+    </details>
   );
 }
 

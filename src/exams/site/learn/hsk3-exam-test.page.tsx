@@ -35,7 +35,7 @@ export default () => (
     <main id="app" class="wrap wrap-narrow stack" />
     <div id="shareModal" class="sheet-back">
       <section class="sheet" role="dialog" aria-modal="true" aria-labelledby="shareHeading">
-        <header class="sheet-head">
+        <div class="sheet-head">
           <h2 id="shareHeading" data-i18n="learn.hsk3Exam.shareTitle" />
           <button
             id="shareClose"
@@ -45,7 +45,7 @@ export default () => (
           >
             ✕
           </button>
-        </header>
+        </div>
         <canvas id="shareCanvas" width="400" height="500" />
         <div class="h3-actions">
           <button id="shareSave" type="button" class="btn" data-i18n="learn.hsk3Exam.saveImage" />

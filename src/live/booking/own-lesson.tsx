@@ -4,9 +4,10 @@ import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
 import { languageOf } from '../language';
 import { lessonTexts } from '../my-lesson/texts';
+import { SecondThought } from '../second-thought';
 import { Problem } from './states';
 import { teacherName } from './teacher-card';
-import { dayOf, inBeijing, timeOf } from './when';
+import { dayAndTime, inBeijing, timeOf } from './when';
 
 type Props = {
   lesson: Lesson;
@@ -21,10 +22,10 @@ type Props = {
 
 /** A lesson that the learner has before them, with the way into its room. */
 export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Props) {
-  const [asks, setAsks] = useState(false);
   const locale = currentLocale();
   const lang = languageOf(locale);
   const { id, slot_at, status, minutes, join_code } = lesson;
+  const beijing = inBeijing(slot_at, locale);
   const gone = status === 'cancelled';
   const way = door(lesson, { duration_min: minutes, status }, now);
   const room = `/learn/live.html?${new URLSearchParams({ b: String(id), code: join_code, lang })}`;
@@ -32,12 +33,10 @@ export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Prop
     <li class="card stack" data-lesson={String(id)}>
       <div class="own-lesson-head">
         <span class={gone ? 'badge badge-quiet' : 'badge'}>{lessonTexts[lang][`st_${status}`]}</span>
-        <strong>
-          {dayOf(slot_at, locale)}, {timeOf(slot_at, locale)}
-        </strong>
+        <strong>{dayAndTime(slot_at, locale)}</strong>
         <span class="small soft">
-          {t('live.booking.with', { name: teacherName({ name: lesson.teacher, sample: lesson.sample }) })} ·{' '}
-          {t('live.booking.inBeijing', { time: inBeijing(slot_at, locale) })}
+          {t('live.booking.with', { name: teacherName({ name: lesson.teacher, sample: lesson.sample }) })}
+          {beijing !== timeOf(slot_at, locale) && ` · ${t('live.booking.inBeijing', { time: beijing })}`}
         </span>
       </div>
       {isNew && <NewLink address={address} />}
@@ -57,29 +56,20 @@ export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Prop
       )}
       {problem && <Problem>{problem}</Problem>}
       {!gone && (
-        <div class="row">
-          {!asks && (
-            <a class="btn btn-quiet btn-small" href={address}>
-              {t('live.booking.details')}
-            </a>
-          )}
-          {!asks && Date.parse(slot_at) > now && (
-            <button type="button" class="btn btn-quiet btn-small" onClick={() => setAsks(true)}>
-              {t('live.booking.cancel')}
-            </button>
-          )}
-          {asks && (
-            <>
-              <span class="small">{t('live.booking.cancelSure')}</span>
-              <button type="button" class="btn btn-secondary btn-small" onClick={cancel}>
-                {t('live.booking.cancelYes')}
-              </button>
-              <button type="button" class="btn btn-quiet btn-small" onClick={() => setAsks(false)}>
-                {t('live.booking.cancelNo')}
-              </button>
-            </>
-          )}
-        </div>
+        <SecondThought
+          texts={{
+            cancel: t('live.booking.cancel'),
+            sure: t('live.booking.cancelSure'),
+            yes: t('live.booking.cancelYes'),
+            no: t('live.booking.cancelNo'),
+          }}
+          possible={Date.parse(slot_at) > now}
+          cancel={cancel}
+        >
+          <a class="btn btn-quiet btn-small" href={address}>
+            {t('live.booking.details')}
+          </a>
+        </SecondThought>
       )}
     </li>
   );

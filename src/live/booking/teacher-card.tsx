@@ -1,4 +1,5 @@
 import { currentLocale, localised, t } from '@/i18n/t';
+import type { Locale } from '@/lib/locale';
 import type { Offer } from '../class-room';
 import { BookingForm, type FormProps } from './form';
 import { Problem } from './states';
@@ -22,6 +23,12 @@ function spoken(languages: string[]): string {
   return t(
     french ? 'live.booking.speaks.fr' : english ? 'live.booking.speaks.en' : 'live.booking.speaks.chinese',
   );
+}
+
+function inBothZones(at: string, locale: Locale): string {
+  const [time, beijing] = [timeOf(at, locale), inBeijing(at, locale)];
+  if (time === beijing) return t('live.booking.same');
+  return t('live.booking.both', { time, zone: zoneName(locale), beijing });
 }
 
 export const teacherName = ({ name, sample }: Pick<Offer, 'name' | 'sample'>) =>
@@ -55,11 +62,9 @@ export function TeacherCard({ offer, choice, choose, form }: Props) {
                 type="button"
                 class="tab"
                 aria-pressed={days[day] === times}
-                aria-label={dayOf(first!, locale)}
                 onClick={() => choose({ day })}
               >
-                {weekdayOf(first!, locale)}
-                <b>{dateOf(first!, locale)}</b>
+                {weekdayOf(first!, locale)} <b>{dateOf(first!, locale)}</b>
               </button>
             ))}
           </div>
@@ -90,13 +95,7 @@ export function TeacherCard({ offer, choice, choose, form }: Props) {
               {t('live.booking.more')}
             </button>
           )}
-          <p class="small soft">
-            {t('live.booking.both', {
-              time: timeOf(choice.at ?? times[0]!, locale),
-              zone: zoneName(locale),
-              beijing: inBeijing(choice.at ?? times[0]!, locale),
-            })}
-          </p>
+          <p class="small soft">{inBothZones(choice.at ?? times[0]!, locale)}</p>
           {choice.at ? (
             <BookingForm {...form} at={choice.at} />
           ) : (

@@ -16,6 +16,10 @@ export const timeOf = (at: string, locale: Locale, zone?: string) =>
 export const dayOf = (at: string, locale: Locale) =>
   say(at, locale, { weekday: 'long', day: 'numeric', month: 'long' });
 
+/** mardi 5 janvier, 13:30 */
+export const dayAndTime = (at: string, locale: Locale) =>
+  `${dayOf(at, locale)}${locale === 'zh-CN' ? ' ' : ', '}${timeOf(at, locale)}`;
+
 export const weekdayOf = (at: string, locale: Locale) => say(at, locale, { weekday: 'short' });
 export const dateOf = (at: string, locale: Locale) =>
   String(new Date(at).getDate()) + (locale === 'zh-CN' ? '日' : '');

@@ -1,10 +1,10 @@
-import { useState } from 'preact/hooks';
 import type { Locale } from '@/lib/locale';
 import { Problem } from '../booking/states';
-import { dayOf, inBeijing, timeOf } from '../booking/when';
+import { dayAndTime, inBeijing, timeOf } from '../booking/when';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
 import { languageOf } from '../language';
+import { SecondThought } from '../second-thought';
 import type { teacherTexts } from './texts';
 
 export type Say = (key: keyof (typeof teacherTexts)['en'], values?: Record<string, unknown>) => string;
@@ -72,9 +72,7 @@ function Head({ lesson, say, locale }: LessonProps) {
       >
         {say(`st_${status}`)}
       </span>
-      <strong>
-        {dayOf(slot_at, locale)}, {time}
-      </strong>
+      <strong>{dayAndTime(slot_at, locale)}</strong>
       <span class="small soft">
         {time !== beijing && `${say('beijing', { time: beijing })} · `}
         {say('number', { id, minutes })}
@@ -86,7 +84,6 @@ function Head({ lesson, say, locale }: LessonProps) {
 
 function ComingLesson(props: LessonProps) {
   const { lesson, say, locale, token, now, trouble, act } = props;
-  const [asks, setAsks] = useState(false);
   const { id, slot_at, status, minutes } = lesson;
   const way = door(lesson, { duration_min: minutes, status }, now);
   const room = new URLSearchParams({ b: String(id), tok: token, lang: languageOf(locale) });
@@ -105,29 +102,22 @@ function ComingLesson(props: LessonProps) {
         </p>
       )}
       {trouble?.lesson === id && <Problem>{trouble.text}</Problem>}
-      <div class="row">
-        {!asks && status === 'pending' && !lesson.refused && (
+      <SecondThought
+        texts={{
+          cancel: say('cancel'),
+          sure: say('cancelSure'),
+          yes: say('cancelYes'),
+          no: say('cancelNo'),
+        }}
+        possible={Date.parse(slot_at) > now}
+        cancel={() => act('cancel', lesson)}
+      >
+        {status === 'pending' && !lesson.refused && (
           <button type="button" class="btn btn-secondary btn-small" onClick={() => act('confirm', lesson)}>
             {say('confirm')}
           </button>
         )}
-        {!asks && Date.parse(slot_at) > now && (
-          <button type="button" class="btn btn-quiet btn-small" onClick={() => setAsks(true)}>
-            {say('cancel')}
-          </button>
-        )}
-        {asks && (
-          <>
-            <span class="small">{say('cancelSure')}</span>
-            <button type="button" class="btn btn-secondary btn-small" onClick={() => act('cancel', lesson)}>
-              {say('cancelYes')}
-            </button>
-            <button type="button" class="btn btn-quiet btn-small" onClick={() => setAsks(false)}>
-              {say('cancelNo')}
-            </button>
-          </>
-        )}
-      </div>
+      </SecondThought>
     </li>
   );
 }

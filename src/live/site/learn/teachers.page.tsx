@@ -20,9 +20,8 @@ export default () => (
     <main class="wrap stack">
       <header class="page-head">
         <h1 data-i18n="live.booking.title" />
-        <p>
-          <span data-i18n="live.booking.lead" /> <span data-i18n="live.booking.free" />
-        </p>
+        <p data-i18n="live.booking.lead" />
+        <p class="small" data-i18n="live.booking.free" />
       </header>
       <section id="mine" class="stack" hidden>
         <h2 data-i18n="live.booking.mine" />

@@ -34,13 +34,13 @@ test('a request written in parts is sent once, although the network goes at the 
   await createAccount(page);
   await page.goto(publish);
   await page.getByRole('button', { name: 'Buying products' }).click();
-  await say(page, 'I want to import green tea', 'To be sure of the size');
+  await say(page, 'I want to import green tea', 'how much do you need');
   await sayAndSave(page, '200 kg a year');
 
   await page.reload();
   await expect(page.getByRole('button', { name: 'Buying products' })).toHaveAttribute('aria-pressed', 'true');
   await expect(said(page)).toHaveCount(5);
-  await say(page, 'Organic, to Lyon, four thousand euros', 'how much');
+  await say(page, 'Organic, to Lyon, four thousand euros', 'how much do you need');
   await page.getByRole('button', { name: 'See the summary' }).click();
   await expect(page.locator('#briefTitle')).toHaveText('📦 Buying products · summary');
   await expect(page.locator('#briefDescription')).toHaveText(/green tea\n200 kg a year\nOrganic/);

@@ -72,16 +72,15 @@ test('numbers and links have short names', () => {
 });
 
 test('every line of the assistant is read out in its own language', () => {
-  const lines = [
-    'welcomeMessage',
-    'qFollowQuantity',
-    'qFollowSpec',
-    'qFollowDestination',
-    'qFollowBudget',
-    'questionThree',
-  ];
-  for (const line of lines) {
-    const text = texts.service[line as 'welcomeMessage'];
-    expect([text['zh-CN'], text.fr, text.en].map(voiceOf), line).toEqual(['zh-CN', 'fr-FR', 'en-US']);
-  }
+  const { welcomeMessage, questionThree, qGoods, qStay, ...others } = texts.service;
+  const { qFollowQuantity, qFollowSpec, qFollowDestination, qFollowBudget } = others;
+  const asked = [qFollowQuantity, qFollowSpec, qFollowDestination, qFollowBudget];
+  for (const text of [
+    welcomeMessage,
+    questionThree,
+    ...asked,
+    ...Object.values(qGoods),
+    ...Object.values(qStay),
+  ])
+    expect([text['zh-CN'], text.fr, text.en].map(voiceOf), text.en).toEqual(['zh-CN', 'fr-FR', 'en-US']);
 });

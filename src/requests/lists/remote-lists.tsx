@@ -40,7 +40,10 @@ export async function renderRequirements(): Promise<void> {
   followLocale(draw);
 }
 
-/** Puts the conversations with the team in place of the device's own, also after the inbox has drawn itself anew. */
+/**
+ * Sends what still waits, then puts the conversations with the team in place of the device's own, also after the inbox has
+ * drawn itself anew. Its page lists the texts `service.category` and `service.delivery`, and has the styles of `/css/talk.css`.
+ */
 export async function renderConversations(): Promise<void> {
   const list = document.getElementById('projectConversationList');
   if (!list) return;

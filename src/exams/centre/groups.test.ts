@@ -45,7 +45,7 @@ test('the papers of a level come from the list of papers, then from the registry
   expect(shown('<b>7</b>', sources)).toEqual([['HSK <b>7</b> 级 · 试卷', '即将上线', '']]);
 
   const [first, second] = examGroups('1', sources).flatMap(({ cards }) => cards);
-  expect(first).toMatchObject({ detail: '40 题 · 约 0 分钟 · 🎧\u00a0听力 20', withoutAudio: true });
+  expect(first).toMatchObject({ detail: '40 题 · 约 0 分钟 · 🎧\u00a0听力\u00a020', withoutAudio: true });
   expect(second).toMatchObject({ title: 'HSK 一级 · 模拟卷 01', detail: '16 题 · 🎧\u00a0听力' });
 });
 

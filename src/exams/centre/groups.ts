@@ -71,7 +71,9 @@ export function manifestGroups(level: string, manifest: PaperManifestRecord[] = 
     title: translatePaperName(localised(paper.title) || localised(paper.name) || paper.id),
     detail: [
       say('qDur', { q: paper.total_questions, m: paper.total_duration_min || 0 }),
-      ...paper.sections.map(({ icon, name, count }) => sectionText(icon, `${sectionName(name)} ${count}`)),
+      ...paper.sections.map(({ icon, name, count }) =>
+        sectionText(icon, `${sectionName(name)}\u00a0${count}`),
+      ),
     ].join(' · '),
     withoutAudio: !paper.hasAudio,
   }));
@@ -115,7 +117,7 @@ function builtIn(key: string, paper: ExamPaperRecord): Card {
   };
 }
 
-/** The icon stays on the line of its section. */
+/** A section stays on one line. */
 const sectionText = (icon: string | undefined, text: string) => (icon ? `${icon}\u00a0${text}` : text);
 
 /** Section names that papers give in Chinese only. */

@@ -74,10 +74,10 @@ function PaperCard({ card }: { card: Card }) {
     <a class="exam-card card" {...edition(examAddress(card.key))}>
       <span class={card.mock ? 'exam-level badge badge-amber' : 'exam-level badge'}>{card.tag}</span>
       <h3>{card.title}</h3>
-      <p class="soft">{card.detail}</p>
+      <p class="soft small">{card.detail}</p>
       {card.withoutAudio && <p class="note note-amber">{say('audioPending')}</p>}
       <p class="exam-last none small soft">{say('clickStart')}</p>
-      <span class="exam-go btn btn-small">{say('btnGo')}</span>
+      <span class="exam-go">{say('btnGo')}</span>
     </a>
   );
 }

@@ -57,6 +57,8 @@ test('a wrong question is wrong beyond doubt', () => {
     word('得', 'děi', 'devoir'),
     word('的', 'de', 'de'),
     word('德', 'dé', 'devoir'),
+    word('学生', 'xuésheng', 'élève, étudiant'),
+    word('大学生', 'dàxuéshēng', 'étudiant (à l’université)'),
   ];
   const shown = new Set<string>();
   for (let time = 0; time < 300; time++)
@@ -65,8 +67,8 @@ test('a wrong question is wrong beyond doubt', () => {
       expect(ok).toBe(word === gloss);
       shown.add(`${kind} ${word.hanzi}${gloss.hanzi}`);
     }
-  for (const never of ['trans 爱喜欢', 'trans 得德', 'py 得的', 'py 得德'])
+  for (const never of ['trans 爱喜欢', 'trans 得德', 'trans 大学生学生', 'py 得的', 'py 得德'])
     expect(shown, never).not.toContain(never);
-  expect(shown).toContain('trans 爱得');
+  for (const tempting of ['trans 爱得', 'py 大学生学生']) expect(shown).toContain(tempting);
   expect(nextQuestion(words.slice(0, 1), 'py', 'fr', alike, isReading)).toBeNull();
 });

@@ -61,7 +61,7 @@ test('a wrong question is wrong beyond doubt', () => {
     word('大学生', 'dàxuéshēng', 'étudiant (à l’université)'),
   ];
   const shown = new Set<string>();
-  for (let time = 0; time < 300; time++)
+  for (let time = 0; time < 3000; time++)
     for (const kind of ['trans', 'py'] as const) {
       const { word, gloss, ok } = nextQuestion(words, kind, 'fr', alike, isReading)!;
       expect(ok).toBe(word === gloss);

@@ -64,6 +64,8 @@ export function startIntake(): void {
       return;
     }
     byId('intakeTalk').hidden = true;
+    // The list doesn't have it yet.
+    byId('myRequests').hidden = true;
     delivery.moveTo(byId('requestSuccess'));
     void delivery.deliver();
     scrollTo({ top: 0, behavior: 'smooth' });

@@ -3,7 +3,6 @@ import { pageText } from '@/i18n/page-texts';
 import { t } from '@/i18n/t';
 import { locales } from '@/lib/locale';
 import type { TextKey } from '@/lib/text-key';
-import { categoryLabel } from '../records/titles';
 import type { Requirement } from '../services/requirement-service';
 
 export const statusLabel = (status: string): string =>
@@ -11,9 +10,9 @@ export const statusLabel = (status: string): string =>
 
 /** Its title. One that only names the kind of service, in the language of that day, follows the reader's. */
 export function titleOf({ title, category }: Pick<Requirement, 'title' | 'category'>): string {
-  const key = `service.category.${category}`;
-  const isLabel = locales.some((locale) => title && pageText(key, locale) === title);
-  return (isLabel && category ? categoryLabel(category) : title) || t('requirement.untitled');
+  const key = (category ? `service.category.${category}` : 'service.serviceProject') as TextKey;
+  const isLabel = locales.some((locale) => pageText(key, locale) === title);
+  return isLabel ? t(key) : title || t('requirement.untitled');
 }
 
 export const dayOf = (time: string): string => (Date.parse(time) ? dateInWords(new Date(time)) : '');

@@ -10,7 +10,7 @@ export type FormProps = {
   at: string;
   busy: boolean;
   /** Why it isn't booked. */
-  problem?: string;
+  problem: string | undefined;
   book(): void;
 };
 

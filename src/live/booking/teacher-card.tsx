@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import type { Offer } from '../class-room';
@@ -8,13 +9,11 @@ import { byDay, dateOf, dayOf, inBeijing, timeOf, weekdayOf, zoneName } from './
 /** So many times show at first; a teacher can have a hundred a day. */
 const firstTimes = 6;
 
-export type Choice = { day: number; all?: boolean; at?: string };
-
-type Props = {
+type Props = Omit<FormProps, 'at'> & {
   offer: Offer;
-  choice: Choice;
-  choose(choice: Choice): void;
-  form: Omit<FormProps, 'at'>;
+  /** The time that is to be booked. */
+  at: string | undefined;
+  choose(at: string | undefined): void;
 };
 
 function spoken(languages: string[]): string {
@@ -34,11 +33,8 @@ function inBothZones(at: string, locale: Locale): string {
 export const teacherName = ({ name, sample }: Pick<Offer, 'name' | 'sample'>) =>
   sample ? name + t('live.booking.sample') : name;
 
-/** A teacher with the days and times that are free; the chosen time opens the form. */
-export function TeacherCard({ offer, choice, choose, form }: Props) {
-  const locale = currentLocale();
-  const days = byDay(offer.times);
-  const times = days[choice.day] ?? days[0];
+/** A teacher with the days and times that are free; a time opens the form. */
+export function TeacherCard({ offer, ...times }: Props) {
   return (
     <article class="card teacher" data-tid={String(offer.id)}>
       <div class="person">
@@ -53,58 +49,61 @@ export function TeacherCard({ offer, choice, choose, form }: Props) {
         </div>
       </div>
       <p class="teacher-about">{localised(offer.about)}</p>
-      {times ? (
-        <>
-          <div class="tabs days" role="group" aria-label={t('live.booking.day')}>
-            {days.map(([first], day) => (
-              <button
-                key={first}
-                type="button"
-                class="tab"
-                aria-pressed={days[day] === times}
-                onClick={() => choose({ day })}
-              >
-                {weekdayOf(first!, locale)} <b>{dateOf(first!, locale)}</b>
-              </button>
-            ))}
-          </div>
-          <div
-            class="slots"
-            role="group"
-            aria-label={t('live.booking.times', { day: dayOf(times[0]!, locale) })}
-          >
-            {(choice.all ? times : times.slice(0, firstTimes)).map((at) => (
-              <button
-                key={at}
-                type="button"
-                class="tab"
-                data-slot={at}
-                aria-pressed={at === choice.at}
-                onClick={() => choose({ ...choice, at })}
-              >
-                {timeOf(at, locale)}
-              </button>
-            ))}
-          </div>
-          {!choice.all && times.length > firstTimes && (
-            <button
-              type="button"
-              class="btn btn-quiet btn-small teacher-more"
-              onClick={() => choose({ ...choice, all: true })}
-            >
-              {t('live.booking.more')}
-            </button>
-          )}
-          <p class="small soft">{inBothZones(choice.at ?? times[0]!, locale)}</p>
-          {choice.at ? (
-            <BookingForm {...form} at={choice.at} />
-          ) : (
-            form.problem && <Problem>{form.problem}</Problem>
-          )}
-        </>
+      {offer.times.length ? (
+        <FreeTimes days={byDay(offer.times)} {...times} />
       ) : (
         <p class="soft">{t('live.booking.full')}</p>
       )}
     </article>
+  );
+}
+
+function FreeTimes({ days, at, choose, ...form }: Omit<Props, 'offer'> & { days: Map<string, string[]> }) {
+  const [chosenDay, setDay] = useState('');
+  const [all, showAll] = useState(false);
+  const locale = currentLocale();
+  const [day, times] = [...days].find(([name]) => name === chosenDay) ?? [...days][0]!;
+  const first = times[0]!;
+  return (
+    <>
+      <div class="tabs days" role="group" aria-label={t('live.booking.day')}>
+        {[...days].map(([name, [first]]) => (
+          <button
+            key={name}
+            type="button"
+            class="tab"
+            aria-pressed={name === day}
+            onClick={() => {
+              setDay(name);
+              showAll(false);
+              choose(undefined);
+            }}
+          >
+            {weekdayOf(first!, locale)} <b>{dateOf(first!, locale)}</b>
+          </button>
+        ))}
+      </div>
+      <div class="slots" role="group" aria-label={t('live.booking.times', { day: dayOf(first, locale) })}>
+        {(all ? times : times.slice(0, firstTimes)).map((time) => (
+          <button
+            key={time}
+            type="button"
+            class="tab"
+            data-slot={time}
+            aria-pressed={time === at}
+            onClick={() => choose(time)}
+          >
+            {timeOf(time, locale)}
+          </button>
+        ))}
+      </div>
+      {!all && times.length > firstTimes && (
+        <button type="button" class="btn btn-quiet btn-small teacher-more" onClick={() => showAll(true)}>
+          {t('live.booking.more')}
+        </button>
+      )}
+      <p class="small soft">{inBothZones(at ?? first, locale)}</p>
+      {at ? <BookingForm at={at} {...form} /> : form.problem && <Problem>{form.problem}</Problem>}
+    </>
   );
 }

@@ -38,11 +38,11 @@ export function zoneName(locale: Locale): string {
 }
 
 /** Times by the reader's own day. */
-export function byDay(times: string[]): string[][] {
+export function byDay(times: string[]): Map<string, string[]> {
   const days = new Map<string, string[]>();
   for (const at of times) {
     const day = new Date(at).toDateString();
     days.set(day, [...(days.get(day) ?? []), at]);
   }
-  return [...days.values()];
+  return days;
 }

@@ -109,7 +109,7 @@ function ComingLesson(props: LessonProps) {
           yes: say('cancelYes'),
           no: say('cancelNo'),
         }}
-        possible={Date.parse(slot_at) > now}
+        possible={Date.parse(slot_at) > now && status !== 'live'}
         cancel={() => act('cancel', lesson)}
       >
         {status === 'pending' && !lesson.refused && (

@@ -3,11 +3,37 @@ import { currentLocale, t } from '@/i18n/t';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
 import { languageOf } from '../language';
+import { lessonAddress, type SavedLessonLinkRecord } from '../links';
 import { lessonTexts } from '../my-lesson/texts';
 import { SecondThought } from '../second-thought';
 import { Problem } from './states';
 import { teacherName } from './teacher-card';
 import { dayAndTime, inBeijing, timeOf } from './when';
+
+type ListProps = {
+  lessons: Lesson[];
+  /** The links of this device: their keys open the lessons elsewhere, too. */
+  links: SavedLessonLinkRecord[];
+  booked: number | undefined;
+  trouble: { lesson: number; text: string } | undefined;
+  cancel(lesson: number): void;
+};
+
+export const OwnLessons = ({ lessons, links, booked, trouble, cancel }: ListProps) =>
+  lessons.map((lesson) => (
+    <OwnLesson
+      key={lesson.id}
+      lesson={lesson}
+      address={lessonAddress(
+        links.find(({ b }) => Number(b) === lesson.id) ?? { b: lesson.id, k: '' },
+        languageOf(currentLocale()),
+      )}
+      now={Date.now()}
+      isNew={lesson.id === booked}
+      problem={trouble?.lesson === lesson.id ? trouble.text : undefined}
+      cancel={() => cancel(lesson.id)}
+    />
+  ));
 
 type Props = {
   lesson: Lesson;
@@ -16,12 +42,12 @@ type Props = {
   now: number;
   /** It has just been booked. */
   isNew: boolean;
-  problem?: string;
+  problem: string | undefined;
   cancel(): void;
 };
 
 /** A lesson that the learner has before them, with the way into its room. */
-export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Props) {
+function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Props) {
   const locale = currentLocale();
   const lang = languageOf(locale);
   const { id, slot_at, status, minutes, join_code } = lesson;
@@ -63,7 +89,7 @@ export function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Prop
             yes: t('live.booking.cancelYes'),
             no: t('live.booking.cancelNo'),
           }}
-          possible={Date.parse(slot_at) > now}
+          possible={Date.parse(slot_at) > now && status !== 'live'}
           cancel={cancel}
         >
           <a class="btn btn-quiet btn-small" href={address}>

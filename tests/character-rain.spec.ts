@@ -25,6 +25,8 @@ for (const [language, level, start, miss, ground, send] of [
     await returning(page, language);
     await page.goto(`/learn/hanzi-pluie.html?level=${level}`);
     await begin(page, start);
+    // A slow machine must not lose by time.
+    await page.clock.pauseAt(Date.now() + 60_000);
 
     const type = async (text: string) => {
       await page.keyboard.type(text);

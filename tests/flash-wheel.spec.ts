@@ -81,6 +81,8 @@ for (const [language, level, mode, press, again] of [
     await page.goto(`/learn/roue-eclair.html?level=${level}&mode=${mode}`);
     await expect(page.locator('.re-board button').first()).toBeVisible();
     await expect(page.locator('#hudTimeV')).toHaveText('00:45');
+    // A slow machine must not lose by time.
+    await page.clock.pauseAt(Date.now() + 60_000);
 
     for (const isRight of [true, true, false, true]) {
       await play[mode]!(page, press, isRight);
@@ -106,10 +108,13 @@ test('the fuse waits while the phone rings, and what is left of it pays', async 
   await fakeVoices(page);
   await returning(page, 'fr');
   await page.goto('/learn/roue-eclair.html?level=1&mode=wheel&time=60');
+  await page.locator('#spinBtn').waitFor();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.locator('#spinBtn').click();
   await page.clock.runFor(2700);
   await page.locator('#puzzle').getByRole('button', { name: 'Écouter la prononciation' }).click();
-  await expect.poll(async () => (await spoken(page)).length).toBe(1);
+  await page.clock.runFor(500);
+  expect(await spoken(page)).toHaveLength(1);
   await setHidden(page, true);
   await page.clock.runFor(40_000);
   await setHidden(page, false);

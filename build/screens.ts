@@ -76,10 +76,12 @@ await picture('index_en', '#eeefff', 340, [
 ]);
 
 const startRain = async (page: Page) => {
-  await page.evaluate(() =>
-    localStorage.setItem('korv_pluie_prefs_v1', JSON.stringify({ types: ['char', 'word', 'pinyin'] })),
-  );
+  await page.evaluate(() => {
+    localStorage.setItem('korv_pluie_prefs_v1', JSON.stringify({ types: ['char', 'word', 'pinyin'] }));
+    localStorage.setItem('korva_prep_v1', JSON.stringify({ 'pluie-de-mots': { mode: 'libre' } }));
+  });
   await page.reload();
+  await page.click('#gamePrep .btn-wide');
   await page.click('#ovStart');
   // The golden word is in the middle, among others.
   await page.waitForFunction(() => {

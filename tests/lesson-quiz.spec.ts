@@ -60,7 +60,7 @@ test('the exercises ask about the texts, put a talk in order and let sentences b
   await returning(page, 'fr');
   await fakeVoices(page);
   await page.goto(`${lesson}&step=exos`);
-  await expect(page.getByRole('link', { name: /Pluie de mots.*Bientôt/ })).toHaveAttribute(
+  await expect(page.getByRole('link', { name: /Pluie de mots/ })).toHaveAttribute(
     'href',
     /^pluie-de-mots\.html\?level=1&words=%.*&from=lecon-3$/,
   );

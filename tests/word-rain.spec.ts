@@ -6,9 +6,13 @@ import { returning } from './kit/visitor.ts';
 
 async function open(page: Page, query: string, locale = 'fr'): Promise<void> {
   // A busy machine needs more time than a learner.
-  await returning(page, locale, { korv_pluie_prefs_v1: '{"speed":0.5}' });
+  await returning(page, locale, {
+    korv_pluie_prefs_v1: '{"speed":0.5}',
+    korva_prep_v1: '{"pluie-de-mots":{"mode":"libre"}}',
+  });
   await page.clock.install();
   await page.goto(`/learn/pluie-de-mots.html?${query}`);
+  await page.locator('#gamePrep .btn-wide').click();
   await expect(page.locator('#ovStart')).toBeVisible();
 }
 

@@ -17,6 +17,7 @@ export type TextKey =
   | Keys<typeof import('@/games/texts/catalogue.json')>
   | Keys<typeof import('@/games/texts/hub.json')>
   | Keys<typeof import('@/games/texts/mini.json')>
+  | Keys<typeof import('@/games/texts/path.json')>
   | Keys<typeof import('@/games/texts/pictures.json')>
   | Keys<typeof import('@/games/texts/word-rain.json')>
   | Keys<typeof import('@/home/texts/fr.json')>

@@ -1,9 +1,9 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
-import { keepFocusInside } from '@/lib/focus';
 import { whenReady } from '@/lib/ready';
 import { type Store, safeStore } from '@/lib/storage';
 import { addStyle } from '@/ui/add-style';
+import { coverOf } from '../shared/cover';
 import type { GamePrep, GamePrepConfigRecord, GamePrepSelectionRecord } from './contract';
 import style from './prep.css' with { type: 'text' };
 import { type Asked, begin, changed, chosen, keepChoice, levelAsked, type Selection } from './rules';
@@ -14,33 +14,21 @@ export function gamePrep(store: Store | undefined = safeStore()): GamePrep {
   let selection: Selection | undefined;
   let asked: Asked = {};
   let last: GamePrepSelectionRecord | null = null;
-  let cover: HTMLElement | undefined;
+  let cover: ReturnType<typeof coverOf> | undefined;
   /** Each window built is a new one, even where only its language differs. */
   let built = 0;
   let language = currentLocale();
 
-  const isOpen = () => !!cover && !cover.hidden;
-
-  function makeCover(): HTMLElement {
+  function makeCover() {
     addStyle('gamePrepStyle', style);
-    const element = document.createElement('div');
-    element.id = 'gamePrep';
-    element.tabIndex = -1;
-    element.setAttribute('role', 'dialog');
-    element.setAttribute('aria-modal', 'true');
-    element.setAttribute('aria-labelledby', 'gpTitle');
-    // The game below listens to the whole page.
-    for (const type of ['click', 'pointerdown', 'pointerup', 'mousedown', 'touchstart', 'keydown', 'keyup'])
-      element.addEventListener(type, (event) => event.stopPropagation());
-    element.addEventListener('keydown', (event) => keepFocusInside(element, event));
-    return document.body.appendChild(element);
+    return coverOf('gamePrep', 'gpTitle');
   }
 
   /** The bar with the way back stays in sight. */
   function place(): void {
     const bar = document.querySelector('.topbar')?.getBoundingClientRect();
     const top = Math.max(16, bar ? Math.ceil(bar.bottom) + 12 : 0);
-    cover?.style.setProperty('--top', `${top}px`);
+    cover?.element.style.setProperty('--top', `${top}px`);
   }
 
   function draw(): void {
@@ -57,7 +45,8 @@ export function gamePrep(store: Store | undefined = safeStore()): GamePrep {
         start={start}
       />
     );
-    render(view, (cover ??= makeCover()));
+    cover ??= makeCover();
+    render(view, cover.element);
   }
 
   function build(): void {
@@ -72,7 +61,7 @@ export function gamePrep(store: Store | undefined = safeStore()): GamePrep {
     last = chosen(config, selection);
     keepChoice(store, last, asked);
     asked = last.level === asked.level ? { level: asked.level } : {};
-    close();
+    cover?.close();
     try {
       config.onStart?.(last);
     } catch (error) {
@@ -84,22 +73,14 @@ export function gamePrep(store: Store | undefined = safeStore()): GamePrep {
     if (!config) return;
     selection = begin(config, store, asked);
     build();
-    cover!.hidden = false;
-    document.documentElement.style.overflow = 'hidden';
+    cover!.open();
     place();
     requestAnimationFrame(place);
-    cover!.focus();
-  }
-
-  function close(): void {
-    if (!cover) return;
-    cover.hidden = true;
-    document.documentElement.style.overflow = '';
   }
 
   function followPage(): void {
-    const rebuild = () => isOpen() && language !== currentLocale() && build();
-    addEventListener('resize', () => isOpen() && place());
+    const rebuild = () => cover?.isOpen() && language !== currentLocale() && build();
+    addEventListener('resize', () => cover?.isOpen() && place());
     document.addEventListener('korva:locale-changed', rebuild);
     new MutationObserver(rebuild).observe(document.documentElement, { attributeFilter: ['lang'] });
     addEventListener('storage', ({ key }) => key && /locale|lang_korva/i.test(key) && rebuild());
@@ -114,7 +95,7 @@ export function gamePrep(store: Store | undefined = safeStore()): GamePrep {
       if (!given.defer) whenReady(open);
     },
     open,
-    close,
+    close: () => cover?.close(),
     last: () => last,
   };
 }

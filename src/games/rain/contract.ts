@@ -108,7 +108,7 @@ export type MissionDefRecord = {
   off?: boolean;
   icon?: string;
   /** Which characters or words it takes. */
-  filter?(word: { hanzi: string }): boolean;
+  filter?(word: { hanzi: string }, data: RainDataRecord): boolean;
   /** `final` is false while the speaker may go on. */
   check?(item: RainItemRecord, heard: string, final: boolean): boolean;
 };
@@ -179,6 +179,8 @@ export type RainEndRecord = { hits: number; misses: number; score: number; elaps
 export interface KorvaPluieHook {
   /** False keeps the run from beginning. */
   beforeStart?(): unknown;
+  /** How something that falls is read, for those who can't read it yet. */
+  reading?(item: RainContent): string | undefined;
   resolve?(ok: boolean, item: RainItemRecord): void;
   end?(record: RainEndRecord): void;
 }
@@ -207,7 +209,7 @@ export interface KorvaPluie {
   /** Plays another level from when its files are there. */
   selectLevel(level: string): void;
   /** Everything of a level, whatever is played now: what a lesson or another module narrows down is whole here. */
-  listsOf(level: GameLevel): Promise<RainLists>;
+  listsOf(level: GameLevel): Promise<RainLevelData>;
   /** Puts the game's own lists back in the place of those that others have set. */
   restoreLists(): void;
   start(): void;
@@ -219,7 +221,7 @@ export type RainAudio = {
   speak(item: RainItemRecord): void;
   stop(): void;
   getZhVoice(): SpeechSynthesisVoice | undefined;
-  pinyinHint(item: RainItemRecord): string;
+  pinyinHint(item: RainContent): string;
   lastSource: '' | 'mp3' | 'tts' | 'fallback';
 };
 

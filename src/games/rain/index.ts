@@ -82,15 +82,17 @@ export function wordRain(): KorvaPluie {
     wanted = level;
     const [lists, pack] = await Promise.all([syllabus, packageOf(level)]);
     if (wanted !== level) return;
+    // What others have set in the meantime stays until they give it back.
+    const isOwn = data.words === own.words;
     own = levelData(lists, pack, level, (words) => lessonWords(words, level));
-    Object.assign(data, own);
+    if (isOwn) Object.assign(data, own);
+    data.pinyinOf = readingsOf(lists, pack);
     drawTexts(game);
   }
 
   async function load(): Promise<void> {
-    const start = packageOf(prefs.level);
     const rawSyl = await syllabus;
-    Object.assign(data, { rawSyl, src: rawSyl.source ?? {}, pinyinOf: readingsOf(rawSyl, await start) });
+    Object.assign(data, { rawSyl, src: rawSyl.source ?? {} });
     for (const level of gameLevels) data.levels[level] = countsOf(rawSyl, level);
     await play(wanted);
     if (!data.words.length) throw new Error('no words');

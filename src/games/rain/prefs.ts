@@ -21,26 +21,34 @@ const usual: RainPrefsRecord = {
 const texts = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((one): one is string => typeof one === 'string' && one !== '') : [];
 
+const first = <T>(...lists: T[][]) => lists.find((list) => list.length)!;
+
+/** What is kept of the rain itself; whatever can't be right is as usual. */
+export function soundPrefs(kept: Record<string, unknown>): Pick<RainPrefsRecord, 'types' | 'speed' | 'dur'> {
+  const speed = Number(kept['speed']);
+  const types = texts(kept['types']).filter((type): type is ItemType => itemTypes.includes(type as ItemType));
+  return {
+    types: first(types, [...usual.types]),
+    speed: speed >= speeds.min && speed <= speeds.max ? speed : usual.speed,
+    dur: durations.includes(kept['dur'] as number) ? (kept['dur'] as number) : usual.dur,
+  };
+}
+
 /** What the learner has chosen; the address comes first. Whatever can't be right is as usual. */
 export function readPrefs(address: string, store: Store | undefined = safeStore()): RainPrefsRecord {
   const kept = readRecord(store, key);
   const query = new URLSearchParams(address);
   const asked = query.get('level') || query.get('hsk');
-  const speed = Number(kept['speed']);
   const modes = texts(
     query
       .get('modes')
       ?.split(',')
       .map((id) => id.trim()),
   );
-  const types = texts(kept['types']).filter((type): type is ItemType => itemTypes.includes(type as ItemType));
-  const first = <T>(...lists: T[][]) => lists.find((list) => list.length)!;
   return {
+    ...soundPrefs(kept),
     level: [asked, kept['level']].find(isLevel) ?? usual.level,
     modes: first(modes, texts(kept['modes']), [...usual.modes]),
-    types: first(types, [...usual.types]),
-    speed: speed >= speeds.min && speed <= speeds.max ? speed : usual.speed,
-    dur: durations.includes(kept['dur'] as number) ? (kept['dur'] as number) : usual.dur,
     mic: query.get('asr') === 'manual' || kept['mic'] === 'manual' ? 'manual' : 'auto',
     sound: kept['sound'] !== false,
   };

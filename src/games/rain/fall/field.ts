@@ -2,6 +2,7 @@
 import type { RainItemRecord } from '../contract';
 import { isSentence } from '../data/makers';
 import type { Field, Game } from '../game';
+import { guarded } from '../guarded';
 import { iconOf } from '../missions/tasks';
 import { meaningLanguage, missionText, say } from '../texts';
 import { fallBy, freePlace, makeRoom, tooClose } from './places';
@@ -61,6 +62,8 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       if (lang) part.lang = lang;
       element.append(part);
     };
+    const reading = guarded(() => window.KorvaPluieHook?.reading?.(item));
+    if (reading) line('pl-reading', reading, 'zh-Latn');
     if (item.tag) line('pl-tag', `${say('grammarTag')} · ${item.tag}`);
     line(
       'pl-text',

@@ -6,8 +6,9 @@ import { wordKey } from '@/lib/review-key';
 import type {} from '@/syllabus/site/js/hanzi-writer';
 import type {} from '../../save/contract';
 import type { ItemType, RainContent, RainItemRecord } from '../contract';
-import { isSentence, itemTypes, typeAvailable } from '../data/makers';
+import { isSentence, typeAvailable } from '../data/makers';
 import type { Game, Run } from '../game';
+import { guarded } from '../guarded';
 import { cut, flash, float } from './effects';
 import {
   afterAnswer,
@@ -24,15 +25,6 @@ import {
 /** What a learner who missed it should have known: the Chinese of a meaning, else the reading. */
 function answerTo({ type, word, sent }: RainItemRecord): string | undefined {
   return type === 'trans' || type === 'pinyin' ? word?.hanzi : (word?.pinyin ?? sent?.pinyin);
-}
-
-/** What others do with a run never disturbs it. */
-function guarded<T>(call: () => T): T | undefined {
-  try {
-    return call();
-  } catch {
-    return undefined;
-  }
 }
 
 export function runOf(game: Game): Run {
@@ -55,7 +47,8 @@ export function runOf(game: Game): Run {
         content = make(pick(types));
       return game.field.add(content, false);
     }
-    const types = itemTypes.filter((type) => prefs.types.includes(type) && typeAvailable(data, type));
+    // A kind that was chosen twice falls twice as often.
+    const types = prefs.types.filter((type) => typeAvailable(data, type));
     game.field.add(make(pick(types.length ? types : ['word'])), false);
   }
 
@@ -69,7 +62,8 @@ export function runOf(game: Game): Run {
     if (mission.id === 'say') from = long.length && (!short.length || Math.random() < 0.7) ? long : short;
     else if (!state.goldsDone && easy.length) from = easy;
     const type = pick(from);
-    game.field.add(type ? makers[type](mission.filter) : null, true);
+    const fits = mission.filter && ((word: { hanzi: string }) => mission.filter!(word, data));
+    game.field.add(type ? makers[type](fits) : null, true);
   }
 
   function frame(now: number) {

@@ -108,12 +108,24 @@ export function screenOf(game: Game): Screen {
     element.style.top = `${Math.round(item ? item.y + item.h + 8 : Math.max(24, below))}px`;
   }
 
-  function explain({ word, sent, text, type }: RainItemRecord): void {
-    const hanzi = word?.hanzi ?? text;
-    const pinyin = word?.pinyin ?? sent?.pinyin ?? [...(data.pinyinOf.get(text) ?? [])].join(' / ');
+  function explain(item: RainItemRecord): void {
+    const { text, type, sent } = item;
+    const isChar = type === 'char';
+    /** A character alone may mean nothing; then it is shown in a word. */
+    const word =
+      item.word ??
+      (isChar
+        ? (data.words.find(({ hanzi }) => hanzi === text) ??
+          data.words.find(({ hanzi }) => hanzi.includes(text)))
+        : undefined);
+    const hanzi = isChar ? text : (word?.hanzi ?? text);
+    const example = word && word.hanzi !== hanzi && `${word.hanzi} ${word.pinyin}`;
     const meaning = (word?.trans ?? sent?.translations)?.[meaningLanguage()];
     write('lastWord', hanzi);
-    write('lastMeaning', [!isSentence(type) && pinyin, meaning].filter(Boolean).join(' · '));
+    write(
+      'lastMeaning',
+      [!isSentence(type) && game.audio.pinyinHint(item), example, meaning].filter(Boolean).join(' · '),
+    );
   }
 
   return {

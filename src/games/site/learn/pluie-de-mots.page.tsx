@@ -30,7 +30,7 @@ export default function WordRain() {
       lang="fr"
       class="accent-amber"
       frame={false}
-      css={['/css/learning.css', '/css/pluie-de-mots.css']}
+      css={['/css/learning.css', '/css/pluie-de-mots.css', '/css/pluie-parcours.css']}
       head={
         <>
           <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
@@ -45,6 +45,8 @@ export default function WordRain() {
         '/js/study-stats.js',
         '/js/game-save.js',
         '/js/pluie-de-mots.js',
+        '/js/game-prep.js',
+        '/js/pluie-parcours.js',
       ]}
     >
       <header class="topbar title-bar">
@@ -128,6 +130,9 @@ export default function WordRain() {
 
         <section id="settings" class="pl-settings">
           <h2 data-i18n="wordRain.settings" />
+          <button id="pathBtn" class="btn btn-secondary" type="button">
+            <span data-i18n="games.path.map" /> HSK 1
+          </button>
           <Choice id="levels" label="wordRain.levelAria" />
           <Choice id="modes" label="wordRain.lblModes" />
           <Choice id="types" label="wordRain.lblTypes" />

@@ -1,7 +1,7 @@
 import { mandarinVoice } from '@/lib/mandarin';
 import { type Source, speaker } from '../../../shared/speaker';
 import { recordingPath } from '../../../shared/word';
-import type { RainAudio, RainItemRecord } from '../../contract';
+import type { RainAudio, RainContent } from '../../contract';
 import type { Game } from '../../game';
 import { say } from '../../texts';
 
@@ -11,7 +11,7 @@ const names: Record<Source, RainAudio['lastSource']> = { recording: 'mp3', voice
 export function listeningAudio(game: Game): RainAudio {
   const { speak, stop } = speaker();
 
-  const pinyinHint = ({ word, sent, text }: RainItemRecord): string =>
+  const pinyinHint = ({ word, sent, text }: RainContent): string =>
     word?.pinyin ?? sent?.pinyin ?? [...(game.data.pinyinOf.get(text) ?? [])].join(' / ');
 
   const audio: RainAudio = {

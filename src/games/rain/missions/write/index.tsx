@@ -14,6 +14,7 @@ export const write: Mission = {
   types: ['char'],
   slow: slowness,
   manual: 'pad',
+  filter: ({ hanzi }, { writeSet }) => writeSet.has(hanzi),
   ask: (item, { run, field, state }) => (
     <Pad
       key={item.id}

@@ -136,6 +136,17 @@ test('sends short recordings where the web recognises speech, until it stops ans
   await page.locator('#ovStart').click();
   await expect(page.locator('.pl-label')).toHaveText('Qu’est-ce que ça veut dire ?');
   await expect(page.locator('#micStatus')).toContainText('ne répond pas');
+
+  // Nobody waits for it a second time.
+  const asksAgain = await page.evaluate(() => {
+    let starts = 0;
+    const { tencent } = window.KorvaPluie!.engines;
+    Object.assign(tencent!, { start: () => starts++ });
+    window.KorvaPluie!.pause(true);
+    window.KorvaPluie!.pause(false);
+    return starts;
+  });
+  expect(asksAgain).toBe(0);
 });
 
 test('plays a round with the keyboard alone, with the words and at the level of the lesson', async ({

@@ -2,6 +2,7 @@
 import { levelLabel } from '@/games/shared/level';
 import type { GamePrepConfigRecord } from '../prep/contract';
 import type { KorvaPluie } from '../rain/contract';
+import { tryAllAgain } from '../rain/speech/unreachable';
 import type { Path } from './path';
 import { allMissions, practising } from './steps';
 
@@ -30,7 +31,10 @@ export function preparation(rain: KorvaPluie, path: Path, address = location.sea
     onStart({ level, skills, mic, mode }) {
       rain.prefs.modes = practising(skills, asked);
       if (mic === 'noasr') rain.prefs.mic = 'manual';
-      if (mic === 'ok') rain.prefs.mic = 'auto';
+      if (mic === 'ok') {
+        rain.prefs.mic = 'auto';
+        tryAllAgain();
+      }
       rain.selectLevel(level);
       path.practise(practising(skills, allMissions));
       path.setMode(level === '1' && mode !== 'libre' ? 'parcours' : 'libre');

@@ -43,7 +43,9 @@ export type Field = {
   readonly stage: HTMLElement;
   readonly width: number;
   readonly height: number;
-  /** Gives something a place below the upper edge; nothing falls where there is no room for it. */
+  /** Something is on its way to its place. */
+  readonly isBusy: boolean;
+  /** Gives something a place below the upper edge, in the next frame; nothing falls where there is no room for it. */
   add(content: RainContent | null, gold: boolean): void;
   /** Lets everything fall and answers what has reached the ground. */
   fall(seconds: number, factor: number): RainItemRecord[];

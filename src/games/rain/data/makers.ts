@@ -25,14 +25,18 @@ export function makersOf(
   const meaningOf = (word: RainWordRecord) => word.trans?.[language()] ?? '';
 
   /** In a lesson's run, its characters and the sentences with its words come before all others. */
-  const focus = (text: string) => {
-    const isOfLesson =
-      data.words === data.lesson &&
-      data.lesson.some(({ hanzi }) => hanzi.includes(text) || text.includes(hanzi));
-    return isOfLesson ? 100 : 1;
-  };
-  const draw = <T>(list: T[], keyOf: (one: T) => string, textOf: (one: T) => string = () => '') =>
-    pickW(list, (one) => weight(keyOf(one)) * focus(textOf(one)), dice);
+  function focus<T>(textOf: (one: T) => string): (one: T) => number {
+    const { lesson } = data;
+    if (!lesson || data.words !== lesson) return () => 1;
+    return (one) => {
+      const text = textOf(one);
+      return lesson.some(({ hanzi }) => hanzi.includes(text) || text.includes(hanzi)) ? 100 : 1;
+    };
+  }
+  function draw<T>(list: T[], keyOf: (one: T) => string, textOf: (one: T) => string = () => '') {
+    const focused = focus(textOf);
+    return pickW(list, (one) => weight(keyOf(one)) * focused(one), dice);
+  }
 
   return {
     char(fits = () => true) {
@@ -78,7 +82,11 @@ export function makersOf(
         ({ key }) => key,
         ({ sents }) => sents.map(({ chinese }) => chinese).join(' '),
       );
-      const sent = pickW(point?.sents ?? [], ({ chinese }) => focus(chinese), dice);
+      const sent = pickW(
+        point?.sents ?? [],
+        focus(({ chinese }) => chinese),
+        dice,
+      );
       if (!point || !sent) return null;
       const { chinese } = sent;
       return { type: 'grammar', key: point.key, text: chinese, say: [chinese], tag: point.name, sent };

@@ -75,6 +75,35 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     return element;
   }
 
+  /** Made in this frame, to be placed in the next one. */
+  let coming: RainItemRecord | undefined;
+  const room = () => Math.max(120, game.panel.free);
+
+  function place(item: RainItemRecord): void {
+    const { el, gold, m } = item;
+    item.w = el.offsetWidth;
+    item.h = el.offsetHeight;
+    item.y = top();
+    const x = freePlace(item, state.items, room());
+    if (x === undefined && !gold) {
+      el.remove();
+      return;
+    }
+    item.x = x ?? 6 + Math.random() * Math.max(1, room() - item.w - 12);
+    if (m) item.slow = (m.slow ?? 1) * (isSentence(item.type) ? 1.7 : 1);
+    if (gold) {
+      makeRoom(item, state.items);
+      state.items.forEach(draw);
+    }
+    state.items.push(item);
+    field.mark(item);
+    draw(item);
+    el.style.visibility = '';
+    if (!gold) return;
+    game.screen.buttons();
+    if (!m?.all) requestAnimationFrame(() => state.items.includes(item) && game.panel.show(item));
+  }
+
   const field: Field = {
     stage,
     get width() {
@@ -82,6 +111,10 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     },
     get height() {
       return height;
+    },
+
+    get isBusy() {
+      return !!coming;
     },
 
     add(content, gold) {
@@ -99,27 +132,16 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
         slow: 1,
       } as RainItemRecord;
       item.el = elementOf(item);
-      field.mark(item);
-      const room = Math.max(120, game.panel.free);
-      item.el.style.maxWidth = `${Math.max(1, room - 12)}px`;
+      item.el.style.maxWidth = `${Math.max(1, room() - 12)}px`;
+      item.el.style.visibility = 'hidden';
       stage.append(item.el);
-      item.w = item.el.offsetWidth;
-      item.h = item.el.offsetHeight;
-      item.y = top();
-      const x = freePlace(item, state.items, room);
-      if (x === undefined && !gold) return item.el.remove();
-      item.x = x ?? 6 + Math.random() * Math.max(1, room - item.w - 12);
-      if (mission) item.slow = (mission.slow ?? 1) * (isSentence(item.type) ? 1.7 : 1);
-      if (gold) {
-        makeRoom(item, state.items);
-        state.items.forEach(draw);
-      }
-      state.items.push(item);
-      draw(item);
-      // In the next frame: both together would make a slow phone stumble.
-      if (gold && !mission?.all)
-        requestAnimationFrame(() => state.items.includes(item) && game.panel.show(item));
-      game.screen.buttons();
+      coming = item;
+      // It is measured once the browser has laid it out by itself: both in one frame would make a slow phone stumble.
+      requestAnimationFrame(() => {
+        if (coming !== item) return;
+        coming = undefined;
+        place(item);
+      });
     },
 
     fall(seconds, factor) {
@@ -155,6 +177,8 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     clear() {
       for (const { el } of state.items) el.remove();
       state.items = [];
+      coming?.el.remove();
+      coming = undefined;
       game.panel.hide();
       for (const one of stage.querySelectorAll(effects)) one.remove();
     },

@@ -5,7 +5,7 @@ import { loadScript } from '@/lib/load-script';
 import { wordKey } from '@/lib/review-key';
 import type {} from '@/syllabus/site/js/hanzi-writer';
 import type {} from '../../save/contract';
-import type { ItemType, RainContent, RainItemRecord } from '../contract';
+import type { ItemType, MissionDefRecord, RainContent, RainItemRecord } from '../contract';
 import { isSentence, typeAvailable } from '../data/makers';
 import type { Game, Run } from '../game';
 import { guarded } from '../guarded';
@@ -66,6 +66,22 @@ export function runOf(game: Game): Run {
     game.field.add(type ? makers[type](fits) : null, true);
   }
 
+  /** One thing in a frame. */
+  function bringMore(mission: MissionDefRecord, speed: number): void {
+    const listening = !!mission.listen;
+    const isDue = state.spawnAcc > timeBetweenFillers(speed, listening);
+    if (isDue && state.items.length < mostItems(game.field, data.level, listening)) {
+      state.spawnAcc = 0;
+      filler();
+      return;
+    }
+    if (game.tasks.gold() || game.tasks.target()) return;
+    // Whatever the mission needs may be missing here.
+    if (state.elapsed - state.missionSince > secondsInMission && !mission.all) game.tasks.rotate();
+    else if (state.goldCool <= 0 && listening) game.tasks.pickTarget();
+    else if (state.goldCool <= 0 && !mission.all) golden();
+  }
+
   function frame(now: number) {
     if (!isActive()) return;
     const passed = Math.min(longestStep, Math.max(0, (now - state.last) / 1000));
@@ -78,23 +94,9 @@ export function runOf(game: Game): Run {
     state.elapsed += passed;
     const speed = speedFactor({ ...prefs, level: data.level, elapsed: state.elapsed, hits: state.hits });
     state.vmax = Math.max(state.vmax, speed);
-    const mission = game.tasks.current()!;
-    const listening = !!mission.listen;
     state.spawnAcc += passed;
     state.goldCool -= passed;
-    if (
-      state.spawnAcc > timeBetweenFillers(speed, listening) &&
-      state.items.length < mostItems(game.field, data.level, listening)
-    ) {
-      state.spawnAcc = 0;
-      filler();
-    }
-    if (!game.tasks.gold() && !game.tasks.target()) {
-      // Whatever the mission needs may be missing here.
-      if (state.elapsed - state.missionSince > secondsInMission && !mission.all) game.tasks.rotate();
-      else if (state.goldCool <= 0 && listening) game.tasks.pickTarget();
-      else if (state.goldCool <= 0 && !mission.all) golden();
-    }
+    if (!game.field.isBusy) bringMore(game.tasks.current()!, speed);
     for (const item of game.field.fall(passed, speed))
       if (item.gold || item.listenTarget) settle(item, false);
       else game.field.remove(item);

@@ -17,16 +17,19 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
   /** Where it begins, from the left and from below; nothing while it takes no room in the stage. */
   let area: { left: number; rise: number } | undefined;
 
+  /** Its item has made room for it. */
+  let isFitted = false;
+
   const measure = () => {
-    const isInside = !element.hidden && !element.classList.contains('pad-out');
-    const rise = stage.clientHeight - element.offsetTop;
-    area = isInside ? { left: element.offsetLeft, rise } : undefined;
+    const isInside = isFitted && !element.classList.contains('pad-out');
+    area = isInside ? { left: element.offsetLeft, rise: stage.clientHeight - element.offsetTop } : undefined;
   };
   new ResizeObserver(measure).observe(element);
 
   function hide(): void {
     render(null, element);
     element.hidden = true;
+    isFitted = false;
     element.classList.remove(...places);
     stage.classList.remove('writing');
     document.body.classList.remove('pl-writing');
@@ -52,6 +55,12 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
     place(item.m!.manual === 'pad');
     element.hidden = false;
     render(content, element);
+    // Like the items, it is measured in the next frame.
+    requestAnimationFrame(() => state.act?.item === item && fit(item));
+  }
+
+  function fit(item: RainItemRecord): void {
+    isFitted = true;
     if (element.classList.contains('pad-out'))
       root.style.setProperty('--pl-pad', `${element.offsetHeight + 8}px`);
     measure();
@@ -66,7 +75,7 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
     show(item) {
       // What is typed or drawn already stays.
       if (state.act?.item === item) return;
-      hide();
+      if (state.act) hide();
       const mission = item.m!;
       if (mission.needsVoice && !game.ear.isOn()) return game.run.drop(item);
       const content = missions[mission.id]?.ask?.(item, game);

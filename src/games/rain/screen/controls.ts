@@ -25,6 +25,9 @@ export function listenToPage(game: Game): void {
   onClick('saidBtn', tasks.said);
   onClick('replayBtn', replay);
 
+  // The first press anywhere: at the start of a run the words would stumble over it.
+  document.addEventListener('pointerdown', game.screen.unlockSound, { capture: true, once: true });
+
   followArrows(field.stage);
   document.addEventListener('keydown', (event) => {
     if (isTyping(event.target) || event.ctrlKey || event.metaKey || event.altKey) return;

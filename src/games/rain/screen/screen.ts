@@ -36,6 +36,14 @@ export function screenOf(game: Game): Screen {
   const isActive = () => game.run.isActive();
   const isOverlaid = () => !byId('overlay').hidden;
 
+  /** The bar with the score lies along the upper edge of the stage. */
+  let barHeight = 44;
+  const bar = document.querySelector('.pl-hud');
+  if (bar)
+    new ResizeObserver(([entry]) => {
+      barHeight = entry!.borderBoxSize[0]!.blockSize;
+    }).observe(bar);
+
   function hud(): void {
     write('score', String(state.score));
     const mission = game.tasks.current();
@@ -100,12 +108,10 @@ export function screenOf(game: Game): Screen {
   function toast(text: string, item?: RainItemRecord): void {
     const { stage } = game.field;
     for (const older of stage.querySelectorAll('.pl-toast')) older.remove();
-    const bar = document.querySelector<HTMLElement>('.pl-hud');
-    const below = bar ? bar.getBoundingClientRect().bottom - stage.getBoundingClientRect().top + 8 : 52;
     const element = passing(stage, 'pl-toast', prefersStill() ? 1600 : 1900, text);
     element.removeAttribute('aria-hidden');
     element.setAttribute('role', 'status');
-    element.style.top = `${Math.round(item ? item.y + item.h + 8 : Math.max(24, below))}px`;
+    element.style.top = `${Math.round(item ? item.y + item.h + 8 : Math.max(24, barHeight + 8))}px`;
   }
 
   function explain(item: RainItemRecord): void {

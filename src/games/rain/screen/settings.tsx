@@ -8,6 +8,7 @@ import { itemTypes, typeAvailable } from '../data/makers';
 import type { Game } from '../game';
 import { iconOf } from '../missions/tasks';
 import { durations, keepPrefs } from '../prefs';
+import { tryAllAgain } from '../speech/unreachable';
 import { missionText, type RainText, say } from '../texts';
 
 type ChipProps = {
@@ -123,6 +124,7 @@ export function settingsOf(game: Game): () => void {
           on={prefs.mic === mic}
           disabled={running}
           choose={() => {
+            if (mic === 'auto') tryAllAgain();
             change({ mic });
             game.ear.showStatus();
           }}

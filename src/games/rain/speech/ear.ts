@@ -7,6 +7,7 @@ import { asksFor } from './engines/asked';
 import { sherpa } from './engines/sherpa';
 import { tencent } from './engines/tencent';
 import { webspeech } from './engines/webspeech';
+import { isUnreachable, noteUnreachable } from './unreachable';
 
 export const engines = (): Record<string, EngineDefRecord> => ({
   sherpa: sherpa(),
@@ -23,13 +24,14 @@ export function earOf(game: Game): Ear {
   const { state, prefs, engines } = game;
   let askingSince = 0;
 
-  const first = () => order.find((id) => engines[id]?.available());
+  const available = () => order.filter((id) => engines[id]?.available());
+  const first = () => available().find((id) => !isUnreachable(id));
   const isOn = () => state.engine !== 'manual';
 
   /** Why nothing can be recognised here, as far as one can know before trying. */
   function obstacle(): MicReason | undefined {
     if (prefs.mic === 'manual' || asksFor('manual')) return 'forced';
-    if (!first()) return 'none';
+    if (!first()) return available().length ? 'network' : 'none';
     if (!window.isSecureContext) return 'insecure';
     return state.micPerm === 'denied' ? 'denied' : undefined;
   }
@@ -48,7 +50,8 @@ export function earOf(game: Game): Ear {
     game.screen.status('manual', why);
   }
 
-  function fail(why: MicReason): void {
+  function fail(id: string, why: MicReason): void {
+    if (why === 'network') noteUnreachable(id);
     if (why === 'denied') state.micPerm = 'denied';
     stop();
     giveUp(why);
@@ -81,10 +84,10 @@ export function earOf(game: Game): Ear {
           game.screen.tell(say('mic.listening'));
           game.screen.buttons();
         },
-        fail,
+        fail: (why) => fail(id, why),
       });
     } catch {
-      fail('silent');
+      fail(id, 'silent');
     }
   }
 

@@ -35,6 +35,7 @@ export default function WordRain() {
         <>
           <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
           <link rel="preload" as="fetch" href="/data/hsk/syllabus.json" crossorigin="anonymous" />
+          <link rel="preload" as="script" href="/js/hanzi-writer.js" />
         </>
       }
       data-alike={alikeWords().join('|')}

@@ -1,0 +1,14 @@
+/** Recognisers that didn't answer in this visit. They aren't asked again until the learner wants it. */
+import { readList, remove, safeStore, writeJson } from '@/lib/storage';
+
+const key = 'korva_unreachable_speech_v1';
+const visit = safeStore('sessionStorage');
+
+export const isUnreachable = (engine: string): boolean => readList(visit, key).includes(engine);
+
+/** Without a network nobody answers; that says nothing about the recogniser. */
+export function noteUnreachable(engine: string): void {
+  if (navigator.onLine) writeJson(visit, key, [...new Set([...readList(visit, key), engine])]);
+}
+
+export const tryAllAgain = (): void => remove(visit, key);

@@ -4,7 +4,5 @@ export const toCome: readonly string[] = [
   'discover/events.html',
   'learn/exam-result.html',
   'pages/discover.html',
-  'pages/messages.html',
   'profile/roles.html',
-  'publish/requirement-detail.html',
 ];

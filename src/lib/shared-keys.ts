@@ -49,6 +49,11 @@ export const sharedKeys = {
   projectThread: 'korv_project_thread_latest',
   /** Unread messages, by the number of the request. */
   projectUnread: 'korv_project_unread_v1',
+  /** The same as the inbox has counted them, for the bell of the home page. */
+  inboxUnread: 'korv_inbox_unread',
+  /** A company that wants to be listed, and its products. */
+  merchantProfile: 'korv_merchant_profile_v1',
+  merchantProducts: 'korv_merchant_products_v1',
 } as const;
 
 /**
@@ -108,7 +113,7 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.requestToSend]: later,
   [sharedKeys.projectThread]: later,
   [sharedKeys.projectUnread]: laterLast,
-  korv_inbox_unread: later,
-  korv_merchant_profile_v1: later,
-  korv_merchant_products_v1: later,
+  [sharedKeys.inboxUnread]: later,
+  [sharedKeys.merchantProfile]: later,
+  [sharedKeys.merchantProducts]: later,
 };

@@ -41,6 +41,8 @@ export type TextKey =
   | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/requests/texts/intake.json')>
   | Keys<typeof import('@/requests/texts/lists.json')>
+  | Keys<typeof import('@/requests/texts/messages.json')>
+  | Keys<typeof import('@/requests/texts/project.json')>
   | Keys<typeof import('@/requests/texts/service.json')>
   | Keys<typeof import('@/shell/texts/waiting.json')>
   | Keys<typeof import('@/speech/texts/fr.json')>

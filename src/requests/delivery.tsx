@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { accountHere, ownerHere } from '@/cloud/owner';
 import { followLocale, t } from '@/i18n/t';
-import { numbersToSend, sendRequests, turns } from './services/to-send';
+import { numbersToSend, requestsSent, sendRequests, turns } from './services/to-send';
 
 type State = 'sending' | 'sent' | 'guest' | 'unsent';
 
@@ -71,6 +71,7 @@ export function deliveryIn(root: HTMLElement, inTurn = turns('korva-requests')) 
     const isSent = ownerHere() === owner && !numbersToSend().some((number) => waiting.includes(number));
     state = isSent ? 'sent' : accountHere() ? 'unsent' : 'guest';
     draw();
+    document.dispatchEvent(new Event(requestsSent));
   }
 
   followLocale(draw);

@@ -11,6 +11,9 @@ import type { RequirementPayload, RequirementService } from './requirement-servi
 
 export type RequestToSend = { number: string; remoteId: string | null; payload: RequirementPayload };
 
+/** Tells the page that the requests were tried, and that some may have arrived. */
+export const requestsSent = 'korva:requests-sent';
+
 const keyOf = (number: string) => sharedKeys.requestToSend + number;
 
 /** Tells whether the request is safe now. */

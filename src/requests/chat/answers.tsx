@@ -1,0 +1,103 @@
+import { render } from 'preact';
+import { followLocale, t } from '@/i18n/t';
+import { statusLabel, titleOf } from '../lists/requirements';
+import type { ProjectMessage } from '../records/messages';
+import { readRequest, writeUnread } from '../records/records';
+import type { Requirement } from '../services/requirement-service';
+import { Messages } from './view';
+
+type Answers = {
+  state: 'loading' | 'shown' | 'failed';
+  request?: Requirement;
+  messages: ProjectMessage[];
+};
+
+/** What the team has written about a request of this account, to be read. */
+export function openAnswers(root: HTMLElement, number: string, showUnread: (count: number) => void): void {
+  const part = document.createElement('div');
+  root.replaceChildren(part);
+  const isLatest = readRequest()?.id === number;
+  let answers: Answers = { state: 'loading', messages: [] };
+
+  function draw(): void {
+    const title = answers.request ? titleOf(answers.request) : t('messages.answers');
+    document.title = `${title} · ${t('messages.projectChatPageTitle')}`;
+    render(
+      <View number={number} title={title} answers={answers} isLatest={isLatest} again={() => void load()} />,
+      part,
+    );
+  }
+
+  async function load(): Promise<void> {
+    answers = { state: 'loading', messages: [] };
+    draw();
+    const [written, requests] = await Promise.all([
+      window.KorvaMessagingService?.getMessages(number),
+      window.KorvaRequirementService?.getMine(),
+    ]);
+    const request = requests?.ok ? requests.data.find((one) => one.number === number) : undefined;
+    answers = written?.ok
+      ? { state: 'shown', request, messages: written.data }
+      : { state: 'failed', messages: [] };
+    if (written?.ok && isLatest) {
+      writeUnread(number, 0);
+      showUnread(0);
+    }
+    draw();
+  }
+
+  followLocale(draw);
+  void load();
+}
+
+type ViewProps = { number: string; title: string; answers: Answers; isLatest: boolean; again(): void };
+
+function View({ number, title, answers: { state, request, messages }, isLatest, again }: ViewProps) {
+  const project = encodeURIComponent(number);
+  const asked: ProjectMessage[] = request
+    ? [{ id: 'asked', role: 'user', text: request.description, files: [], createdAt: request.created_at }]
+    : [];
+  return (
+    <div class="stack">
+      <header>
+        <h1>{title}</h1>
+        <p class="soft">
+          {[t('messages.projectId', { id: number }), request && statusLabel(request.status)]
+            .filter(Boolean)
+            .join(' · ')}
+        </p>
+      </header>
+      {state === 'loading' && (
+        <div class="app-state" role="status">
+          <span class="spinner" aria-hidden="true" />
+          <p>{t('messages.loading')}</p>
+        </div>
+      )}
+      {state === 'failed' && (
+        <div class="app-state app-state--error" role="alert">
+          <p>{t('messages.unavailable')}</p>
+          <button type="button" class="btn" onClick={again}>
+            {t('messages.again')}
+          </button>
+        </div>
+      )}
+      {state === 'shown' && (
+        <>
+          <section class="card written-log" aria-label={t('messages.answers')}>
+            <Messages messages={[...asked, ...messages]} since="" />
+            {!messages.length && <p class="soft">{t('messages.noAnswer')}</p>}
+          </section>
+          <p class="note">
+            {t('messages.howToAnswer', { id: number })}{' '}
+            <a href={`/pages/publish.html?project=${project}`}>{t('messages.writeRequest')}</a>
+          </p>
+        </>
+      )}
+      {isLatest && (
+        <a class="btn btn-secondary" href={`/messages/chat.html?project=${project}`}>
+          {t('messages.ownNotes')}
+        </a>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,14 @@
+import { whenReady } from '@/lib/ready';
+import { openAnswers } from '@/requests/chat/answers';
+import { openProjectChat } from '@/requests/chat/project-chat';
+import { unreadBadge } from '@/requests/inbox/badge';
+import { startInbox } from '@/requests/inbox/screen';
+
+whenReady(() => {
+  const showUnread = unreadBadge();
+  startInbox(showUnread);
+  const chat = document.querySelector<HTMLElement>('[data-project-chat]');
+  const conversation = new URLSearchParams(location.search).get('conversation');
+  if (chat && conversation) openAnswers(chat, conversation, showUnread);
+  else if (chat) openProjectChat(chat, showUnread);
+});

@@ -77,6 +77,9 @@ test('a merchant is public once the team has approved it, and nothing slips in b
 
   await db.query(`update merchant set status = 'approved'`);
   expect(await names(other)).toEqual([[{ company_name: 'Tea House' }], [{ name: 'Green tea' }]]);
+  expect(await other(select('merchant', 'phone'))).toEqual([{ phone: '' }]);
+  await expect(other(select('merchant_contact'))).rejects.toThrow('permission denied');
+  expect(await db.query('select phone from merchant_contact')).toEqual([{ phone: '123' }]);
   await expect(merchant(product('Something else'))).rejects.toThrow('row-level security');
   await merchant(profile({ status: 'pending' }));
   await merchant(product('Black tea'));

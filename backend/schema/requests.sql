@@ -119,3 +119,26 @@ create policy own_to_review_again on merchant_product for update to learner, vis
   with check (user_id = caller_login()
     and exists (select from merchant where merchant.user_id = caller_login() and status = 'pending'));
 grant select, insert, update on merchant, merchant_product to learner, visitor;
+
+-- An approved profile is public. How to reach the merchant stays with the team.
+create table if not exists merchant_contact (
+  user_id text primary key,
+  contact_name text not null,
+  phone text not null,
+  email text not null
+);
+alter table merchant_contact enable row level security;
+
+create or replace function put_contact_aside() returns trigger language plpgsql as $$
+begin
+  if new.status = 'approved' and (new.contact_name, new.phone, new.email) <> ('', '', '') then
+    insert into merchant_contact values (new.user_id, new.contact_name, new.phone, new.email)
+      on conflict (user_id) do update set (contact_name, phone, email) = (new.contact_name, new.phone, new.email);
+    new.contact_name := '';
+    new.phone := '';
+    new.email := '';
+  end if;
+  return new;
+end $$;
+create or replace trigger approved before insert or update on merchant
+  for each row execute function put_contact_aside();

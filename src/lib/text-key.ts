@@ -41,6 +41,7 @@ export type TextKey =
   | Keys<typeof import('@/questions/texts/fr.json')>
   | Keys<typeof import('@/requests/texts/intake.json')>
   | Keys<typeof import('@/requests/texts/lists.json')>
+  | Keys<typeof import('@/requests/texts/merchant.json')>
   | Keys<typeof import('@/requests/texts/messages.json')>
   | Keys<typeof import('@/requests/texts/project.json')>
   | Keys<typeof import('@/requests/texts/service.json')>

@@ -1,37 +1,12 @@
 /** Makes files small before they leave the device. What can't be read becomes an empty text; nothing here fails. */
+import { fitCanvas, jpeg, shrinkImage } from '@/lib/shrink-image';
 import type { AssistantAttachmentRecord } from '../router';
-import { fit, frameTime, isText, type PendingAttachmentRecord } from './rules';
+import { frameTime, isText, type PendingAttachmentRecord } from './rules';
 
 const longestEdge = 1024;
-const quality = 0.82;
 const longestText = 1200;
 /** Some videos never tell that they can be shown. */
 const videoPatience = 4000;
-
-function fitCanvas(width: number, height: number, edge: number): HTMLCanvasElement {
-  return Object.assign(document.createElement('canvas'), fit(width, height, edge));
-}
-
-const jpeg = (canvas: HTMLCanvasElement, source: CanvasImageSource) => {
-  canvas.getContext('2d')!.drawImage(source, 0, 0, canvas.width, canvas.height);
-  return canvas.toDataURL('image/jpeg', quality);
-};
-
-export async function shrinkImage(url: string, edge = longestEdge): Promise<string> {
-  try {
-    const image = new Image();
-    image.src = url;
-    await image.decode();
-    const canvas = fitCanvas(image.naturalWidth, image.naturalHeight, edge);
-    const surface = canvas.getContext('2d')!;
-    // Where a picture is transparent, paper shows through.
-    surface.fillStyle = '#ffffff';
-    surface.fillRect(0, 0, canvas.width, canvas.height);
-    return jpeg(canvas, image);
-  } catch {
-    return '';
-  }
-}
 
 export const videoFrame = (url: string, edge = longestEdge): Promise<string> =>
   new Promise((resolve) => {
@@ -69,7 +44,7 @@ export const readText = (file: File): Promise<string> =>
 async function prepare({ file, kind, url }: PendingAttachmentRecord): Promise<AssistantAttachmentRecord> {
   const { name } = file;
   if (kind === 'image' || kind === 'video') {
-    const dataUrl = await (kind === 'image' ? shrinkImage(url) : videoFrame(url));
+    const dataUrl = await (kind === 'image' ? shrinkImage(url, longestEdge) : videoFrame(url));
     if (dataUrl)
       return { kind: 'image', name: kind === 'video' ? `${name} (image extraite)` : name, dataUrl };
   } else if (kind === 'file' && isText(name)) {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { fit } from '@/lib/shrink-image';
 import {
   failureOf,
-  fit,
   frameTime,
   humanSize,
   isText,

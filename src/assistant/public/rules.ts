@@ -17,13 +17,6 @@ export function humanSize(bytes: number): string {
   return bytes >= 1024 ? `${Math.round(bytes / 1024)} Ko` : `${bytes} o`;
 }
 
-/** The size at which a picture is sent: never larger than it is. */
-export function fit(width: number, height: number, longestEdge: number): { width: number; height: number } {
-  const scale = Math.min(1, longestEdge / Math.max(width, height || 1));
-  const side = (length: number) => Math.max(1, Math.round(length * scale));
-  return { width: side(width), height: side(height) };
-}
-
 /** The second of a video that shows what it is about. */
 export const frameTime = (duration: number): number =>
   Math.max(0.1, Math.min(1, (Number.isFinite(duration) && duration > 0 ? duration : 2) / 3));

@@ -39,18 +39,6 @@ export default () => (
             ⋯
           </button>
         </header>
-        <section class="card chat-project">
-          <strong id="projectChatProjectTitle" />
-          <span id="projectChatProjectMeta" class="soft small" />
-          <span class="row">
-            <a
-              id="projectDetailLink"
-              href="/publish/requirement-detail.html"
-              data-i18n="messages.toProject"
-            />
-            <a id="projectAnswersLink" href="/pages/messages.html" data-i18n="messages.answers" />
-          </span>
-        </section>
         <section class="card chat">
           <div
             id="projectChatLog"
@@ -97,7 +85,19 @@ export default () => (
           </div>
           <p id="projectChatHelp" class="small soft" role="status" />
         </section>
-        <a id="projectMoreLink" href="/pages/publish.html" data-i18n="messages.tellTeam" />
+        <section class="card chat-project">
+          <strong id="projectChatProjectTitle" />
+          <span id="projectChatProjectMeta" class="soft small" />
+          <span class="row">
+            <a
+              id="projectDetailLink"
+              href="/publish/requirement-detail.html"
+              data-i18n="messages.toProject"
+            />
+            <a id="projectAnswersLink" href="/pages/messages.html" data-i18n="messages.answers" />
+            <a id="projectMoreLink" href="/pages/publish.html" data-i18n="messages.tellTeam" />
+          </span>
+        </section>
       </div>
     </main>
   </Page>

@@ -1,0 +1,3 @@
+import { merchantService } from '@/requests/merchants/merchant-service';
+
+window.KorvaMerchantService = merchantService();

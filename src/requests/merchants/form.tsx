@@ -19,20 +19,21 @@ type FieldProps = {
   label: string;
   value: string;
   change(value: string): void;
-  wrong?: boolean;
+  /** Why it can't stay as it is. */
+  problem?: string;
   long?: boolean;
-  hint?: string;
   suggestions?: string[];
   type?: 'tel' | 'email';
   autocomplete?: string;
 };
 
 function TextInput(props: FieldProps) {
-  const { id, label, value, change, wrong, long, hint, suggestions, type, autocomplete } = props;
+  const { id, label, value, change, problem, long, suggestions, type, autocomplete } = props;
   const shared = {
     id,
     value,
-    'aria-invalid': wrong,
+    'aria-invalid': !!problem,
+    'aria-describedby': problem && `${id}Problem`,
     onInput: (event: Event) => change((event.currentTarget as HTMLInputElement).value),
   };
   return (
@@ -49,7 +50,11 @@ function TextInput(props: FieldProps) {
           data-no-voice
         />
       )}
-      {hint && <p class="field-hint">{hint}</p>}
+      {problem && (
+        <p id={`${id}Problem`} class="field-hint merchant-problem">
+          {problem}
+        </p>
+      )}
       {suggestions && (
         <datalist id={`${id}Suggestions`}>
           {suggestions.map((suggestion) => (
@@ -66,17 +71,17 @@ const listOf = (text: string): string[] => text.split('|').map((part) => part.tr
 type CompanyProps = {
   kind: Kind;
   profile: MerchantProfile;
-  wrong: readonly string[];
+  problems: Partial<Record<string, string>>;
   change(changes: Partial<MerchantProfile>): void;
 };
 
-export function Company({ kind, profile, wrong, change }: CompanyProps) {
+export function Company({ kind, profile, problems, change }: CompanyProps) {
   const field = (name: TextField, label: string, more: Partial<FieldProps> = {}) => (
     <TextInput
       id={name}
       label={label}
       value={profile[name]}
-      wrong={wrong.includes(name)}
+      problem={problems[name]}
       change={(value) => change({ [name]: value })}
       {...more}
     />

@@ -13,7 +13,7 @@ import {
 } from './records';
 import { joined, type Merchant, standingOf } from './standing';
 
-type Outcome = 'sending' | 'sent' | 'productsLeft' | 'onlyHere' | 'notKept' | 'missing' | 'contactMissing';
+type Outcome = 'sending' | 'sent' | 'productsLeft' | 'onlyHere' | 'notKept';
 
 const newProduct = (): MerchantProduct => ({ name: '', price: '', moq: '', desc: '', img: '' });
 
@@ -25,7 +25,7 @@ export function startMerchantForm(root: HTMLElement): void {
   let products = readProducts();
   let own: Merchant | undefined;
   let outcome: Outcome | undefined;
-  let wrong: string[] = [];
+  let problems: Partial<Record<string, string>> = {};
 
   /** Another learner may have signed in meanwhile, on another page. */
   function isMine(): boolean {
@@ -44,7 +44,7 @@ export function startMerchantForm(root: HTMLElement): void {
 
   function change(changes: Partial<MerchantProfile>): void {
     profile = { ...profile, ...changes };
-    wrong = wrong.filter((name) => !(name in changes));
+    for (const name in changes) delete problems[name];
     keep();
   }
 
@@ -64,11 +64,15 @@ export function startMerchantForm(root: HTMLElement): void {
     event?.preventDefault();
     if (outcome === 'sending' || !isMine()) return;
     tidy();
-    wrong = requiredFields.filter((field) => !profile[field]);
-    if (wrong.length) return refuse('missing');
-    if (!profile.phone && !profile.email) {
-      wrong = ['phone', 'email'];
-      return refuse('contactMissing');
+    problems = Object.fromEntries(
+      requiredFields.filter((field) => !profile[field]).map((field) => [field, t('merchant.missing')]),
+    );
+    if (!profile.phone && !profile.email) problems['phone'] = t('merchant.contactMissing');
+    const [first] = Object.keys(problems);
+    if (first) {
+      draw();
+      document.getElementById(first)?.focus();
+      return;
     }
     outcome = 'sending';
     draw();
@@ -84,12 +88,6 @@ export function startMerchantForm(root: HTMLElement): void {
       own = { profile: { ...profile, status: 'pending' }, products: result.productError ? [] : products };
     }
     draw();
-  }
-
-  function refuse(why: Outcome): void {
-    outcome = why;
-    draw();
-    document.getElementById(wrong[0]!)?.focus();
   }
 
   function draw(): void {
@@ -120,7 +118,7 @@ export function startMerchantForm(root: HTMLElement): void {
             </a>
           </p>
         )}
-        <Company kind={kind} profile={profile} wrong={wrong} change={change} />
+        <Company kind={kind} profile={profile} problems={problems} change={change} />
         <Part title={say(kind, 'products')} lead={t('merchant.productsLead')}>
           {products.map((product, place) => (
             <Product

@@ -39,15 +39,11 @@ export default () => (
             ⋯
           </button>
         </header>
-        <section class="card chat">
-          <div
-            id="projectChatLog"
-            class="written-log chat-log"
-            role="log"
-            data-i18n-aria-label="messages.conversation"
-          />
+        <section class="talk card">
+          <div id="projectChatLog" class="talk-log" role="log" data-i18n-aria-label="messages.conversation" />
+          <p id="projectChatHelp" class="small soft" role="status" />
           <div id="projectChatPending" />
-          <div class="chat-bar">
+          <div class="talk-bar">
             <textarea
               id="projectChatInput"
               class="input"
@@ -83,7 +79,6 @@ export default () => (
             </button>
             <input type="file" id="projectFilePicker" multiple hidden />
           </div>
-          <p id="projectChatHelp" class="small soft" role="status" />
         </section>
         <section class="card chat-project">
           <strong id="projectChatProjectTitle" />

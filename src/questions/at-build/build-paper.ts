@@ -1,5 +1,4 @@
 /** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
-import { createHash } from 'node:crypto';
 import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -18,6 +17,7 @@ import type {
 } from '../record';
 import { type Entry, faultsOf, inChinese } from './entry';
 import { habitsOf, repeated } from './giveaways';
+import { mixed } from './mixed';
 import { type PartPlan, planOf, sections } from './plans';
 import { testedWords } from './tested-words';
 
@@ -28,15 +28,6 @@ const localised = ({ fr = '', en, zh }: Explanation): Required<LocalisedText> =>
   fr: french(fr),
 });
 const same = (text: string): Required<LocalisedText> => ({ 'zh-CN': text, en: text, fr: text });
-
-/** A mixed order that is the same in every build for the same name. */
-function shuffled<T>(list: readonly T[], name: string): T[] {
-  const rank = (item: T) =>
-    createHash('sha1')
-      .update(name + JSON.stringify(item))
-      .digest('hex');
-  return [...list].sort((a, b) => (rank(a) < rank(b) ? -1 : 1));
-}
 
 const exam: QuestionBehavior = {
   show_answer_immediately: false,
@@ -115,7 +106,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
         const bank = five.filter((e) => !own(e)).flatMap((e) => pick(e) ?? []);
         if (new Set(bank.map((b) => JSON.stringify(b))).size < bank.length)
           here('two questions have the same answer; they share their answers, so each must differ');
-        return shuffled(bank, `${id} ${of.template}`);
+        return mixed(bank, `${id} ${of.template}`);
       });
     const sharedPictures = banksOf(
       (e) => (e.fits === undefined ? e.picture : undefined),
@@ -125,7 +116,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       (e) => e.answer,
       (e) => e.wrong,
     );
-    const order = shuffled([...entries.keys()], `${id} ${of.template}`);
+    const order = mixed([...entries.keys()], `${id} ${of.template}`);
 
     return entries.map((entry, i) => {
       const five = Math.floor(i / 5);
@@ -143,7 +134,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
       asked.set(whole, questionId);
       // The right answer takes each place in turn, in mixed order.
       const ownChoice = <T>(right: T, wrong: T[]) =>
-        shuffled(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
+        mixed(wrong, questionId).toSpliced((order[i]! + number) % (wrong.length + 1), 0, right);
       const material: MaterialItem[] = [];
       if (entry.read !== undefined) material.push({ kind: 'text', text: chinese(entry.read) });
       if (entry.claim !== undefined) material.push({ kind: 'text', text: `★ ${chinese(entry.claim)}` });
@@ -227,7 +218,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
   }
 
   function pairs(list: [string, string][], questionId: string, material: MaterialItem[]) {
-    const rights = shuffled(
+    const rights = mixed(
       list.map(([, right]) => right),
       questionId,
     );

@@ -1,9 +1,9 @@
 /** Turns what a writer wrote into the file of a sample paper, and tells what is wrong with it. */
-import { createHash } from 'node:crypto';
 import { french } from '@/lib/french';
 import { annotate } from '@/questions/annotated';
 import { type Entry, faultsOf } from '@/questions/at-build/entry';
 import { habitsOf, repeated } from '@/questions/at-build/giveaways';
+import { mixed } from '@/questions/at-build/mixed';
 import { testedWords } from '@/questions/at-build/tested-words';
 import { letter } from '@/questions/in-words';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -14,8 +14,6 @@ const level = 1;
 const parts = ['第一部分', '第二部分', '第三部分', '第四部分', '第五部分'];
 const sections = { listening: '听力', reading: '阅读' } as const;
 
-const rank = (text: string) => createHash('sha1').update(text).digest('hex');
-const mixed = (texts: string[]) => [...texts].sort((a, b) => (rank(a) < rank(b) ? -1 : 1));
 const linesOf = ({ say, read }: SampleEntry): string[] => [say ?? read ?? []].flat();
 const withoutSpeaker = (line: string) => line.replace(/^[男女]：/, '');
 const chinese = (text: string) =>
@@ -55,7 +53,7 @@ function problemsOf(entry: SampleEntry, taken: Map<string, string>): string[] {
 function questionOf(entry: SampleEntry, place: number): SampleQuestion {
   const { say, read, ask, picture, fits, answer, wrong = [], meaning, why } = entry;
   const told = linesOf(entry).join('\n');
-  const options = answer ? mixed(wrong).toSpliced(place % (wrong.length + 1), 0, answer) : undefined;
+  const options = answer ? mixed(wrong, told).toSpliced(place % (wrong.length + 1), 0, answer) : undefined;
   const isDialogue = Array.isArray(say);
   return {
     ...(isDialogue && { dialogue: told }),
@@ -101,14 +99,14 @@ export function buildSample(
             entries.map((entry) => ({ ...asEntry(entry), ...(entry.read && { say: undefined }) })),
           ).map((problem) => `${here}: ${problem}`),
         );
-        const order = mixed(entries.map((_, i) => `${section}${n}-${i}`));
+        const order = mixed([...entries.keys()], `${section}${n}`);
         return {
           name: parts[n]!,
           questions: entries.map((entry, i) => {
             place++;
             const faults = problemsOf(entry, taken);
             problems.push(...faults.map((fault) => `${here}, question ${i + 1} (${place}): ${fault}`));
-            return questionOf(entry, order.indexOf(`${section}${n}-${i}`));
+            return questionOf(entry, order[i]!);
           }),
         };
       }),

@@ -1,6 +1,6 @@
 /** The paper H41001: its header, and its hundred questions as soon as their text is written. */
-import { createHash } from 'node:crypto';
 import { beyond } from '@/syllabus/at-build/cut';
+import { mixed } from '../../at-build/mixed';
 import { sections } from '../../at-build/plans';
 import { letter } from '../../in-words';
 import { pictures } from '../../pictures';
@@ -15,14 +15,6 @@ import { type Block, readWritten, type Written } from './written';
 
 const key = 'hsk4_41001';
 const level = 4;
-
-const mixed = <T>(list: readonly T[], name: string): T[] => {
-  const rank = (item: T) =>
-    createHash('sha1')
-      .update(name + JSON.stringify(item))
-      .digest('hex');
-  return [...list].sort((a, b) => (rank(a) < rank(b) ? -1 : 1));
-};
 
 type Layers = Pick<ExamQuestionRecord, 'interaction' | 'scoring'> & { items: MaterialItem[] };
 

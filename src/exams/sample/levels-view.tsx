@@ -30,7 +30,7 @@ export const LevelSelector = ({ exam }: Props) => (
       </div>
     </header>
     <h2>{say('selectLevelTitle')}</h2>
-    <div class="grid">
+    <div class="h3-levels">
       {exam.levels.map((level) => (
         <LevelCard key={level.num} level={level} onChoose={() => exam.selectLevel(String(level.num))} />
       ))}

@@ -58,9 +58,13 @@ function Actions({ message, remove }: { message: ProjectMessage } & Changes) {
   }, []);
 
   async function copy() {
-    await navigator.clipboard?.writeText(message.text).catch(() => {});
     open.current(false);
-    window.showToast?.(t('service.textCopied'));
+    try {
+      await navigator.clipboard.writeText(message.text);
+      window.showToast?.(t('service.textCopied'));
+    } catch {
+      // Without a clipboard nothing is copied, and nothing says so.
+    }
   }
   function ask() {
     open.current(false);

@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { currentLocale, t } from '@/i18n/t';
 import type {} from '../consent/age';
 import type {} from '../consent/recording';
-import { Problem } from './states';
-import { dayOf, timeOf } from './when';
+import { Problem } from '../problem';
+import { dayOf, timeOf } from '../when';
 
 export type FormProps = {
   /** The time to book. */

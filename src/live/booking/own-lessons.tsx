@@ -5,10 +5,10 @@ import { door, hoursOfRoom } from '../door';
 import { languageOf } from '../language';
 import { lessonAddress, type SavedLessonLinkRecord } from '../links';
 import { lessonTexts } from '../my-lesson/texts';
+import { Problem } from '../problem';
 import { SecondThought } from '../second-thought';
-import { Problem } from './states';
+import { dayAndTime, inBeijing, timeOf } from '../when';
 import { teacherName } from './teacher-card';
-import { dayAndTime, inBeijing, timeOf } from './when';
 
 type ListProps = {
   lessons: Lesson[];

@@ -8,9 +8,9 @@ import type {} from '../consent/age';
 import type {} from '../consent/recording';
 import { languageOf } from '../language';
 import { savedLinks, saveLink } from '../links';
+import { notReady, why } from '../why';
 import { OwnLessons } from './own-lessons';
 import { type Chosen, Teachers } from './teachers';
-import { notReady, why } from './why';
 
 /** Doors open and times pass while the page is shown. */
 const often = 30_000;

@@ -1,12 +1,5 @@
 import { t } from '@/i18n/t';
 
-/** Why something didn't work. */
-export const Problem = ({ children }: { children: string }) => (
-  <p class="note note-wrong" role="alert">
-    {children}
-  </p>
-);
-
 export const Loading = () => (
   <div class="app-state" role="status">
     <span class="spinner" />

@@ -2,9 +2,9 @@ import { useState } from 'preact/hooks';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import type { Offer } from '../class-room';
+import { Problem } from '../problem';
+import { byDay, dateOf, dayOf, inBeijing, timeOf, weekdayOf, zoneName } from '../when';
 import { BookingForm, type FormProps } from './form';
-import { Problem } from './states';
-import { byDay, dateOf, dayOf, inBeijing, timeOf, weekdayOf, zoneName } from './when';
 
 /** So many times show at first; a teacher can have a hundred a day. */
 const firstTimes = 6;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { languageHere } from '../language';
-import { countdown, dateLine, isPast, parameter } from './rules';
+import { parameter } from '../parameter';
+import { countdown, dateLine, isPast } from './rules';
 import { lessonTexts } from './texts';
 
 const now = Date.parse('2027-01-04T10:00:00Z');

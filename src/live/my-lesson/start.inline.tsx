@@ -6,7 +6,8 @@ import { sha256 } from '../digest';
 import { bindLanguages, paintTexts, textIn } from '../head';
 import { languageHere } from '../language';
 import { savedLinks } from '../links';
-import { type BookedLessonRecord, isPast, type LessonRoomRecord, parameter } from './rules';
+import { parameter } from '../parameter';
+import { type BookedLessonRecord, isPast, type LessonRoomRecord } from './rules';
 import { lessonTexts } from './texts';
 import { List } from './view';
 

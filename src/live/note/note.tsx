@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { currentLocale, t } from '@/i18n/t';
 import { askClassRoom } from '../ask';
-import { Problem } from '../booking/states';
-import { dayOf, timeOf } from '../booking/when';
-import { why } from '../booking/why';
 import type { Lesson } from '../class-room';
+import { Problem } from '../problem';
+import { dayOf, timeOf } from '../when';
+import { why } from '../why';
 
 type Props = { booking: number; lesson: Lesson | undefined };
 

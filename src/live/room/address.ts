@@ -1,3 +1,5 @@
+import { parameter } from '../parameter';
+
 /** What the link into a room says. */
 export type Invitation = {
   /** The lesson's number. */
@@ -12,14 +14,6 @@ export function readInvitation(search: string): Invitation {
   return {
     booking: after(/[?&](?:b|booking)=(\d+)/),
     code: after(/[?&]code=(\d{4,8})/),
-    token: decoded(after(/[?&]tok=([^&]*)/)),
+    token: parameter('tok', search),
   };
-}
-
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }

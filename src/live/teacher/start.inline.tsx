@@ -4,7 +4,7 @@ import { byId } from '@/lib/by-id';
 import { whenBack } from '@/lib/when-back';
 import { askClassRoom, type Failure } from '../ask';
 import type { Lesson } from '../class-room';
-import { parameter } from '../my-lesson/rules';
+import { parameter } from '../parameter';
 import type {} from './i18n';
 import { type Props, type Say, TeacherLessons } from './view';
 

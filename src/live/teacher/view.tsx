@@ -1,10 +1,10 @@
 import type { Locale } from '@/lib/locale';
-import { Problem } from '../booking/states';
-import { dayAndTime, inBeijing, timeOf } from '../booking/when';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
 import { languageOf } from '../language';
+import { Problem } from '../problem';
 import { SecondThought } from '../second-thought';
+import { dayAndTime, inBeijing, timeOf } from '../when';
 import type { teacherTexts } from './texts';
 
 export type Say = (key: keyof (typeof teacherTexts)['en'], values?: Record<string, unknown>) => string;

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/t';
-import type { Failure } from '../ask';
+import type { Failure } from './ask';
 
 const known = ['unknown', 'taken', 'begun', 'enough', 'too-many', 'offline'] as const;
 

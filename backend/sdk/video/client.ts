@@ -30,7 +30,8 @@ export const trtc: Trtc = {
 type Other = {
   userId: string;
   link: Link;
-  sent: Sent;
+  /** Nothing yet until the two have reached each other. */
+  sent?: Sent;
   tracks: Tracks;
   picture?: HTMLVideoElement;
   sound?: HTMLAudioElement;
@@ -82,9 +83,8 @@ function roomClient(userId: string, userSig: string): RoomClient {
         if (!hasWorked) emit('ERROR', { code: 'network', message });
       },
     });
-    other = { userId, link, sent: { sound: false, picture: null }, tracks: {} };
+    other = { userId, link, tracks: {} };
     void link.send(...own.sending());
-    emit('REMOTE_USER_ENTER', { userId });
   }
 
   function lose(): void {
@@ -98,7 +98,8 @@ function roomClient(userId: string, userSig: string): RoomClient {
     if (!other) return;
     const { userId, sent: before } = other;
     Object.assign(other, { sent, tracks });
-    if (sent.picture !== before.picture) {
+    if (!before) emit('REMOTE_USER_ENTER', { userId });
+    if (sent.picture !== before?.picture) {
       other.picture?.remove();
       if (sent.picture) emit('REMOTE_VIDEO_AVAILABLE', { userId, streamType: sent.picture });
     }

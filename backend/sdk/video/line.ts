@@ -1,6 +1,8 @@
 import { type Enter, type FromClient, type FromServer, roomPath } from './signals';
 
 const longestSilence = 9_000;
+/** Firefox hangs up when a page is left, while the page still runs. It must not come back then. */
+const shortestWait = 300;
 const longestWait = 4_000;
 
 type Options = {
@@ -14,7 +16,7 @@ export type Line = { say(message: FromClient): void; close(): void };
 /** The line to the server, which enters the room anew whenever it comes back. */
 export function openLine({ enter, hear, lost }: Options): Line {
   let socket: WebSocket;
-  let [silence, retry, wait] = [0, 0, 0];
+  let [silence, retry, wait] = [0, 0, shortestWait];
 
   const say = (message: FromClient) => {
     if (socket.readyState === WebSocket.OPEN) socket.send(JSON.stringify(message));
@@ -29,7 +31,7 @@ export function openLine({ enter, hear, lost }: Options): Line {
       listen();
       const message: FromServer = JSON.parse(data);
       if (message.type === 'here') return say(message);
-      if (message.type === 'entered') wait = 0;
+      if (message.type === 'entered') wait = shortestWait;
       hear(message);
     };
     listen();
@@ -50,7 +52,7 @@ export function openLine({ enter, hear, lost }: Options): Line {
   function drop(): void {
     hangUp();
     retry = window.setTimeout(open, wait);
-    wait = Math.min(wait * 2 || 500, longestWait);
+    wait = Math.min(wait * 2, longestWait);
     lost();
   }
 

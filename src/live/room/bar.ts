@@ -34,7 +34,11 @@ export function runBar({ client, hear, page, without }: Options): void {
       isOn: false,
       label: { on: 'shareOn', off: 'share' },
       turn: (on) => (on ? client.startScreenShare({ view: 'remote' }) : client.stopScreenShare()),
-      failed: ({ message }) => page.complain(`Partage indisponible : ${message}`),
+      failed({ message }) {
+        page.complain(`Partage indisponible : ${message}`);
+        // It lies over the pictures.
+        setTimeout(page.hush, 6_000);
+      },
     },
   };
 

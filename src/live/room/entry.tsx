@@ -7,6 +7,7 @@ import { readInvitation } from './address';
 import { DeviceFailure, findFailures, type Part, release } from './devices';
 import { enterLesson } from './lesson';
 import { roomPage } from './page';
+import type { RoomEvents } from './trtc';
 import { WaysOn } from './ways-on';
 
 type Field = HTMLInputElement;
@@ -47,9 +48,9 @@ export function startEntry(): void {
   }
 
   function explain(found: DeviceFailure[]): void {
-    page.complain(page.say('testBad'));
     failures = found;
     drawWaysOn();
+    page.complain(page.say('testBad'));
   }
 
   function endTest(): void {
@@ -101,9 +102,18 @@ export function startEntry(): void {
     enterButton.disabled = true;
     page.write(enterButton, 'connecting');
     endTest();
+    let isOut = false;
+    const putOut = (reason: RoomEvents['PUT_OUT']['reason']) => {
+      isOut = true;
+      byId('room').hidden = true;
+      byId('entry').hidden = false;
+      openDoor();
+      page.complain(page.say(reason));
+    };
     try {
       await enterLesson({ page, access: await admission(), isTeacher, without, putOut });
     } catch (error) {
+      if (isOut) return;
       openDoor();
       if (error instanceof DeviceFailure) explain([error]);
       else page.complain((error as Error)?.message || String(error));
@@ -113,13 +123,6 @@ export function startEntry(): void {
   function openDoor(): void {
     enterButton.disabled = false;
     page.write(enterButton, 'enter');
-  }
-
-  function putOut(reason: 'replaced' | 'closed' | 'unknown'): void {
-    byId('room').hidden = true;
-    byId('entry').hidden = false;
-    openDoor();
-    page.complain(page.say(reason));
   }
 
   byId('test').addEventListener('click', test);

@@ -29,6 +29,7 @@ export function roomPage(redraw: () => void) {
     complain(text: string): void {
       trouble.textContent = text;
       trouble.hidden = false;
+      trouble.parentElement!.scrollIntoView({ block: 'end' });
     },
     hush(): void {
       trouble.hidden = true;

@@ -142,7 +142,7 @@ function roomClient(userId: string, userSig: string): RoomClient {
           const report = await other?.link.stats();
           if (report) emit('NETWORK_QUALITY', qualityOf(report));
         }, betweenStats);
-        addEventListener('pagehide', leave);
+        addEventListener('pagehide', leave, { once: true });
       }),
     exitRoom: async () => leave(),
 

@@ -150,10 +150,10 @@ export function rainPath(rain: KorvaPluie, all: RainLevelData, store: Store | un
       return true;
     },
 
-    // New words fall with their pinyin, and again once they were missed.
+    // New words fall with their pinyin until they were right twice, and again after a miss.
     reading(item) {
       const { o, m } = rain.srs.db[item.key] ?? { o: 0, m: 0 };
-      return step && o <= m && hasChinese(item.text) ? rain.audio.pinyinHint(item) : undefined;
+      return step && o < m + 2 && hasChinese(item.text) ? rain.audio.pinyinHint(item) : undefined;
     },
 
     resolve(ok) {

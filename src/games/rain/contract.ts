@@ -84,6 +84,8 @@ export type RainItemRecord = RainContent & {
   h: number;
   /** Divides the speed of its fall. */
   slow: number;
+  /** Stands above it, for those who can't read it yet. */
+  reading?: string | undefined;
   listenTarget?: boolean;
   /** The second step of a mission that has two. */
   step?: 2;

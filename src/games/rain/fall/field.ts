@@ -6,7 +6,7 @@ import { guarded } from '../guarded';
 import { iconOf } from '../missions/tasks';
 import { meaningLanguage, missionText, say } from '../texts';
 import { fallBy, freePlace, makeRoom, tooClose } from './places';
-import { fallSpeed } from './rules';
+import { fallSpeed, timeToRead } from './rules';
 
 const effects = '.pl-float, .pl-half, .pl-blade, .pl-spark, .pl-toast';
 const languages = { pinyin: 'zh-Latn', trans: undefined };
@@ -62,8 +62,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       if (lang) part.lang = lang;
       element.append(part);
     };
-    const reading = guarded(() => window.KorvaPluieHook?.reading?.(item));
-    if (reading) line('pl-reading', reading, 'zh-Latn');
+    if (item.reading) line('pl-reading', item.reading, 'zh-Latn');
     if (item.tag) line('pl-tag', `${say('grammarTag')} · ${item.tag}`);
     line(
       'pl-text',
@@ -90,7 +89,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       return;
     }
     item.x = x ?? 6 + Math.random() * Math.max(1, room() - item.w - 12);
-    if (m) item.slow = (m.slow ?? 1) * (isSentence(item.type) ? 1.7 : 1);
+    if (m) item.slow = (m.slow ?? 1) * (isSentence(item.type) ? 1.7 : 1) * timeToRead(item);
     if (gold) {
       makeRoom(item, state.items);
       state.items.forEach(draw);
@@ -130,6 +129,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
         w: 0,
         h: 0,
         slow: 1,
+        reading: guarded(() => window.KorvaPluieHook?.reading?.(content)),
       } as RainItemRecord;
       item.el = elementOf(item);
       item.el.style.maxWidth = `${Math.max(1, room() - 12)}px`;

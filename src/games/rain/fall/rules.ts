@@ -31,6 +31,9 @@ export const mostItems = (stage: Stage, level: GameLevel, listening: boolean): n
 export const timeBetweenFillers = (factor: number, listening: boolean): number =>
   (listening ? 1.35 : 1.9) / factor;
 
+/** How much longer than usual something falls that is new to the learner. */
+export const timeToRead = ({ reading }: { reading?: string | undefined }): number => (reading ? 1.5 : 1);
+
 /** A display that stalled doesn't make the words jump. */
 export const longestStep = 0.05;
 export const firstFiller = 0.8;

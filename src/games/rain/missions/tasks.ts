@@ -3,7 +3,7 @@ import { comparable } from '@/lib/speech-match';
 import type { MissionDefRecord, RainItemRecord } from '../contract';
 import { typeAvailable } from '../data/makers';
 import { flash } from '../fall/effects';
-import { itemsInMission, secondsInMission } from '../fall/rules';
+import { itemsInMission, secondsInMission, timeToRead } from '../fall/rules';
 import type { Game, Tasks } from '../game';
 import { meaningLanguage, missionText, say } from '../texts';
 import { targetOf } from './listen/target';
@@ -77,7 +77,7 @@ export function tasksOf(game: Game): Tasks {
     });
     if (!chosen) return;
     chosen.listenTarget = true;
-    chosen.slow = Math.max(chosen.slow, current()!.slow ?? 1);
+    chosen.slow = (current()!.slow ?? 1) * timeToRead(chosen);
     game.audio.speak(chosen);
     game.screen.buttons();
   }

@@ -36,13 +36,12 @@ export function screenOf(game: Game): Screen {
   const isActive = () => game.run.isActive();
   const isOverlaid = () => !byId('overlay').hidden;
 
-  /** The bar with the score lies along the upper edge of the stage. */
-  let barHeight = 44;
+  // Messages and what falls begin below the bar with the score.
   const bar = document.querySelector('.pl-hud');
   if (bar)
-    new ResizeObserver(([entry]) => {
-      barHeight = entry!.borderBoxSize[0]!.blockSize;
-    }).observe(bar);
+    new ResizeObserver(([entry]) =>
+      game.field.stage.style.setProperty('--bar', `${entry!.borderBoxSize[0]!.blockSize}px`),
+    ).observe(bar);
 
   function hud(): void {
     write('score', String(state.score));
@@ -111,7 +110,7 @@ export function screenOf(game: Game): Screen {
     const element = passing(stage, 'pl-toast', prefersStill() ? 1600 : 1900, text);
     element.removeAttribute('aria-hidden');
     element.setAttribute('role', 'status');
-    element.style.top = `${Math.round(item ? item.y + item.h + 8 : Math.max(24, barHeight + 8))}px`;
+    if (item) element.style.top = `${Math.round(item.y + item.h + 8)}px`;
   }
 
   function explain(item: RainItemRecord): void {

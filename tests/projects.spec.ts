@@ -77,17 +77,25 @@ test('a sent request is followed from the inbox to its project, after a reload a
   await expect(page.locator('#projectDescription')).toContainText('Ceci est un exemple');
 });
 
-test('the team’s answer is read under Messages', async ({ page }) => {
-  await returning(page, 'en', signedIn);
+test('the team’s answer is read under Messages, and counts as read from then on', async ({ page }) => {
+  await returning(page, 'en', {
+    ...signedIn,
+    korv_request_latest: JSON.stringify({ id: 'KN-10240001', type: 'procurement', conversation: [] }),
+  });
   await signInDemo(page);
   await page.goto('/pages/messages.html');
+  await expect(page.locator('#globalMsgBadge')).toHaveText('1');
+  await expect(row(page)).toContainText('Open to read the messages');
   await row(page).click();
-  await expect(page.locator('[data-message-id="demo-answer"], .written').last()).toContainText(
-    'Bonjour Camille',
-  );
-  await page.context().setOffline(true);
-  await page.evaluate(() => window.KorvaI18n!.setLocale('fr').catch(() => {}));
-  await expect(page.locator('main')).toContainText('Bonjour Camille');
+  await expect(page.locator('.written').last()).toContainText('Bonjour Camille');
+  await expect(page.locator('#globalMsgBadge')).toBeHidden();
+
+  await page.route('**/cloud/**', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('couldn’t be loaded');
+  await page.unroute('**/cloud/**');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.locator('.written').last()).toContainText('Bonjour Camille');
 });
 
 test('a note that the device can’t keep stays in its field', async ({ page }) => {

@@ -1,4 +1,6 @@
 import { render } from 'preact';
+import { accountHere } from '@/cloud/owner';
+import { signInAddress } from '@/frame/private-area';
 import { followLocale, t } from '@/i18n/t';
 import { statusLabel, titleOf } from '../lists/requirements';
 import type { ProjectMessage } from '../records/messages';
@@ -75,10 +77,16 @@ function View({ number, title, answers: { state, request, messages }, isLatest, 
       )}
       {state === 'failed' && (
         <div class="app-state app-state--error" role="alert">
-          <p>{t('messages.unavailable')}</p>
-          <button type="button" class="btn" onClick={again}>
-            {t('messages.again')}
-          </button>
+          <p>{t(accountHere() ? 'messages.unavailable' : 'messages.signedOut')}</p>
+          {accountHere() ? (
+            <button type="button" class="btn" onClick={again}>
+              {t('messages.again')}
+            </button>
+          ) : (
+            <a class="btn" href={signInAddress(location)}>
+              {t('service.delivery.signIn')}
+            </a>
+          )}
         </div>
       )}
       {state === 'shown' && (

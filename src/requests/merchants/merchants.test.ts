@@ -36,7 +36,7 @@ test.each([
   const store = fakeStore();
   const service = merchantService({ connect, store });
   expect(await service.submit(profileOf(tea), productsOf([product]))).toMatchObject({ ok: true, ...result });
-  const [{ id }] = readProducts(store) as [{ id: string }];
+  const id = readProducts(store)[0]!.id;
   expect(id).toBeTruthy();
   await service.submit();
   expect(readProducts(store)).toMatchObject([{ id, img: product.img }]);

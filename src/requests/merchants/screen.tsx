@@ -76,7 +76,10 @@ export function startMerchantForm(root: HTMLElement): void {
     }
     outcome = 'sending';
     draw();
-    const sent = { profile: { ...profile, status: undefined }, products: products.map((product) => ({ ...product })) };
+    const sent = {
+      profile: { ...profile, status: undefined },
+      products: products.map((product) => ({ ...product })),
+    };
     const result = await window.KorvaMerchantService?.submit(sent.profile, sent.products).catch(
       () => undefined,
     );

@@ -92,6 +92,7 @@ export const pictures = {
   doctor: ['女医生', 'woman-health-worker'],
   male_doctor: ['男医生', 'man-health-worker'],
   teacher: ['老师', 'woman-teacher'],
+  male_teacher: ['男老师', 'man-teacher'],
   student: ['学生', 'man-student'],
   pupils: ['小学生', 'boy', 'school', 'girl'],
   driver: ['他在开车', 'man', 'automobile'],

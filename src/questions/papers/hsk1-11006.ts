@@ -376,16 +376,16 @@ export default {
       },
     },
     {
-      read: '家里没有水果了，爸爸在超市呢。',
+      read: '爸爸觉得这家店的水果不贵，买了很多。',
       picture: 'buy_fruit',
       meaning: {
-        fr: 'Il n’y a plus de fruits à la maison ; papa est au supermarché.',
-        en: 'There’s no fruit left at home. Dad’s at the supermarket.',
+        fr: 'Papa trouve que les fruits de ce magasin ne sont pas chers ; il en a acheté beaucoup.',
+        en: 'Dad thinks the fruit in this shop isn’t expensive. He’s bought a lot.',
       },
       why: {
-        fr: 'Plus de « 水果 » (shuǐguǒ) à la maison, et papa au « 超市 » (chāoshì), le supermarché : il en achète.',
-        en: 'No 水果 (shuǐguǒ), fruit, at home and Dad at the 超市 (chāoshì), the supermarket: he is buying some.',
-        zh: '爸爸去超市买水果，家里没有了。',
+        fr: '« 买 » (mǎi), acheter, et « 水果 » (shuǐguǒ), les fruits : c’est l’homme au chariot. La fille à la pomme, elle, mange.',
+        en: '买 (mǎi), to buy, and 水果 (shuǐguǒ), fruit: it is the man with the trolley. The girl with the apple is eating.',
+        zh: '爸爸在“买”水果，不是在“吃”水果。',
       },
     },
   ],

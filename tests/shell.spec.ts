@@ -11,6 +11,8 @@ import { returning } from './kit/visitor';
 test.use({ viewport: { width: 360, height: 740 } });
 
 const host = 'https://korvanest.example';
+/** The first lesson, passed. */
+const done = JSON.stringify({ 'lecon-1': { _summary: { pct: 100, passed: true, stars: 3 } } });
 
 test('in a browser the bridges leave no trace', async ({ page }) => {
   await returning(page, 'fr');
@@ -33,12 +35,11 @@ test('progress that the web view has lost is back after one reload, however late
   await returning(page, 'fr');
   let loads = 0;
   page.on('load', () => loads++);
-  const done = { 'lecon-1': { _summary: { pct: 100, passed: true, stars: 3 } } };
   const progress = page.getByText('100 %');
 
   await page.goto('/learn/lecons.html');
   await page.evaluate(() => window.__KORVA_SRS_MIRROR__!.ready);
-  await page.evaluate((done) => localStorage.setItem('korva_lecon_progress_v1', done), JSON.stringify(done));
+  await page.evaluate((done) => localStorage.setItem('korva_lecon_progress_v1', done), done);
   await page.reload();
   await expect(progress).toBeVisible();
 
@@ -49,6 +50,23 @@ test('progress that the web view has lost is back after one reload, however late
   await expect(progress).toBeVisible();
   await page.evaluate(() => window.__KORVA_SRS_MIRROR__!.ready);
   expect(loads).toBe(2);
+});
+
+test('on a phone that changes hands, nobody gets the progress of the learner before', async ({ page }) => {
+  const phone = await fakeNative(page);
+  await returning(page, 'fr');
+  await createAccount(page);
+  await page.goto('/index.html');
+  await page.evaluate((done) => localStorage.setItem('korva_lecon_progress_v1', done), done);
+  const copy = () => phone.preferences.get('korva_e5/korva_lecon_progress_v1');
+  await expect.poll(copy).toBe(done);
+
+  phone.late = 300;
+  await createAccount(page);
+  await page.reload();
+  await page.evaluate(() => window.__KORVA_SRS_MIRROR__!.ready);
+  expect(await page.evaluate(() => localStorage.getItem('korva_lecon_progress_v1'))).toBeNull();
+  await expect.poll(copy).toBeUndefined();
 });
 
 test('who has words to review is reminded in the evening, until nobody is signed in', async ({ page }) => {

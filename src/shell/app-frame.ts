@@ -31,7 +31,7 @@ export function appFrame(): void {
     },
   };
   window.__KORVA_SHELL__ = state;
-  quietly(() => removeWorkers(() => state.swUnregistered++));
+  removeWorkers(() => state.swUnregistered++).catch(() => {});
 
   const lifecycle = plugin('Lifecycle');
   quietly(() =>
@@ -61,7 +61,7 @@ export function appFrame(): void {
 
 /** A worker of an earlier installation would keep old files beside the app's own. */
 async function removeWorkers(count: () => void): Promise<void> {
-  for (const worker of (await navigator.serviceWorker?.getRegistrations().catch(() => [])) ?? [])
+  for (const worker of (await navigator.serviceWorker?.getRegistrations()) ?? [])
     worker.unregister().then(
       (isGone) => isGone && count(),
       () => {},

@@ -2,18 +2,25 @@
 import { changeCalls, quietly } from '../bridge';
 import { type Route, routeStyle } from './routes';
 
+const media = 'img[src], audio[src], video[src], source[src]';
+
 /** `swap` changes the address of a script. */
 export function routeElements(route: Route, swap: (address: string) => string): void {
   const { setAttribute } = Element.prototype;
   const routed = (address: string) => route(address) ?? address;
 
   changeCalls(Element.prototype, 'setAttribute', (values, element) => {
-    const [name, value] = values;
-    if (!/^(src|poster|style)$/i.test(String(name))) return values;
-    const text = String(value);
-    if (/^style$/i.test(String(name))) return [name, routeStyle(text, route)];
-    const isSdk = element instanceof HTMLScriptElement && /^src$/i.test(String(name));
-    return [name, isSdk ? swap(text) : routed(text)];
+    const [name = '', value = ''] = values.map(String);
+    switch (name.toLowerCase()) {
+      case 'src':
+        return [name, element instanceof HTMLScriptElement ? swap(value) : routed(value)];
+      case 'poster':
+        return [name, routed(value)];
+      case 'style':
+        return [name, routeStyle(value, route)];
+      default:
+        return values;
+    }
   });
 
   for (const kind of [HTMLImageElement, HTMLMediaElement, HTMLSourceElement])
@@ -31,8 +38,6 @@ export function routeElements(route: Route, swap: (address: string) => string): 
     const better = routeStyle(style, route);
     if (better !== style) setAttribute.call(element, 'style', better);
   }
-  const media = 'img[src], audio[src], video[src], source[src]';
-  const worthALook = `${media}, [style*="url("]`;
 
   new MutationObserver((changes) => {
     for (const { type, target, addedNodes } of changes)
@@ -40,7 +45,7 @@ export function routeElements(route: Route, swap: (address: string) => string): 
         if (!(node instanceof Element)) continue;
         quietly(() => mend(node));
         if (type === 'childList')
-          for (const one of node.querySelectorAll(worthALook)) quietly(() => mend(one));
+          for (const one of node.querySelectorAll(`${media}, [style*="url("]`)) quietly(() => mend(one));
       }
   }).observe(document.documentElement, {
     childList: true,

@@ -183,7 +183,7 @@ test('back goes back, and closes the app on its first page', async ({ page }) =>
   await page.goto('/index.html');
   await page.goto('/pages/learn.html');
   await phone.tell('back', { canGoBack: true });
-  await expect(page).toHaveURL(/\/index\.html/);
+  await page.waitForURL(/\/index\.html/);
   await phone.tell('back', { canGoBack: false });
   await expect.poll(() => phone.exits).toBe(1);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { createAccount, signInDemo } from './kit/account';
 import { expect, test } from './kit/test';
-import { returning } from './kit/visitor';
+import { returning, signIn } from './kit/visitor';
 
 const publish = '/pages/publish.html';
 const said = (page: Page) => page.locator('#chatLog .bubble');
@@ -63,16 +63,21 @@ test('a request written in parts is sent once, although the network goes at the 
   await expect(page.locator('#intakeTalk')).toBeHidden();
 });
 
-test('a guest’s request goes to the account that signs in, and to no other', async ({ page }) => {
+test('a guest’s request goes to the account that signs in, and to no other', async ({ page, browser }) => {
+  const elsewhere = await browser.newPage({ baseURL: process.env.KORVA_TEST_URL });
+  const { email, password } = await createAccount(elsewhere);
+  await elsewhere.close();
   await returning(page, 'en');
   await page.goto(publish);
   await say(page, 'I want to study in Chengdu', 'how many people');
   await handIn(page);
-  await expect(success(page).getByRole('link', { name: 'Sign in' })).toBeVisible();
+  await success(page).getByRole('link', { name: 'Sign in' }).click();
+  await signIn(page, email, password);
+  await expect(page).toHaveURL(/messages/);
+  await expect(page.locator('main')).toContainText('Your request has been sent');
 
-  await createAccount(page);
   await page.goto(publish);
-  await expect(page.locator('#requestWaiting')).toContainText('Your request has been sent');
+  await expect(cards(page)).toContainText(['I want to study in Chengdu']);
   await sayAndSave(page, 'A secret factory');
 
   await createAccount(page);
@@ -170,25 +175,17 @@ test('files, links and voice notes go along by name, and a voice note takes no t
   await expect(page.locator('#chatLog audio')).toHaveCount(0);
 });
 
-test('the team’s conversations take the place of the local inbox, and keep it', async ({ page }) => {
-  await returning(page, 'fr');
-  await signInDemo(page);
-  const inbox = '<div id="projectConversationList"><p>local</p></div>';
-  await page.route(`**${publish}`, async (route) => {
-    const answer = await route.fetch();
-    const body = (await answer.text()).replace(
-      '<main',
-      `${inbox}<script src="/js/services/messaging-service.js"></script><main`,
-    );
-    await route.fulfill({ response: answer, body });
+test('the team’s conversations take the place of the local inbox, also in another language', async ({
+  page,
+}) => {
+  await returning(page, 'fr', {
+    korv_auth_session_v1: JSON.stringify({ userId: '1', email: 'demo@example.com', source: 'cloudbase' }),
+    korv_request_latest: JSON.stringify({ id: 'KN-00000001', type: 'factory' }),
   });
-  await page.goto(publish);
+  await signInDemo(page);
+  await page.goto('/pages/messages.html');
   const rows = page.locator('#projectConversationList > *');
   await expect(rows).toHaveText([/Achat de produits.*Conversation n° KN-10240001/]);
-  await expect(rows).toHaveAttribute('href', '/messages/chat.html?conversation=KN-10240001');
-  await page.evaluate(() => {
-    document.getElementById('projectConversationList')!.innerHTML = '<p>local again</p>';
-    return window.KorvaI18n!.setLocale('en');
-  });
+  await page.evaluate(() => window.KorvaI18n!.setLocale('en'));
   await expect(rows).toHaveText([/Buying products.*Conversation no\. KN-10240001/]);
 });

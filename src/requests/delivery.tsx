@@ -3,6 +3,8 @@ import { accountHere, ownerHere } from '@/cloud/owner';
 import { followLocale, t } from '@/i18n/t';
 import { numbersToSend, requestsSent, sendRequests, turns } from './services/to-send';
 
+const inbox = '/pages/messages.html';
+
 type State = 'sending' | 'sent' | 'guest' | 'unsent';
 
 const icons: Record<State, string> = { sending: '⏳', sent: '✓', guest: '👤', unsent: '📡' };
@@ -27,8 +29,8 @@ function Delivery({ state, number, again }: { state: State; number: string; agai
           {t('service.delivery.again')}
         </button>
       )}
-      {state === 'sent' && (
-        <a class="btn" href="/pages/messages.html">
+      {state === 'sent' && !location.pathname.endsWith(inbox) && (
+        <a class="btn" href={inbox}>
           {t('service.delivery.toMessages')}
         </a>
       )}

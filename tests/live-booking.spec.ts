@@ -3,8 +3,10 @@ import type {} from '../src/cloud/cloudbase';
 import type { Lesson } from '../src/live/class-room';
 import type {} from '../src/live/consent/age';
 import type {} from '../src/live/consent/recording';
+import { createAccount } from './kit/account';
 import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
+import { signIn } from './kit/visitor';
 
 /** The free times of one of the sample teachers. Each journey has its own, so that none takes the other's time. */
 const times = (page: Page, teacher: number) => page.locator('[data-tid]').nth(teacher).locator('[data-slot]');
@@ -189,4 +191,23 @@ test('the form says what is missing, and each answer is stored with the text tha
   });
   await page.reload();
   await expect(page.locator('#knConsentCb')).not.toBeChecked();
+});
+
+test('whoever signs in after booking can write to the teacher', async ({ page }) => {
+  await choose(page, 4);
+  await page.locator('#knBirthYear').fill('1990');
+  await page.locator('#book').click();
+  await page.getByRole('link', { name: 'See the lesson' }).click();
+  const { email, password } = await createAccount(page);
+  await page.getByRole('link', { name: 'Message the teacher' }).click();
+  await signIn(page, email, password);
+  const note = page.locator('#teacherNote');
+  await expect(note.getByRole('heading')).toHaveText('Message Su Lan 苏兰 (example)');
+  await note.getByLabel('Your message').fill('What shall I <b>read</b>?');
+  await note.getByRole('button', { name: 'Send' }).click();
+  await expect(note.getByRole('status')).toHaveText('Your message is on its way.');
+  const mails = await (await page.request.get('/dev/mail.json')).json();
+  expect(mails).toContainEqual(
+    expect.objectContaining({ to: 'su-lan@example.com', text: expect.stringContaining('<b>read</b>?') }),
+  );
 });

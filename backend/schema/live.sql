@@ -143,7 +143,7 @@ drop view if exists live_lesson_now cascade;
 -- Lessons with what follows from the present moment. For the server alone.
 create view live_lesson_now as
 select live_lesson.*,
-  offer.name as teacher,
+  offer.name,
   offer.email,
   offer.sample,
   offer.token,
@@ -169,7 +169,7 @@ cross join lateral (select coalesce(
 -- The caller's lessons.
 create view lesson_public with (security_barrier) as
 select id, kind,
-  teacher || case when not sample then '' else case caller_language()
+  name || case when not sample then '' else case caller_language()
     when 'en' then ' (example)' when 'zh-CN' then '（示例）' else ' (exemple)' end end as teacher_name,
   slot_at, status
 from live_lesson_now where is_admitted(id);

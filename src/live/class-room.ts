@@ -83,7 +83,8 @@ export type Lesson = {
   /** The guardian has withdrawn the agreement: the room stays shut. */
   refused: boolean;
   cancelled_by: 'learner' | 'teacher' | null;
-  teacher: string;
+  /** The teacher's. */
+  name: string;
   sample: boolean;
   /** Opens the room: the learner's own. */
   join_code: string;

@@ -53,7 +53,7 @@ export const shown = (lesson: LessonNow): Lesson => ({
   status: lesson.status,
   refused: lesson.refused,
   cancelled_by: lesson.cancelled_by,
-  teacher: lesson.teacher,
+  name: lesson.name,
   sample: lesson.sample,
   join_code: lesson.join_code,
   learner_name: lesson.learner_name,

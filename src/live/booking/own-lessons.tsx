@@ -7,8 +7,8 @@ import { lessonAddress, type SavedLessonLinkRecord } from '../links';
 import { lessonTexts } from '../my-lesson/texts';
 import { Problem } from '../problem';
 import { SecondThought } from '../second-thought';
+import { teacherName } from '../teacher-name';
 import { dayAndTime, inBeijing, timeOf } from '../when';
-import { teacherName } from './teacher-card';
 
 type ListProps = {
   lessons: Lesson[];
@@ -61,7 +61,7 @@ function OwnLesson({ lesson, address, now, isNew, problem, cancel }: Props) {
         <span class={gone ? 'badge badge-quiet' : 'badge'}>{lessonTexts[lang][`st_${status}`]}</span>
         <strong>{dayAndTime(slot_at, locale)}</strong>
         <span class="small soft">
-          {t('live.booking.with', { name: teacherName({ name: lesson.teacher, sample: lesson.sample }) })}
+          {t('live.booking.with', { name: teacherName(lesson) })}
           {beijing !== timeOf(slot_at, locale) && ` · ${t('live.booking.inBeijing', { time: beijing })}`}
         </span>
       </div>

@@ -3,6 +3,7 @@ import { currentLocale, localised, t } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import type { Offer } from '../class-room';
 import { Problem } from '../problem';
+import { teacherName } from '../teacher-name';
 import { byDay, dateOf, dayOf, inBeijing, timeOf, weekdayOf, zoneName } from '../when';
 import { BookingForm, type FormProps } from './form';
 
@@ -29,9 +30,6 @@ function inBothZones(at: string, locale: Locale): string {
   if (time === beijing) return t('live.booking.same');
   return t('live.booking.both', { time, zone: zoneName(locale), beijing });
 }
-
-export const teacherName = ({ name, sample }: Pick<Offer, 'name' | 'sample'>) =>
-  sample ? name + t('live.booking.sample') : name;
 
 /** A teacher with the days and times that are free; a time opens the form. */
 export function TeacherCard({ offer, ...times }: Props) {

@@ -3,6 +3,7 @@ import { currentLocale, t } from '@/i18n/t';
 import { askClassRoom } from '../ask';
 import type { Lesson } from '../class-room';
 import { Problem } from '../problem';
+import { teacherName } from '../teacher-name';
 import { dayOf, timeOf } from '../when';
 import { why } from '../why';
 
@@ -25,7 +26,7 @@ export function TeacherNote({ booking, lesson }: Props) {
 
   return (
     <form class="card stack" onSubmit={send} onInput={() => state.sent && setState({})}>
-      <h2>{lesson ? t('live.note.titleTo', { name: lesson.teacher }) : t('live.note.title')}</h2>
+      <h2>{lesson ? t('live.note.titleTo', { name: teacherName(lesson) }) : t('live.note.title')}</h2>
       <p class="soft">
         {lesson &&
           `${t('live.note.lesson', { day: dayOf(lesson.slot_at, locale), time: timeOf(lesson.slot_at, locale) })} `}

@@ -11,7 +11,11 @@ export function addMessage(project: Project, message: ProjectMessage): ProjectMe
   // Another learner may have signed in meanwhile.
   if (kept?.id !== project.id || kept.id === demoProject) return undefined;
   // Those of this page still show their pictures.
-  const shown = new Map(project.messages.map((one) => [one.id, one]));
+  const shown = new Map(
+    project.messages
+      .filter(({ files }) => files.some(({ previewUrl }) => previewUrl))
+      .map((one) => [one.id, one]),
+  );
   const messages = [...kept.messages.map((one) => shown.get(one.id) ?? one), message];
   const isKept = writeThread({
     projectId: project.id,

@@ -7,8 +7,8 @@ import { FileView, isAudio } from '../talk/files';
 /** A conversation with the team. What was written while the request was taken down has the time of the request. */
 export const Messages = ({ messages, since }: { messages: ProjectMessage[]; since: string }) => (
   <>
-    {messages.map((message) => (
-      <Message key={message.id} message={message} since={since} />
+    {messages.map((message, place) => (
+      <Message key={place} message={message} since={since} />
     ))}
   </>
 );

@@ -128,11 +128,11 @@ export const Part = ({
   lead?: string;
   children: ComponentChildren;
 }) => (
-  <fieldset class="card stack merchant-part">
-    <legend>{title}</legend>
+  <section class="card stack merchant-part">
+    <h2>{title}</h2>
     {lead && <p class="soft">{lead}</p>}
     {children}
-  </fieldset>
+  </section>
 );
 
 type ProductProps = {

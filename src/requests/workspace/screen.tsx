@@ -81,9 +81,9 @@ const Files = ({ files }: { files: ProjectFile[] }) => (
 
 const LastMessages = ({ messages }: { messages: ProjectMessage[] }) => (
   <>
-    {(messages.length ? messages : exampleMessages()).slice(-3).map(({ id, role, text, files }) => (
+    {(messages.length ? messages : exampleMessages()).slice(-3).map(({ role, text, files }, place) => (
       <p
-        key={id}
+        key={place}
         class={
           role === 'user'
             ? 'project-preview-message project-preview-message--user'

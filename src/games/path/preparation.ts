@@ -29,13 +29,13 @@ export function preparation(rain: KorvaPluie, path: Path, address = location.sea
     // The words of a lesson fall in free play alone.
     ...(query.get('words') && { modeAtFirst: 'libre' }),
     onStart({ level, skills, mic, mode }) {
+      rain.selectLevel(level);
       rain.prefs.modes = practising(skills, asked);
       if (mic === 'noasr') rain.prefs.mic = 'manual';
       if (mic === 'ok') {
         rain.prefs.mic = 'auto';
         tryAllAgain();
       }
-      rain.selectLevel(level);
       path.practise(practising(skills, allMissions));
       path.setMode(level === '1' && mode !== 'libre' ? 'parcours' : 'libre');
       if (path.state().mode === 'parcours') path.showMap();

@@ -11,8 +11,12 @@ const names: Record<Source, RainAudio['lastSource']> = { recording: 'mp3', voice
 export function listeningAudio(game: Game): RainAudio {
   const { speak, stop } = speaker();
 
-  const pinyinHint = ({ word, sent, text }: RainContent): string =>
-    word?.pinyin ?? sent?.pinyin ?? [...(game.data.pinyinOf.get(text) ?? [])].join(' / ');
+  function pinyinHint({ word, sent, text }: RainContent): string {
+    // As a word of this level 吧 is ba alone.
+    const asWord = game.data.words.filter(({ hanzi }) => hanzi === text).map(({ pinyin }) => pinyin);
+    const readings = asWord.length ? asWord : [...(game.data.pinyinOf.get(text) ?? [])];
+    return word?.pinyin ?? sent?.pinyin ?? readings.join(' / ');
+  }
 
   const audio: RainAudio = {
     lastSource: '',

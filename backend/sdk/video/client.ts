@@ -7,6 +7,8 @@ import type { FromServer } from './signals';
 import { playSound, showPicture } from './views';
 
 const betweenStats = 2_000;
+/** Upright enough for a phone, and sharp enough to read from lips and paper. */
+const face = { facingMode: 'user', width: { ideal: 960 }, height: { ideal: 720 } };
 
 const names: (keyof RoomEvents)[] = [
   'REMOTE_VIDEO_AVAILABLE',
@@ -149,7 +151,7 @@ function roomClient(userId: string, userSig: string): RoomClient {
     startLocalAudio: () => own.start('microphone', (devices) => devices.getUserMedia({ audio: true })),
     stopLocalAudio: () => own.stop('microphone'),
     startLocalVideo: ({ view }) =>
-      own.start('camera', (devices) => devices.getUserMedia({ video: { facingMode: 'user' } }), view),
+      own.start('camera', (devices) => devices.getUserMedia({ video: face }), view),
     stopLocalVideo: () => own.stop('camera'),
     startScreenShare: ({ view }) => own.start('screen', (devices) => devices.getDisplayMedia(), view),
     stopScreenShare: () => own.stop('screen'),

@@ -4,7 +4,8 @@ import { byId } from '@/lib/by-id';
 import { whenBack } from '@/lib/when-back';
 import { type ClassRoomRequestRecord, classRoom, type Reply, type RoomCredentials } from '../class-room';
 import { readInvitation } from './address';
-import { DeviceFailure, findFailures, type Part, release } from './devices';
+import { deviceTest, whileAsking } from './device-test';
+import { DeviceFailure, type Part } from './devices';
 import { enterLesson } from './lesson';
 import { roomPage } from './page';
 import type { RoomEvents } from './trtc';
@@ -19,12 +20,11 @@ export function startEntry(): void {
   const enterButton = byId<HTMLButtonElement>('enter');
   const invitation = readInvitation(location.search);
   const isTeacher = invitation.token !== '';
+  const test = deviceTest();
 
   let failures: DeviceFailure[] = [];
   /** What the last try has done without. */
   let without: Part[] = [];
-  let tested: MediaStream | undefined;
-  let tests = 0;
 
   booking.value = invitation.booking;
   code.value = invitation.code;
@@ -53,33 +53,11 @@ export function startEntry(): void {
     page.complain(page.say('testBad'));
   }
 
-  function endTest(): void {
-    tests++;
-    release(tested);
-    tested = undefined;
-    byId('testOk').hidden = true;
-    byId('preview')?.remove();
-  }
-
-  async function test(): Promise<void> {
+  async function tryDevices(): Promise<void> {
     clear();
-    endTest();
     without = [];
-    const own = tests;
-    let stream: MediaStream;
-    try {
-      stream = await navigator.mediaDevices.getUserMedia({ audio: true, video: true });
-    } catch {
-      return explain(await findFailures());
-    }
-    if (own !== tests) return release(stream);
-    tested = stream;
-    const preview = document.createElement('video');
-    Object.assign(preview, { id: 'preview', muted: true, autoplay: true, playsInline: true });
-    preview.srcObject = tested;
-    byId('testOk').before(preview);
-    byId('testOk').hidden = false;
-    preview.scrollIntoView({ block: 'center' });
+    const found = await test.run();
+    if (found) explain(found);
   }
 
   async function admission(): Promise<RoomCredentials> {
@@ -101,7 +79,7 @@ export function startEntry(): void {
     without = doWithout;
     enterButton.disabled = true;
     page.write(enterButton, 'connecting');
-    endTest();
+    test.end();
     let isOut = false;
     const putOut = (reason: RoomEvents['PUT_OUT']['reason']) => {
       isOut = true;
@@ -111,7 +89,8 @@ export function startEntry(): void {
       page.complain(page.say(reason));
     };
     try {
-      await enterLesson({ page, access: await admission(), isTeacher, without, putOut });
+      const access = await admission();
+      await whileAsking(enterLesson({ page, access, isTeacher, without, putOut }));
     } catch (error) {
       if (isOut) return;
       openDoor();
@@ -125,7 +104,7 @@ export function startEntry(): void {
     page.write(enterButton, 'enter');
   }
 
-  byId('test').addEventListener('click', test);
+  byId('test').addEventListener('click', tryDevices);
   byId('entry').addEventListener('submit', (event) => {
     event.preventDefault();
     void enter();

@@ -82,6 +82,7 @@ const main = {
 /** What helps when something doesn't go as planned. The first words name the device and what is wrong with it. */
 const help = {
   fr: {
+    allow: 'Si le navigateur demande le micro et la caméra, choisissez « Autoriser ».',
     microphoneRefused:
       "Le navigateur bloque le micro. Touchez le signe à gauche de l'adresse, autorisez le micro, puis réessayez.",
     microphoneMissing: 'Aucun micro trouvé. Branchez un micro ou un casque, puis réessayez.',
@@ -105,6 +106,7 @@ const help = {
     unknown: 'La liaison est coupée. Entrez de nouveau.',
   },
   zh: {
+    allow: '如果浏览器询问是否使用麦克风和摄像头，请选择“允许”。',
     microphoneRefused: '浏览器禁用了麦克风。请点按网址左侧的图标，允许使用麦克风，然后重试。',
     microphoneMissing: '找不到麦克风。请接上麦克风或耳机，然后重试。',
     microphoneBusy: '麦克风没有响应，可能正被其他应用使用。请关闭该应用，然后重试。',
@@ -123,6 +125,7 @@ const help = {
     unknown: '连接已中断，请重新进入。',
   },
   en: {
+    allow: 'If the browser asks for the microphone and the camera, choose “Allow”.',
     microphoneRefused:
       'The browser blocks the microphone. Tap the sign to the left of the address, allow the microphone, then try again.',
     microphoneMissing: 'No microphone found. Plug in a microphone or headset, then try again.',

@@ -74,6 +74,9 @@ export default () => (
           {texts.note}
         </p>
         <div class="dock">
+          <p id="allow" class="note" data-t="allow" role="status" hidden>
+            {texts.allow}
+          </p>
           <button id="enter" type="submit" class="btn" data-t="enter">
             {texts.enter}
           </button>

@@ -78,6 +78,11 @@ test('a broken dictionary gives way to the fall-back, and without any the page s
   await expect(page.locator('p')).toHaveText('关闭');
   expect(await stored(page)).toBe('zh-CN');
 
+  await page.evaluate(() => localStorage.setItem('korv_ui_locale_v1', 'fr'));
+  await page.reload();
+  expect(await choose()).toBe('zh-CN');
+  expect(await stored(page)).toBe('fr');
+
   broken = /(fr|zh-CN)\.json/;
   await page.reload();
   expect(await choose()).toBe('Cannot load dictionary zh-CN');

@@ -46,7 +46,8 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
   ): Promise<string> {
     const scope = await files.scope();
     const fallback = scope.fallbackLocale || scope.defaultLocale || 'zh-CN';
-    let next = resolve(scope, code);
+    const asked = resolve(scope, code);
+    let next = asked;
     const loaded = await files.dictionary(next).catch(() => {
       next = fallback;
       return files.dictionary(fallback);
@@ -62,7 +63,9 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     page.documentElement.lang = next;
     page.documentElement.dir = direction;
     apply(root);
-    if (persist === false) recallLocale();
+    // Who leaves a page while its texts are on their way makes their request fail: the learner's own language stays stored.
+    const failed = next !== asked;
+    if (persist === false || (failed && storedLocale())) recallLocale();
     else storeLocale(next);
     page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale: next, direction } }));
     return next;

@@ -95,6 +95,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       state.items.forEach(draw);
     }
     state.items.push(item);
+    // The mission may have changed since.
     field.mark(item);
     draw(item);
     el.style.visibility = '';
@@ -111,7 +112,6 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     get height() {
       return height;
     },
-
     get isBusy() {
       return !!coming;
     },
@@ -132,6 +132,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
         reading: guarded(() => window.KorvaPluieHook?.reading?.(content)),
       } as RainItemRecord;
       item.el = elementOf(item);
+      field.mark(item);
       item.el.style.maxWidth = `${Math.max(1, room() - 12)}px`;
       item.el.style.visibility = 'hidden';
       stage.append(item.el);

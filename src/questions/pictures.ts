@@ -96,6 +96,7 @@ export const pictures = {
   student: ['学生', 'man-student'],
   pupils: ['小学生', 'boy', 'school', 'girl'],
   driver: ['他在开车', 'man', 'automobile'],
+  taxi_driver: ['他开出租车', 'man', 'taxi'],
   man_at_door: ['门口有一个男人', 'door', 'man-standing'],
   mother_and_son: ['妈妈和儿子', 'woman', 'boy'],
   mother_and_daughter: ['妈妈和女儿', 'woman', 'girl'],

@@ -2,6 +2,7 @@
 import { type Dice, shuffled } from '@/lib/chance';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
+import { withoutTones } from '@/syllabus/syllables';
 import type { Localised } from './at-build/makers';
 import type { LevelEngine } from './engine/engine';
 import { type LevelData, type LevelMapItemRecord, typeKeys } from './level-data';
@@ -68,11 +69,14 @@ export function readable(
   return { ...item, ex, opts, ans: now(item.ans), ...(q && { q }) };
 }
 
+/** The second syllable of 学生, 机会, 态度, 合同 and 回来 may be read with its tone or without. */
+const light = /(?<=\p{L})(shēng|huì|dù|tóng|lái)(?!\p{L})/gu;
+
 const ends = ['', '.', '。', '?', '？', '!', '！'];
 
 /**
  * Writing a full stop or leaving out a comma is no mistake, nor is another apostrophe, `ü` beside `v`, or 一 and 不 with the
- * tone that dictionaries give them.
+ * tone that dictionaries give them, or a light syllable.
  */
 function spellings(accepted: readonly string[], speak: string): string[] {
   const count = (text: string, sign: RegExp) => (text.match(sign) ?? []).length;
@@ -82,6 +86,7 @@ function spellings(accepted: readonly string[], speak: string): string[] {
     if (count(text, one) === count(speak, /一/g)) all.add(text.replace(one, 'yī'));
   }
   for (const text of [...all]) all.add(text.replace(/(?<!\p{L})bú/gu, 'bù'));
+  for (const text of [...all]) all.add(text.replace(light, withoutTones));
   for (const text of [...all]) all.add(text.replaceAll('v', 'ü'));
   for (const text of [...all]) {
     all.add(text.replaceAll("'", '’'));

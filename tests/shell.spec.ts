@@ -126,6 +126,10 @@ test('the phone shows the page’s own tabs in the reader’s language, and a ta
   await phone.tell('tabSelected', { index: 2 });
   await expect(page).toHaveURL(/\/learn\/language-games\.html\?nav=public$/);
 
+  // An exercise has no bar.
+  await page.goto('/learn/flash-practice.html?level=1&words=茶');
+  await expect.poll(() => phone.tabs.at(-1)).toBeUndefined();
+
   // A phone that refuses the tabs leaves the page its own bar.
   phone.refuses['KorvaTabBar.setTabs'] = 'no room';
   await page.goto('/pages/learn.html');

@@ -57,7 +57,6 @@ export const pictures = {
   umbrella: ['雨伞', 'umbrella'],
   gift: ['礼物', 'wrapped-gift'],
   luggage: ['行李', 'luggage'],
-  sofa: ['沙发', 'couch-and-lamp'],
   flower: ['花', 'tulip'],
   football: ['足球', 'soccer-ball'],
   basketball: ['篮球', 'basketball'],

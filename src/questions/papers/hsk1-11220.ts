@@ -4,14 +4,14 @@ export default {
   theme: { fr: 'Entre amis', en: 'Among friends', zh: '和朋友们' },
   audio_true_false_with_image: [
     {
-      say: '看电影',
-      picture: 'watch_film',
+      say: '八点见',
+      picture: 'eight_oclock',
       fits: true,
-      meaning: { fr: 'voir un film', en: 'to watch a film' },
+      meaning: { fr: 'on se voit à huit heures', en: 'see you at eight' },
       why: {
-        fr: '« 电影 » (diànyǐng), mot à mot « ombres électriques », c’est le film ; le pop-corn va avec.',
-        en: '电影 (diànyǐng), word for word “electric shadows”, is a film; the popcorn goes with it.',
-        zh: '图片上的人在看电影。',
+        fr: '« 八点 » (bā diǎn), c’est huit heures, comme sur l’horloge, et « 见 » (jiàn), se voir.',
+        en: '八点 (bā diǎn) is eight o’clock, as on the clock, and 见 (jiàn) is to meet.',
+        zh: '钟上是八点，朋友们八点见。',
       },
     },
     {

@@ -1,3 +1,4 @@
+import { french } from '@/lib/french';
 import type { Language } from '../language';
 
 /** What the classroom says. `micOn` labels a muted microphone and `micOff` a live one; the camera's are the same. */
@@ -82,17 +83,19 @@ const main = {
 /** What helps when something doesn't go as planned. The first words name the device and what is wrong with it. */
 const help = {
   fr: {
-    allow: 'Si le navigateur demande le micro et la caméra, choisissez « Autoriser ».',
+    allow: french('Si le navigateur demande le micro et la caméra, choisissez « Autoriser ».'),
     microphoneRefused:
       "Le navigateur bloque le micro. Touchez le signe à gauche de l'adresse, autorisez le micro, puis réessayez.",
     microphoneMissing: 'Aucun micro trouvé. Branchez un micro ou un casque, puis réessayez.',
-    microphoneBusy:
+    microphoneBusy: french(
       "Le micro ne répond pas : une autre application l'utilise peut-être. Fermez-la, puis réessayez.",
+    ),
     cameraRefused:
       "Le navigateur bloque la caméra. Touchez le signe à gauche de l'adresse, autorisez la caméra, puis réessayez.",
     cameraMissing: 'Aucune caméra trouvée. Branchez-en une, puis réessayez.',
-    cameraBusy:
+    cameraBusy: french(
       "La caméra ne répond pas : une autre application l'utilise peut-être. Fermez-la, puis réessayez.",
+    ),
     withoutCamera: 'Entrer sans caméra',
     withoutMicrophone: 'Entrer sans micro',
     withoutBoth: 'Entrer pour regarder et écouter',

@@ -115,6 +115,10 @@ function roomClient(userId: string, userSig: string): RoomClient {
 
     enterRoom: ({ roomId }) =>
       new Promise((resolve, reject) => {
+        if (!window.RTCPeerConnection)
+          throw new Error(
+            'Pas de vidéo en direct dans ce navigateur · No live video in this browser · 此浏览器不支持视频通话',
+          );
         let state: 'entering' | 'in' | 'lost' = 'entering';
         function hear(message: FromServer): void {
           if (message.type === 'entered') {

@@ -51,6 +51,7 @@ export const pictures = {
   trousers: ['裤子', 'jeans'],
   bag: ['书包', 'backpack'],
   watch: ['手表', 'watch'],
+  glasses: ['眼镜', 'glasses'],
   pen: ['笔', 'pen'],
   money: ['钱', 'yen-banknote'],
   ticket: ['票', 'ticket'],
@@ -163,6 +164,7 @@ export const pictures = {
   take_plane: ['坐飞机', 'man', 'luggage', 'airplane'],
   take_train: ['坐火车', 'woman', 'luggage', 'high-speed-train'],
   wait_for_bus: ['等公交车', 'man-standing', 'bus-stop'],
+  haircut: ['理发', 'woman-getting-haircut'],
   birthday: ['过生日', 'birthday-cake'],
   new_year: ['过年', 'red-paper-lantern', 'firecracker'],
   // How it is

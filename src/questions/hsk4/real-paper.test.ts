@@ -61,6 +61,8 @@ test('a hundred written lines make a paper whose right answers are right', () =>
     '可是下雨了',
     '只好在家看书',
   ]);
+  const toSort = Array.from({ length: 10 }, (_, i) => asked(86 + i).stem.replace(/\s/g, ''));
+  expect(toSort).not.toContain('这本书对我很重要');
   const verdict = (number: number, answer: RawAnswer) => {
     const { correct, pending } = grade(asked(number), answer);
     return pending ? 'pending' : correct;

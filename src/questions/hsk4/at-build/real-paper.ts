@@ -39,6 +39,12 @@ const own = ([right = '', ...wrong]: string[], number: number) =>
 
 const gap = /（(.+?)）/;
 
+/** Never in the order that is asked for. */
+function scrambled(pieces: string[], name: string): string[] {
+  const shown = mixed(pieces, name);
+  return shown.join() === pieces.join() ? shown.toReversed() : shown;
+}
+
 /** How each kind of question is made from its line. */
 const kinds = {
   audio_true_false: ({ text, fields: [claim = '', verdict] }: Written): Layers => ({
@@ -75,7 +81,7 @@ const kinds = {
     ...own(answers, number),
   }),
   make_sentence: ({ text }: Written, number: number): Layers => ({
-    items: [read(mixed(text.split(' / '), String(number)).join('  '))],
+    items: [read(scrambled(text.split(' / '), String(number)).join('  '))],
     interaction: { type: 'writing' },
     scoring: {
       mode: 'keywords',

@@ -14,12 +14,16 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) 
     return own.flatMap((word, i) => {
       const id = `l${level}g${group.zh}${i}`;
       const dice = diceOf(id);
-      const right = [word, ...shuffled(known, dice).filter((other) => other !== word)].slice(
+      const others = shuffled(known, dice).filter((other) => other !== word);
+      // 足球 and 篮球 can be told from the rest without knowing either.
+      const unlike = others.find((other) => ![...word].some((sign) => other.includes(sign)));
+      if (!unlike) return [];
+      const right = [word, unlike, ...others.filter((other) => other !== unlike)].slice(
         0,
         dice() < 0.5 ? 2 : 3,
       );
       const wrong = shuffled(strangers, dice).slice(0, 3);
-      if (right.length < 2 || wrong.length < 3) return [];
+      if (wrong.length < 3) return [];
       const options = shuffled([...right, ...wrong], dice).map((content, n) => ({
         key: 'ABCDEF'[n]!,
         content,

@@ -34,17 +34,20 @@ const base = ({ n, text, pinyin }: Read, level: number) => ({
   analysis: { text: `${text} (${pinyin})` },
 });
 
-/** Which of four readings is right: the others begin or end like it. */
+/** Which of four readings is right: all begin, or all end, alike, so that what they share tells nothing. */
 function pick(word: Read, all: Read[], level: number): PlacementItemRecord[] {
   const id = `w${word.n}r`;
-  const near = all.filter(
+  const dice = diceOf(id);
+  const others = all.filter(
     ({ syllables, pinyin }) =>
-      syllables.length === word.syllables.length &&
-      plain(pinyin) !== plain(word.pinyin) &&
-      syllables.some((one, i) => one === word.syllables[i]),
+      syllables.length === word.syllables.length && plain(pinyin) !== plain(word.pinyin),
   );
-  const others = new Map(shuffled(near, diceOf(id)).map(({ pinyin }) => [plain(pinyin), pinyin]));
-  const wrong = [...others.values()].slice(0, 3);
+  const alike = (place: 0 | -1) => {
+    const near = others.filter(({ syllables }) => syllables.at(place) === word.syllables.at(place));
+    return [...new Map(near.map(({ pinyin }) => [plain(pinyin), pinyin])).values()];
+  };
+  const near = shuffled([alike(0), alike(-1)], dice).find(({ length }) => length > 2) ?? [];
+  const wrong = shuffled(near, dice).slice(0, 3);
   return wrong.length < 3
     ? []
     : [

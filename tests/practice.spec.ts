@@ -125,7 +125,7 @@ test('a typed answer needs neither tones nor signs, and a wrong one shows what i
   await expect(page.locator('.verdict mark')).not.toHaveCount(0);
 
   // Another length and level, chosen on the way, count at once.
-  await page.getByRole('button', { name: 'Réglages' }).click();
+  await page.getByRole('button', { name: 'Réglages', exact: true }).click();
   await page.getByRole('button', { name: '30 minutes' }).click();
   await page.getByRole('button', { name: 'HSK2' }).click();
   await page.keyboard.press('Escape');

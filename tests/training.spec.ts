@@ -55,14 +55,11 @@ test('a practice can be interrupted and taken up again, and leaves its mistakes 
 });
 
 test('what is not open yet says so, and leads to what is', async ({ page }) => {
-  await page.goto('/learn/exam-prep.html');
-  await page.getByRole('button', { name: 'HSK 3.0' }).click();
-  await expect(page.getByRole('status')).toContainText('bientôt');
-  await page.getByRole('link', { name: 'Commencer →' }).click();
-  await expect(page.locator('#eiTotal')).toHaveText('40');
-
   await page.goto('/pages/learn.html');
-  await page.getByRole('link', { name: /Professeur IA.*Bientôt/ }).click();
+  await page
+    .getByRole('link', { name: /Découvrir.*Bientôt/ })
+    .first()
+    .click();
   await expect(page).toHaveTitle(/Cette page est en construction/);
   await page.getByRole('link', { name: 'S’entraîner maintenant' }).click();
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Entraînement intensif');

@@ -357,8 +357,8 @@ export default {
         en: 'Hello, Ms Wang, I’m outside your home. Are you in?',
       },
       why: {
-        fr: '« 喂 » (wéi) se dit au téléphone, pour « allô » : la personne téléphone depuis la rue.',
-        en: '喂 (wéi) is said on the phone, for “hello”: the speaker is calling from outside.',
+        fr: '« 喂 » (wèi) se dit au téléphone, pour « allô » : la personne téléphone depuis la rue.',
+        en: '喂 (wèi) is said on the phone, for “hello”: the speaker is calling from outside.',
         zh: '打电话的时候说“喂”。',
       },
     },

@@ -331,8 +331,8 @@ export default {
         en: 'Teacher Zhang has two pupils today, a boy and a girl.',
       },
       why: {
-        fr: '« 学生 » (xuésheng), les élèves, sont un garçon, « 男孩子 » (nán háizi), et une fille, « 女孩子 » (nǚ háizi) : ils sont assis à côté de leur professeure.',
-        en: 'The pupils, 学生 (xuésheng), are a boy, 男孩子 (nán háizi), and a girl, 女孩子 (nǚ háizi): they are beside their teacher.',
+        fr: '« 学生 » (xuéshēng), les élèves, sont un garçon, « 男孩子 » (nán háizi), et une fille, « 女孩子 » (nǚ háizi) : ils sont à côté de leur professeure.',
+        en: 'The pupils, 学生 (xuéshēng), are a boy, 男孩子 (nán háizi), and a girl, 女孩子 (nǚ háizi): they are beside their teacher.',
         zh: '图片上有一个老师和两个学生。',
       },
     },

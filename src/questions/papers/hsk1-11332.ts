@@ -175,7 +175,7 @@ export default {
       say: ['今天非常冷，你不能穿这件！', '妈妈，这件很漂亮，我不冷。'],
       picture: 'dress',
       meaning: {
-        fr: 'Il fait très froid aujourd’hui, tu ne peux pas mettre ça ! – Maman, elle est très jolie, et je n’ai pas froid.',
+        fr: 'Il fait très froid aujourd’hui, tu ne peux pas mettre ça ! – Maman, c’est très joli, et je n’ai pas froid.',
         en: 'It’s extremely cold today. You can’t wear that! – But Mum, it’s so pretty, and I’m not cold.',
       },
       why: {

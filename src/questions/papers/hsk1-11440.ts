@@ -75,17 +75,17 @@ export default {
       },
     },
     {
-      say: '我今天二十岁，爸爸给了我他的手机，没给我车。',
+      say: '我想要一个新电脑，爸爸说太贵，给了我他的手机。',
       picture: 'phone',
-      others: ['car', 'money'],
+      others: ['computer', 'money'],
       meaning: {
-        fr: 'J’ai vingt ans aujourd’hui ; papa m’a donné son téléphone, mais pas de voiture.',
-        en: 'I’m twenty today. Dad gave me his phone, not a car.',
+        fr: 'Je voulais un ordinateur neuf ; papa dit que c’est trop cher, il m’a donné son téléphone.',
+        en: 'I wanted a new computer. Dad says they’re too expensive, so he gave me his phone.',
       },
       why: {
-        fr: '« 给了 » (gěi le), a donné, précède le téléphone, « 手机 » (shǒujī) ; « 没给 » (méi gěi), n’a pas donné, la voiture.',
-        en: '给了 (gěi le), gave, goes with the phone, 手机 (shǒujī); 没给 (méi gěi), didn’t give, with the car.',
-        zh: '爸爸“给了”手机，“没给”车。',
+        fr: '« 想要 » (xiǎng yào), avoir envie de, va avec l’ordinateur ; « 给了 » (gěi le), a donné, avec le téléphone, « 手机 » (shǒujī).',
+        en: '想要 (xiǎng yào), to want, goes with the computer; 给了 (gěi le), gave, with the phone, 手机 (shǒujī).',
+        zh: '“想要”的是电脑，爸爸“给了”的是手机。',
       },
     },
     {
@@ -117,12 +117,12 @@ export default {
       },
     },
     {
-      say: '王明有女朋友了，今天她第一天来我们家。',
+      say: '王明有女朋友了，今天晚上她来我们家吃饭。',
       picture: 'couple',
       others: ['mother_and_son', 'father_and_daughter'],
       meaning: {
-        fr: 'Wang Ming a une petite amie ; aujourd’hui, elle vient chez nous pour la première fois.',
-        en: 'Wang Ming’s got a girlfriend. Today’s the first day she’s coming to our home.',
+        fr: 'Wang Ming a une petite amie ; ce soir, elle vient dîner chez nous.',
+        en: 'Wang Ming’s got a girlfriend. She’s coming to our home for dinner this evening.',
       },
       why: {
         fr: '« 女朋友 » (nǚ péngyou), c’est la petite amie : l’homme et la femme avec le cœur. « 女儿 » (nǚ’ér) serait la fille.',
@@ -166,8 +166,8 @@ export default {
         en: 'Hello, Dad, it’s me! – Xiaoxue, where are you? We’re all looking for you!',
       },
       why: {
-        fr: '« 喂 » (wéi), allô, ne se dit qu’au téléphone ; et son père demande où elle est, « 在哪儿 » : il ne la voit pas.',
-        en: '喂 (wéi), hello, is only said on the phone; and her father asks where she is, 在哪儿: he can’t see her.',
+        fr: '« 喂 » (wèi), allô, ne se dit qu’au téléphone ; et son père demande où elle est, « 在哪儿 » : il ne la voit pas.',
+        en: '喂 (wèi), hello, is only said on the phone; and her father asks where she is, 在哪儿: he can’t see her.',
         zh: '“喂”是打电话的时候说的。',
       },
     },
@@ -324,28 +324,28 @@ export default {
   ],
   text_image_choice: [
     {
-      read: '她今天二十五岁了，男朋友给了她一个漂亮的东西。',
+      read: '王明给了女朋友一个漂亮的东西，她非常高兴。',
       picture: 'give_gift',
       meaning: {
-        fr: 'Elle a vingt-cinq ans aujourd’hui ; son copain lui a offert quelque chose de joli.',
-        en: 'She’s twenty-five today. Her boyfriend gave her something pretty.',
+        fr: 'Wang Ming a offert quelque chose de joli à sa petite amie ; elle est ravie.',
+        en: 'Wang Ming gave his girlfriend something pretty. She’s delighted.',
       },
       why: {
-        fr: '« 给 » (gěi), donner : l’homme, le cadeau et la femme. « 男朋友 » (nán péngyou), c’est le petit ami.',
-        en: '给 (gěi), to give: the man, the present and the woman. 男朋友 (nán péngyou) is a boyfriend.',
-        zh: '男朋友“给”了她东西，图片上有男的，也有女的。',
+        fr: '« 给 » (gěi), donner : l’homme, le cadeau et la femme. « 女朋友 » (nǚ péngyou), c’est la petite amie.',
+        en: '给 (gěi), to give: the man, the present and the woman. 女朋友 (nǚ péngyou) is a girlfriend.',
+        zh: '王明“给”了女朋友东西，图片上有男的，也有女的。',
       },
     },
     {
-      read: '弟弟今天十岁，他想要这个，有了它可以买很多东西。',
+      read: '弟弟不要书，也不要衣服，他要这个，有了它可以去买东西。',
       picture: 'money',
       meaning: {
-        fr: 'Mon petit frère a dix ans aujourd’hui ; voilà ce qu’il veut : avec cela, on peut acheter beaucoup de choses.',
-        en: 'My younger brother’s ten today. This is what he wants. With it he can buy lots of things.',
+        fr: 'Mon petit frère ne veut ni livre ni vêtement ; c’est cela qu’il veut : avec, on peut aller faire des achats.',
+        en: 'My younger brother doesn’t want books or clothes. This is what he wants. With it he can go shopping.',
       },
       why: {
-        fr: 'On achète, « 买 » (mǎi), avec de l’argent : 钱 (qián). Pour son anniversaire, il préfère choisir lui-même.',
-        en: 'One buys, 买 (mǎi), with money: 钱 (qián). For his birthday he would rather choose for himself.',
+        fr: 'On achète, « 买 » (mǎi), avec de l’argent : 钱 (qián). Il préfère choisir lui-même son cadeau.',
+        en: 'One buys, 买 (mǎi), with money: 钱 (qián). He would rather choose his present himself.',
         zh: '买东西要有钱。',
       },
     },
@@ -363,16 +363,16 @@ export default {
       },
     },
     {
-      read: '儿子，你今天八岁了，妈妈真高兴！',
+      read: '儿子，今天家里人太多，你坐妈妈这儿吧。',
       picture: 'mother_and_son',
       meaning: {
-        fr: 'Mon fils, tu as huit ans aujourd’hui, maman est si contente !',
-        en: 'You’re eight today, son. Mum’s so happy!',
+        fr: 'Mon fils, il y a trop de monde à la maison aujourd’hui ; viens t’asseoir ici, près de maman.',
+        en: 'There are too many people at home today, son. Come and sit here by Mum.',
       },
       why: {
-        fr: '« 儿子 » (érzi), le fils, et « 妈妈 » (māma), la mère, sont tous les deux sur l’image.',
-        en: '儿子 (érzi), the son, and 妈妈 (māma), the mother, are both in the picture.',
-        zh: '说话的是妈妈，八岁的是儿子。',
+        fr: '« 儿子 » (érzi), le fils, et « 妈妈 » (māma), la mère, sont côte à côte. « 妈妈这儿 » : là où est maman.',
+        en: '儿子 (érzi), the son, and 妈妈 (māma), the mother, are side by side. 妈妈这儿 is “here, where Mum is”.',
+        zh: '妈妈在和儿子说话，图片上有他们两个人。',
       },
     },
     {
@@ -411,8 +411,8 @@ export default {
         en: 'This cup’s lovely. Who gave it to you? – My students.',
       },
       why: {
-        fr: '« 谁 » (shéi) demande une personne : 学生们 (xuéshengmen), les élèves ; « 们 » dit qu’ils sont plusieurs.',
-        en: '谁 (shéi) asks for a person: 学生们 (xuéshengmen), the students; 们 tells that there are several.',
+        fr: '« 谁 » (shéi) demande une personne : 学生们 (xuéshēngmen), les élèves ; « 们 » dit qu’ils sont plusieurs.',
+        en: '谁 (shéi) asks for a person: 学生们 (xuéshēngmen), the students; 们 tells that there are several.',
         zh: '“谁”问的是人，“学生们”是人。',
       },
     },

@@ -5,13 +5,13 @@ export default {
   audio_true_false_with_image: [
     {
       say: '坐出租车',
-      picture: 'take_plane',
+      picture: 'take_train',
       fits: false,
       meaning: { fr: 'prendre un taxi', en: 'to take a taxi' },
       why: {
-        fr: '« 坐 » (zuò), « être assis », se dit pour tous les transports. Ici, on voit un avion, « 飞机 » (fēijī), et non un taxi, « 出租车 » (chūzūchē).',
-        en: '坐 (zuò), “to sit”, is said of every means of transport. The picture has a plane, 飞机 (fēijī), not a taxi, 出租车 (chūzūchē).',
-        zh: '图片上的人要坐飞机，不是坐出租车。',
+        fr: '« 火车 » (huǒchē), le train, et « 出租车 » (chūzūchē), le taxi, finissent par 车, le véhicule. L’image montre un train.',
+        en: '火车 (huǒchē), a train, and 出租车 (chūzūchē), a taxi, both end in 车, vehicle. The picture shows a train.',
+        zh: '图片上的人要坐火车，不是坐出租车。',
       },
     },
     {
@@ -272,13 +272,13 @@ export default {
   ],
   image_text_true_false: [
     {
-      read: '饭店',
-      picture: 'hotel',
+      read: '玩手机',
+      picture: 'play_games',
       fits: true,
       why: {
-        fr: '« 饭店 » (fàndiàn), c’est le restaurant, mais aussi l’hôtel, que montre l’image avec sa valise.',
-        en: '饭店 (fàndiàn) is a restaurant, but also a hotel, which the picture shows with a suitcase.',
-        zh: '“饭店”可以是吃饭的地方，也可以是住的地方。',
+        fr: '« 玩手机 » (wán shǒujī), « jouer au téléphone », c’est passer le temps sur son écran. Téléphoner se dit « 打电话 » (dǎ diànhuà).',
+        en: '玩手机 (wán shǒujī), “to play with the phone”, is to pass the time on it. To make a call is 打电话 (dǎ diànhuà).',
+        zh: '图片上的男孩子在玩手机，没有打电话。',
       },
     },
     {

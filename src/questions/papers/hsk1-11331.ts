@@ -153,8 +153,8 @@ export default {
         en: 'These characters look lovely! – Thank you. I write fifty of them a day.',
       },
       why: {
-        fr: '« 字 » (zì), les caractères, et « 写 » (xiě), écrire : c’est l’image de la main au stylo.',
-        en: '字 (zì), characters, and 写 (xiě), to write: it is the picture of the hand with a pen.',
+        fr: '« 字 » (zì), les caractères, et « 写 » (xiě), écrire : c’est l’image de la main au crayon.',
+        en: '字 (zì), characters, and 写 (xiě), to write: it is the picture of the hand with a pencil.',
         zh: '好看的“字”是他“写”的。',
       },
     },

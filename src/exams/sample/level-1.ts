@@ -49,13 +49,13 @@ export default {
       },
       {
         say: '王先生坐出租车上班。',
-        picture: 'driver',
+        picture: 'take_plane',
         fits: false,
         meaning: { fr: 'M. Wang va au travail en taxi.', en: 'Mr Wang takes a taxi to work.' },
         why: {
-          fr: '« 坐出租车 » (zuò chūzūchē), c’est prendre un taxi. L’homme de l’image est à côté d’une voiture ordinaire, qu’il conduit : 开车 (kāichē).',
-          en: '坐出租车 (zuò chūzūchē) is to take a taxi. The man in the picture drives an ordinary car: 开车 (kāichē).',
-          zh: '图片上的车不是出租车。“坐出租车”是别人开车，“开车”是自己开。',
+          fr: '« 坐出租车 » (zuò chūzūchē), c’est prendre un taxi. L’homme de l’image a une valise et part en avion : 坐飞机 (zuò fēijī).',
+          en: '坐出租车 (zuò chūzūchē) is to take a taxi. The man in the picture has a suitcase and is going by plane: 坐飞机 (zuò fēijī).',
+          zh: '图片上的人坐的是飞机，不是出租车。',
         },
       },
       {
@@ -264,20 +264,20 @@ export default {
         say: [
           '女：马克，你在写什么？',
           '男：我在学写汉字，这是“家”。',
-          '女：真漂亮！你会写多少个汉字了？',
-          '男：八十个，我想学一百个。',
+          '女：真漂亮！这本书里的汉字你都会写吗？',
+          '男：书里有一百个，我会写八十个。',
         ],
-        ask: '马克还要学多少个汉字？',
+        ask: '多少个汉字马克还不会写？',
         answer: '二十个',
         wrong: ['八十个', '一百个'],
         meaning: {
-          fr: 'Marc, qu’écris-tu ? – J’apprends à écrire les caractères, celui-ci est « maison ». – C’est très beau ! Combien sais-tu en écrire maintenant ? – Quatre-vingts, et je veux en apprendre cent. – Combien Marc doit-il encore en apprendre ?',
-          en: 'Marc, what are you writing? – I’m learning to write characters. This one is “home”. – Beautiful! How many can you write now? – Eighty, and I want to learn a hundred. – How many more does Marc have to learn?',
+          fr: 'Marc, qu’écris-tu ? – J’apprends à écrire les caractères, celui-ci est « maison ». – C’est très beau ! Tu sais écrire tous les caractères de ce livre ? – Il y en a cent, et je sais en écrire quatre-vingts. – Combien de caractères Marc ne sait-il pas encore écrire ?',
+          en: 'Marc, what are you writing? – I’m learning to write characters. This one is “home”. – Beautiful! Can you write all the characters in this book? – There are a hundred in it, and I can write eighty. – How many characters can’t Marc write yet?',
         },
         why: {
-          fr: 'Il en sait quatre-vingts, 八十 (bāshí), et en veut cent, 一百 (yìbǎi). « 还 » (hái) demande ce qui manque : vingt.',
-          en: 'He knows eighty, 八十 (bāshí), and wants a hundred, 一百 (yìbǎi). 还 (hái) asks for what is missing: twenty.',
-          zh: '他会八十个，想学一百个，所以还要学二十个。',
+          fr: 'Le livre en a cent, 一百 (yìbǎi), et Marc en sait écrire quatre-vingts, 八十 (bāshí). « 还不会 » (hái bú huì) demande ce qui manque : vingt.',
+          en: 'The book has a hundred, 一百 (yìbǎi), and Marc can write eighty, 八十 (bāshí). 还不会 (hái bú huì) asks for what is missing: twenty.',
+          zh: '书里有一百个汉字，他会写八十个，所以还有二十个不会写。',
         },
       },
       {

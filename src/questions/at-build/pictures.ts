@@ -1,7 +1,7 @@
 /** Draws the pictures of questions from the installed symbols. */
 import sharp from 'sharp';
 import { drawing } from '../../../build/pictures.ts';
-import { pictures } from '../pictures.ts';
+import { type PictureName, pictures } from '../pictures.ts';
 
 /** Symbols that the set lacks, on a field of 32 by 32. */
 const drawn: Record<string, string> = {
@@ -49,13 +49,18 @@ function markup(symbols: readonly string[]): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}"><rect width="100%" height="100%" fill="#f4f9f8"/>${parts.join('')}</svg>`;
 }
 
-/** Every picture by its name, as a JPEG file. */
+/** A JPEG file. */
+export function drawPicture(name: PictureName): Promise<Uint8Array> {
+  const [, ...symbols] = pictures[name];
+  return sharp(Buffer.from(markup(symbols)))
+    .jpeg({ quality: 82 })
+    .toBuffer();
+}
+
+/** Every picture by its name. */
 export async function drawPictures(): Promise<Record<string, Uint8Array>> {
-  const files = Object.entries(pictures).map(async ([name, [, ...symbols]]) => {
-    const file = await sharp(Buffer.from(markup(symbols)))
-      .jpeg({ quality: 82 })
-      .toBuffer();
-    return [name, file] as const;
-  });
-  return Object.fromEntries(await Promise.all(files));
+  const names = Object.keys(pictures) as PictureName[];
+  return Object.fromEntries(
+    await Promise.all(names.map(async (name) => [name, await drawPicture(name)] as const)),
+  );
 }

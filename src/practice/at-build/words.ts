@@ -3,7 +3,7 @@ import { firstExamples } from '@/lessons/at-build/files';
 import { shown } from '@/syllabus/at-build/cut';
 import { wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
+import { diceOf, meaningFor, type Reader, untold } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
 
@@ -48,8 +48,8 @@ export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
       text: word.text,
       ...(name !== word.text && { name }),
       pinyin: word.pinyin,
-      meaning: meaningFor(word, reader),
-      others: othersOf(word, pool).map((other) => [other.text, meaningFor(other, reader)]),
+      meaning: meaningFor(untold(word), reader),
+      others: othersOf(word, pool).map((other) => [other.text, meaningFor(untold(other), reader)]),
       ...(sentence && {
         sentence: {
           zh: shown(sentence.source),

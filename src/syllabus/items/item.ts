@@ -50,6 +50,13 @@ export type Meaning = { fr: string; en: string };
 export const meaningFor = ({ fr, en }: Meaning, reader: Wording) =>
   reader === 'all' ? (fr === en ? fr : `${fr} / ${en}`) : reader === 'fr' ? fr : en;
 
+/** What a word means, as a question may put it: an example, as in “often (不常, 常来)”, would give the word away. */
+export const untold = ({ fr, en }: Meaning): Meaning => {
+  const alone = (meaning: string) =>
+    meaning.replace(/\s*;?\s*\([^)]*\p{Script=Han}[^)]*\)/gu, '').trim() || meaning;
+  return { fr: alone(fr), en: alone(en) };
+};
+
 /** The instruction in the language of its reader. */
 export const stemFor = (stem: Record<Reader, string>, reader: Wording) =>
   reader === 'fr' ? french(stem.fr) : stem[reader === 'zh' ? 'all' : reader];

@@ -36,6 +36,17 @@ describe('every question of HSK 1', () => {
   });
 });
 
+test('no meaning shows the word that is asked for', () => {
+  const asked = questionsOf('4').filter(({ type }) => type === 'vocab_pick');
+  expect(asked.length).toBeGreaterThan(100);
+  for (const { materials, options, correct } of asked) {
+    const [material] = materials as { text: string }[];
+    const right = options!.find(({ key }) => key === correct)!.content;
+    expect(right).not.toContain(material!.text);
+    expect(material!.text).not.toContain(right);
+  }
+});
+
 test.each([
   ['我明天去北京上班。', '我明天 去 北京 上班。'],
   ['两个孩子都在睡觉。', undefined],

@@ -1,7 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
-  theme: { fr: 'Quel temps fait-il ?', en: 'Weather and clothes', zh: '天气和衣服' },
+  theme: { fr: 'Le temps et les vêtements', en: 'Weather and clothes', zh: '天气和衣服' },
   audio_true_false_with_image: [
     {
       say: '中午',
@@ -53,20 +53,20 @@ export default {
       fits: true,
       meaning: { fr: 'prendre un taxi', en: 'to take a taxi' },
       why: {
-        fr: '« 出租车 » (chūzūchē) est un taxi, et on le prend en s’y asseyant : 坐 (zuò).',
-        en: '出租车 (chūzūchē) is a taxi, and one takes it by sitting in it: 坐 (zuò).',
+        fr: '« 出租车 » (chūzūchē) est un taxi ; pour le prendre, on dit « 坐 » (zuò), s’asseoir.',
+        en: '出租车 (chūzūchē) is a taxi; to take one is 坐 (zuò), “to sit”.',
         zh: '图片上有一辆出租车，坐车的人说“坐”，司机说“开”。',
       },
     },
   ],
   audio_image_choice: [
     {
-      say: '今天非常冷，你穿这件去上班吧。',
+      say: '小雪，天太冷了，你穿这件去学校吧。',
       picture: 'warm_clothes',
       others: ['dress', 'shirt'],
       meaning: {
-        fr: 'Il fait très froid aujourd’hui, mets ça pour aller travailler.',
-        en: 'It’s extremely cold today. Wear this to work.',
+        fr: 'Xiaoxue, il fait trop froid, mets ça pour aller à l’école.',
+        en: 'Xiaoxue, it’s too cold out. Wear this to school.',
       },
       why: {
         fr: 'Rien ne nomme le vêtement : c’est « 冷 » (lěng), froid, qui décide. Une robe ou un t-shirt iraient s’il faisait chaud, 热 (rè).',
@@ -133,11 +133,11 @@ export default {
   ],
   audio_dialogue_image_choice: [
     {
-      say: ['这件好看吗？', '好看，现在天气热，你可以穿它去上班。'],
+      say: ['这件好看吗？', '好看，天气热了，上班也能穿。'],
       picture: 'dress',
       meaning: {
-        fr: 'Elle est jolie, celle-ci ? – Oui ; il fait chaud maintenant, tu peux la mettre pour aller travailler.',
-        en: 'Does this one look nice? – Yes, it does. It’s hot now, so you can wear it to work.',
+        fr: 'Elle est jolie, celle-ci ? – Oui, et il commence à faire chaud ; tu peux même la mettre pour aller travailler.',
+        en: 'Does this one look nice? – Yes, and it’s getting hot. You can wear it to work too.',
       },
       why: {
         fr: '« 件 » (jiàn) compte les vêtements, et « 穿 » (chuān), c’est porter : on parle d’un habit, bien que « 衣服 » ne soit pas dit.',
@@ -175,11 +175,11 @@ export default {
       say: ['您好，您要几个包子？', '三个，要热的，谢谢！'],
       picture: 'three_buns',
       meaning: {
-        fr: 'Bonjour, combien de brioches farcies voulez-vous ? – Trois, des chaudes, merci !',
+        fr: 'Bonjour, combien de petits pains farcis voulez-vous ? – Trois, bien chauds, merci !',
         en: 'Hello, how many stuffed buns would you like? – Three. Hot ones, please.',
       },
       why: {
-        fr: 'On achète des « 包子 » (bāozi), des brioches farcies cuites à la vapeur, et on en prend trois : 三个 (sān ge).',
+        fr: 'On achète des « 包子 » (bāozi), des petits pains farcis cuits à la vapeur, et on en prend trois : 三个 (sān ge).',
         en: 'Somebody is buying 包子 (bāozi), steamed stuffed buns, and takes three: 三个 (sān ge).',
         zh: '他买的是包子，要三个。',
       },
@@ -405,7 +405,7 @@ export default {
     },
     {
       read: '你下午去商店买什么？',
-      answer: '一些椅子，要便宜的。',
+      answer: '几个椅子，要便宜的。',
       meaning: {
         fr: 'Qu’est-ce que tu vas acheter au magasin cet après-midi ? – Des chaises, des pas chères.',
         en: 'What are you going to buy at the shop this afternoon? – Some chairs. Cheap ones.',

@@ -53,7 +53,7 @@ export default {
       fits: true,
       meaning: { fr: 'manger des raviolis', en: 'to eat dumplings' },
       why: {
-        fr: '« 饺子 » (jiǎozi), ce sont les raviolis en demi-lune. « 包子 » (bāozi) serait une brioche ronde.',
+        fr: '« 饺子 » (jiǎozi), ce sont les raviolis en demi-lune. « 包子 » (bāozi) serait un petit pain farci, rond.',
         en: '饺子 (jiǎozi) are the half-moon dumplings. 包子 (bāozi) would be a round bun.',
         zh: '图片上的是饺子，不是包子。',
       },
@@ -133,16 +133,16 @@ export default {
   ],
   audio_dialogue_image_choice: [
     {
-      say: ['喂，我们怎么没看见你？', '我还在车上，八点能到。'],
-      picture: 'eight_oclock',
+      say: ['喂，我们怎么没看见你？', '我还在车上，九点能到。'],
+      picture: 'nine_oclock',
       meaning: {
-        fr: 'Allô, comment se fait-il qu’on ne te voie pas ? – Je suis encore en voiture, je peux être là à huit heures.',
-        en: 'Hello, why can’t we see you? – I’m still in the car. I can be there at eight.',
+        fr: 'Allô, comment se fait-il qu’on ne te voie pas ? – Je suis encore en voiture, je peux être là à neuf heures.',
+        en: 'Hello, why can’t we see you? – I’m still in the car. I can be there at nine.',
       },
       why: {
-        fr: '« 八点 » (bā diǎn), huit heures, est l’heure que montre l’horloge.',
-        en: '八点 (bā diǎn), eight o’clock, is what the clock says.',
-        zh: '他八点到，钟上也是八点。',
+        fr: '« 九点 » (jiǔ diǎn), neuf heures, est ce que montre l’horloge ; la voiture ne dit que la raison du retard.',
+        en: '九点 (jiǔ diǎn), nine o’clock, is what the clock says; the car only tells why somebody is late.',
+        zh: '他九点到，钟上也是九点。',
       },
     },
     {
@@ -172,7 +172,7 @@ export default {
       },
     },
     {
-      say: ['今天晚上和我去吃饭吧。', '对不起，我没时间，公司里事太多了。'],
+      say: ['今天晚上和我去吃饭吧。', '对不起，我没时间，公司的事太多了。'],
       picture: 'company',
       meaning: {
         fr: 'Viens dîner avec moi ce soir. – Désolé, je n’ai pas le temps, il y a trop à faire au bureau.',
@@ -404,11 +404,11 @@ export default {
       },
     },
     {
-      read: '你们明天在哪儿见？',
+      read: '小王，你的车在哪儿？',
       answer: '电影院外边。',
       meaning: {
-        fr: 'Où vous retrouvez-vous demain ? – Devant le cinéma.',
-        en: 'Where are you meeting tomorrow? – Outside the cinema.',
+        fr: 'Xiao Wang, où est ta voiture ? – Devant le cinéma.',
+        en: 'Xiao Wang, where’s your car? – Outside the cinema.',
       },
       why: {
         fr: '« 哪儿 » (nǎr) demande un endroit : devant le cinéma, 电影院 (diànyǐngyuàn).',
@@ -446,11 +446,11 @@ export default {
       read: '谁想吃包子？',
       answer: '我！给我两个，谢谢。',
       meaning: {
-        fr: 'Qui veut des brioches farcies ? – Moi ! Donne-m’en deux, merci.',
+        fr: 'Qui veut des petits pains farcis ? – Moi ! Donne-m’en deux, merci.',
         en: 'Who wants some stuffed buns? – Me! Give me two, please.',
       },
       why: {
-        fr: '« 谁 » (shéi) demande qui : 我 (wǒ), moi. « 两个 » sont deux brioches.',
+        fr: '« 谁 » (shéi) demande qui : 我 (wǒ), moi. « 两个 », ce sont deux petits pains farcis.',
         en: '谁 (shéi) asks who: 我 (wǒ), me. 两个 are two buns.',
         zh: '“谁”问人，回答“我”；“两个”是两个包子。',
       },

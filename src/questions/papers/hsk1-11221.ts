@@ -18,9 +18,9 @@ export default {
       say: '三个包子',
       picture: 'three_buns',
       fits: true,
-      meaning: { fr: 'trois brioches farcies', en: 'three stuffed buns' },
+      meaning: { fr: 'trois petits pains farcis', en: 'three stuffed buns' },
       why: {
-        fr: '« 包子 » (bāozi), ce sont des brioches farcies cuites à la vapeur, et il y en a trois, 三个 (sān ge).',
+        fr: '« 包子 » (bāozi), ce sont des petits pains farcis cuits à la vapeur, et il y en a trois, 三个 (sān ge).',
         en: '包子 (bāozi) are steamed stuffed buns, and there are three of them, 三个 (sān ge).',
         zh: '图片上有一个、两个、三个包子。',
       },
@@ -40,10 +40,10 @@ export default {
       say: '包子和牛奶',
       picture: 'bread_and_milk',
       fits: false,
-      meaning: { fr: 'une brioche farcie et du lait', en: 'a stuffed bun and milk' },
+      meaning: { fr: 'un petit pain farci et du lait', en: 'a stuffed bun and milk' },
       why: {
-        fr: 'Le lait est là, mais à côté il y a du pain : 面包 (miànbāo). « 包子 » (bāozi) commence par la syllabe qui finit « 面包 ».',
-        en: 'The milk is there, but beside it stands bread: 面包 (miànbāo). 包子 (bāozi) begins with the syllable that ends 面包.',
+        fr: 'Le lait est là, mais à côté il y a du pain : 面包 (miànbāo). « 包子 » (bāozi), le petit pain farci, partage avec lui la syllabe « 包 ».',
+        en: 'The milk is there, but beside it stands bread: 面包 (miànbāo). 包子 (bāozi), a stuffed bun, shares the syllable 包 with it.',
         zh: '图片上有牛奶和面包，没有包子。',
       },
     },
@@ -69,8 +69,8 @@ export default {
         en: 'Hello, do you have hot milk? My daughter doesn’t drink tea.',
       },
       why: {
-        fr: 'Le père demande du « 牛奶 » (niúnǎi), du lait, parce que sa fille ne boit pas de thé : 不喝茶 (bù hē chá).',
-        en: 'The father asks for 牛奶 (niúnǎi), milk, because his daughter doesn’t drink tea: 不喝茶 (bù hē chá).',
+        fr: 'On demande du lait, « 牛奶 » (niúnǎi), parce que la fille ne boit pas de thé : 不喝茶 (bù hē chá).',
+        en: 'The request is for milk, 牛奶 (niúnǎi), because the daughter doesn’t drink tea: 不喝茶 (bù hē chá).',
         zh: '女儿“不喝茶”，所以要牛奶。',
       },
     },
@@ -204,11 +204,11 @@ export default {
       answer: '十八块',
       wrong: ['十五块', '二十四块'],
       meaning: {
-        fr: 'Le thé est à douze yuans la tasse et les brioches farcies à trois yuans pièce ; je prends un thé et deux brioches. – Combien doit-il payer ?',
+        fr: 'Le thé est à douze yuans la tasse et les petits pains farcis à trois yuans pièce ; je prends un thé et deux petits pains. – Combien doit-il payer ?',
         en: 'Tea’s twelve yuan a cup, and the buns are three yuan each. I’ll have one cup of tea and two buns. – How much does he have to pay?',
       },
       why: {
-        fr: 'Douze pour le thé et deux fois trois pour les brioches font dix-huit : 十八块 (shíbā kuài). Avec une seule brioche, ce serait quinze.',
+        fr: 'Douze pour le thé et deux fois trois pour les petits pains font dix-huit : 十八块 (shíbā kuài). Avec un seul petit pain, ce serait quinze.',
         en: 'Twelve for the tea and twice three for the buns make eighteen: 十八块 (shíbā kuài). With only one bun it would be fifteen.',
         zh: '一杯茶十二块，两个包子六块，要给十八块。',
       },
@@ -246,7 +246,7 @@ export default {
       answer: '饺子',
       wrong: ['面条儿', '包子'],
       meaning: {
-        fr: 'Anna sait maintenant faire la cuisine chinoise, les nouilles comme les brioches farcies ; elle voudrait aussi apprendre à faire des raviolis. – Qu’est-ce qu’Anna ne sait pas encore faire ?',
+        fr: 'Anna sait maintenant faire la cuisine chinoise, les nouilles comme les petits pains farcis ; elle voudrait aussi apprendre à faire des raviolis. – Qu’est-ce qu’Anna ne sait pas encore faire ?',
         en: 'Anna can cook Chinese food now, both noodles and stuffed buns. She’d like to learn to make dumplings too. – What can’t Anna make yet?',
       },
       why: {
@@ -392,7 +392,7 @@ export default {
   matching_q_a: [
     {
       read: '请问，现在还能吃午饭吗？',
-      answer: '可以，您几个人？',
+      answer: '可以，你们几个人？',
       meaning: {
         fr: 'Excusez-moi, peut-on encore déjeuner ? – Oui, vous êtes combien ?',
         en: 'Excuse me, can we still have lunch? – Yes. How many of you are there?',
@@ -407,7 +407,7 @@ export default {
       read: '这个包子里有什么？',
       answer: '鸡蛋和菜。',
       meaning: {
-        fr: 'Qu’est-ce qu’il y a dans cette brioche ? – De l’œuf et des légumes.',
+        fr: 'Qu’est-ce qu’il y a dans ce petit pain farci ? – De l’œuf et des légumes.',
         en: 'What’s in this bun? – Egg and vegetables.',
       },
       why: {
@@ -500,7 +500,7 @@ export default {
       read: '这儿的包子真好吃，我们明天____来吧！',
       answer: '再',
       meaning: {
-        fr: 'Les brioches farcies d’ici sont vraiment bonnes, revenons demain !',
+        fr: 'Les petits pains farcis d’ici sont vraiment bons, revenons demain !',
         en: 'The stuffed buns here are really good. Let’s come again tomorrow!',
       },
       why: {

@@ -146,16 +146,16 @@ export default {
       },
     },
     {
-      say: ['今天电影院里人多不多？', '太多了，我们回家看电视吧。'],
+      say: ['今天电影院里人多不多？', '太多了，电视里也有电影，回家看吧。'],
       picture: 'watch_television',
       meaning: {
-        fr: 'Il y a du monde au cinéma aujourd’hui ? – Beaucoup trop ; rentrons regarder la télévision.',
-        en: 'Is the cinema busy today? – Far too busy. Let’s go home and watch TV.',
+        fr: 'Il y a du monde au cinéma aujourd’hui ? – Beaucoup trop ; il y a aussi des films à la télévision, rentrons les regarder.',
+        en: 'Is the cinema busy today? – Far too busy. There are films on TV too. Let’s go home and watch one.',
       },
       why: {
-        fr: 'Il y a trop de monde au cinéma, alors on rentre regarder la télévision : 看电视 (kàn diànshì).',
-        en: 'There are too many people at the cinema, so they go home to watch television: 看电视 (kàn diànshì).',
-        zh: '电影院里人太多，他们不看电影，看电视。',
+        fr: 'Il y a trop de monde au cinéma, alors on rentre voir un film à la télévision, 电视 (diànshì).',
+        en: 'They want to see a film, but the cinema is too full, so they go home to watch one on television, 电视 (diànshì).',
+        zh: '电影院里人太多，他们回家，在电视上看电影。',
       },
     },
     {
@@ -172,15 +172,15 @@ export default {
       },
     },
     {
-      say: ['妈妈，我可以去玩了吗？', '你的名字还没写呢，再写一下吧。'],
+      say: ['妈妈，我可以去玩了吗？', '你还没写名字呢，写一下吧。'],
       picture: 'write',
       meaning: {
-        fr: 'Maman, je peux aller jouer maintenant ? – Tu n’as pas encore écrit ton nom, continue un peu.',
-        en: 'Mum, can I go and play now? – You haven’t written your name yet. Carry on for a bit.',
+        fr: 'Maman, je peux aller jouer maintenant ? – Tu n’as pas encore écrit ton nom, fais-le vite.',
+        en: 'Mum, can I go and play now? – You haven’t written your name yet. Just do that.',
       },
       why: {
-        fr: 'Avant de jouer, il faut encore écrire : 写 (xiě). « 再 » (zài) demande de continuer.',
-        en: 'Before playing there is more to write: 写 (xiě). 再 (zài) asks to go on.',
+        fr: '« 还没写 » (hái méi xiě) : ce n’est pas encore écrit. Avant de jouer, il faut donc écrire, 写 (xiě).',
+        en: '还没写 (hái méi xiě): it isn’t written yet. So before playing comes writing, 写 (xiě).',
         zh: '名字还没写，现在不能去玩。',
       },
     },
@@ -446,7 +446,7 @@ export default {
       read: '同学们怎么都没来？',
       answer: '老师，星期六不上课！',
       meaning: {
-        fr: 'Pourquoi aucun élève n’est-il venu ? – Professeur, il n’y a pas cours le samedi !',
+        fr: 'Pourquoi aucun élève n’est-il venu ? – Madame, il n’y a pas cours le samedi !',
         en: 'Why have none of the students come? – Teacher, there’s no class on Saturdays!',
       },
       why: {
@@ -510,16 +510,16 @@ export default {
       },
     },
     {
-      read: '昨天太忙了，我____吃午饭。',
+      read: '昨天太忙了，我____时间吃午饭。',
       answer: '没',
       meaning: {
-        fr: 'Hier, j’étais trop occupé, je n’ai pas déjeuné.',
-        en: 'I was too busy yesterday. I didn’t have lunch.',
+        fr: 'Hier, j’étais trop occupé, je n’ai pas eu le temps de déjeuner.',
+        en: 'I was too busy yesterday. I had no time for lunch.',
       },
       why: {
-        fr: 'Hier, « 昨天 », c’est passé : on nie avec « 没 » (méi), et non avec « 不 ».',
-        en: 'Yesterday, 昨天, is past, so it is denied with 没 (méi), not with 不.',
-        zh: '昨天的事，用“没”：没吃午饭。',
+        fr: '« 没 » (méi) est ici « 没有 » en plus court : 没时间 (méi shíjiān), ne pas avoir le temps.',
+        en: '没 (méi) is short for 没有 here: 没时间 (méi shíjiān), to have no time.',
+        zh: '“没时间”就是没有时间。',
       },
     },
   ],

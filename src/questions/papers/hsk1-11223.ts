@@ -159,11 +159,11 @@ export default {
       },
     },
     {
-      say: ['妈妈明天五十岁，我们给她什么？', '她喜欢漂亮的，我们去买一件吧。'],
+      say: ['妈妈明天五十岁了，我们给她什么？', '买一件漂亮的，好吗？'],
       picture: 'dress',
       meaning: {
-        fr: 'Maman a cinquante ans demain, qu’est-ce qu’on lui offre ? – Elle aime ce qui est joli ; allons lui acheter un vêtement.',
-        en: 'Mum’s fifty tomorrow. What shall we give her? – She likes pretty things. Let’s go and buy her something to wear.',
+        fr: 'Maman a cinquante ans demain, qu’est-ce qu’on lui offre ? – On achète un joli vêtement, d’accord ?',
+        en: 'Mum’s fifty tomorrow. What shall we give her? – Shall we buy something pretty to wear?',
       },
       why: {
         fr: '« 一件 » (yí jiàn) compte les vêtements : même sans le mot « 衣服 », on sait qu’ils achètent un habit.',
@@ -228,7 +228,7 @@ export default {
       },
     },
     {
-      say: ['昨天的书太好看了，我两点睡觉，现在真不想起床。', '他怎么不想起床？'],
+      say: ['昨天那本书太好看了，我两点睡觉，现在真不想起床。', '他怎么不想起床？'],
       answer: '晚上看书了',
       wrong: ['今天没有课', '外边下雪了'],
       meaning: {
@@ -250,9 +250,9 @@ export default {
         en: 'This month I’m working nights at the hospital and sleeping during the day. I hardly see my children. – What does he do for a living?',
       },
       why: {
-        fr: 'Qui travaille à l’hôpital, « 在医院上班 » (zài yīyuàn shàngbān), la nuit aussi, est médecin : 医生 (yīshēng).',
-        en: 'Somebody who works at a hospital, 在医院上班 (zài yīyuàn shàngbān), at night too, is a doctor: 医生 (yīshēng).',
-        zh: '他在医院上班，所以是医生。',
+        fr: 'Des trois, c’est le médecin, 医生 (yīshēng), qui travaille à l’hôpital : 在医院上班 (zài yīyuàn shàngbān).',
+        en: 'Of the three, it is the doctor, 医生 (yīshēng), who works at a hospital: 在医院上班 (zài yīyuàn shàngbān).',
+        zh: '老师和学生在学校，在医院上班的是医生。',
       },
     },
     {
@@ -411,35 +411,35 @@ export default {
         en: 'What time is it now? – Half past twelve. Let’s eat!',
       },
       why: {
-        fr: '« 几点 » (jǐ diǎn) demande l’heure : 十二点半 (shí’èr diǎn bàn). Le « 点 » de « 有点儿 » n’a rien à voir avec l’heure.',
-        en: '几点 (jǐ diǎn) asks for the time: 十二点半 (shí’èr diǎn bàn). The 点 of 有点儿 has nothing to do with the time.',
-        zh: '“几点”问时间。“有点儿”里的“点”不是时间。',
+        fr: '« 几点 » (jǐ diǎn) demande l’heure : 十二点半 (shí’èr diǎn bàn). Le « 点 » de « 一点儿 », un peu, n’a rien à voir avec l’heure.',
+        en: '几点 (jǐ diǎn) asks for the time: 十二点半 (shí’èr diǎn bàn). The 点 of 一点儿, “a little”, has nothing to do with the time.',
+        zh: '“几点”问时间。“一点儿”里的“点”不是时间。',
       },
     },
     {
-      read: '昨天你怎么没来？',
-      answer: '对不起，我有点儿忙。',
+      read: '爸爸在忙什么呢？',
+      answer: '写一点儿东西，不要叫他。',
       meaning: {
-        fr: 'Pourquoi n’es-tu pas venu hier ? – Désolé, j’étais un peu occupé.',
-        en: 'Why didn’t you come yesterday? – Sorry, I was a bit busy.',
+        fr: 'Papa est occupé à quoi ? – Il écrit quelque chose, ne l’appelle pas.',
+        en: 'What’s Dad busy with? – He’s writing something. Don’t call him.',
       },
       why: {
-        fr: '« 怎么没来 » (zěnme méi lái) demande la raison d’une absence ; on s’excuse : 对不起 (duìbuqǐ).',
-        en: '怎么没来 (zěnme méi lái) asks why somebody didn’t come; the reply is an apology, 对不起 (duìbuqǐ).',
-        zh: '“怎么没来”问原因：昨天很忙。',
+        fr: '« 忙什么 » (máng shénme) demande à quoi quelqu’un est occupé : à écrire, 写 (xiě).',
+        en: '忙什么 (máng shénme) asks what somebody is busy with: writing, 写 (xiě).',
+        zh: '“忙什么”就是在做什么：他在写东西。',
       },
     },
     {
-      read: '去上海要几个小时？',
-      answer: '五个半，中午能到。',
+      read: '饺子还要多少时间？',
+      answer: '十分钟，你去叫弟弟吧。',
       meaning: {
-        fr: 'Il faut combien d’heures pour aller à Shanghai ? – Cinq et demie ; on peut y être à midi.',
-        en: 'How many hours does it take to get to Shanghai? – Five and a half. We can be there by noon.',
+        fr: 'Il faut encore combien de temps pour les raviolis ? – Dix minutes, va appeler ton petit frère.',
+        en: 'How much longer will the dumplings take? – Ten minutes. Go and call your younger brother.',
       },
       why: {
-        fr: '« 几个小时 » (jǐ ge xiǎoshí) demande une durée : 五个半 (wǔ ge bàn), cinq heures et demie. L’heure de l’horloge se dit « 点 ».',
-        en: '几个小时 (jǐ ge xiǎoshí) asks how long: 五个半 (wǔ ge bàn), five and a half. The time on the clock takes 点.',
-        zh: '“五个半”是五个半小时，不是五点半。',
+        fr: '« 多少时间 » (duōshao shíjiān) demande une durée : 十分钟 (shí fēnzhōng), dix minutes. L’heure de l’horloge se demande avec « 几点 ».',
+        en: '多少时间 (duōshao shíjiān) asks how long: 十分钟 (shí fēnzhōng), ten minutes. The time on the clock is asked with 几点.',
+        zh: '“多少时间”问的是多长时间，“十分钟”是时间的长短。',
       },
     },
     {

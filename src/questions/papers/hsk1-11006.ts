@@ -61,12 +61,12 @@ export default {
   ],
   audio_image_choice: [
     {
-      say: '爸爸下班了，正在开车回家呢。',
+      say: '七点了，爸爸正在开车回家。',
       picture: 'driver',
       others: ['take_taxi', 'take_train'],
       meaning: {
-        fr: 'Papa a fini le travail ; il est en train de rentrer en voiture.',
-        en: 'Dad’s finished work. He’s driving home now.',
+        fr: 'Il est sept heures ; papa est en train de rentrer en voiture.',
+        en: 'It’s seven o’clock. Dad’s driving home now.',
       },
       why: {
         fr: '« 开车 » (kāichē), c’est conduire soi-même ; en taxi ou en train, on est assis : 坐 (zuò).',
@@ -192,8 +192,8 @@ export default {
         en: 'It’s five o’clock. Why are you up? – Listen, the little dog wants to go out and play.',
       },
       why: {
-        fr: '« 小狗 » (xiǎogǒu), le petit chien, veut sortir : voilà pourquoi quelqu’un est déjà debout.',
-        en: '小狗 (xiǎogǒu), the little dog, wants to go out: that is why somebody is up already.',
+        fr: '« 小狗 » (xiǎo gǒu), le petit chien, veut sortir : voilà pourquoi quelqu’un est déjà debout.',
+        en: '小狗 (xiǎo gǒu), the little dog, wants to go out: that is why somebody is up already.',
         zh: '小狗要去外边，所以他五点起床。',
       },
     },
@@ -471,16 +471,16 @@ export default {
       },
     },
     {
-      read: '下雪了，孩子们想去____边玩。',
+      read: '小猫不在房间里，在____边和小狗玩呢。',
       answer: '外',
       meaning: {
-        fr: 'Il neige ; les enfants ont envie d’aller jouer dehors.',
-        en: 'It’s snowing. The children want to go and play outside.',
+        fr: 'Le petit chat n’est pas dans la chambre, il joue dehors avec le petit chien.',
+        en: 'The kitten isn’t in the room. It’s outside, playing with the little dog.',
       },
       why: {
-        fr: '« 外边 » (wàibian), dehors : « 边 » s’ajoute à un mot de lieu comme 外, 里 ou 上.',
-        en: '外边 (wàibian) is “outside”: 边 is added to a word of place such as 外, 里 or 上.',
-        zh: '“外边”是一个地方，雪在外边。',
+        fr: 'Pas dedans, « 里 », donc dehors : 外边 (wàibian). « 边 » s’ajoute à un mot de lieu comme 外, 里 ou 上.',
+        en: 'Not in the room, 里, so outside: 外边 (wàibian). 边 is added to a word of place such as 外, 里 or 上.',
+        zh: '不在“里边”，就在“外边”。',
       },
     },
     {
@@ -491,8 +491,8 @@ export default {
         en: 'What are you doing in your room? Time to eat!',
       },
       why: {
-        fr: 'Devant « 什么 », il manque un verbe : 做什么 (zuò shénme), faire quoi. « 不要 » demanderait encore un verbe après lui.',
-        en: 'Before 什么 a verb is missing: 做什么 (zuò shénme), to do what. 不要 would need another verb after it.',
+        fr: 'Devant « 什么 », il manque un verbe : 做什么 (zuò shénme), faire quoi. « 呢 » à la fin dit que c’est en cours.',
+        en: 'Before 什么 a verb is missing: 做什么 (zuò shénme), to do what. 呢 at the end says that it is going on.',
         zh: '“什么”前边要有动词：做什么。',
       },
     },

@@ -471,16 +471,16 @@ export default {
       },
     },
     {
-      read: '你的新衣服____好看！多少钱？',
+      read: '你们店的面包____好吃！我再买两个。',
       answer: '真',
       meaning: {
-        fr: 'Tes nouveaux vêtements sont vraiment beaux ! Combien as-tu payé ?',
-        en: 'Your new clothes look really nice! How much were they?',
+        fr: 'Le pain de votre magasin est vraiment bon ! J’en achète encore deux.',
+        en: 'The bread in your shop is really good! I’ll buy two more.',
       },
       why: {
-        fr: 'Devant l’adjectif « 好看 », « 真 » (zhēn), vraiment, fait l’exclamation.',
-        en: 'Before the adjective 好看, 真 (zhēn), really, makes the exclamation.',
-        zh: '“真好看”就是非常好看。',
+        fr: 'Devant l’adjectif « 好吃 », « 真 » (zhēn), vraiment, fait l’exclamation.',
+        en: 'Before the adjective 好吃, 真 (zhēn), really, makes the exclamation.',
+        zh: '“真好吃”就是非常好吃。',
       },
     },
     {

@@ -153,8 +153,8 @@ export default {
         en: 'Dad, what’s that? It’s really big! – That’s a plane. We’re taking it to France tomorrow.',
       },
       why: {
-        fr: '« 飞机 » (fēijī), la « machine volante », c’est l’avion. « 它 » (tā) le reprend : on dit 它 pour une chose.',
-        en: '飞机 (fēijī), the “flying machine”, is a plane. 它 (tā) refers back to it: 它 is used for things.',
+        fr: '« 飞机 » (fēijī), la « machine volante », c’est l’avion. « 它 » (tā) le reprend : on dit 它 pour une chose ou un animal.',
+        en: '飞机 (fēijī), the “flying machine”, is a plane. 它 (tā) refers back to it: 它 is used for things and animals.',
         zh: '“坐它”就是坐飞机。',
       },
     },
@@ -391,29 +391,29 @@ export default {
   ],
   matching_q_a: [
     {
-      read: '请问，医院在前边吗？',
-      answer: '不，在那个学校的后边。',
+      read: '请问，这个火车去上海吗？',
+      answer: '不，您要坐后边那个。',
       meaning: {
-        fr: 'Excusez-moi, l’hôpital est devant nous ? – Non, il est derrière cette école.',
-        en: 'Excuse me, is the hospital up ahead? – No, it’s behind that school.',
+        fr: 'Excusez-moi, ce train va-t-il à Shanghai ? – Non, vous devez prendre celui de derrière.',
+        en: 'Excuse me, does this train go to Shanghai? – No, you need the one behind it.',
       },
       why: {
-        fr: 'À une question de lieu répond un lieu : pas devant, « 前边 » (qiánbian), mais derrière, « 后边 » (hòubian).',
-        en: 'A question about a place gets a place: not ahead, 前边 (qiánbian), but behind, 后边 (hòubian).',
-        zh: '医院不在“前边”，在学校的“后边”。',
+        fr: '« 那个 » (nàge), celui-là, reprend le train de la question ; « 坐 » (zuò), s’asseoir, est le verbe qui va avec.',
+        en: '那个 (nàge), that one, refers back to the train of the question; 坐 (zuò), to sit, is the verb that goes with it.',
+        zh: '“后边那个”就是后边那个火车。',
       },
     },
     {
-      read: '坐火车到上海要几个小时？',
-      answer: '三个半。',
+      read: '你们几个人去法国？',
+      answer: '两个，我和我先生。',
       meaning: {
-        fr: 'Combien d’heures faut-il pour aller à Shanghai en train ? – Trois heures et demie.',
-        en: 'How many hours does it take to Shanghai by train? – Three and a half.',
+        fr: 'Combien êtes-vous à aller en France ? – Deux, mon mari et moi.',
+        en: 'How many of you are going to France? – Two, my husband and I.',
       },
       why: {
-        fr: '« 几个小时 » (jǐ ge xiǎoshí), combien d’heures : « 三个半 » (sān ge bàn) sous-entend 小时.',
-        en: '几个小时 (jǐ ge xiǎoshí), how many hours: in 三个半 (sān ge bàn), 小时 is understood.',
-        zh: '“三个半”就是三个半小时。',
+        fr: '« 几个人 » (jǐ ge rén) demande un nombre de personnes. « 先生 » (xiānsheng), monsieur, veut dire « mari » après « 我 ».',
+        en: '几个人 (jǐ ge rén) asks for a number of people. 先生 (xiānsheng), Mr, means “husband” after 我.',
+        zh: '“几个人”问的是数字。“我先生”就是丈夫。',
       },
     },
     {

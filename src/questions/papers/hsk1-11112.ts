@@ -146,11 +146,11 @@ export default {
       },
     },
     {
-      say: ['你女儿多大了？', '三个月，我现在不上班，在家和她玩。'],
+      say: ['你怎么不上班了？', '女儿三个月了，我在家和她玩呢。'],
       picture: 'baby',
       meaning: {
-        fr: 'Quel âge a ta fille ? – Trois mois ; en ce moment, je ne travaille pas, je joue avec elle à la maison.',
-        en: 'How old is your daughter? – Three months. I’m not working at the moment. I stay at home and play with her.',
+        fr: 'Pourquoi ne travailles-tu plus ? – Ma fille a trois mois, je reste à la maison et je joue avec elle.',
+        en: 'Why aren’t you working any more? – My daughter’s three months old. I’m at home playing with her.',
       },
       why: {
         fr: '« 三个月 » (sān ge yuè), trois mois : c’est un bébé. Pour les années, on dirait « 岁 » (suì).',
@@ -172,16 +172,16 @@ export default {
       },
     },
     {
-      say: ['今天太忙了，我没有时间吃午饭。', '我有两个苹果，给你一个吧。'],
+      say: ['李医生，您中午吃什么了？', '太忙了，吃了一个苹果。'],
       picture: 'apple',
       meaning: {
-        fr: 'J’ai trop à faire aujourd’hui, je n’ai pas le temps de déjeuner. – J’ai deux pommes, je t’en donne une.',
-        en: 'I’m too busy today. I have no time for lunch. – I have two apples. Have one.',
+        fr: 'Docteur Li, qu’avez-vous mangé à midi ? – J’avais trop à faire, j’ai mangé une pomme.',
+        en: 'Dr Li, what did you have at noon? – I was too busy. I had an apple.',
       },
       why: {
-        fr: 'Faute de déjeuner, « 午饭 » (wǔfàn), ce sera une pomme : 苹果 (píngguǒ).',
-        en: 'Instead of lunch, 午饭 (wǔfàn), it will be an apple: 苹果 (píngguǒ).',
-        zh: '没有时间吃“午饭”，吃一个“苹果”。',
+        fr: 'À « 吃什么 » (chī shénme), manger quoi, la réponse est « 苹果 » (píngguǒ), une pomme. « 太忙了 » explique pourquoi si peu.',
+        en: 'The reply to 吃什么 (chī shénme), eat what, is 苹果 (píngguǒ), an apple. 太忙了 explains why it was so little.',
+        zh: '李医生很忙，中午吃了一个“苹果”。',
       },
     },
     {
@@ -383,8 +383,8 @@ export default {
         en: 'Thank you, Dr Li! My daughter’s very well now.',
       },
       why: {
-        fr: '« 谢谢 » (xièxie) : merci. Pour remercier vraiment, on joint les mains. Le malade, lui, est sur une autre image ; la fille va bien, « 很好 ».',
-        en: '谢谢 (xièxie) is “thank you”. To give real thanks, one puts one’s hands together. Somebody ill is in another picture, but the daughter is 很好, very well.',
+        fr: '« 谢谢 » (xièxie) : merci. Pour remercier vraiment, on joint les mains. La fille, elle, va bien, « 很好 » : l’image du malade ne convient pas.',
+        en: '谢谢 (xièxie) is “thank you”. To give real thanks, one puts one’s hands together. The daughter is 很好, very well, so the picture of somebody ill doesn’t fit.',
         zh: '女儿的病好了，所以说“谢谢”。',
       },
     },

@@ -11,7 +11,7 @@ export default {
       why: {
         fr: '« 桌子 » (zhuōzi) est la table, « 椅子 » (yǐzi) la chaise. Les deux mots finissent par 子, c’est le début qui les distingue.',
         en: '桌子 (zhuōzi) is a table, 椅子 (yǐzi) a chair. Both words end in 子; it is the beginning that tells them apart.',
-        zh: '图片上有一个桌子，还有一个椅子。',
+        zh: '图片上有一张桌子，还有一把椅子。',
       },
     },
     {
@@ -298,7 +298,7 @@ export default {
       why: {
         fr: '« 电视 » (diànshì), la télévision : 电 veut dire « électrique » et 视 « regarder ».',
         en: '电视 (diànshì) is a television: 电 means “electric” and 视 “to look”.',
-        zh: '图片上是一个电视。',
+        zh: '图片上是一台电视。',
       },
     },
     {
@@ -431,15 +431,15 @@ export default {
     },
     {
       read: '你家有椅子吗？今天我家要来八个人。',
-      answer: '有，你要几个？',
+      answer: '有六个，你都要吗？',
       meaning: {
-        fr: 'Tu as des chaises chez toi ? Huit personnes viennent chez moi aujourd’hui. – Oui, il t’en faut combien ?',
-        en: 'Have you got any chairs? Eight people are coming to my place today. – Yes. How many do you need?',
+        fr: 'Tu as des chaises chez toi ? Huit personnes viennent chez moi aujourd’hui. – J’en ai six, tu les veux toutes ?',
+        en: 'Have you got any chairs? Eight people are coming to my place today. – I’ve got six. Do you want them all?',
       },
       why: {
-        fr: 'À « 有椅子吗 » (yǒu yǐzi ma), y a-t-il des chaises, on répond « 有 » (yǒu), oui, et l’on demande combien il en faut : 几个.',
-        en: '有椅子吗 (yǒu yǐzi ma), are there any chairs, is answered with 有 (yǒu), yes, and with a question: how many, 几个.',
-        zh: '问“有椅子吗”，回答“有”，再问要几个椅子。',
+        fr: 'À « 有椅子吗 » (yǒu yǐzi ma), y a-t-il des chaises, on répond « 有 » (yǒu), et l’on dit combien : 六个 (liù ge), six.',
+        en: '有椅子吗 (yǒu yǐzi ma), are there any chairs, is answered with 有 (yǒu), and with how many there are: 六个 (liù ge), six.',
+        zh: '问“有椅子吗”，回答“有”，再说有几个。',
       },
     },
     {
@@ -458,16 +458,16 @@ export default {
   ],
   cloze_choice: [
     {
-      read: '上边那家有三个孩子，____爱唱歌。',
+      read: '桌子、椅子、电视，新房间里____有。',
       answer: '都',
       meaning: {
-        fr: 'La famille du dessus a trois enfants ; tous adorent chanter.',
-        en: 'The family upstairs has three children. They all love singing.',
+        fr: 'Table, chaises, télévision : il y a tout dans la nouvelle chambre.',
+        en: 'A table, chairs, a TV: the new room has them all.',
       },
       why: {
-        fr: '« 都 » (dōu), tous, se place devant le verbe et reprend les trois enfants qui précèdent.',
-        en: '都 (dōu), all, stands before the verb and takes up the three children just named.',
-        zh: '三个孩子每个人都爱唱歌，所以用“都”。',
+        fr: '« 都 » (dōu), tous, se place devant le verbe et reprend ce que l’on vient d’énumérer.',
+        en: '都 (dōu), all, stands before the verb and takes up the things just listed.',
+        zh: '三样东西，房间里每一样“都”有。',
       },
     },
     {

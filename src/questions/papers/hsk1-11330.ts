@@ -133,16 +133,16 @@ export default {
   ],
   audio_dialogue_image_choice: [
     {
-      say: ['大家看我这里，一、二、三！', '真好看！再来一个吧！'],
+      say: ['妹妹坐前边，大家都看我，一、二、三！', '好了吗？我想看一下！'],
       picture: 'take_photo',
       meaning: {
-        fr: 'Regardez tous par ici : un, deux, trois ! – C’est vraiment joli ! Encore une !',
-        en: 'Everyone look over here. One, two, three! – That looks lovely! One more!',
+        fr: 'Ma petite sœur devant, et tout le monde me regarde : un, deux, trois ! – C’est bon ? Je voudrais voir !',
+        en: 'My younger sister in front, and everyone look at me. One, two, three! – Is it done? I’d like to see!',
       },
       why: {
-        fr: 'On fait regarder tout le monde par ici, « 看我这里 » (kàn wǒ zhèlǐ), et l’on compte jusqu’à trois : c’est une photo.',
-        en: 'Everybody is to look this way, 看我这里 (kàn wǒ zhèlǐ), and somebody counts to three: a photo is being taken.',
-        zh: '大家都看一个地方，听见“三”就好了：他们在拍照。',
+        fr: 'Tout le monde regarde la même personne, « 大家都看我 » (dàjiā dōu kàn wǒ), qui compte jusqu’à trois ; ensuite, il y a quelque chose à voir : une photo.',
+        en: 'Everybody looks at one person, 大家都看我 (dàjiā dōu kàn wǒ), who counts to three; after that there is something to see: a photo.',
+        zh: '大家坐好，都看一个人，听见“三”就好了：他们在拍照。',
       },
     },
     {
@@ -228,7 +228,7 @@ export default {
       },
     },
     {
-      say: ['你看，这是我和妹妹在巴黎。我先生太忙，没去。', '她和谁去巴黎了？'],
+      say: ['你看，这是我和妹妹，在巴黎。我先生太忙，没去。', '她和谁去巴黎了？'],
       answer: '妹妹',
       wrong: ['先生', '朋友'],
       meaning: {

@@ -91,7 +91,7 @@ export default {
     {
       say: '张老师今天在家，我们在电脑上学中文。',
       picture: 'use_computer',
-      others: ['lesson', 'phone_call'],
+      others: ['write', 'phone_call'],
       meaning: {
         fr: 'La professeure Zhang est chez elle aujourd’hui, nous apprenons le chinois sur l’ordinateur.',
         en: 'Teacher Zhang’s at home today. We’re learning Chinese on the computer.',
@@ -228,17 +228,17 @@ export default {
       },
     },
     {
-      say: ['同学们，这是牛奶，八块钱，那是面包，五块钱。会读了吗？', '他们在哪儿上课？'],
+      say: ['同学们，这里水果、鸡蛋、牛奶都有。大家去买吧，要说中文！', '他们在哪儿上课？'],
       answer: '超市',
       wrong: ['饭店', '学校'],
       meaning: {
-        fr: 'Voici du lait, à huit yuans, et là, du pain, à cinq yuans. Savez-vous les lire maintenant ? – Où ont-ils cours ?',
-        en: 'Class, this is milk, eight yuan, and that’s bread, five yuan. Can you read them now? – Where are they having class?',
+        fr: 'Ici, il y a des fruits, des œufs, du lait. Allez tous en acheter, et parlez chinois ! – Où ont-ils cours ?',
+        en: 'Class, they’ve got fruit, eggs and milk here. Go and buy some, everyone, and speak Chinese! – Where are they having class?',
       },
       why: {
-        fr: 'Du lait et du pain avec leur prix, « 八块钱 » (bā kuài qián) : la classe lit les étiquettes d’un supermarché, 超市.',
-        en: 'Milk and bread with their prices, 八块钱 (bā kuài qián): the class is reading the labels of a supermarket, 超市.',
-        zh: '牛奶和面包都有多少钱，所以他们在超市里学汉字。',
+        fr: 'On achète, « 买 » (mǎi), des fruits, des œufs et du lait au même endroit : au supermarché, 超市 (chāoshì). Au restaurant, 饭店, on les mangerait.',
+        en: 'Fruit, eggs and milk are bought, 买 (mǎi), in one place: a supermarket, 超市 (chāoshì). In a restaurant, 饭店, one would eat them.',
+        zh: '水果、鸡蛋、牛奶都能买到，所以他们在超市里学说中文。',
       },
     },
     {
@@ -480,7 +480,7 @@ export default {
       why: {
         fr: 'Devant un adjectif, « 真 » (zhēn), vraiment, dit l’admiration.',
         en: 'Before an adjective, 真 (zhēn), really, tells that one admires something.',
-        zh: '“真”说的是“非常”：真好听。',
+        zh: '“真好听”就是非常好听。',
       },
     },
     {
@@ -506,7 +506,7 @@ export default {
       why: {
         fr: '« 是 » (shì) relie deux noms. Ceux qui ont la même professeure sont des camarades : 同学 (tóngxué).',
         en: '是 (shì) links two nouns. People with the same teacher are classmates: 同学 (tóngxué).',
-        zh: '老师是一个人，所以他们是“同学”。',
+        zh: '他们有同一个老师，所以是“同学”。',
       },
     },
     {

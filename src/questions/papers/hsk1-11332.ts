@@ -200,17 +200,17 @@ export default {
   ],
   audio_choice: [
     {
-      say: ['医生，我早上喝茶，中午喝茶，晚上也喝。我现在晚上不想睡觉。', '医生会说什么？'],
-      answer: '少喝茶',
-      wrong: ['多喝茶', '少喝水'],
+      say: ['医生，我早上喝茶，中午喝茶，晚上也喝。十二点了，我还不想睡觉。', '他晚上怎么不想睡觉？'],
+      answer: '喝了很多茶',
+      wrong: ['喝了很多水', '有很多工作'],
       meaning: {
-        fr: 'Docteur, je bois du thé le matin, du thé à midi, et le soir aussi. Maintenant, le soir, je n’ai pas envie de dormir. – Que va dire le médecin ?',
-        en: 'Doctor, I drink tea in the morning, tea at noon, and in the evening too. Now I don’t feel like sleeping at night. – What will the doctor say?',
+        fr: 'Docteur, je bois du thé le matin, du thé à midi, et le soir aussi. À minuit, je n’ai toujours pas envie de dormir. – Pourquoi n’a-t-il pas envie de dormir le soir ?',
+        en: 'Doctor, I drink tea in the morning, tea at noon, and in the evening too. At midnight I still don’t feel like sleeping. – Why doesn’t he feel like sleeping at night?',
       },
       why: {
-        fr: 'Tant de thé empêche de dormir, il faut en boire moins : 少喝茶 (shǎo hē chá). « 少 » devant un verbe, c’est « moins », « 多 », « plus ».',
-        en: 'So much tea keeps people awake, so less of it is better: 少喝茶 (shǎo hē chá). Before a verb, 少 means “less” and 多 “more”.',
-        zh: '茶喝多了，晚上不想睡觉，所以要少喝茶。',
+        fr: 'Il ne parle que de thé, « 茶 » (chá), du matin au soir : c’est le thé qui l’empêche de dormir, pas l’eau, 水 (shuǐ).',
+        en: 'From morning till night it is tea, 茶 (chá), that he drinks: the tea keeps him awake, not water, 水 (shuǐ).',
+        zh: '他早上、中午、晚上都喝茶，茶喝多了，所以不想睡觉。',
       },
     },
     {
@@ -431,14 +431,14 @@ export default {
     },
     {
       read: '谁和弟弟去医院了？',
-      answer: '我爸爸，妈妈要上班。',
+      answer: '是爸爸，妈妈今天要上班。',
       meaning: {
-        fr: 'Qui est allé à l’hôpital avec ton petit frère ? – Mon père, ma mère doit travailler.',
-        en: 'Who went to the hospital with your younger brother? – My dad. Mum has to work.',
+        fr: 'Qui est allé à l’hôpital avec ton petit frère ? – Papa ; maman doit travailler aujourd’hui.',
+        en: 'Who went to the hospital with your younger brother? – Dad. Mum has to work today.',
       },
       why: {
-        fr: '« 谁 » (shéi) demande une personne : 我爸爸 (wǒ bàba). La mère travaille, c’est la raison.',
-        en: '谁 (shéi) asks for a person: 我爸爸 (wǒ bàba). The mother has to work, which is the reason.',
+        fr: '« 谁 » (shéi) demande une personne : 爸爸 (bàba), papa. La mère travaille, c’est la raison.',
+        en: '谁 (shéi) asks for a person: 爸爸 (bàba), Dad. The mother has to work, which is the reason.',
         zh: '“谁”问的是人：爸爸和弟弟去了。',
       },
     },

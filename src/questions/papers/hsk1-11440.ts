@@ -172,16 +172,16 @@ export default {
       },
     },
     {
-      say: ['你的新衣服真好看！', '谢谢，是我男朋友给我的。'],
+      say: ['你的新衣服真好看！', '谢谢，一百块钱，不贵！'],
       picture: 'dress',
       meaning: {
-        fr: 'Ta nouvelle tenue est vraiment jolie ! – Merci, c’est mon copain qui me l’a offerte.',
-        en: 'Your new clothes look lovely! – Thank you. They’re from my boyfriend.',
+        fr: 'Ta nouvelle tenue est vraiment jolie ! – Merci, cent yuans, ce n’était pas cher !',
+        en: 'Your new clothes look lovely! – Thank you. A hundred yuan, not expensive!',
       },
       why: {
-        fr: 'On parle d’un vêtement, « 衣服 » (yīfu), qu’elle porte déjà ; le cadeau emballé ne montre pas ce qu’il contient.',
-        en: 'They are talking about clothes, 衣服 (yīfu), that she is already wearing; the wrapped present doesn’t show what it holds.',
-        zh: '她们说的是“新衣服”，已经能看见了。',
+        fr: 'On parle de vêtements, « 衣服 » (yīfu), qui sont beaux à voir, « 好看 » (hǎokàn) : la robe.',
+        en: 'They are talking about clothes, 衣服 (yīfu), that look nice, 好看 (hǎokàn): the dress.',
+        zh: '她们说的是“新衣服”，图片上的衣服很好看。',
       },
     },
     {
@@ -200,17 +200,17 @@ export default {
   ],
   audio_choice: [
     {
-      say: ['哥哥今天二十岁，两年后我也二十岁了。', '他今年多大？'],
+      say: ['我今天二十岁，两年后我妹妹也二十岁了。', '妹妹今年多大？'],
       answer: '十八岁',
       wrong: ['二十岁', '二十二岁'],
       meaning: {
-        fr: 'Mon grand frère a vingt ans aujourd’hui ; dans deux ans, j’aurai vingt ans, moi aussi. – Quel âge a-t-il cette année ?',
-        en: 'My older brother’s twenty today. In two years I’ll be twenty too. – How old is he this year?',
+        fr: 'J’ai vingt ans aujourd’hui ; dans deux ans, ma petite sœur aura vingt ans, elle aussi. – Quel âge la petite sœur a-t-elle cette année ?',
+        en: 'I’m twenty today. In two years my younger sister will be twenty too. – How old is the younger sister this year?',
       },
       why: {
-        fr: '« 两年后 » (liǎng nián hòu), dans deux ans : il en a donc dix-huit, 十八岁 (shíbā suì). Vingt ans, c’est l’âge de son frère.',
-        en: '两年后 (liǎng nián hòu) is “in two years”: so he is eighteen, 十八岁 (shíbā suì). Twenty is his brother’s age.',
-        zh: '两年后他二十岁，所以今年十八岁。',
+        fr: '« 两年后 » (liǎng nián hòu), dans deux ans : elle en a donc dix-huit, 十八岁 (shíbā suì). Vingt ans, c’est l’âge de la personne qui parle.',
+        en: '两年后 (liǎng nián hòu) is “in two years”: so she is eighteen, 十八岁 (shíbā suì). Twenty is the speaker’s age.',
+        zh: '妹妹两年后二十岁，所以今年十八岁。',
       },
     },
     {
@@ -228,7 +228,7 @@ export default {
       },
     },
     {
-      say: ['妈妈爱看书，爸爸爱喝茶，我今天买了这本书。', '这本书给谁？'],
+      say: ['妈妈爱看书，爸爸爱喝茶，我今天买了这本书。', '这本书是给谁的？'],
       answer: '妈妈',
       wrong: ['爸爸', '老师'],
       meaning: {

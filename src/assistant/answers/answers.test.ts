@@ -145,6 +145,16 @@ test('the talk follows what was said, mends mistakes and explains itself', () =>
   expect(say('How do you say apple?')).toContain('苹果');
 });
 
+test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {
+  for (const [message, language, answer] of [
+    ['Bonjour, je ne sais rien en chinois', 'fr', /bonjour.+你好/],
+    ['I’m a complete beginner', 'en', /hello.+你好/],
+    ['ça veut dire quoi 谢谢 ?', 'fr', /谢谢.+merci/],
+    ['I don’t know how to say apple in Chinese', 'en', /苹果/],
+  ] as const)
+    expect(learner(language).say(message)).toMatch(answer);
+});
+
 test('a picture answer comes before a translation that is still open', () => {
   const { say } = learner();
   const picture = { image_caption: '下雨天，一个小孩打着彩色雨伞走过水洼' };

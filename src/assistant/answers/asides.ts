@@ -8,7 +8,7 @@ import { type Line, openQuestion, type Reply, type Talk } from './talk';
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
 const foreignMeaning =
-  /^(?:translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z]*$/i;
+  /^(?:translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
 const again =
   /^(?:请|你)?(?:再|重新)(?:说|讲|来)一[遍次][。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
 const slowly = /慢(?:一)?点|说慢|太快/;
@@ -23,6 +23,23 @@ const greeting: Line = [
   'Bonjour, je suis Lanxi. Que veux-tu pratiquer ? Bavarder, lire une phrase que je te donne, ou me dire une phrase que je décompose.',
   'Hello, I’m Lanxi. What would you like to practise? Chat, read a sentence that I give you, or say one and I’ll take it apart.',
 ];
+
+const newcomer =
+  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
+
+/** The first word, for whoever has none yet. */
+const firstWord = ({ language }: Talk): Reply => ({
+  lines: [
+    [
+      language === 'fr'
+        ? 'Alors on commence par un mot : « bonjour » se dit 你好 (nǐ hǎo). À toi !'
+        : 'Then we’ll begin with one word: “hello” is 你好 (nǐ hǎo). Your turn!',
+      'On commence par un mot : 你好, « bonjour ».',
+      'We begin with one word: 你好, “hello”.',
+    ],
+  ],
+  hint: '你好！',
+});
 
 /** What the last lines mean, and how one could go on. */
 function explainLast({ memory: { last }, language }: Talk): Reply {
@@ -73,6 +90,7 @@ export function aside(talk: Talk): Reply | undefined {
   const { last, pending, why: reason } = talk.memory;
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
+  if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
   if (is(why) && reason)
     return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);

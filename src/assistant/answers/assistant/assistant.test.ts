@@ -21,6 +21,8 @@ test('questions reach their topic, in the language of the screen', () => {
     ['Which cities should I see in China in 10 days?', 'en', /Xi’an, 2 days/],
     ['在中国生活：签证、住房、生活费', 'zh', /visaforchina/],
     ['Do I need a visa?', 'en', /embassy/],
+    ['Ai-je besoin d’un visa pour aller à Shanghai ?', 'fr', /ambassade/],
+    ['How do I delete my account?', 'en', /KorvaNest/],
     ['When is Chinese New Year?', 'en', /6 February 2027.*the Goat/s],
     ['Who is the president of France?', 'en', /rather not make one up/],
     ['How do you say library?', 'en', /图书馆 \(túshūguǎn\)/],

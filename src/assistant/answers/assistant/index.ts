@@ -33,11 +33,14 @@ const write = /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\bredige|\bhomework\b|
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
+/** “A visa for Shanghai” asks about visas. */
+const places = new Set(['beijing', 'shanghai', 'xian']);
+
 /** The topic that most of a question is about. */
 function topicOf(question: string): Topic | undefined {
   const said = plain(question).replace(/[‘’]/g, "'");
-  const weight = ({ about }: Topic) =>
-    [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0);
+  const weight = ({ id, about }: Topic) =>
+    [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0) / (places.has(id) ? 2 : 1);
   const rated = topics.map((topic) => ({ topic, weight: weight(topic) })).filter(({ weight }) => weight);
   return rated.sort((a, b) => b.weight - a.weight)[0]?.topic;
 }

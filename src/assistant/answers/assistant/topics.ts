@@ -67,7 +67,7 @@ export const topics: Topic[] = [
   {
     id: 'prices',
     about:
-      /cost of living|prices?|expensive|budget|cout de la vie|prix|\bcher\b|combien coute.{0,20}|how much .{0,20}costs?|生活费|物价|多少钱|贵不贵/g,
+      /cost of living|prices?|expensive|budget|cout de la vie|prix|\bcher\b|combien coute(?! (?:cette |l')appli).{0,20}|how much (?!.{0,9}\bapp\b).{0,20}costs?|生活费|物价|多少钱|贵不贵/g,
     name: { fr: 'le coût de la vie', en: 'the cost of living', zh: '生活费' },
     text: {
       fr: 'Je ne donne pas de prix, car ils vieillissent vite. Ce qui reste vrai : le logement est la plus grosse dépense, les grandes villes de la côte sont les plus chères, et manger local, prendre le métro ou le bus revient bon marché. Pour des chiffres à jour, regardez des annonces de logement récentes et le site du Bureau national des statistiques, stats.gov.cn.',
@@ -193,7 +193,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'numbers',
-    about: /numbers?|count(?:ing)?|lucky|chiffres?|nombres?|compter|porte.bonheur|数字|吉利/g,
+    about: /\bnumbers?|\bcount(?:ing)?\b|lucky|chiffres?|nombres?|compter|porte.bonheur|数字|吉利/g,
     name: { fr: 'les nombres', en: 'numbers', zh: '数字' },
     text: {
       fr: 'De un à dix : 一 yī, 二 èr, 三 sān, 四 sì, 五 wǔ, 六 liù, 七 qī, 八 bā, 九 jiǔ, 十 shí. Ensuite, on assemble : 十一 (onze), 二十 (vingt), 二十三 (vingt-trois). Après mille vient 万 (wàn), dix mille : cent mille se dit 十万. Le 8 porte chance, car il sonne comme « prospérer » ; on évite le 4, proche de « mourir ».',
@@ -569,12 +569,12 @@ export const topics: Topic[] = [
   {
     id: 'app',
     about:
-      /korvanest|this app|cette appli(?:cation)?|mock exams?|examens? blancs?|lessons?|lecons?|这个(?:应用|软件|app)|怎么用/g,
+      /korvanest|\bmy account|\bmon compte|\b(?:the|this) app\b|(?:cette |l')appli(?:cation)?|(?:book|reserver|choisir|find|trouver).{0,12}(?:teachers?|tutor|professeur)|mock exams?|examens? blancs?|lessons?|lecons?|这个(?:应用|软件|app)|怎么用|(?:约|预约|找).{0,4}老师/g,
     name: { fr: 'KorvaNest', en: 'KorvaNest', zh: 'KorvaNest' },
     text: {
-      fr: 'KorvaNest vous fait apprendre le chinois : leçons, exercices, jeux, listes de mots et de caractères, examens blancs, et un professeur IA avec qui parler. Tout part de la page « Apprendre ». Ici, vous pouvez me demander un mot, faire vérifier une phrase en chinois ou poser une question sur la Chine.',
-      en: 'KorvaNest teaches you Chinese: lessons, practice, games, lists of words and characters, mock exams, and an AI teacher to talk with. It all starts from the “Learn” page. Here you can ask me about a word, have a Chinese sentence checked, or ask something about China.',
-      zh: 'KorvaNest 帮你学中文：课程、练习、游戏、词表、汉字、模拟考试，还有可以说话的AI老师，都在「学中文」那一页。在这里，你可以问我一个词，让我看看你写的中文，也可以问中国的事。',
+      fr: 'KorvaNest vous fait apprendre le chinois : leçons, exercices, jeux, listes de mots et de caractères, examens blancs, et un professeur IA avec qui parler. Tout part de la page « Apprendre » ; sous « Professeurs », vous réservez un cours en vidéo. L’application ne demande aucun paiement. Ici, vous pouvez me demander un mot, faire vérifier une phrase en chinois ou poser une question sur la Chine.',
+      en: 'KorvaNest teaches you Chinese: lessons, practice, games, lists of words and characters, mock exams, and an AI teacher to talk with. It all starts from the “Learn” page; under “Teachers” you can book a video lesson. The app asks for no payment. Here you can ask me about a word, have a Chinese sentence checked, or ask something about China.',
+      zh: 'KorvaNest 帮你学中文：课程、练习、游戏、词表、汉字、模拟考试，还有可以说话的AI老师，都在「学中文」那一页；在「老师」那一页可以预约视频课。本应用不收取任何费用。在这里，你可以问我一个词，让我看看你写的中文，也可以问中国的事。',
     },
     near: ['start', 'hsk'],
   },

@@ -1,3 +1,4 @@
+import { plain } from '@/lib/text';
 import { correct, mendedLine } from '../mistakes';
 import { dontKnow, foreignDontKnow, no, yes } from '../reading/short';
 import { fresh, type Line, type Reply, subject, type Talk } from '../talk';
@@ -6,9 +7,13 @@ import { type Scene, scenes } from './scenes';
 /** `clear` counts the lines that were understood at once and held no mistake. */
 type State = { id: string; step: number; tries: number; clear: number } | 'again';
 
+const atTable =
+  /\border(?:ing)? (?:food|a meal|in a restaurant)\b|\b(?:commander|commande) .{0,12}\brestaurant\b/;
+
 function begin(talk: Talk): Reply<State> {
   const { level } = talk.memory;
-  const wanted = scenes.filter(({ about }) => about.test(talk.heard.zh));
+  const asked = talk.heard.zh || (atTable.test(plain(talk.heard.text)) ? '点菜' : '');
+  const wanted = scenes.filter(({ about }) => about.test(asked));
   const near = scenes.filter((scene) => scene.level <= level && scene.level >= level - 1);
   const scene = fresh(wanted.length ? wanted : near.length ? near : scenes.slice(-2), talk);
   const { ask, hint } = scene.steps[0]!;
@@ -39,7 +44,7 @@ function go(scene: Scene, step: number, clear: number, lines: Line[]): Reply<Sta
 export const dialogues = subject<State>({
   asked:
     /(?:练|做|来|玩).{0,3}对话|练习?(?:一下|怎么)?(?:点餐|点菜|买东西|购物|砍价|问路|打车|看病|打电话|面试|租房|买衣服|住酒店)/,
-  askedAbroad: /\b(?:dialogues?|role.?play|jeu de roles?)\b/,
+  askedAbroad: new RegExp(`\\b(?:dialogues?|role.?play|jeu de roles?)\\b|${atTable.source}`),
   open: begin,
   // Thanks and goodbyes are for the other one in the scene.
   expects: (state, said) => state !== 'again' && /谢|再见/.test(said),

@@ -31,6 +31,10 @@ const forms: Form[] = [
   ],
   ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
+  [
+    'meaning',
+    /(?:ça veut dire quoi|what does it mean|traduction|translation|traduis(?:ez)?|translate|expliquez?(?:[- ]moi)?|explain)[: ]+(?:the word |le mot |de |of )?[«“" ]*(\p{Script=Han}[^a-z]*)/iu,
+  ],
   ['use', /怎么用(.+)$/u],
   ['use', /^(?:请问[，,]?)?(.+?)(?:这个词)?(?:应该)?怎么用/u],
   ['use', /(?:how (?:do (?:i|you)|to) use|comment (?:utiliser|employer|utilise-t-on)) (.+?)[?. ]*$/i],

@@ -72,6 +72,7 @@ export default () => (
             {greeting}
           </p>
         </div>
+        <p class="teacher-aid small soft" data-i18n="learn.aiTeacher.welcome" />
       </div>
 
       <div class="quick-questions" lang="zh-CN">

@@ -4,6 +4,7 @@ import { baseWords, readGrammar } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import { type Level, levels } from '@/syllabus/at-build/official';
 import { recordingOf } from '@/syllabus/at-build/recordings';
+import { untold } from '@/syllabus/items/item';
 import { type LevelPackageRecord, packageName } from '../packages/level-package';
 
 function levelPackage(level: Level): LevelPackageRecord {
@@ -14,7 +15,7 @@ function levelPackage(level: Level): LevelPackageRecord {
         word_id: `vocab:HSK${level}:${String(n).padStart(4, '0')}`,
         hanzi: text,
         pinyin,
-        translations: { fr, en },
+        translations: untold({ fr, en }),
         audio_url: recordingOf(text) ?? '',
       })),
     characters: [...characterEntries().values()]

@@ -228,12 +228,12 @@ export default {
       },
     },
     {
-      say: ['喂，您好，我是安娜的同学马克，请问她在家吗？', '谁在打电话？'],
+      say: ['喂，您好，我是安娜的同学马克，请问她在家吗？', '谁打了这个电话？'],
       answer: '马克',
       wrong: ['安娜', '老师'],
       meaning: {
-        fr: 'Allô, bonjour, je suis Mark, un camarade d’Anna ; est-elle à la maison, s’il vous plaît ? – Qui téléphone ?',
-        en: 'Hello, I’m Mark, Anna’s classmate. Is she at home, please? – Who’s phoning?',
+        fr: 'Allô, bonjour, je suis Mark, un camarade d’Anna ; est-elle à la maison, s’il vous plaît ? – Qui a passé cet appel ?',
+        en: 'Hello, I’m Mark, Anna’s classmate. Is she at home, please? – Who made this call?',
       },
       why: {
         fr: '« 安娜的同学 » (Ānnà de tóngxué), c’est le camarade d’Anna, et il s’appelle Mark. Anna est celle qu’il demande.',

@@ -510,11 +510,11 @@ export default {
       },
     },
     {
-      read: '昨天太忙了，我____时间吃午饭。',
+      read: '昨天我____时间看电影，今天去看吧。',
       answer: '没',
       meaning: {
-        fr: 'Hier, j’étais trop occupé, je n’ai pas eu le temps de déjeuner.',
-        en: 'I was too busy yesterday. I had no time for lunch.',
+        fr: 'Hier, je n’ai pas eu le temps de voir le film ; allons le voir aujourd’hui.',
+        en: 'I had no time to see the film yesterday. Let’s go and see it today.',
       },
       why: {
         fr: '« 没 » (méi) est ici « 没有 » en plus court : 没时间 (méi shíjiān), ne pas avoir le temps.',

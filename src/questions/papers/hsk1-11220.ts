@@ -202,7 +202,7 @@ export default {
     {
       say: ['小李，我在饭店，没有钱了，你能来一下吗？', '他有什么问题？'],
       answer: '没有钱',
-      wrong: ['没有车', '没有书'],
+      wrong: ['没有车', '没有时间'],
       meaning: {
         fr: 'Xiao Li, je suis au restaurant et je n’ai plus d’argent, tu peux venir un instant ? – Quel est son problème ?',
         en: 'Xiao Li, I’m at a restaurant and I’ve run out of money. Can you come over for a moment? – What’s his problem?',

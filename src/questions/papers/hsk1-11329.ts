@@ -246,11 +246,11 @@ export default {
       answer: '马克家',
       wrong: ['安娜家', '王明家'],
       meaning: {
-        fr: 'En dessous de chez Li Yue, c’est chez Marc, et au-dessus, chez Anna. – Au-dessus de chez qui Li Yue habite-t-elle ?',
+        fr: 'En dessous de chez Li Yue, c’est chez Mark, et au-dessus, chez Anna. – Au-dessus de chez qui Li Yue habite-t-elle ?',
         en: 'Below Li Yue’s flat is Mark’s, and above it is Anna’s. – Whose flat does Li Yue live above?',
       },
       why: {
-        fr: 'Marc habite en dessous, « 下边 » (xiàbian), donc Li Yue habite au-dessus de chez lui, « 上边 » (shàngbian).',
+        fr: 'Mark habite en dessous, « 下边 » (xiàbian), donc Li Yue habite au-dessus de chez lui, « 上边 » (shàngbian).',
         en: 'Mark lives below, 下边 (xiàbian), so Li Yue lives above him, 上边 (shàngbian).',
         zh: '马克家在李月家下边，所以李月家在马克家上边。',
       },

@@ -121,11 +121,11 @@ export default {
       picture: 'bun',
       others: ['dumplings', 'noodles'],
       meaning: {
-        fr: 'J’ai mangé beaucoup de choses en Chine ; je trouve les brioches farcies délicieuses.',
+        fr: 'J’ai mangé beaucoup de choses en Chine ; je trouve les petits pains farcis délicieux.',
         en: 'I ate lots of things in China. I think the steamed buns are delicious.',
       },
       why: {
-        fr: '« 包子 » (bāozi) est une brioche ronde et farcie, cuite à la vapeur ; « 饺子 » (jiǎozi), un ravioli.',
+        fr: '« 包子 » (bāozi) est un petit pain rond et farci, cuit à la vapeur ; « 饺子 » (jiǎozi), un ravioli.',
         en: '包子 (bāozi) is a round stuffed bun, cooked in steam; 饺子 (jiǎozi) is a dumpling.',
         zh: '“包子”和“饺子”都有“子”字，要听清楚前边的字。',
       },

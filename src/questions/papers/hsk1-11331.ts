@@ -107,7 +107,7 @@ export default {
       picture: 'listen_music',
       others: ['sing', 'watch_television'],
       meaning: {
-        fr: 'Marc aime écouter des chansons chinoises ; il ne sait pas encore les chanter.',
+        fr: 'Mark aime écouter des chansons chinoises ; il ne sait pas encore les chanter.',
         en: 'Mark likes listening to Chinese songs. He can’t sing them yet.',
       },
       why: {
@@ -500,7 +500,7 @@ export default {
       read: '我和马克是____，王女士是我们的老师。',
       answer: '同学',
       meaning: {
-        fr: 'Marc et moi sommes camarades de classe ; Mme Wang est notre professeure.',
+        fr: 'Mark et moi sommes camarades de classe ; Mme Wang est notre professeure.',
         en: 'Mark and I are classmates. Ms Wang’s our teacher.',
       },
       why: {

@@ -65,11 +65,11 @@ export default {
       picture: 'vegetables',
       others: ['rice', 'bun'],
       meaning: {
-        fr: 'Ce soir, je ne mange ni riz ni brioche farcie, j’ai envie d’un peu de légumes.',
+        fr: 'Ce soir, je ne mange ni riz ni petits pains farcis, j’ai envie d’un peu de légumes.',
         en: 'No rice and no buns for me at dinner today. I’d like a few vegetables.',
       },
       why: {
-        fr: '« 不吃 » (bù chī) écarte le riz et la brioche ; « 想吃 » (xiǎng chī) annonce ce dont on a envie : 菜 (cài), des légumes.',
+        fr: '« 不吃 » (bù chī) écarte le riz et les petits pains farcis ; « 想吃 » (xiǎng chī) annonce ce dont on a envie : 菜 (cài), des légumes.',
         en: '不吃 (bù chī) rules out the rice and the buns; 想吃 (xiǎng chī) tells what is wanted: 菜 (cài), vegetables.',
         zh: '“不吃”的是米饭和包子，“想吃”的是菜。',
       },

@@ -228,12 +228,12 @@ export default {
       },
     },
     {
-      say: ['妈妈爱看书，爸爸爱喝茶，我今天买了这本书。', '这本书是给谁的？'],
+      say: ['妈妈爱看书，爸爸爱喝茶，我今天买了这本书。', '这本书他想给谁？'],
       answer: '妈妈',
       wrong: ['爸爸', '老师'],
       meaning: {
-        fr: 'Maman aime lire, papa aime boire du thé ; aujourd’hui, j’ai acheté ce livre. – Pour qui est ce livre ?',
-        en: 'Mum loves reading and Dad loves drinking tea. Today I bought this book. – Who is the book for?',
+        fr: 'Maman aime lire, papa aime boire du thé ; aujourd’hui, j’ai acheté ce livre. – À qui veut-il donner ce livre ?',
+        en: 'Mum loves reading and Dad loves drinking tea. Today I bought this book. – Who does he want to give the book to?',
       },
       why: {
         fr: 'C’est maman qui aime lire, « 爱看书 » (ài kàn shū) : le livre est pour elle. À papa, on offrirait du thé.',
@@ -276,7 +276,7 @@ export default {
       picture: 'three_buns',
       fits: true,
       why: {
-        fr: '« 包子 » (bāozi), ce sont des brioches farcies, cuites à la vapeur. Les raviolis, « 饺子 » (jiǎozi), ont la forme d’une demi-lune.',
+        fr: '« 包子 » (bāozi), ce sont des petits pains farcis, cuits à la vapeur. Les raviolis, « 饺子 » (jiǎozi), ont la forme d’une demi-lune.',
         en: '包子 (bāozi) are stuffed buns, cooked in steam. Dumplings, 饺子 (jiǎozi), are shaped like a half-moon.',
         zh: '图片上是三个包子，不是饺子。',
       },

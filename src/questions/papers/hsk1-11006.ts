@@ -89,7 +89,7 @@ export default {
       },
     },
     {
-      say: '女儿的房间有椅子了，我们还要买一个桌子。',
+      say: '女儿的房间有椅子了，我们还要买桌子。',
       picture: 'table',
       others: ['chair', 'bed'],
       meaning: {
@@ -119,7 +119,7 @@ export default {
     {
       say: '家里没有菜了，你和妈妈去买一些吧。',
       picture: 'vegetables',
-      others: ['fruit', 'fish'],
+      others: ['fruit', 'milk'],
       meaning: {
         fr: 'Il n’y a plus de légumes à la maison ; va en acheter avec maman.',
         en: 'We’re out of vegetables. Go and buy some with Mum.',
@@ -228,17 +228,17 @@ export default {
       },
     },
     {
-      say: ['这件新衣服是妈妈的，大的是爸爸的，小的是妹妹的。', '谁有新衣服？'],
-      answer: '妈妈',
-      wrong: ['爸爸', '妹妹'],
+      say: ['爸爸妈妈的衣服都很新，妹妹的太小了，我们去买吧。', '谁要新衣服？'],
+      answer: '妹妹',
+      wrong: ['爸爸', '妈妈'],
       meaning: {
-        fr: 'Ce vêtement neuf est à maman, le grand est à papa, le petit est à ma petite sœur. – Qui a un vêtement neuf ?',
-        en: 'These new clothes are Mum’s, the big ones are Dad’s and the small ones are my younger sister’s. – Who has new clothes?',
+        fr: 'Les vêtements de papa et de maman sont tous neufs, ceux de ma petite sœur sont trop petits ; allons en acheter. – À qui faut-il de nouveaux vêtements ?',
+        en: 'Mum’s and Dad’s clothes are all new. My younger sister’s are too small, so let’s go and buy some. – Who needs new clothes?',
       },
       why: {
-        fr: '« 新 » (xīn), neuf, se dit du vêtement de maman ; celui de papa est grand, « 大 » (dà), et celui de la petite sœur petit, « 小 » (xiǎo).',
-        en: '新 (xīn), new, is said of Mum’s clothes; Dad’s are 大 (dà), big, and the sister’s 小 (xiǎo), small.',
-        zh: '“新”的是妈妈的，“大”的是爸爸的，“小”的是妹妹的。',
+        fr: 'Les vêtements « 太小了 » (tài xiǎo le), trop petits, sont ceux de la petite sœur ; « 很新 » (hěn xīn), tout neufs, se dit de ceux des parents.',
+        en: 'The clothes that are 太小了 (tài xiǎo le), too small, are the sister’s; 很新 (hěn xīn), quite new, is said of the parents’.',
+        zh: '爸爸妈妈的衣服很新，妹妹的“太小了”，所以妹妹要新衣服。',
       },
     },
     {

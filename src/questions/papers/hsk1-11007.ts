@@ -236,17 +236,17 @@ export default {
       },
     },
     {
-      say: ['对不起，老师，我没听见手机，九点半起床了。', '他今天怎么了？'],
+      say: ['对不起，老师，我早上没听见手机，九点半还在睡觉。', '他今天怎么了？'],
       answer: '起床太晚',
       wrong: ['没有手机', '生病没来'],
       meaning: {
-        fr: 'Excusez-moi, monsieur, je n’ai pas entendu mon téléphone, je me suis levé à neuf heures et demie. – Qu’est-ce qui lui est arrivé aujourd’hui ?',
-        en: 'I’m sorry, sir. I didn’t hear my phone, and I got up at half past nine. – What happened to him today?',
+        fr: 'Excusez-moi, monsieur, je n’ai pas entendu mon téléphone ce matin ; à neuf heures et demie, je dormais encore. – Qu’est-ce qui lui est arrivé aujourd’hui ?',
+        en: 'I’m sorry, sir. I didn’t hear my phone this morning, and at half past nine I was still asleep. – What happened to him today?',
       },
       why: {
         fr: 'Le téléphone devait le réveiller, et il ne l’a pas entendu, « 没听见 » (méi tīngjiàn) ; il s’est donc levé trop tard. Un téléphone, il en a un.',
         en: 'The phone should have woken him, and he didn’t hear it, 没听见 (méi tīngjiàn), so he got up too late. He does have a phone.',
-        zh: '他有手机，早上没听见，九点半起床，太晚了。',
+        zh: '他有手机，早上没听见，九点半还没起床，太晚了。',
       },
     },
     {

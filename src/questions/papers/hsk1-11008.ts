@@ -159,10 +159,10 @@ export default {
       },
     },
     {
-      say: ['您喝一点儿，怎么样？', '很好，我要买一些，在家喝。'],
+      say: ['您喝一点儿，觉得怎么样？', '很好，我要买一些，在家喝。'],
       picture: 'tea',
       meaning: {
-        fr: 'Goûtez-en un peu ; alors ? – Très bon, je vais en acheter pour en boire à la maison.',
+        fr: 'Goûtez-en un peu ; qu’en pensez-vous ? – Très bon, je vais en acheter pour en boire à la maison.',
         en: 'Have a little taste. What do you think? – Very good. I’ll buy some to drink at home.',
       },
       why: {

@@ -242,12 +242,12 @@ export default {
       },
     },
     {
-      say: ['坐飞机一千二百块，坐火车五百块，我们三个人坐火车吧。', '他们三个人要多少钱？'],
+      say: ['坐飞机一千二百块，坐火车五百块，我们三个人坐火车吧。', '他们三个人坐火车要多少钱？'],
       answer: '一千五百块',
       wrong: ['一千二百块', '五百块'],
       meaning: {
-        fr: 'L’avion coûte mille deux cents yuans, le train cinq cents ; prenons le train tous les trois. – Combien doivent-ils payer à trois ?',
-        en: 'The plane is one thousand two hundred yuan, the train five hundred. Let’s take the train, the three of us. – How much do the three of them have to pay?',
+        fr: 'L’avion coûte mille deux cents yuans, le train cinq cents ; prenons le train tous les trois. – Combien leur coûte le train, à trois ?',
+        en: 'The plane is one thousand two hundred yuan, the train five hundred. Let’s take the train, the three of us. – How much does the train cost for the three of them?',
       },
       why: {
         fr: 'Ils prennent le train, cinq cents yuans chacun ; à trois, cela fait mille cinq cents : 一千五百块 (yì qiān wǔ bǎi kuài).',
@@ -391,16 +391,16 @@ export default {
   ],
   matching_q_a: [
     {
-      read: '请问，这个火车去上海吗？',
+      read: '请问，这个车去上海吗？',
       answer: '不，您要坐后边那个。',
       meaning: {
-        fr: 'Excusez-moi, ce train va-t-il à Shanghai ? – Non, vous devez prendre celui de derrière.',
-        en: 'Excuse me, does this train go to Shanghai? – No, you need the one behind it.',
+        fr: 'Excusez-moi, ce car va-t-il à Shanghai ? – Non, vous devez prendre celui de derrière.',
+        en: 'Excuse me, does this coach go to Shanghai? – No, you need the one behind it.',
       },
       why: {
-        fr: '« 那个 » (nàge), celui-là, reprend le train de la question ; « 坐 » (zuò), s’asseoir, est le verbe qui va avec.',
-        en: '那个 (nàge), that one, refers back to the train of the question; 坐 (zuò), to sit, is the verb that goes with it.',
-        zh: '“后边那个”就是后边那个火车。',
+        fr: '« 那个 » (nàge), celui-là, reprend le car de la question ; « 坐 » (zuò), s’asseoir, est le verbe qui va avec.',
+        en: '那个 (nàge), that one, refers back to the coach of the question; 坐 (zuò), to sit, is the verb that goes with it.',
+        zh: '“后边那个”就是后边那个车。',
       },
     },
     {
@@ -462,7 +462,7 @@ export default {
       answer: '号',
       meaning: {
         fr: 'Nous sommes le six ; demain, nous rentrons au pays en avion.',
-        en: 'It’s the 6th today. Tomorrow we’re flying home to our country.',
+        en: 'It’s the 6th today. We’re flying home tomorrow.',
       },
       why: {
         fr: 'Après « 今天是 » et un nombre, « 号 » (hào) donne la date : 六号, le six.',

@@ -93,8 +93,8 @@ export default {
       picture: 'cat',
       others: ['dog', 'baby'],
       meaning: {
-        fr: 'Le docteur Li ne soigne pas les gens, il soigne les petits chats.',
-        en: 'Dr Li doesn’t treat people. He treats kittens.',
+        fr: 'Le docteur Li ne soigne pas les gens, il soigne les chats.',
+        en: 'Dr Li doesn’t treat people. He treats cats.',
       },
       why: {
         fr: '« 不看人的病 » (bú kàn rén de bìng) écarte le bébé : ce médecin soigne les chats, « 猫 » (māo).',
@@ -103,12 +103,12 @@ export default {
       },
     },
     {
-      say: '妈妈五点下班，我们去她公司前边吧。',
+      say: '妈妈五点下班，我们去公司找她吧。',
       picture: 'five_oclock',
       others: ['three_oclock', 'eight_oclock'],
       meaning: {
-        fr: 'Maman finit le travail à cinq heures ; allons devant son entreprise.',
-        en: 'Mum finishes work at five. Let’s go and wait in front of her company.',
+        fr: 'Maman finit le travail à cinq heures ; allons la retrouver à son bureau.',
+        en: 'Mum finishes work at five. Let’s go and meet her at her office.',
       },
       why: {
         fr: '« 五点 » (wǔ diǎn) : cinq heures, l’heure où l’on quitte le travail, « 下班 ».',
@@ -200,17 +200,17 @@ export default {
   ],
   audio_choice: [
     {
-      say: ['喂，是王先生吗？您女儿病了，您能来学校吗？', '谁在打电话？'],
-      answer: '老师',
-      wrong: ['医生', '王先生'],
+      say: ['喂，是王先生吗？我是小雪的老师，她病了，不能上课了，您能来一下吗？', '王先生要去哪儿？'],
+      answer: '学校',
+      wrong: ['医院', '公司'],
       meaning: {
-        fr: 'Allô, monsieur Wang ? Votre fille est malade, pouvez-vous venir à l’école ? – Qui téléphone ?',
-        en: 'Hello, is that Mr Wang? Your daughter’s ill. Can you come to the school? – Who is making the call?',
+        fr: 'Allô, monsieur Wang ? Je suis le professeur de Xiaoxue. Elle est malade et ne peut plus suivre les cours ; pouvez-vous venir ? – Où M. Wang doit-il aller ?',
+        en: 'Hello, is that Mr Wang? I’m Xiaoxue’s teacher. She’s ill and can’t stay in class. Could you come over? – Where does Mr Wang have to go?',
       },
       why: {
-        fr: 'On lui demande de venir à l’école, « 来学校 » (lái xuéxiào) : celui qui appelle s’y trouve, c’est le professeur. M. Wang est celui qui répond.',
-        en: 'He is asked to come to the school, 来学校 (lái xuéxiào), so the caller is there: it is the teacher. Mr Wang is the one who answers.',
-        zh: '“来学校”说明打电话的人在学校。王先生在听电话。',
+        fr: '« 来 » (lái), venir, c’est aller là où se trouve la personne qui appelle : le professeur, « 老师 » (lǎoshī), est à l’école. Personne ne parle d’hôpital.',
+        en: '来 (lái), to come, is to go where the caller is. The caller is the teacher, 老师 (lǎoshī), and is at the school; nobody mentions a hospital.',
+        zh: '打电话的是老师，老师在学校，所以王先生要去学校。',
       },
     },
     {
@@ -363,7 +363,7 @@ export default {
       },
     },
     {
-      read: '小张，你病了，今天不要上班了。',
+      read: '小张，你病了，今天不要去上班了。',
       picture: 'ill',
       meaning: {
         fr: 'Xiao Zhang, tu es malade ; ne va pas travailler aujourd’hui.',
@@ -383,8 +383,8 @@ export default {
         en: 'Thank you, Dr Li! My daughter’s very well now.',
       },
       why: {
-        fr: '« 谢谢 » (xièxie) : merci. Pour remercier vraiment, on joint les mains. La fille, elle, va bien, « 很好 » : l’image du malade ne convient pas.',
-        en: '谢谢 (xièxie) is “thank you”. To give real thanks, one puts one’s hands together. The daughter is 很好, very well, so the picture of somebody ill doesn’t fit.',
+        fr: '« 谢谢 » (xièxie) : merci. On peut joindre les mains pour remercier chaleureusement. La fille, elle, va bien, « 很好 » : l’image du malade ne convient pas.',
+        en: '谢谢 (xièxie) is “thank you”. One may put one’s hands together to thank somebody warmly. The daughter is 很好, very well, so the picture of somebody ill doesn’t fit.',
         zh: '女儿的病好了，所以说“谢谢”。',
       },
     },
@@ -418,7 +418,7 @@ export default {
     },
     {
       read: '医院里有多少医生？',
-      answer: '男的四十，女的五十。',
+      answer: '男的四十个，女的五十个。',
       meaning: {
         fr: 'Combien de médecins y a-t-il à l’hôpital ? – Quarante hommes et cinquante femmes.',
         en: 'How many doctors are there at the hospital? – Forty men and fifty women.',
@@ -452,7 +452,7 @@ export default {
       why: {
         fr: 'Un numéro de téléphone se demande avec « 多少 » (duōshao) et se dit chiffre par chiffre. Des hommes et des femmes ne font pas un numéro.',
         en: 'One asks for a phone number with 多少 (duōshao), and gives it figure by figure. Men and women don’t make a phone number.',
-        zh: '电话要一个字一个字地说。',
+        zh: '电话号码要一个数字一个数字地说。',
       },
     },
   ],

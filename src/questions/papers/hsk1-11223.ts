@@ -1,7 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
-  theme: { fr: 'Dates et anniversaires', en: 'Dates and birthdays', zh: '日期和生日' },
+  theme: { fr: 'Jours et heures', en: 'Days and times', zh: '日期和时间' },
   audio_true_false_with_image: [
     {
       say: '九点',

@@ -33,9 +33,10 @@ function choice(right: string, all: string[], type = 'select_one'): Omit<Layers,
   };
 }
 
-/** The right answer takes each place in turn. */
+/** The right answers take each place equally often, in an order that nobody can guess. */
+const places = mixed([...Array(100).keys()], key);
 const own = ([right = '', ...wrong]: string[], number: number) =>
-  choice(right, mixed(wrong, String(number)).toSpliced(number % (wrong.length + 1), 0, right));
+  choice(right, mixed(wrong, String(number)).toSpliced(places[number - 1]! % (wrong.length + 1), 0, right));
 
 const gap = /（(.+?)）/;
 

@@ -83,7 +83,7 @@ export default {
         en: 'Son, there are eggs for breakfast, and hot milk too.',
       },
       why: {
-        fr: 'Les trois images ont du lait ; ce sont les œufs, « 鸡蛋 » (jīdàn), qui décident. « 包子 » (bāozi) est une brioche farcie, « 面包 » (miànbāo) du pain.',
+        fr: 'Les trois images ont du lait ; ce sont les œufs, « 鸡蛋 » (jīdàn), qui décident. « 包子 » (bāozi) est un petit pain farci, « 面包 » (miànbāo) du pain.',
         en: 'All three pictures have milk, so the eggs, 鸡蛋 (jīdàn), decide. 包子 (bāozi) is a stuffed bun, 面包 (miànbāo) is bread.',
         zh: '三张图片上都有牛奶，所以要听清楚“鸡蛋”。',
       },
@@ -149,7 +149,7 @@ export default {
       say: ['妈妈，还有包子吗？', '没有了，你吃一点儿面包吧。'],
       picture: 'bread',
       meaning: {
-        fr: 'Maman, il reste des brioches farcies ? – Non, il n’y en a plus ; mange un peu de pain.',
+        fr: 'Maman, il reste des petits pains farcis ? – Non, il n’y en a plus ; mange un peu de pain.',
         en: 'Mum, are there any stuffed buns left? – No, they’re all gone. Have some bread.',
       },
       why: {
@@ -276,7 +276,7 @@ export default {
       picture: 'bun',
       fits: false,
       why: {
-        fr: '« 面包 » (miànbāo), c’est le pain. L’image montre une brioche farcie cuite à la vapeur : 包子 (bāozi).',
+        fr: '« 面包 » (miànbāo), c’est le pain. L’image montre un petit pain farci cuit à la vapeur : 包子 (bāozi).',
         en: '面包 (miànbāo) is bread. The picture shows a steamed stuffed bun: 包子 (bāozi).',
         zh: '“面包”和“包子”都有“包”字，图片上是包子。',
       },

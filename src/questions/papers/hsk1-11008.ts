@@ -340,11 +340,11 @@ export default {
       read: '我要一个包子，再要一杯热牛奶。',
       picture: 'bun_and_milk',
       meaning: {
-        fr: 'Je voudrais une brioche farcie, et aussi un verre de lait chaud.',
+        fr: 'Je voudrais un petit pain farci, et aussi un verre de lait chaud.',
         en: 'I’d like a stuffed bun, and a glass of hot milk too.',
       },
       why: {
-        fr: '« 包子 » (bāozi), la brioche farcie, et « 牛奶 » (niúnǎi), le lait. « 再 » (zài) demande quelque chose de plus.',
+        fr: '« 包子 » (bāozi), le petit pain farci, et « 牛奶 » (niúnǎi), le lait. « 再 » (zài) demande quelque chose de plus.',
         en: '包子 (bāozi) is a stuffed bun and 牛奶 (niúnǎi) is milk. 再 (zài) asks for one thing more.',
         zh: '图片上有“包子”和“牛奶”。',
       },

@@ -1,4 +1,4 @@
-import { chineseVoice } from '../voice/voices';
+import { mandarinVoice } from '@/lib/mandarin';
 
 /** Pinyin and other Latin letters are for the eye. */
 export function spokenPart(line: string): string {
@@ -34,7 +34,7 @@ export function speak(line: string): Speech {
   try {
     speechSynthesis.cancel();
     const utterance = new SpeechSynthesisUtterance(spokenPart(line));
-    const voice = chineseVoice(speechSynthesis.getVoices());
+    const voice = mandarinVoice(speechSynthesis.getVoices());
     Object.assign(utterance, { lang: 'zh-CN', rate: 1, pitch: 1.05, ...(voice && { voice }) });
     utterance.onend = utterance.onerror = finish;
     const begin = setTimeout(finish, patience);

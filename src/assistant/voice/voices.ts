@@ -1,16 +1,10 @@
-import { isCantonese } from '@/lib/cantonese';
+import { lacksMandarin } from '@/lib/mandarin';
 import { explainSilence } from '@/speech/silence';
 
-/** Parts of the languages and names of voices that speak Chinese. */
-const chinese = /zh|chinese|xiaoxiao|huihui|yaoyao|kangkang|tingting/i;
-
-export const chineseVoice = <V extends Pick<SpeechSynthesisVoice, 'lang' | 'name'>>(voices: readonly V[]) =>
-  voices.find((voice) => chinese.test(`${voice.lang} ${voice.name}`) && !isCantonese(voice));
-
-/** Says so when the device has no voice for the teacher. An empty list proves nothing: some devices never fill it. */
+/** Says so when the device has no voice for the teacher. */
 export function explainMissingVoice(): void {
   const voices = window.speechSynthesis?.getVoices();
-  if (!voices || (voices.length && !chineseVoice(voices))) explainSilence('noVoice');
+  if (!voices || lacksMandarin(voices)) explainSilence('noVoice');
 }
 
 /** iPhones speak only after a tap has made them speak once. */

@@ -3,6 +3,7 @@ import { type ComponentChild, render } from 'preact';
 import type {} from '@/home/study-stats';
 import { byId } from '@/lib/by-id';
 import { keepFocusInside } from '@/lib/focus';
+import { lacksMandarin } from '@/lib/mandarin';
 import { wordKey } from '@/lib/review-key';
 import { safeStore } from '@/lib/storage';
 import type { SampleExam } from './exam';
@@ -17,7 +18,7 @@ import { AnswerInput, Picture, QuestionScreen, Stem } from './question-view';
 import { Result } from './result-view';
 import { type ExamResults, grade } from './scoring';
 import { drawCard, saveCard, shareCard } from './share-image';
-import { lacksChinese, linesOf, type Reading, readAloud } from './speech';
+import { linesOf, type Reading, readAloud } from './speech';
 import { say } from './texts';
 
 const twoDigits = (n: number) => String(n).padStart(2, '0');
@@ -135,7 +136,7 @@ export function sampleExam(store = safeStore()) {
           exam={exam}
           level={level}
           paper={paper}
-          isMute={lacksChinese(synthesis?.getVoices() ?? [])}
+          isMute={lacksMandarin(synthesis?.getVoices() ?? [])}
         />
       ));
     },

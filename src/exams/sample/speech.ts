@@ -1,5 +1,5 @@
 /** Reads listening questions aloud: dialogues with a man's and a woman's voice. */
-import { isCantonese } from '@/lib/cantonese';
+import { isMandarin } from '@/lib/mandarin';
 import { type Asked, isListening } from './paper';
 
 type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang'>;
@@ -11,15 +11,8 @@ export type Line<Of extends Voice = SpeechSynthesisVoice> = { text: string; pitc
 export const spokenText = ({ dialogue, passage, question }: Asked): string =>
   [dialogue, passage, question].find((text) => text?.trim()) ?? '';
 
-const chineseVoices = <Of extends Voice>(voices: readonly Of[]) =>
-  voices.filter((voice) => /^(zh|cmn)/i.test(voice.lang) && !isCantonese(voice));
-
-/** Whether the device is known to have no Chinese voice. Some never list their voices: that proves nothing. */
-export const lacksChinese = (voices: readonly Voice[]): boolean =>
-  voices.length > 0 && !chineseVoices(voices).length;
-
 export function speakers<Of extends Voice>(voices: readonly Of[]) {
-  const chinese = chineseVoices(voices);
+  const chinese = voices.filter(isMandarin);
   const [first, second] = chinese;
   return {
     any: first,

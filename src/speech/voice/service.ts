@@ -1,6 +1,6 @@
 import { localeKey, storedLocale } from '@/i18n/preference';
-import { isCantonese } from '@/lib/cantonese';
 import { isLocale, type Locale } from '@/lib/locale';
+import { isCantonese } from '@/lib/mandarin';
 import { safeStore } from '@/lib/storage';
 import { explainFailure, explainSilence } from '../silence';
 import { splitTextForTTS } from './chunks';

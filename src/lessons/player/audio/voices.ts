@@ -1,5 +1,5 @@
 /** Who speaks with which voice. */
-import { isCantonese } from '@/lib/cantonese';
+import { isMandarin } from '@/lib/mandarin';
 
 export type Gender = 'f' | 'm';
 
@@ -44,9 +44,7 @@ type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang' | 'localService'>;
 /** Mandarin voices, those that the device has for itself first. */
 export function mandarin<V extends Voice>(voices: readonly V[]): V[] {
   const rank = ({ lang, localService }: V) => (/^zh[-_]cn/i.test(lang) ? 0 : 2) + (localService ? 0 : 1);
-  return voices
-    .filter((voice) => /^(zh|cmn)/i.test(voice.lang) && !isCantonese(voice))
-    .sort((a, b) => rank(a) - rank(b));
+  return voices.filter(isMandarin).sort((a, b) => rank(a) - rank(b));
 }
 
 /** The voice of a speaker: by gender where it is known, else by the order in which they first speak. */

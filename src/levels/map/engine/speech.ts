@@ -1,4 +1,4 @@
-import { isCantonese } from '@/lib/cantonese';
+import { mandarinVoice } from '@/lib/mandarin';
 
 /** Reads Chinese aloud, or does nothing where the device can't. */
 export function speech(synthesis: SpeechSynthesis | undefined = globalThis.speechSynthesis) {
@@ -9,9 +9,7 @@ export function speech(synthesis: SpeechSynthesis | undefined = globalThis.speec
       const utterance = new SpeechSynthesisUtterance(text);
       utterance.lang = 'zh-CN';
       utterance.rate = 0.85;
-      const voice = synthesis
-        .getVoices()
-        .find((one) => /zh|chinese/i.test(one.lang + one.name) && !isCantonese(one));
+      const voice = mandarinVoice(synthesis.getVoices());
       if (voice) utterance.voice = voice;
       synthesis.speak(utterance);
     } catch {}

@@ -2,10 +2,10 @@
 import { type ComponentChildren, render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
+import { lacksMandarin } from '@/lib/mandarin';
 import { type Bank, type Entry, loadBank } from '../bank';
 import type { LevelMapItemRecord } from '../level-data';
 import { say, sayTask } from '../texts';
-import { canHear } from '../voice';
 import { Notice } from './notice';
 
 export type Shown = { entry: Entry; item: LevelMapItemRecord; task: string; since: number };
@@ -50,8 +50,9 @@ export function runner(begin: (bank: Bank) => void, view: () => ComponentChildre
     },
     /** A question for this reader, new each time it comes. */
     show(entry: Entry): Shown {
-      window.speechSynthesis?.cancel();
-      const hears = canHear();
+      const synthesis: SpeechSynthesis | undefined = window.speechSynthesis;
+      synthesis?.cancel();
+      const hears = !!synthesis && !lacksMandarin(synthesis.getVoices());
       const { item, task } = bank!.forReader(entry, hears);
       const { type } = item;
       // Chinese readers understand the question itself.

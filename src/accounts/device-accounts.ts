@@ -8,6 +8,7 @@ import {
 import { readAnySession, writeSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
+import { hex } from '@/lib/hex';
 import { settings } from '@/lib/settings';
 import { multipleChoice, singleChoice } from './choices';
 import { accept, attempt, beginCountdown, bindPasswordToggle, field, leaveTo, notify, refuse } from './form';
@@ -26,8 +27,7 @@ async function passwordDigest(password: string): Promise<string> {
   const bytes = new TextEncoder();
   const key = await crypto.subtle.importKey('raw', bytes.encode(password), 'PBKDF2', false, ['deriveBits']);
   const how = { name: 'PBKDF2', hash: 'SHA-256', salt: bytes.encode('korvanest'), iterations: 210_000 };
-  const digest = new Uint8Array(await crypto.subtle.deriveBits(how, key, 256));
-  return [...digest].map((byte) => byte.toString(16).padStart(2, '0')).join('');
+  return hex(await crypto.subtle.deriveBits(how, key, 256));
 }
 
 function keepAccounts(accounts: LocalAccount[]): void {

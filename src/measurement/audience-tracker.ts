@@ -2,6 +2,7 @@ import type {} from '@/cloud/cloudbase';
 import { isOptedOut } from '@/cloud/opt-out';
 import { dataOf, isRefusal } from '@/cloud/request';
 import type { Database, Row } from '@/cloud/sdk';
+import { hex } from '@/lib/hex';
 import { isRecord, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 
 /** Counts visits and interest in teachers, under a random id. */
@@ -35,8 +36,7 @@ export function audienceTracker(store = safeStore()): AudienceTracker {
     const known = readText(store, sessionKey);
     if (known) return known;
     try {
-      const bytes = crypto.getRandomValues(new Uint8Array(12));
-      const made = [...bytes].map((byte) => byte.toString(16).padStart(2, '0')).join('');
+      const made = hex(crypto.getRandomValues(new Uint8Array(12)));
       return writeText(store, sessionKey, made) ? made : undefined;
     } catch {
       return undefined;

@@ -2,6 +2,7 @@
 import { type ComponentChild, render } from 'preact';
 import type {} from '@/home/study-stats';
 import { byId } from '@/lib/by-id';
+import { clock } from '@/lib/clock';
 import { keepFocusInside } from '@/lib/focus';
 import { lacksMandarin } from '@/lib/mandarin';
 import { wordKey } from '@/lib/review-key';
@@ -20,9 +21,6 @@ import { type ExamResults, grade } from './scoring';
 import { drawCard, saveCard, shareCard } from './share-image';
 import { linesOf, type Reading, readAloud } from './speech';
 import { say } from './texts';
-
-const twoDigits = (n: number) => String(n).padStart(2, '0');
-const clockOf = (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 export function sampleExam(store = safeStore()) {
   const app = byId('app');
@@ -162,7 +160,7 @@ export function sampleExam(store = safeStore()) {
     },
     renderQuestion() {
       isSilent = false;
-      show(() => <QuestionScreen exam={exam} clock={clockOf(left)} isSilent={isSilent} />);
+      show(() => <QuestionScreen exam={exam} clock={clock(left)} isSilent={isSilent} />);
     },
     renderQuestionInput: (question) => <AnswerInput exam={exam} question={question} />,
 

@@ -2,7 +2,7 @@
 
 import { t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
-import { clock } from './sections';
+import { clock } from '@/lib/clock';
 
 declare global {
   interface Window {

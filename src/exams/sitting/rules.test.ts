@@ -1,10 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { clock } from '@/lib/clock';
 import { fakeStore } from '@/lib/fake-store';
 import type { ExamPaperRecord, ExamQuestionRecord } from '@/questions/record';
 import { isAvailable, isOpen, paperKeyOf } from './paper';
 import { begin, closeSection, goTo, newSitting, openNextSection, type Plan, refusal, tick } from './rules';
 import { type SavedSittingRecord, savedSitting, saveKey } from './saved';
-import { clock, sectionTable } from './sections';
+import { sectionTable } from './sections';
 import { answerMap, serverResult } from './submission';
 
 beforeAll(() => {

@@ -49,8 +49,3 @@ export function sectionOf(ranges: Range[], index: number): number {
     ranges.findIndex(([first, last]) => index >= first && index <= last),
   );
 }
-
-/** 65 seconds read 01:05. */
-export function clock(seconds: number): string {
-  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-}

@@ -2,6 +2,7 @@
 import { render } from 'preact';
 import { localised } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
+import { clock } from '@/lib/clock';
 import type { ExamSession } from '../engine/session';
 import { AnswerCard } from './answer-card';
 import { StepBar, TopBar } from './bars';
@@ -11,7 +12,6 @@ import { drawPlainControls } from './plain-controls';
 import { ResumeBar } from './resume-bar';
 import { canHandIn, type ModeKey, modes, type Plan, type Sitting, timeLeft, type Way } from './rules';
 import type { SavedSittingRecord } from './saved';
-import { clock } from './sections';
 import { say } from './texts';
 import { Transition } from './transition';
 

@@ -1,4 +1,5 @@
 /** The clock, the points and the choices of a game, without a page. */
+import { clock } from '@/lib/clock';
 import { readRecord, type Store, writeJson } from '@/lib/storage';
 import type { GameLevel } from '../level';
 import { isLevel, levelOf } from '../shared/level';
@@ -106,10 +107,7 @@ export function shownMs(round: Round, seconds: number, now: number): number {
   return isCounting(round) ? leftMs(round, now) : seconds * 1000;
 }
 
-export function clockText(ms: number): string {
-  const seconds = Math.ceil(ms / 1000);
-  return [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
-}
+export const clockText = (ms: number): string => clock(Math.ceil(ms / 1000));
 
 /** Adds a right answer, and gives its points. */
 export function score(round: Round, base: number): number {

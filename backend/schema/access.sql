@@ -28,6 +28,10 @@ language sql stable as $$
   select case when id ~ '^\d+$' then id::bigint end from current_setting('app.caller', true) as id
 $$;
 
+-- The caller's login as text, that of a visitor too.
+create or replace function caller_login() returns text
+language sql stable as $$ select nullif(current_setting('app.caller', true), '') $$;
+
 -- The language that the caller reads: fr, en or zh-CN.
 create or replace function caller_language() returns text
 language sql stable as $$
@@ -35,7 +39,7 @@ language sql stable as $$
   from current_setting('app.language', true) as code
 $$;
 
-grant execute on function caller_id, caller_language to learner, visitor;
+grant execute on function caller_id, caller_login, caller_language to learner, visitor;
 
 -- Of these tables everybody reads and writes only their own rows, and a visitor none at all.
 create or replace procedure keep_private(variadic names text[])

@@ -62,7 +62,7 @@ create table if not exists lesson_login (
 -- Whether a learner agrees to be recorded, how old they are, and what their guardian says. Pages only ever add to them.
 create table if not exists class_consent (
   id bigint generated always as identity primary key,
-  login text default current_setting('app.caller', true),
+  login text default caller_login(),
   created_at timestamptz not null default now(),
   booking_id integer,
   offer_id integer,
@@ -78,7 +78,7 @@ create table if not exists class_consent (
 );
 create table if not exists student_declaration (
   id bigint generated always as identity primary key,
-  login text default current_setting('app.caller', true),
+  login text default caller_login(),
   created_at timestamptz not null default now(),
   booking_id integer,
   offer_id integer,
@@ -88,7 +88,7 @@ create table if not exists student_declaration (
 );
 create table if not exists guardian_consent (
   id bigint generated always as identity primary key,
-  login text default current_setting('app.caller', true),
+  login text default caller_login(),
   created_at timestamptz not null default now(),
   booking_id integer,
   offer_id integer,
@@ -111,7 +111,7 @@ alter table lesson_login enable row level security;
 create or replace function is_admitted(p_lesson integer) returns boolean
 language sql stable security definer set search_path = public as $$
   select exists (
-    select from lesson_login where lesson_id = p_lesson and login = current_setting('app.caller', true))
+    select from lesson_login where lesson_id = p_lesson and login = caller_login())
 $$;
 
 -- Who is in a room says so every 20 seconds; a crash leaves nobody there.
@@ -186,7 +186,7 @@ create function lesson_by_key(p_id integer, p_key text) returns setof lesson_pub
 language plpgsql security definer set search_path = public as $$
 begin
   insert into lesson_login (lesson_id, login)
-  select id, current_setting('app.caller') from live_lesson where id = p_id and key_hash = p_key
+  select id, caller_login() from live_lesson where id = p_id and key_hash = p_key
   on conflict do nothing;
   if exists (select from live_lesson where id = p_id and key_hash = p_key) then
     return query select * from lesson_public where id = p_id;

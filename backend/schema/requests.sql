@@ -61,11 +61,6 @@ drop policy if exists own_rows on project_message;
 create policy own_rows on project_message for select to learner using (user_id = caller_id());
 grant select on project_message to learner;
 
--- The caller's login as text, visitors included.
-create or replace function caller_login() returns text
-language sql stable as $$ select nullif(current_setting('app.caller', true), '') $$;
-grant execute on function caller_login to learner, visitor;
-
 create table if not exists merchant (
   user_id text primary key default caller_login(),
   company_name text not null,

@@ -13,6 +13,8 @@ const codeTries = 5;
 const accessLife = 60 * minute;
 const loginLifeInDays = 90;
 
+const tooMany = () => new Refusal('resource-exhausted', 'Too many requests; try again later.', 429);
+
 export type Accounts = Awaited<ReturnType<typeof openAccounts>>;
 
 type Login = { account_id: string | null; anonymous_id: string | null; email: string | null };
@@ -94,7 +96,7 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
         throw new Refusal('password-too-weak', 'A password has 8 characters or more, letters and digits.');
       if (await find(email))
         throw new Refusal('email-already-exists', 'This address has an account already.');
-      codes.count(email);
+      if (!codes.allows(email)) throw tooMany();
       for (const [id, { until }] of requests) if (until < now()) requests.delete(id);
       const code = String(randomInt(1_000_000)).padStart(6, '0');
       const id = randomToken();
@@ -129,8 +131,7 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
       const network = `${email} ${from.address}`;
       const device = `${email} ${access.get(from.accessToken ?? '')?.login ?? from.address}`;
       // Counted before it is compared, so that many at once gain nothing.
-      wrongPasswords.count(device);
-      wrongFromNetwork.count(network);
+      if (!wrongPasswords.allows(device) || !wrongFromNetwork.allows(network)) throw tooMany();
       if (typeof password !== 'string' || !(await fits(password, account.password_hash)))
         throw new Refusal('invalid-password', 'The password is wrong.');
       wrongPasswords.forget(device);

@@ -1,14 +1,13 @@
-import { Refusal } from './refusal.ts';
-
-/** Lets something happen a few times within a span, and refuses it after that. */
-export function limit(times: number, milliseconds: number, now = Date.now) {
+/** Lets something happen a few times within a span. */
+export function limit(times: number, milliseconds: number, now = () => Date.now()) {
   const seen = new Map<string, number[]>();
   return {
-    count(key: string) {
+    /** Counts one time, or tells that it would be one too many. */
+    allows(key: string): boolean {
       const recent = (seen.get(key) ?? []).filter((time) => time > now() - milliseconds);
-      if (recent.length >= times)
-        throw new Refusal('resource-exhausted', 'Too many requests; try again later.', 429);
+      if (recent.length >= times) return false;
       seen.set(key, [...recent, now()]);
+      return true;
     },
     forget: (key: string) => void seen.delete(key),
   };

@@ -7,21 +7,12 @@ const perMinute = 20;
 const perDay = 30;
 const perAddress = 300;
 
-const teacher = limit(perMinute, minute, () => Date.now());
-const assistant = limit(perMinute, minute, () => Date.now());
-
-function isTooFast(turns: typeof teacher, { id }: Caller): boolean {
-  try {
-    turns.count(id);
-    return false;
-  } catch {
-    return true;
-  }
-}
+const teacher = limit(perMinute, minute);
+const assistant = limit(perMinute, minute);
 
 /** Why the assistant won't answer now. Its screen knows this one code. */
-export const assistantLimit = (caller: Caller): RateLimit | undefined =>
-  isTooFast(assistant, caller) ? 'RATE_LIMITED' : undefined;
+export const assistantLimit = ({ id }: Caller): RateLimit | undefined =>
+  assistant.allows(id) ? undefined : 'RATE_LIMITED';
 
 /**
  * Why the teacher won't answer now, or how many turns are left today. Without an account there are so many a day, and so
@@ -32,7 +23,7 @@ export async function teacherLimit(
   caller: Caller,
   address = '',
 ): Promise<{ reason?: RateLimit; left?: number }> {
-  if (isTooFast(teacher, caller)) return { reason: 'RATE_LIMITED_MINUTE' };
+  if (!teacher.allows(caller.id)) return { reason: 'RATE_LIMITED_MINUTE' };
   if (!caller.anonymous) return {};
   const left = perDay - (await countToday(database, caller.id));
   if (left < 0) return { reason: 'RATE_LIMITED_DAY' };

@@ -52,7 +52,8 @@ test('a request is its own account’s alone, and stays handed in whatever a lat
   await expect(learner({ table: 'project_message', action: 'insert', rows: [answer] })).rejects.toThrow(
     'permission denied',
   );
-  expect(await change({ status: 'closed' })).toEqual([{ status: 'closed' }]);
+  expect(await change({ status: 'closed', title: '' })).toEqual([{ status: 'closed' }]);
+  expect(await learner(select('requirement', 'title'))).toEqual([{ title: 'Tea' }]);
 });
 
 test('a merchant is public once the team has approved it, and nothing slips in behind', async () => {

@@ -36,10 +36,14 @@ grant insert (intake, title, category, requirement_type, description, status, vi
 -- What is handed in stays so, whatever still arrives from a page: its learner can only close it.
 create or replace function keep_handed_in() returns trigger language plpgsql as $$
 begin
-  if caller_id() is not null and old.status <> 'draft' and new.status <> 'closed' then
+  if caller_id() is null or old.status = 'draft' then
+    return new;
+  end if;
+  if new.status <> 'closed' then
     raise exception 'This request is handed in already.' using errcode = '42501';
   end if;
-  return new;
+  old.status := 'closed';
+  return old;
 end $$;
 create or replace trigger handed_in before update on requirement for each row execute function keep_handed_in();
 create or replace trigger updated before update on requirement for each row execute function keep_updated_at();

@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { accountHere, ownerHere } from '@/cloud/owner';
 import { followLocale, t } from '@/i18n/t';
+import { AppState } from '@/ui/app-state';
 import { numbersToSend, requestsSent, sendRequests, turns } from './services/to-send';
 
 const inbox = '/pages/messages.html';
@@ -11,14 +12,11 @@ const icons: Record<State, string> = { sending: '⏳', sent: '✓', guest: '👤
 
 function Delivery({ state, number, again }: { state: State; number: string; again(): void }) {
   return (
-    <section class="app-state" role="status">
-      <span class="app-state-icon" aria-hidden="true">
-        {icons[state]}
-      </span>
-      <div class="app-state-copy">
-        <h2>{t(`service.delivery.${state}`)}</h2>
-        <p>{t(`service.delivery.${state}Text`, { number })}</p>
-      </div>
+    <AppState
+      icon={icons[state]}
+      title={t(`service.delivery.${state}`)}
+      text={t(`service.delivery.${state}Text`, { number })}
+    >
       {state === 'guest' && (
         <a class="btn" href="/login.html?returnTo=pages/messages.html">
           {t('service.delivery.signIn')}
@@ -34,7 +32,7 @@ function Delivery({ state, number, again }: { state: State; number: string; agai
           {t('service.delivery.toMessages')}
         </a>
       )}
-    </section>
+    </AppState>
   );
 }
 

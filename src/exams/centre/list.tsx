@@ -1,3 +1,4 @@
+import { AppState } from '@/ui/app-state';
 import { examAddress } from '../records';
 import { isOpen } from '../sitting/paper';
 import { type Card, examGroups, type Group, type Sources } from './groups';
@@ -39,9 +40,7 @@ export function PaperList({ level, sources }: { level: string; sources: Sources 
         <PaperGroup key={group.title} group={group} />
       ))}
       {!open && (
-        <State icon="📝" title={say('lvComingSoon', { l: level })}>
-          {say('lvComingSoonBody')}
-        </State>
+        <AppState icon="📝" title={say('lvComingSoon', { l: level })} text={say('lvComingSoonBody')} />
       )}
     </>
   );
@@ -91,26 +90,10 @@ export function OtherExam({ kind }: { kind: string }) {
     <>
       <GroupHead title={known ?? kind} />
       {kind === 'hskk' ? (
-        <State icon="🎙️" title={say('hskkComing')}>
-          {say('hskkMeanwhile')}
-        </State>
+        <AppState icon="🎙️" title={say('hskkComing')} text={say('hskkMeanwhile')} />
       ) : (
-        <State icon="📝">{known ? say('nonHskComing', { n: known }) : say('comingSoon')}</State>
+        <AppState icon="📝" text={known ? say('nonHskComing', { n: known }) : say('comingSoon')} />
       )}
     </>
-  );
-}
-
-function State({ icon, title, children }: { icon: string; title?: string; children: string }) {
-  return (
-    <div class="app-state">
-      <div class="app-state-icon" aria-hidden="true">
-        {icon}
-      </div>
-      <div class="app-state-copy">
-        {title && <h2>{title}</h2>}
-        <p>{children}</p>
-      </div>
-    </div>
   );
 }

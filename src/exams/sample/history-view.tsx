@@ -1,3 +1,4 @@
+import { AppState } from '@/ui/app-state';
 import { Figure } from '@/ui/figure';
 import type { SampleExam } from './exam';
 import { figuresOf, type Hsk3HistoryRecord } from './history';
@@ -39,15 +40,7 @@ export function History({ exam, records }: { exam: SampleExam; records: Hsk3Hist
             </button>
           </>
         ) : (
-          <div class="app-state">
-            <div class="app-state-icon" aria-hidden="true">
-              📝
-            </div>
-            <div class="app-state-copy">
-              <h2>{say('histEmpty')}</h2>
-              <p>{say('histEmptySub')}</p>
-            </div>
-          </div>
+          <AppState icon="📝" title={say('histEmpty')} text={say('histEmptySub')} />
         )}
       </section>
     </>

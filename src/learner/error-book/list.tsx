@@ -1,6 +1,7 @@
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import { dayInWords } from '@/i18n/date';
 import { PastQuestion } from '@/questions/past-question';
+import { Loading } from '@/ui/app-state';
 import { Figure } from '@/ui/figure';
 import type { Item } from './items';
 import { Answers, ReadAloud, told } from './parts';
@@ -133,12 +134,7 @@ export function List(props: ListProps) {
         );
       })}
 
-      {loading && !items.length && (
-        <div class="app-state" role="status">
-          <div class="spinner" />
-          <p>{say('loading')}</p>
-        </div>
-      )}
+      {loading && !items.length && <Loading>{say('loading')}</Loading>}
       <p id="errEmpty" class="app-state" hidden={inGroups.length > 0 || (loading && !items.length)}>
         {say('empty')}
       </p>

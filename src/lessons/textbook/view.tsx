@@ -1,5 +1,6 @@
 import volume from 'icon:lucide/volume-2';
 import { localised } from '@/i18n/t';
+import { AppState, Loading } from '@/ui/app-state';
 import { Hanzi } from '@/ui/hanzi';
 import { Icon } from '@/ui/icon';
 import type { SentenceRecord, UnitRecord } from './rules';
@@ -15,7 +16,7 @@ type Props = {
 
 export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
   const unit = units[at] ?? units[0];
-  if (!unit) return loading ? <Loading /> : <Failed onRetry={onRetry} />;
+  if (!unit) return loading ? <Loading>{say('loading')}</Loading> : <Failed onRetry={onRetry} />;
   const number = units.indexOf(unit) + 1;
   const chinese = unit.title['zh-CN'];
   const title = localised(unit.title);
@@ -74,21 +75,10 @@ function Sentence({ of: { sentence, pinyin, meaning }, onSpeak }: SentenceProps)
   );
 }
 
-const Loading = () => (
-  <div class="app-state" role="status">
-    <div class="spinner" />
-    <p>{say('loading')}</p>
-  </div>
-);
-
 const Failed = ({ onRetry }: Pick<Props, 'onRetry'>) => (
-  <div class="app-state app-state--error" role="alert">
-    <div class="app-state-copy">
-      <h2>{say('failedTitle')}</h2>
-      <p>{say('failed')}</p>
-    </div>
+  <AppState failed title={say('failedTitle')} text={say('failed')}>
     <button type="button" class="btn" onClick={onRetry}>
       {say('retry')}
     </button>
-  </div>
+  </AppState>
 );

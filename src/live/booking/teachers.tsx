@@ -1,5 +1,7 @@
+import { t } from '@/i18n/t';
+import { Loading } from '@/ui/app-state';
 import type { Offer } from '../class-room';
-import { Empty, Failed, Loading } from './states';
+import { Empty, Failed } from './states';
 import { TeacherCard } from './teacher-card';
 
 /** A time with one of the teachers. */
@@ -18,7 +20,7 @@ type Props = {
 };
 
 export function Teachers({ offers, failed, retry, chosen, choose, busy, problem, book }: Props) {
-  if (!offers) return failed ? <Failed retry={retry} /> : <Loading />;
+  if (!offers) return failed ? <Failed retry={retry} /> : <Loading>{t('live.booking.loading')}</Loading>;
   if (!offers.length) return <Empty />;
   return offers.map((offer) => {
     const isOpen = chosen?.teacher === offer.id;

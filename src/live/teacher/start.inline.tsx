@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { storedLocale } from '@/i18n/preference';
 import { byId } from '@/lib/by-id';
 import { whenBack } from '@/lib/when-back';
+import { AppState, Loading } from '@/ui/app-state';
 import { askClassRoom, type Failure } from '../ask';
 import type { Lesson } from '../class-room';
 import { parameter } from '../parameter';
@@ -39,19 +40,15 @@ function draw(): void {
         act={act}
       />
     ) : failure ? (
-      <div class="app-state app-state--error" role="alert">
-        <p>{why(failure)}</p>
+      <AppState failed text={why(failure)}>
         {failure !== 'unknown' && (
           <button type="button" class="btn" onClick={load}>
             {say('retry')}
           </button>
         )}
-      </div>
+      </AppState>
     ) : (
-      <div class="app-state" role="status">
-        <span class="spinner" />
-        <p>{say('loading')}</p>
-      </div>
+      <Loading>{say('loading')}</Loading>
     ),
     byId('lessons'),
   );

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/t';
+import { AppState } from '@/ui/app-state';
 import { Dock } from '@/ui/dock';
 import type { SentenceBank } from './bank';
 import { Chip } from './chip';
@@ -54,12 +55,7 @@ function Info({ bank }: { bank: SentenceBank }) {
 }
 
 const NoVoice = () => (
-  <div class="app-state">
-    <div class="app-state-copy" role="status">
-      <h2>{t('learn.listeningPractice.noVoice')}</h2>
-      <p>{t('learn.listeningPractice.noVoiceText')}</p>
-    </div>
-  </div>
+  <AppState title={t('learn.listeningPractice.noVoice')} text={t('learn.listeningPractice.noVoiceText')} />
 );
 
 export function StartScreen(props: Props) {

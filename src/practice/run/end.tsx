@@ -4,6 +4,7 @@ import { speak } from '@/lib/chinese-voice';
 import { dayKey } from '@/lib/day';
 import type { Parts } from '@/questions/explained';
 import type { ActionProps } from '@/ui/action';
+import { AppState } from '@/ui/app-state';
 import { Dock } from '@/ui/dock';
 import { Seal } from '@/ui/seal';
 import { Sound } from '@/ui/sound';
@@ -93,12 +94,7 @@ export function End({ right, total, words, next, other }: Props) {
 export const Notice = ({ title, text, next }: { title: string; text: string; next: ActionProps }) => (
   <div class="run pr-run">
     <section class="run-body">
-      <div class="app-state">
-        <div class="app-state-copy" role="status">
-          <h2>{title}</h2>
-          <p>{text}</p>
-        </div>
-      </div>
+      <AppState title={title} text={text} />
     </section>
     <Dock {...next} />
   </div>

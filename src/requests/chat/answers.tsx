@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { accountHere } from '@/cloud/owner';
 import { signInAddress } from '@/frame/private-area';
 import { followLocale, t } from '@/i18n/t';
+import { AppState, Loading } from '@/ui/app-state';
 import { statusLabel, titleOf } from '../lists/requirements';
 import type { ProjectMessage } from '../records/messages';
 import { readRequest, writeUnread } from '../records/records';
@@ -69,15 +70,9 @@ function View({ number, title, answers: { state, request, messages }, isLatest, 
             .join(' · ')}
         </p>
       </header>
-      {state === 'loading' && (
-        <div class="app-state" role="status">
-          <span class="spinner" aria-hidden="true" />
-          <p>{t('messages.loading')}</p>
-        </div>
-      )}
+      {state === 'loading' && <Loading>{t('messages.loading')}</Loading>}
       {state === 'failed' && (
-        <div class="app-state app-state--error" role="alert">
-          <p>{t(accountHere() ? 'messages.unavailable' : 'messages.signedOut')}</p>
+        <AppState failed text={t(accountHere() ? 'messages.unavailable' : 'messages.signedOut')}>
           {accountHere() ? (
             <button type="button" class="btn" onClick={again}>
               {t('messages.again')}
@@ -87,7 +82,7 @@ function View({ number, title, answers: { state, request, messages }, isLatest, 
               {t('service.delivery.signIn')}
             </a>
           )}
-        </div>
+        </AppState>
       )}
       {state === 'shown' && (
         <>

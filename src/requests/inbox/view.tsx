@@ -1,21 +1,15 @@
 import { t } from '@/i18n/t';
+import { AppState } from '@/ui/app-state';
 import { titleForService } from '../records/titles';
 import { messageText, metaLine, type Project, waitsToBeSent } from './project';
 import { formatTime } from './time';
 
 export const NoProject = ({ title, hint }: { title: string; hint: string }) => (
-  <section class="app-state">
-    <span class="app-state-icon" aria-hidden="true">
-      📭
-    </span>
-    <div class="app-state-copy">
-      <h2>{title}</h2>
-      <p>{hint}</p>
-    </div>
+  <AppState icon="📭" title={title} text={hint}>
     <a class="btn" href="/pages/publish.html">
       {t('messages.writeRequest')}
     </a>
-  </section>
+  </AppState>
 );
 
 export function ProjectRow({ project, unread }: { project: Project; unread: number }) {

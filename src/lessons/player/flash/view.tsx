@@ -1,4 +1,5 @@
 /** The flash round: its start, a word, its end. And the links to the games. */
+import { AppState } from '@/ui/app-state';
 import { Seal } from '@/ui/seal';
 import type { LessonWord } from '../../lesson';
 import { type Game, usualTime } from './rules';
@@ -105,18 +106,11 @@ export const End = ({ round, record }: { round: Round; record: boolean }) => (
 );
 
 export const GamesToCome = ({ level }: { level: string }) => (
-  <div class="app-state">
-    <span class="app-state-icon" aria-hidden="true">
-      🎮
-    </span>
-    <div class="app-state-copy">
-      <h2>Jeux à venir pour HSK {level}</h2>
-      <p>
-        Pour l’instant, les jeux (Pluie de mots, Cartes mémoire, Roue éclair, 极速闪练) ne sont ouverts que
-        pour HSK 1. Ils arriveront pour ce niveau.
-      </p>
-    </div>
-  </div>
+  <AppState
+    icon="🎮"
+    title={`Jeux à venir pour HSK ${level}`}
+    text="Pour l’instant, les jeux (Pluie de mots, Cartes mémoire, Roue éclair, 极速闪练) ne sont ouverts que pour HSK 1. Ils arriveront pour ce niveau."
+  />
 );
 
 export const GameLinks = ({ games }: { games: Game[] }) => (

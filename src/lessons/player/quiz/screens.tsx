@@ -1,5 +1,7 @@
 /** What stands before and after a run: the training of a session, and the exercises step. */
+
 import type { ComponentChildren } from 'preact';
+import { AppState } from '@/ui/app-state';
 import { Seal } from '@/ui/seal';
 import { Tally } from '@/ui/tally';
 import type { LessonSession } from '../../lesson';
@@ -138,13 +140,9 @@ export const ExercisesEnd = ({ run }: { run: QuizRun }) => (
 );
 
 export const NoExercises = () => (
-  <div class="app-state">
-    <span class="app-state-icon" aria-hidden="true">
-      🎯
-    </span>
-    <div class="app-state-copy">
-      <h2>Exercices en contexte à venir</h2>
-      <p>Ils seront créés automatiquement dès que le texte et la chanson seront remplis.</p>
-    </div>
-  </div>
+  <AppState
+    icon="🎯"
+    title="Exercices en contexte à venir"
+    text="Ils seront créés automatiquement dès que le texte et la chanson seront remplis."
+  />
 );

@@ -1,7 +1,9 @@
 /** The reading text: a story and a dialogue, each line to be heard, read and understood. */
+
 import square from 'icon:lucide/square';
 import volume2 from 'icon:lucide/volume-2';
 import type { ComponentChildren } from 'preact';
+import { AppState } from '@/ui/app-state';
 import { Icon } from '@/ui/icon';
 import type { Media } from '../../lesson';
 import type { Player, ReadingItem } from '../contract';
@@ -60,15 +62,11 @@ export function viewTexte(player: Player): ComponentChildren {
   player.READ_ITEMS = [];
   if (!story && !dialogue)
     return (
-      <div class="app-state">
-        <span class="app-state-icon" aria-hidden="true">
-          📖
-        </span>
-        <div class="app-state-copy">
-          <h2>Texte à venir</h2>
-          <p>L’histoire et le dialogue de cette leçon seront ajoutés dans la prochaine version.</p>
-        </div>
-      </div>
+      <AppState
+        icon="📖"
+        title="Texte à venir"
+        text="L’histoire et le dialogue de cette leçon seront ajoutés dans la prochaine version."
+      />
     );
 
   const paragraphs = story ? storyUnits({ paragraphs: story.v.paragraphs ?? [] }, player.trText) : [];

@@ -1,6 +1,8 @@
 /** The song: its recording, or a voice that reads it, and its lyrics. */
+
 import disc from 'icon:lucide/disc-3';
 import type { ComponentChildren } from 'preact';
+import { AppState } from '@/ui/app-state';
 import { Icon } from '@/ui/icon';
 import type { Song } from '../../lesson';
 import type { Player, SongLine } from '../contract';
@@ -38,15 +40,11 @@ const Reading = () => (
 );
 
 export const NoSong = () => (
-  <div class="app-state">
-    <span class="app-state-icon" aria-hidden="true">
-      🎵
-    </span>
-    <div class="app-state-copy">
-      <h2>Chanson à venir</h2>
-      <p>La chanson et ses paroles seront ajoutées dans la prochaine version.</p>
-    </div>
-  </div>
+  <AppState
+    icon="🎵"
+    title="Chanson à venir"
+    text="La chanson et ses paroles seront ajoutées dans la prochaine version."
+  />
 );
 
 type Props = { player: Player; song: Song; lines: SongLine[]; demo: boolean; journal: ComponentChildren };

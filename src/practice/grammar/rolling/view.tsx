@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { currentLocale, t } from '@/i18n/t';
+import { AppState } from '@/ui/app-state';
 import { Dock } from '@/ui/dock';
 import { Chip } from '../../listening/chip';
 import type { RollingSentence } from './sentences';
@@ -117,13 +118,5 @@ export function RollingView(props: Props) {
 
 /** In the place of the sentences: why there are none. */
 export const showState = (title: string, text: ComponentChildren) => (
-  <div class="app-state">
-    <span class="app-state-icon" aria-hidden="true">
-      📜
-    </span>
-    <div class="app-state-copy" role="status">
-      <h2>{title}</h2>
-      <p>{text}</p>
-    </div>
-  </div>
+  <AppState icon="📜" title={title} text={text} />
 );

@@ -3,8 +3,8 @@ import { meetLearner } from '@/cloud/visit';
 import { currentLocale, followLocale } from '@/i18n/t';
 import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
-import { trainLevel } from '../level';
 import { readPath } from '../path/progress';
+import { trainLevel } from '../shared/level';
 import type { Filter } from './cards';
 import { HubView } from './view';
 

@@ -1,7 +1,6 @@
-import { levelLabel } from '@/games/shared/level';
 import { currentLocale } from '@/i18n/t';
-import type { GameLevel } from '../level';
 import { nextStep, type PathProgress, passedSteps, pathSteps } from '../path/progress';
+import { type GameLevel, levelLabel } from '../shared/level';
 import { cardOf, type Filter, isShown, skills } from './cards';
 import type { LanguageGameRecord } from './catalogue';
 import { GameCard } from './game-card';

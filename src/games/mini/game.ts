@@ -7,8 +7,8 @@
  */
 import type { ComponentChild } from 'preact';
 import type { Locale } from '@/lib/locale';
-import type { GameLevel } from '../level';
 import type { GameName, GameResultRecord } from '../save/contract';
+import type { GameLevel } from '../shared/level';
 import type { EndReason, Prefs, Round } from './rules';
 import type { sounds } from './sounds';
 import type { GameWord, Library } from './words';

@@ -1,8 +1,7 @@
 /** The clock, the points and the choices of a game, without a page. */
 import { clock } from '@/lib/clock';
 import { readRecord, type Store, writeJson } from '@/lib/storage';
-import type { GameLevel } from '../level';
-import { isLevel, levelOf } from '../shared/level';
+import { type GameLevel, isLevel, levelOf } from '../shared/level';
 import type { GameSettings } from './game';
 
 export type Prefs = {

@@ -1,8 +1,7 @@
 /** Everything around the board that depends on the learner's choices: names, figures, settings, the source. */
 import { render } from 'preact';
 import { byId } from '@/lib/by-id';
-import { gameLevels } from '../level';
-import { levelLabel } from '../shared/level';
+import { gameLevels, levelLabel } from '../shared/level';
 import { type Choice, Choices } from './choices';
 import type { MiniGame, Play } from './game';
 import type { Prefs } from './rules';

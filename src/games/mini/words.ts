@@ -1,8 +1,8 @@
 /** The words of a level as the games play them, and what is published of them. */
 import { isRecord } from '@/lib/storage';
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
-import type { GameLevel } from '../level';
 import { type PublishedWordRecord, packagePath } from '../packages/level-package';
+import type { GameLevel } from '../shared/level';
 import { displayHanzi, hanziKey, lessonWords, recordingPath } from '../shared/word';
 
 type Translations = { fr: string; en: string };

@@ -1,4 +1,4 @@
-import type { GameLevel } from '../level';
+import type { GameLevel } from '../shared/level';
 
 export type Skill = 'listen' | 'write' | 'oral';
 export type Check = 'sound' | 'mic' | 'write' | 'type';

@@ -1,7 +1,6 @@
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readRecord, type Store, writeJson, writeText } from '@/lib/storage';
-import { trainLevel } from '../level';
-import { isLevel } from '../shared/level';
+import { isLevel, trainLevel } from '../shared/level';
 import type { GamePrepConfigRecord, GamePrepSelectionRecord, Skill } from './contract';
 
 /** What the learner chooses. While the window is open, `skills` also has ticks for what the game doesn't practise. */

@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { gameLevels } from '../level';
-import { levelLabel } from '../shared/level';
+import { gameLevels, levelLabel } from '../shared/level';
 import type { GamePrepConfigRecord } from './contract';
 import { MicrophoneCheck } from './microphone-check';
 import { canStart, isBlocked, isTicked, type Selection, skills, visibleModes } from './rules';

@@ -1,8 +1,8 @@
 /** What word rain publishes, for whoever builds on it. */
 import type HanziWriter from 'hanzi-writer';
 import type { SyllabusRecord, SyllabusSourceRecord } from '@/syllabus/syllabus-record';
-import type { GameLevel } from '../level';
 import type { LevelPackageRecord, PublishedSentenceRecord } from '../packages/level-package';
+import type { GameLevel } from '../shared/level';
 
 export type Translations = { fr?: string; en?: string };
 

@@ -1,7 +1,6 @@
 /** Word rain: words, characters and sentences of a level fall, and the learner answers the golden one in time. */
 import { byId } from '@/lib/by-id';
-import { type GameLevel, gameLevels } from '../level';
-import { levelOf } from '../shared/level';
+import { type GameLevel, gameLevels, levelOf } from '../shared/level';
 import { lessonWords } from '../shared/word';
 import type { KorvaPluie, MissionDefRecord, RainStateRecord } from './contract';
 import { getSyllabus, packages } from './data/files';

@@ -1,4 +1,4 @@
-import type { GameLevel } from '../level';
+import type { GameLevel } from '../shared/level';
 
 /** What a game hands over when it ends. */
 export type GameResultRecord = {

@@ -1,4 +1,9 @@
-import { type GameLevel, gameLevels } from '../level';
+import { sharedKeys } from '@/lib/shared-keys';
+import { readText, type Store } from '@/lib/storage';
+import { levelKeys } from '@/syllabus/levels';
+
+export type GameLevel = '1' | '2' | '3' | '4' | '5' | '6' | '7-9';
+export const gameLevels = levelKeys as GameLevel[];
 
 export const isLevel = (value: unknown): value is GameLevel => gameLevels.includes(value as GameLevel);
 
@@ -7,3 +12,9 @@ export const levelOf = (value: unknown): GameLevel => (isLevel(value) ? value : 
 
 /** As learners read it, behind "HSK". */
 export const levelLabel = (level: string): string => level.replace('-', '–');
+
+/** The learner's own level, once there is one. */
+export function trainLevel(store: Store | undefined): GameLevel | undefined {
+  const level = readText(store, sharedKeys.level).replace(/^7$/, '7-9');
+  return isLevel(level) ? level : undefined;
+}

@@ -1,6 +1,6 @@
 /** Characters and what may be typed for them. */
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
-import type { GameLevel } from '../../level';
+import type { GameLevel } from '../../shared/level';
 import { displayHanzi } from '../../shared/word';
 import type { GameWord } from '../words';
 

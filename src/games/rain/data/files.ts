@@ -1,6 +1,6 @@
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
-import type { GameLevel } from '../../level';
 import { type LevelPackageRecord, packagePath } from '../../packages/level-package';
+import type { GameLevel } from '../../shared/level';
 
 async function getJSON<T>(path: string): Promise<T> {
   const answer = await fetch(`../${path}`, { cache: 'no-cache' });

@@ -1,7 +1,7 @@
 /** Makes what falls at a level from the official list and the package that is published with it. */
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
-import type { GameLevel } from '../../level';
 import type { LevelPackageRecord } from '../../packages/level-package';
+import type { GameLevel } from '../../shared/level';
 import { displayHanzi, recordingPath } from '../../shared/word';
 import type {
   RainCounts,

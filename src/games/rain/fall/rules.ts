@@ -1,5 +1,5 @@
 /** How fast the rain is and how much of it falls at a time. Lengths are in pixels, times in seconds. */
-import type { GameLevel } from '../../level';
+import type { GameLevel } from '../../shared/level';
 
 const levelSpeed: Record<GameLevel, number> = {
   '1': 1,

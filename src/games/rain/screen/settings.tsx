@@ -1,8 +1,7 @@
 /** The settings below the stage. During a run they only show. */
 import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
-import { gameLevels } from '../../level';
-import { levelLabel } from '../../shared/level';
+import { gameLevels, levelLabel } from '../../shared/level';
 import type { MissionDefRecord } from '../contract';
 import { itemTypes, typeAvailable } from '../data/makers';
 import type { Game } from '../game';

@@ -1,4 +1,4 @@
-import { Hanzi } from '@/home/pictures/brush';
+import { Hanzi } from '@/ui/at-build/brush';
 import { Arm, Person, skin, Thing } from './parts';
 
 /** A boy reads at his desk in class, before the blackboard. */

@@ -1,5 +1,5 @@
 import { type ComponentType, h } from 'preact';
-import { raster } from '@/home/pictures/brush';
+import { raster } from '@/ui/at-build/brush';
 import { Classroom } from './classroom';
 import { Dinner } from './dinner';
 import { Kitten } from './kitten';

@@ -1,9 +1,10 @@
 /** What games know of a level, made from the base of words. */
-import { sentencesOfLevel } from '@/practice/grammar/at-build/sentences';
+
 import { baseWords, readGrammar } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import { type Level, levels } from '@/syllabus/at-build/official';
 import { recordingOf } from '@/syllabus/at-build/recordings';
+import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import { untold } from '@/syllabus/items/item';
 import { type LevelPackageRecord, packageName } from '../packages/level-package';
 

@@ -4,7 +4,7 @@ import robot from 'icon:fluent-emoji-flat/robot';
 import girl from 'icon:fluent-emoji-flat/woman-medium-dark';
 import teacher from 'icon:fluent-emoji-flat/woman-teacher-medium-light';
 import type { ComponentChildren } from 'preact';
-import { Cloud, colours, curve, Hanzi, Land, type Point, raster } from '../pictures/brush';
+import { Cloud, colours, curve, Hanzi, Land, type Point, raster } from '@/ui/at-build/brush';
 
 /*
  * Pictures of the tour for screens that are still to come, with no word that would need a translation. `build/screens.ts`

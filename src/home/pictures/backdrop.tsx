@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { colours, Land } from './brush';
+import { colours, Land } from '@/ui/at-build/brush';
 
 type Tint = { sky: string; sun: string; hill: string; ground: string };
 

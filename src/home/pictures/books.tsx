@@ -1,5 +1,5 @@
+import { colours, Hanzi } from '@/ui/at-build/brush';
 import { Backdrop, tints } from './backdrop';
-import { colours, Hanzi } from './brush';
 
 type Box = { x: number; y: number; z: number; wide: number; deep: number; high: number };
 

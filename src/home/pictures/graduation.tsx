@@ -1,5 +1,5 @@
+import { colours, curve, Hanzi } from '@/ui/at-build/brush';
 import { Backdrop, tints } from './backdrop';
-import { colours, curve, Hanzi } from './brush';
 
 /** The cap of those who passed, on their certificate with its red seal. */
 export function Graduation() {

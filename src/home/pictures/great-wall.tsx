@@ -1,4 +1,4 @@
-import { Cloud, colours, Land } from './brush';
+import { Cloud, colours, Land } from '@/ui/at-build/brush';
 import { Wall } from './wall';
 
 export function GreatWall() {

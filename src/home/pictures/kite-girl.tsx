@@ -1,4 +1,4 @@
-import { Cloud, colours, curve, Hanzi, Land, type Point } from './brush';
+import { Cloud, colours, curve, Hanzi, Land, type Point } from '@/ui/at-build/brush';
 import { Wall } from './wall';
 
 const wall = [

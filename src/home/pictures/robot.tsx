@@ -1,5 +1,5 @@
+import { colours, Hanzi } from '@/ui/at-build/brush';
 import { Backdrop, tints } from './backdrop';
-import { colours, Hanzi } from './brush';
 
 /** The study helper, with an answer ready. */
 export function Robot() {

@@ -1,4 +1,4 @@
-import { colours, Hanzi } from './brush';
+import { colours, Hanzi } from '@/ui/at-build/brush';
 
 /** A teacher at her board. The face stands in the middle: a round crop shows it as a portrait. */
 export function Teacher() {

@@ -1,4 +1,4 @@
-import { colours } from './brush';
+import { colours } from '@/ui/at-build/brush';
 
 type Stop = readonly [x: number, y: number, height: number];
 

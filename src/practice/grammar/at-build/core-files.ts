@@ -2,7 +2,7 @@
 
 import { readGrammar } from '@/syllabus/at-build/base';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { sentencesOfLevel } from './sentences';
+import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 
 const digits = (level: Level) => level.replace('-', '');
 

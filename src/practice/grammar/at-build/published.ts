@@ -3,10 +3,10 @@ import { baseWords, type GrammarPoint, readGrammar, type Word } from '@/syllabus
 import { cut, isChinese } from '@/syllabus/at-build/cut';
 import { formsOf } from '@/syllabus/at-build/lexicon';
 import { pinyinOf, readingOf } from '@/syllabus/at-build/pinyin';
+import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import type { PointExample, PublishedPoint } from '../point';
 import { chineseExplanations, everydayMeanings } from './explanations';
 import { senseOf } from './senses';
-import { sentencesOfLevel } from './sentences';
 
 const quiet = () => undefined;
 

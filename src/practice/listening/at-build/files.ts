@@ -1,6 +1,7 @@
 /** The sentences of each level for the listening practice. */
-import { sentencesOfLevel } from '@/practice/grammar/at-build/sentences';
+
 import { levels, rank } from '@/syllabus/at-build/official';
+import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import type { ListeningFile } from '../bank';
 
 /** From here on each character more makes a sentence one step harder. */

@@ -1,5 +1,5 @@
 import { h } from 'preact';
-import { paint } from '@/home/pictures/brush';
 import { Robot } from '@/home/pictures/robot';
+import { paint } from '@/ui/at-build/brush';
 
 export default await paint(480, 360, h(Robot, {}), 2);

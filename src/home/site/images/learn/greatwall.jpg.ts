@@ -1,5 +1,5 @@
 import { h } from 'preact';
-import { paint } from '@/home/pictures/brush';
 import { GreatWall } from '@/home/pictures/great-wall';
+import { paint } from '@/ui/at-build/brush';
 
 export default await paint(640, 400, h(GreatWall, {}), 1.25);

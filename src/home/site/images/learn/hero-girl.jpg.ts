@@ -1,5 +1,5 @@
 import { h } from 'preact';
-import { paint } from '@/home/pictures/brush';
 import { KiteGirl } from '@/home/pictures/kite-girl';
+import { paint } from '@/ui/at-build/brush';
 
 export default await paint(1440, 800, h(KiteGirl, {}));

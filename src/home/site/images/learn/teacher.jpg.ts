@@ -1,5 +1,5 @@
 import { h } from 'preact';
-import { paint } from '@/home/pictures/brush';
 import { Teacher } from '@/home/pictures/teacher';
+import { paint } from '@/ui/at-build/brush';
 
 export default await paint(480, 360, h(Teacher, {}), 2);

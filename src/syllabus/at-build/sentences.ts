@@ -1,10 +1,11 @@
 /** Every sentence of a level, with the grammar points that it shows. */
-import { baseWords, type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
-import { cut } from '@/syllabus/at-build/cut';
-import { type Level, rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { stored } from '@/syllabus/at-build/stored';
-import { textsOf } from '@/syllabus/items';
+
+import { textsOf } from '../items';
+import { baseWords, type GrammarPoint, readGrammar } from './base';
+import { cut } from './cut';
+import { type Level, rank } from './official';
+import { pinyinOf } from './pinyin';
+import { stored } from './stored';
 
 export type BaseSentence = {
   id: string;

@@ -4,7 +4,7 @@ import type { ComponentChildren } from 'preact';
 import { renderToString } from 'preact-render-to-string';
 import sharp, { type Sharp } from 'sharp';
 
-/* What the pictures of the home page have in common: colours, soft ridges, written characters, kites, clouds. */
+/* What drawn pictures have in common: colours, soft ridges, written characters, kites, clouds. */
 
 export const colours = {
   ink: '#0f2a3a',

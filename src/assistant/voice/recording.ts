@@ -1,8 +1,6 @@
-export type Recording = { microphone: MediaStream; stop(): void };
+import { recordSound, release } from '@/lib/recording';
 
-const release = (microphone: MediaStream) => {
-  for (const track of microphone.getTracks()) track.stop();
-};
+export type Recording = { microphone: MediaStream; stop(): void };
 
 /** Rejects where there is no microphone or the learner refuses it. */
 export const askForMicrophone = async () =>
@@ -23,16 +21,10 @@ export async function record(
       release(microphone);
       return undefined;
     }
-    const recorder = new MediaRecorder(microphone);
-    const pieces: Blob[] = [];
-    recorder.ondataavailable = ({ data }) => {
-      if (data.size) pieces.push(data);
-    };
-    recorder.onstop = () => {
+    const recorder = recordSound(microphone, (sound) => {
       release(microphone);
-      onEnd(new Blob(pieces, { type: recorder.mimeType || 'audio/webm' }));
-    };
-    recorder.start();
+      onEnd(sound);
+    });
     return { microphone, stop: () => recorder.state !== 'inactive' && recorder.stop() };
   } catch (error) {
     release(microphone);

@@ -1,5 +1,6 @@
 import { endpoint } from '@/cloud/endpoints';
 import { withTimeout } from '@/cloud/time-out';
+import { recordSound, release } from '@/lib/recording';
 import { toBase64, toWav16k } from '@/lib/wav';
 
 const recordedMs = 3000;
@@ -12,20 +13,14 @@ export type Refusal = 'denied' | 'none';
 export async function record(): Promise<Blob> {
   const microphone = await openMicrophone();
   try {
-    const recorder = new MediaRecorder(microphone);
-    const pieces: Blob[] = [];
-    recorder.ondataavailable = ({ data }) => void (data.size && pieces.push(data));
-    const ended = new Promise((resolve) => {
-      recorder.onstop = resolve;
+    const recording = await new Promise<Blob>((resolve) => {
+      const recorder = recordSound(microphone, resolve);
+      setTimeout(() => recorder.state !== 'inactive' && recorder.stop(), recordedMs);
     });
-    recorder.start();
-    setTimeout(() => recorder.state !== 'inactive' && recorder.stop(), recordedMs);
-    await ended;
-    const recording = new Blob(pieces, { type: recorder.mimeType || 'audio/webm' });
     if (recording.size) return recording;
   } catch {
   } finally {
-    for (const track of microphone.getTracks()) track.stop();
+    release(microphone);
   }
   throw 'none' satisfies Refusal;
 }

@@ -1,3 +1,5 @@
+import { recordSound, release } from '@/lib/recording';
+
 export type VoiceNoteState = 'unsupported' | 'refused' | 'recording' | 'done';
 
 /** Records one voice note at a time. What it gives begins a recording or ends the one that runs. */
@@ -6,19 +8,12 @@ export function voiceNotes(tell: (state: VoiceNoteState) => void, take: (audio: 
   let asking = false;
 
   function record(microphone: MediaStream): void {
-    const pieces: Blob[] = [];
-    const recorder = new MediaRecorder(microphone);
-    recorder.ondataavailable = ({ data }) => {
-      if (data.size) pieces.push(data);
-    };
-    recorder.onstop = () => {
+    running = recordSound(microphone, (sound) => {
       running = undefined;
       release(microphone);
       tell('done');
-      take(new Blob(pieces, { type: recorder.mimeType || 'audio/webm' }));
-    };
-    recorder.start();
-    running = recorder;
+      take(sound);
+    });
     tell('recording');
   }
 
@@ -38,8 +33,4 @@ export function voiceNotes(tell: (state: VoiceNoteState) => void, take: (audio: 
       asking = false;
     }
   };
-}
-
-function release(microphone: MediaStream): void {
-  for (const track of microphone.getTracks()) track.stop();
 }

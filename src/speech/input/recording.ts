@@ -1,3 +1,4 @@
+import { recordSound, release } from '@/lib/recording';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
 import { dlog } from './log';
@@ -56,26 +57,19 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
     let segment = startSegment();
 
     function startSegment(): Running {
-      const mimeType = pickMime();
-      const own: Running = {
-        recorder: new MediaRecorder(microphone, mimeType ? { mimeType } : {}),
-        startedAt: performance.now(),
-      };
-      const pieces: Blob[] = [];
-      own.recorder.ondataavailable = ({ data }) => {
-        if (data.size) pieces.push(data);
-      };
-      own.recorder.onstop = () => {
+      const ended = (audio: Blob) => {
         // The microphone was unplugged or taken back.
         if (!own.endedAt) stop();
-        const audio = new Blob(pieces, { type: own.recorder.mimeType || mimeType || 'audio/webm' });
         dlog(`stop ${audio.size} bytes ${running ? 'cut' : 'end'}`);
         const duration = (own.endedAt ?? performance.now()) - own.startedAt;
         if (segmented) transcribe({ audio, duration, field: bar.field(), take });
         if (running) restartSegment();
         else release(microphone);
       };
-      own.recorder.start();
+      const own: Running = {
+        recorder: recordSound(microphone, ended, pickMime()),
+        startedAt: performance.now(),
+      };
       return own;
     }
 
@@ -148,8 +142,4 @@ export function recorder({ bar, cloud, transcribe }: Owner) {
     stopRecord: () => stopRecord?.(),
     isRecording: () => !!stopRecord,
   };
-}
-
-function release(microphone: MediaStream): void {
-  for (const track of microphone.getTracks()) track.stop();
 }

@@ -1,4 +1,5 @@
 /** Takes one spoken attempt at a time: with the browser's recogniser, else as a recording. */
+import { recordSound, release } from '@/lib/recording';
 import type {} from '@/speech/voice/recognition';
 
 export type Attempt = {
@@ -73,23 +74,15 @@ function recognise(
 function record(attempt: Attempt): Running {
   let recorder: MediaRecorder | undefined;
   let wanted = true;
-  const release = (stream: MediaStream) => {
-    for (const track of stream.getTracks()) track.stop();
-  };
   const refused = () => wanted && attempt.failed('refused');
   const run = (stream: MediaStream) => {
     if (!wanted) return release(stream);
-    const chunks: Blob[] = [];
     try {
-      recorder = new MediaRecorder(stream);
-      const type = recorder.mimeType || 'audio/webm';
-      recorder.ondataavailable = ({ data }) => data.size && chunks.push(data);
-      recorder.onstop = () => {
+      recorder = recordSound(stream, (sound) => {
         release(stream);
         if (wanted) attempt.listening(false);
-        attempt.recorded(new Blob(chunks, { type }));
-      };
-      recorder.start();
+        attempt.recorded(sound);
+      });
       attempt.listening(true);
     } catch {
       release(stream);

@@ -1,5 +1,6 @@
 /** Short recordings, recognised by the web route for speech. Silence is never sent. */
 import { endpoint } from '@/cloud/endpoints';
+import { recordSound, release } from '@/lib/recording';
 import { toBase64, toWav16k } from '@/lib/wav';
 import type { EngineDefRecord, EngineHandlersRecord, MicReason } from '../../contract';
 import { asksFor } from './asked';
@@ -71,10 +72,7 @@ export function tencent(): EngineDefRecord {
     } catch (error) {
       return give(refusal(error));
     }
-    const release = () => {
-      for (const track of microphone.getTracks()) track.stop();
-    };
-    if (!isRunning) return release();
+    if (!isRunning) return release(microphone);
     const { level, close } = loudness(microphone);
     let recorder: MediaRecorder | undefined;
     let timer = 0;
@@ -83,7 +81,7 @@ export function tencent(): EngineDefRecord {
       clearTimeout(timer);
       clearInterval(meter);
       if (recorder?.state === 'recording') recorder.stop();
-      release();
+      release(microphone);
       close();
     };
     started();
@@ -103,25 +101,19 @@ export function tencent(): EngineDefRecord {
 
     function record() {
       let peak = 0;
-      const parts: Blob[] = [];
       try {
-        recorder = new MediaRecorder(microphone);
-        recorder.start();
+        recorder = recordSound(microphone, (sound) => {
+          if (!isRunning) return;
+          if (peak >= silence && sound.size && inFlight < mostAtOnce) void send(sound);
+          record();
+        });
       } catch {
         return give('none');
       }
-      const { mimeType } = recorder;
       clearInterval(meter);
       meter = window.setInterval(() => {
         peak = Math.max(peak, level());
       }, 80);
-      recorder.ondataavailable = ({ data }) => data.size && parts.push(data);
-      recorder.onstop = () => {
-        if (!isRunning) return;
-        if (peak >= silence && parts.length && inFlight < mostAtOnce)
-          void send(new Blob(parts, { type: mimeType || 'audio/webm' }));
-        record();
-      };
       timer = window.setTimeout(() => recorder?.stop(), segment);
     }
     record();

@@ -63,6 +63,9 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
+/** What a stored record has where a text belongs. */
+export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
 export function readRecord(store: Store | undefined, key: string): Record<string, unknown> {
   const value = readJson(store, key);
   return isRecord(value) ? value : {};

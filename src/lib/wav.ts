@@ -37,9 +37,3 @@ export async function toWav16k(recording: ArrayBuffer): Promise<ArrayBuffer> {
   source.start();
   return wavFile(Int16Array.from((await graph.startRendering()).getChannelData(0), toInt16));
 }
-
-export function toBase64(file: ArrayBuffer): string {
-  let bytes = '';
-  for (const byte of new Uint8Array(file)) bytes += String.fromCharCode(byte);
-  return btoa(bytes);
-}

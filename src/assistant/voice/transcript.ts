@@ -1,4 +1,5 @@
-import { toBase64, wavFile } from '@/lib/wav';
+import { toBase64 } from '@/lib/base64';
+import { wavFile } from '@/lib/wav';
 import type { AiRouterReplyRecord } from '../router';
 import type {} from '../service/ai-service';
 

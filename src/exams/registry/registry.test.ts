@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { BankRow } from '@/practice/quick/row';
+import type { BankRow } from '@/questions/bank-row';
 import { examStructure } from './at-build/structure';
 import { decorate, type ExamStructure, processAll, start } from './audit';
 import { hsk30Manifest } from './hsk30-manifest';

@@ -1,5 +1,5 @@
 /** Turns rows of the question bank into questions with the layers that exam questions have. */
-import type { BankRow, RowText } from '@/practice/quick/row';
+import { type BankRow, rowText } from '@/questions/bank-row';
 
 type Kind = readonly [responseMode: string, scoring: string, template: string];
 
@@ -25,11 +25,6 @@ const skills: Record<string, string> = {
 
 const own = <Of>(table: Record<string, Of>, key: unknown): Of | undefined =>
   typeof key === 'string' && Object.hasOwn(table, key) ? table[key] : undefined;
-
-function textIn(text: RowText | null | undefined, language: string): string {
-  if (!text || typeof text === 'string') return text || '';
-  return text[language as 'zh'] || text.zh || text.en || text.fr || '';
-}
 
 const pieces = (text: string) => text.split(',').map((piece) => piece.trim());
 
@@ -67,14 +62,14 @@ function fromQ01(row: BankRow, lang?: string) {
   const [responseMode, scoring, template] = own<Kind>(types, question_type) ?? types.singleChoice;
   return {
     id: String(row.id || `q01_${Date.now()}`),
-    content: { type: 'text', items: [{ kind: 'text', text: textIn(row.prompt, language) }] },
+    content: { type: 'text', items: [{ kind: 'text', text: rowText(row.prompt, language) }] },
     interaction: {
       type: responseMode,
       ...(Array.isArray(options) &&
         options.length > 0 && {
           options: options.map(({ id, text }) => ({
             key: String(id ?? ''),
-            content: textIn(text, language),
+            content: rowText(text, language),
           })),
         }),
     },
@@ -91,7 +86,7 @@ function fromQ01(row: BankRow, lang?: string) {
       question_type,
       tags: Array.isArray(tags) ? tags : [],
       target_vocabulary: Array.isArray(target_vocabulary) ? target_vocabulary : [],
-      explanation: textIn(row.explanation, language),
+      explanation: rowText(row.explanation, language),
     },
   };
 }

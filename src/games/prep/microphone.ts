@@ -1,7 +1,8 @@
 import { endpoint } from '@/cloud/endpoints';
 import { withTimeout } from '@/cloud/time-out';
+import { toBase64 } from '@/lib/base64';
 import { recordSound, release } from '@/lib/recording';
-import { toBase64, toWav16k } from '@/lib/wav';
+import { toWav16k } from '@/lib/wav';
 
 const recordedMs = 3000;
 const patienceMs = 12_000;

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Chinese } from '@/questions/chinese';
-import { pictureLabel } from '@/questions/in-words';
+import { letter, pictureLabel } from '@/questions/in-words';
 import { PastQuestion } from '@/questions/past-question';
 import type { ImageItem, MaterialItem } from '@/questions/record';
 import { Answers, ReadAloud, told } from './parts';
@@ -26,8 +26,6 @@ export function Practice({ run, onNext, onExit }: PracticeProps) {
     </section>
   );
 }
-
-const letter = (place: number) => String.fromCharCode(65 + place);
 
 /** The pictures that options stand for, in their order: they belong on the buttons. */
 const picturesToChoose = (parts: MaterialItem[] = []) =>

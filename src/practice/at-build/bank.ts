@@ -1,12 +1,12 @@
 /** Questions in the form of the bank: some come with the page, the others stand in the database. */
 import { shuffled } from '@/lib/chance';
 import { wordKey } from '@/lib/review-key';
+import type { BankRow } from '@/questions/bank-row';
 import { partsOf } from '@/questions/explained';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
-import type { BankRow } from '../quick/row';
 import { writtenLevels } from './files';
 import { grammarItems } from './grammar';
 import { partsFor } from './lines';

@@ -5,7 +5,7 @@ import type { Database, Query } from '@/cloud/sdk';
 import { readSession } from '@/cloud/session-record';
 import { type Dice, shuffled } from '@/lib/chance';
 import { isRecord, type Store, safeStore } from '@/lib/storage';
-import type { BankRow } from './row';
+import type { BankRow } from '@/questions/bank-row';
 
 export type BankFilter = Partial<
   Pick<BankRow, 'level' | 'presentation_type' | 'question_type' | 'difficulty'>

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import type { BankRow } from '@/questions/bank-row';
 import { cloudPracticeSource, toQuickFormat } from './cloud-source';
 import { quickData } from './data';
-import type { BankRow } from './row';
 
 vi.spyOn(console, 'info').mockReturnValue();
 vi.spyOn(console, 'warn').mockReturnValue();

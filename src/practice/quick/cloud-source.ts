@@ -1,8 +1,8 @@
 /** Puts questions of the bank in front of the cards of the quick practice, as far as they fit on one. */
 import type {} from '@/i18n/runtime';
+import { type BankRow, rowText } from '@/questions/bank-row';
 import type { QuestionBankService } from './bank-service';
 import type { QuickData, QuickItem } from './data';
-import type { BankRow, RowText } from './row';
 
 const categories: Record<string, string> = {
   vocabulary: 'vocab',
@@ -23,24 +23,19 @@ export const isQuickCompatible = ({ question_type, options, correct_answer }: Ba
 
 const levelOf = (level: unknown) => Number(String(level ?? '').match(/\d+/)?.[0] ?? 1);
 
-function textOf(text: RowText | null | undefined, language: string): string {
-  if (!text || typeof text === 'string') return text || '';
-  return text[language as 'zh'] || text.zh || text.en || text.fr || '';
-}
-
 export function toQuickFormat(row: BankRow, language: string): QuickItem | undefined {
   if (!isQuickCompatible(row)) return undefined;
-  const prompt = textOf(row.prompt, language);
+  const prompt = rowText(row.prompt, language);
   const word = row.target_vocabulary?.[0]?.replace('hsk-vocab-', '');
   return {
     q: prompt,
-    opts: row.options.map(({ text }) => textOf(text, language)),
+    opts: row.options.map(({ text }) => rowText(text, language)),
     ans: row.options.map(({ id }) => String(id)).lastIndexOf(String(row.correct_answer)),
     speak: prompt.replace(/[“”"']/g, '').slice(0, 30),
     explain: {
       word: word || row.presentation_type,
       trans: '',
-      def: textOf(row.explanation, language),
+      def: rowText(row.explanation, language),
       gram: `题型: ${row.question_type} / 难度: ${row.difficulty}`,
       tip: '来源: Q01 云端题库',
     },

@@ -1,10 +1,10 @@
 import { shuffled } from '@/lib/chance';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
+import type { BankRow } from '@/questions/bank-row';
 import type { Item } from '../item';
 import type {} from '../quick/cloud-source';
 import { type QuickItem, type QuickText, quickCategories } from '../quick/data';
-import type { BankRow } from '../quick/row';
 import { explained } from './options';
 import type { PracticeSet } from './set';
 import { say } from './texts';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord, textOf } from '@/lib/storage';
 
 export type ProjectFile = {
   name: string;
@@ -19,8 +19,6 @@ export type ProjectMessage = {
   files: ShownFile[];
   createdAt?: string;
 };
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** Files in the form in which they are stored, whatever is given. */
 export const plainFiles = (files: unknown): ProjectFile[] =>

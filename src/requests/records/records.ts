@@ -1,5 +1,5 @@
 import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, readJson, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { isRecord, readJson, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
 import { type ProjectMessage, plainMessages } from './messages';
 
 /** What the device keeps of service requests: the one that is being written, and the latest that was handed in. */
@@ -38,7 +38,6 @@ export type ProjectThread = {
 };
 
 const { requestDraft, requestLatest, projectThread, projectUnread } = sharedKeys;
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : textOf(value));
 
 export function readDraft(store: Store | undefined = safeStore()): RequestDraft | undefined {

@@ -1,7 +1,8 @@
 import { endpoint } from '@/cloud/endpoints';
 import { withTimeout } from '@/cloud/time-out';
+import { toBase64 } from '@/lib/base64';
 import { settings } from '@/lib/settings';
-import { toBase64, toWav16k } from '@/lib/wav';
+import { toWav16k } from '@/lib/wav';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
 import { type Field, writeBack } from './field';

@@ -7,7 +7,7 @@ import type { CharDictFrRecord, CharDictRecord } from '../syllabus-record';
 import type { Word } from '../words';
 import { commonWords, type Entry } from './rules';
 
-const Row = ({ label, children }: { label: string; children: ComponentChildren }) => (
+export const Row = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <div class="ch-lrow">
     <span class="ch-llabel">{label}</span>
     <div class="ch-lval">{children}</div>

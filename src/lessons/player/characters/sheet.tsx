@@ -1,6 +1,7 @@
 /** All about one character: how it is written and built, and the words that it lives in. */
 
 import type { ComponentChildren } from 'preact';
+import { Row } from '@/syllabus/character/learning';
 import { partsOf, structureOf } from '@/syllabus/composition';
 import type { CharDictFrRecord, CharDictRecord, SyllabusRecord } from '@/syllabus/syllabus-record';
 import type { Player } from '../contract';
@@ -79,13 +80,6 @@ export function Badges({ syllabus, of }: { syllabus: SyllabusRecord; of: string 
     </>
   );
 }
-
-const Row = ({ label, children }: { label: string; children: ComponentChildren }) => (
-  <div class="ch-lrow">
-    <span class="ch-llabel">{label}</span>
-    <div class="ch-lval">{children}</div>
-  </div>
-);
 
 const Chip = ({ of, children }: { of: string; children?: ComponentChildren }) => (
   <span class="ch-lchip">

@@ -1,5 +1,5 @@
 /** Fetches a lesson and what belongs to it. */
-import { isRecord } from '@/lib/storage';
+import { isRecord, textOf } from '@/lib/storage';
 import type { LessonExample, LessonIndex, LessonRecord, Slots } from '../../lesson';
 import { normalize } from '../../normalise';
 
@@ -18,11 +18,9 @@ export async function getJSON(path: string): Promise<unknown> {
   return answer.json();
 }
 
-const text = (value: unknown): string => (typeof value === 'string' ? value : '');
-
 /** Where the sentences of a lesson stand: in the file that it names, else in that of its level. */
 export function bankPath({ raw, levelKey }: LessonRecord): string {
-  const named = text(raw['sentence_bank']);
+  const named = textOf(raw['sentence_bank']);
   if (!named) return `../data/hsk30/${levelKey}-core-sentences-v1.json`;
   return /^\.\.\/data\/[\w/.-]+\.json$/.test(named) ? named : `../data/${named}`;
 }
@@ -40,12 +38,12 @@ async function sentenceBank(lesson: LessonRecord): Promise<Loaded['sentences']> 
       if (!item['id'] || !item['zh']) continue;
       bank.set(String(item['id']), {
         zh: String(item['zh']),
-        py: text(item['pinyin']),
-        fr: text(translations['fr']),
-        en: text(translations['en']),
-        audio: text(item['audio_url']) || null,
+        py: textOf(item['pinyin']),
+        fr: textOf(translations['fr']),
+        en: textOf(translations['en']),
+        audio: textOf(item['audio_url']) || null,
         src: String(item['id']),
-        status: text(metadata['status']),
+        status: textOf(metadata['status']),
       });
     }
   } catch (error) {

@@ -1,8 +1,7 @@
 import { useState } from 'preact/hooks';
 import { hasChinese } from '@/lib/text';
+import { letter } from '@/questions/in-words';
 import type { ItemOf, Kind } from './kind';
-
-const letterOf = (place: number) => String.fromCharCode(65 + place);
 
 type OptionsProps = { opts?: string[]; chosen: number[]; choose(place: number): void };
 
@@ -17,7 +16,7 @@ const Options = ({ opts = [], chosen, choose }: OptionsProps) => (
         aria-pressed={chosen.includes(place)}
         onClick={() => choose(place)}
       >
-        <span class="le-opt-key">{letterOf(place)}</span>
+        <span class="le-opt-key">{letter(place)}</span>
         <span lang={hasChinese(text) ? 'zh-CN' : undefined}>{text}</span>
       </button>
     ))}

@@ -1,5 +1,5 @@
 /** Fetches the sentences of a level, all or those of one grammar point. */
-import { isRecord } from '@/lib/storage';
+import { isRecord, textOf } from '@/lib/storage';
 
 export type RollingSentence = {
   text: string;
@@ -15,19 +15,17 @@ export type Sentences = {
   pointName: string;
 };
 
-const text = (value: unknown): string => (typeof value === 'string' ? value : '');
-
 /** The sentences of the point that `g` names, or all where none has it. */
 export function chosen(items: unknown, g: string): Sentences {
   const all = Array.isArray(items) ? items.filter(isRecord) : [];
   const tagOf = ({ grammar }: Record<string, unknown>) =>
-    Array.isArray(grammar) ? grammar.map(text).find((tag) => tag.includes(g)) : undefined;
+    Array.isArray(grammar) ? grammar.map(textOf).find((tag) => tag.includes(g)) : undefined;
   const own = g ? all.filter(tagOf) : [];
   const name = own[0] && tagOf(own[0])!.split(`${g}-`)[1];
   const list = (own.length ? own : all).flatMap(({ zh, pinyin, translations, gap }): RollingSentence[] => {
     const { fr, en } = isRecord(translations) ? translations : {};
-    if (!text(zh)) return [];
-    return [{ text: text(zh), pinyin: text(pinyin), fr: text(fr), en: text(en), gap: text(gap) }];
+    if (!textOf(zh)) return [];
+    return [{ text: textOf(zh), pinyin: textOf(pinyin), fr: textOf(fr), en: textOf(en), gap: textOf(gap) }];
   });
   return { list, pointName: name ?? '' };
 }
@@ -47,7 +45,7 @@ const fbCore = (level: string) => `../data/hsk30/hsk${level === '7' ? '79' : lev
 async function urlFor(level: string): Promise<string> {
   let place = await loadReg();
   for (const key of ['index', 'core_sentences', level]) place = isRecord(place) ? place[key] : undefined;
-  const dataUrl = isRecord(place) ? text(place['dataUrl']) : '';
+  const dataUrl = isRecord(place) ? textOf(place['dataUrl']) : '';
   return dataUrl ? `../${dataUrl}` : fbCore(level);
 }
 

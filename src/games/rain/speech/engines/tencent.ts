@@ -1,7 +1,8 @@
 /** Short recordings, recognised by the web route for speech. Silence is never sent. */
 import { endpoint } from '@/cloud/endpoints';
+import { toBase64 } from '@/lib/base64';
 import { recordSound, release } from '@/lib/recording';
-import { toBase64, toWav16k } from '@/lib/wav';
+import { toWav16k } from '@/lib/wav';
 import type { EngineDefRecord, EngineHandlersRecord, MicReason } from '../../contract';
 import { asksFor } from './asked';
 

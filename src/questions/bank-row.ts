@@ -3,6 +3,12 @@
 /** Plain, or in the languages of the learner. */
 export type RowText = string | Partial<Record<'zh' | 'en' | 'fr', string>>;
 
+/** The text in the reader's language, "zh", "en" or "fr", else in one that it has. */
+export function rowText(text: RowText | null | undefined, language: string): string {
+  if (!text || typeof text === 'string') return text || '';
+  return text[language as 'zh'] || text.zh || text.en || text.fr || '';
+}
+
 export type BankRow = {
   id: string;
   /** Holds the number of the level. */

@@ -4,7 +4,8 @@ import robot from 'icon:fluent-emoji-flat/robot';
 import girl from 'icon:fluent-emoji-flat/woman-medium-dark';
 import teacher from 'icon:fluent-emoji-flat/woman-teacher-medium-light';
 import type { ComponentChildren } from 'preact';
-import { Cloud, colours, curve, Hanzi, Land, type Point, raster } from '@/ui/at-build/brush';
+import { Cloud, colours, Hanzi, Land, raster } from '@/ui/at-build/brush';
+import { type Point, through } from '@/ui/curves';
 
 /*
  * Pictures of the tour for screens that are still to come, with no word that would need a translation. `build/screens.ts`
@@ -96,7 +97,7 @@ const stations: [sign: string, ...Point][] = [
   ['学', 1100, 270],
 ];
 
-const road = curve(stations.map(([, x, y]) => [x, y]));
+const road = through(stations.map(([, x, y]) => [x, y]));
 
 /** The learning path: two stations done, one under way. */
 export const Path = () => (

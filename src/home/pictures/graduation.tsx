@@ -1,4 +1,5 @@
-import { colours, curve, Hanzi } from '@/ui/at-build/brush';
+import { colours, Hanzi } from '@/ui/at-build/brush';
+import { through } from '@/ui/curves';
 import { Backdrop, tints } from './backdrop';
 
 /** The cap of those who passed, on their certificate with its red seal. */
@@ -59,7 +60,7 @@ export function Graduation() {
         />
         <path d="M0-54-134-2 0 4Z" fill="#fff" opacity="0.1" />
         <path
-          d={curve([
+          d={through([
             [0, -2],
             [60, 6],
             [104, 18],

@@ -1,4 +1,5 @@
-import { Cloud, colours, curve, Hanzi, Land, type Point } from '@/ui/at-build/brush';
+import { Cloud, colours, Hanzi, Land } from '@/ui/at-build/brush';
+import { type Point, through } from '@/ui/curves';
 import { Wall } from './wall';
 
 const wall = [
@@ -148,7 +149,7 @@ function Kite({ x, y, size: s, turn, sign, fill, shade }: KiteProps) {
   return (
     <g transform={`translate(${x} ${y}) rotate(${turn})`}>
       <path
-        d={curve([
+        d={through([
           [0, s],
           [-14, s + 30],
           [12, s + 62],

@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import type { ComponentChildren } from 'preact';
 import { renderToString } from 'preact-render-to-string';
 import sharp, { type Sharp } from 'sharp';
+import { below, type Point } from '../curves';
 
 /* What drawn pictures have in common: colours, soft ridges, written characters, kites, clouds. */
 
@@ -24,23 +25,9 @@ export const colours = {
   skin: '#f2c19c',
 };
 
-export type Point = readonly [x: number, y: number];
-
-/** A soft line through the points. */
-export function curve(points: readonly Point[]): string {
-  const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))]!;
-  const [first] = points;
-  return points.slice(1).reduce((path, [x, y], i) => {
-    const [before, from, after] = [at(i - 1), at(i), at(i + 2)];
-    const a = [from[0] + (x - before[0]) / 6, from[1] + (y - before[1]) / 6];
-    const b = [x - (after[0] - from[0]) / 6, y - (after[1] - from[1]) / 6];
-    return `${path}C${[...a, ...b, x, y].map((n) => n.toFixed(1)).join(' ')}`;
-  }, `M${first}`);
-}
-
 /** Land below a ridge. */
 export function Land({ ridge, floor, fill }: { ridge: readonly Point[]; floor: number; fill: string }) {
-  return <path d={`${curve(ridge)}V${floor}H${ridge[0]![0]}Z`} fill={fill} />;
+  return <path d={below(ridge, floor)} fill={fill} />;
 }
 
 const require = createRequire(import.meta.url);

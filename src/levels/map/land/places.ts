@@ -1,4 +1,4 @@
-import { points } from './curves';
+import { points } from '@/ui/curves';
 
 /** Where the villages stand, from the sea to the summit: on the tall map of a phone and on the wide one. */
 export const tall = {

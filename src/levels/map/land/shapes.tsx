@@ -1,6 +1,6 @@
 /** What stands in the landscape. Each thing is drawn once and put wherever it is wanted, by its foot. */
 import type { ComponentChildren } from 'preact';
-import { legsOf, type Point, through } from './curves';
+import { legsOf, type Point, through } from '@/ui/curves';
 
 const round = (crown: string, fruit = false) => (
   <>

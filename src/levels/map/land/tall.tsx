@@ -1,4 +1,4 @@
-import { below, through, wave } from './curves';
+import { below, through, wave } from '@/ui/curves';
 import { tall } from './places';
 import { Bridge, Peak, Put, River, Road, Terraces } from './shapes';
 

@@ -1,4 +1,4 @@
-import { below, points, through, wave } from './curves';
+import { below, points, through, wave } from '@/ui/curves';
 import { wide } from './places';
 import { Bridge, Peak, Put, River, Road, Terraces } from './shapes';
 

@@ -45,8 +45,22 @@ export type RoomCredentials = {
   code?: string;
 };
 
-/** The teachers and their free times. */
-export type OffersRequest = { action: 'offers' };
+/** What else can be asked, action by action, and what comes back unless it is refused. */
+export type Actions = {
+  /** The teachers and their free times. */
+  offers: { takes: object; gives: { offers: Offer[] } };
+  book: { takes: { offer_id: number; slot_at: string }; gives: Booked };
+  /** A teacher's lessons; or the coming ones of a learner, whom the links of this device admit. */
+  lessons: {
+    takes: { offer_token: string } | { links?: { b: number | string; k: string }[] };
+    gives: { lessons: Lesson[] };
+  };
+  /** By the learner, or with a token by the teacher. */
+  cancel: { takes: { booking_id: number; offer_token?: string }; gives: object };
+  confirm: { takes: { booking_id: number; offer_token: string }; gives: object };
+  note: { takes: { booking_id: number; text: string }; gives: object };
+};
+
 export type Offer = {
   id: number;
   name: string;
@@ -60,18 +74,8 @@ export type Offer = {
   times: string[];
 };
 
-export type BookRequest = { action: 'book'; offer_id: number; slot_at: string };
 /** The number and the key of the learner's link. */
 export type Booked = { booking_id: number; key: string };
-
-/** What learners and teachers do with a lesson of theirs. */
-export type CancelRequest = { action: 'cancel'; booking_id: number; offer_token?: string };
-export type ConfirmRequest = { action: 'confirm'; booking_id: number; offer_token: string };
-export type NoteRequest = { action: 'note'; booking_id: number; text: string };
-
-/** A teacher's lessons; or the coming ones of a learner, whom the links of this device admit. */
-export type LessonsRequest =
-  { action: 'lessons'; offer_token: string } | { action: 'lessons'; links?: { b: number; k: string }[] };
 
 export type LessonStatus = 'cancelled' | 'live' | 'done' | 'missed' | 'ready' | 'confirmed' | 'pending';
 export type Lesson = {

@@ -3,7 +3,7 @@ import { currentLocale, followLocale } from '@/i18n/t';
 import { type Store, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { askClassRoom } from '../ask';
-import type { Booked, Lesson, Offer } from '../class-room';
+import type { Lesson, Offer } from '../class-room';
 import type {} from '../consent/age';
 import type {} from '../consent/recording';
 import { languageOf } from '../language';
@@ -67,8 +67,8 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
 
   async function load(): Promise<void> {
     const [found, own] = await Promise.all([
-      askClassRoom<{ offers: Offer[] }>({ action: 'offers' }),
-      askClassRoom<{ lessons: Lesson[] }>({ action: 'lessons', links: savedLinks(store).slice(0, 20) }),
+      askClassRoom({ action: 'offers' }),
+      askClassRoom({ action: 'lessons', links: savedLinks(store) }),
     ]);
     failed = !found.ok;
     if (found.ok) offers = found.offers;
@@ -77,14 +77,14 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
   }
 
   async function book(): Promise<void> {
-    if (busy || !chosen) return;
+    if (busy || !chosen?.at) return;
+    const { teacher, at } = chosen;
     problem = window.KorvaAge && window.KorvaConsent ? window.KorvaAge.blockReason() : notReady();
     busy = !problem;
     draw();
     if (problem) return;
 
-    const { teacher, at } = chosen;
-    const reply = await askClassRoom<Booked>({ action: 'book', offer_id: teacher, slot_at: at });
+    const reply = await askClassRoom({ action: 'book', offer_id: teacher, slot_at: at });
     if (reply.ok) {
       saveLink({ b: reply.booking_id, k: reply.key }, store);
       await keepAnswers({ booking_id: reply.booking_id, offer_id: teacher });

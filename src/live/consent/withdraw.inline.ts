@@ -1,7 +1,6 @@
 import { byId } from '@/lib/by-id';
 import { remove, safeStore } from '@/lib/storage';
 import { askClassRoom } from '../ask';
-import type { Lesson } from '../class-room';
 import { savedLinks } from '../links';
 import { guardianKey } from './age';
 
@@ -9,7 +8,7 @@ import { guardianKey } from './age';
 async function withdraw(): Promise<boolean> {
   const links = savedLinks();
   // Their keys let this login speak for them.
-  const ahead = await askClassRoom<{ lessons: Lesson[] }>({ action: 'lessons', links: links.slice(0, 20) });
+  const ahead = await askClassRoom({ action: 'lessons', links });
   if (!ahead.ok) return false;
   const coming = new Set(ahead.lessons.map(({ id }) => id));
   const all = new Set([...coming, ...links.map(({ b }) => Number(b))]);

@@ -18,7 +18,7 @@ export function TeacherNote({ booking, lesson }: Props) {
     event.preventDefault();
     const form = event.currentTarget as HTMLFormElement;
     setState({ busy: true });
-    const text = new FormData(form).get('note');
+    const text = String(new FormData(form).get('note'));
     const reply = await askClassRoom({ action: 'note', booking_id: booking, text });
     if (reply.ok) form.reset();
     setState(reply.ok ? { sent: true } : { problem: why(reply.reason) });

@@ -13,8 +13,7 @@ const draw = () => render(<TeacherNote booking={booking} lesson={lesson} />, byI
 
 async function load(): Promise<void> {
   // The keys of this device admit whoever has signed in since the booking.
-  const links = savedLinks().slice(0, 20);
-  const reply = await askClassRoom<{ lessons: Lesson[] }>({ action: 'lessons', links });
+  const reply = await askClassRoom({ action: 'lessons', links: savedLinks() });
   if (reply.ok) lesson = reply.lessons.find(({ id }) => id === booking);
   draw();
 }

@@ -55,7 +55,7 @@ function draw(): void {
 }
 
 async function load(): Promise<void> {
-  const reply = await askClassRoom<{ lessons: Lesson[] }>({ action: 'lessons', offer_token: token });
+  const reply = await askClassRoom({ action: 'lessons', offer_token: token });
   // What is known stays while the network is away.
   if (reply.ok) lessons = reply.lessons;
   else failure = reply.reason;

@@ -23,5 +23,8 @@ export const hasChinese = (text: string): boolean => /\p{Script=Han}/u.test(text
 /** Chinese as it is compared: characters, Latin letters and digits. */
 export const normZh = (text: string): string => text.replace(/[^\u4e00-\u9fa5a-z\d]/gi, '').toLowerCase();
 
+/** Letters, characters and digits alone, without signs, blanks and capitals. */
+export const bare = (text: string): string => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
+
 /** Without accents, tones and capitals. */
 export const plain = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

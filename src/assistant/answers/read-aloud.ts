@@ -1,6 +1,7 @@
+import { bare } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { dontKnow, no, skip, yes } from './reading/short';
-import { bare, fresh, type Line, type Reply, resembles, subject, type Talk } from './talk';
+import { fresh, type Line, type Reply, resembles, subject, type Talk } from './talk';
 import { type Model, models } from './translation/sentences';
 
 function next(talk: Talk, lines: Line[] = []): Reply<Model> {

@@ -1,4 +1,5 @@
-import type { Dice } from '@/lib/chance';
+import { type Dice, pick } from '@/lib/chance';
+import { bare } from '@/lib/text';
 
 /** What the teacher says, with its meaning in French and English for whoever asks. */
 export type Line = readonly [zh: string, fr: string, en: string];
@@ -74,15 +75,11 @@ export const subject = <State>(one: Subject<State>): Subject => one as Subject;
 /** Something that hasn't come up yet, or not for the longest time. */
 export function fresh<T extends { id: string }>(list: readonly T[], { memory, dice }: Talk): T {
   const unseen = list.filter(({ id }) => !memory.seen.includes(id));
-  if (unseen.length) return unseen[Math.floor(dice() * unseen.length)]!;
+  if (unseen.length) return pick(unseen, dice)!;
   return [...list].sort((a, b) => memory.seen.lastIndexOf(a.id) - memory.seen.lastIndexOf(b.id))[0]!;
 }
 
-export const any = (lines: readonly Line[], { dice }: Talk): Line =>
-  lines[Math.floor(dice() * lines.length)]!;
-
-/** Chinese as it is compared: without signs and blanks. */
-export const bare = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
+export const any = (lines: readonly Line[], { dice }: Talk): Line => pick(lines, dice)!;
 
 /** Whether most of a sentence is there. */
 export function resembles(said: string, sentence: string): boolean {

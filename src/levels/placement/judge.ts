@@ -1,4 +1,5 @@
 /** Whether an answer is right, and what would have been. */
+import { bare } from '@/lib/text';
 import type {} from '@/questions/components';
 import type { PlacementItemRecord } from './item';
 
@@ -7,14 +8,12 @@ export type Answer = string | string[];
 
 type Grader = Pick<NonNullable<Window['UnifiedGrader']>, 'grade'>;
 
-const signs = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
-
 /** By this the screen marks its options. It also judges where the grader fails, so that no fault costs a level. */
 export function isSame({ responseMode, correct }: PlacementItemRecord, answer: Answer): boolean {
   if (responseMode === 'select_multi')
     return [...answer].sort().join('|') === [...(correct ?? [])].sort().join('|');
   if (responseMode === 'order') return JSON.stringify(answer) === JSON.stringify(correct);
-  return [correct].flat().some((one) => signs(String(one ?? '')) === signs(String(answer)));
+  return [correct].flat().some((one) => bare(String(one ?? '')) === bare(String(answer)));
 }
 
 export function judge(
@@ -22,8 +21,7 @@ export function judge(
   answer: Answer,
   grader: Grader | undefined = globalThis.window?.UnifiedGrader,
 ): boolean {
-  if (!answer.length || (typeof answer === 'string' && signs(answer).length < (item.least ?? 1)))
-    return false;
+  if (!answer.length || (typeof answer === 'string' && bare(answer).length < (item.least ?? 1))) return false;
   const { analysis, options, type, responseMode } = item;
   try {
     return [item.correct, ...(item.accepts ?? [])].some(

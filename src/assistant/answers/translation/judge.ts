@@ -1,9 +1,9 @@
 /** Compares a learner's translation with the model answer. */
+import { bare } from '@/lib/text';
 import { readSame } from '@/syllabus/at-build/base';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
 import { kept } from '@/syllabus/at-build/kept';
 import { correct } from '../mistakes';
-import { bare } from '../talk';
 
 export type Verdict =
   /** The same words, but for what sounds alike or can be left out. */

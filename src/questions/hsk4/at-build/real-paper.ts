@@ -33,10 +33,10 @@ function choice(right: string, all: string[], type = 'select_one'): Omit<Layers,
   };
 }
 
-/** The right answers take each place equally often, in an order that nobody can guess. */
-const places = mixed([...Array(100).keys()], key);
+/** Of four questions in a row, the right answers take each place once, in mixed order. */
+const placeOf = (number: number) => mixed([0, 1, 2, 3], `${key} ${Math.floor(number / 4)}`)[number % 4]!;
 const own = ([right = '', ...wrong]: string[], number: number) =>
-  choice(right, mixed(wrong, String(number)).toSpliced(places[number - 1]! % (wrong.length + 1), 0, right));
+  choice(right, mixed(wrong, String(number)).toSpliced(placeOf(number), 0, right));
 
 const gap = /（(.+?)）/;
 

@@ -1,5 +1,6 @@
 /** Reads listening questions aloud: dialogues with a man's and a woman's voice. */
 import { isMandarin } from '@/lib/mandarin';
+import { utter } from '@/lib/utter';
 import { type Asked, isListening } from './paper';
 
 type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang'>;
@@ -47,8 +48,6 @@ export function linesOf<Of extends Voice>(
 
 /** Between two turns of a dialogue, in milliseconds. */
 const pause = 300;
-/** A voice that hasn't begun after so many milliseconds never will. */
-const patience = 4000;
 
 export type Reading = { stop(): void };
 
@@ -59,58 +58,26 @@ export function readAloud(
   rate: number,
   onEnd: (heard: boolean) => void,
 ): Reading {
-  let timer = 0;
   let stopped = false;
-  let heard = false;
-  /** Kept, because some browsers forget an utterance that nobody holds, and then never end it. */
-  let current: SpeechSynthesisUtterance | undefined;
 
-  function next(i: number): void {
-    const line = lines[i];
-    if (!line) {
-      stopped = true;
-      onEnd(heard);
-      return;
+  async function read(): Promise<void> {
+    let heard = false;
+    for (const { text, pitch, voice = null } of lines) {
+      if (heard) await new Promise((resolve) => setTimeout(resolve, pause));
+      if (stopped) return;
+      const wasHeard = await utter(synthesis, text, { rate, pitch, voice });
+      if (stopped) return;
+      // What never began would hold up the next line.
+      if (!wasHeard) synthesis.cancel();
+      heard ||= wasHeard;
     }
-    const utterance = Object.assign(new SpeechSynthesisUtterance(line.text), {
-      lang: 'zh-CN',
-      rate,
-      pitch: line.pitch,
-      volume: 1,
-      voice: line.voice ?? null,
-    });
-    current = utterance;
-    const isLate = () => stopped || current !== utterance;
-    const goOn = (wait: number) => {
-      current = undefined;
-      clearTimeout(timer);
-      timer = window.setTimeout(() => next(i + 1), wait);
-    };
-    utterance.onstart = () => {
-      if (isLate()) return;
-      heard = true;
-      clearTimeout(timer);
-    };
-    utterance.onend = () => {
-      if (!isLate()) goOn(i + 1 < lines.length ? pause : 0);
-    };
-    utterance.onerror = (event) => {
-      if (isLate()) return;
-      console.error('[H3] a line can’t be spoken:', event.error);
-      goOn(0);
-    };
-    synthesis.speak(utterance);
-    timer = window.setTimeout(() => {
-      synthesis.cancel();
-      if (!isLate()) goOn(0);
-    }, patience);
+    onEnd(heard);
   }
 
-  next(0);
+  void read();
   return {
     stop() {
       stopped = true;
-      clearTimeout(timer);
       synthesis.cancel();
     },
   };

@@ -1,5 +1,6 @@
 /** The Chinese that a game says: a recording, or else the voice of the device. One thing at a time. */
 import { mandarinVoice } from '@/lib/mandarin';
+import { utter } from '@/lib/utter';
 
 /** What learners hear: a person, the device, or nothing, because it has no Chinese voice. */
 export type Source = 'recording' | 'voice' | 'none';
@@ -14,15 +15,10 @@ type Speech = {
   onEnd?(): void;
 };
 
-/** A voice that hasn't begun after so many milliseconds never will. */
-const patience = 4000;
-
 export function speaker(synthesis: SpeechSynthesis | undefined = window.speechSynthesis) {
   /** Whatever belongs to an earlier speech than this one comes too late to matter. */
   let current: Speech | undefined;
   let player: HTMLAudioElement | undefined;
-  /** Some browsers forget an utterance that nobody holds, and never end it. */
-  let utterance: SpeechSynthesisUtterance | undefined;
   // Browsers load their voices when they are first asked for.
   synthesis?.getVoices();
 
@@ -41,18 +37,13 @@ export function speaker(synthesis: SpeechSynthesis | undefined = window.speechSy
     speech.onEnd?.();
   }
 
-  function synthesise(speech: Speech) {
+  async function synthesise(speech: Speech): Promise<void> {
     if (speech !== current) return;
     const voice = mandarinVoice(synthesis?.getVoices() ?? []);
     if (!synthesis || !voice || !speech.text) return end(speech, 'none');
-    utterance = new SpeechSynthesisUtterance(speech.text);
-    Object.assign(utterance, { voice, lang: voice.lang || 'zh-CN', rate: 0.92 });
-    const watch = setTimeout(() => end(speech, 'none'), patience);
-    utterance.onstart = () => clearTimeout(watch);
-    utterance.onend = () => end(speech);
-    utterance.onerror = () => end(speech, 'none');
     speech.onSource?.('voice');
-    synthesis.speak(utterance);
+    const heard = await utter(synthesis, speech.text, { voice, rate: 0.92 });
+    end(speech, heard ? undefined : 'none');
   }
 
   return {
@@ -60,11 +51,11 @@ export function speaker(synthesis: SpeechSynthesis | undefined = window.speechSy
     speak(speech: Speech) {
       stop();
       current = speech;
-      if (!speech.recording) return synthesise(speech);
+      if (!speech.recording) return void synthesise(speech);
       // A file that is missing both fails and refuses to start.
       let failed = false;
       const fail = () => {
-        if (!failed) synthesise(speech);
+        if (!failed) void synthesise(speech);
         failed = true;
       };
       player = new Audio(`../${speech.recording}`);

@@ -1,14 +1,18 @@
 /** The one sound of the page: a recording, or else the voice of the device. */
 import { mandarinVoice } from '@/lib/mandarin';
+import { utter } from '@/lib/utter';
 
 const mark = (button: HTMLElement, on: boolean) => button.setAttribute('data-on', on ? '1' : '0');
 
 export function soundChannel(noVoice: () => void) {
   let current: HTMLAudioElement | undefined;
+  /** A speech that was cancelled ends late, when its button may speak again. */
+  let turn = 0;
   // Browsers load their voices when they are first asked for.
   window.speechSynthesis?.getVoices();
 
   function stopAudio(): void {
+    turn++;
     try {
       current?.pause();
     } catch {}
@@ -17,32 +21,20 @@ export function soundChannel(noVoice: () => void) {
     for (const button of document.querySelectorAll<HTMLElement>('.lc-aud')) mark(button, false);
   }
 
-  function say(text: string, button: HTMLElement): void {
-    try {
-      const voice = mandarinVoice(speechSynthesis.getVoices());
-      if (voice) {
-        const utterance = new SpeechSynthesisUtterance(text);
-        const over = () => mark(button, false);
-        Object.assign(utterance, {
-          voice,
-          lang: voice.lang || 'zh-CN',
-          rate: 0.9,
-          onend: over,
-          onerror: over,
-        });
-        mark(button, true);
-        speechSynthesis.speak(utterance);
-        return;
-      }
-    } catch {}
-    mark(button, false);
-    noVoice();
+  async function say(text: string, button: HTMLElement): Promise<void> {
+    const synthesis: SpeechSynthesis | undefined = window.speechSynthesis;
+    const voice = mandarinVoice(synthesis?.getVoices() ?? []);
+    mark(button, !!voice);
+    if (!synthesis || !voice) return noVoice();
+    const mine = turn;
+    await utter(synthesis, text, { voice, rate: 0.9 });
+    if (mine === turn) mark(button, false);
   }
 
   function speak(text: string, file: string | undefined, button: HTMLElement): void {
     stopAudio();
     if (!file || !window.Audio) {
-      say(text, button);
+      void say(text, button);
       return;
     }
     const audio = new Audio(`../${file}`);
@@ -51,7 +43,7 @@ export function soundChannel(noVoice: () => void) {
     const instead = () => {
       if (current !== audio) return;
       current = undefined;
-      say(text, button);
+      void say(text, button);
     };
     audio.onerror = instead;
     audio.onended = () => mark(button, false);

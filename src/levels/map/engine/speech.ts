@@ -1,17 +1,11 @@
 import { mandarinVoice } from '@/lib/mandarin';
+import { utter } from '@/lib/utter';
 
 /** Reads Chinese aloud, or does nothing where the device can't. */
 export function speech(synthesis: SpeechSynthesis | undefined = globalThis.speechSynthesis) {
   return function speak(text: string): void {
     if (!synthesis || !text) return;
-    try {
-      synthesis.cancel();
-      const utterance = new SpeechSynthesisUtterance(text);
-      utterance.lang = 'zh-CN';
-      utterance.rate = 0.85;
-      const voice = mandarinVoice(synthesis.getVoices());
-      if (voice) utterance.voice = voice;
-      synthesis.speak(utterance);
-    } catch {}
+    synthesis.cancel();
+    void utter(synthesis, text, { voice: mandarinVoice(synthesis.getVoices()) ?? null, rate: 0.85 });
   };
 }

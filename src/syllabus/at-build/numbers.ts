@@ -136,6 +136,8 @@ export function missingNumbers(
       /^[一二三四五六七八九]{2}$/.test(text) ||
       (after === '点' && there.has(value + 12)) ||
       (after === '分' && there.has(60 - value)) ||
+      // 三分之二, 百分之六十: two thirds, 60%.
+      (after === '分' && pieces[i + 1] === '之') ||
       // 三万: "tens of thousands" and the like.
       (/万$/.test(text) && [...there].some((one) => one >= 1000));
     if (!fits) missing.push(text);

@@ -12,6 +12,8 @@ export type HubCardRecord = {
   isNew?: boolean;
   /** Beside the title where that isn't Chinese. */
   chinese?: string;
+  /** Where the game keeps a level of its own; until then it begins at the learner's. */
+  keeps?: string;
   /** Of a running game. */
   picture?: string;
 };
@@ -38,6 +40,7 @@ const cards: Record<string, HubCardRecord> = {
     skills: ['read', 'write'],
     lasts: '1–2',
     chinese: '闪电转盘',
+    keeps: 'korv_roue_prefs_v1',
     picture: pictureOf('roue-eclair'),
   },
   'touche-image': {
@@ -46,6 +49,7 @@ const cards: Record<string, HubCardRecord> = {
     lasts: '1',
     isNew: true,
     chinese: '点图片',
+    keeps: 'korv_touche_prefs_v1',
     picture: pictureOf('touche-image'),
   },
   market: { section: 2, skills: ['oral', 'listen'] },

@@ -1,4 +1,6 @@
 import { currentLocale } from '@/i18n/t';
+import { readText, safeStore } from '@/lib/storage';
+import type { GameLevel } from '../level';
 import type { HubCardRecord } from './cards';
 import type { LanguageGameRecord } from './catalogue';
 import { type cardTexts, say, skillName } from './texts';
@@ -7,6 +9,7 @@ type Props = {
   game: LanguageGameRecord;
   card: HubCardRecord;
   texts: NonNullable<ReturnType<typeof cardTexts>>;
+  level?: GameLevel;
   levelTag: string;
   /** Only word rain has a path, and two ways to play. */
   progress?: string;
@@ -14,8 +17,11 @@ type Props = {
 };
 
 /** A game with its picture, its rules and what it trains. A tap anywhere opens it. */
-export function GameCard({ game, card, texts, levelTag, progress, hidden }: Props) {
-  const open = () => location.assign(game.href);
+export function GameCard({ game, card, texts, level, levelTag, progress, hidden }: Props) {
+  const open = () => {
+    const isFirst = level && card.keeps && !readText(safeStore(), card.keeps);
+    location.assign(isFirst ? `${game.href}?level=${level}` : game.href);
+  };
   const onClick = (event: Event) => {
     if (!(event.target as Element).closest('a')) open();
   };

@@ -77,6 +77,7 @@ export function HubView({ games, filter, level, path, choose }: Props) {
                     key={game.id}
                     {...common}
                     texts={texts}
+                    level={level}
                     levelTag={levelTag}
                     progress={game.id === 'word-rain' ? progressOf(path) : undefined}
                   />

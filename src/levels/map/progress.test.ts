@@ -24,6 +24,12 @@ test.each([
   expect(readProgress(store).current).toBe(2);
 });
 
+test('whoever is new to the map begins at the village of their level', () => {
+  const startAt = (trainLevel: string, more = {}) => readProgress(fakeStore({ trainLevel, ...more })).current;
+  expect(['', '1', '3', '7-9'].map((level) => startAt(level))).toEqual([0, 0, 5, 10]);
+  expect(startAt('3', { [key]: { current: 1 } })).toBe(1);
+});
+
 test('reads a sound record whatever stands there', () => {
   const store = storeOf({
     current: 99,

@@ -1,6 +1,7 @@
 /** What a learner has done on the map: the latest verdict on each question, and the villages cleared. */
 import type { LevelHistoryRecord } from '@/learner/level-profile';
-import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import { sharedKeys } from '@/lib/shared-keys';
+import { isRecord, readRecord, readText, type Store, writeJson } from '@/lib/storage';
 import { clearing } from './level-data';
 
 /** `items` has questions by type and place: "single:3". `cleared` is a time. */
@@ -25,11 +26,16 @@ function sound(kept: unknown): VillageProgress {
 export const isVillage = (v: unknown): v is number =>
   Number.isInteger(v) && Number(v) >= 0 && Number(v) <= last;
 
+/** The first village of a learner's level, 7 being HSK 7–9. Whoever is new to the map begins there. */
+const firstOf: Record<string, number> = { 2: 3, 3: 5, 4: 7, 5: 8, 6: 9, 7: 10 };
+
 export function readProgress(store: Store | undefined): Progress {
   const kept = readRecord(store, key);
   const villages = isRecord(kept['villages']) ? kept['villages'] : {};
   return {
-    current: isVillage(kept['current']) ? kept['current'] : 0,
+    current: isVillage(kept['current'])
+      ? kept['current']
+      : (firstOf[readText(store, sharedKeys.level)[0] ?? ''] ?? 0),
     villages: Array.from({ length: last + 1 }, (_, v) => sound(villages[v])),
   };
 }

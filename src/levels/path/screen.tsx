@@ -39,6 +39,7 @@ export function startPath(): void {
       .replace('{pct}', String(percent));
     render(
       <UnitList
+        level={key}
         path={path}
         open={({ href, finishedBy }, unit) =>
           openUnit({ level: key, unit, ...(!finishedBy && { page: href.replace(/\.html.*$/, '') }) })

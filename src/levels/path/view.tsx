@@ -1,4 +1,5 @@
-import { t } from '@/i18n/t';
+import { currentLocale, t } from '@/i18n/t';
+import type { TextKey } from '@/lib/text-key';
 import type { PathLevel, UnitState } from './rules';
 import type { Unit } from './units';
 
@@ -16,9 +17,13 @@ const statusOf = (state: UnitState) =>
       ? t('learn.learningpath.jsInProgress', '进行中')
       : t('learn.learningpath.jsTodo', 'A decouvrir');
 
-type Props = { path: PathLevel; open(unit: Unit, place: number): void };
+/** What a unit is about, for whoever doesn't read its Chinese yet. */
+const aboutUnit = (level: string, place: number) =>
+  currentLocale() === 'zh-CN' ? '' : t(`learn.learningpath.about.l${level}u${place + 1}` as TextKey, '');
 
-export const UnitList = ({ path, open }: Props) => (
+type Props = { level: string; path: PathLevel; open(unit: Unit, place: number): void };
+
+export const UnitList = ({ level, path, open }: Props) => (
   <>
     {path.units.map((unit, place) => {
       const { name, desc, href, exercise, state } = unit;
@@ -33,6 +38,7 @@ export const UnitList = ({ path, open }: Props) => (
               <span class="hanzi lp-desc" lang="zh-CN">
                 {desc}
               </span>
+              <span class="lp-about">{aboutUnit(level, place)}</span>
               <small>{t(exercise)}</small>
             </span>
             <span class="small soft">{statusOf(state)}</span>

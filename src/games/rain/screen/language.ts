@@ -5,7 +5,8 @@ import { byId } from '@/lib/by-id';
 import { readerLocale } from '@/lib/locale';
 import { levelLabel } from '../../shared/level';
 import type { Game, OverlayKind } from '../game';
-import { say } from '../texts';
+import { iconOf } from '../missions/tasks';
+import { missionText, say } from '../texts';
 
 /** Where the words come from, and how many there are. */
 function drawSource({ data }: Game): void {
@@ -28,6 +29,10 @@ export function drawTexts(game: Game): void {
   screen.hud();
   drawSource(game);
   game.ear.showStatus();
+  for (const { el, m } of state.items) {
+    const task = el.querySelector('.pl-task');
+    if (task && m) task.textContent = `${iconOf(m)} ${missionText(m.id, 'name')}`;
+  }
   if (state.running) screen.buttons();
   // Before the words have come, and if they don't, it says what it said.
   else screen.overlay(data.words.length ? 'ready' : (byId('overlay').dataset['kind'] as OverlayKind));

@@ -1,5 +1,6 @@
 /** The villages on the map, and the card of the one that is chosen. Also drawn when the site is built. */
 import type { CSSProperties } from 'preact';
+import { currentLocale } from '@/i18n/t';
 import { Progress as Bar } from '@/ui/progress';
 import { Ring } from '@/ui/ring';
 import { tall, wide } from '../land/places';
@@ -85,6 +86,7 @@ export function Card({ villages, progress, chosen, say }: Place & Texts) {
         <span class="badge" lang="zh-CN">
           {tag}
         </span>
+        {currentLocale() !== 'zh-CN' && <p class="small soft">{say(`name${v}` as 'name0')}</p>}
         <p>{say(`v${v}` as 'v0')}</p>
         {isWritten ? (
           <p class="map-standing">

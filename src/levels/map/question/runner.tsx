@@ -8,6 +8,9 @@ import type { LevelMapItemRecord } from '../level-data';
 import { say, sayTask } from '../texts';
 import { Notice } from './notice';
 
+/** The village from which on learners read the question itself. */
+const firstReaders = 2;
+
 export type Shown = { entry: Entry; item: LevelMapItemRecord; task: string; since: number };
 
 /** Calls `begin` once the questions are there. `draw` is asked for the screen again whenever the language changes. */
@@ -58,7 +61,10 @@ export function runner(begin: (bank: Bank) => void, view: () => ComponentChildre
       // Chinese readers understand the question itself.
       const usual =
         currentLocale() === 'zh-CN' ? '' : sayTask(type === 'dictation' && !hears ? 'readAloud' : type);
-      return { entry, item, task: usual && (task ?? usual), since: Date.now() };
+      // Whoever begins can't read yet which kind is asked for.
+      const kind = usual && type === 'multi' && entry.v < firstReaders && item.ex.trans;
+      const own = kind ? sayTask('multiOf', { kind }) : task;
+      return { entry, item, task: usual && (own ?? usual), since: Date.now() };
     },
     /** Brings a new screen up from its top, with the keyboard at its beginning. */
     arrive(selector: string): void {

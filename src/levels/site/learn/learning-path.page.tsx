@@ -58,6 +58,10 @@ export default () => (
         <p id="progressText" class="small" />
       </section>
       <ol id="unitList" class="steps" />
+      <nav class="row">
+        <a class="btn btn-secondary" href="level-center.html" data-i18n="learn.learningpath.more" />
+        <a class="btn btn-secondary" href="level-map.html" data-i18n="learn.levelcenter.map" />
+      </nav>
     </main>
   </Page>
 );

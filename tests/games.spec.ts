@@ -191,5 +191,5 @@ test('the hub lists the games in the reader’s language and knows the path from
 
   await page.getByRole('link', { name: '闪电转盘' }).focus();
   await page.keyboard.press('Enter');
-  await page.waitForURL('**/learn/roue-eclair.html');
+  await page.waitForURL('**/learn/roue-eclair.html?level=7-9');
 });

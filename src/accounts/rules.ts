@@ -22,9 +22,11 @@ export function safeReturnTo(page: Pick<Location, 'search' | 'origin'> = locatio
 /** The query that hands a target on to the next account page. */
 export const returnToQuery = (target: string): string => target && `?returnTo=${encodeURIComponent(target)}`;
 
-/** Links between the account pages keep the target. */
+/** Links between the account pages keep the target, and who comes from the messages learns why. */
 export function carryReturnTo(page = document): void {
-  const query = returnToQuery(safeReturnTo());
+  const target = safeReturnTo();
+  const query = returnToQuery(target);
+  page.getElementById('whyMessages')?.toggleAttribute('hidden', !/^\/?pages\/messages/.test(target));
   for (const link of page.querySelectorAll('a[href="login.html"], a[href="register.html"]'))
     link.setAttribute('href', link.getAttribute('href') + query);
 }

@@ -9,6 +9,7 @@ export default () => (
     greeting={{ hanzi: '欢迎回来', pinyin: 'huānyíng huílái' }}
   >
     <form id="loginForm" class="stack" noValidate>
+      <p id="whyMessages" class="note" data-i18n="auth.whyMessages" hidden />
       <Field id="loginAccount" label="auth.email">
         <input id="loginAccount" type="email" autocomplete="username" />
       </Field>

@@ -1,6 +1,6 @@
 import { currentLocale } from '@/i18n/t';
 import { readText, safeStore } from '@/lib/storage';
-import type { GameLevel } from '../level';
+import type { GameLevel } from '../shared/level';
 import type { HubCardRecord } from './cards';
 import type { LanguageGameRecord } from './catalogue';
 import { type cardTexts, say, skillName } from './texts';

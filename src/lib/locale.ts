@@ -9,6 +9,12 @@ export function localeOf(code: string | undefined): Locale | undefined {
   return locales.find((locale) => code?.toLowerCase().startsWith(locale.slice(0, 2)));
 }
 
+/** As addresses, stored records and cloud functions write a language. */
+export type Language = 'fr' | 'en' | 'zh';
+
+export const languageOf = (locale: Locale): Language => (locale === 'zh-CN' ? 'zh' : locale);
+export const localeOfLanguage = (language: Language): Locale => (language === 'zh' ? 'zh-CN' : language);
+
 /**
  * The language of screens that do without the localisation runtime: the reader's choice, else what the browser asks for,
  * which can only be Chinese or English.

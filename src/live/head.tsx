@@ -1,5 +1,5 @@
 /** The head of the screens around a lesson, which carry their own texts: `data-t` names them. */
-import { type Language, localeOfLanguage } from './language';
+import { type Language, localeOfLanguage } from '@/lib/locale';
 
 const names: Record<Language, string> = { fr: 'FR', en: 'EN', zh: '中文' };
 

@@ -1,5 +1,5 @@
+import type { Language } from '@/lib/locale';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
-import type { Language } from './language';
 
 /** The links of the lessons booked on this device, the newest first. They belong to the device, whoever is signed in. */
 const linksKey = 'korv_lessons';

@@ -1,7 +1,5 @@
 import { storedLocale } from '@/i18n/preference';
-import { localeOf } from '@/lib/locale';
-
-export type AssistantLocale = 'fr' | 'en' | 'zh';
+import { type Language, languageOf, localeOf } from '@/lib/locale';
 
 const zh = {
   title: 'Korva AI',
@@ -35,7 +33,7 @@ const zh = {
 
 export type AssistantText = keyof typeof zh;
 
-export const TEXT: Record<AssistantLocale, Record<AssistantText, string>> = {
+export const TEXT: Record<Language, Record<AssistantText, string>> = {
   zh,
   en: {
     title: 'Korva AI',
@@ -98,9 +96,7 @@ export const TEXT: Record<AssistantLocale, Record<AssistantText, string>> = {
 };
 
 /** The language of the page at this moment. */
-export function locale(): AssistantLocale {
-  const known = localeOf(window.KorvaI18n?.getLocale() ?? undefined) ?? localeOf(storedLocale()) ?? 'en';
-  return known === 'zh-CN' ? 'zh' : known;
-}
+export const locale = (): Language =>
+  languageOf(localeOf(window.KorvaI18n?.getLocale() ?? undefined) ?? localeOf(storedLocale()) ?? 'en');
 
 export const text = (key: AssistantText): string => TEXT[locale()][key];

@@ -1,6 +1,8 @@
 import { dialogs } from '@/frame/dialogs';
 import { byId } from '@/lib/by-id';
+import { mandarinVoice } from '@/lib/mandarin';
 import { readText, safeStore, writeText } from '@/lib/storage';
+import { utter } from '@/lib/utter';
 import { Sound } from '@/ui/sound';
 import type {} from '../service/ai-service';
 import { explainMissingVoice, unlockSpeech } from '../voice/voices';
@@ -15,8 +17,8 @@ const isCalling = () => !!document.querySelector('#korvCall.on');
 function speakText(text: string): void {
   if (!window.speechSynthesis) return;
   speechSynthesis.cancel();
-  const utterance = new SpeechSynthesisUtterance(chineseLines(text));
-  speechSynthesis.speak(Object.assign(utterance, { lang: 'zh-CN', rate: 1, pitch: 1.1 }));
+  const voice = mandarinVoice(speechSynthesis.getVoices()) ?? null;
+  void utter(speechSynthesis, chineseLines(text), { voice, rate: 1, pitch: 1.1 });
 }
 
 function addMessage(text: string, isLearners = false) {

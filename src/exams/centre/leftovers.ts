@@ -1,5 +1,5 @@
 /** Chinese interface texts of the exam screens, and wordings of level ranges, as each language reads them. */
-export type Language = 'zh' | 'en' | 'fr';
+import type { Language } from '@/lib/locale';
 
 /** Whole texts: Chinese, French, English. */
 const phrases: [zh: string, fr: string, en: string][] = [

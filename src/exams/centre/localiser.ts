@@ -1,7 +1,8 @@
 import { recallLocale, storedLocale, storeLocale } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
+import { type Language, languageOf, localeOf } from '@/lib/locale';
 import { whenReady } from '@/lib/ready';
-import { attributes, type Language, translate } from './leftovers';
+import { attributes, translate } from './leftovers';
 
 declare global {
   interface Window {
@@ -19,15 +20,8 @@ function localiser(page = document) {
   const written = new WeakMap<Node, { source: string; text: string }>();
   let running = false;
 
-  function loc(): Language {
-    const code = (
-      window.KorvaI18n?.getLocale() ||
-      storedLocale() ||
-      navigator.language ||
-      'fr'
-    ).toLowerCase();
-    return code.startsWith('zh') ? 'zh' : code.startsWith('en') ? 'en' : 'fr';
-  }
+  const loc = (): Language =>
+    languageOf(localeOf(window.KorvaI18n?.getLocale() || storedLocale() || navigator.language) ?? 'fr');
 
   function run(root: Node = page.body): void {
     if (running) return;

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { currentLocale, t } from '@/i18n/t';
+import { languageOf } from '@/lib/locale';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
-import { languageOf } from '../language';
 import { lessonAddress, type SavedLessonLinkRecord } from '../links';
 import { lessonTexts } from '../my-lesson/texts';
 import { Problem } from '../problem';

@@ -1,12 +1,12 @@
 import { render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
+import { languageOf } from '@/lib/locale';
 import { type Store, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { askClassRoom } from '../ask';
 import type { Lesson, Offer } from '../class-room';
 import type {} from '../consent/age';
 import type {} from '../consent/recording';
-import { languageOf } from '../language';
 import { savedLinks, saveLink } from '../links';
 import { notReady, why } from '../why';
 import { OwnLessons } from './own-lessons';

@@ -1,4 +1,4 @@
-import type { WidgetLanguage } from './keeping';
+import type { Language } from '@/lib/locale';
 
 type AgeTexts = {
   year: string;
@@ -14,7 +14,7 @@ type AgeTexts = {
   needGuardian: string;
 };
 
-export const ageTexts: Record<WidgetLanguage, AgeTexts> = {
+export const ageTexts: Record<Language, AgeTexts> = {
   fr: {
     year: 'Année de naissance',
     yearHint: "Pour vérifier l'âge (jamais la date complète).",

@@ -1,9 +1,8 @@
 import type {} from '@/cloud/cloudbase';
 import type { Answer, Row } from '@/cloud/sdk';
+import type { Language } from '@/lib/locale';
 import { isRecord, readJson, readText, remove, type Store, writeJson } from '@/lib/storage';
 import { version } from './version';
-
-export type WidgetLanguage = 'fr' | 'en' | 'zh';
 
 /** The lesson that an answer is about. */
 export type BookingContextRecord = {
@@ -17,7 +16,7 @@ export type BookingContextRecord = {
 export type Kept = Answer<Row[]> | null;
 
 /** The language of the booking form, else of the legal pages, else the browser's if that is Chinese. */
-export function widgetLanguage(store: Store | undefined, browser = navigator.language): WidgetLanguage {
+export function widgetLanguage(store: Store | undefined, browser = navigator.language): Language {
   const chosen = readText(store, 'kn_book_lang') || readText(store, 'kn_legal_lang');
   if (!chosen) return browser.toLowerCase().startsWith('zh') ? 'zh' : 'en';
   return chosen === 'fr' || chosen === 'zh' ? chosen : 'en';

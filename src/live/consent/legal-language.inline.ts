@@ -1,6 +1,6 @@
 import { currentLocale, followLocale } from '@/i18n/t';
+import { languageOf } from '@/lib/locale';
 import { safeStore, writeText } from '@/lib/storage';
-import { languageOf } from '../language';
 
 // The boxes of the booking form follow it where no booking has set a language.
 followLocale(() => void writeText(safeStore(), 'kn_legal_lang', languageOf(currentLocale())));

@@ -1,4 +1,5 @@
 import { render } from 'preact';
+import type { Language } from '@/lib/locale';
 import { safeStore } from '@/lib/storage';
 import { sha256 } from '../digest';
 import {
@@ -8,7 +9,6 @@ import {
   keepRow,
   mark,
   noDigest,
-  type WidgetLanguage,
   widgetLanguage,
 } from './keeping';
 import { recordingText, version } from './version';
@@ -33,7 +33,7 @@ declare global {
   }
 }
 
-const texts: Record<WidgetLanguage, { box: string; more: string }> = {
+const texts: Record<Language, { box: string; more: string }> = {
   fr: {
     box: "J'accepte que ce cours soit enregistré pour que je puisse le revoir.",
     more: 'Qui voit, combien de temps, comment supprimer',

@@ -1,4 +1,4 @@
-import type { Language } from '../language';
+import type { Language } from '@/lib/locale';
 
 /** A lesson as the database shows it to those who belong to it. */
 export type BookedLessonRecord = {

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import type { Language } from '@/lib/locale';
 import { door } from '../door';
-import type { Language } from '../language';
 import type { SavedLessonLinkRecord } from '../links';
 import { type BookedLessonRecord, countdown, dateLine, isPast, type LessonRoomRecord } from './rules';
 

@@ -1,5 +1,5 @@
 import { french } from '@/lib/french';
-import type { Language } from '../language';
+import type { Language } from '@/lib/locale';
 
 /** What the classroom says. `micOn` labels a muted microphone and `micOff` a live one; the camera's are the same. */
 const main = {

@@ -1,7 +1,6 @@
-import type { Locale } from '@/lib/locale';
+import { type Locale, languageOf } from '@/lib/locale';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
-import { languageOf } from '../language';
 import { Problem } from '../problem';
 import { SecondThought } from '../second-thought';
 import { dayAndTime, inBeijing, timeOf } from '../when';

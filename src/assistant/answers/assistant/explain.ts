@@ -1,4 +1,5 @@
 /** Explains words, sentences and texts in the reader's language. */
+import type { Language } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -7,19 +8,17 @@ import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { foreignOf } from '../reading/hear';
 import { texts } from './texts';
 
-export type Reader = 'fr' | 'en' | 'zh';
-
 /** Whoever reads Chinese wants both of the others. */
-const meaningOf = ({ fr, en }: Entry, reader: Reader) =>
+const meaningOf = ({ fr, en }: Entry, reader: Language) =>
   reader === 'fr' ? fr : reader === 'en' ? en : `${en} / ${fr}`;
 
 const colon = { fr: ' : ', en: ': ', zh: '：' };
 
 /** 苹果 (píngguǒ): apple */
-const inBrief = (entry: Entry, reader: Reader) =>
+const inBrief = (entry: Entry, reader: Language) =>
   `${entry.text} (${entry.pinyin})${entry.fr ? `${colon[reader]}${meaningOf(entry, reader)}` : ''}`;
 
-export function explainWord(entry: Entry, reader: Reader): string {
+export function explainWord(entry: Entry, reader: Language): string {
   const { level, example } = texts[reader];
   const shown = [...entry.sentences].sort((a, b) => a.zh.length - b.zh.length).slice(0, 2);
   const sentences = shown.map(
@@ -35,7 +34,7 @@ export function explainWord(entry: Entry, reader: Reader): string {
 const longest = 24;
 
 /** Every word of a sentence, once. */
-function wordByWord(text: string, reader: Reader): string[] {
+function wordByWord(text: string, reader: Language): string[] {
   const words = new Set(cut(text, 6).flatMap((piece) => (isChinese(piece.text) ? piece.text : [])));
   return [...words].slice(0, longest).map((word) => {
     const [entry] = findChinese(word);
@@ -44,11 +43,11 @@ function wordByWord(text: string, reader: Reader): string[] {
 }
 
 /** What a sentence says, word by word. */
-export const explainSentence = (text: string, reader: Reader): string =>
+export const explainSentence = (text: string, reader: Language): string =>
   [text, pinyinOf(text, 6), texts[reader].wordByWord, ...wordByWord(text, reader)].join('\n');
 
 /** Says what is wrong with a message, and what it says. */
-export function checkMessage(text: string, reader: Reader): string {
+export function checkMessage(text: string, reader: Language): string {
   const { better, noMistake } = texts[reader];
   const reasons = new Set<string>();
   const mended = text.replace(/[^。！？!?\n]+/g, (sentence) => {
@@ -61,7 +60,7 @@ export function checkMessage(text: string, reader: Reader): string {
 }
 
 /** What somebody has to know to read a text. */
-function explainChinese(text: string, reader: Reader): string {
+function explainChinese(text: string, reader: Language): string {
   const { chineseText, reach, hardWords, begins } = texts[reader];
   const words = cut(text, 6).filter((piece) => isChinese(piece.text));
   const levels = words.map(({ word }) => word?.level ?? 7);
@@ -89,7 +88,7 @@ function explainChinese(text: string, reader: Reader): string {
 /** Later words are rarely what a text means. */
 const commonLevel = 3;
 
-export function explainText(text: string, reader: Reader): string {
+export function explainText(text: string, reader: Language): string {
   const chinese = text.match(/\p{Script=Han}/gu)?.length ?? 0;
   if (chinese > text.length / 8) return explainChinese(text, reader);
   const { foreignText, noWords } = texts[reader];

@@ -1,4 +1,5 @@
 import { french } from '@/lib/french';
+import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
 import { cut } from '@/syllabus/at-build/cut';
 import type { AssistantAttachmentRecord } from '../../router';
@@ -8,13 +9,13 @@ import { inChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { dated } from './calendar';
-import { checkMessage, explainSentence, explainText, explainWord, type Reader } from './explain';
+import { checkMessage, explainSentence, explainText, explainWord } from './explain';
 import { texts } from './texts';
 import { type Topic, topics } from './topics';
 
 export type Visitor = {
   message: string;
-  ui_lang?: Reader;
+  ui_lang?: Language;
   attachments?: AssistantAttachmentRecord[];
 };
 /** `waitsForMessage` after the offer to check one. */
@@ -46,18 +47,18 @@ function topicOf(question: string): Topic | undefined {
 }
 
 /** A line that names topics: “See also: tones, politeness”. */
-const naming = (label: string, ids: string[], reader: Reader) => {
+const naming = (label: string, ids: string[], reader: Language) => {
   const names = topics.filter(({ id }) => ids.includes(id)).map(({ name }) => name[reader]);
   return reader === 'zh' ? `${label}${names.join('、')}` : `${label} ${names.join(', ')}`;
 };
 const favourites = ['itinerary', 'visa', 'start', 'tones', 'food', 'money', 'trains', 'spring'];
 
-function tell(topic: Topic, reader: Reader, now: number): string {
+function tell(topic: Topic, reader: Language, now: number): string {
   return `${dated(topic.text[reader], reader, now)}\n${naming(texts[reader].also, topic.near, reader)}`;
 }
 
 /** What a question about a word is answered with. */
-function aboutWord(message: string, reader: Reader): string | undefined {
+function aboutWord(message: string, reader: Language): string | undefined {
   const question = wordQuestion(message);
   if (!question) return undefined;
   const { noWord, sayIt } = texts[reader];
@@ -80,7 +81,7 @@ function aboutWord(message: string, reader: Reader): string | undefined {
   return isSentence ? explainSentence(question.word, reader) : `${noWord} ${question.word}`;
 }
 
-function aboutFiles(files: AssistantAttachmentRecord[], reader: Reader): string[] {
+function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): string[] {
   const { picture, document } = texts[reader];
   const parts = files.flatMap((file) =>
     file.kind === 'text' ? [`${file.name}\n${explainText(String(file.text), reader)}`] : [],
@@ -92,7 +93,7 @@ function aboutFiles(files: AssistantAttachmentRecord[], reader: Reader): string[
 
 function answer(
   message: string,
-  reader: Reader,
+  reader: Language,
   memory: Memory,
   now: number,
 ): { text: string; memory: Memory } {

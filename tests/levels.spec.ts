@@ -199,8 +199,18 @@ test.describe('the learning path', () => {
     while (!(await page.locator('.finish').isVisible())) {
       const gate = page.locator('#audioGateBtn');
       if (await gate.isVisible()) await gate.click();
-      if (!(await page.locator('#next').isVisible())) await page.locator('.option').first().click();
-      await page.locator('#next').click();
+      // The last answer may already have given way to the end.
+      const patience = { timeout: 2000 };
+      if (!(await page.locator('#next').isVisible()))
+        await page
+          .locator('.option')
+          .first()
+          .click(patience)
+          .catch(() => {});
+      await page
+        .locator('#next')
+        .click(patience)
+        .catch(() => {});
     }
     await page.getByRole('link', { name: 'Retour au parcours' }).click();
     await expect(page.locator('#progressText')).toHaveText('Unités terminées : 1 sur 5 · 20 %');

@@ -148,7 +148,7 @@ test('the talk follows what was said, mends mistakes and explains itself', () =>
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {
   for (const [message, language, answer] of [
     ['Bonjour, je ne sais rien en chinois', 'fr', /bonjour.+你好/],
-    ['I’m a complete beginner', 'en', /hello.+你好/],
+    ['I’m new to Chinese', 'en', /hello.+你好/],
     ['ça veut dire quoi 谢谢 ?', 'fr', /谢谢.+merci/],
     ['I don’t know how to say apple in Chinese', 'en', /苹果/],
   ] as const)

@@ -25,7 +25,7 @@ const greeting: Line = [
 ];
 
 const newcomer =
-  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
+  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
 
 /** The first word, for whoever has none yet. */
 const firstWord = ({ language }: Talk): Reply => ({
@@ -42,12 +42,15 @@ const firstWord = ({ language }: Talk): Reply => ({
 });
 
 /** What the last lines mean, and how one could go on. */
-function explainLast({ memory: { last }, language }: Talk): Reply {
+function explainLast({ memory, language }: Talk): Reply {
+  const { last } = memory;
   const lines = last?.lines ?? [greeting];
   const told = lines.map((line) => line[language === 'fr' ? 1 : 2]).filter(Boolean);
   const hint = last ? last.hint : '你好！';
+  // Whoever begins can't read it yet.
+  const reading = hint && memory.level === 1 ? `（${pinyinOf(hint, 6)}）` : '';
   return {
-    lines: [[told.join('\n'), '', ''], ...(hint ? [[`你可以说：${hint}`, '', ''] as Line] : [])],
+    lines: [[told.join('\n'), '', ''], ...(hint ? [[`你可以说：${hint}${reading}`, '', ''] as Line] : [])],
     aside: true,
   };
 }

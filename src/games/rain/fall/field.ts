@@ -41,7 +41,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
   new ResizeObserver(measure).observe(stage);
 
   /** Below whatever stands at the upper edge. */
-  function top(signs = '.pl-hud, #hudMission, #ppHud, .pl-toast'): number {
+  function top(signs = '.pl-hud, #hudMission, #ppHud, .pl-toast:not(.is-below)'): number {
     const edge = stage.getBoundingClientRect().top;
     const above = document.querySelectorAll<HTMLElement>(signs);
     const bottoms = [...above]
@@ -158,6 +158,11 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       if (item.step) item.y = Math.min(item.y, top('.pl-hud'));
       makeRoom(item, state.items);
       state.items.forEach(draw);
+      // What is said of the mission stands clear of its word.
+      const toast = stage.querySelector<HTMLElement>('.pl-toast');
+      if (!toast) return;
+      toast.classList.add('is-below');
+      toast.style.top = `${Math.round(item.y + item.h + 32)}px`;
     },
 
     mark(item) {

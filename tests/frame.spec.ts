@@ -150,6 +150,8 @@ test('a page that the browser brings back shows what holds now', async ({ page }
   await page.goto('/login.html?returnTo=pages%2Fprofile.html');
   await signIn(page, email, password);
   await expect(page.locator('#profileUserSub')).toHaveText(email);
+  // A login that is still being confirmed would be written down again.
+  await page.waitForLoadState('networkidle');
   await comeBack({ korv_auth_session_v1: null, [`credentials_${defaults.envId}`]: null });
   await expect(page).toHaveURL(/login\.html/);
 });

@@ -25,7 +25,12 @@ async function asked(page: Page): Promise<{ item: LevelMapItemRecord; right: str
   const question = page.locator('#question');
   const type = await question.getAttribute('data-type');
   const text = (await question.innerText()).replace(/\s/g, '');
-  if (type === 'dictation') await page.getByRole('button', { name: '朗读' }).tap();
+  if (type === 'dictation') {
+    const spoken = () => page.evaluate(() => window.__spoken.length);
+    const before = await spoken();
+    await page.getByRole('button', { name: '朗读' }).tap();
+    await expect.poll(spoken).toBeGreaterThan(before);
+  }
   const heard = await page.evaluate(() => window.__spoken.at(-1)?.text);
   const shows = (part: string) => text.includes(part.replace(/\s/g, ''));
   const place = bank[type as 'sort'].findIndex((item: LevelMapItemRecord) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/games/music/bgm';
-import type {} from '../src/speech/voice/recognition';
+import type {} from '../src/lib/recogniser';
 import { fakeRecogniser, fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';

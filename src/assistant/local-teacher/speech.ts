@@ -1,8 +1,8 @@
 import { localeKey } from '@/i18n/preference';
+import { type Recogniser, recogniserOf } from '@/lib/recogniser';
 import { readText, safeStore } from '@/lib/storage';
 import { splitTextForTTS } from '@/speech/voice/chunks';
 import { speechOf } from '@/speech/voice/languages';
-import type { Recogniser } from '@/speech/voice/recognition';
 
 export type SpeakOptions = {
   rate?: number;
@@ -32,8 +32,7 @@ listenErrors['service-not-allowed'] = listenErrors['not-allowed']!;
 /** Speaking and listening with what the browser has, one utterance at a time. */
 export function localSpeech(page: Window = window, store = safeStore()) {
   const synthesis: SpeechSynthesis | undefined = page.speechSynthesis;
-  const Recognition: (new () => Recogniser) | undefined =
-    page.SpeechRecognition ?? page.webkitSpeechRecognition;
+  const Recognition = recogniserOf(page);
 
   let voices: SpeechSynthesisVoice[] = [];
   /** What belongs to an earlier speech goes on no more. */

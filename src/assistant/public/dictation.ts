@@ -1,5 +1,5 @@
 /** Speaking instead of typing. What is heard follows what stands in the field already. */
-import type { Recogniser } from '@/speech/voice/recognition';
+import { type Recogniser, recogniserOf } from '@/lib/recogniser';
 import { locale, text } from './texts';
 
 type Parts = { button: HTMLElement; input: HTMLTextAreaElement; note: HTMLElement | null; changed(): void };
@@ -9,7 +9,7 @@ const errorTime = 6000;
 
 /** Gives what stops a running dictation at once. */
 export function setupMic({ button, input, note, changed }: Parts): () => void {
-  const Engine = window.SpeechRecognition ?? window.webkitSpeechRecognition;
+  const Engine = recogniserOf();
   button.hidden = !Engine;
   if (!Engine) return () => {};
 

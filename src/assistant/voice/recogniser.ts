@@ -1,15 +1,14 @@
 /** The browser's own recogniser, which many browsers lack. */
 import { storedLocale } from '@/i18n/preference';
 import { localeOf } from '@/lib/locale';
+import { recogniserOf } from '@/lib/recogniser';
 import { speechOf } from '@/speech/voice/languages';
-import type {} from '@/speech/voice/recognition';
 
 /** The language that the learner is expected to speak in a free conversation. */
 export const knSrLang = (): string =>
   speechOf(localeOf(window.KorvaI18n?.getLocale() ?? storedLocale()) ?? 'en').tag;
 
-const engine = () => window.SpeechRecognition ?? window.webkitSpeechRecognition;
-export const canRecognise = () => !!engine();
+export const canRecognise = () => !!recogniserOf();
 
 type Ears = {
   language: string;
@@ -22,7 +21,7 @@ type Ears = {
 
 /** Listens until it is stopped by the function that it gives; nothing is given where it can't. */
 export function recognise({ language, continuous, onText, onEnd }: Ears): (() => void) | undefined {
-  const Recogniser = engine();
+  const Recogniser = recogniserOf();
   if (!Recogniser) return undefined;
   try {
     const recogniser = new Recogniser();

@@ -1,4 +1,4 @@
-import type { Recogniser } from '@/speech/voice/recognition';
+import { type Recogniser, recogniserOf } from '@/lib/recogniser';
 
 declare global {
   interface SpeechSynthesis {
@@ -64,7 +64,7 @@ function followMicrophone({ begun, ended }: Listener): () => boolean {
       return stream;
     };
 
-  const recogniser = (window.SpeechRecognition ?? window.webkitSpeechRecognition)?.prototype;
+  const recogniser = recogniserOf()?.prototype;
   const start = recogniser?.start;
   if (start)
     recogniser.start = function (this: Recogniser & EventTarget) {

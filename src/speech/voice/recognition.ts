@@ -1,30 +1,6 @@
 import { t } from '@/i18n/t';
+import { type Recogniser, recogniserOf } from '@/lib/recogniser';
 import { speechOf } from './languages';
-
-/** The part of the browser's speech recogniser that we use. Most browsers know it by its older name only. */
-export interface Recogniser {
-  lang: string;
-  continuous: boolean;
-  interimResults: boolean;
-  maxAlternatives: number;
-  onresult: (event: { resultIndex: number; results: ArrayLike<Result> }) => void;
-  onerror: (event: { error: string }) => void;
-  onstart: () => void;
-  onend: () => void;
-  onaudiostart: () => void;
-  start(): void;
-  /** Ends after what is still to be heard; `abort` drops that. */
-  stop(): void;
-  abort(): void;
-}
-type Result = ArrayLike<{ transcript: string }> & { isFinal: boolean };
-
-declare global {
-  interface Window {
-    SpeechRecognition?: new () => Recogniser;
-    webkitSpeechRecognition?: new () => Recogniser;
-  }
-}
 
 export type Heard = { final: string; interim: string; isFinal: boolean };
 export type Failure = { error: string; message: string };
@@ -61,7 +37,7 @@ export function recognition(page: Window = window) {
   let onError: ((failure: Failure) => void) | undefined;
   let onEnd: ((heard: { final: string }) => void) | undefined;
 
-  const engine = () => page.SpeechRecognition ?? page.webkitSpeechRecognition;
+  const engine = () => recogniserOf(page);
 
   function createRecognizer(Engine: new () => Recogniser, language: string): Recogniser {
     const recogniser = new Engine();

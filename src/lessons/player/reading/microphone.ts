@@ -1,6 +1,6 @@
 /** Takes one spoken attempt at a time: with the browser's recogniser, else as a recording. */
+import { recogniserOf } from '@/lib/recogniser';
 import { recordSound, release } from '@/lib/recording';
-import type {} from '@/speech/voice/recognition';
 
 export type Attempt = {
   /** Somebody who reads several sentences pauses between them; this tells when all has been said. */
@@ -109,7 +109,7 @@ export function microphone() {
   return {
     start(attempt: Attempt, isLong: boolean): void {
       stop(true);
-      const Engine = window.SpeechRecognition ?? window.webkitSpeechRecognition;
+      const Engine = recogniserOf();
       if (Engine) running = recognise(Engine, attempt, isLong);
       else if (navigator.mediaDevices && window.MediaRecorder) running = record(attempt);
       else attempt.failed('missing');

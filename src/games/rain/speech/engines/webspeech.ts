@@ -1,5 +1,5 @@
 /** The recogniser of the browser. */
-import type {} from '@/speech/voice/recognition';
+import { recogniserOf } from '@/lib/recogniser';
 import type { EngineDefRecord, MicReason } from '../../contract';
 
 const reasons: Record<string, MicReason> = {
@@ -14,14 +14,13 @@ const restarts = { most: 6, within: 10_000 };
 const patience = 7000;
 
 export function webspeech(): EngineDefRecord {
-  const maker = () => window.SpeechRecognition ?? window.webkitSpeechRecognition;
   let stop = () => {};
 
   return {
-    available: () => !!maker(),
+    available: () => !!recogniserOf(),
     stop: () => stop(),
     start({ text, started, fail }) {
-      const recogniser = new (maker()!)();
+      const recogniser = new (recogniserOf()!)();
       let isRunning = true;
       let latest: number[] = [];
       const watchdog = setTimeout(() => give('silent'), patience);

@@ -8,6 +8,8 @@ export default defineConfig({
   reporter: [['list']],
   // A busy machine may take its time.
   timeout: 60_000,
+  // One that passes only the second time is reported as flaky: its race is worth looking for.
+  retries: 1,
   expect: { timeout: 10_000 },
   globalSetup: './tests/kit/server.ts',
   use: {

@@ -28,7 +28,8 @@ async function open(page: Page, answer?: Answer) {
   return asked;
 }
 
-const said = (page: Page) => page.locator('.message-row.ai .bubble');
+/** What the teacher has said, without the dots that show while it writes. */
+const said = (page: Page) => page.locator('.message-row.ai:not(#typingRow) .bubble');
 const prompt = (page: Page, name: string) => page.locator('.quick-questions').getByRole('button', { name });
 
 async function write(page: Page, text: string) {

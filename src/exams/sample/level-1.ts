@@ -468,12 +468,12 @@ export default {
         },
       },
       {
-        read: '对不起，这是您的椅子吗？',
+        read: '对不起，这是您的椅子吧？',
         answer: '没关系，您坐吧。',
         wrong: ['不客气，再见。', '谢谢，我不坐车。'],
         meaning: {
-          fr: 'Pardon, c’est votre chaise ? – Ce n’est rien, asseyez-vous.',
-          en: 'Sorry, is this your chair? – That’s all right, do sit down.',
+          fr: 'Oh pardon, c’est votre chaise, n’est-ce pas ? – Ce n’est rien, asseyez-vous.',
+          en: 'Oh, sorry, this is your chair, isn’t it? – That’s all right, do sit down.',
         },
         why: {
           fr: 'À « 对不起 » (duìbuqǐ), on répond « 没关系 » (méi guānxi). « 不客气 » (bú kèqi) répond à un merci.',

@@ -12,9 +12,10 @@ test.each([
   ['我们有三百多个学生。', '苹果多少钱？', 'number + 多'],
   ['我来晚了。', '太晚了，火车到了。', 'a result after the verb'],
   ['他写得很好。', '我觉得很好。', 'verb + 得'],
+  ['谁也不说话。', '谁也想去？', 'question word + 都'],
   ['我想看看。', '我想看一下，谢谢。', 'a doubled word'],
 ])('%s is beyond HSK 1, and %s is not', (later, fine, name) => {
   expect(grammarBeyond(later, 1).map(([found]) => found)).toEqual([name]);
   expect(grammarBeyond(fine, 1)).toEqual([]);
-  expect(grammarBeyond(later, 2)).toEqual([]);
+  expect(grammarBeyond(later, 3)).toEqual([]);
 });

@@ -61,6 +61,12 @@ const later: [level: number, name: string, found: RegExp, instead: string][] = [
     'say it with two sentences',
   ],
   [2, 'verb + 得', pattern(word('va'), '得/'), 'say it with an adjective'],
+  [
+    3,
+    'question word + 都',
+    pattern('(?:谁|什么|哪儿|哪里)/[a-z]* (?:都/|也/[a-z]* (?:不|没|没有)/)'),
+    'say 大家都 or 没有人',
+  ],
   [2, 'a doubled word', /(?<=^| )([^ |]+)\/[a-z]*[va][a-z]* (?:一\/[a-z]* )?\1\//, 'say 一下 after the verb'],
 ];
 

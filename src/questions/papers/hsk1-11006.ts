@@ -89,17 +89,17 @@ export default {
       },
     },
     {
-      say: '女儿的房间有椅子了，我们还要买桌子。',
+      say: '妈妈，你看，弟弟在桌子上写字呢！',
       picture: 'table',
       others: ['chair', 'bed'],
       meaning: {
-        fr: 'La chambre de notre fille a une chaise maintenant ; il nous faut encore acheter une table.',
-        en: 'Our daughter’s room has a chair now. We still have to buy a table.',
+        fr: 'Maman, regarde, mon petit frère écrit sur la table !',
+        en: 'Mum, look, my little brother is writing on the table!',
       },
       why: {
-        fr: 'La chaise, « 椅子 » (yǐzi), est déjà là : « 有……了 ». Ce qu’il faut encore acheter, c’est une table : 桌子 (zhuōzi).',
-        en: 'The chair, 椅子 (yǐzi), is already there: 有……了. What they still have to buy is a table: 桌子 (zhuōzi).',
-        zh: '“有椅子了”，所以不买椅子；“还要买”的是桌子。',
+        fr: 'Il n’écrit pas sur une feuille, mais sur la table : 桌子上 (zhuōzi shang). « 椅子 » (yǐzi), la chaise, finit par la même syllabe.',
+        en: 'He isn’t writing on paper but on the table: 桌子上 (zhuōzi shang). 椅子 (yǐzi), a chair, ends with the same syllable.',
+        zh: '弟弟的字写在“桌子”上。“椅子”也有“子”，要听清楚第一个字。',
       },
     },
     {

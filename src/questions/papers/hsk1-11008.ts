@@ -119,15 +119,15 @@ export default {
     {
       say: '先生，这是您的手机吗？在我们店的桌子上。',
       picture: 'phone',
-      others: ['table', 'computer'],
+      others: ['watch', 'computer'],
       meaning: {
         fr: 'Monsieur, est-ce votre téléphone ? Il était sur la table de notre magasin.',
         en: 'Sir, is this your phone? It was on the table in our shop.',
       },
       why: {
-        fr: 'La question porte sur le « 手机 » (shǒujī), le téléphone ; la table, « 桌子 » (zhuōzi), dit seulement où il était.',
-        en: 'The question is about the 手机 (shǒujī), the phone; the table, 桌子 (zhuōzi), only tells where it was.',
-        zh: '他问的是“手机”，桌子是手机在的地方。',
+        fr: '« 手机 » (shǒujī), c’est le téléphone : 手, la main, et 机, l’appareil. La montre, « 手表 » (shǒubiǎo), commence aussi par la main.',
+        en: '手机 (shǒujī) is a mobile phone: 手, a hand, and 机, a device. A watch, 手表 (shǒubiǎo), begins with the hand too.',
+        zh: '“手机”和“手表”第一个字一样，要听清楚第二个字。',
       },
     },
   ],

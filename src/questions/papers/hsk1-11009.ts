@@ -242,12 +242,12 @@ export default {
       },
     },
     {
-      say: ['坐飞机一千二百块，坐火车五百块，我们三个人坐火车吧。', '他们三个人坐火车要多少钱？'],
+      say: ['坐飞机一个人一千二百块，坐火车五百块，我们三个人坐火车吧。', '他们三个人坐火车要多少钱？'],
       answer: '一千五百块',
       wrong: ['一千二百块', '五百块'],
       meaning: {
-        fr: 'L’avion coûte mille deux cents yuans, le train cinq cents ; prenons le train tous les trois. – Combien leur coûte le train, à trois ?',
-        en: 'The plane is one thousand two hundred yuan, the train five hundred. Let’s take the train, the three of us. – How much does the train cost for the three of them?',
+        fr: 'L’avion coûte mille deux cents yuans par personne, le train cinq cents ; prenons le train tous les trois. – Combien leur coûte le train, à trois ?',
+        en: 'The plane is one thousand two hundred yuan each, the train five hundred. Let’s take the train, the three of us. – How much does the train cost for the three of them?',
       },
       why: {
         fr: 'Ils prennent le train, cinq cents yuans chacun ; à trois, cela fait mille cinq cents : 一千五百块 (yì qiān wǔ bǎi kuài).',

@@ -89,17 +89,17 @@ export default {
       },
     },
     {
-      say: '小雪，不要玩桌子上的杯子！',
+      say: '小雪，不要玩那个杯子，里边是热茶！',
       picture: 'cup',
-      others: ['table', 'chair'],
+      others: ['bun', 'chair'],
       meaning: {
-        fr: 'Xiaoxue, ne joue pas avec la tasse qui est sur la table !',
-        en: 'Xiaoxue, don’t play with the cup on the table!',
+        fr: 'Xiaoxue, ne joue pas avec cette tasse, il y a du thé chaud dedans !',
+        en: 'Xiaoxue, don’t play with that cup, there’s hot tea in it!',
       },
       why: {
-        fr: '« 桌子上的 » (zhuōzi shang de) dit seulement où est la chose. Ce avec quoi on joue vient après : 杯子 (bēizi), la tasse.',
-        en: '桌子上的 (zhuōzi shang de) only says where the thing is. What she plays with comes after it: 杯子 (bēizi), the cup.',
-        zh: '小雪玩的是杯子，杯子在桌子上。',
+        fr: 'Xiaoxue joue avec une tasse, « 杯子 » (bēizi). « 包子 » (bāozi), le petit pain farci, finit de la même façon : la première syllabe décide.',
+        en: 'Xiaoxue is playing with a cup, 杯子 (bēizi). 包子 (bāozi), a stuffed bun, ends the same way, so the first syllable decides.',
+        zh: '里边有热茶的是“杯子”。“包子”很像，要听清楚第一个字。',
       },
     },
     {

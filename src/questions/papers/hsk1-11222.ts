@@ -146,7 +146,7 @@ export default {
       },
     },
     {
-      say: ['今天电影院里人多不多？', '太多了，电视里也有电影，回家看吧。'],
+      say: ['今天电影院里人多不多？', '太多了，电视上也有电影，回家看吧。'],
       picture: 'watch_television',
       meaning: {
         fr: 'Il y a du monde au cinéma aujourd’hui ? – Beaucoup trop ; il y a aussi des films à la télévision, rentrons les regarder.',

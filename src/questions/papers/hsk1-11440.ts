@@ -75,17 +75,17 @@ export default {
       },
     },
     {
-      say: '我想要一个新电脑，爸爸说太贵，给了我他的手机。',
+      say: '电脑太贵了，爸爸没买，给了我他的手机。',
       picture: 'phone',
       others: ['computer', 'money'],
       meaning: {
-        fr: 'Je voulais un ordinateur neuf ; papa dit que c’est trop cher, il m’a donné son téléphone.',
-        en: 'I wanted a new computer. Dad says they’re too expensive, so he gave me his phone.',
+        fr: 'L’ordinateur était trop cher, papa ne l’a pas acheté ; il m’a donné son téléphone.',
+        en: 'The computer was too expensive, so Dad didn’t buy it. He gave me his phone.',
       },
       why: {
-        fr: '« 想要 » (xiǎng yào), avoir envie de, va avec l’ordinateur ; « 给了 » (gěi le), a donné, avec le téléphone, « 手机 » (shǒujī).',
-        en: '想要 (xiǎng yào), to want, goes with the computer; 给了 (gěi le), gave, with the phone, 手机 (shǒujī).',
-        zh: '“想要”的是电脑，爸爸“给了”的是手机。',
+        fr: '« 没买 » (méi mǎi) : l’ordinateur n’a pas été acheté. Ce que papa a donné, « 给了 » (gěi le), c’est son téléphone, « 手机 » (shǒujī).',
+        en: '没买 (méi mǎi): the computer was not bought. What Dad gave, 给了 (gěi le), is his phone, 手机 (shǒujī).',
+        zh: '电脑“没买”，爸爸“给了”的是手机。',
       },
     },
     {
@@ -185,7 +185,7 @@ export default {
       },
     },
     {
-      say: ['今年第一天，你们家都做什么了？', '都坐在电视前边，谁也不说话。'],
+      say: ['今年第一天，你们家都做什么了？', '都坐在电视前边，没有人说话。'],
       picture: 'television',
       meaning: {
         fr: 'Qu’avez-vous tous fait chez vous, le premier jour de l’année ? – Nous étions tous assis devant la télévision, et personne ne parlait.',

@@ -88,7 +88,9 @@ test('an exam by taps, with two voices, another language on the way, and a pictu
   const file = await saved;
   expect(file.suggestedFilename()).toMatch(/^HSK3\.0-HSK 一级-成绩-\d{4}-\d\d-\d\d\.png$/);
   expect((await readFile(await file.path())).subarray(1, 4).toString()).toBe('PNG');
-  await page.keyboard.press('Escape');
+  // Back closes the picture, not the result.
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /Share my result/ })).toBeFocused();
 
   await page.getByRole('button', { name: 'My results' }).click();
   await expect(page.locator('tbody tr')).toHaveCount(1);

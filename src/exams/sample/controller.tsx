@@ -1,6 +1,7 @@
 /** Runs the sample exam: which screen shows, the clock, the answers and the voices. */
 import { type ComponentChild, render } from 'preact';
 import type {} from '@/home/study-stats';
+import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
 import { clock } from '@/lib/clock';
 import { keepFocusInside } from '@/lib/focus';
@@ -61,6 +62,12 @@ export function sampleExam(store = safeStore()) {
 
   const modal = () => byId('shareModal');
   const canvas = () => byId<HTMLCanvasElement>('shareCanvas');
+  const shareOpens = backCloses(
+    () => modal().classList.contains('show'),
+    () => exam.closeShareModal(),
+  );
+  /** What opened the share dialog gets the focus back. */
+  let opener: Element | null = null;
 
   const exam: SampleExam = {
     currentLevel: null,
@@ -244,11 +251,16 @@ export function sampleExam(store = safeStore()) {
     },
 
     openShareModal() {
+      opener = document.activeElement;
       modal().classList.add('show');
       exam.generateShareImage();
       modal().querySelector('button')?.focus();
+      shareOpens();
     },
-    closeShareModal: () => modal().classList.remove('show'),
+    closeShareModal() {
+      modal().classList.remove('show');
+      if (opener instanceof HTMLElement) opener.focus();
+    },
     generateShareImage: () =>
       drawCard(canvas(), exam.examResults!, exam.currentLevel ?? levels[0], exam.examData!.totalScore),
     saveShareImage: () => saveCard(canvas(), exam.currentLevel ?? levels[0]),
@@ -273,6 +285,9 @@ export function sampleExam(store = safeStore()) {
     ['shareClose', () => exam.closeShareModal()],
   ];
   for (const [id, run] of inModal) byId(id).addEventListener('click', run);
+  modal().addEventListener('click', (event) => {
+    if (event.target === modal()) exam.closeShareModal();
+  });
   modal().addEventListener('keydown', (event) => {
     if (event.key === 'Escape') exam.closeShareModal();
     keepFocusInside(modal(), event);

@@ -42,10 +42,12 @@ export function drawCard(
   write(say('canvasTitle'), middle, 60, 'bold 24px', '#fff');
   write(level.name, middle, 95, 'bold 18px', 'rgb(255 255 255 / 90%)');
 
-  context.fillStyle = '#fff';
-  context.beginPath();
-  context.roundRect(30, 120, width - 60, 320, 16);
-  context.fill();
+  // Its thick round edge gives the card its corners, in browsers without `roundRect` too.
+  context.fillStyle = context.strokeStyle = '#fff';
+  context.lineJoin = 'round';
+  context.lineWidth = 32;
+  context.strokeRect(46, 136, width - 92, 288);
+  context.fillRect(46, 136, width - 92, 288);
   write(score, middle, 200, 'bold 64px', bands[bandOf(accuracy)]);
   write(say('canvasTotal', { n: totalScore }), middle, 225, '16px', grey);
   write(say('canvasAcc', { n: accuracy }), middle, 260, 'bold 18px', '#334155');

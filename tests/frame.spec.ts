@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { findSources } from '../build/sources';
 import { toCome } from '../build/to-come';
-import { markedAsToCome } from '../src/frame/at-build/to-come';
 import type {} from '../src/frame/common-page';
 import { isPrivate } from '../src/frame/private-area';
 import type {} from '../src/frame/rail-contact';
@@ -336,7 +335,6 @@ test('every link of every page leads somewhere, or says that its page is still t
   await returning(page, 'fr');
   const seen = new Set(['/index.html', '/pages/learn.html', '/404.html']);
   const dead: string[] = [];
-  const marked = markedAsToCome();
   for (const path of seen) {
     await page.goto(path);
     if (await page.locator('#footer-placeholder').count())
@@ -352,8 +350,7 @@ test('every link of every page leads somewhere, or says that its page is still t
       const address = pathname.replace(/\/$/, '/index.html');
       if (origin !== new URL(page.url()).origin) continue;
       const isToCome = toCome.includes(address.slice(1));
-      if (marked.includes(address.slice(1)) !== isMarked)
-        dead.push(`${path} → ${address} ${isMarked ? 'is' : 'is not'} marked`);
+      if (isToCome !== isMarked) dead.push(`${path} → ${address} ${isMarked ? 'is' : 'is not'} marked`);
       if (isToCome || seen.has(address)) continue;
       if ((await request.get(address)).ok()) seen.add(address);
       else dead.push(`${path} → ${address}`);

@@ -5,7 +5,7 @@ import type { Item, PracticeWord } from './item';
 import { type Pack, unpacked } from './pack';
 import type { Idiom, Picture, Story, Talk } from './texts';
 
-/** How many files of items each written level has. */
+/** How many files of items each level has. */
 export type Levels = Record<string, number>;
 
 const readers: Record<Locale, string> = { fr: 'fr', en: 'en', 'zh-CN': 'zh' };

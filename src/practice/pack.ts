@@ -3,7 +3,7 @@
  * it: 0 is its Chinese, 1 its pinyin, 2 its meaning.
  */
 
-import { partsOf } from '@/questions/explained';
+import { type Parts, partsOf } from '@/questions/explained';
 import type { Item, Material } from './item';
 import type { Way } from './ways';
 
@@ -28,10 +28,14 @@ const keysOf = (way: Way) => (way === 'order' ? '123456789' : 'ABCDEFGHI');
 export function packed(items: Item[]): Pack {
   const sources = new Map<string, { place: number; source: Source }>();
   const kinds = new Map<string, { place: number; kind: Kind }>();
+  /** The parts of each explanation, which many items share. */
+  const explained = new Map<string, Parts>();
   const put = items.map((item): Packed => {
     const { id, type, rm, stem, materials, correct, options, grading, why, sourceRef, words, analysis } =
       item;
-    const { zh, pinyin, meaning } = partsOf(analysis.text);
+    const parts = explained.get(analysis.text) ?? partsOf(analysis.text);
+    explained.set(analysis.text, parts);
+    const { zh, pinyin, meaning } = parts;
     const own: Source = [sourceRef, zh, pinyin, meaning, ...words];
     const [text, task] = [own.join('|'), type + rm + stem];
     const source = sources.get(text) ?? { place: sources.size, source: own };

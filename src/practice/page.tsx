@@ -1,5 +1,5 @@
 import { Page } from '@/frame/page';
-import { writtenLevels } from './at-build/files';
+import { itemFiles } from './at-build/files';
 import type { PageName } from './pages';
 
 /** The bank of cards, and whatever puts others in front of them. */
@@ -28,6 +28,6 @@ export const PracticePage = ({ name }: { name: PageName }) => (
       '/js/locale-tour.js',
     ]}
     data-page={name}
-    data-levels={JSON.stringify(writtenLevels())}
+    data-levels={JSON.stringify(itemFiles)}
   />
 );

@@ -7,12 +7,10 @@ import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
-import { writtenLevels } from './files';
 import { grammarItems } from './grammar';
 import { partsFor } from './lines';
 
 const ids = 'abcd';
-const written = () => levels.filter((level) => writtenLevels()[rank(level)]);
 
 const base = (level: Level, word: string) => ({
   level: String(rank(level)),
@@ -26,7 +24,7 @@ const base = (level: Level, word: string) => ({
 
 /** Sentences of grammar points with a gap. They come with the page. */
 export const grammarRows = (): BankRow[] =>
-  written().flatMap((level) => {
+  levels.flatMap((level) => {
     const pool = poolOf(level);
     return grammarItems(level, pool).map((worded): BankRow => {
       const [item, twin] = [worded('fr'), worded('en')];
@@ -58,7 +56,7 @@ const most = 150;
 
 /** What a sentence means, among four that say different things. */
 export const sentenceRows = (): BankRow[] =>
-  written().flatMap((level) => {
+  levels.flatMap((level) => {
     const { words, level: number } = poolOf(level);
     const all = words.flatMap((word) =>
       word.sentences.slice(0, 1).map((sentence) => ({ word, sentence, signs: [...new Set(sentence.zh)] })),

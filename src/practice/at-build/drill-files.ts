@@ -1,7 +1,7 @@
 /** The questions of the unit drills: one file a level, in Chinese and English, with what French speakers get instead. */
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
-import { textsOf, unworded } from '@/syllabus/items';
+import { questionsByType, textsOf } from '@/syllabus/items';
 import { diceOf, type LiteQuestionRecord } from '@/syllabus/items/item';
 import type { DrillFile, DrillItem } from '../drills/item';
 
@@ -57,26 +57,26 @@ function chosen(pairs: Pair[]): DrillItem[] {
 
 function fileOf(level: Level): DrillFile {
   const items = chosen(
-    unworded(level).flatMap((question) => {
-      const [item, french] = [question('zh'), question('fr')];
-      return item && french ? { item, french } : [];
-    }),
+    Object.values(questionsByType(level))
+      .flat()
+      .flatMap((question) => {
+        const [item, french] = [question('zh'), question('fr')];
+        return item && french ? { item, french } : [];
+      }),
   );
   const byType: Record<string, number> = {};
   for (const { type } of items) byType[type] = (byType[type] ?? 0) + 1;
   return { items, counts: { total: items.length, byType } };
 }
 
-/** By the number in the name of the file. Levels without words have none. */
+/** By the number in the name of the file. */
 export function drillFiles(): Record<string, DrillFile> {
-  const files = levels
-    .filter((level) => rank(level) >= 3)
-    .map(
-      (level) =>
-        [
-          String(rank(level)),
-          stored(import.meta.url, `drills-${level}`, textsOf(level), () => fileOf(level)),
-        ] as const,
-    );
-  return Object.fromEntries(files.filter(([, { items }]) => items.length));
+  return Object.fromEntries(
+    levels
+      .filter((level) => rank(level) >= 3)
+      .map((level) => [
+        rank(level),
+        stored(import.meta.url, `drills-${level}`, textsOf(level), () => fileOf(level)),
+      ]),
+  );
 }

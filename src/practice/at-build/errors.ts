@@ -110,18 +110,27 @@ const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
 ];
 
 /** Which sentence is wrong, and how it should be. */
-export const errorItems = ({ examples }: Pool): Unworded[] =>
-  examples.flatMap((example): Unworded[] => {
+export function errorItems({ examples }: Pool): Unworded[] {
+  const texts = examples.map(({ zh }) => zh);
+  const asLongAs = new Map<number, string[]>();
+  function near(zh: string): string[] {
+    const { length } = zh;
+    if (!asLongAs.has(length))
+      asLongAs.set(
+        length,
+        texts.filter((other) => Math.abs(other.length - length) < 4),
+      );
+    return asLongAs.get(length)!.filter((other) => other !== zh);
+  }
+
+  return examples.flatMap((example): Unworded[] => {
     const { id, zh } = example;
     const pieces = example.pieces.map(({ text }) => text);
     const mistake = ways.map((way) => way(zh, pieces)).find(Boolean);
     if (!mistake || mistake.wrong === zh) return [];
     const base = (reader: Reader) => ({ ...explain(example, reader), why: mistake.why[reader] });
     const dice = diceOf(`${id}f`);
-    const near = examples.flatMap((other) =>
-      Math.abs(other.zh.length - zh.length) < 4 && other.zh !== zh ? other.zh : [],
-    );
-    const right = shuffled(near, dice).slice(0, 3);
+    const right = shuffled(near(zh), dice).slice(0, 3);
     const options = shuffled([mistake.wrong, ...right], dice).map((content, i) => ({
       key: 'ABCD'[i]!,
       content,
@@ -158,3 +167,4 @@ export const errorItems = ({ examples }: Pool): Unworded[] =>
       }),
     ];
   });
+}

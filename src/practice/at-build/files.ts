@@ -2,9 +2,8 @@
 import { courseFolder } from '@/lessons/at-build/course';
 import { partsOf } from '@/questions/explained';
 import { baseFiles } from '@/syllabus/at-build/base';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { type Level, levels, officialWords, rank } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
-import { writtenWords } from '@/syllabus/at-build/written';
 import { poolOf, questionsOf, textsOf } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Item, PracticeWord } from '../item';
@@ -30,14 +29,13 @@ export const practiceTextsOf = (level: Level) => [...textsOf(level), 'src/syllab
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
 
-/** The levels that are written, and into how many files their items go. */
-export const writtenLevels = (): Record<string, number> =>
-  Object.fromEntries(
-    levels.flatMap((level) => {
-      const count = Math.ceil(writtenWords(level).length / together);
-      return count ? [[String(rank(level)), count]] : [];
-    }),
-  );
+/** Into how many files the items of each level go. */
+export const itemFiles: Record<string, number> = Object.fromEntries(
+  levels.map((level) => {
+    const { length } = officialWords.filter((word) => word.level === level);
+    return [rank(level), Math.ceil(length / together)];
+  }),
+);
 
 const gap: Record<Reader, string> = {
   fr: 'Choisissez le mot qui manque',
@@ -101,6 +99,5 @@ function filesOf(level: Level, reader: Reader): Record<string, unknown> {
 
 /** Everything that the runner fetches for a reader. */
 export function practiceFiles(reader: Reader): Record<string, unknown> {
-  const written = levels.filter((level) => writtenWords(level).length);
-  return Object.assign({ idioms: idiomsFor(reader) }, ...written.map((level) => filesOf(level, reader)));
+  return Object.assign({ idioms: idiomsFor(reader) }, ...levels.map((level) => filesOf(level, reader)));
 }

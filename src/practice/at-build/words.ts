@@ -3,7 +3,7 @@ import { firstExamples } from '@/lessons/at-build/files';
 import { shown } from '@/syllabus/at-build/cut';
 import { wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { diceOf, meaningFor, type Reader, untold } from '@/syllabus/items/item';
+import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
 
@@ -19,37 +19,41 @@ function teachingOrder(): (name: string) => number {
   return (name) => taught.get(name) ?? taught.size;
 }
 
-const chosen = new WeakMap<Candidate, Candidate[]>();
+/** A word with three wrong answers for it, the same in every language. */
+export type Asked = { word: Candidate; others: Candidate[] };
 
-/** Three wrong answers for a word, the same in every language. */
-function othersOf(word: Candidate, pool: Pool): Candidate[] {
-  const known = chosen.get(word);
+const asked = new WeakMap<Pool, Asked[]>();
+
+/** The words of a level, in the order in which one learns them. */
+export function inOrder(pool: Pool): Asked[] {
+  const known = asked.get(pool);
   if (known) return known;
-  const dice = diceOf(`w${word.n}`);
-  const near = pool.others(word, dice);
-  // A particle has few others of its kind, and any noun is wrong beside it.
-  const others = near.length ? near : pool.others({ ...word, kind: '名' }, dice);
-  chosen.set(word, others);
-  return others;
+  const place = teachingOrder();
+  const words = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
+  const own = words.map((word) => {
+    const dice = diceOf(`w${word.n}`);
+    const near = pool.others(word, dice);
+    // A particle has few others of its kind, and any noun is wrong beside it.
+    return { word, others: near.length ? near : pool.others({ ...word, kind: '名' }, dice) };
+  });
+  asked.set(pool, own);
+  return own;
 }
 
 let shownFirst: ReturnType<typeof firstExamples> | undefined;
 
-/** The words of a level that are written already, in the order in which one learns them. */
 export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
-  const place = teachingOrder();
   const { level } = pool;
-  const inOrder = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
   shownFirst ??= firstExamples();
-  return inOrder.map((word) => {
+  return inOrder(pool).map(({ word, others }) => {
     const sentence = shownFirst!.get(word.n) ?? word.sentences[0];
     const { text: name } = wordByNumber.get(word.n)!;
     return {
       text: word.text,
       ...(name !== word.text && { name }),
       pinyin: word.pinyin,
-      meaning: meaningFor(untold(word), reader),
-      others: othersOf(word, pool).map((other) => [other.text, meaningFor(untold(other), reader)]),
+      meaning: meaningFor(word.told, reader),
+      others: others.map(({ text, told }) => [text, meaningFor(told, reader)]),
       ...(sentence && {
         sentence: {
           zh: shown(sentence.source),

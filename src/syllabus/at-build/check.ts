@@ -1,6 +1,7 @@
 /** What a reader would stumble over in the base, line by line. */
 import {
   type Character,
+  fileOfWord,
   type GrammarPoint,
   officialFiles,
   type Report,
@@ -14,7 +15,7 @@ import {
 import { beyond, cut, isChinese, shown } from './cut';
 import { formsOf, lexicon } from './lexicon';
 import { missingNumbers } from './numbers';
-import { levels, rank, table } from './official';
+import { levels, officialWords, rank, table } from './official';
 import { readingOf } from './pinyin';
 import { stored } from './stored';
 
@@ -218,6 +219,9 @@ export function checkBase(): Base & { problems: Problem[] } {
   const characters = readCharacters(report);
   checkCharacters(characters, report);
   checkMeanings(words, report);
+  const written = new Set(words.map(({ n }) => n));
+  for (const { n, word } of officialWords)
+    if (!written.has(n)) report(`src/syllabus/words/${fileOfWord(n)}`, `${n} ${word} is missing`);
 
   const sameChinese = unique(report, (before) => `the sentence stands already at ${before}`);
   problems.push(...faultsOf([...words, ...grammar]));

@@ -13,7 +13,7 @@ import { vocabPick } from './vocab-pick';
 import { writePinyinInput } from './write-pinyin-input';
 
 /** What makes the questions of each type. */
-export const generators: Record<EngineCode, Generator> = {
+const generators: Record<EngineCode, Generator> = {
   write_pinyin_input: writePinyinInput,
   listen_dictation_input: listenDictationInput,
   vocab_pick: vocabPick,
@@ -55,9 +55,20 @@ export function poolOf(level: Level): Pool {
   return pool;
 }
 
-/** Every question that the base gives for a level, type by type. Levels that nobody has written yet have none. */
-export const unworded = (level: Level): Question[] =>
-  Object.values(generators).flatMap((generator) => generator(poolOf(level)));
+const asked = new Map<Level, Record<EngineCode, Question[]>>();
+
+/** Every question that the base gives for a level. Whoever asks them in other words, or only some, shares them. */
+export function questionsByType(level: Level): Record<EngineCode, Question[]> {
+  const questions =
+    asked.get(level) ??
+    (Object.fromEntries(
+      Object.entries(generators).map(([type, generator]) => [type, generator(poolOf(level))]),
+    ) as Record<EngineCode, Question[]>);
+  asked.set(level, questions);
+  return questions;
+}
 
 export const questionsOf = (level: Level, reader: Wording = 'all'): LiteQuestionRecord[] =>
-  unworded(level).flatMap((question) => question(reader) ?? []);
+  Object.values(questionsByType(level))
+    .flat()
+    .flatMap((question) => question(reader) ?? []);

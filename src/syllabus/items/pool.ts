@@ -4,12 +4,14 @@ import { cut, type Piece } from '../at-build/cut';
 import { lexicon } from '../at-build/lexicon';
 import { rank } from '../at-build/official';
 import { pinyinOf } from '../at-build/pinyin';
-import { meaningFor, type Wording } from './item';
+import { type Meaning, meaningFor, untold, type Wording } from './item';
 
 export type Candidate = Word & {
   /** Its first word class. */
   kind: string;
   senses: Record<'fr' | 'en', string[]>;
+  /** What it means, as a question may put it. */
+  told: Meaning;
 };
 /** A sentence with the word that it shows, cut and read once for all its questions. */
 export type Example = Sentence & { word: Candidate; pieces: Piece[]; pinyin: string };
@@ -44,6 +46,7 @@ export const candidate = (word: Word): Candidate => ({
   text: word.text.replace(/[（）]/g, ''),
   kind: word.classes.replace(/（.*?）/g, '')[0] ?? '',
   senses: { fr: sensesOf(word.fr), en: sensesOf(word.en) },
+  told: untold(word),
 });
 
 const share = (a: string[], b: string[]) => a.some((one) => b.includes(one));
@@ -54,9 +57,26 @@ type Same = (a: string, b: string) => boolean;
 export const meanAlike = (a: Candidate, b: Candidate, same: Same): boolean =>
   share(a.senses.fr, b.senses.fr) || share(a.senses.en, b.senses.en) || same(a.text, b.text);
 
-/** Whether a learner could defend one word where the other is asked. */
-const confusable = (a: Candidate, b: Candidate, same: Same) =>
-  a.text.includes(b.text) || b.text.includes(a.text) || meanAlike(a, b, same);
+/** Finds the words that share a sense with a word, without comparing it to every other. */
+function sharers(all: Candidate[]): (word: Candidate) => Set<Candidate> {
+  const keysOf = ({ senses }: Candidate) => [
+    ...senses.fr.map((sense) => `fr ${sense}`),
+    ...senses.en.map((sense) => `en ${sense}`),
+  ];
+  const bySense = new Map<string, Candidate[]>();
+  for (const word of all)
+    for (const key of keysOf(word)) {
+      const known = bySense.get(key);
+      if (known) known.push(word);
+      else bySense.set(key, [word]);
+    }
+  const found = new Map<Candidate, Set<Candidate>>();
+  return (word) => {
+    let own = found.get(word);
+    if (!own) found.set(word, (own = new Set(keysOf(word).flatMap((key) => bySense.get(key) ?? []))));
+    return own;
+  };
+}
 
 export function createPool(level: number, words: Word[], earlier: Word[], groups: Group[], same: Same): Pool {
   const own = words.map(candidate);
@@ -65,6 +85,11 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
   const byKind = new Map<string, Candidate[]>();
   for (const word of all) byKind.set(word.kind, []);
   for (const word of all) byKind.get(word.kind)!.push(word);
+
+  const sharing = sharers(all);
+  /** Whether a learner could defend one word where the other is asked. */
+  const confusable = (a: Candidate, b: Candidate) =>
+    a.text.includes(b.text) || b.text.includes(a.text) || sharing(a).has(b) || same(a.text, b.text);
 
   let examples: Example[] | undefined;
 
@@ -94,7 +119,7 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
       const start = Math.floor(dice() * kin.length);
       for (let i = 0; i < mates.length + kin.length && rated.length < 40; i++) {
         const one = mates[i] ?? kin[(start + i - mates.length) % kin.length]!;
-        if (confusable(word, one, same)) continue;
+        if (confusable(word, one)) continue;
         const far =
           Math.abs(one.text.length - word.text.length) * 2 +
           Math.abs(one.en.length - word.en.length) / 8 +
@@ -103,7 +128,7 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
       }
       const chosen: Candidate[] = [];
       for (const { one } of rated.sort((a, b) => a.far - b.far))
-        if (chosen.length < 3 && !chosen.some((other) => confusable(one, other, same))) chosen.push(one);
+        if (chosen.length < 3 && !chosen.some((other) => confusable(one, other))) chosen.push(one);
       return chosen.length === 3 ? chosen : [];
     },
   };

@@ -1,4 +1,4 @@
-import { choices, diceOf, type Generator, meaningFor, stemFor, untold, type Wording } from './item';
+import { choices, diceOf, type Generator, meaningFor, stemFor, type Wording } from './item';
 
 const stems = {
   meaning: {
@@ -35,8 +35,8 @@ export const vocabPick: Generator = (pool) =>
         stem: stemFor(stems.meaning, reader),
         materials: [{ text: word.text }],
         ...choices(
-          meaningFor(untold(word), reader),
-          others.map((other) => meaningFor(untold(other), reader)),
+          meaningFor(word.told, reader),
+          others.map((other) => meaningFor(other.told, reader)),
           `${ref}m`,
         ),
       }),
@@ -44,7 +44,7 @@ export const vocabPick: Generator = (pool) =>
         ...base(reader),
         id: `${ref}w`,
         stem: stemFor(stems.word, reader),
-        materials: [{ text: meaningFor(untold(word), reader) }],
+        materials: [{ text: meaningFor(word.told, reader) }],
         ...choices(
           word.text,
           others.map(({ text }) => text),

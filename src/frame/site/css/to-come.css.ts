@@ -4,11 +4,9 @@
  */
 import texts from 'texts:toCome';
 import { locales } from '@/lib/locale';
-import { markedAsToCome } from '../../at-build/to-come';
+import { toCome } from '../../../../build/to-come';
 
-export const reads = ['src/syllabus/words'];
-
-const links = markedAsToCome()
+const links = toCome
   .map((address) => address.split('/').at(-1))
   .map((file) => `[href*="/${file}"],[href^="${file}"]`)
   .join();

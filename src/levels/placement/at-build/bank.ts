@@ -3,7 +3,7 @@ import { shuffled } from '@/lib/chance';
 import { baseFiles } from '@/syllabus/at-build/base';
 import { type Level, levels } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
-import { generators, poolOf } from '@/syllabus/items';
+import { poolOf, questionsByType } from '@/syllabus/items';
 import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
 import type { PlacementBank, PlacementItemRecord } from '../item';
 import { readingQuestions } from './readings';
@@ -133,7 +133,7 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
   };
 
   function* questions(type: EngineCode) {
-    for (const question of shuffled(generators[type](pool), diceOf(`placement ${level} ${type}`))) {
+    for (const question of shuffled(questionsByType(level)[type], diceOf(`placement ${level} ${type}`))) {
       const asked = worded(question);
       if (asked && isFair(asked.all)) yield itemOf(asked);
     }

@@ -8,24 +8,26 @@ import { choices, diceOf } from '@/syllabus/items/item';
 import { syllablesOf, withoutTones } from '@/syllabus/syllables';
 import type { PlacementItemRecord } from '../item';
 
-type Read = OfficialWord & { syllables: string[] };
+type Read = OfficialWord & { syllables: string[]; plain: string };
+
+const plain = (pinyin: string) => withoutTones(pinyin).toLowerCase();
 
 /** Characters that are read in two ways without a difference in sense. */
 const free = /[儿谁这那哪血熟薄露落似剥削给嚼核壳了]/;
 
+let read: Read[] | undefined;
+
 /** Words with one reading only, syllable by syllable. */
-const wordsRead = (): Read[] => {
+function wordsRead(): Read[] {
   const count = new Map<string, number>();
   for (const { text } of officialWords) count.set(text, (count.get(text) ?? 0) + 1);
-  return officialWords.flatMap((word) => {
+  read ??= officialWords.flatMap((word) => {
+    if (count.get(word.text) !== 1 || word.text.length === 1 || free.test(word.text)) return [];
     const syllables = syllablesOf(word.text, word.pinyin);
-    return syllables && count.get(word.text) === 1 && word.text.length > 1 && !free.test(word.text)
-      ? { ...word, syllables }
-      : [];
+    return syllables ? { ...word, syllables, plain: plain(word.pinyin) } : [];
   });
-};
-
-const plain = (pinyin: string) => withoutTones(pinyin).toLowerCase();
+  return read;
+}
 
 const base = ({ n, text, pinyin }: Read, level: number) => ({
   level,
@@ -39,12 +41,11 @@ function pick(word: Read, all: Read[], level: number): PlacementItemRecord[] {
   const id = `w${word.n}r`;
   const dice = diceOf(id);
   const others = all.filter(
-    ({ syllables, pinyin }) =>
-      syllables.length === word.syllables.length && plain(pinyin) !== plain(word.pinyin),
+    (other) => other.syllables.length === word.syllables.length && other.plain !== word.plain,
   );
   const alike = (place: 0 | -1) => {
     const near = others.filter(({ syllables }) => syllables.at(place) === word.syllables.at(place));
-    return [...new Map(near.map(({ pinyin }) => [plain(pinyin), pinyin])).values()];
+    return [...new Map(near.map((other) => [other.plain, other.pinyin])).values()];
   };
   const near = shuffled([alike(0), alike(-1)], dice).find(({ length }) => length > 2) ?? [];
   const wrong = shuffled(near, dice).slice(0, 3);

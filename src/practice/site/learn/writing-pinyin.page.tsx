@@ -1,4 +1,3 @@
 import { PracticePage } from '@/practice/page';
 
-export const reads = ['src/syllabus/words'];
 export default () => <PracticePage name="writing-pinyin" />;

@@ -54,7 +54,8 @@ test('a step is lost, then won, and the next one is open on another device', asy
   const account = await createAccount(page);
   await page.clock.install();
   await page.goto(address);
-  for (const skill of ['Écoute', 'Écrit']) await page.getByRole('button', { name: skill }).click();
+  const choices = page.locator('#gamePrep');
+  for (const skill of ['Écoute', 'Écrit']) await choices.getByRole('button', { name: skill }).click();
   await start(page);
   await expect(step(page, '1.2')).toBeDisabled();
   await step(page, '1.1').click();

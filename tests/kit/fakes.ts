@@ -141,6 +141,8 @@ export async function fakeRecogniser(page: Page) {
         this.results = [];
         window.__recogniser = this;
         setTimeout(() => {
+          // One that is refused never starts.
+          if (!this.running) return;
           this.tell('start');
           this.tell('audiostart');
         });

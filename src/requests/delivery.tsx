@@ -62,7 +62,6 @@ export function deliveryIn(root: HTMLElement, inTurn = turns('korva-requests')) 
     root.hidden = false;
     state = accountHere() ? 'sending' : 'guest';
     draw();
-    if (state === 'guest') return;
     const owner = ownerHere();
     const now = ++tries;
     await inTurn(() => sendRequests(window.KorvaRequirementService)).catch(() => {});

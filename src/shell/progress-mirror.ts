@@ -117,5 +117,6 @@ export function progressMirror(): void {
     state.pending = {};
     copyAll();
   });
-  quietly(() => plugin('Lifecycle')?.on('pause', copyAll));
+  // Not earlier: what a page made of nothing must not take the place of a good copy.
+  quietly(() => plugin('Lifecycle')?.on('pause', () => state.ready?.then(copyAll)));
 }

@@ -134,6 +134,7 @@ function run(project: Project): void {
     drawLog();
     input.value = '';
     setPending([]);
+    input.focus({ preventScroll: true });
     say('messages.messageSent');
   }
 

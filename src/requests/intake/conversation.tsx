@@ -82,6 +82,7 @@ export function conversation({ intake, saveDraft, isSeen }: Owner): () => void {
     input.value = '';
     setPending([]);
     attached.closeMenu();
+    input.focus({ preventScroll: true });
     say(text, files);
   }
 

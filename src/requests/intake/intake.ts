@@ -1,5 +1,5 @@
 import { categoryOf } from '../records/categories';
-import type { ProjectMessage, ShownFile } from '../records/messages';
+import { newMessageId, type ProjectMessage, type ShownFile } from '../records/messages';
 import type { RequestDraft } from '../records/records';
 import type { Dimension } from './rules';
 
@@ -25,6 +25,7 @@ export function intakeOf(draft?: RequestDraft): Intake {
     icon: draft?.icon ?? '✦',
     messages: (draft?.messages ?? []).map((message) => ({
       ...message,
+      id: message.id || newMessageId(5),
       role: message.role === 'ai' ? 'ai' : 'user',
     })),
     pending: [],

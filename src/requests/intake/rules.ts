@@ -79,8 +79,8 @@ export const requestNumber = (now: number): string => `KN-${String(now).padStart
 /** The name of a link: where it leads, without what may be personal in it. Nothing for what is no address. */
 export function linkName(address: string): string | undefined {
   try {
-    const { host, pathname } = new URL(address);
-    return host ? host + pathname : undefined;
+    const { hostname, pathname } = new URL(address);
+    return hostname ? hostname + pathname : undefined;
   } catch {
     return undefined;
   }

@@ -38,7 +38,7 @@ export const RequirementList = ({
           </header>
           <p class="requirement-text">{description || t('requirement.noDescription')}</p>
           <p class="soft small">
-            <span>🕐 {dayOf(updated_at || created_at)}</span>{' '}
+            <span>🕐 {dayOf(updated_at || created_at)}</span> ·{' '}
             <span>{destination_country || t('requirement.noDestination')}</span>
           </p>
           <footer class="row">

@@ -99,9 +99,9 @@ export function startMerchantForm(root: HTMLElement): void {
     document.title = `${title} — KorvaNest`;
     render(
       <form class="stack" noValidate onSubmit={send}>
-        <header>
+        <header class="page-head">
           <h1>{title}</h1>
-          <p class="soft">{say(kind, 'lead')}</p>
+          <p>{say(kind, 'lead')}</p>
         </header>
         {!outcome && standing && (
           <p

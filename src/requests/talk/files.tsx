@@ -45,8 +45,8 @@ export const PendingFiles = ({
   remove(file: ShownFile): void;
 }) => (
   <>
-    {files.map((file) => (
-      <div key={file.previewUrl ?? file.name} class="talk-pending">
+    {files.map((file, place) => (
+      <div key={place} class="talk-pending">
         <span aria-hidden="true">{fileIcon(file)}</span>
         <span class="talk-file-name">{file.name}</span>
         <button

@@ -28,9 +28,9 @@ export default () => (
     ]}
   >
     <main class="wrap wrap-narrow stack">
-      <header>
+      <header class="page-head">
         <h1 data-i18n="messages.title" />
-        <p class="soft" data-i18n="messages.lead" />
+        <p data-i18n="messages.lead" />
       </header>
       <section id="teacherNote" />
       <dl class="figures inbox-figures">

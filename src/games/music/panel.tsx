@@ -1,5 +1,6 @@
 import texts from 'texts:bgm';
 import { phrases } from '@/i18n/phrases';
+import { byId } from '@/lib/by-id';
 import type { bgm } from '../texts/music.json';
 import type { Music } from './player';
 import { placeOf } from './state';
@@ -35,7 +36,11 @@ export function MusicPanel({ music, isOpen, open }: Props) {
         role="dialog"
         aria-label={say('title')}
         hidden={!isOpen}
-        onKeyDown={({ key }) => key === 'Escape' && open(false)}
+        onKeyDown={({ key }) => {
+          if (key !== 'Escape') return;
+          byId('bgmBtn').focus();
+          open(false);
+        }}
       >
         <h2>{say('title')}</h2>
         <div role="menu" aria-label={say('title')}>

@@ -1,4 +1,5 @@
 import gear from 'icon:lucide/settings';
+import { hasMusic } from '@/frame/music';
 import { Icon } from '@/ui/icon';
 import { lengths, levels } from './state';
 import { say } from './texts';
@@ -25,7 +26,7 @@ type Props = {
 /** What stands around every practice centre. The shell finds its parts by their ids. */
 export const Frame = ({ title, subtitle, centerName, homeUrl, trainingTypes }: Props) => (
   <>
-    <header class="ps-bar">
+    <header class={hasMusic() ? 'ps-bar ps-music' : 'ps-bar'}>
       <button type="button" id="backHome">
         {say('back')}
       </button>

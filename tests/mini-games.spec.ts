@@ -70,9 +70,12 @@ for (const [language, level, press, answer, cleared, again] of [
     const kept = await page.evaluate(() => [
       localStorage.getItem('korv_cartes_records_v1'),
       localStorage.getItem('korva_game_days_v1'),
+      localStorage.getItem('korvaStats_v1'),
     ]);
     expect(kept[0]).toBe(JSON.stringify({ [`${level}|memory`]: score }));
     expect(kept[1]).toContain(`"best":${score}`);
+    // Turning cards that lie face down is no wrong answer.
+    expect(kept[2]).toContain('"q":4,"ok":4');
 
     await page.clock.runFor(500);
     await page.getByRole('button', { name: again }).click();

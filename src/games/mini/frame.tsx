@@ -101,7 +101,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
 
     miss(word, text) {
       state.combo = 0;
-      judged(word, false, t(text, said(word)));
+      judged(word, false, t(text, word && said(word)));
     },
 
     pause(milliseconds, then) {
@@ -140,9 +140,10 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
   const said = (word: Word) => ({ line: revealLine(word, locale()), py: word.pinyin });
 
   /** Tells the learner of an answer, and those who keep answers. */
-  function judged(word: Word, isRight: boolean, text: string): void {
+  function judged(word: Word | undefined, isRight: boolean, text: string): void {
     write('status', text);
     if (settings.sounds === 'all') tone.play(isRight ? (state.combo >= 3 ? 'combo' : 'hit') : 'miss');
+    if (!word) return;
     const now = Date.now();
     window.KorvaStats?.add({
       level: data.level.charAt(0),

@@ -95,7 +95,8 @@ export interface Play<Board extends object, Word extends GameWord = GameWord> {
   arm(): void;
   /** A right answer. The text tells of it; its points rise over the element. */
   hit(word: Word, text: string, over?: Element | null, base?: number): void;
-  miss(word: Word, text: string): void;
+  /** Without a word it costs the row, but is no wrong answer. */
+  miss(word: Word | undefined, text: string): void;
   /** Refuses answers for a while; then things go on, unless the round has ended. */
   pause(milliseconds: number, then: () => void): void;
   finish(reason: EndReason): void;

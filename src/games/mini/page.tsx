@@ -1,5 +1,3 @@
-import on from 'icon:lucide/volume-2';
-import off from 'icon:lucide/volume-x';
 import cross from 'icon:lucide/x';
 import type { ComponentChildren } from 'preact';
 import { Page, type PageScript, Script } from '@/frame/page';
@@ -31,10 +29,14 @@ type Props = {
 export function GamePage({ of: settings, branch, texts, zh, scripts = [], children, ...data }: Props) {
   const { id, prefix, modes, usual, figures, listsOnly } = settings;
   const key = (name: string) => `games.${name in texts.fr ? branch : 'mini'}.${name}` as TextKey;
-  const pill = (pillId: string, name: string, value: string) => (
+  const pill = (pillId: string, name: string, value: string, role?: 'timer') => (
     <div id={pillId}>
       <dt id={`${pillId}K`} data-i18n={key(name)} />
-      <dd id={`${pillId}V`}>{value}</dd>
+      <dd>
+        <span id={`${pillId}V`} role={role}>
+          {value}
+        </span>
+      </dd>
     </div>
   );
   const choice = (label: string, group: string, aria: string) => (
@@ -90,7 +92,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [], childr
           <div class="play-bar">
             <dl class="figures">
               {pill('hudScore', 'score', '0')}
-              {pill('hudTime', 'time', clockText(usual * 1000))}
+              {pill('hudTime', 'time', clockText(usual * 1000), 'timer')}
               {pill('hudCombo', 'combo', '×0')}
               {pill('hudRec', 'record', '—')}
             </dl>
@@ -101,8 +103,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [], childr
               aria-pressed="true"
               data-i18n-aria-label={key('soundBtn')}
             >
-              <Icon of={on} class="game-on" />
-              <Icon of={off} class="game-off" />
+              🔊
             </button>
           </div>
           <div id="bar" class="progress" aria-hidden="true">

@@ -39,6 +39,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
     );
 
   const soundButton = byId('soundBtn');
+  soundButton.textContent = prefs.sound ? '🔊' : '🔇';
   soundButton.setAttribute('aria-pressed', String(prefs.sound));
   soundButton.onclick = () => choose({ sound: !prefs.sound });
 
@@ -70,7 +71,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
     settings.lengths.map((seconds) => ({ value: seconds, text: t(`times.${seconds}`) })),
   );
   row('sounds', 'sound', [
-    { value: true, text: t('soundOn') },
-    { value: false, text: t('soundOff') },
+    { value: true, text: `🔊 ${t('soundOn')}` },
+    { value: false, text: `🔇 ${t('soundOff')}` },
   ]);
 }

@@ -32,7 +32,8 @@ function tap(play: Cards, tile: Tile, card: Element): void {
     if (--state.left === 0) play.finish('clear');
   }
   if (result === 'miss') {
-    play.miss(tile.word, 'pairNo');
+    // Nobody can know what lies face down.
+    play.miss(hides(play) ? undefined : tile.word, 'pairNo');
     play.pause(play.isCalm() ? 320 : 650, () => layBack(state.tiles, hides(play)));
   }
   play.draw();

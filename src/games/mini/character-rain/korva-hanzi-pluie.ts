@@ -6,7 +6,9 @@ type Game = ReturnType<typeof startGame<Board, FallingChar>>;
 
 /** The character rain of the page, for its other scripts. */
 export const characterRainPage = ({ data, prefs, state, loaded, selectLevel, setLang }: Game) => ({
-  data,
+  data: Object.defineProperty(data, 'chars', { get: () => data.words }) as typeof data & {
+    chars: FallingChar[];
+  },
   prefs,
   state,
   toneless,

@@ -25,16 +25,19 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
   let renewal: Promise<StoredLogin | undefined> | undefined;
   /** The login about which the server has been asked on this page. */
   let checked = '';
+  /** A login that can't be stored lasts as long as the page. */
+  let unstored: StoredLogin | undefined;
 
   function stored(): StoredLogin | undefined {
-    const value = readJson(storage, loginKey);
+    const value = readJson(storage, loginKey) ?? unstored;
     return isRecord(value) && value['refresh_token'] && value['user'] ? (value as StoredLogin) : undefined;
   }
 
   function keep(session: CloudSession | undefined): void {
     const before = stored()?.sub;
-    if (session) writeJson(storage, loginKey, { ...session, sub: String(session.user.id) });
-    else remove(storage, loginKey);
+    const login = session && { ...session, sub: String(session.user.id) };
+    if (!login) remove(storage, loginKey);
+    unstored = login && !writeJson(storage, loginKey, login) ? login : undefined;
     checked = session?.refresh_token ?? '';
     if (stored()?.sub !== before) announce();
   }
@@ -60,8 +63,12 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
         body: JSON.stringify(body ?? {}),
       });
       return await response.json();
-    } catch (error) {
-      return { data: null, error: { code: 'network', message: String(error) } };
+    } catch {
+      // Some screens show it as it comes, whatever their reader speaks.
+      return {
+        data: null,
+        error: { code: 'network', message: 'Pas de connexion · No connection · 无法连接' },
+      };
     }
   }
 

@@ -42,6 +42,7 @@ test('a twelve-year-old books with a guardian’s agreement; when that is withdr
   await button.click();
   const lesson = page.locator('[data-lesson]');
   await expect(lesson).toContainText('Your lesson is booked.');
+  const link = await page.getByLabel('Link to your lesson').inputValue();
   await expect(page.locator(`[data-tid] >> nth=1 >> [data-slot="${slot}"]`)).toHaveCount(0);
 
   // The teacher's link arrives by mail.
@@ -57,9 +58,21 @@ test('a twelve-year-old books with a guardian’s agreement; when that is withdr
 
   const join = () => askClassRoom(page, { action: 'join', booking_id, code });
   expect(await join()).toMatchObject({ reason: 'early' });
-  await page.goto('/legal/autorisation-parentale.html');
-  await page.getByRole('button', { name: 'Withdraw my agreement' }).click();
-  await expect(page.getByRole('status')).toHaveText('Your agreement is withdrawn.');
+
+  // On their own phone the guardian needs the lesson's link first.
+  const guardian = await (await browser.newContext({ locale: 'en' })).newPage();
+  const withdraw = async () => {
+    await guardian.goto('/legal/autorisation-parentale.html');
+    await guardian.getByRole('button', { name: 'Withdraw my agreement' }).click();
+  };
+  await withdraw();
+  await expect(guardian.getByRole('status')).toContainText('no room was shut');
+  await guardian.goto(link);
+  await expect(guardian.locator('.next')).toBeVisible();
+  await withdraw();
+  await expect(guardian.getByRole('status')).toHaveText('Your agreement is withdrawn.');
+  await guardian.context().close();
+
   expect(await join()).toMatchObject({ reason: 'guardian' });
   await choose(page, 1);
   await expect(lesson).toContainText('the room stays shut');
@@ -99,6 +112,12 @@ test('of two learners one gets the time; once it is given back, the other can ha
 });
 
 test('the link shows a lesson on any device, its number alone shows nothing', async ({ page, browser }) => {
+  // Nothing can be stored here, so the link is all that the learner has.
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
   await choose(page, 3);
   await page.locator('#knBirthYear').fill('1990');
   await page.locator('#book').click();

@@ -14,7 +14,8 @@ type ListProps = {
   lessons: Lesson[];
   /** The links of this device: their keys open the lessons elsewhere, too. */
   links: SavedLessonLinkRecord[];
-  booked: number | undefined;
+  /** The number of the one that has just been booked. */
+  booked: SavedLessonLinkRecord['b'] | undefined;
   trouble: { lesson: number; text: string } | undefined;
   cancel(lesson: number): void;
 };

@@ -1,13 +1,13 @@
 import { render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
 import { languageOf } from '@/lib/locale';
-import { type Store, safeStore, writeText } from '@/lib/storage';
+import { remove, type Store, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { askClassRoom } from '../ask';
 import type { Lesson, Offer } from '../class-room';
-import type {} from '../consent/age';
+import { guardianKey } from '../consent/age';
 import type {} from '../consent/recording';
-import { savedLinks, saveLink } from '../links';
+import { type SavedLessonLinkRecord, savedLinks, saveLink } from '../links';
 import { notReady, why } from '../why';
 import { OwnLessons } from './own-lessons';
 import { type Chosen, Teachers } from './teachers';
@@ -25,8 +25,8 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
   let busy = false;
   /** Why the chosen time isn't booked. */
   let problem: string | undefined;
-  /** The lesson that has just been booked. */
-  let booked: number | undefined;
+  /** The lesson that has just been booked. Its link counts even where nothing can be stored. */
+  let booked: SavedLessonLinkRecord | undefined;
   /** Why a lesson couldn't be cancelled. */
   let trouble: { lesson: number; text: string } | undefined;
 
@@ -38,8 +38,8 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
     render(
       <OwnLessons
         lessons={lessons}
-        links={savedLinks(store)}
-        booked={booked}
+        links={booked ? [booked, ...savedLinks(store)] : savedLinks(store)}
+        booked={booked?.b}
         trouble={trouble}
         cancel={cancel}
       />,
@@ -73,6 +73,8 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
     failed = !found.ok;
     if (found.ok) offers = found.offers;
     if (own.ok) lessons = own.lessons;
+    // The guardian may have withdrawn on a device of their own: the next booking asks anew.
+    if (lessons.some(({ refused }) => refused)) remove(store, guardianKey);
     draw();
   }
 
@@ -86,9 +88,9 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
 
     const reply = await askClassRoom({ action: 'book', offer_id: teacher, slot_at: at });
     if (reply.ok) {
-      saveLink({ b: reply.booking_id, k: reply.key }, store);
+      booked = { b: reply.booking_id, k: reply.key };
+      saveLink(booked, store);
       await keepAnswers({ booking_id: reply.booking_id, offer_id: teacher });
-      booked = reply.booking_id;
       chosen = undefined;
     } else {
       problem = why(reply.reason);
@@ -96,7 +98,9 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
     }
     busy = false;
     await load();
-    if (reply.ok) mine.scrollIntoView({ block: 'start' });
+    if (!reply.ok) return;
+    mine.querySelector('h2')!.focus({ preventScroll: true });
+    mine.scrollIntoView({ block: 'start' });
   }
 
   async function cancel(lesson: number): Promise<void> {

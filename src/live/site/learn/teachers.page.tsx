@@ -24,7 +24,7 @@ export default () => (
         <p class="small" data-i18n="live.booking.free" />
       </header>
       <section id="mine" class="stack" hidden>
-        <h2 data-i18n="live.booking.mine" />
+        <h2 tabIndex={-1} data-i18n="live.booking.mine" />
         <ul class="teachers" />
       </section>
       <section id="teachers" class="teachers" />

@@ -14,6 +14,7 @@ export const note: CloudFunction = async ({ booking_id, text }, call): Promise<R
   const lesson = await ownLesson(call.database, call.caller, { booking_id });
   if (!lesson) return refuse('unknown');
   if (!mayWrite(call.address)) return refuse('too-many');
-  tellTeacher(call, lesson, 'note', words);
+  // Marked line by line, so that none passes for ours.
+  tellTeacher(call, lesson, 'note', words.replace(/^/gm, '> '));
   return { ok: true };
 };

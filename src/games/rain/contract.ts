@@ -36,6 +36,8 @@ export type RainLists = {
 /** What changes with the level. */
 export type RainLevelData = RainLists & {
   level: GameLevel;
+  /** What the words of the level mean and how they are read, whichever of them fall. */
+  everyWord: RainWordRecord[];
   /** The characters to write. */
   writeSet: Set<string>;
   /** The words that are read exactly so. */
@@ -212,7 +214,7 @@ export interface KorvaPluie {
   selectLevel(level: string): void;
   /** Everything of a level, whatever is played now: what a lesson or another module narrows down is whole here. */
   listsOf(level: GameLevel): Promise<RainLevelData>;
-  /** Puts the game's own lists back in the place of those that others have set. */
+  /** Puts the game's own lists back in the place of those that others have set, and shows the settings as they are now. */
   restoreLists(): void;
   start(): void;
   end(): void;

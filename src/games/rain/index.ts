@@ -139,7 +139,10 @@ export function wordRain(): KorvaPluie {
     listenTarget: () => tasks.target() ?? null,
     selectLevel,
     listsOf: async (level) => levelData(await syllabus, await packageOf(level), level),
-    restoreLists: () => void Object.assign(data, own),
+    restoreLists() {
+      Object.assign(data, own);
+      game.screen.settings();
+    },
     start: run.start,
     end: run.end,
     pause: run.pause,

@@ -79,6 +79,7 @@ export function levelData(
   return {
     level,
     words,
+    everyWord: all,
     chars,
     writeSet: new Set(syllabus.writeChars?.[writeKey(level)]?.map(({ c }) => c)),
     sentences,

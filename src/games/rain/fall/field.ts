@@ -33,6 +33,8 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     const kept: RainItemRecord[] = [];
     for (const item of [...state.items].sort((a, b) => Number(b.gold) - Number(a.gold))) {
       item.y = item.gold && height < whole ? 8 : (item.y * height) / before;
+      // The square to write in takes room from the stage, not from the score.
+      if (item === state.act?.item && height === whole) item.y = Math.max(item.y, top('.pl-hud'));
       if (item.gold || item.listenTarget || !kept.some((one) => tooClose(item, one))) kept.push(item);
       else field.remove(item);
       draw(item);

@@ -120,8 +120,8 @@ export function screenOf(game: Game): Screen {
     const word =
       item.word ??
       (isChar
-        ? (data.words.find(({ hanzi }) => hanzi === text) ??
-          data.words.find(({ hanzi }) => hanzi.includes(text)))
+        ? (data.everyWord.find(({ hanzi }) => hanzi === text) ??
+          [...data.words, ...data.everyWord].find(({ hanzi }) => hanzi.includes(text)))
         : undefined);
     const hanzi = isChar ? text : (word?.hanzi ?? text);
     const example = word && word.hanzi !== hanzi && `${word.hanzi} ${word.pinyin}`;
@@ -150,8 +150,9 @@ export function screenOf(game: Game): Screen {
     unlockSound: unlock,
     showStage(block) {
       const { stage } = game.field;
-      const { top, bottom } = stage.getBoundingClientRect();
-      if (block === 'start' && top >= 0 && bottom <= innerHeight) return;
+      const { top } = stage.getBoundingClientRect();
+      const { bottom } = document.querySelector('.pl-controls')!.getBoundingClientRect();
+      if (block === 'start' && top >= 0 && bottom <= innerHeight + 1) return;
       stage.scrollIntoView({ block, behavior: prefersStill() ? 'auto' : 'smooth' });
     },
   };

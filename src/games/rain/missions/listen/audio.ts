@@ -13,7 +13,7 @@ export function listeningAudio(game: Game): RainAudio {
 
   function pinyinHint({ word, sent, text }: RainContent): string {
     // As a word of this level 吧 is ba alone.
-    const asWord = game.data.words.filter(({ hanzi }) => hanzi === text).map(({ pinyin }) => pinyin);
+    const asWord = game.data.everyWord.filter(({ hanzi }) => hanzi === text).map(({ pinyin }) => pinyin);
     const readings = asWord.length ? asWord : [...(game.data.pinyinOf.get(text) ?? [])];
     return word?.pinyin ?? sent?.pinyin ?? readings.join(' / ');
   }

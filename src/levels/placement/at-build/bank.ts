@@ -6,7 +6,6 @@ import { stored } from '@/syllabus/at-build/stored';
 import { poolOf, questionsByType } from '@/syllabus/items';
 import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
 import type { PlacementBank, PlacementItemRecord } from '../item';
-import { readingQuestions } from './readings';
 import { translationKeys, typed } from './translations';
 
 const types: EngineCode[] = [
@@ -20,7 +19,6 @@ const types: EngineCode[] = [
   'translate_foreign_to_cn_input',
 ];
 const eachType = 6;
-const eachLevel = types.length * eachType;
 
 /** What to do, where the test takes more than practice does: who has no Chinese keyboard answers in pinyin. */
 const stems: Partial<Record<EngineCode, { zh: string; fr: string; en: string }>> = {
@@ -59,6 +57,8 @@ const soundsAlike = /[得地做作]/;
 
 /** In a test of ten minutes nobody types a long sentence or sorts many pieces. */
 const most = { signs: 12, pieces: 6 };
+/** Of HSK 7–9, few sentences that short are plain to translate. */
+const mostAtTheTop = 15;
 
 /** Whoever writes less of a translation has left out too much. */
 const part = 0.35;
@@ -82,7 +82,8 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
     if (rm !== 'type_text') return rm !== 'order' || options!.length <= most.pieces;
     const example = examples.get(sourceRef)!;
     const { zh } = example;
-    if (doubtful.test(zh) || zh.match(/\p{Script=Han}/gu)!.length > most.signs) return false;
+    const signs = level === '7-9' && type.startsWith('translate') ? mostAtTheTop : most.signs;
+    if (doubtful.test(zh) || zh.match(/\p{Script=Han}/gu)!.length > signs) return false;
     if (type === 'write_pinyin_input') return !/[üǖǘǚǜ]/i.test(String(correct));
     return type === 'listen_dictation_input' ? !soundsAlike.test(zh) : keys.canBeAsked(example);
   }
@@ -119,39 +120,25 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
     };
   }
 
-  const taken: PlacementItemRecord[] = [];
-  /** Whoever has answered one question about a word knows the others. */
-  const known = new Set<string>();
-  const take = (items: Iterable<PlacementItemRecord>, count: number) => {
-    const wanted = taken.length + count;
-    for (const item of items) {
-      if (taken.length === wanted) return;
-      if (item.words!.some((word) => known.has(word))) continue;
-      for (const word of item.words!) known.add(word);
-      taken.push(item);
-    }
-  };
-
   function* questions(type: EngineCode) {
     for (const question of shuffled(questionsByType(level)[type], diceOf(`placement ${level} ${type}`))) {
       const asked = worded(question);
       if (asked && isFair(asked.all)) yield itemOf(asked);
     }
   }
-  for (const type of types) take(questions(type), eachType);
-  if (taken.length === eachLevel) return taken;
 
-  const readings = readingQuestions(level);
-  const kinds = [...new Set(readings.map(({ type }) => type))];
-  const fill = (kind: string, count: number) =>
-    take(
-      readings.filter(({ type }) => type === kind),
-      count,
-    );
-  for (const kind of kinds) fill(kind, eachType - taken.filter(({ type }) => type === kind).length);
-  for (const [i, kind] of kinds.entries())
-    fill(kind, Math.ceil((eachLevel - taken.length) / (kinds.length - i)));
-  return taken;
+  /** Whoever has answered one question about a word knows the others. */
+  const known = new Set<string>();
+  return types.flatMap((type) => {
+    const taken: PlacementItemRecord[] = [];
+    for (const item of questions(type)) {
+      if (item.words!.some((word) => known.has(word))) continue;
+      for (const word of item.words!) known.add(word);
+      taken.push(item);
+      if (taken.length === eachType) break;
+    }
+    return taken;
+  });
 }
 
 export const placementBank = (): PlacementBank =>

@@ -69,7 +69,7 @@ function standing(own: VillageProgress, say: Texts['say']): string {
   const { done, right } = scoreOf(own);
   const total = clearing.answers;
   return done
-    ? say('some', { done, total, percent: Math.round((100 * right) / done) })
+    ? say('some', { done: Math.min(done, total), total, percent: Math.round((100 * right) / done) })
     : say('none', { total: 64 });
 }
 

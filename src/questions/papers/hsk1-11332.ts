@@ -420,7 +420,7 @@ export default {
       read: '请问，张医生在吗？',
       answer: '对不起，她今年不在这儿工作了。',
       meaning: {
-        fr: 'Bonjour, le docteur Zhang est-elle là ? – Désolé, elle ne travaille plus ici cette année.',
+        fr: 'Bonjour, la docteure Zhang est-elle là ? – Désolé, elle ne travaille plus ici cette année.',
         en: 'Excuse me, is Doctor Zhang in? – Sorry, she isn’t working here any more this year.',
       },
       why: {

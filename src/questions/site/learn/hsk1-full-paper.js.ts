@@ -2,6 +2,5 @@ import { paperScript, readPapers } from '@/questions/at-build/papers';
 
 export { paperFiles as reads } from '@/questions/at-build/papers';
 
-const paper = (await readPapers()).records['hsk1_full'];
 const loaded = "console.log('[HSK1 Full Paper] Loaded 40 questions (20 listening + 20 reading)');\n";
-export default paper ? paperScript('hsk1_full', paper) + loaded : '// This paper is not written yet.\n';
+export default paperScript('hsk1_full', (await readPapers()).records['hsk1_full']!) + loaded;

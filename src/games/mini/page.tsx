@@ -29,6 +29,8 @@ type Props = {
 export function GamePage({ of: settings, branch, texts, zh, scripts = [], children, ...data }: Props) {
   const { id, prefix, modes, usual, figures, listsOnly } = settings;
   const key = (name: string) => `games.${name in texts.fr ? branch : 'mini'}.${name}` as TextKey;
+  /** Some titles name the level, which only the script knows. */
+  const isTitleFixed = !String(texts.fr['docTitle']).includes('{{');
   const pill = (pillId: string, name: string, value: string, role?: 'timer') => (
     <div id={pillId}>
       <dt id={`${pillId}K`} data-i18n={key(name)} />
@@ -47,7 +49,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [], childr
   );
   return (
     <Page
-      title={key('title')}
+      title={key(isTitleFixed ? 'docTitle' : 'title')}
       lang="fr"
       class="run accent-amber game"
       frame={false}

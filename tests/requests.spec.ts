@@ -142,6 +142,7 @@ test('when the device can’t store anything, the learner is told and loses noth
 test('files, links and voice notes go along by name, and a voice note takes no typed text with it', async ({
   page,
 }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
   await returning(page, 'en');
   await page.goto(publish);
   await page
@@ -156,6 +157,8 @@ test('files, links and voice notes go along by name, and a voice note takes no t
   await link.press('Enter');
   await expect(page.locator('.talk-pending')).toHaveText([/plan\.pdf/, /🔗\s*example\.com\/tea/]);
 
+  await page.locator('#chatInput').fill(`https://example.com/${'tea'.repeat(40)}`);
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(360);
   await page.locator('#chatInput').fill('See these');
   await page.getByRole('button', { name: 'Record a voice note' }).click();
   await expect(page.locator('#voiceNote')).toContainText('Recording');

@@ -46,6 +46,14 @@ test('progress that the web view has lost is back after one reload, however late
   phone.late = 300;
   loads = 0;
   await page.evaluate(() => localStorage.clear());
+  // The page begins anew, and its reader looks at another app before the phone has answered.
+  await page.addInitScript((key) => {
+    document.addEventListener('DOMContentLoaded', () => {
+      if (localStorage.getItem(key)) return;
+      localStorage.setItem(key, '{}');
+      window.__phone('pause', {});
+    });
+  }, 'korva_lecon_progress_v1');
   await page.goto('/learn/lecons.html');
   await expect(progress).toBeVisible();
   await page.evaluate(() => window.__KORVA_SRS_MIRROR__!.ready);

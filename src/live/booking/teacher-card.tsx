@@ -37,7 +37,11 @@ export function TeacherCard({ offer, ...times }: Props) {
     <article class="card teacher" data-tid={String(offer.id)}>
       <div class="person">
         <span class="person-face">
-          {offer.picture && <img src={offer.picture} alt="" width={72} height={72} />}
+          {offer.picture ? (
+            <img src={offer.picture} alt="" width={72} height={72} />
+          ) : (
+            <b aria-hidden="true">{[...offer.name][0]}</b>
+          )}
         </span>
         <div>
           <strong>{teacherName(offer)}</strong>

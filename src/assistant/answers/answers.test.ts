@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
-import { baseWords } from '@/syllabus/at-build/base';
+import { baseWords, readGrammar } from '@/syllabus/at-build/base';
 import { answerLearner, type LearnerTurn } from '.';
 import { questions } from './chat/questions';
 import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
 import { correct } from './mistakes';
+import { hear } from './reading/hear';
 import { readPinyin } from './reading/pinyin';
+import { sentence } from './reading/sentence';
 import type { Memory } from './talk';
 import { judge } from './translation/judge';
 import { models } from './translation/sentences';
@@ -40,19 +42,50 @@ test('whoever types pinyin is understood, and French or English is not taken for
     expect(readPinyin(typed), typed).toBe(chinese);
 });
 
+test('a French or English word in the middle is put into Chinese', () => {
+  for (const [typed, language, chinese] of [
+    ['wo shi étudiant', 'fr', '我是大学生'],
+    ['wo xihuan 吃 pain.', 'fr', '我喜欢吃面包。'],
+    ['wo bu like coffee', 'en', '我不喜欢咖啡'],
+    ['我在BBC工作', 'en', '我在BBC工作'],
+    ['what does 你好 mean', 'en', ''],
+  ] as const)
+    expect(hear(typed, language).zh).toBe(chinese);
+  const foreign = baseWords().flatMap(({ sentences }) => sentences.map(({ fr }) => fr));
+  expect(foreign.filter((text) => hear(text, 'fr').zh)).toEqual([]);
+});
+
+test('simple sentences are put into Chinese, and others are left alone', () => {
+  for (const [text, language, chinese] of [
+    ['I want to eat noodles tomorrow', 'en', '我明天想吃面条儿。'],
+    ['J’ai deux chats', 'fr', '我有两只猫。'],
+    ['Je travaille dans une banque.', 'fr', '我在银行工作。'],
+    ['Tu as froid ?', 'fr', '你冷吗？'],
+    ['I walk to school every day', 'en', undefined],
+    ['Where do you live?', 'en', undefined],
+  ] as const)
+    expect(sentence(text, language), text).toBe(chinese);
+});
+
 test('mistakes are mended, and nothing is found in any sentence of the base', () => {
   for (const [said, right] of [
     ['我是很高兴。', '我很高兴。'],
     ['我有二个猫', '我有两只猫'],
     ['我学习中文在大学。', '我在大学学习中文。'],
     ['我去北京明天。', '我明天去北京。'],
+    ['今天我吃饭在饭馆和我妈妈', '今天我跟我妈妈一起在饭馆吃饭'],
+    ['我想学习中文在中国明年', '我明年想在中国学习中文'],
+    ['我有两孩子', '我有两个孩子'],
+    ['这个菜是好吃', '这个菜很好吃'],
     ['他比我很高', '他比我高'],
     ['我想见面朋友', '我想跟朋友见面'],
     ['你叫什么名字吗？', '你叫什么名字？'],
     ['我有25岁', '我25岁'],
   ])
     expect(correct(said!)?.text).toBe(right);
-  const sentences = baseWords().flatMap((word) => word.sentences.map(({ zh }) => zh));
+  const sentences = [...baseWords(), ...readGrammar(() => undefined)].flatMap((one) =>
+    one.sentences.map(({ zh }) => zh),
+  );
   expect(sentences.flatMap((zh) => correct(zh)?.text ?? [])).toEqual([]);
 });
 
@@ -153,6 +186,16 @@ test('whoever knows no Chinese yet gets a first word, and the word that was aske
     ['I don’t know how to say apple in Chinese', 'en', /苹果/],
   ] as const)
     expect(learner(language).say(message)).toMatch(answer);
+});
+
+test('questions about grammar and China are answered, unkind words kindly, and the question stays', () => {
+  const { say } = learner('en');
+  const question = say('你好').split('\n').at(-1)!;
+  expect(say('when do I use 了?')).toMatch(new RegExp(`the action is completed.+${question}`, 's'));
+  expect(say('中国的首都是哪儿？')).toContain('北京');
+  expect(say('滚')).toContain('好好说话');
+  expect(say('I want to die')).toContain('somebody you trust');
+  expect(say('我很好')).toContain('太好了');
 });
 
 test('a picture answer comes before a translation that is still open', () => {

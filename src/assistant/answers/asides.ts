@@ -1,6 +1,8 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
 import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { unknown } from './chat/about-me';
+import { asksSomething } from './facts';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
 import { type Line, openQuestion, type Reply, type Talk } from './talk';
@@ -12,9 +14,11 @@ const foreignMeaning =
 const again =
   /^(?:请|你)?(?:再|重新)(?:说|讲|来)一[遍次][。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
 const slowly = /慢(?:一)?点|说慢|太快/;
+const foreignSlowly = /\bslow(?:ly|er)\b|\blentement\b|\b(?:too fast|trop vite|moins vite)\b/i;
 const pinyin =
-  /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^pinyin\b[^a-z]*$|\b(?:se prononce|pronounce)\b/i;
-const why = /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
+  /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^pinyin\b[^a-z]*$|^[^\p{Script=Han}]*\b(?:se prononce|pronounce)\b[^\p{Script=Han}]*$/iu;
+const why =
+  /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
 
 /** What the screen greets with, before anything was said. */
@@ -73,16 +77,26 @@ export function helpOut(talk: Talk): Reply {
       ],
       aside: true,
     };
-  const chinese = zh || foreignDontKnow.test(text) ? undefined : inChinese(text, talk.language);
-  if (!chinese) return explainLast(talk);
-  return {
-    lines: [
-      [`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', ''],
-      ['你说说看！', '', ''],
-    ],
-    aside: true,
-  };
+  const isLost = !!zh || foreignDontKnow.test(text) || !/\p{L}/u.test(text);
+  const chinese = isLost ? undefined : inChinese(text, talk.language);
+  if (chinese)
+    return {
+      lines: [
+        [`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', ''],
+        ['你说说看！', 'À toi !', 'Your turn!'],
+      ],
+      aside: true,
+    };
+  if (isLost || !talk.memory.last) return explainLast(talk);
+  if (asksSomething(talk.heard)) return { lines: [unknown[0]!, ...openQuestion(talk)], aside: true };
+  const said = explainLast(talk);
+  return { ...said, lines: [notSaid[talk.language === 'fr' ? 0 : 1]!, ...said.lines] };
 }
+
+const notSaid: Line[] = [
+  ['Cela, je ne sais pas le dire en chinois. De mon côté :', '', ''],
+  ['I can’t put that into Chinese. I was saying:', '', ''],
+];
 
 /** The characters stay, because the screen reads them aloud. */
 const withPinyin = (text: string) =>
@@ -99,7 +113,8 @@ export function aside(talk: Talk): Reply | undefined {
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
   if (!last) return undefined;
   if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [withPinyin(one), '', '']), aside: true };
-  if (is(again) || (slowly.test(zh) && zh.length < 9)) return { lines: last.lines, aside: true };
+  if (is(again) || (slowly.test(zh) && zh.length < 9) || foreignSlowly.test(text))
+    return { lines: last.lines, aside: true };
   if (help.test(zh) && zh.length < 8 && last.hint)
     return { lines: [[`你可以说：${last.hint}`, '', '']], aside: true };
   return undefined;

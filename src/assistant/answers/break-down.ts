@@ -39,7 +39,8 @@ export const breakDown = subject<true>({
   asked: request,
   askedAbroad: /\b(?:correct (?:me|my)|my mistakes?|corrige|mes fautes)\b/,
   open(talk) {
-    const text = talk.heard.zh.replace(request, '');
+    const { zh, text: all } = talk.heard;
+    const text = zh ? zh.replace(request, '') : (all.match(/\p{Script=Han}.*/su)?.[0] ?? '');
     return text.length > 1
       ? explain(talk, text)
       : {

@@ -6,13 +6,25 @@ import { plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { aside, helpOut } from './asides';
 import { isLoneWord, talkOn } from './chat';
+import { factAbout } from './facts';
+import { aboutGrammar } from './grammar';
+import { keepManners } from './manners';
 import { hearAbout } from './pictures';
 import { foreignOf, hear } from './reading/hear';
 import { levelOf } from './reading/level';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
 import { type SubjectName, subjects } from './subjects';
-import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
+import {
+  byTheWay,
+  type Foreign,
+  type Heard,
+  type Line,
+  type Memory,
+  type Reply,
+  type Subject,
+  type Talk,
+} from './talk';
 import { asksForWord } from './words';
 
 export type LearnerTurn = TeacherOptions & {
@@ -46,6 +58,9 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const expected = waiting?.expects?.(memory.pending!.state, heard.zh) && continued();
   if (expected) return expected;
 
+  const manners = keepManners(talk);
+  if (manners) return by('chat', manners);
+
   const abroad = heard.zh ? '' : plain(heard.text);
   const called = Object.entries<Subject>(subjects).find(
     ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
@@ -53,7 +68,11 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (called) return by(called[0] as SubjectName, called[1].open(talk));
   const remark = aside(talk);
   if (remark) return by('chat', remark);
+  const rule = aboutGrammar(talk);
+  if (rule) return by('chat', rule);
   if (asksForWord(talk)) return by('words', subjects.words.open(talk));
+  const fact = factAbout(heard);
+  if (fact) return by('chat', byTheWay(talk, [fact]));
 
   if (stop.test(heard.zh) || foreignStop.test(heard.text))
     return by('chat', { lines: [stopped], goOn: true });
@@ -90,6 +109,15 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
   return isName ? { ...heard, zh: heard.text } : heard;
 }
 
+/** What the lines say, for whoever writes another language; without what they say in it already. */
+function meaningOf(lines: Line[], language: Foreign): Line[] {
+  const told = lines.flatMap(([zh, fr, en]) => {
+    const meaning = language === 'fr' ? fr : en;
+    return meaning && !zh.includes(meaning) ? meaning : [];
+  });
+  return told.length ? [[`（${told.join(' ')}）`, '', '']] : [];
+}
+
 /** Reads the base of words, which would otherwise hold up the first answer. */
 export function prepareAnswers(): void {
   for (const message of ['ni hao', 'hello', '翻译挑战']) answerLearner({ message, language: 'en' }, {});
@@ -102,7 +130,7 @@ export function answerLearner(
   dice: Dice = Math.random,
 ): { text: string; memory: Memory } {
   const memory = readMemory(stored);
-  const said = hear(message);
+  const said = hear(message, language);
   const own: Foreign = said.zh ? (language === 'fr' ? 'fr' : 'en') : foreignOf(said.text, language);
   const heard = withName(said, memory, own);
   const talk: Talk = { heard, memory, language: own, dice, brief: mode === 'call', caption: image_caption };
@@ -126,11 +154,13 @@ export function answerLearner(
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too.
   const written: Line[] = heard.fromPinyin && !judgesItself.has(by) ? [[`（${heard.zh}）`, '', '']] : [];
+  now.strayed = reply.aside;
   if (!reply.aside) {
     now.last = { lines: reply.lines, hint: reply.hint };
     now.pending = reply.state === undefined ? undefined : { subject: by, state: reply.state };
   }
-  const text = french([...written, ...reply.lines].map(([line]) => line).join('\n'));
+  const meaning = heard.zh || talk.brief ? [] : meaningOf(reply.lines, own);
+  const text = french([...written, ...reply.lines, ...meaning].map(([line]) => line).join('\n'));
   // The screen takes a level that is named for the learner's own.
   return { text: tellsLevel ? text : text.replace(/(HSK)\s*\d/gi, '$1'), memory: now };
 }

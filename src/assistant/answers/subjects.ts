@@ -1,7 +1,7 @@
 import { breakDown } from './break-down';
 import { chat, chosen, hello } from './chat';
 import { dialogues } from './dialogues';
-import { goodbye, thanks } from './goodbye';
+import { goodbye, sorry, thanks } from './goodbye';
 import { jokeSubject } from './jokes';
 import { levelCheck } from './level-check';
 import { pictures } from './pictures';
@@ -16,6 +16,7 @@ export const subjects = {
   hello,
   goodbye,
   thanks,
+  sorry,
   rest,
   translation,
   levelCheck,

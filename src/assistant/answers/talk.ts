@@ -27,6 +27,8 @@ export type Memory = {
   name?: string;
   /** The learner's last sentences. */
   said?: string[];
+  /** The last turn was said by the way, and has come back to the question already. */
+  strayed?: boolean;
   /** 1 to 6, as the learner's words tell. */
   level: number;
 };
@@ -88,5 +90,12 @@ export function resembles(said: string, sentence: string): boolean {
 }
 
 /** The question that still waits, to come back to it after a word by the way. */
-export const openQuestion = ({ memory: { pending, last } }: Talk): Line[] =>
-  pending ? (last?.lines ?? []).filter(([zh]) => zh.endsWith('？')).slice(-1) : [];
+export function openQuestion({ memory: { pending, last, strayed } }: Talk): Line[] {
+  if (!pending || !last || strayed) return [];
+  const asked = last.lines.findLast(([zh]) => zh.endsWith('？')) ?? last.lines.at(-1);
+  return asked ? [asked] : [];
+}
+
+/** Said by the way: what was asked before still waits for its answer, or else a question follows. */
+export const byTheWay = (talk: Talk, lines: Line[]): Reply =>
+  talk.memory.pending ? { lines: [...lines, ...openQuestion(talk)], aside: true } : { lines, goOn: true };

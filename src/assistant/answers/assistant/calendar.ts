@@ -35,6 +35,18 @@ const animals: Texts[] = [
   { fr: 'du Cochon', en: 'the Pig', zh: '猪' },
 ];
 
+/** The sign of whoever tells a year of birth. */
+export function signOf(question: string, language: keyof Texts): string | undefined {
+  const [year] = question.match(/(?:19|20)\d\d/) ?? [];
+  if (!year || !/born|birth|sign|animal|zodia|\bnee?\b|naissance|属|生/.test(question)) return undefined;
+  const animal = animals[(Number(year) - 4) % 12]![language];
+  return {
+    fr: `${year} est l’année ${animal}.`,
+    en: `${year} is the year of ${animal}.`,
+    zh: `${year}年是${animal}年。`,
+  }[language];
+}
+
 const beijingTime = (now: number) =>
   new Intl.DateTimeFormat('en-GB', { timeStyle: 'short', timeZone: 'Asia/Shanghai' }).format(now);
 

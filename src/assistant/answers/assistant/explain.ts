@@ -1,7 +1,9 @@
 /** Explains words, sentences and texts in the reader's language. */
 import type { Language } from '@/lib/locale';
 import { fill } from '@/lib/text';
+import type { GrammarPoint } from '@/syllabus/at-build/base';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { correct } from '../mistakes';
 import { type Entry, findChinese, findForeign } from '../reading/dictionary';
@@ -30,6 +32,18 @@ export function explainWord(entry: Entry, reader: Language): string {
     ...(sentences.length ? [example, ...sentences] : []),
   ].join('\n');
 }
+
+/** What a point of grammar says, with two sentences that show it. */
+export const explainPoint = ({ level, sentences, ...point }: GrammarPoint, reader: Language): string =>
+  [
+    `· ${reader === 'zh' ? `${point.name}：${point.en}` : point[reader]}`,
+    ...sentences
+      .slice(0, 2)
+      .map(
+        ({ source, zh, ...sentence }) =>
+          `  ${zh} (${pinyinOf(source, rank(level))})${reader === 'zh' ? '' : ` ${sentence[reader]}`}`,
+      ),
+  ].join('\n');
 
 const longest = 24;
 

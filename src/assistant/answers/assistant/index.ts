@@ -3,13 +3,15 @@ import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
 import { cut } from '@/syllabus/at-build/cut';
 import type { AssistantAttachmentRecord } from '../../router';
+import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
 import { findChinese, findForeign } from '../reading/dictionary';
+import { grammarNamed, usesOf } from '../reading/grammar';
 import { foreignOf, hear } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
-import { dated } from './calendar';
-import { checkMessage, explainSentence, explainText, explainWord } from './explain';
+import { dated, signOf } from './calendar';
+import { checkMessage, explainPoint, explainSentence, explainText, explainWord } from './explain';
 import { texts } from './texts';
 import { type Topic, topics } from './topics';
 
@@ -24,7 +26,7 @@ type Memory = { waitsForMessage?: boolean; topic?: string };
 /** The screen adds the names of attached files. */
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
-  /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下)?我?的?(?:中文|消息|句子)|对吗[？?]?$/;
+  /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下)?我?的?(?:中文|消息|句子)|对吗(?:[？?：:]|$)/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
@@ -35,13 +37,13 @@ const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
 /** “A visa for Shanghai” asks about visas. */
-const places = new Set(['beijing', 'shanghai', 'xian']);
+const places = new Set(['beijing', 'shanghai', 'xian', 'pandas', 'cities']);
 
 /** The topic that most of a question is about. */
 function topicOf(question: string): Topic | undefined {
   const said = plain(question).replace(/[‘’]/g, "'");
   const weight = ({ id, about }: Topic) =>
-    [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0) / (places.has(id) ? 2 : 1);
+    [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0) / (places.has(id) ? 3 : 1);
   const rated = topics.map((topic) => ({ topic, weight: weight(topic) })).filter(({ weight }) => weight);
   return rated.sort((a, b) => b.weight - a.weight)[0]?.topic;
 }
@@ -72,13 +74,17 @@ function aboutWord(message: string, reader: Language): string | undefined {
     const chinese = inChinese(question.word, foreignOf(question.word, reader));
     return chinese ? `${sayIt}\n${explainSentence(chinese, reader)}` : undefined;
   }
-  const asked = question.about === 'difference' ? [question.word, question.other] : [question.word];
-  const entries = asked.map((word) => findChinese(word)[0]);
-  if (entries.every((entry) => entry))
-    return entries.map((entry) => explainWord(entry!, reader)).join('\n\n');
+  const words = question.about === 'difference' ? question.words : [question.word];
+  const uses = /use|difference/.test(question.about) ? words.map(usesOf) : [[]];
+  if (uses.every(({ length }) => length))
+    return uses
+      .map((points, i) => [words[i], ...points.map((point) => explainPoint(point, reader))].join('\n'))
+      .join('\n\n');
+  const entries = words.flatMap((word) => findChinese(word)[0] ?? []);
+  if (entries.length === words.length) return entries.map((entry) => explainWord(entry, reader)).join('\n\n');
   // A whole sentence is explained by its words.
-  const isSentence = cut(question.word, 6).length > 1;
-  return isSentence ? explainSentence(question.word, reader) : `${noWord} ${question.word}`;
+  const text = words.join('、');
+  return cut(text, 6).length > 1 ? explainSentence(text, reader) : `${noWord} ${text}`;
 }
 
 function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): string[] {
@@ -101,8 +107,10 @@ function answer(
   const question = plain(message).replace(/[‘’]/g, "'").trim();
   const plainly = (text: string): { text: string; memory: Memory } => ({ text, memory: {} });
   const about = (topic: Topic) => ({ text: tell(topic, reader, now), memory: { topic: topic.id } });
-  const { zh } = hear(message);
+  const { zh } = hear(message, reader);
 
+  if (isInDespair(message)) return plainly(findHelp[{ zh: 0, fr: 1, en: 2 }[reader]]!);
+  if (!wordQuestion(message) && (isCoarse(message) || isUnkind(message))) return plainly(said.kindly);
   if (asksForCheck.test(question)) {
     const chinese = message.match(/\p{Script=Han}.*/su)?.[0];
     const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : chinese;
@@ -122,8 +130,16 @@ function answer(
 
   const before = topics.find(({ id }) => id === memory.topic);
   if (before && more.test(question)) return about(topics.find(({ id }) => id === before.near[0])!);
+  const sign = signOf(question, reader);
+  if (sign)
+    return {
+      text: `${sign}\n${about(topics.find(({ id }) => id === 'zodiac')!).text}`,
+      memory: { topic: 'zodiac' },
+    };
   const topic = topicOf(message);
   if (topic) return about(topic);
+  const points = grammarNamed(question);
+  if (points.length) return plainly(points.map((point) => explainPoint(point, reader)).join('\n'));
 
   // A word by itself, from either side; and Chinese sent by somebody who reads another language.
   const entries = zh
@@ -141,7 +157,7 @@ function answer(
   if (chinese) return plainly(`${said.sayIt}\n${explainSentence(chinese, reader)}`);
   if (memory.waitsForMessage) return { text: said.needsChinese, memory };
   const missing = wordQuestion(message);
-  if (missing) return plainly(`${said.noWord} ${missing.word}`);
+  if (missing && 'word' in missing) return plainly(`${said.noWord} ${missing.word}`);
   return plainly(`${said.unknown}\n${naming(said.offer, favourites, reader)}…`);
 }
 

@@ -6,6 +6,7 @@ export const texts = {
     thanks: 'Avec plaisir. Autre chose ?',
     bye: 'Au revoir, et à bientôt !',
     who: 'Je suis Korva AI, l’assistant de KorvaNest. Je réponds d’après des textes préparés et le dictionnaire de l’application, sans recherche en ligne.',
+    kindly: 'Restons courtois. Si ma réponse ne vous a pas aidé, dites-moi autrement ce que vous cherchez.',
     unknown: 'Je n’ai pas de réponse sûre à cette question, et je préfère ne rien inventer.',
     notWriting:
       'Je n’écris pas de textes à votre place, mais je vérifie volontiers celui que vous aurez écrit en chinois.',
@@ -37,6 +38,8 @@ export const texts = {
     thanks: 'You’re welcome. Anything else?',
     bye: 'Goodbye, and see you soon!',
     who: 'I’m Korva AI, the assistant of KorvaNest. I answer from prepared texts and the app’s dictionary, without searching the web.',
+    kindly:
+      'Let’s keep it friendly. If my answer didn’t help, tell me in other words what you’re looking for.',
     unknown: 'I have no reliable answer to that, and I’d rather not make one up.',
     notWriting: 'I don’t write texts for you, but I’ll gladly check one that you’ve written in Chinese.',
     offer: 'I can tell you about:',
@@ -66,6 +69,7 @@ export const texts = {
     thanks: '不客气。还有别的问题吗？',
     bye: '再见，下次聊！',
     who: '我是 Korva AI，KorvaNest 的助手。我用准备好的资料和应用里的词典回答，不能上网搜索。',
+    kindly: '我们好好说话吧。如果我没帮上忙，请换个说法告诉我你想找什么。',
     unknown: '这个问题我没有可靠的答案，我不想乱说。',
     notWriting: '我不会帮你写文章，但是你写好以后，我可以帮你看看。',
     offer: '我可以介绍：',

@@ -114,7 +114,7 @@ export const topics: Topic[] = [
   {
     id: 'start',
     about:
-      /(?:learn|start|begin|study)(?:ing)? (?:to learn )?(?:chinese|mandarin)|apprendre le (?:chinois|mandarin)|(?:commencer|debuter)(?: le chinois)?|how (?:can|do|should) i learn|怎么学(?:中文|汉语)?|学(?:中文|汉语)/g,
+      /(?:learn|start|begin|study)(?:ing)? (?:to learn )?(?:chinese|mandarin)|apprendre le (?:chinois|mandarin)|(?:commencer|debuter)(?: le chinois)?|how (?:can|do|should) i learn|怎么学(?:中文|汉语|$)|学(?:中文|汉语)/g,
     name: { fr: 'apprendre le chinois', en: 'learning Chinese', zh: '怎么学中文' },
     text: {
       fr: `Commencez par le pinyin et les quatre tons : une semaine bien employée. Ensuite, apprenez des phrases entières plutôt que des mots isolés, à voix haute, un peu chaque jour. Le premier niveau officiel compte ${wordsOfLevel1} mots : de quoi se présenter, commander et demander son chemin. Dans KorvaNest, ouvrez « Apprendre » pour les leçons, et parlez dès le début avec le professeur IA.`,
@@ -422,6 +422,18 @@ export const topics: Topic[] = [
     near: ['itinerary', 'history'],
   },
   {
+    id: 'cities',
+    about:
+      /guilin|hangzhou|suzhou|canton(?! ?ais)(?!ese)|guangzhou|hong ?kong|macao|harbin|lijiang|yunnan|shenzhen|桂林|杭州|苏州|广州|香港|澳门|哈尔滨|丽江|云南|深圳/g,
+    name: { fr: 'd’autres villes', en: 'other cities', zh: '别的城市' },
+    text: {
+      fr: '· Guilin : montagnes de karst et descente de la rivière Li jusqu’à Yangshuo.\n· Hangzhou : le lac de l’Ouest et le thé longjing.\n· Suzhou : jardins classiques et canaux.\n· Canton : dim sum au petit déjeuner et vieilles maisons de thé.\n· Hong Kong : le port, les sommets et leurs sentiers ; ses règles d’entrée sont les siennes.\n· Harbin : sculptures de glace en janvier.\n· Lijiang, au Yunnan : vieille ville au pied des montagnes.',
+      en: '· Guilin: karst mountains, and a boat down the Li River to Yangshuo.\n· Hangzhou: West Lake and longjing tea.\n· Suzhou: classical gardens and canals.\n· Guangzhou: dim sum for breakfast and old tea houses.\n· Hong Kong: the harbour, the peaks and their trails; it has entry rules of its own.\n· Harbin: ice sculptures in January.\n· Lijiang in Yunnan: an old town below the mountains.',
+      zh: '· 桂林：山水，坐船去阳朔。\n· 杭州：西湖和龙井茶。\n· 苏州：园林和小河。\n· 广州：早茶和老茶楼。\n· 香港：海港和山上的小路，入境规定跟内地不一样。\n· 哈尔滨：一月有冰雕。\n· 云南丽江：雪山下的古城。',
+    },
+    near: ['itinerary', 'trains'],
+  },
+  {
     id: 'pandas',
     about: /pandas?|chengdu|sichuan|熊猫|成都|四川/g,
     name: { fr: 'Chengdu et les pandas', en: 'Chengdu and the pandas', zh: '成都和大熊猫' },
@@ -435,7 +447,7 @@ export const topics: Topic[] = [
   {
     id: 'facts',
     about:
-      /population|inhabitants|habitants|how (?:big|large)|capital|superficie|provinces?|人口|首都|面积|省/g,
+      /population|inhabitants|how many (?:people|chinese).*|combien (?:de |d')(?:gens|personnes|chinois|habitants).*|how (?:big|large)|capital|superficie|provinces?|人口|首都|面积|省/g,
     name: { fr: 'la Chine en quelques chiffres', en: 'China in a few figures', zh: '中国概况' },
     text: {
       fr: 'Capitale : Pékin. Population : environ 1,41 milliard d’habitants à la fin de 2024. Superficie : environ 9,6 millions de km².',
@@ -512,12 +524,13 @@ export const topics: Topic[] = [
   },
   {
     id: 'history',
-    about: /histor(?:y|ical)|dynast(?:y|ies)|emperors?|histoire|dynasties?|empereurs?|历史|朝代|皇帝/g,
+    about:
+      /histor(?:y|ical)|\bmao\b|dynast(?:y|ies)|emperors?|histoire|dynasties?|empereurs?|历史|朝代|皇帝/g,
     name: { fr: 'l’histoire', en: 'history', zh: '历史' },
     text: {
-      fr: 'Quelques repères : l’écriture apparaît sous les Shang, il y a plus de 3 000 ans. En 221 avant notre ère, Qin Shi Huang unifie le pays. Les Tang (618–907) sont l’âge d’or de la poésie, les Ming (1368–1644) bâtissent la Cité interdite, les Qing règnent jusqu’en 1912. La République populaire est fondée en 1949.',
-      en: 'A few landmarks: writing appears under the Shang, more than 3,000 years ago. In 221 BC Qin Shi Huang unifies the country. The Tang (618–907) are the golden age of poetry, the Ming (1368–1644) build the Forbidden City, and the Qing rule until 1912. The People’s Republic is founded in 1949.',
-      zh: '三千多年前的商代有了汉字。公元前221年，秦始皇统一中国。唐代（618—907年）的诗最有名，明代（1368—1644年）修了故宫，清代到1912年结束。1949年，中华人民共和国成立。',
+      fr: 'Quelques repères : l’écriture apparaît sous les Shang, il y a plus de 3 000 ans. En 221 avant notre ère, Qin Shi Huang unifie le pays. Les Tang (618–907) sont l’âge d’or de la poésie, les Ming (1368–1644) bâtissent la Cité interdite, les Qing règnent jusqu’en 1912. En 1949, Mao Zedong proclame la République populaire.',
+      en: 'A few landmarks: writing appears under the Shang, more than 3,000 years ago. In 221 BC Qin Shi Huang unifies the country. The Tang (618–907) are the golden age of poetry, the Ming (1368–1644) build the Forbidden City, and the Qing rule until 1912. In 1949 Mao Zedong proclaims the People’s Republic.',
+      zh: '三千多年前的商代有了汉字。公元前221年，秦始皇统一中国。唐代（618—907年）的诗最有名，明代（1368—1644年）修了故宫，清代到1912年结束。1949年，毛泽东宣布中华人民共和国成立。',
     },
     near: ['xian', 'wall'],
   },

@@ -20,11 +20,11 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
-    /你是.{0,4}老师/,
+    /你是.{0,6}老师/,
     ['对，我是你的AI老师。', 'Oui, je suis ta professeure IA.', 'Yes, I’m your AI teacher.'],
   ],
   [
-    /你.{0,4}(?:人吗|机器人|真人|AI|人工智能|电脑)/,
+    /你.{0,4}(?:人吗|机器人|真人|AI|人工智能|电脑)|^你是不是|你是[A-Za-z]/,
     [
       '我是AI，不是人。可是我每天都在。',
       'Je suis une IA, pas une personne. Mais je suis là tous les jours.',
@@ -145,6 +145,55 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
 
 export const remarks: [RegExp, Line][] = [
   [
+    /^(?:你|请)?(?:给我)?(?:唱|来).{0,2}歌/,
+    ['我只会说，不会唱。', 'Je sais parler, pas chanter.', 'I can only speak, I can’t sing.'],
+  ],
+  [
+    /诗/,
+    [
+      '听听李白的诗：床前明月光，疑是地上霜。举头望明月，低头思故乡。',
+      'Voici un poème de Li Bai : devant mon lit, la lune brille, on dirait du givre au sol. Je lève la tête vers elle, puis la baisse et pense à mon pays.',
+      'Here’s a poem by Li Bai: bright moonlight before my bed, like frost on the ground. I look up at the moon, then down, and think of home.',
+    ],
+  ],
+  [
+    /(?:爷爷|奶奶|爸爸?|妈妈?|外公|外婆|姥姥|哥哥|姐姐|弟弟|妹妹|朋友|丈夫|妻子|老公|老婆|猫|狗).{0,4}(?:死了|去世|过世|走了)/,
+    [
+      '听到这个，我很难过。你想说说吗？',
+      'Je suis désolée de l’apprendre. Tu veux en parler ?',
+      'I’m so sorry to hear that. Would you like to talk about it?',
+    ],
+  ],
+  [
+    /失恋|分手|离婚/,
+    [
+      '真不容易。你想说说吗？',
+      'Ce n’est pas facile. Tu veux en parler ?',
+      'That’s hard. Would you like to talk about it?',
+    ],
+  ],
+  [
+    /我没有朋友|我(?:很|好)?(?:孤独|寂寞)|我一个人很/,
+    [
+      '一个人的时候，真不容易。你喜欢做什么？',
+      'Ce n’est pas facile d’être seul. Qu’aimes-tu faire ?',
+      'It’s not easy to be alone. What do you like doing?',
+    ],
+  ],
+  [/我的?生日|过生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
+  [
+    /我.{0,4}(?:没(?:有)?(?:通过|考好|考上)|失败)/,
+    [
+      '没关系，下次会更好。',
+      'Ce n’est pas grave, ça ira mieux la prochaine fois.',
+      'Never mind, it’ll go better next time.',
+    ],
+  ],
+  [
+    /我.{0,6}(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了)/,
+    ['太好了，恭喜你！', 'C’est formidable, félicitations !', 'Wonderful, congratulations!'],
+  ],
+  [
     /^(?:我们)?开始(?:上课|学习|吧)*[。！]*$|^上课[吧了]*[。！]*$/,
     [
       '好！我们可以聊天、练对话，也可以翻译。',
@@ -166,14 +215,6 @@ export const remarks: [RegExp, Line][] = [
       '想知道水平，就说「测水平」。',
       'Pour connaître ton niveau, dis 测水平.',
       'To find out your level, say 测水平.',
-    ],
-  ],
-  [
-    /你.{0,3}(?:笨|傻|不好|没用)|讨厌你/,
-    [
-      '对不起，我会的还不多。',
-      'Désolée, je ne sais pas encore grand-chose.',
-      'Sorry, I don’t know that much yet.',
     ],
   ],
   [

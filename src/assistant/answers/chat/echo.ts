@@ -14,9 +14,10 @@ export function echo(text: string, dice: Dice = Math.random): Line | undefined {
     .map((part) => part.trim().replace(opening, ''))
     .filter(
       (part) =>
-        /^(?:我(?!们)|它|他|她|今天|昨天|明天|星期|早上|晚上|下午)/.test(part) &&
+        /^(?:我(?!们)|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年)/.test(part) &&
         part.length >= 3 &&
         part.length <= longest &&
+        !/(.)\1\1/u.test(part) &&
         !/[？?]|吗$|呢$/.test(part),
     );
   const [part] = parts.sort((a, b) => b.length - a.length);
@@ -24,3 +25,18 @@ export function echo(text: string, dice: Dice = Math.random): Line | undefined {
     ? [`${pick(openings, dice)}${part.replace(/[我你您]/g, (one) => swap[one]!)}。`, '', '']
     : undefined;
 }
+
+/** What one asks who wants to hear more. */
+const further: [RegExp, Line][] = [
+  [/(?:打算|准备|想|要).*[去来回]/, ['什么时候去？', 'Quand pars-tu ?', 'When are you going?']],
+  [/打算|决定|觉得|喜欢|爱|想/, ['为什么呢？', 'Pourquoi ?', 'Why?']],
+  [/(?:去|看|吃|玩|爬|参加|参观).*了/, ['跟谁一起？', 'Avec qui ?', 'Who with?']],
+  [/工作|上班|公司/, ['累不累？', 'C’est fatigant ?', 'Is it tiring?']],
+  [/学|练/, ['难不难？', 'C’est difficile ?', 'Is it difficult?']],
+];
+
+/** Nothing that was asked already, or told by itself. */
+export const askFurther = (told: string, seen: string[]): Line | undefined =>
+  further.find(
+    ([pattern, [ask]]) => pattern.test(told) && !seen.includes(ask) && !/因为|累|难|[跟和]/.test(told),
+  )?.[1];

@@ -3,6 +3,7 @@ import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
 import { any, type Line, type Reply, subject, type Talk } from '../talk';
 import { aboutMe, remarks, unknown } from './about-me';
+import { askFurther } from './echo';
 import { ask, find, greetingQuestion, idOf, put, type State } from './next';
 import { parts, understand } from './understand';
 
@@ -12,44 +13,61 @@ const lost: Line[] = [
   ['这个我还听不懂。', 'Ça, je ne le comprends pas encore.', 'I can’t follow that yet.'],
   ['对不起，我没听懂。', 'Désolée, je n’ai pas compris.', 'Sorry, I didn’t understand.'],
 ];
+const understood: Line = ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.'];
 const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
 
 /** 嗯 and 好 answer a question with 吗 and no other. */
 const murmur = /^(?:嗯|啊|哦|哈+|好的?|对|是的?|行)[。！]*$/;
 
-function respond(talk: Talk, said: string, state?: State): Reply<State> {
+function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
   const last = find(state?.id);
   /** What still waits for its answer; after a question about the answer anything goes. */
   const asked = state?.more ? undefined : last;
   const { told, question, asksBack } = parts(said);
 
   const remark = !question && remarks.find(([pattern]) => pattern.test(told))?.[1];
-  if (remark) return ask(talk, last, [remark]);
+  if (remark)
+    return remark[0].endsWith('？')
+      ? { lines: [remark], state: { id: greetingQuestion, more: true } }
+      : ask(talk, last, [remark]);
   if (asked && murmur.test(told) && !/吗/.test(asked.ask[0]))
     return { ...put(asked), lines: [asked.ask, help(asked.hint)] };
 
-  const { line, about = last, raised, known, name } = understand(told, asked, talk.dice);
+  const { line, echoed, next: named, about = last, raised, known, name } = understand(told, asked, talk.dice);
   if (asked && told && !line && !question && !asksBack && !state?.again)
-    return {
-      lines: [any(lost, talk), help(asked.hint)],
-      hint: asked.hint,
-      state: { id: asked.id, again: true },
-    };
+    return findChinese(told)[0]?.fr
+      ? undefined
+      : {
+          lines: [any(lost, talk), asked.ask, help(asked.hint)],
+          hint: asked.hint,
+          state: { id: asked.id, again: true },
+        };
 
   const lines: Line[] = [];
   if (line) lines.push(line);
+  else if (told && state?.more && !question) lines.push(understood);
   else if (told && !state?.more && !question) lines.push(state?.again ? never : any(lost, talk));
   if (asksBack) lines.push((about ?? find(greetingQuestion)!).own);
   const [, reply, next] = (question && aboutMe.find(([pattern]) => pattern.test(question))) || [];
   if (question) lines.push(reply ?? any(unknown, talk));
+  const more =
+    line &&
+    echoed &&
+    !question &&
+    !state?.more &&
+    talk.memory.level > 1 &&
+    askFurther(told, talk.memory.seen);
+  if (more) lines.push(more);
 
   const seen = known.map(idOf);
   // A question of her own is enough.
   if (lines.at(-1)?.[0].endsWith('？')) {
     const waits = next ? { id: next } : { id: about?.id ?? greetingQuestion, more: true };
-    return { lines, state: waits, seen, name };
+    return { lines, state: waits, seen: more ? [...seen, more[0]] : seen, name };
   }
+  const follows = find(named);
+  if (follows && !question) return { ...put(follows, lines), seen: [...seen, idOf(follows)], name };
   const memory = { ...talk.memory, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
   const isNew = raised && !memory.seen.includes(idOf(raised)) && raised.level <= memory.level;
   const following = isNew ? put(raised, lines) : ask({ ...talk, memory }, about, lines);
@@ -57,20 +75,20 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> {
 }
 
 /** Mends what was said before she goes on with it. */
-function answer(talk: Talk, state?: State): Reply<State> {
+function answer(talk: Talk, state?: State): Reply<State> | undefined {
   const mended = correct(talk.heard.zh);
   const reply = respond(talk, mended?.text ?? talk.heard.zh, state);
-  return mended ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
+  return mended && reply ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
 }
 
 const hear = (talk: Talk, state: State) =>
   talk.heard.zh && !dontKnow.test(talk.heard.zh) ? answer(talk, state) : undefined;
 
-export const chat = subject<State>({ open: (talk) => answer(talk), hear });
+export const chat = subject<State>({ open: (talk) => answer(talk) ?? ask(talk), hear });
 
 /** A single word, like 猫, that answers nothing: its card is more use than a puzzled face. */
-export const isLoneWord = ({ heard: { zh }, memory: { pending } }: Talk) =>
-  !pending && !murmur.test(zh) && zh.length <= 4 && !!findChinese(zh)[0]?.fr;
+export const isLoneWord = ({ heard: { zh } }: Talk) =>
+  !murmur.test(zh) && zh.length <= 4 && !!findChinese(zh)[0]?.fr;
 
 const greetings: Line[] = [
   ['你好！', 'Bonjour !', 'Hello!'],

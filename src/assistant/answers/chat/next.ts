@@ -10,6 +10,9 @@ export const greetingQuestion = 'mood';
 /** Whoever hasn't talked yet is asked something light. */
 const lightQuestion = 'food';
 
+/** These one asks whoever one doesn't know. */
+const acquainting = new Set(['name', 'country', 'city']);
+
 const mark = 'chat:';
 export const idOf = ({ id }: Question) => mark + id;
 export const find = (id: string | undefined) => questions.find((question) => question.id === id);
@@ -17,7 +20,10 @@ export const find = (id: string | undefined) => questions.find((question) => que
 /** The question that follows, or the one of the learner's level that hasn't come up for the longest time. */
 function nextQuestion({ memory }: Talk, after?: Question): Question {
   const seenAt = (question: Question) => memory.seen.lastIndexOf(idOf(question));
-  const fits = ({ id, level }: Question) => id !== greetingQuestion && level <= memory.level;
+  /** Nobody at HSK 4 wants to be asked about breakfast. */
+  const lowest = Math.min(3, memory.level - 1);
+  const fits = ({ id, level, only }: Question) =>
+    !only && id !== greetingQuestion && level <= memory.level && (level >= lowest || acquainting.has(id));
   const isNew = (question: Question) =>
     fits(question) && seenAt(question) < 0 && !(question.id === 'name' && memory.name);
 

@@ -10,12 +10,14 @@ export type Question = {
   hint: string;
   /** A learner who says this talks about it without being asked. */
   about?: RegExp;
-  /** What the teacher says to an answer, the first that fits. `$1` is what the learner named. */
-  hear: [RegExp, Line][];
+  /** What the teacher says to an answer, the first that fits, and what she asks then. `$1` is what the learner named. */
+  hear: [pattern: RegExp, line: Line, next?: string][];
   /** The teacher's own answer, for whoever asks back. */
   own: Line;
   /** What comes after it. */
   next?: string;
+  /** Means nothing by itself, and is asked only where an answer names it. */
+  only?: true;
 };
 
 const ai: Line = [
@@ -34,7 +36,15 @@ export const questions: Question[] = [
     hint: '我很好，你呢？',
     hear: [
       [
-        /不(?:太|很)?(?:好|高兴|开心|舒服)|生病|难过|疼/,
+        /不(?:太|很)?(?:高兴|开心)|难过|伤心/,
+        [
+          '怎么了？想说说吗？',
+          'Qu’est-ce qui se passe ? Tu veux en parler ?',
+          'What’s the matter? Would you like to talk about it?',
+        ],
+      ],
+      [
+        /不(?:太|很)?(?:好|舒服)|生病|疼/,
         ['希望你快点儿好。', 'J’espère que ça ira vite mieux.', 'I hope you feel better soon.'],
       ],
       [/累|困/, ['累了就早点儿睡觉。', 'Dans ce cas, couche-toi tôt.', 'If you’re tired, go to bed early.']],
@@ -112,14 +122,16 @@ export const questions: Question[] = [
       [
         /(?:住在?|^在?)([^我是叫有住很不，。！]{1,10}?)(?:[，。！]|$)/,
         ['$1，我还没去过。', '$1, je n’y suis jamais allée.', '$1, I’ve never been there.'],
+        'place',
       ],
     ],
     own: ['我住在你的手机里。', 'J’habite dans ton téléphone.', 'I live in your phone.'],
-    next: 'place',
+    next: 'family',
   },
   {
     id: 'place',
     level: 1,
+    only: true,
     ask: ['那儿大不大？漂亮吗？', 'C’est grand, là-bas ? C’est joli ?', 'Is it big there? Is it pretty?'],
     hint: '很大，也很漂亮。',
     hear: [
@@ -325,7 +337,7 @@ export const questions: Question[] = [
         ],
       ],
       [
-        /面/,
+        /面(?!包)/,
         [
           '面条儿！在中国，生日的时候也吃面条儿。',
           'Les nouilles ! En Chine, on en mange aussi pour son anniversaire.',
@@ -345,7 +357,7 @@ export const questions: Question[] = [
         ['哦，你喜欢吃$1。', 'Ah, tu aimes manger $1.', 'Oh, you like eating $1.'],
       ],
       [
-        /^(?:喜欢)?([^我你是有不会很在，。！]{1,6})[。！]*$/,
+        /^(?:喜欢)?((?![猫狗人])[^我你是有不会很在，。！]{1,6})[。！]*$/,
         ['哦，你喜欢吃$1。', 'Ah, tu aimes manger $1.', 'Oh, you like eating $1.'],
       ],
     ],

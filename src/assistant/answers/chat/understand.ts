@@ -5,7 +5,7 @@ import { echo } from './echo';
 import { type Question, questions } from './questions';
 
 const isQuestion = (text: string) =>
-  /[？?]\s*$|[吗呢]\s*$/.test(text) || /什么|谁|哪[儿里国个]|怎么|为什么|多少|几[点岁个号]/.test(text);
+  /[？?]\s*$|[吗呢]\s*$/.test(text) || /什么|谁|哪[儿里国个]|怎么|为什么|多少|几(?:[点岁个号]|$)/.test(text);
 
 /** 我住在罗马。你去过罗马吗？ tells something and asks something; 我很好，你呢？ asks the same back. */
 export function parts(text: string) {
@@ -18,18 +18,25 @@ export function parts(text: string) {
 }
 
 /** What the teacher says to an answer, and the word that she has caught in it. */
-function reaction({ hear }: Question, text: string): { line: Line; caught: string } | undefined {
-  for (const [pattern, line] of hear) {
+function reaction(
+  { hear }: Question,
+  text: string,
+): { line: Line; caught: string; next?: string } | undefined {
+  for (const [pattern, line, next] of hear) {
     const found = text.match(pattern);
     if (!found) continue;
     const caught = (found[1] ?? found[2] ?? '').trim();
-    return { line: line.map((part) => part.replace('$1', caught)) as unknown as Line, caught };
+    return { line: line.map((part) => part.replace('$1', caught)) as unknown as Line, caught, next };
   }
   return undefined;
 }
 
 export type Understood = {
   line?: Line;
+  /** The line only says the learner's words back. */
+  echoed: boolean;
+  /** What to ask now. */
+  next?: string;
   /** The question that the message answers. */
   about?: Question;
   /** Something that was brought up and is worth a question of its own. */
@@ -43,11 +50,15 @@ export type Understood = {
 export function understand(told: string, asked: Question | undefined, dice: Dice): Understood {
   const topics = questions.filter(({ about }) => about?.test(told));
   const other = topics.find((topic) => topic !== asked);
-  const answered = asked && reaction(asked, told);
+  // Whoever tells of something else isn't heard as if it answered.
+  const changed = other && asked?.about && !asked.about.test(told) ? reaction(other, told) : undefined;
+  const answered = changed ? undefined : asked && reaction(asked, told);
   const about = answered || !other ? asked : other;
-  const heard = answered ?? (other && reaction(other, told));
+  const heard = answered ?? changed ?? (other && reaction(other, told));
   return {
     line: heard?.line ?? echo(told, dice),
+    echoed: !heard,
+    next: heard?.next,
     about,
     raised: heard ? undefined : other,
     known: [...new Set([...topics, ...(about ? [about] : [])])].filter((one) => heard || one !== other),

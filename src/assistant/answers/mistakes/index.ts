@@ -1,5 +1,6 @@
 import type { Line, Meaning } from '../talk';
 import { wrongMeasure } from './measure-words';
+import { wrongOrder } from './order';
 import { mistakes } from './rules';
 
 export type Correction = { text: string; why: Meaning };
@@ -14,8 +15,12 @@ export function correct(text: string): Correction | undefined {
     right = mended;
     why ??= mistake.why;
   }
-  const measure = wrongMeasure(right);
-  if (measure) return { text: measure.text, why: why ?? measure.why };
+  for (const mend of [wrongOrder, wrongMeasure]) {
+    const found = mend(right);
+    if (!found) continue;
+    right = found.text;
+    why ??= found.why;
+  }
   return why && { text: right, why };
 }
 

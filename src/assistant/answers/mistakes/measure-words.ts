@@ -3,7 +3,7 @@ import { cut } from '@/syllabus/at-build/cut';
 import type { Correction } from './index';
 
 const nouns: Record<string, string> = {
-  本: '书 词典 课本 本子 小说',
+  本: '书 词典 课本 小说',
   只: '猫 狗 鸟 小猫 小狗 小鸟 鸡 羊 大熊猫',
   条: '鱼 裤子 裙子 河 街 路',
   件: '衣服 大衣 衬衫 上衣 毛衣',
@@ -12,6 +12,7 @@ const nouns: Record<string, string> = {
   辆: '车 汽车 自行车 出租车 公交车',
   把: '伞 雨伞 椅子',
   双: '鞋 筷子',
+  个: '孩子 朋友 哥哥 姐姐 弟弟 妹妹 苹果 学生 同学',
 };
 const measureOf = new Map(
   Object.entries(nouns).flatMap(([measure, list]) => list.split(' ').map((noun) => [noun, measure] as const)),
@@ -22,11 +23,13 @@ export function wrongMeasure(text: string): Correction | undefined {
   for (const [i, { text: noun }] of pieces.entries()) {
     const measure = measureOf.get(noun);
     const counted = pieces[i - 1];
-    if (!measure || !counted || !/^[一两几\d]?个$/.test(counted.text)) continue;
+    if (!measure || !counted || counted.text.endsWith(measure)) continue;
+    const isBare = /^[一两二三四五六七八九十几]$/.test(counted.text);
+    if (!isBare && !/^[一两几\d]?个$/.test(counted.text)) continue;
     // 一个茶杯: the noun only begins a longer one.
     if (/^[名量]/.test(pieces[i + 1]?.word?.classes ?? '')) continue;
     const all = pieces.map((piece) => piece.text);
-    all[i - 1] = counted.text.replace('个', measure);
+    all[i - 1] = isBare ? counted.text.replace('二', '两') + measure : counted.text.replace('个', measure);
     return {
       text: all.join(''),
       why: {

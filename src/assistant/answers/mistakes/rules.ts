@@ -1,5 +1,6 @@
 /** What learners often get wrong. Each rule writes the sentence as it should be, and leaves right sentences alone. */
 import type { Meaning } from '../talk';
+import { days, partsOfDay, people, persons } from './words';
 
 export type Mistake = {
   found: RegExp;
@@ -8,22 +9,20 @@ export type Mistake = {
   why: Meaning;
 };
 
-const who = '(?:我们?|你们?|他们?|她们?|您)';
+const who = persons;
 const end = '(?=[，。！？]|$)';
 const quality =
   '高兴|忙|累|好|漂亮|冷|热|贵|便宜|大|小|饿|渴|高|矮|胖|瘦|远|近|难|容易|好吃|好喝|好看|舒服|开心|快乐|聪明|可爱|年轻|有意思';
 const number = '[一二三四五六七八九十两\\d]+';
-const people =
-  '(?:我的|你的)?(?:朋友们?|男朋友|女朋友|妈妈|爸爸|哥哥|姐姐|弟弟|妹妹|同学们?|同事们?|老师|家人|孩子|爷爷|奶奶)|他们?|她们?|你们?';
-const day = '今天|明天|昨天|后天|星期[一二三四五六日天]|周[一二三四五六日]';
-const partOfDay = '早上|上午|中午|下午|晚上';
 const vehicles = '飞机|火车|高铁|地铁|公交车|出租车|汽车|船';
 const sports: Record<string, string> = { 足球: '踢', 钢琴: '弹', 吉他: '弹' };
 
 export const mistakes: Mistake[] = [
   {
-    found: new RegExp(`(${who}|天气|今天|昨天|明天|中文|汉字)是(?:很|非常)?(${quality})${end}`),
-    right: '$1很$2',
+    found: new RegExp(
+      `(?<=[^，。！？的不还总可但只真就要老算倒而]|我的|你的)(?<!${quality})是(?:很|非常)?(${quality})${end}`,
+    ),
+    right: '很$1',
     why: {
       fr: 'Devant un adjectif, on dit 很, pas 是.',
       en: 'Before an adjective you say 很, not 是.',
@@ -45,7 +44,7 @@ export const mistakes: Mistake[] = [
   },
   {
     found:
-      /^((?!.*(?:知道|告诉|记得|明白|懂|清楚|忘|说|问|能|可以|会|有什么)).*(?:叫什么(?:名字)?|是谁|[在去]哪[儿里]|多少钱|几[点岁]|怎么样|是什么|做什么))吗/,
+      /^((?!.*(?:知道|告诉|记得|明白|懂|清楚|忘|说|问|能|可以|会|有什么)).*(?:叫什么(?:名字)?|是谁|[在去]哪[儿里]|哪[国里]人|多少钱|几[点岁]|怎么样|是什么|做什么))吗/,
     right: '$1',
     why: {
       fr: 'Avec 什么, 谁, 哪儿, 几 ou 多少, la question n’a pas besoin de 吗.',
@@ -62,7 +61,7 @@ export const mistakes: Mistake[] = [
     },
   },
   {
-    found: new RegExp(`(?<![现定放改])在(${day}|${number}点)(?![的之以前后])`),
+    found: new RegExp(`(?<![现定放改])在(${days}|${number}点)(?![的之以前后])`),
     right: '$1',
     why: {
       fr: 'Devant un jour ou une heure, on ne met pas 在.',
@@ -70,31 +69,11 @@ export const mistakes: Mistake[] = [
     },
   },
   {
-    found: new RegExp(`(${number}点半?)(?:在)?(${partOfDay})(?=${who}|[去吃睡起回来，。！？]|$)`),
+    found: new RegExp(`(${number}点半?)(?:在)?(${partsOfDay})(?=${who}|[去吃睡起回来，。！？]|$)`),
     right: '$2$1',
     why: {
       fr: 'On va du grand au petit : d’abord le matin ou le soir, puis l’heure.',
       en: 'Time goes from large to small: first morning or evening, then the hour.',
-    },
-  },
-  {
-    found: new RegExp(
-      `^(${who}|${people})((?:学习|吃饭|工作|上班|看书|睡觉|买东西|看电视|喝咖啡|喝茶|做饭|上课|学)(?:中文|汉语|法语|英语)?)在([^，。！？的]{1,6})([。！？]|$)`,
-    ),
-    right: '$1在$3$2$4',
-    why: {
-      fr: 'Le lieu vient avant le verbe : 在 + lieu + verbe.',
-      en: 'The place comes before the verb: 在 + place + verb.',
-    },
-  },
-  {
-    found: new RegExp(
-      `^(${who})((?:想|要)?(?:去|吃|看|买|学习|工作|来|回|见|喝|做)[^，。！？]{1,8}?)(${day})(${partOfDay})?([。！]|$)`,
-    ),
-    right: '$1$3$4$2$5',
-    why: {
-      fr: 'Le moment vient avant le verbe.',
-      en: 'The time comes before the verb.',
     },
   },
   {
@@ -111,6 +90,14 @@ export const mistakes: Mistake[] = [
     why: {
       fr: 'Après 比, l’adjectif est seul, sans 很.',
       en: 'After 比 the adjective stands alone, without 很.',
+    },
+  },
+  {
+    found: new RegExp(`(${who})(?:很)?(${quality})比(${who})${end}`),
+    right: '$1比$3$2',
+    why: {
+      fr: 'Avec 比, l’adjectif vient à la fin : A 比 B + adjectif.',
+      en: 'With 比 the adjective comes last: A 比 B + adjective.',
     },
   },
   {
@@ -174,21 +161,11 @@ export const mistakes: Mistake[] = [
     why: { fr: '叫 est déjà le verbe.', en: '叫 is the verb already.' },
   },
   {
-    found: new RegExp(`^(${who})?(昨天)(${who})?(${partOfDay})?不(去|吃|买|看|来|喝)(?!了)`),
+    found: new RegExp(`^(${who})?(昨天)(${who})?(${partsOfDay})?不(去|吃|买|看|来|喝)(?!了)`),
     right: '$1$2$3$4没$5',
     why: {
       fr: 'Ce qui n’a pas eu lieu se nie avec 没.',
       en: 'What didn’t happen takes 没.',
-    },
-  },
-  {
-    found: new RegExp(
-      `^(${who})(吃饭|看电影|学习|玩|聊天|喝咖啡|喝茶|看电视|工作)[和跟](${people})(?:一起)?([。！？]|$)`,
-    ),
-    right: '$1跟$3一起$2$4',
-    why: {
-      fr: 'Avec qui ? Cela vient avant le verbe : 跟 + personne + 一起.',
-      en: 'With whom comes before the verb: 跟 + person + 一起.',
     },
   },
   {
@@ -252,8 +229,67 @@ export const mistakes: Mistake[] = [
     why: { fr: 'Après 去, le lieu suit directement.', en: 'The place follows 去 directly.' },
   },
   {
-    found: /(的)的|(?<!不)(了)了/,
+    found: /(的)的|(?<![不得])(了)了/,
     right: '$1$2',
     why: { fr: 'Une fois suffit.', en: 'Once is enough.' },
+  },
+  {
+    found: new RegExp(`(${who})(去|来|回|吃|看|买|喝|做)(${days})(?=[^，。！？的]{1,6}${end})`),
+    right: '$1$3$2',
+    why: { fr: 'Le moment vient avant le verbe.', en: 'The time comes before the verb.' },
+  },
+  {
+    found: new RegExp(`(${who}也?)是(喜欢|学习|想|吃|喝|去|住在|工作|有)(?!.*[的吗呢])`),
+    right: '$1$2',
+    why: { fr: 'Devant un verbe, 是 est de trop.', en: 'There’s no 是 before a verb.' },
+  },
+  {
+    found: /([两三四五六七八九十几\d]+[个位])(朋友|学生|老师|孩子|同学|人)们/,
+    right: '$1$2',
+    why: { fr: 'Après un nombre, pas de 们.', en: 'There’s no 们 after a number.' },
+  },
+  {
+    found: /很多(?=喜欢|爱|想)/,
+    right: '很',
+    why: { fr: 'Aimer beaucoup se dit 很喜欢.', en: 'To like very much is 很喜欢.' },
+  },
+  {
+    found: new RegExp(`(${who})喜欢([^，。！？]{1,6}?)(?:很多|非常)${end}`),
+    right: '$1很喜欢$2',
+    why: { fr: 'Aimer beaucoup se dit 很喜欢.', en: 'To like very much is 很喜欢.' },
+  },
+  {
+    found: new RegExp(`([说学])(中文|汉语|英语|法语)一点儿?${end}`),
+    right: '$1一点儿$2',
+    why: {
+      fr: 'Un peu vient avant le nom : 一点儿中文.',
+      en: '“A little” comes before the noun: 一点儿中文.',
+    },
+  },
+  {
+    found: new RegExp(`学习?(中文|汉语)(${number}(?:年|个月|个星期))${end}`),
+    right: '学了$2$1',
+    why: {
+      fr: 'La durée vient après le verbe : 学了两年中文.',
+      en: 'How long comes right after the verb: 学了两年中文.',
+    },
+  },
+  {
+    found: /([去回])([^，。！？的]{1,3})和(?=买|吃|看|喝|学|做)/,
+    right: '$1$2',
+    why: { fr: '和 relie des noms, pas des verbes.', en: '和 joins nouns, not verbs.' },
+  },
+  {
+    found: new RegExp(`把([^，。！？给]{1,4}?)(做|吃|喝|写|看)${end}`),
+    right: '把$1$2完了',
+    why: {
+      fr: 'Après 把, le verbe a besoin d’un résultat : 做完.',
+      en: 'After 把 the verb needs a result: 做完.',
+    },
+  },
+  {
+    found: /不(?=[去来吃看听学喝做见]过)/,
+    right: '没',
+    why: { fr: 'Avec 过, on nie par 没.', en: 'With 过, “not” is 没.' },
   },
 ];

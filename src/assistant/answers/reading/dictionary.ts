@@ -12,6 +12,8 @@ export type Entry = Meaning & {
   pinyin: string;
   /** 0 for an expression that no level lists. */
   level: number;
+  /** As the official list tells them: 动, 名 and so on. */
+  classes: string;
   sentences: Sentence[];
 };
 
@@ -24,10 +26,11 @@ const keyOf = (text: string) =>
     .trim()
     .replace(/^(?:(?:to be|to|the|an?|some|le|la|les|une?|des|du|de la|se) |l'|s'|d'|de l')/, '');
 
-const entry = ({ text, pinyin, level, fr, en, sentences }: Word): Entry => ({
+const entry = ({ text, pinyin, level, classes, fr, en, sentences }: Word): Entry => ({
   text: text.replace(/[（）]/g, ''),
   pinyin: pinyin.replace(/[()]/g, ''),
   level: rank(level),
+  classes,
   fr,
   en,
   sentences,
@@ -63,20 +66,43 @@ export function findChinese(text: string): Entry[] {
   const found = phrase ? [phrase] : dictionary().chinese.get(text);
   if (found) return found;
   const official = officialWords.filter((word) => word.text === text);
-  return official.map(({ pinyin, level }) => ({
+  return official.map(({ pinyin, level, classes }) => ({
     text,
     pinyin,
     level: rank(level),
+    classes,
     fr: '',
     en: '',
     sentences: [],
   }));
 }
 
+/** Words that the base tells more exactly, or whose first sense is rarely meant. */
+const meant: Record<string, string> = {
+  brother: '哥哥',
+  frere: '哥哥',
+  sister: '姐姐',
+  sœur: '姐姐',
+  family: '家人',
+  famille: '家人',
+  hair: '头发',
+  children: '孩子',
+  enfants: '孩子',
+  like: '喜欢',
+  tv: '电视',
+  tele: '电视',
+  'train station': '火车站',
+};
+
 /** The Chinese words for a French or English one, those of the first levels first. */
 export function findForeign(text: string, language: Foreign): Entry[] {
   const key = keyOf(text);
-  return (key && dictionary().foreign[language].get(key)) || [];
+  if (!key) return [];
+  const words = dictionary().foreign[language];
+  const found =
+    words.get(key) ?? words.get(key.replace(/(?<=..)[sx]$/, ''))?.filter(({ classes }) => /名/.test(classes));
+  const [first] = findChinese(meant[key] ?? '');
+  return first ? [first, ...(found ?? []).filter((one) => one.text !== first.text)] : (found ?? []);
 }
 
 /** The Chinese for a whole sentence, where the base has just this one. */

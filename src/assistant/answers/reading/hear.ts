@@ -1,6 +1,7 @@
 import type { Locale } from '@/lib/locale';
-import { hasChinese, plain } from '@/lib/text';
+import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
+import { readMixed } from './mixed';
 import { readPinyin } from './pinyin';
 
 /** Traditional characters that learners write, each with its simplified form. */
@@ -16,15 +17,18 @@ const marks = {
 const isForeign = (text: string) =>
   Math.max(text.match(marks.fr)?.length ?? 0, plain(text).match(marks.en)?.length ?? 0) > 1;
 
-export function hear(message: string): Heard {
+export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const text = message.trim().replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
-  if (/^(?:ok|okay)[.! ]*$/i.test(text)) return { text, zh: '好', fromPinyin: false };
-  // A question about a Chinese word isn't Chinese itself.
-  if (hasChinese(text)) return { text, zh: isForeign(text) ? '' : text, fromPinyin: false };
+  const asItIs = (zh: string): Heard => ({ text, zh, fromPinyin: false });
+  if (/^(?:ok|okay)[.! ]*$/i.test(text)) return asItIs('好');
   // A number is one in any language.
-  if (/^\d{1,4}[.! ]*$/.test(text)) return { text, zh: text, fromPinyin: false };
-  const read = readPinyin(text);
-  return { text, zh: read ?? '', fromPinyin: read !== undefined };
+  if (/^\d{1,4}[.! ]*$/.test(text)) return asItIs(text);
+  // A question about a Chinese word isn't Chinese itself.
+  if (hasChinese(text) && (isForeign(text) || /^(?:[\p{Script=Latin}'’]+[ :]+){3,}/u.test(text)))
+    return asItIs('');
+  const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);
+  if (read === undefined) return asItIs(hasChinese(text) ? text : '');
+  return { text, zh: read, fromPinyin: bare(read) !== bare(text) };
 }
 
 /** The language of a text that isn't Chinese; where it doesn't tell, the reader's own. */

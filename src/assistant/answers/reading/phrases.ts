@@ -2,6 +2,8 @@
 import { plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { findForeign, findSentence } from './dictionary';
+import { readPinyin } from './pinyin';
+import { nounPhrase, sentence } from './sentence';
 
 /** French and English forms, without accents; what is caught goes where $1 stands. */
 const phrases: [RegExp, string][] = [
@@ -62,8 +64,9 @@ const frames: [RegExp, string][] = [
   [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
   [/^(?:combien coutent?|how much (?:is|are)) (.+)$/, '$1多少钱？'],
-  [/^(?:je (?:veux|voudrais)|i(?:'d like| want| would like)) (.+)$/, '我想要$1。'],
-  [/^(?:j'aime(?: bien)?|i (?:like|love)) (.+)$/, '我喜欢$1。'],
+  [/^(?:his name(?:'s| is)|il s'appelle) (.+)$/, '他叫$1。'],
+  [/^(?:her name(?:'s| is)|elle s'appelle) (.+)$/, '她叫$1。'],
+  [/^(?:its name(?:'s| is)) (.+)$/, '它叫$1。'],
 ];
 
 const bareForeign = (text: string) =>
@@ -73,8 +76,18 @@ const bareForeign = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** The Chinese for a French or English phrase, sentence or word, where one is known. */
+/** The Chinese for a French or English text, where all of it is known. */
 export function inChinese(text: string, language: Foreign): string | undefined {
+  const known = one(text, language);
+  if (known) return known;
+  const parts = text.match(/[^.!?,;]+[.!?,;]*/g) ?? [];
+  if (parts.length < 2) return undefined;
+  const all = parts.map((part) => one(part, language) ?? readPinyin(part));
+  return all.every(Boolean) ? all.join('') : undefined;
+}
+
+/** A phrase, a sentence or a word. */
+function one(text: string, language: Foreign): string | undefined {
   const said = bareForeign(text);
   for (const [pattern, chinese] of phrases) {
     const found = said.match(pattern);
@@ -98,8 +111,8 @@ export function inChinese(text: string, language: Foreign): string | undefined {
       .replace(/[.!? ]+$/, '')
       .slice(-named.length);
     // A name stays as it is written.
-    const word = findForeign(named, language)[0]?.text ?? (/^\p{Lu}/u.test(own) ? own : undefined);
+    const word = nounPhrase(own, language);
     if (word) return frame.replace('$1', word);
   }
-  return undefined;
+  return sentence(text, language);
 }

@@ -84,22 +84,35 @@ function decode(letters: string, { words, longest, counts, pairs }: Model) {
 /** What a character costs on average where the letters only happen to be syllables. */
 const senseless = 7;
 
+export const isPinyin = (word: string, known = model()): boolean =>
+  known.syllables.test(lettersOf(word)) && !/^(?:like|make|maniere)$/i.test(word);
+
 /** Short words of French and English that could be pinyin too. */
 const foreign =
   /^(he|she|me|we|can|long|fan|pen|men|man|ten|hen|tan|pan|sang|song|hang|a|an|en|tu|ta|ma|sa|la|le|ne|de|du|ce|me|se|te|lu|mange|chat|chaud|banane|bien|ni|rang|sans|ou|et|dans|non|oui|change|panda|lent|nu|mangue)$/;
 
-const ends: Record<string, string> = { ',': '，', '.': '。', '?': '？', '!': '！' };
+export const mayBeForeign = (word: string): boolean => foreign.test(lettersOf(word));
 
-/** The characters for a text in pinyin; nothing for any other text. A name in it stays as it is. */
-export function readPinyin(text: string): string | undefined {
+const signs: Record<string, string> = { ',': '，', '.': '。', '?': '？', '!': '！' };
+export const inChineseSigns = (text: string): string => text.replace(/[,.?!]/g, (sign) => signs[sign]!);
+
+/** A name is no pinyin, however it is written. */
+const introduction = /^wo jiao ((?!shen ?me)[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?[.! ]*)$/iu;
+
+/**
+ * The characters for a text in pinyin; nothing for any other text. A name in it stays as it is. `surely`: what stands around
+ * it is Chinese, so that it can't be anything else.
+ */
+export function readPinyin(text: string, surely = false): string | undefined {
   if (!/[a-z]/i.test(text) || /\p{Script=Han}/u.test(text)) return undefined;
+  const named = text.match(introduction);
+  if (named) return inChineseSigns(`我叫${named[1]!.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())}`);
   const known = model();
   const tokens = text.match(/[\p{L}\p{M}'’]+\d?|[\d]+|[^\p{L}\p{M}\d]+/gu) ?? [];
   const isWord = (token: string) => /\p{L}/u.test(token);
-  const isPinyin = (token: string) => known.syllables.test(lettersOf(token));
-  const own = tokens.filter((token) => isWord(token) && !isPinyin(token));
-  const read = tokens.filter((token) => isWord(token) && isPinyin(token));
-  const isForeign = read.every((token) => foreign.test(lettersOf(token)));
+  const own = tokens.filter((token) => isWord(token) && !isPinyin(token, known));
+  const read = tokens.filter((token) => isWord(token) && isPinyin(token, known));
+  const isForeign = !surely && read.every(mayBeForeign);
   if (isForeign || own.length > 1 || own.length >= read.length) return undefined;
 
   const parts: string[] = [];
@@ -112,16 +125,17 @@ export function readPinyin(text: string): string | undefined {
     letters = '';
   };
   for (const token of tokens) {
-    if (isWord(token) && isPinyin(token)) letters += lettersOf(token);
+    if (isWord(token) && isPinyin(token, known)) letters += lettersOf(token);
     else if (isWord(token) || /\d/.test(token)) {
       close();
       parts.push(token);
     } else if (token.trim()) {
       close();
-      parts.push([...token.trim()].map((sign) => ends[sign] ?? sign).join(''));
+      parts.push(inChineseSigns(token.trim()));
     }
   }
   close();
   const chinese = parts.join('');
+  if (surely && Number.isFinite(cost)) return chinese;
   return cost / (chinese.match(/\p{Script=Han}/gu)?.length ?? 1) < senseless ? chinese : undefined;
 }

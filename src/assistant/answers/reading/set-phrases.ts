@@ -21,6 +21,7 @@ const lines = `
 你好吗 | nǐ hǎo ma | comment vas-tu ? | how are you?
 我爱你 | wǒ ài nǐ | je t’aime | I love you
 中国人 | Zhōngguórén | un Chinois, une Chinoise | a Chinese person
+火车站 | huǒchēzhàn | gare | railway station
 人山人海 | rén shān rén hǎi | noir de monde | a sea of people
 `;
 
@@ -29,5 +30,5 @@ export const setPhrases: Entry[] = lines
   .split('\n')
   .map((line) => {
     const [text = '', pinyin = '', fr = '', en = ''] = line.split(' | ');
-    return { text, pinyin, fr, en, level: 0, sentences: [] };
+    return { text, pinyin, fr, en, level: 0, classes: '名', sentences: [] };
   });

@@ -5,7 +5,7 @@ export type WordQuestion =
   /** A Chinese word or sentence, whose meaning, sound or use is asked. */
   | { about: 'meaning' | 'sound' | 'use'; word: string }
   /** Two Chinese words that seem alike. */
-  | { about: 'difference'; word: string; other: string }
+  | { about: 'difference'; words: string[] }
   /** Something foreign to be said in Chinese. */
   | { about: 'chinese'; word: string };
 
@@ -14,10 +14,24 @@ const clean = (text: string) => text.replace(quotes, '').replace(quotes, '');
 
 const han = /\p{Script=Han}/u;
 
-type Form = [about: WordQuestion['about'], pattern: RegExp];
+const differ = /diff[eé]rence|不同|区别|不一样|差别/i;
+/** 会和能有什么不同, or “difference between 的, 得 and 地” */
+function alike(text: string): string[] {
+  if (!differ.test(text)) return [];
+  const [, first, second] =
+    text.match(
+      /^(?:请问[，,]?)?(.+?)(?:和|跟|与)(.+?)(?:有)?(?:什么|啥)?(?:的)?(?:不同|区别|不一样|差别)/u,
+    ) ?? [];
+  if (first && second) return [clean(first), clean(second)];
+  const foreign = text
+    .match(/(?:between|entre) (.+?) (?:and|et) (.+)$/i)
+    ?.slice(1)
+    .map((word) => chineseOf(clean(word)));
+  return text.match(/\p{Script=Han}+/gu) ?? foreign ?? [];
+}
+
+type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
-  ['difference', /^(.+?)(?:和|跟|与)(.+?)(?:有)?(?:什么|啥)?(?:的)?(?:不同|区别|不一样|差别)/u],
-  ['difference', /(?:difference|différence) (?:between|entre) (.+?) (?:and|et) (.+)$/i],
   ['meaning', /^(?:请问[，,]?)?(.+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
@@ -35,22 +49,36 @@ const forms: Form[] = [
     'meaning',
     /(?:ça veut dire quoi|what does it mean|traduction|translation|traduis(?:ez)?|translate|expliquez?(?:[- ]moi)?|explain)[: ]+(?:the word |le mot |de |of )?[«“" ]*(\p{Script=Han}[^a-z]*)/iu,
   ],
-  ['use', /怎么用(.+)$/u],
+  ['meaning', /^(?:what(?:’|')?s|what is|what are|qu['’]est-ce que) (\p{Script=Han}+)[?. ]*$/iu],
+  ['meaning', /^用?(?:英语|英文|法语|法文)怎么(?:说|讲)[：:， ]*(.+)$/u],
+  ['meaning', /^(.+?)(?:用|的)?(?:英语|英文|法语|法文)怎么(?:说|讲)/u],
+  ['use', /(?:explain|expliquez?(?:[- ]moi)?)(?: the word| le mot)? (\p{Script=Han}{1,3})[?. ]*$/iu],
+  ['use', /(?:什么时候|为什么|怎么)用(.+)$/u],
   ['use', /^(?:请问[，,]?)?(.+?)(?:这个词)?(?:应该)?怎么用/u],
-  ['use', /(?:how (?:do (?:i|you)|to) use|comment (?:utiliser|employer|utilise-t-on)) (.+?)[?. ]*$/i],
+  [
+    'use',
+    /(?:(?:how|when|why) (?:do|should|would|to) ?(?:i|you|we|they)? ?(?:use|say|need|put)|what(?:’|')?s the (?:use|point) of|(?:comment|quand|pourquoi) (?:utiliser|employer|utilise-t-on|on utilise|mettre|met-on|on met|dit-on|dire)|[àa] quoi sert) (\p{Script=Han}+)[?. ]*$/iu,
+  ],
+  ['use', /what (?:is|are|does) (\p{Script=Han}+) (?:used )?(?:for|do)[?. ]*$/iu],
   ['sound', /^(?:请问[，,]?)?(.+?)(?:这个[字词])?(?:应该)?怎么[读念]/u],
+  ['sound', /(?:tones?|pinyin|tons?) (?:of|for|de|du mot) (\p{Script=Han}+)[?. ]*$/iu],
   [
     'sound',
     /(?:how (?:do (?:i|you)|to) pronounce|comment (?:prononcer|prononce-t-on|se prononce)) (.+?)[?. ]*$/i,
   ],
+  ['chinese', /^(?:请问[，,]?)?(?:中文|汉语)?怎么(?:说|写|讲)[：:， ]*(\P{Script=Han}+)$/u],
+  [
+    'chinese',
+    /^(?:i (?:want|would like|wanted) to say|how (?:can|could|might) i say|je (?:veux|voudrais|voulais) dire|que dit-on pour) (.+?)(?: in chinese| en chinois)?[?. ]*$/i,
+  ],
   ['chinese', /^(?:请问[，,]?)?(.+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)/u],
   [
     'chinese',
-    /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate) (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,
+    /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate):? (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,
   ],
   [
     'chinese',
-    /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|écrit-on|écrire|traduire)|traduis(?:ez)?|traduction de) (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
+    /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|écrit-on|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
   ],
   ['chinese', /^(?:what is|what’s|what's) (.+?) in (?:chinese|mandarin)[?. ]*$/i],
   ['chinese', /^(.+?) en chinois[?. ]*$/i],
@@ -61,21 +89,21 @@ const forms: Form[] = [
 const chineseOf = (text: string) => (han.test(text) ? text : (readPinyin(text) ?? ''));
 
 export function wordQuestion(text: string): WordQuestion | undefined {
+  const words = alike(text).filter(Boolean);
+  if (words.length > 1) return { about: 'difference', words };
   for (const [about, pattern] of forms) {
     const found = text.trim().match(pattern);
     if (!found) continue;
     const word = clean(found[1]!);
     if (!word) continue;
     if (about === 'chinese') return han.test(word) ? { about: 'sound', word } : { about, word };
-    const chinese = chineseOf(word);
+    const chinese = chineseOf(word).replace(/(?<=.)字句$/, '');
     // Whoever asks what “apple” means wants the Chinese for it.
     if (!chinese) {
       if (about !== 'meaning' || /^(?:it|this|that|ça|cela|ceci)$/i.test(word)) continue;
       return { about: 'chinese', word };
     }
-    if (about !== 'difference') return { about, word: chinese };
-    const other = chineseOf(clean(found[2]!));
-    if (other) return { about, word: chinese, other };
+    return { about, word: chinese };
   }
   return undefined;
 }

@@ -1,0 +1,157 @@
+/** What learners ask the teacher about China: an answer that they can read. Korva AI tells more. */
+import { plain } from '@/lib/text';
+import { parts } from './chat/understand';
+import type { Heard, Line } from './talk';
+
+/** Tested on the question, in plain French or English or in Chinese; the first that fits. */
+const facts: [RegExp, Line][] = [
+  [
+    /主席|总统|总理|政治|共产党|独立|(?:台湾|西藏|新疆).{0,3}(?:是|属于)|\bpresident\b|\bpoliti|\bcommunis|(?:taiwan|tibet|xinjiang|uighur|ouighour).*(?:part|countr|independ|chin|pays|fait)/,
+    [
+      '政治的事，我不聊。我们说别的吧。',
+      'Je ne parle pas de politique. Parlons d’autre chose.',
+      'I don’t talk about politics. Let’s talk about something else.',
+    ],
+  ],
+  [
+    /(?:中国|全国).{0,3}(?:多少|几).{0,2}人|人口|how many people|population|combien d'habitants|combien de (?:gens|personnes|chinois)/,
+    ['中国有十四亿人。', 'La Chine compte 1,4 milliard d’habitants.', 'China has 1.4 billion people.'],
+  ],
+  [
+    /首都|\bcapital/,
+    ['中国的首都是北京。', 'La capitale de la Chine est Pékin.', 'China’s capital is Beijing.'],
+  ],
+  [
+    /长城|great wall|grande muraille/,
+    [
+      '长城在中国的北方，有两万多公里长。',
+      'La Grande Muraille traverse le nord de la Chine sur plus de vingt mille kilomètres.',
+      'The Great Wall is in the north of China, over twenty thousand kilometres long.',
+    ],
+  ],
+  [
+    /春节|过年|红包|chinese new year|spring festival|nouvel an chinois/,
+    [
+      '春节是中国最大的节日，大家都回家吃饭。',
+      'Le Nouvel An est la plus grande fête de Chine : tout le monde rentre manger en famille.',
+      'Spring Festival is China’s biggest festival: everybody goes home to eat together.',
+    ],
+  ],
+  [
+    /中秋|月饼|mid-autumn|mi-automne|mooncake/,
+    [
+      '中秋节的晚上，大家看月亮，吃月饼。',
+      'Le soir de la fête de la Mi-Automne, on regarde la lune et on mange des gâteaux de lune.',
+      'On the evening of Mid-Autumn Festival people look at the moon and eat mooncakes.',
+    ],
+  ],
+  [
+    /熊猫|\bpandas?\b/,
+    [
+      '大熊猫住在四川的山里，最爱吃竹子。',
+      'Les pandas géants vivent dans les montagnes du Sichuan et adorent le bambou.',
+      'Giant pandas live in the mountains of Sichuan and love bamboo.',
+    ],
+  ],
+  [
+    /兵马俑|西安|\bxi'?an\b|terracotta|terre cuite/,
+    [
+      '西安有兵马俑，也有很好吃的面。',
+      'À Xi’an, il y a l’armée de terre cuite, et de très bonnes nouilles.',
+      'Xi’an has the Terracotta Army, and very good noodles too.',
+    ],
+  ],
+  [
+    /北京|故宫|\bbeijing\b|\bpekin\b|forbidden city|cite interdite/,
+    [
+      '在北京，可以看故宫和长城，还可以吃烤鸭。',
+      'À Pékin, on peut voir la Cité interdite et la Grande Muraille, et manger du canard laqué.',
+      'In Beijing you can see the Forbidden City and the Great Wall, and eat roast duck.',
+    ],
+  ],
+  [
+    /上海|\bshanghai\b|(?:最大的|biggest|largest) (?:城市|city)|plus grande ville/,
+    [
+      '上海是中国最大的城市，晚上的外滩很漂亮。',
+      'Shanghai est la plus grande ville de Chine ; le soir, le Bund est très beau.',
+      'Shanghai is China’s biggest city; the Bund is beautiful at night.',
+    ],
+  ],
+  [
+    /成都|四川|火锅|\bchengdu\b|\bsichuan\b|hot ?pot/,
+    [
+      '四川人爱吃辣的，成都的火锅很有名。',
+      'Au Sichuan, on aime manger épicé ; la fondue de Chengdu est célèbre.',
+      'People in Sichuan like spicy food; Chengdu’s hotpot is famous.',
+    ],
+  ],
+  [
+    /香港|广州|粤语|\bhong ?kong\b|\bcanton(?:ese|ais)?\b|\bguangzhou\b/,
+    [
+      '在香港和广州，很多人说粤语。',
+      'À Hong Kong et à Canton, beaucoup de gens parlent cantonais.',
+      'In Hong Kong and Guangzhou many people speak Cantonese.',
+    ],
+  ],
+  [
+    /长江|黄河|最长的河|\byangtze\b|longest river|plus long fleuve/,
+    [
+      '中国最长的河是长江，有六千多公里。',
+      'Le plus long fleuve de Chine est le Yangtsé : plus de six mille kilomètres.',
+      'China’s longest river is the Yangtze, over six thousand kilometres.',
+    ],
+  ],
+  [
+    /孔子|confuci/,
+    [
+      '孔子是两千五百年前的老师，他说学习很重要。',
+      'Confucius enseignait il y a deux mille cinq cents ans ; pour lui, apprendre comptait beaucoup.',
+      'Confucius taught two and a half thousand years ago, and said that learning matters.',
+    ],
+  ],
+  [
+    /人民币|什么钱|\bcurrency\b|\byuan\b|\bmonnaie\b/,
+    [
+      '中国的钱叫人民币。买东西的时候，大家说「块」。',
+      'La monnaie chinoise s’appelle le renminbi. Au magasin, on dit 块.',
+      'Chinese money is called renminbi. In shops people say 块.',
+    ],
+  ],
+  [
+    /中国茶|什么茶|\btea\b.*\bchin|\bthe chinois/,
+    [
+      '中国有绿茶、红茶和乌龙茶，绿茶喝的人最多。',
+      'En Chine, il y a du thé vert, du thé noir et du oolong ; on boit surtout du thé vert.',
+      'China has green tea, black tea and oolong; green tea is drunk most.',
+    ],
+  ],
+  [
+    /中国菜|中国人.{0,4}吃|chinese food|cuisine chinoise|(?:chinese people|chinois).{0,6}(?:eat|mang)/,
+    [
+      '每个地方不一样：北方人多吃面，南方人多吃米饭。',
+      'Cela dépend : au nord, on mange surtout des pâtes, au sud, du riz.',
+      'It depends: people in the north eat more noodles, in the south more rice.',
+    ],
+  ],
+  [
+    /中国.{0,3}(?:多大|大吗|大不大)|how big|la chine.{0,12}grand|taille de la chine/,
+    [
+      '中国很大，差不多跟欧洲一样大。',
+      'La Chine est très grande, presque autant que l’Europe.',
+      'China is very big, nearly as big as Europe.',
+    ],
+  ],
+];
+
+/** Whether a French or English message asks something. */
+const asksAbroad =
+  /\?|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
+
+export const asksSomething = ({ zh, text }: Heard): boolean =>
+  zh ? !!parts(zh).question : asksAbroad.test(plain(text).replace(/’/g, "'"));
+
+export function factAbout(heard: Heard): Line | undefined {
+  if (!asksSomething(heard)) return undefined;
+  const question = heard.zh ? parts(heard.zh).question : plain(heard.text).replace(/’/g, "'");
+  return facts.find(([about]) => about.test(question))?.[1];
+}

@@ -1,0 +1,56 @@
+/** Reads what beginners write when a word is missing: “wo shi étudiant” and 我喜欢 football. */
+import { hasChinese, plain } from '@/lib/text';
+import type { Foreign } from '../talk';
+import { inChineseSigns, isPinyin, mayBeForeign, readPinyin } from './pinyin';
+import { action, nounPhrase, quality } from './sentence';
+
+type Kind = 'characters' | 'pinyin' | 'foreign' | 'sign';
+type Run = { kind: Kind; text: string };
+
+/** What stands after these is a name, however it is written. */
+const beforeName = /(?:叫|名字是)$/;
+
+/** Short words that any of the languages could have, like "ni" and "ta", go with the word before them. */
+function runsOf(text: string): Run[] {
+  const runs: Run[] = [];
+  for (const [token] of text.matchAll(/\p{Script=Han}+|[\p{Script=Latin}\p{M}'’-]+\d?|[^\p{L}\p{M}]+/gu)) {
+    const last = runs.findLast(({ kind }) => kind !== 'sign')?.kind;
+    const kind: Kind = hasChinese(token)
+      ? 'characters'
+      : !/\p{L}/u.test(token)
+        ? 'sign'
+        : !isPinyin(token) || (mayBeForeign(token) && last === 'foreign')
+          ? 'foreign'
+          : 'pinyin';
+    const before = runs.at(-1);
+    // A blank stays with the words around it.
+    if (before && (before.kind === kind || !token.trim())) before.text += token;
+    else runs.push({ kind, text: token });
+  }
+  return runs;
+}
+
+/** “Ta” and “ni” are French, too, and “women” is English. */
+const chineseBeginning =
+  /^(?:\p{Script=Han}|(?:wo|nimen|tamen|laoshi|nihao|jintian|mingtian|zuotian|xianzai|zhege|qing|(?:ni|ta|women) (?:shi|you|hen|bu|zai|jiao|xihuan|hao|de|xiang|yao|neng|hui|mei|qu|chi|ye|dou|kan))\b)/u;
+
+/** The whole in characters; nothing where a word stays unknown, or the message isn't Chinese at heart. */
+export function readMixed(text: string, language: Foreign): string | undefined {
+  if (!chineseBeginning.test(plain(text))) return undefined;
+  const runs = runsOf(text);
+  const has = (kind: Kind) => runs.some((run) => run.kind === kind);
+  const isMixed = has('foreign') || (has('characters') && has('pinyin'));
+  if (!isMixed) return undefined;
+  let read = '';
+  for (const { kind, text } of runs) {
+    let part: string | undefined = text.trim();
+    const isName = beforeName.test(read);
+    if (kind === 'sign') part = inChineseSigns(part);
+    else if (kind === 'pinyin' && !isName) part = readPinyin(text, true);
+    else if (kind === 'foreign' && !isName)
+      part = nounPhrase(text, language) ?? quality(part, language) ?? action(text, language);
+    if (part === undefined) return undefined;
+    read += part;
+  }
+  return read;
+}

@@ -1,0 +1,71 @@
+/** Answers what learners ask about words. */
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { wordByWord } from '../break-down';
+import { explainPoints } from '../grammar';
+import { findChinese, findForeign } from '../reading/dictionary';
+import { usesOf } from '../reading/grammar';
+import { foreignOf } from '../reading/hear';
+import { inChinese } from '../reading/phrases';
+import { wordQuestion } from '../reading/word-question';
+import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
+import { card, example } from './card';
+
+const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
+
+export const unknownWord = (word: string): Reply<string> => ({
+  lines: [[`「${word}」我不认识。`, `Je ne connais pas « ${word} ».`, `I don’t know “${word}”.`]],
+  aside: true,
+});
+
+function sayInChinese(talk: Talk, word: string): Reply<string> {
+  const language = foreignOf(word, talk.language);
+  const [entry, other] = findForeign(word, language);
+  if (entry) {
+    const isCommon = other && other.level <= entry.level + 1;
+    const more = isCommon ? `，也可以说「${other.text}」（${other.pinyin}）` : '';
+    const asked = mark(word, language);
+    return card(talk, entry, [`${asked}是「${entry.text}」（${entry.pinyin}）${more}。`, asked, asked]);
+  }
+  const chinese = inChinese(word, language);
+  return chinese
+    ? { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true }
+    : unknownWord(word);
+}
+
+/** What a small word like 了 does says more than what it means. */
+const explainUse = (talk: Talk, word: string): Line[] => {
+  const points = usesOf(word);
+  return points.length
+    ? [[`「${word}」（${pinyinOf(word, 6)}）`, '', ''], ...explainPoints(points, talk)]
+    : [];
+};
+
+/** Each word by its use, or all by their meanings. */
+function compare(talk: Talk, words: string[]): Line[] | undefined {
+  const uses = words.map((word) => explainUse(talk, word));
+  // 二 and 两 are explained together.
+  if (uses.every(({ length }) => length))
+    return uses.flat().filter(([one], i, all) => all.findIndex(([other]) => other === one) === i);
+  const entries = words.flatMap((word) => findChinese(word)[0] ?? []);
+  return entries.length === words.length && entries.every(({ fr }) => fr)
+    ? entries.flatMap((one) => [[`「${one.text}」：${one[talk.language]}`, one.fr, one.en], ...example(one)])
+    : undefined;
+}
+
+export function answerAboutWord(talk: Talk): Reply<string> | undefined {
+  const question = wordQuestion(talk.heard.text);
+  if (!question) return undefined;
+  const told = (lines: Line[]): Reply<string> => ({ lines: [...lines, ...openQuestion(talk)], aside: true });
+  if (question.about === 'difference') {
+    const lines = compare(talk, question.words);
+    return lines ? told(lines) : unknownWord(question.words.join('、'));
+  }
+  const { about, word } = question;
+  if (about === 'chinese') return sayInChinese(talk, word);
+
+  const [entry] = findChinese(word);
+  if (about === 'sound') return told([[`「${word}」读：${entry?.pinyin || pinyinOf(word, 6)}`, '', '']]);
+  const use = about === 'use' || !entry?.fr || entry.fr.startsWith('(') ? explainUse(talk, word) : [];
+  if (use.length) return told(use);
+  return entry?.fr ? card(talk, entry) : told(wordByWord(talk, word));
+}

@@ -1,0 +1,37 @@
+/** A word with its sound, its meaning and a sentence that shows it at work. */
+import type { Entry } from '../reading/dictionary';
+import { type Line, openQuestion, type Reply, type Talk } from '../talk';
+
+export const example = ({ sentences }: Entry): Line[] => {
+  const [shortest] = sentences.toSorted((a, b) => a.zh.length - b.zh.length);
+  return shortest ? [[shortest.zh, shortest.fr, shortest.en]] : [];
+};
+
+const titleOf = (entry: Entry, { language }: Talk): Line => [
+  `「${entry.text}」（${entry.pinyin}）：${entry[language]}`,
+  entry.fr,
+  entry.en,
+];
+
+/** Shows a word, and has it used. */
+export const practise = (talk: Talk, entry: Entry, title = titleOf(entry, talk)): Reply<string> => ({
+  lines: [
+    title,
+    ...example(entry),
+    [
+      `你用「${entry.text}」说一句话吧。`,
+      `À toi : une phrase avec ${entry.text}.`,
+      `Your turn: a sentence with ${entry.text}.`,
+    ],
+  ],
+  hint: example(entry)[0]?.[0],
+  state: entry.text,
+});
+
+/** The same for whoever asks about a word in the middle of something else, and goes on with that. */
+export function card(talk: Talk, entry: Entry, title = titleOf(entry, talk)): Reply<string> {
+  const { pending } = talk.memory;
+  return !pending || /^(?:words|newWords)$/.test(pending.subject)
+    ? practise(talk, entry, title)
+    : { lines: [title, ...example(entry), ...openQuestion(talk)], aside: true };
+}

@@ -10,7 +10,7 @@ import { type Line, openQuestion, type Reply, type Talk } from './talk';
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
 const foreignMeaning =
-  /^(?:translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
+  /^(?:why is (?:it|that|this) funny|pourquoi c['’]est drôle|translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
 const again =
   /^(?:请|你)?(?:再|重新)(?:说|讲|来)一[遍次][。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
 const slowly = /慢(?:一)?点|说慢|太快/;

@@ -4,11 +4,19 @@ import type { Line } from '../talk';
 /** The last member names the question that the teacher asks with it. */
 export const aboutMe: [RegExp, Line, question?: string][] = [
   [
-    /你(?:觉得|认为|说)呢/,
+    /推荐.*书|看什么书/,
     [
-      '我是AI，没有自己的看法。我想听你说。',
-      'Je suis une IA, je n’ai pas d’avis à moi. Je préfère t’écouter.',
-      'I’m an AI, I have no opinions of my own. I’d rather listen to you.',
+      '可以看《西游记》，有给孩子看的，也有很难的。',
+      'Tu peux lire « Le Voyage en Occident » : il y en a des versions pour enfants, et de très difficiles.',
+      'You could read “Journey to the West”: there are versions for children, and very difficult ones.',
+    ],
+  ],
+  [
+    /你(?:觉得|认为|说)呢|你怎么看|你的(?:看法|意见)/,
+    [
+      '我是AI，没有自己的看法。你为什么这样问？',
+      'Je suis une IA, je n’ai pas d’avis à moi. Pourquoi cette question ?',
+      'I’m an AI, I have no opinions of my own. Why do you ask?',
     ],
   ],
   [

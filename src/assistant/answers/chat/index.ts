@@ -52,12 +52,7 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const [, reply, next] = (question && aboutMe.find(([pattern]) => pattern.test(question))) || [];
   if (question) lines.push(reply ?? any(unknown, talk));
   const more =
-    line &&
-    echoed &&
-    !question &&
-    !state?.more &&
-    talk.memory.level > 1 &&
-    askFurther(told, talk.memory.seen);
+    line && echoed && !question && (!state?.more || talk.memory.level > 3) && askFurther(told, talk.memory);
   if (more) lines.push(more);
 
   const seen = known.map(idOf);

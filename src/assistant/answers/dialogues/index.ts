@@ -8,7 +8,7 @@ import { type Scene, scenes } from './scenes';
 type State = { id: string; step: number; tries: number; clear: number } | 'again';
 
 const atTable =
-  /\border(?:ing)? (?:food|a meal|in a restaurant)\b|\b(?:commander|commande) .{0,12}\brestaurant\b/;
+  /\border(?:ing)? (?:food|a meal|in a restaurant)\b|\b(?:commander|commande|jouer|play|practi[cs]e).{0,12}\brestaurant\b/;
 
 function begin(talk: Talk): Reply<State> {
   const { level } = talk.memory;
@@ -76,6 +76,8 @@ export const dialogues = subject<State>({
     const lines: Line[] = mended ? [mendedLine(mended)] : [];
     const why = mended && { why: mended.why };
     const heard = step.hear.find(([pattern]) => pattern.test(zh));
+    // Somebody may want another scene than the one that came.
+    if (!heard && scenes.some((one) => one !== scene && one.about.test(zh))) return begin(talk);
     if (!heard && !state.tries) {
       const again: Line = ['我没明白。', 'Je n’ai pas compris.', 'I didn’t understand.'];
       return { lines: [...lines, again, help], hint: step.hint, state: { ...state, tries: 1 }, ...why };

@@ -27,7 +27,7 @@ export function wrongMeasure(text: string): Correction | undefined {
     const isBare = /^[一两二三四五六七八九十几]$/.test(counted.text);
     if (!isBare && !/^[一两几\d]?个$/.test(counted.text)) continue;
     // 一个茶杯: the noun only begins a longer one.
-    if (/^[名量]/.test(pieces[i + 1]?.word?.classes ?? '')) continue;
+    if (/^[名量形]/.test(pieces[i + 1]?.word?.classes ?? '')) continue;
     const all = pieces.map((piece) => piece.text);
     all[i - 1] = isBare ? counted.text.replace('二', '两') + measure : counted.text.replace('个', measure);
     return {

@@ -32,6 +32,7 @@ function alike(text: string): string[] {
 
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
+  ['chinese', /(?:le mot|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i],
   ['meaning', /^(?:请问[，,]?)?(.+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],

@@ -59,7 +59,7 @@ export const newWords = subject<string>({
     /\b(?:new|some) words?\b|\bnouveaux? mots?\b|\bvocabula(?:ry|ire)\b|\bteach me (?:a word|something|chinese)\b|\bapprend(?:s|ez)[- ]moi (?:un mot|des mots|quelque chose|le chinois)\b/,
   open: teach,
   hear(talk, word) {
-    const said = words.hear!(talk, word);
+    const said = words.hear!(talk, word) as Reply<string> | undefined;
     if (said?.state || !(said || skip.test(talk.heard.zh))) return said;
     const next = teach(talk);
     return { ...next, lines: [...(said?.lines ?? []), ...next.lines], why: said?.why };

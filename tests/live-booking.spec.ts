@@ -68,6 +68,7 @@ test('a twelve-year-old books with a guardian’s agreement; when that is withdr
   await withdraw();
   await expect(guardian.getByRole('status')).toContainText('no room was shut');
   await guardian.goto(link);
+  await expect(guardian.getByText(/^Room opens in (\d+ h )?\d+ min$/)).toBeVisible();
   await expect(guardian.locator('.next')).toBeVisible();
   await withdraw();
   await expect(guardian.getByRole('status')).toHaveText('Your agreement is withdrawn.');

@@ -27,13 +27,17 @@ const minute = 60_000;
 export const isPast = ({ slot_at, status }: BookedLessonRecord, now: number): boolean =>
   status === 'done' || now - Date.parse(slot_at) > 30 * minute;
 
+/** “1 h 5 min” */
+export function length(minutes: number): string {
+  const hours = Math.floor(minutes / 60);
+  return `${hours > 0 ? `${hours} h ` : ''}${minutes - 60 * hours} min`;
+}
+
 /** “in 1 h 5 min”, “started 20 min”. */
 export function countdown(slotAt: string, now: number, say: Say): string {
   const left = Date.parse(slotAt) - now;
   if (Number.isNaN(left)) return '';
-  const minutes = Math.round(Math.abs(left) / minute);
-  const hours = Math.floor(minutes / 60);
-  return `${say(left > 0 ? 'clock' : 'started')} ${hours > 0 ? `${hours} h ` : ''}${minutes - 60 * hours} min`;
+  return `${say(left > 0 ? 'clock' : 'started')} ${length(Math.round(Math.abs(left) / minute))}`;
 }
 
 const spellings: Record<Language, string> = { fr: 'fr-FR', en: 'en-GB', zh: 'zh-CN' };

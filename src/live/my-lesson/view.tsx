@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import type { Language } from '@/lib/locale';
 import { door } from '../door';
 import type { SavedLessonLinkRecord } from '../links';
-import { type BookedLessonRecord, countdown, dateLine, isPast, type LessonRoomRecord } from './rules';
+import { type BookedLessonRecord, countdown, dateLine, isPast, type LessonRoomRecord, length } from './rules';
 
 type Say = (key: string) => string;
 
@@ -120,7 +120,7 @@ function RoomButton({ lesson, room, say, language, now }: RoomProps) {
   if (way.state === 'none') return null;
   if (way.state !== 'open')
     return (
-      <Way line={way.state === 'early' && `${say('opens')} ${way.minutes} ${say('minBefore')}`}>
+      <Way line={way.state === 'early' && `${say('opens')} ${say('clock')} ${length(way.minutes)}`}>
         <button type="button" class="btn btn-wide" disabled>
           {say('enter')}
         </button>

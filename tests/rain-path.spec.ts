@@ -45,6 +45,7 @@ test('a lesson lets its own words fall', async ({ page }) => {
   await expect(page.getByRole('dialog')).toContainText('Partie arrêtée avant la fin');
   await page.getByRole('button', { name: 'Carte des étapes' }).click();
   await page.getByRole('button', { name: 'Partie libre' }).click();
+  await expect(page.locator('#durations .on')).toHaveText('1 min');
   await page.locator('#ovStart').click();
   expect(await page.evaluate(() => window.KorvaPluie!.data.words.length)).toBe(words.length);
 });

@@ -115,7 +115,7 @@ test('hears what is said, and goes on by hand where nothing can hear', async ({ 
   await expect(score(page)).toHaveText('4');
 
   await page.evaluate(() => window.__recogniser!.fail('network'));
-  await expect(page.locator('#micStatus')).toContainText('ne répond pas');
+  await expect(page.locator('.pl-controls')).toContainText('ne répond pas');
   // What needs a voice gives way to what doesn't.
   await page.clock.runFor(27_000);
   await expect(golden(page)).toBeVisible();
@@ -230,5 +230,9 @@ test.describe('on a phone', () => {
       Object.values(JSON.parse(localStorage.getItem('korva_game_days_v1')!)),
     );
     expect(day).toMatchObject({ game: 'pluie-de-mots', level: '1', plays: 1, hits: 9, misses: 0, best: 9 });
+
+    await page.setViewportSize({ width: 740, height: 360 });
+    await page.locator('#ovStart').tap();
+    await expect(page.locator('#saidBtn')).toBeInViewport({ ratio: 1 });
   });
 });

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { Check, type Message } from './check';
-import { canTranscribe, type Refusal, record, transcribe } from './microphone';
+import { canTranscribe, type Refusal, record, whatWasSaid } from './microphone';
 import type { Selection } from './rules';
 import { type Key, say } from './texts';
 
@@ -41,7 +41,7 @@ export function MicrophoneCheck({ state, bilingual, change }: Props) {
       const sound = await record().finally(() => setRecording(false));
       setPlayback(URL.createObjectURL(sound));
       if (canTranscribe()) setHeard('…');
-      const text = canTranscribe() ? await transcribe(sound) : undefined;
+      const text = canTranscribe() ? await whatWasSaid(sound) : undefined;
       setHeard(text);
       if (text === undefined) finish('noasr', { key: 'micNoAsr', good: true });
       else finish('ok', { key: 'micOk', good: true });
@@ -81,7 +81,7 @@ function EnglishCheck({ disabled }: { disabled: boolean }) {
     try {
       const sound = await record().finally(() => setRecording(false));
       setHeard('…');
-      setHeard((canTranscribe() && (await transcribe(sound))) || '');
+      setHeard((canTranscribe() && (await whatWasSaid(sound))) || '');
     } catch {
       setHeard('');
     }

@@ -1,8 +1,7 @@
 import { endpoint } from '@/cloud/endpoints';
 import { withTimeout } from '@/cloud/time-out';
-import { toBase64 } from '@/lib/base64';
 import { recordSound, release } from '@/lib/recording';
-import { toWav16k } from '@/lib/wav';
+import { transcribe } from '../shared/transcribe';
 
 const recordedMs = 3000;
 const patienceMs = 12_000;
@@ -39,21 +38,5 @@ async function openMicrophone(): Promise<MediaStream> {
 export const canTranscribe = () => !!endpoint('asr');
 
 /** What was said, perhaps nothing; `undefined` where nobody could listen to the recording. */
-export async function transcribe(recording: Blob): Promise<string | undefined> {
-  const ask = async () => {
-    const audioWavBase64 = toBase64(await toWav16k(await recording.arrayBuffer()));
-    const answer = await fetch(endpoint('asr'), {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ audioWavBase64 }),
-    });
-    if (!answer.ok) throw new Error(`http ${answer.status}`);
-    const { text, result } = await answer.json();
-    return String(text || result || '').trim();
-  };
-  try {
-    return await withTimeout(ask(), patienceMs, 'asr');
-  } catch {
-    return undefined;
-  }
-}
+export const whatWasSaid = (recording: Blob): Promise<string | undefined> =>
+  withTimeout(transcribe(recording), patienceMs, 'asr').catch(() => undefined);

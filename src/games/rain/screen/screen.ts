@@ -144,7 +144,12 @@ export function screenOf(game: Game): Screen {
     status(kind, why = '') {
       const element = byId('micStatus');
       element.className = `pl-mic ${kind === 'manual' ? 'warn' : 'ok'}`;
-      write('micStatus', say(`mic.${kind}` as RainText, { why: why && say(`mic.why.${why}`) }));
+      const text = say(`mic.${kind}` as RainText, { why: why && say(`mic.why.${why}`) });
+      write('micStatus', text);
+      // While words fall, the settings are out of sight.
+      if (!state.running || !why || why === 'forced') return;
+      write('lastWord', '');
+      write('lastMeaning', text);
     },
     play,
     unlockSound: unlock,

@@ -1,8 +1,7 @@
 /** Short recordings, recognised by the web route for speech. Silence is never sent. */
 import { endpoint } from '@/cloud/endpoints';
-import { toBase64 } from '@/lib/base64';
 import { recordSound, release } from '@/lib/recording';
-import { toWav16k } from '@/lib/wav';
+import { transcribe } from '../../../shared/transcribe';
 import type { EngineDefRecord, EngineHandlersRecord, MicReason } from '../../contract';
 import { asksFor } from './asked';
 
@@ -15,18 +14,6 @@ function refusal(error: unknown): MicReason {
   const { name } = error as DOMException;
   if (name === 'NotAllowedError' || name === 'SecurityError') return 'denied';
   return name === 'NotFoundError' || name === 'OverconstrainedError' ? 'nomic' : 'silent';
-}
-
-async function textOf(recording: Blob): Promise<string> {
-  const audioWavBase64 = toBase64(await toWav16k(await recording.arrayBuffer()));
-  const answer = await fetch(endpoint('asr'), {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ audioWavBase64 }),
-  });
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  const { text, result } = await answer.json();
-  return String(text || result || '').trim();
 }
 
 /** How loud the microphone is now, from 0 to 1. Without an analyser everything counts as loud. */
@@ -90,7 +77,7 @@ export function tencent(): EngineDefRecord {
     async function send(recording: Blob): Promise<void> {
       inFlight++;
       try {
-        const heard = await textOf(recording);
+        const heard = await transcribe(recording);
         failures = 0;
         if (heard && isRunning) text(heard, true);
       } catch {

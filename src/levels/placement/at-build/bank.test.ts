@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { grade } from '@/questions/grader';
+import { withoutTones } from '@/syllabus/syllables';
 import { itemFor } from '../item';
 import { judge } from '../judge';
 import { placementBank } from './bank';
@@ -13,6 +14,16 @@ test('every level has 48 questions about different words', () => {
     expect(own).toHaveLength(48);
     expect(new Set(own.map(({ sourceRef }) => sourceRef)).size).toBe(48);
     expect(new Set(own.flatMap(({ words }) => words!)).size).toBe(own.flatMap(({ words }) => words!).length);
+  }
+});
+
+test('who has no Chinese keyboard answers in pinyin', () => {
+  const inChinese = items.filter(({ type }) => /dictation|foreign_to_cn/.test(type));
+  expect(inChinese).toHaveLength(84);
+  for (const item of inChinese) {
+    const [, pinyin = ''] = item.analysis!.text.match(/\((.+?)\)/)!;
+    for (const typed of [pinyin, withoutTones(pinyin)])
+      expect(judge(item, typed, grader), `${item.id} ${typed}`).toBe(true);
   }
 });
 

@@ -98,7 +98,7 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
     if (type === 'translate_cn_to_foreign_input')
       return { accepts: [keys.intoForeign(example)], least: whole(fr, en) };
     if (type === 'translate_foreign_to_cn_input')
-      return { accepts: [keys.intoChinese(example)], least: whole(zh) };
+      return { accepts: keys.intoChinese(example), least: whole(zh) };
     return {};
   }
 

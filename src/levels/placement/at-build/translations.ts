@@ -4,13 +4,14 @@
  * asked for.
  */
 import { baseWords, type Word } from '@/syllabus/at-build/base';
+import { isChinese } from '@/syllabus/at-build/cut';
 import { rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { type Example, sensesOf } from '@/syllabus/items/pool';
 import { tellingWords } from '@/syllabus/items/telling-words';
 import { withoutTones } from '@/syllabus/syllables';
 
-/** `UnifiedGrader` finds at least one of the keywords in an answer that this makes right. */
+/** `UnifiedGrader` finds that share of the keywords in an answer that this makes right, and at least one. */
 type Key = { keywords: string[]; minHitRate: number };
 type Language = 'fr' | 'en';
 
@@ -31,6 +32,7 @@ export const typed = (pinyin: string): string[] => {
   return plain.includes('ü') ? [plain, plain.replace(/ü/g, 'v')] : [plain];
 };
 
+const mostOfIt = 0.6;
 const anyOf = (names: string[]): Key => ({ keywords: [...new Set(names)], minHitRate: 0.001 });
 
 /** As much of a name as its short forms share: télé, ordi, photo. */
@@ -63,8 +65,8 @@ export function translationKeys() {
     });
   }
 
-  /** In characters or in pinyin. */
-  function intoChinese(example: Example): Key {
+  /** In characters or in pinyin. Whoever says most of it in the same words may call the things themselves otherwise. */
+  function intoChinese(example: Example): Key[] {
     const own = nouns(example);
     const others = own
       .flatMap(({ fr, en }) => [...sensesOf(fr), ...sensesOf(en)])
@@ -72,7 +74,13 @@ export function translationKeys() {
     // The sounds of a single character stand in many other words.
     const names = [...own.map(({ text }) => text), ...others];
     const spoken = names.filter((text) => text.length > 1);
-    return anyOf([...names, ...spoken.flatMap((text) => typed(pinyinOf(text, rank(example.level))))]);
+    const sounds = (text: string) => typed(pinyinOf(text, rank(example.level)));
+    const words = example.pieces.flatMap(({ text }) => (isChinese(text) ? text : []));
+    return [
+      anyOf([...names, ...spoken.flatMap(sounds)]),
+      { keywords: words, minHitRate: mostOfIt },
+      { keywords: words.flatMap((text) => sounds(text).at(-1)!), minHitRate: mostOfIt },
+    ];
   }
 
   return {

@@ -65,6 +65,7 @@ test.each([
   ['我建议你坐地铁去。', '我 建议 你 坐 地铁 去。'],
   ['孩子们在公园里踢球。', undefined],
   ['那棵树下有人在睡觉。', undefined],
+  ['他每天八点去北京上班。', '他每天八点 去 北京 上班。'],
   ['多喝水可以预防感冒。', undefined],
   ['我考了三次才拿到护照。', '我 考了 三次才 拿到 护照。'],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {

@@ -1,7 +1,7 @@
 /** What the makers of questions share: meanings, pinyin, and the checks of all that a learner reads. */
 import { baseWords } from '@/syllabus/at-build/base';
 import { checkLevel, checkSigns, checkTranslated } from '@/syllabus/at-build/check';
-import { cut, isChinese, shown } from '@/syllabus/at-build/cut';
+import { shown } from '@/syllabus/at-build/cut';
 import { rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { type VillageRules, villageRules } from './rules';
@@ -110,6 +110,5 @@ export function workshopOf({ v, words }: Village, report: Report) {
     },
 
     count: (text: string) => (shown(text).match(/\p{Script=Han}/gu) ?? []).length,
-    isOneWord: (text: string) => isChinese(text) && cut(text, level).length === 1,
   };
 }

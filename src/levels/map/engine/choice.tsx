@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { hasChinese } from '@/lib/text';
 import { letter } from '@/questions/in-words';
 import type { ItemOf, Kind } from './kind';
+import { useOneChoice } from './one-choice';
 
 type OptionsProps = { opts?: string[]; chosen: number[]; choose(place: number): void };
 
@@ -26,13 +27,8 @@ const Options = ({ opts = [], chosen, choose }: OptionsProps) => (
 type OneAnswer = ItemOf<'single'> | ItemOf<'translate'> | ItemOf<'read'>;
 
 export const one: Kind<OneAnswer, number> = {
-  View({ item, hold, click }) {
-    const [chosen, setChosen] = useState<number>();
-    function choose(place: number) {
-      setChosen(place);
-      hold(place);
-      click();
-    }
+  View({ item, ...keep }) {
+    const { chosen, choose } = useOneChoice<number>(keep);
     return <Options opts={item.opts} chosen={chosen === undefined ? [] : [chosen]} choose={choose} />;
   },
   isRight: (held, { ans }) => held === ans,

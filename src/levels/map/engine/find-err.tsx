@@ -1,14 +1,9 @@
-import { useState } from 'preact/hooks';
 import type { ItemOf, Kind } from './kind';
+import { useOneChoice } from './one-choice';
 
 export const findErr: Kind<ItemOf<'findErr'>, number> = {
-  View({ item, hold, click }) {
-    const [chosen, setChosen] = useState<number>();
-    function choose(place: number) {
-      setChosen(place);
-      hold(place);
-      click();
-    }
+  View({ item, ...keep }) {
+    const { chosen, choose } = useOneChoice<number>(keep);
     return (
       <div id="leTokens" class="le-tokens">
         {item.tokens.map(({ t }, place) => (

@@ -1,14 +1,9 @@
-import { useState } from 'preact/hooks';
 import type { ItemOf, Kind } from './kind';
+import { useOneChoice } from './one-choice';
 
 export const illSent: Kind<ItemOf<'illSent'>, boolean> = {
-  View({ item, hold, click }) {
-    const [chosen, setChosen] = useState<boolean>();
-    function choose(valid: boolean) {
-      setChosen(valid);
-      hold(valid);
-      click();
-    }
+  View({ item, ...keep }) {
+    const { chosen, choose } = useOneChoice<boolean>(keep);
     return (
       <>
         <p class="le-ill-sentence">{item.sentence}</p>

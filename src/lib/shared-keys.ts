@@ -103,6 +103,7 @@ export const ownedKeys: Record<string, Join> = {
   korva_game_queue_v1: laterLast,
   korva_prep_v1: laterLast,
   korva_pluie_parcours_v1: bestSteps,
+  korv_pluie_stats_v1: higher,
   // The best scores of the short games.
   korv_cartes_records_v1: higher,
   korv_touche_records_v1: higher,

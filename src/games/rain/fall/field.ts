@@ -64,8 +64,8 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       if (lang) part.lang = lang;
       element.append(part);
     };
-    if (item.reading) line('pl-reading', item.reading, 'zh-Latn');
     if (item.tag) line('pl-tag', `${say('grammarTag')} · ${item.tag}`);
+    if (item.reading) line('pl-reading', item.reading, 'zh-Latn');
     line(
       'pl-text',
       item.text,

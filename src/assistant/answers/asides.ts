@@ -1,7 +1,7 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
 import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { unknown } from './chat/about-me';
+import { lost, unknown } from './chat/about-me';
 import { asksSomething } from './facts';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
@@ -29,7 +29,7 @@ const greeting: Line = [
 ];
 
 const newcomer =
-  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
+  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
 
 /** The first word, for whoever has none yet. */
 const firstWord = ({ language }: Talk): Reply => ({
@@ -49,7 +49,10 @@ const firstWord = ({ language }: Talk): Reply => ({
 function explainLast({ memory, language }: Talk): Reply {
   const { last } = memory;
   const lines = last?.lines ?? [greeting];
-  const told = lines.map((line) => line[language === 'fr' ? 1 : 2]).filter(Boolean);
+  const told = lines
+    .filter((line) => !lost.includes(line))
+    .map((line) => line[language === 'fr' ? 1 : 2])
+    .filter(Boolean);
   const hint = last ? last.hint : '你好！';
   // Whoever begins can't read it yet.
   const reading = hint && memory.level === 1 ? `（${pinyinOf(hint, 6)}）` : '';

@@ -37,7 +37,7 @@ function explain(talk: Talk, text: string): Reply<true> {
 
 export const breakDown = subject<true>({
   asked: request,
-  askedAbroad: /\b(?:correct (?:me|my)|my mistakes?|corrige|mes fautes)\b/,
+  askedAbroad: /\b(?:correct (?:me|my)|my mistakes?|corrige[rz]?|mes fautes)\b/,
   open(talk) {
     const { zh, text: all } = talk.heard;
     const text = zh ? zh.replace(request, '') : (all.match(/\p{Script=Han}.*/su)?.[0] ?? '');

@@ -152,6 +152,8 @@ export const asksSomething = ({ zh, text }: Heard): boolean =>
 
 export function factAbout(heard: Heard): Line | undefined {
   if (!asksSomething(heard)) return undefined;
-  const question = heard.zh ? parts(heard.zh).question : plain(heard.text).replace(/’/g, "'");
+  const question = heard.zh
+    ? parts(heard.zh).question
+    : (plain(heard.text).match(/[^.!?]+\?/)?.[0] ?? plain(heard.text)).replace(/’/g, "'");
   return facts.find(([about]) => about.test(question))?.[1];
 }

@@ -10,7 +10,7 @@ export function explainPoints(points: GrammarPoint[], { language }: Talk): Line[
     const [shortest] = point.sentences.toSorted((a, b) => a.zh.length - b.zh.length);
     return [
       [point[language], point.fr, point.en],
-      ...(shortest ? [[shortest.zh, shortest.fr, shortest.en] as const] : []),
+      ...(shortest ? [[`比如：${shortest.zh}`, shortest.fr, shortest.en] as const] : []),
     ];
   });
 }

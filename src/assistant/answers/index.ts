@@ -26,6 +26,7 @@ import {
   type Talk,
 } from './talk';
 import { asksForWord } from './words';
+import { teachGroup } from './words/groups';
 
 export type LearnerTurn = TeacherOptions & {
   message: string;
@@ -70,6 +71,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   if (remark) return by('chat', remark);
   const rule = aboutGrammar(talk);
   if (rule) return by('chat', rule);
+  const group = teachGroup(talk);
+  if (group) return by('words', group);
   if (asksForWord(talk)) return by('words', subjects.words.open(talk));
   const fact = factAbout(heard);
   if (fact) return by('chat', byTheWay(talk, [fact]));
@@ -105,7 +108,7 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
     /^(?:chat|hello|dialogues)$/.test(pending?.subject ?? '') &&
     /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u.test(heard.text) &&
     !foreignDontKnow.test(heard.text) &&
-    !inChinese(heard.text, language);
+    ((isRecord(pending?.state) && pending.state['id'] === 'name') || !inChinese(heard.text, language));
   return isName ? { ...heard, zh: heard.text } : heard;
 }
 
@@ -113,7 +116,7 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
 function meaningOf(lines: Line[], language: Foreign): Line[] {
   const told = lines.flatMap(([zh, fr, en]) => {
     const meaning = language === 'fr' ? fr : en;
-    return meaning && !zh.includes(meaning) ? meaning : [];
+    return /^[^\p{L}]*\p{Script=Han}/u.test(zh) && !zh.includes(meaning) ? meaning : [];
   });
   return told.length ? [[`（${told.join(' ')}）`, '', '']] : [];
 }

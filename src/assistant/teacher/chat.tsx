@@ -1,3 +1,4 @@
+import { Fragment } from 'preact';
 import { dialogs } from '@/frame/dialogs';
 import { byId } from '@/lib/by-id';
 import { mandarinVoice } from '@/lib/mandarin';
@@ -9,7 +10,7 @@ import { explainMissingVoice, unlockSpeech } from '../voice/voices';
 import { showAnswer } from './answer';
 import type {} from './page-names';
 import { addRow, TeachersFace } from './row';
-import { chineseLines, failureText, languageOf, levelIn, plain } from './rules';
+import { chineseLines, failureText, isForeign, languageOf, levelIn, plain } from './rules';
 
 /** The voice call speaks for itself. */
 const isCalling = () => !!document.querySelector('#korvCall.on');
@@ -25,7 +26,12 @@ function addMessage(text: string, isLearners = false) {
   const shown = plain(text);
   const bubble = (
     <p class={isLearners ? 'bubble bubble-mine' : 'bubble'} lang={languageOf(shown)}>
-      {shown}
+      {shown.split('\n').map((line, i) => (
+        <Fragment key={i}>
+          {i > 0 && '\n'}
+          {isForeign(line) ? <span lang={document.documentElement.lang}>{line}</span> : line}
+        </Fragment>
+      ))}
     </p>
   );
   if (isLearners) return addRow('user', { face: '😊', children: bubble });

@@ -8,8 +8,20 @@ const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
 /** Chinese is set to be read, and spoken as Chinese by screen readers. */
 export const languageOf = (text: string) => (isChinese(text) ? 'zh-CN' : undefined);
 
+/** Whether a line is French or English, perhaps with a Chinese word in it: “Your turn: a sentence with 漂亮.” */
+export function isForeign(line: string): boolean {
+  const count = (letters: RegExp) => line.match(letters)?.length ?? 0;
+  return (
+    /^[^\p{L}]*\p{Script=Latin}/u.test(line) && count(/\p{Script=Latin}/gu) > 4 * count(/\p{Script=Han}/gu)
+  );
+}
+
 /** What a Chinese voice reads well; a translation beside it is for the eye. */
-export const chineseLines = (text: string) => text.split('\n').filter(isChinese).join('\n') || text;
+export const chineseLines = (text: string) =>
+  text
+    .split('\n')
+    .filter((line) => isChinese(line) && !isForeign(line))
+    .join('\n') || text;
 
 /** The level that a text names first. */
 export function levelIn(text: string): string | undefined {

@@ -153,6 +153,14 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
 
 export const remarks: [RegExp, Line][] = [
   [
+    /看图说话/,
+    [
+      '请点下边的「看图说话」，我们一起看图片。',
+      'Touche « 看图说话 » plus bas, et nous regarderons une image ensemble.',
+      'Tap “看图说话” below, and we’ll look at a picture together.',
+    ],
+  ],
+  [
     /^(?:你|请)?(?:给我)?(?:唱|来).{0,2}歌/,
     ['我只会说，不会唱。', 'Je sais parler, pas chanter.', 'I can only speak, I can’t sing.'],
   ],
@@ -256,4 +264,9 @@ export const unknown: Line[] = [
     'I can’t answer that one, sorry.',
   ],
   ['我也不知道。', 'Je ne sais pas non plus.', 'I don’t know either.'],
+];
+
+export const lost: Line[] = [
+  ['这个我还听不懂。', 'Ça, je ne le comprends pas encore.', 'I can’t follow that yet.'],
+  ['对不起，我没听懂。', 'Désolée, je n’ai pas compris.', 'Sorry, I didn’t understand.'],
 ];

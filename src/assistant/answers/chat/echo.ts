@@ -14,7 +14,7 @@ export function echo(text: string, dice: Dice = Math.random): Line | undefined {
     .map((part) => part.trim().replace(opening, ''))
     .filter(
       (part) =>
-        /^(?:我(?!们)|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年)/.test(part) &&
+        /^(?:我(?!们)|你的|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年)/.test(part) &&
         part.length >= 3 &&
         part.length <= longest &&
         !/(.)\1\1/u.test(part) &&

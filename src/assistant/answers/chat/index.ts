@@ -1,24 +1,30 @@
+import { bare } from '@/lib/text';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
 import { any, type Line, type Reply, subject, type Talk } from '../talk';
-import { aboutMe, remarks, unknown } from './about-me';
+import { aboutMe, lost, remarks, unknown } from './about-me';
 import { askFurther } from './echo';
 import { ask, find, greetingQuestion, idOf, put, type State } from './next';
+import { questions } from './questions';
 import { parts, understand } from './understand';
 
 export { talkOn } from './next';
 
-const lost: Line[] = [
-  ['这个我还听不懂。', 'Ça, je ne le comprends pas encore.', 'I can’t follow that yet.'],
-  ['对不起，我没听懂。', 'Désolée, je n’ai pas compris.', 'Sorry, I didn’t understand.'],
-];
 const understood: Line = ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.'];
 const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
 
 /** 嗯 and 好 answer a question with 吗 and no other. */
 const murmur = /^(?:嗯|啊|哦|哈+|好的?|对|是的?|行)[。！]*$/;
+
+/** What she says to a question; to one that she asks herself, what she says of herself. */
+function answerTo(question: string, talk: Talk): { line: Line; next?: string } {
+  const same = questions.find(({ ask }) => bare(ask[0]) === bare(question));
+  if (same) return { line: same.own };
+  const [, line, next] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
+  return { line: line ?? any(unknown, talk), next };
+}
 
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
   const last = find(state?.id);
@@ -31,7 +37,7 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
     return remark[0].endsWith('？')
       ? { lines: [remark], state: { id: greetingQuestion, more: true } }
       : ask(talk, last, [remark]);
-  if (asked && murmur.test(told) && !/吗/.test(asked.ask[0]))
+  if (asked && murmur.test(told) && !/吗|怎么样/.test(asked.ask[0]))
     return { ...put(asked), lines: [asked.ask, help(asked.hint)] };
 
   const { line, echoed, next: named, about = last, raised, known, name } = understand(told, asked, talk.dice);
@@ -49,8 +55,8 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   else if (told && state?.more && !question) lines.push(understood);
   else if (told && !state?.more && !question) lines.push(state?.again ? never : any(lost, talk));
   if (asksBack) lines.push((about ?? find(greetingQuestion)!).own);
-  const [, reply, next] = (question && aboutMe.find(([pattern]) => pattern.test(question))) || [];
-  if (question) lines.push(reply ?? any(unknown, talk));
+  const { line: reply, next } = question ? answerTo(question, talk) : {};
+  if (reply) lines.push(reply);
   const more =
     line && echoed && !question && (!state?.more || talk.memory.level > 3) && askFurther(told, talk.memory);
   if (more) lines.push(more);

@@ -176,7 +176,7 @@ export const questions: Question[] = [
     hint: '我家有四口人。',
     hear: [
       [
-        /([五六七八九十5-9]|1\d)(?:口|个)/,
+        /([五六七八九十5-9]|1\d)(?:口|个人)/,
         [
           '$1口人！吃饭的时候一定很好玩儿。',
           'Tant de monde ! Ça doit être animé à table.',
@@ -184,7 +184,7 @@ export const questions: Question[] = [
         ],
       ],
       [
-        /([一二两三四1-4])(?:口|个)|^([一二两三四1-4])[。！]*$/,
+        /([一二两三四1-4])(?:口|个人)|^([一二两三四1-4])[。！]*$/,
         ['哦，$1口人。', 'Ah, je vois.', 'Oh, I see.'],
       ],
       [/我和|我跟|有|我一个/, ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.']],
@@ -328,6 +328,10 @@ export const questions: Question[] = [
     ask: ['你喜欢吃什么？', 'Qu’aimes-tu manger ?', 'What do you like to eat?'],
     hint: '我喜欢吃饺子。',
     hear: [
+      [
+        /不(?:太)?(?:能|会|喜欢|爱)?吃([^，。！我]{1,6})/,
+        ['哦，你不吃$1。', 'Ah, tu ne manges pas de $1.', 'Oh, you don’t eat $1.'],
+      ],
       [
         /饺子/,
         [

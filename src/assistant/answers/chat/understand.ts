@@ -1,5 +1,7 @@
 /** What a message says, as far as the teacher can follow it. */
 import type { Dice } from '@/lib/chance';
+import { hasChinese } from '@/lib/text';
+import { cut, isChinese } from '@/syllabus/at-build/cut';
 import type { Line } from '../talk';
 import { echo } from './echo';
 import { type Question, questions } from './questions';
@@ -31,6 +33,12 @@ function reaction(
   return undefined;
 }
 
+/** 七点 is no name, and 大城市 no town. */
+const isOrdinary = (text: string) =>
+  hasChinese(text) &&
+  !text.includes('中国') &&
+  cut(text, 6).every(({ text, word }) => (isChinese(text) ? (word?.level ?? 0) > 0 : !/\p{L}/u.test(text)));
+
 export type Understood = {
   line?: Line;
   /** The line only says the learner's words back. */
@@ -50,9 +58,10 @@ export type Understood = {
 export function understand(told: string, asked: Question | undefined, dice: Dice): Understood {
   const topics = questions.filter(({ about }) => about?.test(told));
   const other = topics.find((topic) => topic !== asked);
+  const named = asked && /^(?:name|country|city)$/.test(asked.id);
   // Whoever tells of something else isn't heard as if it answered.
   const changed = other && asked?.about && !asked.about.test(told) ? reaction(other, told) : undefined;
-  const answered = changed ? undefined : asked && reaction(asked, told);
+  const answered = changed || (named && isOrdinary(told)) ? undefined : asked && reaction(asked, told);
   const about = answered || !other ? asked : other;
   const heard = answered ?? changed ?? (other && reaction(other, told));
   return {

@@ -140,7 +140,7 @@ export const mistakes: Mistake[] = [
     },
   },
   {
-    found: /玩(足球|篮球|网球|羽毛球|乒乓球|排球|钢琴|吉他)/,
+    found: /(?:玩|打(?=足球))(足球|篮球|网球|羽毛球|乒乓球|排球|钢琴|吉他)/,
     right: (_, what) => `${sports[what!] ?? '打'}${what}`,
     why: {
       fr: 'Jouer a son verbe pour chaque chose : 踢足球, 打篮球, 弹钢琴.',
@@ -244,7 +244,7 @@ export const mistakes: Mistake[] = [
     why: { fr: 'Devant un verbe, 是 est de trop.', en: 'There’s no 是 before a verb.' },
   },
   {
-    found: /([两三四五六七八九十几\d]+[个位])(朋友|学生|老师|孩子|同学|人)们/,
+    found: /([两三四五六七八九十几\d]+[个位])(朋友|学生|老师|孩子|同学|女儿|儿子|人)们/,
     right: '$1$2',
     why: { fr: 'Après un nombre, pas de 们.', en: 'There’s no 们 after a number.' },
   },
@@ -286,6 +286,16 @@ export const mistakes: Mistake[] = [
       fr: 'Après 把, le verbe a besoin d’un résultat : 做完.',
       en: 'After 把 the verb needs a result: 做完.',
     },
+  },
+  {
+    found: new RegExp(`(?<=孩子|女儿|儿子|哥哥|姐姐|弟弟|妹妹|妈妈|爸爸)是(?=${number}岁${end})`),
+    right: '',
+    why: { fr: 'L’âge se dit sans verbe : 我二十岁.', en: 'Age needs no verb: 我二十岁.' },
+  },
+  {
+    found: /没(?:有)?([去来吃看买喝做学听睡])了/,
+    right: '没$1',
+    why: { fr: 'Avec 没, pas de 了.', en: 'There’s no 了 with 没.' },
   },
   {
     found: /不(?=[去来吃看听学喝做见]过)/,

@@ -1,9 +1,10 @@
 /** The official words with their meanings, found by either side. */
 import { plain } from '@/lib/text';
-import { baseFiles, baseWords, type Sentence, type Word } from '@/syllabus/at-build/base';
+import { baseFiles, baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/at-build/base';
 import { kept } from '@/syllabus/at-build/kept';
 import { formsOf } from '@/syllabus/at-build/lexicon';
 import { officialWords, rank } from '@/syllabus/at-build/official';
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import type { Foreign, Meaning } from '../talk';
 import { setPhrases } from './set-phrases';
 
@@ -57,7 +58,14 @@ const dictionary = () =>
         }
       }
     }
-    return { chinese, foreign, sentences };
+    // 杯 stands in no list by itself.
+    const characters = new Map(
+      readCharacters(() => undefined).map(({ sign, level, fr, en }): [string, Entry] => [
+        sign,
+        { text: sign, pinyin: pinyinOf(sign, 6), level: rank(level), classes: '', fr, en, sentences: [] },
+      ]),
+    );
+    return { chinese, foreign, sentences, characters };
   });
 
 /** What a Chinese word means, the commonest sense first. The last words of the list have no meaning yet. */
@@ -65,6 +73,8 @@ export function findChinese(text: string): Entry[] {
   const phrase = setPhrases.find((one) => one.text === text);
   const found = phrase ? [phrase] : dictionary().chinese.get(text);
   if (found) return found;
+  const character = dictionary().characters.get(text);
+  if (character) return [character];
   const official = officialWords.filter((word) => word.text === text);
   return official.map(({ pinyin, level, classes }) => ({
     text,

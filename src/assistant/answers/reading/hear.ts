@@ -2,7 +2,7 @@ import type { Locale } from '@/lib/locale';
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
 import { readMixed } from './mixed';
-import { readPinyin } from './pinyin';
+import { isPinyin, readPinyin } from './pinyin';
 
 /** Traditional characters that learners write, each with its simplified form. */
 const pairs =
@@ -17,6 +17,16 @@ const marks = {
 const isForeign = (text: string) =>
   Math.max(text.match(marks.fr)?.length ?? 0, plain(text).match(marks.en)?.length ?? 0) > 1;
 
+/** “Quand utiliser 了 ?”, but not “wo xiang 喝茶” or “Tom 是我朋友”. */
+function beginsAbroad(text: string): boolean {
+  const words =
+    text
+      .match(/^[\p{Script=Latin}'’ :]+/u)?.[0]
+      .trim()
+      .split(/\s+/) ?? [];
+  return words.length > 1 && !words.every((word) => isPinyin(word));
+}
+
 export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const text = message.trim().replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
   const asItIs = (zh: string): Heard => ({ text, zh, fromPinyin: false });
@@ -24,16 +34,18 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   // A number is one in any language.
   if (/^\d{1,4}[.! ]*$/.test(text)) return asItIs(text);
   // A question about a Chinese word isn't Chinese itself.
-  if (hasChinese(text) && (isForeign(text) || /^(?:[\p{Script=Latin}'’]+[ :]+){3,}/u.test(text)))
-    return asItIs('');
+  if (hasChinese(text) && (isForeign(text) || beginsAbroad(text))) return asItIs('');
   const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);
   if (read === undefined) return asItIs(hasChinese(text) ? text : '');
   return { text, zh: read, fromPinyin: bare(read) !== bare(text) };
 }
 
+/** These could be pinyin, too. */
+const alsoFrench = /\b(?:de|du|au|ce|sur|combien|veux|peux)\b/gi;
+
 /** The language of a text that isn't Chinese; where it doesn't tell, the reader's own. */
 export function foreignOf(text: string, reader: Locale | 'zh'): Foreign {
-  const french = text.match(marks.fr)?.length ?? 0;
+  const french = (text.match(marks.fr)?.length ?? 0) + (text.match(alsoFrench)?.length ?? 0);
   const english = plain(text).match(marks.en)?.length ?? 0;
   if (french !== english) return french > english ? 'fr' : 'en';
   return reader === 'fr' ? 'fr' : 'en';

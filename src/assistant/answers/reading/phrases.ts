@@ -16,7 +16,10 @@ const phrases: [RegExp, string][] = [
     /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine)(?: (?:merci|thanks|thank you))?$/,
     '我很好，谢谢！',
   ],
-  [/^(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)$/, '谢谢！'],
+  [
+    /^(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)(?: (?:teacher|professeure?|madame))?$/,
+    '谢谢！',
+  ],
   [/^(?:de rien|je vous en prie|you'?re welcome)$/, '不客气！'],
   [/^(?:au revoir|bye(?: bye)?|goodbye|see you|a bientot)$/, '再见！'],
   [/^(?:a demain|see you tomorrow)$/, '明天见！'],
@@ -76,13 +79,18 @@ const bareForeign = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
+/** Where one thing ends that somebody tells, and the next one begins. */
+const clauses = /(?<=[.!?,;])|(?= (?:and|et) (?:i|my|he|she|we|you|je|j['’]|mon|ma|il|elle|on|nous|tu)\b)/i;
+
 /** The Chinese for a French or English text, where all of it is known. */
 export function inChinese(text: string, language: Foreign): string | undefined {
   const known = one(text, language);
   if (known) return known;
-  const parts = text.match(/[^.!?,;]+[.!?,;]*/g) ?? [];
+  const parts = text.split(clauses).filter((part) => part.trim());
   if (parts.length < 2) return undefined;
-  const all = parts.map((part) => one(part, language) ?? readPinyin(part));
+  const all = parts
+    .map((part) => part.trim().replace(/^(?:and|et) /i, ''))
+    .map((part) => one(part, language) ?? readPinyin(part));
   return all.every(Boolean) ? all.join('') : undefined;
 }
 

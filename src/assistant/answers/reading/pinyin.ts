@@ -97,7 +97,7 @@ const signs: Record<string, string> = { ',': '，', '.': '。', '?': '？', '!':
 export const inChineseSigns = (text: string): string => text.replace(/[,.?!]/g, (sign) => signs[sign]!);
 
 /** A name is no pinyin, however it is written. */
-const introduction = /^wo jiao ((?!shen ?me)[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?[.! ]*)$/iu;
+const introduction = /^w[oǒ]3? ji[aà]o4? ((?!sh[eé]n ?me)[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?[.! ]*)$/iu;
 
 /**
  * The characters for a text in pinyin; nothing for any other text. A name in it stays as it is. `surely`: what stands around

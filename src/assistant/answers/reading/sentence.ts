@@ -41,6 +41,11 @@ export function nounPhrase(text: string, language: Foreign): string | undefined 
     const thing = nounPhrase(said.replace(/^\S+ /, ''), language);
     return thing && `${owner[1]}${relatives.test(thing) ? '' : '的'}${thing}`;
   }
+  const pair = said.split(/ (?:and|et) /);
+  if (pair.length === 2) {
+    const both = pair.map((one) => nounPhrase(one, language));
+    return both.every(Boolean) ? both.join('和') : undefined;
+  }
   const count = small.match(counted)?.[1];
   const rest = said.slice(said.length - small.replace(count ? counted : articles, '').length);
   const found = find(rest, language, things);
@@ -214,11 +219,21 @@ export function sentence(text: string, language: Foreign): string | undefined {
     said = `${said.slice(0, found.index)} ${said.slice(found.index! + found[0].length)}`.trim();
     return true;
   };
+  /** “My dog is big” tells of something. */
+  const thing = () => {
+    const [, name] =
+      said.match(
+        /^((?:my|your|his|her|our|the|this|mon|ma|mes|ton|ta|tes|notre|le|la|les) .+?)(?= (?:is|are|est|sont) )/i,
+      ) ?? [];
+    const found = name && nounPhrase(name, language);
+    if (found) said = said.slice(name.length + 1).replace(/^(?:are|sont) /, 'is ');
+    return found;
+  };
   said = said.normalize('NFC');
   const time = times.find(([pattern]) => take(pattern))?.[1] ?? '';
   const asks = take(asking) || /\?\s*$/.test(text);
   if (openQuestion.test(plain(said))) return undefined;
-  const subject = subjects.find(([pattern]) => take(pattern))?.[1];
+  const subject = subjects.find(([pattern]) => take(pattern))?.[1] ?? thing();
   if (!subject) return undefined;
   for (const [pattern, make] of predicates) {
     const found = plain(said).match(pattern);

@@ -14,6 +14,7 @@ export const stop = /^(?:停|结束|不[练玩做聊]了|算了|够了|我不想
 /** The same in the languages of the learners. */
 export const foreignDontKnow =
   /^(?:i (?:don'?t|do not) (?:know|understand|get it)|no idea|nothing|rien|what|huh|sorry|help( me)?|je (?:ne )?(?:sais|comprends?) pas|j'?ai pas compris|aucune idée|quoi|comment|pardon|aide(?:-moi)?|hein)\b[^a-z]*$/i;
-export const foreignStop = /^(?:stop|quit|enough|i'?m done|arr[êe]te|[çc]a suffit|assez|j'arr[êe]te)[.! ]*$/i;
+export const foreignStop =
+  /^(?:stop|quit|enough|i'?m done|arr[êe]te|[çc]a suffit|assez|j'arr[êe]te|on arr[êe]te|let's stop)[.! ]*$/i;
 export const foreignSkip =
   /^(?:ok(?:ay)?,? )?(?:skip|next|another( one)?|suivante?|passe|une? autre)[.! ]*$/i;

@@ -30,6 +30,8 @@ function alike(text: string): string[] {
   return text.match(/\p{Script=Han}+/gu) ?? foreign ?? [];
 }
 
+const written = /écri|\bwrite\b|写/i;
+
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
   ['chinese', /(?:le mot|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i],
@@ -82,6 +84,7 @@ const forms: Form[] = [
     /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|écrit-on|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
   ],
   ['chinese', /^(?:what is|what’s|what's) (.+?) in (?:chinese|mandarin)[?. ]*$/i],
+  ['chinese', /^(?:and|et) (?:for |pour )?((?:\S+ )?[^ ?]+) ?\?$/i],
   ['chinese', /^(.+?) en chinois[?. ]*$/i],
   ['chinese', /^(.+?) in (?:chinese|mandarin)[?. ]*$/i],
 ];
@@ -97,7 +100,8 @@ export function wordQuestion(text: string): WordQuestion | undefined {
     if (!found) continue;
     const word = clean(found[1]!);
     if (!word) continue;
-    if (about === 'chinese') return han.test(word) ? { about: 'sound', word } : { about, word };
+    if (about === 'chinese')
+      return han.test(word) ? { about: written.test(text) ? 'meaning' : 'sound', word } : { about, word };
     const chinese = chineseOf(word).replace(/(?<=.)字句$/, '');
     // Whoever asks what “apple” means wants the Chinese for it.
     if (!chinese) {

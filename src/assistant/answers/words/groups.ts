@@ -1,0 +1,45 @@
+/** Words that belong together, for whoever wants to learn colours or animals. */
+import { plain } from '@/lib/text';
+import { type Group, readGroups } from '@/syllabus/at-build/base';
+import { kept } from '@/syllabus/at-build/kept';
+import { findChinese } from '../reading/dictionary';
+import { type Line, openQuestion, type Reply, type Talk } from '../talk';
+
+const groups = () => kept(import.meta.url, 'groups of the teacher', ['src/syllabus/groups.txt'], readGroups);
+
+const asks =
+  /\b(?:teach|learn|words?|vocabulary|list|names?|count|apprend\w*|mots?|vocabulaire|liste|noms?|compter|les)\b|^\W*\w+\W*$/;
+const asksInChinese = /教|学|有哪些|说说|单词|生词|的词/;
+/** Whoever wants to count wants numbers. */
+const otherwise = (text: string) =>
+  text
+    .replace(/\bcount(?:ing)?\b/, 'count numbers')
+    .replace(/\bcompter\b|\bchiffres\b/, 'les nombres')
+    .replace(/\bcolors?\b/, 'colours');
+
+function groupIn({ heard: { zh, text } }: Talk): Group | undefined {
+  if (zh) return asksInChinese.test(zh) ? groups().find((group) => zh.includes(group.zh)) : undefined;
+  const said = otherwise(plain(text));
+  if (!asks.test(said)) return undefined;
+  return groups().find(({ fr, en }) =>
+    [fr, en].some((name) => new RegExp(`\\b${plain(name)}\\b`).test(said)),
+  );
+}
+
+const shown = 10;
+const yourTurn: Line = [
+  '用一个词说一句话吧。',
+  'À toi : une phrase avec l’un de ces mots.',
+  'Your turn: a sentence with one of these words.',
+];
+
+export function teachGroup(talk: Talk): Reply | undefined {
+  const group = groupIn(talk);
+  if (!group) return undefined;
+  const lines = group.words.slice(0, shown).flatMap((word): Line[] => {
+    const [entry] = findChinese(word);
+    return entry ? [[`${word}（${entry.pinyin}）：${entry[talk.language]}`, '', '']] : [];
+  });
+  const then = talk.memory.pending ? openQuestion(talk) : [yourTurn];
+  return { lines: [...lines, ...then], aside: true };
+}

@@ -168,7 +168,7 @@ test('the form says what is missing, and each answer is stored with the text tha
     ['', false, ''],
     ['1850', false, needYear],
     [String(thisYear + 1), true, needYear],
-    [String(thisYear - 10), true, "Un élève de moins de 18 ans a besoin de l'accord d'un parent ou tuteur."],
+    [String(thisYear - 10), true, 'Un élève de moins de 18 ans a besoin de l’accord d’un parent ou tuteur.'],
   ] as const) {
     await year.fill(value);
     await expect(page.locator('#knGuardianBox'), value).toBeVisible({ visible: guardian });

@@ -35,7 +35,7 @@ declare global {
 
 const texts: Record<Language, { box: string; more: string }> = {
   fr: {
-    box: "J'accepte que ce cours soit enregistré pour que je puisse le revoir.",
+    box: 'J’accepte que ce cours soit enregistré pour que je puisse le revoir.',
     more: 'Qui voit, combien de temps, comment supprimer',
   },
   zh: { box: '我同意录制本节课，以便之后复习。', more: '谁能看、保存多久、如何删除' },

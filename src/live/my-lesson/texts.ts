@@ -3,7 +3,7 @@ export const lessonTexts = {
   fr: {
     brand: 'KorvaNest · Mes cours',
     h1: 'Mes cours',
-    sub: "Un seul endroit : l'heure, l'entrée dans la salle, la durée du cours passé. Rien d'autre ne circule par message.",
+    sub: 'Un seul endroit : l’heure, l’entrée dans la salle, la durée du cours passé. Rien d’autre ne circule par message.',
     more: 'Réserver un autre cours',
     withT: 'avec',
     duration: 'min',

@@ -43,7 +43,7 @@ export const teacherTexts = {
     title: 'Your lessons',
     lead: 'This page is yours alone: whoever has its link can open it, so keep it to yourself.',
     steps: [
-      'A mail tells you of each new lesson. Confirm it, so that your student can count on you.',
+      'An email tells you of each new lesson. Confirm it, so that your student can count on you.',
       'From 20 minutes before the lesson, you enter the room from here.',
       'Your student comes in by their own link. If they have lost it, tell them the lesson’s number and the code that the room shows you.',
     ],
@@ -64,7 +64,7 @@ export const teacherTexts = {
     refused: 'The guardian’s agreement was withdrawn: this lesson won’t take place.',
     byLearner: 'Your student has cancelled.',
     byTeacher: 'You have cancelled.',
-    unknown: 'This link isn’t valid. Use the one in your latest mail.',
+    unknown: 'This link isn’t valid. Use the one in your latest email.',
     offline: 'No connection. Check your network and try again.',
     failed: 'That didn’t work. Please try again.',
     retry: 'Try again',
@@ -79,7 +79,7 @@ export const teacherTexts = {
   fr: {
     docTitle: 'Vos cours — KorvaNest',
     title: 'Vos cours',
-    lead: 'Cette page est à vous seul : qui a son lien peut l’ouvrir, ne le transmettez pas.',
+    lead: 'Cette page n’appartient qu’à vous : qui a son lien peut l’ouvrir, ne le transmettez pas.',
     steps: [
       'Un e-mail annonce chaque nouveau cours. Confirmez-le, pour que votre élève puisse compter sur vous.',
       'Dès 20 minutes avant le cours, vous entrez dans la salle d’ici.',

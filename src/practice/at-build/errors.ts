@@ -66,7 +66,7 @@ const ways: ((zh: string, pieces: string[]) => Mistake | undefined)[] = [
       : {
           wrong: pieces.map((piece, i) => (i === at ? '二' : piece)).join(''),
           why: {
-            fr: 'Devant un mot de mesure, « deux » se dit 两 et non 二.',
+            fr: 'Devant un spécificatif, « deux » se dit 两 et non 二.',
             en: 'Before a measure word, “two” is 两 and not 二.',
             all: '量词前面用“两”，不用“二”。',
           },

@@ -37,7 +37,7 @@ export const topics: Topic[] = [
     text: {
       fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
       en: 'Three cities are enough for ten days:\n· Beijing, 4 days: the Forbidden City, the Temple of Heaven, the Great Wall.\n· Xi’an, 2 days: the Terracotta Army and the city wall.\n· Shanghai, 3 days: the Bund, the gardens, and a day trip to Suzhou.\nThat leaves a day for travelling, by high-speed train. If you prefer nature, swap Shanghai for Guilin and its mountains, or for Chengdu and its pandas.',
-      zh: '十天去三个城市就够了：\n· 北京四天：故宫、天坛、长城。\n· 西安两天：兵马俑和城墙。\n· 上海三天：外滩、老城，再去一天苏州。\n剩下一天坐高铁。喜欢自然的话，可以把上海换成桂林看山水，或者换成成都看大熊猫。',
+      zh: '十天去三个城市就够了：\n· 北京四天：故宫、天坛、长城。\n· 西安两天：兵马俑和城墙。\n· 上海三天：外滩、豫园，再去一天苏州。\n剩下一天坐高铁。喜欢自然的话，可以把上海换成桂林看山水，或者换成成都看大熊猫。',
     },
     near: ['season', 'trains', 'visa'],
   },
@@ -82,7 +82,7 @@ export const topics: Topic[] = [
       /rent(?:ing|al)?|flat|apartment|housing|landlord|logement|loyer|louer|appartement|租房|房租|住房|房子/g,
     name: { fr: 'la location d’un logement', en: 'renting a flat', zh: '租房' },
     text: {
-      fr: 'Demandez un contrat écrit, et vérifiez que le bailleur est bien le propriétaire. On paie le plus souvent une caution et plusieurs mois d’avance : 押一付三 (yā yī fù sān) veut dire un mois de caution et trois mois de loyer. Une fois installé, déclarez votre adresse au poste de police du quartier dans les 24 heures.\nUne phrase utile : 房租一个月多少钱？ (Quel est le loyer mensuel ?)',
+      fr: 'Demandez un contrat écrit, et vérifiez que le bailleur est bien le propriétaire. On paie le plus souvent une caution et plusieurs mois d’avance : 押一付三 (yā yī fù sān) veut dire un mois de caution et trois mois de loyer. Dans les 24 heures après l’emménagement, déclarez votre adresse au poste de police du quartier.\nUne phrase utile : 房租一个月多少钱？ (Quel est le loyer mensuel ?)',
       en: 'Ask for a written contract, and check that the landlord really owns the flat. You usually pay a deposit and several months in advance: 押一付三 (yā yī fù sān) means one month’s deposit and three months’ rent. Once you’ve moved in, register your address at the local police station within 24 hours.\nA useful sentence: 房租一个月多少钱？ (How much is the rent a month?)',
       zh: '一定要签书面合同，也要看看房东是不是真的业主。一般要交押金，再先付几个月的房租：「押一付三」就是一个月押金、三个月房租。住进去以后，24小时内到附近的派出所登记。',
     },
@@ -171,9 +171,9 @@ export const topics: Topic[] = [
   {
     id: 'measures',
     about: /measure words?|classifiers?|classificateurs?|specificatifs?|量词/g,
-    name: { fr: 'les classificateurs', en: 'measure words', zh: '量词' },
+    name: { fr: 'les spécificatifs', en: 'measure words', zh: '量词' },
     text: {
-      fr: 'Entre un nombre et un nom, il faut un classificateur : 一个人 (une personne), 两本书 (deux livres), 三只猫 (trois chats), 四张票 (quatre billets), 五杯茶 (cinq tasses de thé). En cas de doute, 个 (gè) passe presque toujours. Devant un classificateur, « deux » se dit 两, pas 二.',
+      fr: 'Entre un nombre et un nom, il faut un spécificatif : 一个人 (une personne), 两本书 (deux livres), 三只猫 (trois chats), 四张票 (quatre billets), 五杯茶 (cinq tasses de thé). En cas de doute, 个 (gè) passe presque toujours. Devant un spécificatif, « deux » se dit 两, pas 二.',
       en: 'Between a number and a noun stands a measure word: 一个人 (one person), 两本书 (two books), 三只猫 (three cats), 四张票 (four tickets), 五杯茶 (five cups of tea). When in doubt, 个 (gè) nearly always does. Before a measure word, “two” is 两, not 二.',
       zh: '数字和名词中间要有量词：一个人、两本书、三只猫、四张票、五杯茶。不知道用哪个的时候，「个」大多可以用。量词前面说「两」，不说「二」。',
     },
@@ -371,7 +371,7 @@ export const topics: Topic[] = [
       /zodiac|chinese sign|year of the|zodiaque|signe (?:chinois|astrologique)|annee du|生肖|属相|属什么/g,
     name: { fr: 'le zodiaque chinois', en: 'the Chinese zodiac', zh: '十二生肖' },
     text: {
-      fr: 'Douze animaux se suivent : rat, bœuf, tigre, lapin, dragon, serpent, cheval, chèvre, singe, coq, chien, cochon. L’année {{animal}} commence le {{spring}}. Si vous êtes né en janvier ou en février, regardez la date du Nouvel An de votre année. Pour demander son signe à quelqu’un : 你属什么？ (nǐ shǔ shénme).',
+      fr: 'Douze animaux se suivent : rat, bœuf, tigre, lapin, dragon, serpent, cheval, chèvre, singe, coq, chien, cochon. L’année {{animal}} commence le {{spring}}. Pour une naissance en janvier ou en février, regardez la date du Nouvel An de cette année-là. Pour demander son signe à quelqu’un : 你属什么？ (nǐ shǔ shénme).',
       en: 'Twelve animals take turns: rat, ox, tiger, rabbit, dragon, snake, horse, goat, monkey, rooster, dog, pig. The year of {{animal}} begins on {{spring}}. If you were born in January or February, look up the date of New Year in your year. To ask somebody’s sign: 你属什么？ (nǐ shǔ shénme).',
       zh: '十二生肖是：鼠、牛、虎、兔、龙、蛇、马、羊、猴、鸡、狗、猪。{{animal}}年从{{spring}}开始。一月、二月出生的人，要看那一年春节是哪天。',
     },

@@ -33,7 +33,7 @@ export function wrongMeasure(text: string): Correction | undefined {
     return {
       text: all.join(''),
       why: {
-        fr: `Le classificateur de ${noun} est ${measure}.`,
+        fr: `Le spécificatif de ${noun} est ${measure}.`,
         en: `The measure word for ${noun} is ${measure}.`,
       },
     };

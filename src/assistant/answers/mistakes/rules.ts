@@ -33,7 +33,7 @@ export const mistakes: Mistake[] = [
       /(?<![十第百千万一二三四五六七八九零\d期周月点])二(个|只|本|张|杯|件|块|次|天|年(?!级)|点(?![一二三四五六七八九零\d])|斤|瓶|口|条|辆|位)/,
     right: '两$1',
     why: {
-      fr: 'Devant un classificateur, deux se dit 两.',
+      fr: 'Devant un spécificatif, deux se dit 两.',
       en: 'Before a measure word, two is 两.',
     },
   },

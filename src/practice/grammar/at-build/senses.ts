@@ -21,7 +21,7 @@ const rules: Record<string, Rule> = {
     counting.test(before?.text ?? '')
       ? {
           pos: '量词',
-          fr: '(classificateur : magasins, restaurants)',
+          fr: '(spécificatif : magasins, restaurants)',
           en: '(measure word: shops, restaurants)',
         }
       : { pos: '名词', fr: 'maison, chez soi', en: 'home' },

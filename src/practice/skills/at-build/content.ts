@@ -309,7 +309,7 @@ export const mistakes: [
     ['我有三书本。', '我有本三书。', '我有三件书。'],
     [
       '我有三本书。',
-      '« J’ai trois livres. » Entre un nombre et un nom, il faut un classificateur : 本 běn pour les livres, 件 jiàn pour les vêtements.',
+      '« J’ai trois livres. » Entre un nombre et un nom, il faut un spécificatif : 本 běn pour les livres, 件 jiàn pour les vêtements.',
       '“I have three books.” A number and its noun need a measure word between them: 本 běn for books, 件 jiàn for clothes.',
     ],
   ],
@@ -319,7 +319,7 @@ export const mistakes: [
     ['我有个二姐姐。', '我有第二个姐姐们。', '我二有个姐姐。'],
     [
       '我有两个姐姐。',
-      '« J’ai deux grandes sœurs. » Devant un classificateur, « deux » se dit 两 liǎng, et non 二 èr.',
+      '« J’ai deux grandes sœurs. » Devant un spécificatif, « deux » se dit 两 liǎng, et non 二 èr.',
       '“I have two older sisters.” Before a measure word, “two” is 两 liǎng, not 二 èr.',
     ],
   ],

@@ -18,7 +18,7 @@ export default () => (
         <a class="btn btn-quiet btn-icon" href="training.html" aria-label="返回">
           <Icon of={arrow} />
         </a>
-        <h1 class="visually-hidden">HSK1 技能练习</h1>
+        <h1 class="visually-hidden">HSK 1 技能练习</h1>
         {Object.entries(titles).map(([code, title]) => (
           <button key={code} type="button" class="tab" data-t={code}>
             {title}

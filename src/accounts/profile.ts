@@ -51,7 +51,7 @@ function bindForm(): Partial<Record<Name, string>> {
     const changes = Object.fromEntries(typed.filter(([name, value]) => value !== (held[name] ?? '')));
     if (changes['nickname'] === '')
       return refuse(form, t('auth.profile.nameMissing', '请输入您的名字'), field(inputs.nickname));
-    await attempt(form, t('auth.profile.saving', '正在保存…'), async () => {
+    await attempt(form, t('auth.profile.saving', '正在保存……'), async () => {
       const answer = await window.KorvaLevelProfile?.saveProfile(changes);
       if (!answer?.synced) return refuse(form, notSaved());
       Object.assign(held, changes);
@@ -62,7 +62,7 @@ function bindForm(): Partial<Record<Name, string>> {
   return held;
 }
 
-const notSaved = () => t('auth.profile.notSaved', '未能保存到您的账户，请检查网络后重试');
+const notSaved = () => t('auth.profile.notSaved', '未能保存到你的账户，请检查网络后重试');
 
 function showName(nickname?: string): void {
   const session = readSession();
@@ -89,7 +89,7 @@ function firstVillage(service: LevelProfileService, level: number): number {
 async function signOut(event: Event): Promise<void> {
   const button = event.currentTarget as HTMLButtonElement;
   try {
-    await whileBusy(button, t('auth.profile.signingOut', '正在退出…'), async () => {
+    await whileBusy(button, t('auth.profile.signingOut', '正在退出……'), async () => {
       const service = accountService();
       // What still waits on this device reaches the account while it can.
       await atMostTwoSeconds(Promise.resolve(window.KorvaLearningService?.syncLocalToCloud()));

@@ -4,7 +4,7 @@ const day = 24 * 60 * minute;
 const beijing = 8 * 60 * minute;
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
-export const daysAhead = 14;
+const daysAhead = 14;
 
 export type Hours = {
   /** Weekly, in Beijing time: "Mon 18:00-21:00". */

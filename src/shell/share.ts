@@ -23,7 +23,7 @@ export function sharedAddress(address: string, page: string, host: string): stri
   }
 }
 
-export const fileName = (name: string | undefined, place: number) =>
+const fileName = (name: string | undefined, place: number) =>
   (name || `partage-${place}`).replace(/[/\\:*?"<>|]/g, '_');
 
 export function share(): void {

@@ -7,7 +7,7 @@ export type Word = SyllabusWordRecord & {
   text: string;
 };
 
-export const plainWord = (w: string) => w.replace(/[\d（）]/g, '');
+const plainWord = (w: string) => w.replace(/[\d（）]/g, '');
 
 /** In the order of the levels, and of the document within each. */
 export const allWords = ({ vocab = {} }: Partial<SyllabusRecord>): Word[] =>

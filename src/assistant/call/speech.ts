@@ -1,7 +1,7 @@
 import { mandarinVoice } from '@/lib/mandarin';
 
 /** Pinyin and other Latin letters are for the eye. */
-export function spokenPart(line: string): string {
+function spokenPart(line: string): string {
   const spoken = line
     .replace(/[A-Za-z\u0100-\u01ff]+/g, '')
     .replace(/\s{2,}/g, ' ')

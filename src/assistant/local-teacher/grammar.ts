@@ -10,7 +10,7 @@ export type GrammarCheckRecord = {
   parts: { subject: string; verb: string; object: string };
 };
 
-export const GRAMMAR_PATTERNS: GrammarPatternRecord[] = [
+const GRAMMAR_PATTERNS: GrammarPatternRecord[] = [
   {
     found: /(吃饭|喝茶|唱歌|看书|上班|睡觉|起床|走路|回家|学习|工作|做饭|洗澡)\1/,
     fix: '动词重复了——中文不会把同一个动作动词说两遍。',
@@ -39,7 +39,7 @@ export const GRAMMAR_PATTERNS: GrammarPatternRecord[] = [
   { found: /的的|了了/, fix: '「的」或「了」重叠了。', correct: '只保留一个：「的」/「了」。' },
 ];
 
-export const UPGRADE_RULES: UpgradeHintRecord[] = [
+const UPGRADE_RULES: UpgradeHintRecord[] = [
   { k: '谢谢你', u: '谢谢你的话，口语里常说「谢啦！」' },
   { k: '你好', u: '熟人之间常说「嗨」，或者直接用「最近怎么样？」开头。' },
   { k: '再见', u: '更亲切的说法是「下次见！」或「改天聊！」' },

@@ -14,7 +14,7 @@ import { locale } from './texts';
 const sessionKey = 'korv_ai_sid';
 
 /** The id under which this device talks with the assistant. */
-export function sid(store = safeStore()): string {
+function sid(store = safeStore()): string {
   const kept = readText(store, sessionKey);
   if (kept) return kept;
   const made = newSessionId();

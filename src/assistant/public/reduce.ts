@@ -8,7 +8,7 @@ const longestText = 1200;
 /** Some videos never tell that they can be shown. */
 const videoPatience = 4000;
 
-export const videoFrame = (url: string, edge = longestEdge): Promise<string> =>
+const videoFrame = (url: string, edge = longestEdge): Promise<string> =>
   new Promise((resolve) => {
     const video = document.createElement('video');
     const take = () => {
@@ -35,7 +35,7 @@ export const videoFrame = (url: string, edge = longestEdge): Promise<string> =>
     video.load();
   });
 
-export const readText = (file: File): Promise<string> =>
+const readText = (file: File): Promise<string> =>
   file.text().then(
     (text) => text.slice(0, longestText),
     () => '',

@@ -33,7 +33,7 @@ const zh = {
 
 export type AssistantText = keyof typeof zh;
 
-export const TEXT: Record<Language, Record<AssistantText, string>> = {
+const TEXT: Record<Language, Record<AssistantText, string>> = {
   zh,
   en: {
     title: 'Korva AI',

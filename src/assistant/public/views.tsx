@@ -4,7 +4,7 @@ import { text } from './texts';
 const icons = { video: '🎬', audio: '🎵', file: '📄' };
 
 /** A sent file, shown from the device itself. */
-export function AttachmentView({ of: { file, kind, url } }: { of: PendingAttachmentRecord }) {
+function AttachmentView({ of: { file, kind, url } }: { of: PendingAttachmentRecord }) {
   return (
     <div class="ai-att">
       {kind === 'image' && <img src={url} alt={file.name} />}

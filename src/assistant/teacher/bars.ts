@@ -4,7 +4,7 @@ const shown = (selector: string) => document.querySelector<HTMLElement>(selector
  * Sets the field to type in and the prompts beside the rail and above the bottom menu, as wide and high as these really are, and
  * keeps the last bubble above them all.
  */
-export function fitBar(): void {
+function fitBar(): void {
   const [chat, input, prompts] = ['#chatArea', '.input-bar', '.quick-questions'].map(shown);
   if (!chat || !input || !prompts) return;
   const rail = shown('.kn-rail')?.offsetWidth ?? 0;

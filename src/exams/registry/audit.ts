@@ -27,7 +27,7 @@ declare global {
 }
 
 /** What a writer leaves where a fact isn't confirmed. */
-export const NEEDLE_WAIT = ['TO_VERIFY', 'awaiting', 'likely', '等待官方资料确认'];
+const NEEDLE_WAIT = ['TO_VERIFY', 'awaiting', 'likely', '等待官方资料确认'];
 
 const isOpen = (value: unknown) =>
   typeof value === 'string' ? NEEDLE_WAIT.some((needle) => value.includes(needle)) : Number.isNaN(value);

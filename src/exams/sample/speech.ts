@@ -1,7 +1,7 @@
 /** Reads listening questions aloud: dialogues with a man's and a woman's voice. */
 import { isMandarin } from '@/lib/mandarin';
 import { utter } from '@/lib/utter';
-import { type Asked, isListening } from './paper';
+import type { Asked } from './paper';
 
 type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang'>;
 
@@ -9,10 +9,10 @@ type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang'>;
 export type Line<Of extends Voice = SpeechSynthesisVoice> = { text: string; pitch: number; voice?: Of };
 
 /** What a listening question says; nothing where it only has something to read. */
-export const spokenText = ({ dialogue, passage, question }: Asked): string =>
+const spokenText = ({ dialogue, passage, question }: Asked): string =>
   [dialogue, passage, question].find((text) => text?.trim()) ?? '';
 
-export function speakers<Of extends Voice>(voices: readonly Of[]) {
+function speakers<Of extends Voice>(voices: readonly Of[]) {
   const chinese = voices.filter(isMandarin);
   const [first, second] = chinese;
   return {
@@ -82,5 +82,3 @@ export function readAloud(
     },
   };
 }
-
-export const canListen = (question: Asked): boolean => isListening(question) && !!spokenText(question);

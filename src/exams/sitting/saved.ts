@@ -15,7 +15,7 @@ export type SavedSittingRecord = Place & {
 export const saveKey = (paperKey: string) => sharedKeys.sitting + paperKey;
 
 /** Makes a sound record of what was kept. Without answers there is nothing to go on with. */
-export function sittingOf(kept: unknown): SavedSittingRecord | undefined {
+function sittingOf(kept: unknown): SavedSittingRecord | undefined {
   if (!isRecord(kept) || !Array.isArray(kept['answers'])) return undefined;
   const number = (value: unknown) => (Number.isInteger(value) ? (value as number) : 0);
   const list = (value: unknown) => (Array.isArray(value) ? value : []);

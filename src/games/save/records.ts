@@ -35,7 +35,7 @@ export type LocalGameErrorRecord = {
 /** What the account doesn't know yet, by the keys of the records. */
 export type GameSendQueueRecord = { rec: string[]; err: string[]; st: string[] };
 
-export const keys = {
+const keys = {
   days: 'korva_game_days_v1',
   errors: 'korva_game_errors_v1',
   steps: 'korva_game_stations_v1',

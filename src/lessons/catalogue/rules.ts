@@ -39,7 +39,7 @@ export const lessonToDo = (levels: LessonLevel[], done: Summaries): LessonEntry 
 
 export type Counts = { available: number; demo: number; coming: number };
 
-export function countsOf(levels: LessonLevel[]): Counts {
+function countsOf(levels: LessonLevel[]): Counts {
   const all = levels.flatMap(({ lessons = [] }) => lessons);
   const demo = all.filter(({ status }) => status === 'demo').length;
   const there = all.filter(isThere).length;
@@ -62,7 +62,7 @@ export function tabNote(level: LessonLevel): string {
   return there ? `${there} leçon${s(there)}` : 'à venir';
 }
 
-export function planOf({ lessons_planned: planned, words_per_lesson: words }: LessonLevel): string {
+function planOf({ lessons_planned: planned, words_per_lesson: words }: LessonLevel): string {
   return planned ? `${planned} leçons prévues${words ? ` de ${words} mots` : ''}` : '';
 }
 

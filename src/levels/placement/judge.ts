@@ -9,7 +9,7 @@ export type Answer = string | string[];
 type Grader = Pick<NonNullable<Window['UnifiedGrader']>, 'grade'>;
 
 /** By this the screen marks its options. It also judges where the grader fails, so that no fault costs a level. */
-export function isSame({ responseMode, correct }: PlacementItemRecord, answer: Answer): boolean {
+function isSame({ responseMode, correct }: PlacementItemRecord, answer: Answer): boolean {
   if (responseMode === 'select_multi')
     return [...answer].sort().join('|') === [...(correct ?? [])].sort().join('|');
   if (responseMode === 'order') return JSON.stringify(answer) === JSON.stringify(correct);

@@ -36,7 +36,7 @@ export type QuestionProps = Shown & {
 /** The words that can be placed, in the order of the item. */
 const wordsOf = ({ options = [] }: PlacementItemRecord) => options.map(({ content }) => content);
 
-export function isComplete(item: PlacementItemRecord, answer: Answer): boolean {
+function isComplete(item: PlacementItemRecord, answer: Answer): boolean {
   if (item.responseMode === 'order') return answer.length === wordsOf(item).length;
   return typeof answer === 'string' ? answer.trim() !== '' : answer.length > 0;
 }

@@ -86,7 +86,7 @@ export function begin(mode: Mode, bank: PlacementItemRecord[], random = Math.ran
 }
 
 /** A segment moves the level by its share of right answers; missing questions count as wrong. */
-export function moved(level: number, accuracy: number): number {
+function moved(level: number, accuracy: number): number {
   const step = accuracy >= 0.75 ? 2 : accuracy >= 0.5 ? 1 : accuracy >= 0.25 ? 0 : -2;
   return inRange(level + step);
 }

@@ -2,7 +2,7 @@
 import type { Device } from './trtc';
 
 export type Part = Exclude<Device, 'screen'>;
-export const parts: Part[] = ['microphone', 'camera'];
+const parts: Part[] = ['microphone', 'camera'];
 
 /** A device that can't be used, and why. */
 export class DeviceFailure extends Error {

@@ -3,7 +3,7 @@ import type { Idiom } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';
 
 /** Their sentences are for learners of this level, and idioms may stand in them. */
-export const idiomLevel = 4;
+const idiomLevel = 4;
 
 type Written = Line & { pinyin: string; sentence: Line };
 

@@ -12,7 +12,7 @@ const usualShare = 0.7;
 export type Answer = string | string[];
 
 /** The same elements the same number of times, in any order. */
-export function setEqual(a: unknown, b: unknown): boolean {
+function setEqual(a: unknown, b: unknown): boolean {
   if (!Array.isArray(a) || !Array.isArray(b) || a.length !== b.length) return false;
   const rest = [...b];
   return a.every((one) => {
@@ -50,7 +50,7 @@ function folded(text: string): string {
     .replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
 }
 
-export function keywordsMatch({ grading }: DrillItem, answer: string): boolean {
+function keywordsMatch({ grading }: DrillItem, answer: string): boolean {
   const keywords = grading?.keywords ?? [];
   const given = folded(answer);
   const found = keywords.filter((keyword) => given.includes(folded(keyword)));
@@ -72,7 +72,7 @@ export function grade(item: DrillItem, answer: Answer): boolean {
   return JSON.stringify(answer) === JSON.stringify(item.correct);
 }
 
-export const keyContent = ({ options }: DrillItem, key: string): string =>
+const keyContent = ({ options }: DrillItem, key: string): string =>
   options?.find((option) => option.key === key)?.content ?? key;
 
 /** The right answer as one reads it. */

@@ -78,7 +78,7 @@ export function bankOf(
 }
 
 /** Changes with every release of the files. */
-export const LITE_V = '20261003c';
+const LITE_V = '20261003c';
 
 async function readFile(n: number): Promise<ListeningFile | undefined> {
   try {

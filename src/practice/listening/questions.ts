@@ -20,7 +20,7 @@ export type ListeningQuestion = {
 export type Choice = { mode: Mode; level: string; locale: Locale };
 
 /** In the reader's language where we have it. */
-export const meaningOf = ({ fr, en, grammar }: BankSentence, locale: Locale): string =>
+const meaningOf = ({ fr, en, grammar }: BankSentence, locale: Locale): string =>
   (locale === 'fr' && fr) || en || grammar || '';
 
 const sentencesOf = ({ byLevel }: SentenceBank, level: string): BankSentence[] =>

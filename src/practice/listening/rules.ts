@@ -3,7 +3,7 @@ import { normZh } from '@/lib/text';
 import type { ListeningQuestion } from './questions';
 
 export const speeds = [0.8, 1, 1.2];
-export const longestRun = 15;
+const longestRun = 15;
 const points = 10;
 
 export type Run = {

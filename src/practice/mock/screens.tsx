@@ -2,7 +2,7 @@
 import type { PracticeAnswerRecord, PracticeCentre } from './contract';
 import { byCentre, type Language, percent, type Settings } from './rules';
 
-export const nameOf = ({ name_zh, name_en }: PracticeCentre, language: Language) =>
+const nameOf = ({ name_zh, name_en }: PracticeCentre, language: Language) =>
   language === 'zh' ? name_zh : name_en;
 
 type SelectionProps = {

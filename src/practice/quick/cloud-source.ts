@@ -14,7 +14,7 @@ const categories: Record<string, string> = {
 };
 
 /** A card has one question and four answers. Anything else is never dressed up as one. */
-export const isQuickCompatible = ({ question_type, options, correct_answer }: BankRow): boolean =>
+const isQuickCompatible = ({ question_type, options, correct_answer }: BankRow): boolean =>
   question_type === 'singleChoice' &&
   Array.isArray(options) &&
   options.length === 4 &&

@@ -81,7 +81,7 @@ export function dealt(lists: Item[][], count: number): Item[] {
 }
 
 /** A quick, varied start: what takes a whole text or a long answer has pages of its own. */
-export const mixed = [
+const mixed = [
   'vocab_pick',
   'read_cloze_pick',
   'order_input',

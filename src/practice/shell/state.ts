@@ -21,7 +21,7 @@ export const lengthKey = 'trainMinutes';
 export const lengths = [10, 30, 50];
 export const levels = ['1', '2', '3', '4', '5', '6'];
 
-export const trainMinutes = (store: Store | undefined): number =>
+const trainMinutes = (store: Store | undefined): number =>
   Number.parseInt(readText(store, lengthKey), 10) || lengths[0]!;
 
 export const trainLevel = (store: Store | undefined): string => readText(store, sharedKeys.level) || '1';

@@ -20,7 +20,7 @@ function play({ path, say = '' }: ReadingAudio, onEnd: () => void): () => void {
 }
 
 /** A text that is read out paragraph by paragraph. */
-export function ReadAlong({ text, sounds }: { text: ReadingText; sounds: readonly ReadingAudio[] }) {
+function ReadAlong({ text, sounds }: { text: ReadingText; sounds: readonly ReadingAudio[] }) {
   const [isOn, setOn] = useState(true);
   const [playing, setPlaying] = useState(false);
   const [current, setCurrent] = useState(0);

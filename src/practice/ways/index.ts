@@ -10,7 +10,7 @@ import type { AnswerWay } from './way';
 export type Way = ResponseMode | 'meet' | 'read' | 'pairs' | 'draw' | 'speak' | 'open';
 
 /** Every way to answer in the runner. A new one is a file beside this one and a line here. */
-export const ways: Record<Way, AnswerWay> = {
+const ways: Record<Way, AnswerWay> = {
   select_one: choice,
   true_false: choice,
   select_multi: task,

@@ -8,7 +8,7 @@ import type { Requirement } from '../services/requirement-service';
 import { hasRequest, type Intake, intakeOf } from './intake';
 
 /** A draft of the account, to go on with. */
-export function intakeFrom(requirement: Requirement): Intake {
+function intakeFrom(requirement: Requirement): Intake {
   const { id, category, requirement_type, description, metadata } = requirement;
   const type = categories.find((code) => code === (category || requirement_type)) ?? category ?? '';
   const messages = plainMessages(metadata?.['messages']);

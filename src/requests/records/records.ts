@@ -57,7 +57,7 @@ export const writeDraft = (draft: RequestDraft, store: Store | undefined = safeS
   writeJson(store, requestDraft, { ...draft, messages: plainMessages(draft.messages) });
 
 /** A handed-in request, whatever is given; nothing where no request can be made out. */
-export function requestOf(stored: unknown): SubmittedRequest | undefined {
+function requestOf(stored: unknown): SubmittedRequest | undefined {
   if (!isRecord(stored) || !textOf(stored['id'])) return undefined;
   const stage = Math.trunc(Number(stored['stage'])) || 4;
   return {

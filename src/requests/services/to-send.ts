@@ -20,7 +20,7 @@ const keyOf = (number: string) => sharedKeys.requestToSend + number;
 export const keepRequest = (request: RequestToSend, store: Store | undefined = safeStore()): boolean =>
   writeJson(store, keyOf(request.number), request);
 
-export const forgetRequest = (number: string, store: Store | undefined = safeStore()): void =>
+const forgetRequest = (number: string, store: Store | undefined = safeStore()): void =>
   remove(store, keyOf(number));
 
 /** The numbers of the requests that the team doesn't have yet. */

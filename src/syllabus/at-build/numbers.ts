@@ -32,7 +32,7 @@ const language = (
   scales,
   ordinal,
 });
-export const languages = {
+const languages = {
   en: language(
     /th$/,
     'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen',
@@ -57,7 +57,7 @@ export const languages = {
 };
 
 /** Every number in a French or English sentence, in digits or words. */
-export function numbersIn(text: string, { numbers, scales, ordinal }: Language): Set<number> {
+function numbersIn(text: string, { numbers, scales, ordinal }: Language): Set<number> {
   const found = new Set<number>();
   const numberOf = (word: string) =>
     /^\d/.test(word)

@@ -20,7 +20,7 @@ export type Position = 'Start' | 'Mid' | 'End';
 export const positions: Position[] = ['Start', 'Mid', 'End'];
 
 /** Where a character stands in a word, each time that it does. Alone it is in the middle. */
-export function positionsOf(glyph: string, text: string): Position[] {
+function positionsOf(glyph: string, text: string): Position[] {
   const last = text.length - 1;
   return [...text].flatMap((sign, i) => {
     if (sign !== glyph) return [];
@@ -52,7 +52,7 @@ export const byPosition = (glyph: string, words: Word[]) =>
     .filter(({ words }) => words.length);
 
 /** The first sign of each label names its class: 动 and 介 for 动、（介）. */
-export const classesOf = (pos: string) =>
+const classesOf = (pos: string) =>
   pos
     .split('、')
     .map((label) =>
@@ -66,7 +66,7 @@ export const classesOf = (pos: string) =>
 export type Group = { key: string; words: Word[] };
 
 /** Words under each of their keys, in the order in which these are first met. */
-export function groupsBy(words: Word[], keysOf: (word: Word) => string[]): Group[] {
+function groupsBy(words: Word[], keysOf: (word: Word) => string[]): Group[] {
   const groups = new Map<string, Word[]>();
   for (const word of words)
     for (const key of keysOf(word)) groups.set(key, [...(groups.get(key) ?? []), word]);

@@ -3,7 +3,7 @@ import { levelKeys, writeKeys } from '../levels';
 import type { SyllabusRecord } from '../syllabus-record';
 
 /** Characters have two lists, to recognise and to write. */
-export const members = {
+const members = {
   vocab: 'vocab',
   read: 'readChars',
   write: 'writeChars',

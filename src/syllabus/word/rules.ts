@@ -3,7 +3,7 @@ import { syllablesOf, withoutTones } from '../syllables';
 import type { Word } from '../words';
 
 /** The characters of a word, each once. */
-export const signsOf = (text: string): string[] => [...new Set(text)];
+const signsOf = (text: string): string[] => [...new Set(text)];
 
 /** How a word reads one of its characters. */
 const soundIn = ({ text, p }: Word, c: string): string | undefined =>

@@ -4,7 +4,7 @@ export type Note = { at: number; lasts: number; hz: number };
 const steps: Record<string, number> = { C: -9, D: -7, E: -5, F: -4, G: -2, A: 0, B: 2 };
 
 /** "A4" is 440 Hz, "Bb3" a seventh below it. */
-export function pitch(name: string): number {
+function pitch(name: string): number {
   const [, letter = '', sign, octave] = name.match(/^([A-G])([#b]?)(\d)$/) ?? [];
   if (!letter) throw new Error(`"${name}" is no note`);
   const half = steps[letter]! + (sign === '#' ? 1 : sign === 'b' ? -1 : 0);

@@ -11,7 +11,7 @@ export type Question = {
   ok: boolean;
 };
 
-export const glossText = (word: GameWord, kind: PairKind, locale: string): string =>
+const glossText = (word: GameWord, kind: PairKind, locale: string): string =>
   kind === 'trans' ? meaningOf(word, locale) : word.pinyin;
 
 const wordsIn = ({ trans }: GameWord): string[] =>

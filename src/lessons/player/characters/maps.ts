@@ -12,7 +12,7 @@ const orange = { color: '#b45309', soft: '#fdf6e7' };
 const violet = { color: '#6d28d9', soft: '#f4efff' };
 const indigo = { color: '#4f46e5', soft: '#eeefff' };
 
-export const clipMap = (text: string, length: number): string =>
+const clipMap = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length - 1)}…` : text;
 
 export const sheetOf = (character: string) => `officiel-caractere.html?c=${encodeURIComponent(character)}`;

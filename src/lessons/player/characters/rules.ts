@@ -2,7 +2,7 @@
 import type { SyllabusRecord, SyllabusWordRecord } from '@/syllabus/syllabus-record';
 import type { LessonWord } from '../../lesson';
 
-export const signsOf = (text: string): string[] => text.match(/[\u3400-\u9fff]/g) ?? [];
+const signsOf = (text: string): string[] => text.match(/[\u3400-\u9fff]/g) ?? [];
 
 export type LessonCharacter = { c: string; words: LessonWord[] };
 

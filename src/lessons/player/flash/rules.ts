@@ -9,7 +9,7 @@ export const points = (elapsed: number, time: number, streak: number): number =>
   10 + Math.max(0, Math.round(10 * (1 - elapsed / time))) + (streak > 2 ? 5 : 0);
 
 /** Games know the highest band by one key. */
-export const gameLevel = (level: string): string => (/^[789]$/.test(level) ? '7-9' : level);
+const gameLevel = (level: string): string => (/^[789]$/.test(level) ? '7-9' : level);
 
 /** Whether a list like "1, 2" opens the games of a level; no list, and "all", open them for every one. */
 export const gamesOpen = (list: string | null | undefined, level: string): boolean =>

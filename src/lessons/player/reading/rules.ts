@@ -46,7 +46,7 @@ export function guideWholeItem(blocks: ReadingItem[], isSong: boolean): ReadingI
   return { text: all('text'), py: all('py'), fr: all('fr'), role: 0, ...who };
 }
 
-export function stageItems({ phrases, blocks, whole }: Guide, stage: Stage): ReadingItem[] {
+function stageItems({ phrases, blocks, whole }: Guide, stage: Stage): ReadingItem[] {
   if (stage === 'whole') return whole ? [whole] : [];
   return stage === 'phrase' ? phrases : blocks;
 }
@@ -76,7 +76,7 @@ export function canStage(guide: Guide, stage: Stage): boolean {
   return !before || stagePassed(guide, before) || stagePassed(guide, stage);
 }
 
-export function stageAverage(guide: Guide, stage: Stage): number | undefined {
+function stageAverage(guide: Guide, stage: Stage): number | undefined {
   const scored = bests(guide, stage).filter((pct) => pct !== undefined);
   return scored.length ? Math.round(scored.reduce((sum, pct) => sum + pct, 0) / scored.length) : undefined;
 }

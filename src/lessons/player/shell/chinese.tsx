@@ -14,10 +14,7 @@ export const Sign = ({ of: sign }: { of: string }) => (
 export const isHan = (sign: string) => /[\u3400-\u9fff\uf900-\ufaff]/.test(sign);
 
 /** The text cut into lesson words of two or more characters, the longest first, single characters, and signs. */
-export function pieces(
-  zh: string,
-  words: ReadonlyMap<string, LessonWord>,
-): [text: string, word?: LessonWord][] {
+function pieces(zh: string, words: ReadonlyMap<string, LessonWord>): [text: string, word?: LessonWord][] {
   const longest = Math.max(1, ...[...words.keys()].map((word) => word.length));
   const found: [string, LessonWord?][] = [];
   for (let at = 0; at < zh.length; ) {

@@ -19,7 +19,7 @@ export async function getJSON(path: string): Promise<unknown> {
 }
 
 /** Where the sentences of a lesson stand: in the file that it names, else in that of its level. */
-export function bankPath({ raw, levelKey }: LessonRecord): string {
+function bankPath({ raw, levelKey }: LessonRecord): string {
   const named = textOf(raw['sentence_bank']);
   if (!named) return `../data/hsk30/${levelKey}-core-sentences-v1.json`;
   return /^\.\.\/data\/[\w/.-]+\.json$/.test(named) ? named : `../data/${named}`;

@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact';
 import type { Media, Scene, SlotKey, Slots, Song, Story, Tasks } from '../../lesson';
 import { mediaUrl } from './media';
 
-export const SLOTS: readonly { k: SlotKey; t: string }[] = [
+const SLOTS: readonly { k: SlotKey; t: string }[] = [
   { k: 'story', t: 'Histoire' },
   { k: 'dialogue', t: 'Dialogue' },
   { k: 'song', t: 'Chanson' },

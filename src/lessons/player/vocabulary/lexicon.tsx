@@ -32,7 +32,7 @@ const Row = ({ player, word, place }: Props & { word: LessonWord; place: number 
   );
 };
 
-export const LexRows = ({ player }: Props) => (
+const LexRows = ({ player }: Props) => (
   <>
     {player.lesson.words.map((word, i) => (
       <Row key={word.id} player={player} word={word} place={i + 1} />
@@ -75,7 +75,7 @@ function SessionCard({ player, session, mode }: Props & { session: LessonSession
   );
 }
 
-export function GrammarCards({ player }: Props) {
+function GrammarCards({ player }: Props) {
   const { grammar, sessions } = player.lesson;
   const sessionFor = (intro: string | null) =>
     intro ? (player.sessById(intro)?.id ?? 'S1') : (sessions[0]?.id ?? 'S1');

@@ -1,7 +1,7 @@
 /** The villages from the sea to the summit, and the types of their questions. */
 import { clearing, type LevelData, type LevelTypeRecord, typeKeys, type VillageRecord } from '../level-data';
 
-export const villages: Omit<VillageRecord, 'v' | 'total'>[] = [
+const villages: Omit<VillageRecord, 'v' | 'total'>[] = [
   {
     name: '起点村',
     sub: '一切从零开始，学会拼音与第一句你好',

@@ -15,7 +15,7 @@ declare global {
 
 const all = (selector: string) => document.querySelectorAll<HTMLElement>(selector);
 
-export function bindSettings(store: Store | undefined = safeStore()): void {
+function bindSettings(store: Store | undefined = safeStore()): void {
   const gear = document.getElementById('korvaGearBtn');
   if (!gear || window.__korvaSettingsBound) return;
   window.__korvaSettingsBound = true;

@@ -1,7 +1,7 @@
 import { comparable } from '@/lib/speech-match';
 import { plain } from '@/lib/text';
 
-export const toneless = (text: string): string => plain(text).replace(/[^a-z]/g, '');
+const toneless = (text: string): string => plain(text).replace(/[^a-z]/g, '');
 
 /** The sentence itself was typed, or its pinyin, with or without tones. */
 export function isCopy(typed: string, sentence: string, pinyin = ''): boolean {

@@ -32,6 +32,17 @@ async function open(page: Page, answer?: Answer) {
 const said = (page: Page) => page.locator('.message-row.ai:not(#typingRow) .bubble');
 const prompt = (page: Page, name: string) => page.locator('.quick-questions').getByRole('button', { name });
 
+/** Gathers what an element says from now on, however briefly it shows. */
+async function everyText(page: Page, selector: string): Promise<string[]> {
+  const texts: string[] = [];
+  await page.exposeFunction('tellText', (text: string) => texts.push(text));
+  await page.locator(selector).evaluate((element) => {
+    const tell = () => (window as unknown as { tellText(text: string): void }).tellText(element.textContent!);
+    new MutationObserver(tell).observe(element, { subtree: true, childList: true, characterData: true });
+  });
+  return texts;
+}
+
 async function write(page: Page, text: string) {
   await page.locator('#inputBox').fill(text);
   await page.keyboard.press('Enter');
@@ -109,7 +120,7 @@ test('limits, a slow answer and a lost network are told kindly', async ({ page, 
       return { ok: true, text: '我想好了。' };
     },
   };
-  await open(page, (turn) => answers[turn.message]?.(turn));
+  const asked = await open(page, (turn) => answers[turn.message]?.(turn));
   for (const [message, text] of [
     ['快', '说得有点快'],
     ['天', '每天 30 次'],
@@ -120,6 +131,7 @@ test('limits, a slow answer and a lost network are told kindly', async ({ page, 
   }
   await write(page, '慢');
   await expect(page.locator('#typingRow')).toBeVisible();
+  await expect.poll(() => asked.at(-1)!.message).toBe('慢');
   release();
   await expect(said(page).last()).toHaveText('我想好了。');
   await expect(page.locator('#typingRow')).toHaveCount(0);
@@ -181,7 +193,9 @@ test('a call goes on by itself, lets itself be interrupted, and ends when the le
   let hold: Promise<void> | undefined;
   const asked = await open(page, async ({ message, history }) => {
     await hold;
-    return { ok: true, text: `${history!.length} (hǎo de) 我们去喝茶吧。${message}` };
+    // The last line is long enough to be interrupted, however slow the machine is.
+    const more = history!.length === 4 ? '我们走吧。'.repeat(25) : '';
+    return { ok: true, text: `${history!.length} (hǎo de) 我们去喝茶吧。${message}${more}` };
   });
   const status = page.locator('#korvCallStatus');
   const microphone = page.locator('#korvCallMic');
@@ -229,11 +243,14 @@ test('a call finds other ways without a Chinese voice and without the cloud’s 
   const status = page.locator('#korvCallStatus');
   await page.locator('#korvCallBtn').click();
   await expect(page.locator('#global-toast')).toContainText('pas de voix');
-  for (const next of ['网络有点抖，再来一次…', '网络有点抖，再来一次…', '改用浏览器识别…']) {
+  const shown = await everyText(page, '#korvCallStatus');
+  const troubles = () => shown.filter((text) => /网络|浏览器/.test(text));
+  for (const turn of [1, 2, 3]) {
     await expect(status).toHaveText('请说话…');
     await talk(page);
-    await expect(status).toHaveText(next);
+    await expect.poll(() => troubles().length).toBe(turn);
   }
+  expect(troubles()).toEqual(['网络有点抖，再来一次…', '网络有点抖，再来一次…', '改用浏览器识别…']);
   await page.evaluate(() => window.__recogniser!.say('我想喝茶'));
   await expect(page.locator('#korvCallLog')).toContainText('你：我想喝茶老师：好啊！');
   await expect(status).toHaveText('请说话…');

@@ -123,18 +123,22 @@ test('a late or missing answer leaves the screen calm, and the next message goes
   await page.clock.install();
   await open(page);
   let answer = (_: object) => {};
+  let asked = 0;
   await page.route('**/cloud/function/ai-router', async (route) => {
     const data = await new Promise<object>((done) => {
       answer = done;
+      asked++;
     });
     await route.fulfill({ json: { data, error: null } });
   });
   const input = page.locator('#aiInput');
   const ask = async (text: string) => {
+    const before = asked;
     await input.fill(text);
     await page.clock.runFor(1000);
     await input.press('Enter');
     await expect(page.locator('#aiTyping')).toBeVisible();
+    await expect.poll(() => asked).toBe(before + 1);
     await page.clock.runFor(20_000);
     await expect(page.locator('#aiTyping')).toBeVisible();
   };

@@ -9,6 +9,7 @@ import type { ItemType, MissionDefRecord, RainContent, RainItemRecord } from '..
 import { isSentence, typeAvailable } from '../data/makers';
 import type { Game, Run } from '../game';
 import { guarded } from '../guarded';
+import { meaningLanguage } from '../texts';
 import { cut, flash, float } from './effects';
 import {
   afterAnswer,
@@ -22,9 +23,11 @@ import {
   timeBetweenFillers,
 } from './rules';
 
-/** What a learner who missed it should have known: the Chinese of a meaning, else the reading. */
-function answerTo({ type, word, sent }: RainItemRecord): string | undefined {
-  return type === 'trans' || type === 'pinyin' ? word?.hanzi : (word?.pinyin ?? sent?.pinyin);
+/** What should have been known: what a sentence means once it was read, the Chinese of a meaning, else the reading. */
+function answerTo(item: RainItemRecord, { audio }: Game): string | undefined {
+  const { type, step, word, sent } = item;
+  if (step) return sent?.translations?.[meaningLanguage()];
+  return type === 'trans' || type === 'pinyin' ? word?.hanzi : audio.pinyinHint(item) || undefined;
 }
 
 export function runOf(game: Game): Run {
@@ -200,7 +203,7 @@ export function runOf(game: Game): Run {
       state.score = Math.max(0, state.score - 1);
       state.misses += 1;
       const { key, text, type } = item;
-      state.errList.push({ key, text, type, mission: state.mission!, answer: answerTo(item) });
+      state.errList.push({ key, text, type, mission: state.mission!, answer: answerTo(item, game) });
       float(stage, item, height - 64, false);
       flash(document.getElementById('ground'), 'hit');
     }

@@ -1,8 +1,8 @@
 import { localeKey } from '@/i18n/preference';
 import { type Recogniser, recogniserOf } from '@/lib/recogniser';
+import { splitTextForTTS } from '@/lib/speech-chunks';
+import { bestVoice, speechOf } from '@/lib/speech-languages';
 import { readText, safeStore } from '@/lib/storage';
-import { splitTextForTTS } from '@/speech/voice/chunks';
-import { speechOf } from '@/speech/voice/languages';
 
 export type SpeakOptions = {
   rate?: number;
@@ -52,12 +52,12 @@ export function localSpeech(page: Window = window, store = safeStore()) {
   }
 
   function selectBestVoice(locale: string): SpeechSynthesisVoice | undefined {
-    const { tag, voices: names } = speechOf(locale);
     if (!voices.length) loadVoices();
-    const fitting = voices.filter((voice) => voice.lang?.startsWith(tag.split('-')[0]!));
-    const remote = fitting.filter((voice) => !voice.localService);
-    const named = names.map((name) => remote.find((voice) => voice.name.includes(name))).find(Boolean);
-    return named ?? remote[0] ?? fitting.find((voice) => voice.default) ?? fitting[0];
+    const language = speechOf(locale).tag.split('-')[0]!;
+    return bestVoice(
+      voices.filter((voice) => voice.lang?.startsWith(language)),
+      locale,
+    );
   }
 
   function speak(text: string, { rate, pitch, onend, lang }: SpeakOptions = {}): boolean {

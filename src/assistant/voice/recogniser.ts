@@ -2,7 +2,7 @@
 import { storedLocale } from '@/i18n/preference';
 import { localeOf } from '@/lib/locale';
 import { recogniserOf } from '@/lib/recogniser';
-import { speechOf } from '@/speech/voice/languages';
+import { speechOf } from '@/lib/speech-languages';
 
 /** The language that the learner is expected to speak in a free conversation. */
 export const knSrLang = (): string =>

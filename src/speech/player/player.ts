@@ -1,4 +1,4 @@
-import { explainFailure, explainSilence } from '../silence';
+import { explainFailure, explainSilence } from '@/frame/silence';
 import type {} from '../voice/service';
 import { resolveAudioUrl } from './address';
 

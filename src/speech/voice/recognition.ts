@@ -1,6 +1,6 @@
 import { t } from '@/i18n/t';
 import { type Recogniser, recogniserOf } from '@/lib/recogniser';
-import { speechOf } from './languages';
+import { speechOf } from '@/lib/speech-languages';
 
 export type Heard = { final: string; interim: string; isFinal: boolean };
 export type Failure = { error: string; message: string };

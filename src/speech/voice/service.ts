@@ -1,10 +1,10 @@
+import { explainFailure, explainSilence } from '@/frame/silence';
 import { localeKey, storedLocale } from '@/i18n/preference';
 import { isLocale, type Locale } from '@/lib/locale';
 import { isCantonese } from '@/lib/mandarin';
+import { splitTextForTTS } from '@/lib/speech-chunks';
+import { bestVoice, speechOf } from '@/lib/speech-languages';
 import { safeStore } from '@/lib/storage';
-import { explainFailure, explainSilence } from '../silence';
-import { splitTextForTTS } from './chunks';
-import { speechOf } from './languages';
 import { recognition } from './recognition';
 
 export type SpeakOptions = {
@@ -63,12 +63,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
 
   function selectBestVoiceForLang(wanted: string): SpeechSynthesisVoice | undefined {
     language = wanted || 'zh-CN';
-    const fitting = fittingVoices(wanted);
-    const remote = fitting.filter((voice) => !voice.localService);
-    const named = speechOf(language)
-      .voices.map((name) => remote.find((voice) => voice.name.includes(name)))
-      .find(Boolean);
-    preferred = named ?? remote[0] ?? fitting.find((voice) => voice.default) ?? fitting[0];
+    preferred = bestVoice(fittingVoices(wanted), language);
     return preferred;
   }
 

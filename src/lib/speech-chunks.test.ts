@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { splitTextForTTS } from './chunks';
+import { splitTextForTTS } from './speech-chunks';
 
 const run = (length: number, sign = '字') => sign.repeat(length);
 

@@ -1,9 +1,9 @@
 import texts from 'texts:speech.silence';
-import type {} from '@/frame/dialogs';
 import { phrases } from '@/i18n/phrases';
+import type {} from './dialogs';
 
 /** A poor connection can keep the dictionaries away, so the texts come with the script. */
-const say = phrases<typeof import('./texts/fr.json')['speech']['silence']>(texts);
+const say = phrases<typeof import('@/speech/texts/fr.json')['speech']['silence']>(texts);
 
 /** Says why nothing is heard: without a word, silence looks like our fault and leaves the learner helpless. */
 export function explainSilence(reason: 'noVoice' | 'noSound'): void {

@@ -1,4 +1,4 @@
-import { isLocale, type Locale } from '@/lib/locale';
+import { isLocale, type Locale } from './locale';
 
 type Speech = {
   /** How speech engines name the language. */
@@ -24,3 +24,13 @@ const languages: Record<Locale, Speech> = {
 
 /** Callers may name any language; one that we don't know is treated like Chinese. */
 export const speechOf = (language: string) => languages[isLocale(language) ? language : 'zh-CN'];
+
+/** Among the voices for a language, those that come over the network sound best, and some of them better than others. */
+export function bestVoice(
+  voices: readonly SpeechSynthesisVoice[],
+  language: string,
+): SpeechSynthesisVoice | undefined {
+  const remote = voices.filter(({ localService }) => !localService);
+  const named = speechOf(language).voices.map((part) => remote.find(({ name }) => name.includes(part)));
+  return named.find(Boolean) ?? remote[0] ?? voices.find((voice) => voice.default) ?? voices[0];
+}

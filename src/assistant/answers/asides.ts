@@ -1,8 +1,9 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
 import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { lost, unknown } from './chat/about-me';
+import { answerAboutMe, lost, unknown } from './chat/about-me';
 import { asksSomething } from './facts';
+import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
 import { type Line, openQuestion, type Reply, type Talk } from './talk';
@@ -19,6 +20,7 @@ const pinyin =
   /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^pinyin\b[^a-z]*$|^[^\p{Script=Han}]*\b(?:se prononce|pronounce)\b[^\p{Script=Han}]*$/iu;
 const why =
   /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
+const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
 
 /** What the screen greets with, before anything was said. */
@@ -86,7 +88,7 @@ export function helpOut(talk: Talk): Reply {
     return {
       lines: [
         [`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', ''],
-        ['你说说看！', 'À toi !', 'Your turn!'],
+        answerAboutMe(chinese, talk.memory) ?? ['你说说看！', 'À toi !', 'Your turn!'],
       ],
       aside: true,
     };
@@ -107,10 +109,16 @@ const withPinyin = (text: string) =>
 
 export function aside(talk: Talk): Reply | undefined {
   const { text, zh } = talk.heard;
-  const { last, pending, why: reason } = talk.memory;
+  const { memory } = talk;
+  const { last, pending, why: reason } = memory;
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
   if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
+  const before = memory.said?.at(-1);
+  if (isRight.test(zh) && before) {
+    const mended = correct(before.replace(/^.*[：:]/s, ''));
+    return { lines: [mended ? mendedLine(mended) : noMistake, ...openQuestion(talk)], aside: true };
+  }
   if (is(why) && reason)
     return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);

@@ -1,6 +1,6 @@
 import { cut, isChinese } from '@/syllabus/at-build/cut';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { correct, mendedLine } from './mistakes';
+import { correct, mendedLine, noMistake } from './mistakes';
 import { findChinese } from './reading/dictionary';
 import { type Line, type Reply, subject, type Talk } from './talk';
 
@@ -19,14 +19,9 @@ export function wordByWord({ language }: Talk, text: string): Line[] {
 /** What is wrong with a sentence, and its words. */
 function explain(talk: Talk, text: string): Reply<true> {
   const mended = correct(text);
-  const fine: Line = [
-    '我没看到常见的错误。',
-    'Je n’y vois aucune faute courante.',
-    'I see no common mistake in it.',
-  ];
   return {
     lines: [
-      mended ? mendedLine(mended) : fine,
+      mended ? mendedLine(mended) : noMistake,
       ...wordByWord(talk, mended?.text ?? text),
       ['再说一句吧。', 'Encore une phrase !', 'Another sentence!'],
     ],
@@ -40,7 +35,9 @@ export const breakDown = subject<true>({
   askedAbroad: /\b(?:correct (?:me|my)|my mistakes?|corrige[rz]?|mes fautes)\b/,
   open(talk) {
     const { zh, text: all } = talk.heard;
-    const text = zh ? zh.replace(request, '') : (all.match(/\p{Script=Han}.*/su)?.[0] ?? '');
+    const text = zh
+      ? zh.replace(request, '').replace(/^[^：:]{0,6}[：:]/, '')
+      : (all.match(/\p{Script=Han}.*/su)?.[0] ?? '');
     return text.length > 1
       ? explain(talk, text)
       : {

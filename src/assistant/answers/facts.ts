@@ -1,7 +1,7 @@
 /** What learners ask the teacher about China: an answer that they can read. Korva AI tells more. */
 import { plain } from '@/lib/text';
 import { parts } from './chat/understand';
-import type { Heard, Line } from './talk';
+import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
@@ -150,10 +150,11 @@ const asksAbroad =
 export const asksSomething = ({ zh, text }: Heard): boolean =>
   zh ? !!parts(zh).question : asksAbroad.test(plain(text).replace(/’/g, "'"));
 
-export function factAbout(heard: Heard): Line | undefined {
-  if (!asksSomething(heard)) return undefined;
-  const question = heard.zh
-    ? parts(heard.zh).question
-    : (plain(heard.text).match(/[^.!?]+\?/)?.[0] ?? plain(heard.text)).replace(/’/g, "'");
-  return facts.find(([about]) => about.test(question))?.[1];
+export function tellFact(talk: Talk): Reply | undefined {
+  const { zh, text } = talk.heard;
+  if (!asksSomething(talk.heard)) return undefined;
+  const abroad = plain(text).replace(/’/g, "'");
+  const question = zh ? parts(zh).question : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
+  const fact = facts.find(([about]) => about.test(question))?.[1];
+  return fact && byTheWay(talk, [fact]);
 }

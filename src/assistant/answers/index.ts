@@ -6,7 +6,7 @@ import { plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { aside, helpOut } from './asides';
 import { isLoneWord, talkOn } from './chat';
-import { factAbout } from './facts';
+import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
 import { hearAbout } from './pictures';
@@ -15,17 +15,8 @@ import { levelOf } from './reading/level';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
 import { type SubjectName, subjects } from './subjects';
-import {
-  byTheWay,
-  type Foreign,
-  type Heard,
-  type Line,
-  type Memory,
-  type Reply,
-  type Subject,
-  type Talk,
-} from './talk';
-import { asksForWord } from './words';
+import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
+import { answerAboutWord } from './words/answer';
 import { teachGroup } from './words/groups';
 
 export type LearnerTurn = TeacherOptions & {
@@ -43,6 +34,15 @@ const readMemory = (stored: object): Memory =>
   isRecord(stored) && Array.isArray(stored['seen']) ? (stored as Memory) : { seen: [], level: 1 };
 
 const stopped: Line = ['好，不练了。', 'D’accord, on arrête.', 'All right, we’ll stop.'];
+
+/** What learners may ask at any time, and who answers it. */
+const questions: [SubjectName, (talk: Talk) => Reply | undefined][] = [
+  ['chat', aside],
+  ['chat', aboutGrammar],
+  ['words', teachGroup],
+  ['words', answerAboutWord],
+  ['chat', tellFact],
+];
 
 /** Who takes a message: whatever was asked for by name, then what was waited for, then the talk itself. */
 function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: SubjectName; reply: Reply } {
@@ -67,15 +67,10 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
     ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
   );
   if (called) return by(called[0] as SubjectName, called[1].open(talk));
-  const remark = aside(talk);
-  if (remark) return by('chat', remark);
-  const rule = aboutGrammar(talk);
-  if (rule) return by('chat', rule);
-  const group = teachGroup(talk);
-  if (group) return by('words', group);
-  if (asksForWord(talk)) return by('words', subjects.words.open(talk));
-  const fact = factAbout(heard);
-  if (fact) return by('chat', byTheWay(talk, [fact]));
+  for (const [name, reply] of questions) {
+    const answered = reply(talk);
+    if (answered) return by(name, answered);
+  }
 
   if (stop.test(heard.zh) || foreignStop.test(heard.text))
     return by('chat', { lines: [stopped], goOn: true });

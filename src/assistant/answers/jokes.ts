@@ -131,7 +131,7 @@ function tell(talk: Talk): Reply<true> {
 export const jokeSubject = subject<true>({
   asked:
     /^(?:老师[，,]?)?(?:请|你|再|能不能|可以|给我|我?想|我?要)*(?:讲|说|听|来).{0,4}(?:笑话|故事)|^(?:笑话|再讲一个)/,
-  askedAbroad: /\b(?:blagues?|jokes?|histoire drole)\b/,
+  askedAbroad: /\b(?:blagues?|jokes?|stor(?:y|ies)|raconte.{0,6}histoire|histoire drole|bored|m'ennuie)\b/,
   open: tell,
   hear(talk) {
     if (yes.test(talk.heard.zh)) return tell(talk);

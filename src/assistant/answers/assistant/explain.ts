@@ -17,7 +17,7 @@ const meaningOf = ({ fr, en }: Entry, reader: Language) =>
 const colon = { fr: ' : ', en: ': ', zh: '：' };
 
 /** 苹果 (píngguǒ): apple */
-const inBrief = (entry: Entry, reader: Language) =>
+export const inBrief = (entry: Entry, reader: Language) =>
   `${entry.text} (${entry.pinyin})${entry.fr ? `${colon[reader]}${meaningOf(entry, reader)}` : ''}`;
 
 export function explainWord(entry: Entry, reader: Language): string {

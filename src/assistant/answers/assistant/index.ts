@@ -10,8 +10,9 @@ import { foreignOf, hear } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
+import { groupIn } from '../words/groups';
 import { dated, signOf } from './calendar';
-import { checkMessage, explainPoint, explainSentence, explainText, explainWord } from './explain';
+import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
 import { texts } from './texts';
 import { type Topic, topics } from './topics';
 
@@ -26,13 +27,14 @@ type Memory = { waitsForMessage?: boolean; topic?: string };
 /** The screen adds the names of attached files. */
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
-  /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下)?我?的?(?:中文|消息|句子)|对吗(?:[？?：:]|$)/;
+  /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /who are you|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
-const write = /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
+  /who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+const write =
+  /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
@@ -118,6 +120,15 @@ function answer(
       ? plainly(checkMessage(own, reader))
       : { text: said.sendMessage, memory: { waitsForMessage: true } };
   }
+  if (write.test(question)) return { text: said.notWriting, memory: { waitsForMessage: true } };
+  const group = groupIn({ zh, text: message });
+  if (group)
+    return plainly(
+      group.words
+        .slice(0, 10)
+        .map((one) => inBrief(findChinese(one)[0]!, reader))
+        .join('\n'),
+    );
   const word = aboutWord(message, reader);
   if (word) return plainly(word);
   if (memory.waitsForMessage && zh) return plainly(checkMessage(zh, reader));
@@ -125,8 +136,6 @@ function answer(
   if (thanks.test(question)) return plainly(said.thanks);
   if (bye.test(question)) return plainly(said.bye);
   if (who.test(question)) return plainly(`${said.who}\n${naming(said.offer, favourites, reader)}…`);
-
-  if (write.test(question)) return { text: said.notWriting, memory: { waitsForMessage: true } };
 
   const before = topics.find(({ id }) => id === memory.topic);
   if (before && more.test(question)) return about(topics.find(({ id }) => id === before.near[0])!);

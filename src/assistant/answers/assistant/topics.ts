@@ -32,7 +32,7 @@ export const topics: Topic[] = [
   {
     id: 'itinerary',
     about:
-      /(?:which|what) cities|quelles villes|cit(?:y|ies)|villes?|itinerary|itineraire|10 (?:days|jours)|dix jours|(?:two|deux) (?:weeks|semaines)|trip|voyage|visit(?:er)?|哪些城市|去哪玩|十天|10天|行程|旅行|旅游/g,
+      /(?:which|what) cities|quelles villes|cit(?:y|ies)|villes?|itinerary|itineraire|10 (?:days|jours)|dix jours|(?:two|deux) (?:weeks|semaines)|trip|going to china|any tips|(?:pars|vais|aller) en chine|voyage|visit(?:er)?|哪些城市|去哪玩|十天|10天|行程|旅行|旅游/g,
     name: { fr: 'un voyage de dix jours', en: 'a ten-day trip', zh: '十天的行程' },
     text: {
       fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
@@ -182,7 +182,7 @@ export const topics: Topic[] = [
   {
     id: 'grammar',
     about:
-      /grammar|grammaire|tenses?|conjugat|conjugaison|plural|pluriel|word order|ordre des mots|语法|语序/g,
+      /grammar|grammaire|(?:chinese|chinois|mandarin).{0,12}(?:hard|difficult|easy|difficile|dur|facile)|中文难|tenses?|conjugat|conjugaison|plural|pluriel|word order|ordre des mots|语法|语序/g,
     name: { fr: 'la grammaire', en: 'grammar', zh: '语法' },
     text: {
       fr: 'Bonne nouvelle : pas de conjugaison, pas de genre, presque pas de pluriel. C’est l’ordre qui compte : sujet, moment, lieu, verbe, objet. 我明天在家吃饭 : moi – demain – à la maison – manger. Pour une question, ajoutez 吗 à la fin. Pour ce qui est accompli, on ajoute souvent 了 après le verbe. KorvaNest a une liste des points de grammaire de chaque niveau.',
@@ -193,7 +193,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'numbers',
-    about: /\bnumbers?|\bcount(?:ing)?\b|lucky|chiffres?|nombres?|compter|porte.bonheur|数字|吉利/g,
+    about: /\bnumbers?|\bcount(?:ing)?\b|chiffres?|nombres?|compter|porte.bonheur|数字|吉利/g,
     name: { fr: 'les nombres', en: 'numbers', zh: '数字' },
     text: {
       fr: 'De un à dix : 一 yī, 二 èr, 三 sān, 四 sì, 五 wǔ, 六 liù, 七 qī, 八 bā, 九 jiǔ, 十 shí. Ensuite, on assemble : 十一 (onze), 二十 (vingt), 二十三 (vingt-trois). Après mille vient 万 (wàn), dix mille : cent mille se dit 十万. Le 8 porte chance, car il sonne comme « prospérer » ; on évite le 4, proche de « mourir ».',
@@ -253,7 +253,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'gifts',
-    about: /gifts?|presents?|cadeaux?|offrir|礼物|送礼/g,
+    about: /gifts?|presents?|\bred\b|\brouge\b|红色|cadeaux?|offrir|礼物|送礼/g,
     name: { fr: 'les cadeaux', en: 'gifts', zh: '送礼' },
     text: {
       fr: 'Un produit de votre région fait toujours plaisir. Donnez et recevez à deux mains ; on ouvre souvent le cadeau plus tard. Évitez les horloges (送钟, « offrir une horloge », sonne comme accompagner un mourant), les parapluies, qui évoquent la séparation, et les poires à partager. Le rouge est la couleur de la fête, le blanc celle du deuil.',
@@ -288,7 +288,7 @@ export const topics: Topic[] = [
   {
     id: 'money',
     about:
-      /money|\bpay(?:ment|ing)?\b|\bcash\b|alipay|wechat|currency|yuan|tips?\b|tipping|credit cards?|argent|payer|paiement|monnaie|especes|pourboires?|carte bancaire|付款|支付|现金|小费|人民币|换钱/g,
+      /money|\bpay(?:ment|ing)?\b|\bcash\b|alipay|wechat|currency|yuan|\btip\b|tipping|credit cards?|argent|payer|paiement|monnaie|especes|pourboires?|carte bancaire|付款|支付|现金|小费|人民币|换钱/g,
     name: { fr: 'payer en Chine', en: 'paying in China', zh: '付钱' },
     text: {
       fr: 'La monnaie est le yuan, ou renminbi (人民币) ; à l’oral, on dit 块 (kuài). Presque tout se paie par téléphone, avec Alipay (支付宝) ou WeChat (微信) : installez l’une des deux applications avant le départ et reliez-y votre carte bancaire. Gardez un peu d’espèces, que les commerces doivent accepter. On ne laisse pas de pourboire.',
@@ -299,7 +299,8 @@ export const topics: Topic[] = [
   },
   {
     id: 'trains',
-    about: /trains?|railway|metro|subway|transport|taxi|get around|deplacer|高铁|火车|地铁|交通|车票/g,
+    about:
+      /trains?|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
     name: { fr: 'les transports', en: 'getting around', zh: '交通' },
     text: {
       fr: 'Le train à grande vitesse relie presque toutes les grandes villes ; Pékin–Shanghai prend environ quatre heures et demie. On achète son billet sur le site officiel 12306.cn ou en gare, avec son passeport, qui sert ensuite de billet. Réservez tôt pour les fêtes. En ville, le métro est simple, et annoncé aussi en anglais.\nUne phrase utile : 去火车站 (qù huǒchēzhàn, « à la gare »).',
@@ -322,7 +323,7 @@ export const topics: Topic[] = [
   {
     id: 'season',
     about:
-      /when (?:to|should i) (?:go|travel|visit)|\bwear\b|clothes|s'habiller|vetements|best (?:time|season)|weather|climate|quand partir|meilleure (?:periode|saison)|meteo|climat|什么时候去|天气|气候|季节/g,
+      /when (?:to|should i) (?:go|travel|visit)|\bwear\b|clothes|s'habiller|vetements|best (?:time|season)|weather|climate|\bhot\b|\bcold\b|temperature|chaud|froid|quand partir|meilleure (?:periode|saison)|meteo|climat|什么时候去|天气|气候|季节/g,
     name: { fr: 'la meilleure saison', en: 'the best season', zh: '什么时候去' },
     text: {
       fr: 'Avril, mai, septembre et octobre sont les mois les plus doux dans la plupart des régions. L’été est chaud et humide, l’hiver froid et sec dans le Nord. Évitez la première semaine d’octobre et le Nouvel An chinois : toute la Chine voyage, trains et hôtels sont pleins.',
@@ -570,12 +571,13 @@ export const topics: Topic[] = [
   },
   {
     id: 'business',
-    about: /business|negotiat|meeting|partners?|affaires|negoci|reunion|partenaires?|生意|商务|谈判|合作/g,
+    about:
+      /business|guanxi|关系|negotiat|meeting|partners?|affaires|negoci|reunion|partenaires?|生意|商务|谈判|合作/g,
     name: { fr: 'les affaires', en: 'doing business', zh: '商务' },
     text: {
-      fr: 'La confiance vient avant le contrat : prenez le temps d’un repas. Donnez votre carte de visite à deux mains et lisez celle que l’on vous tend. Un « oui » veut parfois dire « j’ai entendu » ; confirmez par écrit. Commencez par 您好, et appelez les gens par leur titre : 李经理 (directeur Li).',
-      en: 'Trust comes before the contract, so make time for a meal. Hand over your business card with both hands, and read the one you’re given. “Yes” sometimes means “I’ve heard you”, so confirm in writing. Begin with 您好, and call people by their title: 李经理 (manager Li).',
-      zh: '先建立信任，再谈合同，一起吃顿饭很重要。名片用两只手给，拿到以后先看一看。谈好的事情最好再写下来确认。称呼用姓加职务，比如「李经理」。',
+      fr: 'La confiance et les relations, 关系 (guānxi), viennent avant le contrat : prenez le temps d’un repas. Donnez votre carte de visite à deux mains et lisez celle que l’on vous tend. Un « oui » veut parfois dire « j’ai entendu » ; confirmez par écrit. Commencez par 您好, et appelez les gens par leur titre : 李经理 (directeur Li).',
+      en: 'Trust and connections, 关系 (guānxi), come before the contract, so make time for a meal. Hand over your business card with both hands, and read the one you’re given. “Yes” sometimes means “I’ve heard you”, so confirm in writing. Begin with 您好, and call people by their title: 李经理 (manager Li).',
+      zh: '先有关系和信任，再谈合同，一起吃顿饭很重要。名片用两只手给，拿到以后先看一看。谈好的事情最好再写下来确认。称呼用姓加职务，比如「李经理」。',
     },
     near: ['politeness', 'work'],
   },

@@ -1,8 +1,26 @@
 /** What learners ask the teacher about herself, what they tell her, and what she can't know. */
-import type { Line } from '../talk';
+import { bare } from '@/lib/text';
+import type { Line, Memory } from '../talk';
+import { questions } from './questions';
 
 /** The last member names the question that the teacher asks with it. */
-export const aboutMe: [RegExp, Line, question?: string][] = [
+const aboutMe: [RegExp, Line, question?: string][] = [
+  [
+    /介绍.{0,2}自己/,
+    [
+      '你可以说：我叫……，我是……人，我在……工作。',
+      'Tu peux dire : je m’appelle…, je suis…, je travaille à…',
+      'You can say: my name’s…, I’m from…, I work at…',
+    ],
+  ],
+  [
+    /我(?:的中文|说得|写得).{0,3}(?:怎么样|好吗|好不好)/,
+    [
+      '说「测水平」，我就能告诉你。',
+      'Dis 测水平, et je pourrai te le dire.',
+      'Say 测水平, and I’ll be able to tell you.',
+    ],
+  ],
   [
     /推荐.*书|看什么书/,
     [
@@ -150,6 +168,31 @@ export const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
 ];
+
+const asksForName = /我(?:叫什么|是谁)|记得我/;
+
+/** What she says to a question about herself, and the question that she asks with it. */
+function told(question: string, { name }: Memory): [line?: Line, next?: string] {
+  if (asksForName.test(question))
+    return name
+      ? [[`你叫${name}。`, `Tu t’appelles ${name}.`, `Your name’s ${name}.`]]
+      : [
+          [
+            '你还没告诉我。你叫什么名字？',
+            'Tu ne me l’as pas encore dit. Comment t’appelles-tu ?',
+            'You haven’t told me yet. What’s your name?',
+          ],
+          'name',
+        ];
+  // Of what she asks learners, she tells of herself, too.
+  const same = questions.find(({ ask }) => bare(ask[0]) === bare(question));
+  if (same) return [same.own];
+  const [, line, next] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
+  return [line, next];
+}
+export const answerAboutMe = (question: string, memory: Memory) =>
+  /[？?]$/.test(question) ? told(question, memory)[0] : undefined;
+export { told as tellOfMyself };
 
 export const remarks: [RegExp, Line][] = [
   [

@@ -1,12 +1,11 @@
-import { bare } from '@/lib/text';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
 import { any, type Line, type Reply, subject, type Talk } from '../talk';
-import { aboutMe, lost, remarks, unknown } from './about-me';
+import { lost, remarks, tellOfMyself, unknown } from './about-me';
 import { askFurther } from './echo';
 import { ask, find, greetingQuestion, idOf, put, type State } from './next';
-import { questions } from './questions';
+import type { Question } from './questions';
 import { parts, understand } from './understand';
 
 export { talkOn } from './next';
@@ -18,13 +17,15 @@ const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
 /** 嗯 and 好 answer a question with 吗 and no other. */
 const murmur = /^(?:嗯|啊|哦|哈+|好的?|对|是的?|行)[。！]*$/;
 
-/** What she says to a question; to one that she asks herself, what she says of herself. */
-function answerTo(question: string, talk: Talk): { line: Line; next?: string } {
-  const same = questions.find(({ ask }) => bare(ask[0]) === bare(question));
-  if (same) return { line: same.own };
-  const [, line, next] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
-  return { line: line ?? any(unknown, talk), next };
-}
+/** A single word that answers nothing is left to whoever explains words. */
+const puzzled = (talk: Talk, asked: Question, told: string): Reply<State> | undefined =>
+  findChinese(told)[0]?.fr
+    ? undefined
+    : {
+        lines: [any(lost, talk), asked.ask, help(asked.hint)],
+        hint: asked.hint,
+        state: { id: asked.id, again: true },
+      };
 
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
   const last = find(state?.id);
@@ -41,22 +42,16 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
     return { ...put(asked), lines: [asked.ask, help(asked.hint)] };
 
   const { line, echoed, next: named, about = last, raised, known, name } = understand(told, asked, talk.dice);
-  if (asked && told && !line && !question && !asksBack && !state?.again)
-    return findChinese(told)[0]?.fr
-      ? undefined
-      : {
-          lines: [any(lost, talk), asked.ask, help(asked.hint)],
-          hint: asked.hint,
-          state: { id: asked.id, again: true },
-        };
+  if (asked && told && !line && !raised && !question && !asksBack && !state?.again)
+    return puzzled(talk, asked, told);
 
   const lines: Line[] = [];
   if (line) lines.push(line);
-  else if (told && state?.more && !question) lines.push(understood);
-  else if (told && !state?.more && !question) lines.push(state?.again ? never : any(lost, talk));
+  else if (told && !question)
+    lines.push(state?.more || raised ? understood : state?.again ? never : any(lost, talk));
   if (asksBack) lines.push((about ?? find(greetingQuestion)!).own);
-  const { line: reply, next } = question ? answerTo(question, talk) : {};
-  if (reply) lines.push(reply);
+  const [reply = any(unknown, talk), next] = question ? tellOfMyself(question, talk.memory) : [];
+  if (question) lines.push(reply);
   const more =
     line && echoed && !question && (!state?.more || talk.memory.level > 3) && askFurther(told, talk.memory);
   if (more) lines.push(more);

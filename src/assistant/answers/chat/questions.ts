@@ -69,12 +69,12 @@ export const questions: Question[] = [
   {
     id: 'name',
     level: 1,
-    about: /我叫|我的?名字|叫我|我是[A-Za-zÀ-ÿ]/,
+    about: /我叫|我的?名字|叫我|我是[A-Za-zÀ-ÿ' -]+(?:[，。！]|$)/,
     ask: ['你叫什么名字？', 'Comment t’appelles-tu ?', 'What’s your name?'],
     hint: '我叫安娜。',
     hear: [
       [
-        /(?:我叫|我的?名字(?:是|叫)|叫我|^我是(?=[A-Za-zÀ-ÿ]))\s*([\p{L}·][\p{L}· ]{0,14}?)(?=[，。！,.!]|$)/u,
+        /(?:我叫|我的?名字(?:是|叫)|叫我|^我是(?=[A-Za-zÀ-ÿ' -]+(?:[，。！]|$)))\s*([\p{L}·][\p{L}· ]{0,14}?)(?=[，。！,.!]|$)/u,
         ['$1，认识你很高兴！', '$1, enchantée !', '$1, nice to meet you!'],
       ],
       [
@@ -93,7 +93,7 @@ export const questions: Question[] = [
     hint: '我是法国人。',
     hear: [
       [
-        /中国/,
+        /中国(?:人|来的)|(?:来自|^是?)中国/,
         [
           '中国人！那你来教我吧。',
           'De Chine ! Alors c’est à toi de m’apprendre le chinois.',

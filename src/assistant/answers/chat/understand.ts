@@ -10,7 +10,8 @@ const isQuestion = (text: string) =>
   /[？?]\s*$|[吗呢]\s*$/.test(text) || /什么|谁|哪[儿里国个]|怎么|为什么|多少|几(?:[点岁个号]|$)/.test(text);
 
 /** 我住在罗马。你去过罗马吗？ tells something and asks something; 我很好，你呢？ asks the same back. */
-export function parts(text: string) {
+export function parts(message: string) {
+  const text = message.replace(/^(?:你好|您好|嗨)[，,。！! ]+(?=.)/, '');
   const back = /[，。！,.! ]*(?:那)?你呢[？?]?\s*$/;
   if (back.test(text)) return { told: text.replace(back, ''), question: '', asksBack: true };
   if (!isQuestion(text)) return { told: text, question: '', asksBack: false };
@@ -60,10 +61,10 @@ export function understand(told: string, asked: Question | undefined, dice: Dice
   const other = topics.find((topic) => topic !== asked);
   const named = asked && /^(?:name|country|city)$/.test(asked.id);
   // Whoever tells of something else isn't heard as if it answered.
-  const changed = other && asked?.about && !asked.about.test(told) ? reaction(other, told) : undefined;
-  const answered = changed || (named && isOrdinary(told)) ? undefined : asked && reaction(asked, told);
+  const isElsewhere = other && asked?.about && !asked.about.test(told);
+  const answered = asked && !isElsewhere && !(named && isOrdinary(told)) ? reaction(asked, told) : undefined;
   const about = answered || !other ? asked : other;
-  const heard = answered ?? changed ?? (other && reaction(other, told));
+  const heard = answered ?? (other && reaction(other, told));
   return {
     line: heard?.line ?? echo(told, dice),
     echoed: !heard,

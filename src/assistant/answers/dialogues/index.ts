@@ -12,7 +12,8 @@ const atTable =
 
 function begin(talk: Talk): Reply<State> {
   const { level } = talk.memory;
-  const asked = talk.heard.zh || (atTable.test(plain(talk.heard.text)) ? '点菜' : '');
+  const asked =
+    talk.heard.zh.replace('多少钱', '买东西') || (atTable.test(plain(talk.heard.text)) ? '点菜' : '');
   const wanted = scenes.filter(({ about }) => about.test(asked));
   const near = scenes.filter((scene) => scene.level <= level && scene.level >= level - 1);
   const scene = fresh(wanted.length ? wanted : near.length ? near : scenes.slice(-2), talk);
@@ -43,7 +44,7 @@ function go(scene: Scene, step: number, clear: number, lines: Line[]): Reply<Sta
 
 export const dialogues = subject<State>({
   asked:
-    /(?:练|做|来|玩).{0,3}对话|练习?(?:一下|怎么)?(?:点餐|点菜|买东西|购物|砍价|问路|打车|看病|打电话|面试|租房|买衣服|住酒店)/,
+    /(?:练|做|来|玩).{0,3}对话|练习?(?:一下|怎么)?(?:点餐|点菜|买东西|购物|砍价|问路|打车|看病|打电话|面试|租房|买衣服|住酒店)|^(?:请问，?)?(?:这个.{0,4})?多少钱[？?]*$/,
   askedAbroad: new RegExp(`\\b(?:dialogues?|role.?play|jeu de roles?)\\b|${atTable.source}`),
   open: begin,
   // Thanks and goodbyes are for the other one in the scene.

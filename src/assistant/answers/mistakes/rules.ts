@@ -61,7 +61,7 @@ export const mistakes: Mistake[] = [
     },
   },
   {
-    found: new RegExp(`(?<![现定放改])在(${days}|${number}点)(?![的之以前后])`),
+    found: new RegExp(`(?<![现定放改课会试赛])在(${days}|${number}点)(?![的之以前后])`),
     right: '$1',
     why: {
       fr: 'Devant un jour ou une heure, on ne met pas 在.',
@@ -234,8 +234,8 @@ export const mistakes: Mistake[] = [
     why: { fr: 'Une fois suffit.', en: 'Once is enough.' },
   },
   {
-    found: new RegExp(`(${who})(去|来|回|吃|看|买|喝|做)(${days})(?=[^，。！？的]{1,6}${end})`),
-    right: '$1$3$2',
+    found: new RegExp(`(去|来|回|吃|看|买|喝|做)(${days})(?=[^，。！？的是]{1,6}${end})`),
+    right: '$2$1',
     why: { fr: 'Le moment vient avant le verbe.', en: 'The time comes before the verb.' },
   },
   {
@@ -291,6 +291,29 @@ export const mistakes: Mistake[] = [
     found: new RegExp(`(?<=孩子|女儿|儿子|哥哥|姐姐|弟弟|妹妹|妈妈|爸爸)是(?=${number}岁${end})`),
     right: '',
     why: { fr: 'L’âge se dit sans verbe : 我二十岁.', en: 'Age needs no verb: 我二十岁.' },
+  },
+  {
+    found: new RegExp(`(${who})有(${number})年${end}`),
+    right: '$1$2岁',
+    why: { fr: 'L’âge se dit sans verbe : 我二十岁.', en: 'Age needs no verb: 我二十岁.' },
+  },
+  {
+    found: /没有(?=会|想|喜欢|知道|是)/,
+    right: '不',
+    why: { fr: 'Devant 会, 想 ou 喜欢, on nie par 不.', en: 'Before 会, 想 or 喜欢, “not” is 不.' },
+  },
+  {
+    found: new RegExp(`住在([^，。！？从]{1,6})从?(${number}(?:年|个月))了?${end}`),
+    right: '在$1住了$2',
+    why: {
+      fr: 'Depuis combien de temps ? La durée suit le verbe : 住了五年.',
+      en: 'For how long comes after the verb: 住了五年.',
+    },
+  },
+  {
+    found: new RegExp(`(认识(?:${people}))(${number}年)${end}`),
+    right: '$1$2了',
+    why: { fr: 'Ce qui dure encore prend 了 à la fin.', en: 'What still goes on takes 了 at the end.' },
   },
   {
     found: /没(?:有)?([去来吃看买喝做学听睡])了/,

@@ -1,8 +1,10 @@
 /** Reads what beginners write when a word is missing: “wo shi étudiant” and 我喜欢 football. */
 import { hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
+import { action } from './action';
+import { nounPhrase } from './noun-phrase';
 import { inChineseSigns, isPinyin, mayBeForeign, readPinyin } from './pinyin';
-import { action, nounPhrase, quality } from './sentence';
+import { quality } from './sentence';
 
 type Kind = 'characters' | 'pinyin' | 'foreign' | 'sign';
 type Run = { kind: Kind; text: string };

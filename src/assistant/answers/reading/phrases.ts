@@ -2,8 +2,9 @@
 import { plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { findForeign, findSentence } from './dictionary';
+import { nounPhrase } from './noun-phrase';
 import { readPinyin } from './pinyin';
-import { nounPhrase, sentence } from './sentence';
+import { sentence } from './sentence';
 
 /** French and English forms, without accents; what is caught goes where $1 stands. */
 const phrases: [RegExp, string][] = [
@@ -60,6 +61,19 @@ const phrases: [RegExp, string][] = [
     '你叫什么名字？',
   ],
   [/^(?:enchantee?|nice to meet you)$/, '认识你很高兴！'],
+  [/^(?:who are you|(?:mais )?t(?:u |')es qui|qui es-tu)$/, '你是谁？'],
+  [/^(?:how old are you|quel age as-tu|t(?:u |')as quel age)$/, '你多大了？'],
+  [
+    /^(?:are you (?:an? )?(?:real|human|robot|bot|ai|person|real person|real teacher)|(?:est-ce que )?t(?:u |')es (?:un robot|une ia|humaine?|reelle|une vraie (?:personne|professeure?)))$/,
+    '你是真人吗？',
+  ],
+  [/^(?:where are you from|d'ou viens-tu|tu viens d'ou)$/, '你是哪国人？'],
+  [/^(?:where do you live|ou habites-tu|tu habites ou)$/, '你住在哪儿？'],
+  [/^(?:what are you doing|que fais-tu|tu fais quoi)$/, '你在做什么？'],
+  [
+    /^(?:what(?:'s| is) your favou?rite food|what do you like to eat|qu'aimes-tu manger|tu aimes manger quoi)$/,
+    '你喜欢吃什么？',
+  ],
 ];
 
 /** Sentences that are made from a word. */
@@ -67,6 +81,7 @@ const frames: [RegExp, string][] = [
   [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
   [/^(?:combien coutent?|how much (?:is|are)) (.+)$/, '$1多少钱？'],
+  [/^(?:i'?m|i am|je suis) allerg(?:ic to|ique (?:aux?|a la|a l'|a)) ?(.+)$/, '我对$1过敏。'],
   [/^(?:his name(?:'s| is)|il s'appelle) (.+)$/, '他叫$1。'],
   [/^(?:her name(?:'s| is)|elle s'appelle) (.+)$/, '她叫$1。'],
   [/^(?:its name(?:'s| is)) (.+)$/, '它叫$1。'],

@@ -2,120 +2,8 @@
 import { plain } from '@/lib/text';
 import { correct } from '../mistakes';
 import type { Foreign } from '../talk';
-import { findForeign } from './dictionary';
-
-const articles = /^(?:l[ea]s?|the|some|du|de la|de l'|des|l')(?: |(?<='))/;
-const counted = /^(an?|une?|one|two|deux|three|trois|four|quatre) /;
-const numbers: Record<string, string> = {
-  two: '两',
-  deux: '两',
-  three: '三',
-  trois: '三',
-  four: '四',
-  quatre: '四',
-};
-const owners: [RegExp, string][] = [
-  [/^(?:my|mon|ma|mes) /, '我'],
-  [/^(?:your|ton|ta|tes|votre|vos) /, '你'],
-  [/^his /, '他'],
-  [/^her /, '她'],
-  [/^(?:our|notre|nos) /, '我们'],
-];
-const relatives = /^(?:爸爸?|妈妈?|哥哥|姐姐|弟弟|妹妹|爷爷|奶奶|家|朋友|老师|男朋友|女朋友|丈夫|妻子)$/;
-
-/** Beyond these levels, a word is rarely what a beginner means; a thing has one name. */
-const highest = (kind: RegExp) => (kind === things ? 6 : 3);
-const things = /名|代/;
-const wordsFor = (text: string, language: Foreign, kind: RegExp) =>
-  findForeign(text, language).filter(
-    ({ level, classes }) => level <= highest(kind) && kind.test(classes.replace(/（.*?）/g, '')),
-  );
-const find = (...asked: Parameters<typeof wordsFor>) => wordsFor(...asked)[0]?.text;
-
-/** “My dog” is 我的狗, “a dog” 一只狗; a name stays as it is. */
-export function nounPhrase(text: string, language: Foreign): string | undefined {
-  const said = text.trim();
-  const small = plain(said).replace(/[‘’]/g, "'");
-  const owner = owners.find(([word]) => word.test(small));
-  if (owner) {
-    const thing = nounPhrase(said.replace(/^\S+ /, ''), language);
-    return thing && `${owner[1]}${relatives.test(thing) ? '' : '的'}${thing}`;
-  }
-  const pair = said.split(/ (?:and|et) /);
-  if (pair.length === 2) {
-    const both = pair.map((one) => nounPhrase(one, language));
-    return both.every(Boolean) ? both.join('和') : undefined;
-  }
-  const count = small.match(counted)?.[1];
-  const rest = said.slice(said.length - small.replace(count ? counted : articles, '').length);
-  const found = find(rest, language, things);
-  if (!found) return /^\p{Lu}[\p{L}-]+(?: \p{Lu}[\p{L}-]+)*$/u.test(rest) ? rest : undefined;
-  if (!count) return found;
-  const many = `${numbers[count] ?? '一'}个${found}`;
-  return correct(many)?.text ?? many;
-}
-
-/** As it is, and as dictionaries list it: “mange” is manger. */
-const irregular: Record<string, string> = {
-  bois: 'boire',
-  lis: 'lire',
-  ecris: 'écrire',
-  vois: 'voir',
-  fais: 'faire',
-  comprends: 'comprendre',
-  apprends: 'apprendre',
-  dors: 'dormir',
-  connais: 'connaître',
-};
-const formsOf = (verb: string, language: Foreign) =>
-  language === 'en' ? [verb] : [verb, irregular[verb] ?? verb.replace(/(?:es?|ent|ons|ez)$/, 'er')];
-/** These hold their object already. */
-const complete = /^(?:读书|睡觉|做饭|说话|唱歌|跑步|走路|[上下][班课学])$/;
-
-/** Verbs that Chinese gives an object where they have none. */
-const withObject: Record<string, string> = {
-  吃: '吃饭',
-  看: '看书',
-  读: '看书',
-  说: '说话',
-  写: '写字',
-  唱: '唱歌',
-  睡: '睡觉',
-  游: '游泳',
-  开: '开车',
-};
-
-const goes =
-  /^(?:(?:go(?:ing)?|aller|vais|vas|va)|(went|suis allee?|es allee?|est allee?)) (?:to|aux?|a|en|chez) (?:the |la |l')?(.+)$/;
-const somewhere = { en: /^(\S+) (?:in|at) (.+)$/, fr: /^(\S+) (?:dans|aux?|a|chez) (.+)$/ };
-const doneSomewhere = /^(?:工作|学习|吃饭|睡觉|看书|喝|等)/;
-/** These take no object. */
-const alone = /^[出进走来去坐]$/;
-
-/** What one does: “eat noodles”, « apprendre le chinois ». */
-export function action(text: string, language: Foreign): string | undefined {
-  const [, gone, goal] = plain(text).match(goes) ?? [];
-  if (goal) {
-    const where = nounPhrase(text.slice(-goal.length), language);
-    return where && `去${where}${gone ? '了' : ''}`;
-  }
-  const [, deed, place] = plain(text).match(somewhere[language]) ?? [];
-  if (place) {
-    const where = nounPhrase(text.slice(-place.length), language);
-    const done = where && action(text.slice(0, deed!.length), language);
-    return done && doneSomewhere.test(done) ? `在${where.replace(/^一个/, '')}${done}` : undefined;
-  }
-  const whole = formsOf(text, language)
-    .map((form) => find(form, language, /动/))
-    .find(Boolean);
-  if (whole) return withObject[whole] ?? whole;
-  const [, first = '', rest = ''] = text.match(/^(\S+) (.+)$/) ?? [];
-  const verb = formsOf(plain(first), language)
-    .flatMap((form) => wordsFor(form, language, /动/))
-    .find((one) => !complete.test(one.text) && !alone.test(one.text));
-  const object = verb && nounPhrase(rest, language);
-  return object && verb.text + object;
-}
+import { action } from './action';
+import { find, nounPhrase } from './noun-phrase';
 
 type Make = (rest: string, language: Foreign) => string | undefined;
 const after =
@@ -181,6 +69,7 @@ const predicates: [RegExp, Make][] = [
   [/^(?:'m|am|'re|are|'s|is|suis|es|est) /, after('很', quality)],
   [/^(?:'m|am|'re|are|'s|is|suis|es|est) /, after('是', what)],
   [/^(?:live in|habite (?:a|au|en)) /, after('住在', nounPhrase)],
+  [/^(?:not|do not|don't|doesn't) /, after('不', action)],
   [/^/, action],
 ];
 
@@ -229,7 +118,10 @@ export function sentence(text: string, language: Foreign): string | undefined {
     if (found) said = said.slice(name.length + 1).replace(/^(?:are|sont) /, 'is ');
     return found;
   };
-  said = said.normalize('NFC');
+  // « Je ne mange pas de viande » is read like “I not eat meat”.
+  said = said
+    .normalize('NFC')
+    .replace(/\bn(?:e |')(?!sais|peux|ai|as|aim)(\S+) pas(?: de\b| d')?/i, 'not $1');
   const time = times.find(([pattern]) => take(pattern))?.[1] ?? '';
   const asks = take(asking) || /\?\s*$/.test(text);
   if (openQuestion.test(plain(said))) return undefined;
@@ -237,8 +129,10 @@ export function sentence(text: string, language: Foreign): string | undefined {
   if (!subject) return undefined;
   for (const [pattern, make] of predicates) {
     const found = plain(said).match(pattern);
-    const told = found && make(said.slice(found[0].length), language);
+    let told = found && make(said.slice(found[0].length), language);
     if (!told) continue;
+    // « Grand » is 高 for people.
+    if (language === 'fr' && /^[我你他她]/.test(subject)) told = told.replace(/^很大$/, '很高');
     const whole = subject + time + (asks ? `${told.replace(/^很/, '')}吗？` : `${told}。`);
     return correct(whole)?.text ?? whole;
   }

@@ -9,7 +9,7 @@ export type WordQuestion =
   /** Something foreign to be said in Chinese. */
   | { about: 'chinese'; word: string };
 
-const quotes = /^[\s「『“”"'«‹‘’]+|[\s」』“”"'»›‘’?？。.!！,，:：]+$/g;
+const quotes = /^[\s:「『“”"'«‹‘’]+|[\s」』“”"'»›‘’?？。.!！,，:：]+$/g;
 const clean = (text: string) => text.replace(quotes, '').replace(quotes, '');
 
 const han = /\p{Script=Han}/u;
@@ -38,10 +38,13 @@ const forms: Form[] = [
   ['meaning', /^(?:请问[，,]?)?(.+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
+  ['meaning', /^(\p{Script=Han}+) (?:means?|meaning|veut dire|signifie)[?. ]*$/iu],
   [
     'meaning',
-    /(?:what (?:does|do|is the meaning of|’?'?s the meaning of)|meaning of) (.+?)(?: mean| in english)?[?. ]*$/i,
+    /(?:how do (?:you|i) say|comment (?:dit-on|dire)) (\p{Script=Han}+) (?:in english|en (?:français|anglais))/iu,
   ],
+  ['meaning', /what (?:does|do) (.+?) mean(?: in english)?[?. ]*$/i],
+  ['meaning', /meaning of (.+?)(?: in english)?[?. ]*$/i],
   [
     'meaning',
     /(?:que (?:veut dire|signifie)|qu['’]est-ce que (?:veut dire|signifie)|sens de|c['’]est quoi) (.+?)[?. ]*$/i,

@@ -12,8 +12,17 @@ import { card, example } from './card';
 
 const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
 
+const notSaid: Line = [
+  '这句话，我也不会说。',
+  'Cette phrase, je ne sais pas la dire en chinois.',
+  'I can’t put that sentence into Chinese.',
+];
 export const unknownWord = (word: string): Reply<string> => ({
-  lines: [[`「${word}」我不认识。`, `Je ne connais pas « ${word} ».`, `I don’t know “${word}”.`]],
+  lines: [
+    / .* /.test(word)
+      ? notSaid
+      : [`「${word}」我不认识。`, `Je ne connais pas « ${word} ».`, `I don’t know “${word}”.`],
+  ],
   aside: true,
 });
 

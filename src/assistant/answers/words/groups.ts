@@ -3,7 +3,7 @@ import { plain } from '@/lib/text';
 import { type Group, readGroups } from '@/syllabus/at-build/base';
 import { kept } from '@/syllabus/at-build/kept';
 import { findChinese } from '../reading/dictionary';
-import { type Line, openQuestion, type Reply, type Talk } from '../talk';
+import { type Heard, type Line, openQuestion, type Reply, type Talk } from '../talk';
 
 const groups = () => kept(import.meta.url, 'groups of the teacher', ['src/syllabus/groups.txt'], readGroups);
 
@@ -15,9 +15,11 @@ const otherwise = (text: string) =>
   text
     .replace(/\bcount(?:ing)?\b/, 'count numbers')
     .replace(/\bcompter\b|\bchiffres\b/, 'les nombres')
-    .replace(/\bcolors?\b/, 'colours');
+    .replace(/\bcolors?\b/, 'colours')
+    .replace(/\bnourriture\b/, 'plats et aliments');
 
-function groupIn({ heard: { zh, text } }: Talk): Group | undefined {
+/** The group that a message asks for, in Chinese or in another language. */
+export function groupIn({ zh, text }: Pick<Heard, 'zh' | 'text'>): Group | undefined {
   if (zh) return asksInChinese.test(zh) ? groups().find((group) => zh.includes(group.zh)) : undefined;
   const said = otherwise(plain(text));
   if (!asks.test(said)) return undefined;
@@ -34,7 +36,7 @@ const yourTurn: Line = [
 ];
 
 export function teachGroup(talk: Talk): Reply | undefined {
-  const group = groupIn(talk);
+  const group = groupIn(talk.heard);
   if (!group) return undefined;
   const lines = group.words.slice(0, shown).flatMap((word): Line[] => {
     const [entry] = findChinese(word);

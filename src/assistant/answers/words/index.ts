@@ -65,5 +65,3 @@ export const newWords = subject<string>({
     return { ...next, lines: [...(said?.lines ?? []), ...next.lines], why: said?.why };
   },
 });
-
-export const asksForWord = (talk: Talk): boolean => !!answerAboutWord(talk);

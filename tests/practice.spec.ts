@@ -227,3 +227,17 @@ test('a sample centre counts each answer once and tells what was kept', async ({
   }
   await expect(page.getByText('100.0%')).toBeVisible();
 });
+
+test('by keyboard every option can be chosen, and arrows answer nothing on their way', async ({ page }) => {
+  await page.goto('/learn/quick-practice.html?level=1');
+  const judged = page.locator('.verdict');
+  for (const key of ['Tab', 'ArrowDown', 'ArrowDown']) await page.keyboard.press(key);
+  await expect(page.getByRole('radio').nth(2)).toBeFocused();
+  await expect(judged).toHaveCount(0);
+  await page.keyboard.press('Enter');
+  await expect(judged).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(judged).toHaveCount(0);
+  await page.keyboard.press('4');
+  await expect(judged).toBeVisible();
+});

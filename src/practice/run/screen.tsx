@@ -21,6 +21,7 @@ import { wayOf } from '../ways';
 import { End, Notice, type Returning } from './end';
 import { frameOf, wayBack } from './frame';
 import { keptSeries } from './kept';
+import { followKeys } from './keys';
 import { knownWords } from './known-words';
 import {
   begin,
@@ -197,6 +198,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     else drawItem();
   }
 
+  followKeys(root);
   /** A line is finished with Enter; a text has several. Typing Chinese needs the key for itself. */
   root.addEventListener('keydown', (event) => {
     const item = series && current(series);

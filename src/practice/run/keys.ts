@@ -1,0 +1,24 @@
+const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+/**
+ * Digits choose what stands in their place, and Enter goes on from what is only shown. Arrows lead from option to option: a
+ * browser would choose each on the way, and here a choice is the answer.
+ */
+export function followKeys(root: HTMLElement): void {
+  root.addEventListener('keydown', (event) => {
+    const { key, target } = event;
+    if (target instanceof HTMLTextAreaElement || event.ctrlKey || event.metaKey || event.altKey) return;
+    const options = [...root.querySelectorAll<HTMLElement>('.run-body .option')];
+    if (/^[1-9]$/.test(key)) options[Number(key) - 1]?.click();
+    if (key === 'Enter' && target instanceof HTMLHeadingElement)
+      root.querySelector<HTMLElement>('#next')?.click();
+
+    const radios = options.flatMap((option) => option.querySelector<HTMLElement>('[type=radio]') ?? []);
+    const at = radios.indexOf(target as HTMLElement);
+    const step = steps[key];
+    if (at < 0 || !(step || key === 'Enter')) return;
+    event.preventDefault();
+    if (step) radios.at((at + step) % radios.length)!.focus();
+    else radios[at]!.click();
+  });
+}

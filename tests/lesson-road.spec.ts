@@ -61,6 +61,7 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
   await page.goto('/?nav=public');
   await expect(page.locator('#contUnit')).toHaveText('HSK1 · Unité 2 你是哪国人？');
   await expect(page.locator('#lessonsDone')).toHaveText('Leçons validées : 1');
+  await expect(page.getByRole('link', { name: /^Mots à revoir : \d/ })).toBeVisible();
   await page.getByRole('link', { name: 'Continuer →' }).click();
   await expect(page).toHaveURL(/lecon\.html\?id=lecon-2&step=lex/);
   await page.locator('.lm-foot').getByRole('button', { name: /Texte/ }).click();

@@ -2,6 +2,7 @@ import texts from 'texts:learn.home.card';
 import { phrases } from '@/i18n/phrases';
 import { byId } from '@/lib/by-id';
 import { lessonNow } from '@/lib/lesson-now';
+import { wordsDue } from '@/lib/review-plans';
 import { readRecord, safeStore } from '@/lib/storage';
 import type { LevelEntry } from './level';
 import { dailyPlan, levelProgress } from './progress';
@@ -29,6 +30,9 @@ export function renderContinue({ id, label }: LevelEntry): void {
   write('contBtn', say(started ? 'resume' : 'start'));
   byId('contBtn').setAttribute('href', started ? '/learn/textbook.html' : '/learn/training.html');
   write('lessonsDone', passed ? say('passed', { n: passed }) : '');
+  const due = wordsDue(store);
+  byId('dueBtn').hidden = !due;
+  write('dueBtn', say('due', { n: due }));
 }
 
 /** Today's figures and the goals of the day. */

@@ -1,21 +1,15 @@
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
-import { wordKey } from '@/lib/review-key';
+import { wordsDue } from '@/lib/review-plans';
 import { sharedKeys } from '@/lib/shared-keys';
-import { readJson, readRecord, readText, type Store, safeStore } from '@/lib/storage';
+import { readJson, readRecord, readText, safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { localItems, withAccount } from '../error-book/items';
 import { tally } from '../error-book/rules';
 import type {} from '../report-service';
-import { isDue, plansKey, plansOf } from '../vocab/plans';
 import { openSitting } from './rules';
 import { Steps } from './view';
-
-const wordsDue = (store?: Store) =>
-  [...plansOf(readJson(store, plansKey))].filter(
-    ([key, plan]) => key.startsWith(wordKey('')) && isDue(plan, new Date()),
-  ).length;
 
 export function showTraining(root: Element): void {
   const store = safeStore();

@@ -1,10 +1,10 @@
 import hsk1 from 'words:1';
 import { accountHere, ownerHere } from '@/cloud/owner';
 import { wordKey } from '@/lib/review-key';
+import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from '@/lib/review-plans';
 import { settings } from '@/lib/settings';
 import { readRecord, readText, type Store, safeStore, writeText } from '@/lib/storage';
 import { tellNotKept } from '../not-kept';
-import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from './plans';
 
 /**
  * Spaced repetition on this device. Words go by the key of `@/lib/review-key`, grammar points by one that begins with

@@ -1,8 +1,8 @@
 /** Looks grammar points up, asks about them and keeps how well they are known. */
 
-import type { VocabState } from '@/learner/vocab/plans';
 import type { Vocab } from '@/learner/vocab/vocab';
 import { type Dice, shuffled } from '@/lib/chance';
+import type { VocabState } from '@/lib/review-plans';
 import type { GrammarData, GrammarPoint, GrammarPracticeItem } from './data';
 
 export type KorvaGrammar = ReturnType<typeof grammarEngine>;

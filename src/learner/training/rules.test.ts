@@ -12,8 +12,8 @@ const inLesson = { begun: true } as Known['lesson'];
 test.each<[who: string, known: Partial<Known>, first: string]>([
   ['a beginner', {}, 'lesson listening'],
   ['a learner of the third day', { lesson: inLesson, due: 12, mistakes: 2 }, 'lesson due mistakes'],
-  ['who came with HSK 3', { level: '3' }, 'words lesson'],
-  ['who came with HSK 3 and has learned words since', { level: '3', due: 4 }, 'due lesson'],
+  ['who came with HSK 3', { level: '3' }, 'words listening reading lesson'],
+  ['who came with HSK 3 and has learned words since', { level: '3', due: 4 }, 'due listening'],
 ])('%s is offered what helps most', (_, known, first) => {
   expect(stepsFor({ ...beginner, ...known }).join(' ')).toMatch(new RegExp(`^${first}`));
 });

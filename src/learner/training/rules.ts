@@ -19,13 +19,14 @@ export type Known = {
 export function stepsFor({ sitting, level, lesson, due, mistakes }: Known): Step[] {
   // Whoever came with some Chinese isn't a beginner of the first lesson.
   const ahead = level > '1' && !lesson.begun;
-  const words: Step[] = due ? ['due'] : ahead ? ['words'] : [];
   return [
     ...(sitting ? (['sitting'] as const) : []),
-    ...(ahead ? [...words, 'lesson' as const] : ['lesson' as const, ...words]),
+    ...(ahead ? [] : (['lesson'] as const)),
+    ...(due ? (['due'] as const) : ahead ? (['words'] as const) : []),
     ...(mistakes ? (['mistakes'] as const) : []),
     'listening',
     'reading',
+    ...(ahead ? (['lesson'] as const) : []),
     'papers',
   ];
 }

@@ -31,13 +31,21 @@ const addresses: Record<Exclude<Step, 'sitting' | 'lesson'>, string> = {
   papers: 'exams.html?level=1',
 };
 
+/** Exam questions exist for the first level; others hear and read texts of their own. */
+const ofOwnLevel: Partial<Record<Step, string>> = {
+  listening: 'story-practice.html',
+  reading: 'reading-practice.html',
+};
+
 /** The first step stands out. */
 export function Steps({ known }: { known: Known }) {
-  const { sitting, lesson } = known;
-  const values = { a: sitting?.answered, b: sitting?.total, n: known.mistakes, due: known.due };
+  const { sitting, lesson, level } = known;
+  const hsk = level === '7' ? '7–9' : level;
+  const values = { a: sitting?.answered, b: sitting?.total, n: known.mistakes, due: known.due, hsk };
   const address = (step: Step) => {
     if (step === 'sitting') return `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`;
-    return step === 'lesson' ? lessonAddress(lesson) : addresses[step];
+    if (step === 'lesson') return lessonAddress(lesson);
+    return (level > '1' && ofOwnLevel[step]) || addresses[step];
   };
   return stepsFor(known).map((step, place) => {
     const about = step === 'lesson' && lesson.begun ? 'lessonOn' : step;

@@ -1,5 +1,6 @@
 /** A question of the placement test, as the bank holds it. */
 import type { Locale } from '@/lib/locale';
+import type { LiteQuestionRecord } from '@/syllabus/items/item';
 
 export type ResponseMode = 'select_one' | 'select_multi' | 'order' | 'type_text';
 export type PlacementOption = { key: string; content: string };
@@ -16,6 +17,8 @@ export type PlacementItemRecord = {
   materials?: PlacementMaterial[];
   options?: PlacementOption[];
   correct?: string | string[];
+  /** What a translation has to have. */
+  grading?: LiteQuestionRecord['grading'];
   /** Keys in other forms that make a typed answer right as well, as `UnifiedGrader` reads them. */
   accepts?: unknown[];
   /** A typed answer with fewer signs says only a part. */

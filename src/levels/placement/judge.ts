@@ -1,6 +1,7 @@
 /** Whether an answer is right, and what would have been. */
-import { bare } from '@/lib/text';
+import { bare, hasChinese } from '@/lib/text';
 import type {} from '@/questions/components';
+import { isTranslation } from '@/questions/translation/judge';
 import type { PlacementItemRecord } from './item';
 
 /** A key, keys, the pieces in their order, or what was typed. Nothing: the learner doesn't know. */
@@ -22,6 +23,11 @@ export function judge(
   grader: Grader | undefined = globalThis.window?.UnifiedGrader,
 ): boolean {
   if (!answer.length || (typeof answer === 'string' && bare(answer).length < (item.least ?? 1))) return false;
+  // Pinyin has no words to look for.
+  if (item.grading && (item.type !== 'translate_foreign_to_cn_input' || hasChinese(String(answer))))
+    return [item, ...Object.values(item.by ?? {}).map((own) => ({ ...item, ...own }))].some((asked) =>
+      isTranslation(asked, String(answer)),
+    );
   const { analysis, options, type, responseMode } = item;
   try {
     return [item.correct, ...(item.accepts ?? [])].some(

@@ -230,7 +230,7 @@ export function Question(props: QuestionProps) {
         </div>
       ) : (
         <Verdict
-          title={verdict ? T('correct') : T('wrong') + correctText(item)}
+          title={verdict ? T('correct') : (item.grading ? say('possible') : T('wrong')) + correctText(item)}
           wrong={!verdict}
           next={{ id: 'mainBtn', onClick: props.next, children: label('next') }}
         >

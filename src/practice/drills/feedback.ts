@@ -29,7 +29,9 @@ export function feedbackOf(item: DrillItem, right: boolean, given: string, map?:
   const analysis = item.analysis?.text ?? '';
   return {
     right,
-    opening: right ? t('learn.unit.keepGoing') : t('learn.unit.correctAnswer'),
+    opening: right
+      ? t('learn.unit.keepGoing')
+      : t(item.grading ? 'learn.unit.possibleAnswer' : 'learn.unit.correctAnswer'),
     // Where something was written, with what is missing in it.
     answer: typed && !right ? corrected(item, typed) : whole,
     stop: right || /[.。!！?？…]$/.test(answer) ? '' : t('learn.unit.stop'),

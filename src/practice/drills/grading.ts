@@ -1,12 +1,10 @@
 /** Whether an answer is right. Typed answers are read as their type asks; all others are compared with the key. */
 import { normZh } from '@/lib/text';
 import { accept, judge } from '@/questions/rule';
+import { isTranslation } from '@/questions/translation/judge';
 import type {} from './assist';
 import type { DrillItem } from './item';
 import { normPinyin } from './pinyin';
-
-/** Enough of the keywords, where an item doesn't say how many. */
-const usualShare = 0.7;
 
 /** A key, a list of keys or pieces, or a typed text. */
 export type Answer = string | string[];
@@ -41,26 +39,10 @@ export function exactMatch(item: DrillItem, answer: string, assist = window.Korv
   }
 }
 
-/** A phone has no œ at hand, and not everybody looks for é or ’. Blanks say nothing in Chinese. */
-function folded(text: string): string {
-  const plain = text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase();
-  return plain
-    .replace(/œ/g, 'oe')
-    .replace(/[’‘]/g, "'")
-    .replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
-}
-
-function keywordsMatch({ grading }: DrillItem, answer: string): boolean {
-  const keywords = grading?.keywords ?? [];
-  const given = folded(answer);
-  const found = keywords.filter((keyword) => given.includes(folded(keyword)));
-  return keywords.length > 0 && found.length / keywords.length >= (grading?.minHitRate || usualShare);
-}
-
 function gradeTyped(item: DrillItem, answer: Answer): boolean {
   const mode: string = item.grading?.mode ?? 'exact';
   if (mode === 'exact') return exactMatch(item, String(answer));
-  if (mode === 'keywords') return keywordsMatch(item, String(answer));
+  if (mode === 'keywords') return isTranslation(item, String(answer));
   if (mode === 'order_match') return JSON.stringify(answer) === JSON.stringify(item.correct ?? []);
   return mode === 'set_match' && setEqual(answer, item.correct ?? []);
 }

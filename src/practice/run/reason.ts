@@ -1,5 +1,6 @@
 /** What a verdict tells: the right answer in its parts, and what was missing in a typed one. */
 import { plain } from '@/lib/text';
+import { asInModel, missingKeywords } from '@/questions/translation/keywords';
 import type { Item } from '../item';
 
 export type Piece = { text: string; missed: boolean };
@@ -47,15 +48,14 @@ export function differences(right: string, given: string): Piece[] {
   return joined(inWords(marked));
 }
 
-/** The model of a translation, with the words that the given one lacks. Keywords are beginnings of words. */
+/** The model of a translation, with the words that the given one lacks. */
 export function missingWords(model: string, given: string, keywords: string[]): Piece[] {
-  const answer = plain(given);
-  const missing = keywords.filter((word) => !answer.includes(plain(word)));
-  const isMissed = (word: string) => missing.some((start) => plain(word).startsWith(plain(start)));
-  const words = /\p{Script=Han}/u.test(model)
-    ? model.split(new RegExp(`(${[...missing, '。'].join('|')})`))
-    : model.split(/([\p{L}\p{N}]+)/u);
-  return joined(words.filter(Boolean).map((text) => ({ text, missed: !isSign(text) && isMissed(text) })));
+  const missing = missingKeywords(given, keywords).map((keyword) => asInModel(keyword, model));
+  if (!missing.length) return [{ text: model, missed: false }];
+  const isChinese = /\p{Script=Han}/u.test(model);
+  const word = isChinese ? missing.join('|') : `(?<!\\p{L})(?:${missing.join('|')})\\p{L}*`;
+  const pieces = model.split(new RegExp(`(${word})`, 'iu'));
+  return joined(pieces.map((text, i) => ({ text, missed: i % 2 === 1 })).filter(({ text }) => text));
 }
 
 /** When more than so much is missing, marks don't help. */

@@ -68,6 +68,7 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
   const pieces = typed && right === false ? corrected(item, typed) : [];
   return (
     <>
+      {item.grading && <p class="small">{say('compare')}</p>}
       <Phrase of={partsOf(item.analysis.text)} />
       {typed && !right && (
         <p class="small">

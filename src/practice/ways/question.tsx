@@ -1,6 +1,7 @@
 /** Everything that the question types know how to draw and to judge. */
 import { Controls } from '@/questions/controls';
 import { grade } from '@/questions/grader';
+import { isTranslation } from '@/questions/translation/judge';
 import type { ResponseMode } from '@/questions/types';
 import type { UnifiedQuestion } from '@/questions/unified';
 import type { Item } from '../item';
@@ -16,7 +17,7 @@ export const questionOf = (item: Item): UnifiedQuestion => ({
   materials: [],
   options: item.options ?? [],
   partners: item.partners ?? [],
-  correct: item.grading ?? item.correct,
+  correct: item.correct,
   analysis: item.analysis.text,
 });
 
@@ -28,6 +29,7 @@ const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
 );
 
 const judge: AnswerWay['judge'] = (answer, item) => {
+  if (item.grading) return isTranslation(item, String(answer ?? ''));
   const { correct, pending } = grade(questionOf(item), answer);
   return pending ? null : correct;
 };

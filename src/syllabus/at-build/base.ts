@@ -14,7 +14,7 @@ export const characterFiles = inFolder('official', 'characters', 'parts.txt');
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
   ...officialFiles,
-  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'parts.txt'),
+  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'synonyms.txt', 'parts.txt'),
 ];
 
 /** `place` is the file and the line, to name it in a report. */
@@ -204,6 +204,9 @@ export const readGroups = (): Group[] =>
 export type Meaning = { fr: string; en: string };
 export const readParts = () =>
   new Map<string, Meaning>(linesOf('parts.txt').map(({ first, fr, en }) => [first, { fr, en }]));
+
+/** Words of which each may stand for the others in a translation. */
+export const readSynonyms = (): string[][] => linesOf('synonyms.txt').map(({ first }) => first.split(' '));
 
 /** Words that pass for one another, beyond what their meanings tell. */
 export function readSame(): (a: string, b: string) => boolean {

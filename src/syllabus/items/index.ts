@@ -7,6 +7,7 @@ import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
 import { createPool, type Pool } from './pool';
 import { readClozePick } from './read-cloze-pick';
+import { createSynonyms, type Synonyms } from './synonyms';
 import { translateCnToForeignInput } from './translate-cn-to-foreign-input';
 import { translateForeignToCnInput } from './translate-foreign-to-cn-input';
 import { vocabPick } from './vocab-pick';
@@ -37,20 +38,24 @@ export function textsOf(level: Level): string[] {
     .filter(existsSync);
   return [
     ...files,
-    ...['official', 'everyday.txt', 'groups.txt', 'same.txt'].map((name) => `${folder}/${name}`),
+    ...['official', 'everyday.txt', 'groups.txt', 'same.txt', 'synonyms.txt'].map(
+      (name) => `${folder}/${name}`,
+    ),
   ];
 }
 
 const pools = new Map<Level, Pool>();
 let same: ReturnType<typeof readSame> | undefined;
+let synonyms: Synonyms | undefined;
 
 /** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
 export function poolOf(level: Level): Pool {
   const of = (wanted?: Level) => baseWords().filter((word) => word.level === wanted);
   same ??= readSame();
+  synonyms ??= createSynonyms(same);
   const pool =
     pools.get(level) ??
-    createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), same);
+    createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), same, synonyms);
   pools.set(level, pool);
   return pool;
 }

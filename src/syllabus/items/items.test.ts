@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { isTranslation } from '@/questions/translation/judge';
 import { shown } from '../at-build/cut';
 import { questionsOf } from './index';
 import type { LiteQuestionRecord } from './item';
@@ -30,9 +31,9 @@ describe('every question of HSK 1', () => {
   });
 
   test('a translation is right when it is the model answer', () => {
-    for (const { grading, correct } of questions)
-      for (const keyword of grading?.keywords ?? [])
-        expect((correct as string).toLowerCase()).toContain(keyword);
+    for (const question of questions)
+      if (question.grading)
+        expect(isTranslation(question, String(question.correct)), String(question.correct)).toBe(true);
   });
 });
 

@@ -5,6 +5,7 @@ import { lexicon } from '../at-build/lexicon';
 import { rank } from '../at-build/official';
 import { pinyinOf } from '../at-build/pinyin';
 import { type Meaning, meaningFor, untold, type Wording } from './item';
+import type { Synonyms } from './synonyms';
 
 export type Candidate = Word & {
   /** Its first word class. */
@@ -20,6 +21,7 @@ export type Pool = {
   words: Candidate[];
   examples: Example[];
   groups: Group[];
+  synonyms: Synonyms;
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
   /** Three wrong answers for a word, or none: near it, but never right as well, and no two alike. */
@@ -78,7 +80,14 @@ function sharers(all: Candidate[]): (word: Candidate) => Set<Candidate> {
   };
 }
 
-export function createPool(level: number, words: Word[], earlier: Word[], groups: Group[], same: Same): Pool {
+export function createPool(
+  level: number,
+  words: Word[],
+  earlier: Word[],
+  groups: Group[],
+  same: Same,
+  synonyms: Synonyms,
+): Pool {
   const own = words.map(candidate);
   const all = [...own, ...earlier.map(candidate)];
   const groupOf = new Map(groups.flatMap((group) => group.words.map((word) => [word, group] as const)));
@@ -108,6 +117,7 @@ export function createPool(level: number, words: Word[], earlier: Word[], groups
       return examples;
     },
     groups,
+    synonyms,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {
       const kin = byKind.get(word.kind) ?? [];

@@ -1,12 +1,16 @@
+import { languages, numbersIn } from '@/lib/numbers';
+import type { Example } from './pool';
+import type { Synonyms } from './synonyms';
+
 /** Words that every sentence has, whatever it is about. */
 const common = {
   en: new Set(
-    'a an the to of in on at for from with by and or but so as if than then is are was were be been being am do does did done have has had can could will would shall should may might must let i you he she it we they me him her us them my your his its our their mine yours this that these those there here not no yes too very just please ’s what who how when where why which going go get got one some any all one ones really quite more much many lot lots about out up down over off back before after like want don’t doesn’t didn’t isn’t aren’t wasn’t weren’t can’t couldn’t won’t wouldn’t haven’t hasn’t i’m you’re he’s she’s it’s we’re they’re i’ve you’ve we’ve they’ve i’ll you’ll he’ll she’ll we’ll they’ll i’d you’d he’d she’d we’d they’d that’s there’s what’s who’s let’s where’s how’s'.split(
+    'a an the to of in on at for from with by and or but so as if than then is are was were be been being am do does did done have has had can could will would shall should may might must let i you he she it we they me him her us them my your his its our their mine yours this that these those there here not no yes too very just please ’s what who how when where why which going go get got one some any all one ones really quite more much many lot lots about out up down over off back before after like want don’t doesn’t didn’t isn’t aren’t wasn’t weren’t can’t couldn’t won’t wouldn’t haven’t hasn’t i’m you’re he’s she’s it’s we’re they’re i’ve you’ve we’ve they’ve i’ll you’ll he’ll she’ll we’ll they’ll i’d you’d he’d she’d we’d they’d that’s there’s what’s who’s let’s where’s how’s it’ll there’ll that’ll who’ll i’d’ve something'.split(
       ' ',
     ),
   ),
   fr: new Set(
-    'un une le la les l du de des d au aux à et ou mais donc car ni si que qu qui quoi dont où en y dans sur sous par pour avec sans chez est es suis sommes êtes sont été être était étaient sera ai as a avons avez ont avait eu avoir je j tu il elle on nous vous ils elles me m te t se s lui leur moi toi eux mon ma mes ton ta tes son sa ses notre nos votre vos leurs ce c cet cette ces ça cela ne n pas plus non oui très bien aussi tout tous toute toutes quel quelle quels quelles comment quand pourquoi combien fait faire faut va vais vas allons allez vont aller là ici vraiment voudrais voudrait aimerais veux veut peu trop moins'.split(
+    'un une le la les l du de des d au aux à et ou mais donc car ni si que qu qui quoi dont où en y dans sur sous par pour avec sans chez est es suis sommes êtes sont été être était étaient sera ai as a avons avez ont avait eu avoir je j tu il elle on nous vous ils elles me m te t se s lui leur moi toi eux mon ma mes ton ta tes son sa ses notre nos votre vos leurs ce c cet cette ces ça cela ne n pas plus non oui très bien aussi tout tous toute toutes quel quelle quels quelles comment quand pourquoi combien fait faire faut va vais vas allons allez vont aller là ici vraiment voudrais voudrait aimerais veux veut peu trop moins quelque chose monsieur madame mademoiselle messieurs mesdames allô'.split(
       ' ',
     ),
   ),
@@ -16,6 +20,18 @@ const common = {
 const endings = {
   en: /((?<=grand)(father|mother|pa|ma)|ies|ied|ying|ing|ed|es|s|y|e)$/,
   fr: /(aient|erons|erez|eront|ions|iez|ait|ais|ent|ons|ez|er|ir|re|ée|és|ées|é|es|e|s|x)$/,
+};
+
+/** Beginnings of one and the same word. */
+const formsOf = (sets: string) =>
+  new Map(sets.split('|').flatMap((set) => set.split(' ').map((word) => [word, set.split(' ')] as const)));
+const forms = {
+  en: formsOf(
+    'buy bought|see saw seen|write wrot writ|eat at|drink drank drunk|tak took|giv gav|com cam|get got gott|gon went go|say said|tell told|think thought|teach taught|bring brought|catch caught|fall fell|feel felt|find found|forget forgot|hear heard|hold held|hurt|keep kept|know knew|leav left|los lost|mak mad|meet met|pay paid|read|rid rod|run ran runn|sell sold|send sent|sing sang sung|sit sat sitt|sleep slept|speak spok|spend spent|stand stood|swim swam swimm|wak wok|wear wor|win won winn|child kid|mum mother mom|dad father|autumn fall|film movi|flat apartment|holida vacation|shop stor|small littl|big larg|hous hom|ill sick|phon mobil|underground subwa metro',
+  ),
+  fr: formsOf(
+    'boi buv bu|voi voy vu verr|vien ven vena|dor dorm|prend pren pri prenn|met mett mi|li lu lis|écri écriv|di dis dit|cour couru|sor sort|par part|connai connu|ouvr ouver|couvr couver|sai sav su|peu pouv pu pourr|doi dev du|croi croy cru|reçoi recev reçu|rend rendu|perd perdu|vend vendu|attend attendu|vieu vieil|nouv nouvel neuf neuv|beau bel|yeux œil|anné an|jour journ|matin matiné|soi soiré|maman mère mè|papa père pè|élèv étudiant|profess prof|voitu auto|portab téléphon|ordinateu ordi|petit peti|fai fass|refai refass',
+  ),
 };
 
 /** What a translation has to contain: the beginnings of the words that carry the sense. */
@@ -32,4 +48,26 @@ export function tellingWords(text: string, language: 'fr' | 'en'): string[] {
     .filter((word) => !common[language].has(word))
     .map((word) => [word.replace(endings[language], ''), word].find((form) => form.length > 2) ?? '');
   return [...new Set(words.filter(Boolean))];
+}
+
+/** The telling words of a translation, each with those that would do as well, and its numbers in digits. */
+export function tellingForeign(
+  { pieces, ...texts }: Pick<Example, 'fr' | 'en' | 'pieces'>,
+  language: 'fr' | 'en',
+  synonyms: Synonyms,
+): string[] {
+  const whole = texts[language].toLowerCase();
+  const numbers = numbersIn(whole, languages[language]);
+  const text = numbers.reduce((rest, number) => rest.replace(number.text, ' '), whole);
+  const meanings = pieces.flatMap(({ text }) => {
+    const names = synonyms.namesOf(text, language);
+    return names.length ? [names] : [];
+  });
+  const words = tellingWords(text, language).map((word) => {
+    const isSame = (name: string) => name[0] === word[0] && (name.startsWith(word) || word.startsWith(name));
+    const others = new Set(forms[language].get(word));
+    for (const names of meanings) if (names.some(isSame)) for (const name of names) others.add(name);
+    return [word, ...[...others].filter((other) => !other.includes(word))].join('|');
+  });
+  return [...words, ...numbers.flatMap(({ value }) => (value > 1 ? String(value) : []))];
 }

@@ -1,14 +1,14 @@
 import { type Generator, stemFor } from './item';
 import { explain } from './pool';
-import { tellingWords } from './telling-words';
+import { tellingForeign } from './telling-words';
 
 /** Of the telling words of a model answer, half have to stand in a translation into French or English, 0.6 in one into Chinese. */
-export const translateCnToForeignInput: Generator = ({ examples }) =>
+export const translateCnToForeignInput: Generator = ({ examples, synonyms }) =>
   examples.map((example) => {
-    const telling = { fr: tellingWords(example.fr, 'fr'), en: tellingWords(example.en, 'en') };
+    const telling: { fr?: string[]; en?: string[] } = {};
     return (reader) => {
       const language = reader === 'fr' ? 'fr' : 'en';
-      const keywords = telling[language];
+      const keywords = (telling[language] ??= tellingForeign(example, language, synonyms));
       if (keywords.length < 2) return;
       return {
         id: `${example.id}e`,

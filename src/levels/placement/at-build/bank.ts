@@ -64,7 +64,7 @@ const mostAtTheTop = 15;
 const part = 0.35;
 
 /** What differs between the readers of a question. */
-const told = ['stem', 'materials', 'options', 'correct', 'analysis'] as const;
+const told = ['stem', 'materials', 'options', 'correct', 'grading', 'analysis'] as const;
 
 /** The same question for each reader. */
 type Asked = Record<'all' | 'fr' | 'en', LiteQuestionRecord>;
@@ -92,24 +92,24 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
   function acceptsOf({ type, sourceRef }: LiteQuestionRecord): Partial<PlacementItemRecord> {
     const example = examples.get(sourceRef);
     if (!example) return {};
-    const { zh, fr, en, pinyin } = example;
+    const { zh, pinyin } = example;
     if (type === 'listen_dictation_input') return { accepts: typed(pinyin) };
-    const whole = (...models: string[]) => Math.floor(Math.min(...models.map(({ length }) => length)) * part);
-    if (type === 'translate_cn_to_foreign_input')
-      return { accepts: [keys.intoForeign(example)], least: whole(fr, en) };
     if (type === 'translate_foreign_to_cn_input')
-      return { accepts: keys.intoChinese(example), least: whole(zh) };
+      return { accepts: keys.inPinyin(example), least: Math.floor(zh.length * part) };
     return {};
   }
 
   function itemOf({ all: asked, fr, en }: Asked): PlacementItemRecord {
-    const { rm: responseMode, grading: _, ...all } = asked;
+    const { rm: responseMode, ...all } = asked;
     const stem = stems[all.type];
+    // Whoever translates into the other language has understood as much, so each has its model.
+    const isForeign = all.type === 'translate_cn_to_foreign_input';
+    const isModel = (name: string) => isForeign && (name === 'correct' || name === 'grading');
     const differing = (own: LiteQuestionRecord, ownStem = own.stem) =>
       Object.fromEntries(
         told
           .map((name) => [name, name === 'stem' ? ownStem : own[name]] as const)
-          .filter(([name, value]) => JSON.stringify(value) !== JSON.stringify(all[name])),
+          .filter(([name, value]) => isModel(name) || JSON.stringify(value) !== JSON.stringify(all[name])),
       );
     return {
       ...all,

@@ -1,7 +1,6 @@
 /**
- * Which translations are right. A sentence can be said in many ways, but its things keep their names: an answer is known by
- * one of its nouns, which all belong to the level or stand just below it. Only sentences where these are plain to name are
- * asked for.
+ * Which sentences can be translated in few ways: those whose things are plain to name, and belong to the level or stand just
+ * below it. An answer in pinyin is known by one of these names.
  */
 import { baseWords, type Word } from '@/syllabus/at-build/base';
 import { isChinese } from '@/syllabus/at-build/cut';
@@ -33,7 +32,6 @@ export const typed = (pinyin: string): string[] => {
 };
 
 const mostOfIt = 0.6;
-const anyOf = (names: string[]): Key => ({ keywords: [...new Set(names)], minHitRate: 0.001 });
 
 /** As much of a name as its short forms share: télé, ordi, photo. */
 const beginning = 4;
@@ -65,26 +63,24 @@ export function translationKeys() {
     });
   }
 
-  /** In characters or in pinyin. Whoever says most of it in the same words may call the things themselves otherwise. */
-  function intoChinese(example: Example): Key[] {
+  /** Whoever says most of it in the same words may call the things themselves otherwise. */
+  function inPinyin(example: Example): Key[] {
     const own = nouns(example);
     const others = own
       .flatMap(({ fr, en }) => [...sensesOf(fr), ...sensesOf(en)])
       .flatMap((sense) => bySense.get(sense) ?? []);
     // The sounds of a single character stand in many other words.
-    const names = [...own.map(({ text }) => text), ...others];
-    const spoken = names.filter((text) => text.length > 1);
+    const names = [...own.map(({ text }) => text), ...others].filter((text) => text.length > 1);
     const sounds = (text: string) => typed(pinyinOf(text, rank(example.level)));
     const words = example.pieces.flatMap(({ text }) => (isChinese(text) ? text : []));
     return [
-      anyOf([...names, ...spoken.flatMap(sounds)]),
-      { keywords: words, minHitRate: mostOfIt },
+      { keywords: [...new Set(names.flatMap(sounds))], minHitRate: 0.001 },
       { keywords: words.flatMap((text) => sounds(text).at(-1)!), minHitRate: mostOfIt },
     ];
   }
 
   return {
-    intoChinese,
+    inPinyin,
     canBeAsked(example: Example): boolean {
       const found = nouns(example);
       const level = rank(example.level);
@@ -95,9 +91,5 @@ export function translationKeys() {
         found.every((word) => rank(word.level) >= level - 2)
       );
     },
-
-    /** Into French or English. */
-    intoForeign: (example: Example): Key =>
-      anyOf(nouns(example).flatMap((word) => [...namesOf(word, 'fr'), ...namesOf(word, 'en')])),
   };
 }

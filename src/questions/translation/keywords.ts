@@ -1,0 +1,30 @@
+/** The words of a model answer that carry its sense. `|` parts those that say the same, and digits stand for a number. */
+import { hasChinese } from '@/lib/text';
+import { numbersOf, said } from './said';
+
+/** A phone has no œ at hand, and not everybody looks for é or ’. Blanks say nothing in Chinese. */
+const folded = (text: string) =>
+  text
+    .normalize('NFKD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .replace(/œ/g, 'oe')
+    .replace(/[’‘]/g, "'")
+    .replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
+
+/** Whether a text has a word or one that says the same. 睡觉 is there in 睡了一觉, too. */
+export function hasKeyword(text: string, keyword: string): boolean {
+  const plain = folded(text);
+  const has = (word: string) =>
+    plain.includes(word) || (hasChinese(word) && [...word].every((sign) => plain.includes(sign)));
+  return /^\d+$/.test(keyword)
+    ? numbersOf(said(text)).some(({ value }) => String(value) === keyword)
+    : folded(keyword).split('|').some(has);
+}
+
+export const missingKeywords = (answer: string, keywords: string[]): string[] =>
+  keywords.filter((keyword) => !hasKeyword(answer, keyword));
+
+/** How a model answer writes what a keyword stands for: a number, or the beginning of a word. */
+export const asInModel = (keyword: string, model: string): string =>
+  numbersOf(said(model)).find(({ value }) => String(value) === keyword)?.text ?? keyword.split('|')[0]!;

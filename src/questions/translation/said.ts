@@ -1,0 +1,26 @@
+/** A sentence as it is compared: its language, in small letters. */
+import { type Found, languages, numbersIn, numbersInChinese } from '@/lib/numbers';
+import { hasChinese } from '@/lib/text';
+
+export type Language = 'zh' | 'fr' | 'en';
+export type Said = { text: string; language: Language };
+
+const french =
+  /(?<!\p{L})(?:[ldjnmtsc]’|qu’|le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|leur|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœô]/gu;
+const english =
+  /(?<!\p{L})(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
+
+/** Nobody is meant: il faut, il fait froid. */
+const impersonal =
+  /(?<!\p{L})il (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(?<=y a-t|fait|faut|pleut|neige)-il/gu;
+
+/** Whoever knows the language says it: a few words don't tell French from English. */
+export function said(given: string, known?: Language): Said {
+  const text = given.toLowerCase().replace(/['‘`]/g, '’');
+  const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
+  const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
+  return { text: text.replace(impersonal, ' '), language };
+}
+
+export const numbersOf = ({ text, language }: Said): Found[] =>
+  language === 'zh' ? numbersInChinese(text) : numbersIn(text, languages[language]);

@@ -22,6 +22,12 @@ function speakText(text: string): void {
   void utter(speechSynthesis, chineseLines(text), { voice, rate: 1, pitch: 1.1 });
 }
 
+/** What is to be translated stands in quotation marks, and is no remark. */
+const Foreign = ({ line }: { line: string }) => {
+  const { lang } = document.documentElement;
+  return /^[«“]/.test(line) ? <b lang={lang}>{line}</b> : <span lang={lang}>{line}</span>;
+};
+
 function addMessage(text: string, isLearners = false) {
   const shown = plain(text);
   const bubble = (
@@ -29,7 +35,7 @@ function addMessage(text: string, isLearners = false) {
       {shown.split('\n').map((line, i) => (
         <Fragment key={i}>
           {i > 0 && '\n'}
-          {isForeign(line) ? <span lang={document.documentElement.lang}>{line}</span> : line}
+          {isForeign(line) ? <Foreign line={line} /> : line}
         </Fragment>
       ))}
     </p>

@@ -6,6 +6,14 @@ import { questions } from './questions';
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
   [
+    /你(?:会|能|可以)(?:做|教|帮)?(?:我)?(?:做)?什么/,
+    [
+      '我们可以聊天、练对话、翻译，我也可以讲语法。',
+      'On peut bavarder, jouer un dialogue, traduire, et je peux expliquer la grammaire.',
+      'We can chat, play a dialogue or translate, and I can explain grammar.',
+    ],
+  ],
+  [
     /介绍.{0,2}自己/,
     [
       '你可以说：我叫……，我是……人，我在……工作。',

@@ -149,7 +149,7 @@ test('files, links and voice notes go along by name, and a voice note takes no t
     .locator('#filePicker')
     .setInputFiles({ name: 'plan.pdf', mimeType: '', buffer: Buffer.from('x') });
   await page.getByRole('button', { name: 'Add a file or a link' }).click();
-  const link = page.getByLabel('Address of a link');
+  const link = page.getByLabel('Link address');
   await link.fill('example.com');
   await link.press('Enter');
   await expect(page.locator('#global-toast')).toContainText('complete address');

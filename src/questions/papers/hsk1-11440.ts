@@ -1,7 +1,7 @@
 import type { Hsk1Paper } from '../paper-format';
 
 export default {
-  theme: { fr: 'Anniversaire et nouvel an', en: 'Birthday and New Year', zh: '生日和新年' },
+  theme: { fr: 'Anniversaire et Nouvel An', en: 'Birthday and New Year', zh: '生日和新年' },
   audio_true_false_with_image: [
     {
       say: '大家在吃饭',
@@ -31,7 +31,7 @@ export default {
       fits: true,
       meaning: { fr: 'préparer des raviolis', en: 'to make dumplings' },
       why: {
-        fr: '« 做 » (zuò), c’est faire, préparer : la femme en tenue de cuisinière prépare des raviolis, « 饺子 » (jiǎozi), le plat du nouvel an.',
+        fr: '« 做 » (zuò), c’est faire, préparer : la femme en tenue de cuisinière prépare des raviolis, « 饺子 » (jiǎozi), le plat du Nouvel An.',
         en: '做 (zuò) is to make: the woman dressed as a cook is making dumplings, 饺子 (jiǎozi), the dish of the New Year.',
         zh: '图片上的人在做饺子，过年的时候很多中国人吃饺子。',
       },
@@ -316,7 +316,7 @@ export default {
       picture: 'money',
       fits: true,
       why: {
-        fr: '« 钱 » (qián), c’est l’argent. Au nouvel an, les enfants en reçoivent dans une enveloppe rouge.',
+        fr: '« 钱 » (qián), c’est l’argent. Au Nouvel An, les enfants en reçoivent dans une enveloppe rouge.',
         en: '钱 (qián) is money. At New Year children get some in a red envelope.',
         zh: '图片上是钱，可以买东西。',
       },

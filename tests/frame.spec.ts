@@ -201,6 +201,10 @@ test('header, search and badge work at the root and one folder down', async ({ p
   await expect(page.locator('#searchList a:visible')).toHaveText([/Learn Chinese/]);
   await page.locator('#searchText').fill('zzz');
   await expect(page.locator('#searchNone')).toBeVisible();
+  await expect(page.locator('#searchList a:visible')).toHaveText([/reference/, /Korva AI/]);
+  await page.locator('#searchText').fill('建议');
+  await page.locator('#searchList a:visible').click();
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('建议');
 });
 
 test('a fragment that is missing, slow or broken leaves a readable page', async ({ page }) => {

@@ -71,7 +71,7 @@ begin
     from review_item where user_id = caller_id() and item_key = any(p_item_keys)));
 end $$;
 
--- By the same steps as the word reviews on the device, in src/learner/vocab/plans.ts.
+-- By the same steps as the word reviews on the device, in src/lib/review-plans.ts.
 create or replace function plan_review(key text, new_level text, grade numeric, answered_at timestamptz)
 returns void language plpgsql as $$
 declare

@@ -43,8 +43,21 @@ export default () => (
       <h2 id="searchResult" aria-live="polite" data-i18n="search.all" />
       <p id="searchNone" class="soft" data-i18n="search.noneHint" hidden />
       <ul class="stack" id="searchList">
+        <li id="searchWord" hidden>
+          <a class="card found-screen" href="/learn/officiel-vocabulaire.html">
+            <span>
+              <strong lang="zh-CN" />
+              <span class="soft" data-i18n="search.word" />
+            </span>
+            <Icon of={arrow} />
+          </a>
+        </li>
         {open.map((name) => (
-          <li key={name} data-words={wordsOf(name)}>
+          <li
+            key={name}
+            data-words={wordsOf(name)}
+            data-knows-words={/^(reference|assistant)$/.test(name) || undefined}
+          >
             <a class="card found-screen" href={screens[name]}>
               <span>
                 <strong data-i18n={`screens.${name}.title`} />

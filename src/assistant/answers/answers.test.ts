@@ -61,6 +61,7 @@ test('simple sentences are put into Chinese, and others are left alone', () => {
     ['J’ai deux chats', 'fr', '我有两只猫。'],
     ['Je travaille dans une banque.', 'fr', '我在银行工作。'],
     ['Tu as froid ?', 'fr', '你冷吗？'],
+    ['Je suis belge', 'fr', '我是比利时人。'],
     ['I walk to school every day', 'en', undefined],
     ['Where do you live?', 'en', undefined],
   ] as const)

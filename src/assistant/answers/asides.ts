@@ -6,7 +6,7 @@ import { asksSomething } from './facts';
 import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
-import { type Line, openQuestion, type Reply, type Talk } from './talk';
+import { type Line, type Memory, openQuestion, type Reply, type Talk } from './talk';
 
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
@@ -21,6 +21,8 @@ const pinyin =
 const why =
   /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
 const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
+const foreignHelp =
+  /\b(?:comment (?:on |je )?(?:repond|dois)|(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
 
 /** What the screen greets with, before anything was said. */
@@ -47,6 +49,13 @@ const firstWord = ({ language }: Talk): Reply => ({
   hint: '你好！',
 });
 
+/** Whoever begins can't read it yet. */
+const suggest = (hint: string, { level }: Memory): Line => [
+  `你可以说：${hint}${level === 1 ? `（${pinyinOf(hint, 6)}）` : ''}`,
+  '',
+  '',
+];
+
 /** What the last lines mean, and how one could go on. */
 function explainLast({ memory, language }: Talk): Reply {
   const { last } = memory;
@@ -56,10 +65,8 @@ function explainLast({ memory, language }: Talk): Reply {
     .map((line) => line[language === 'fr' ? 1 : 2])
     .filter(Boolean);
   const hint = last ? last.hint : '你好！';
-  // Whoever begins can't read it yet.
-  const reading = hint && memory.level === 1 ? `（${pinyinOf(hint, 6)}）` : '';
   return {
-    lines: [[told.join('\n'), '', ''], ...(hint ? [[`你可以说：${hint}${reading}`, '', ''] as Line] : [])],
+    lines: [[told.join('\n'), '', ''], ...(hint ? [suggest(hint, memory)] : [])],
     aside: true,
   };
 }
@@ -126,7 +133,7 @@ export function aside(talk: Talk): Reply | undefined {
   if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [withPinyin(one), '', '']), aside: true };
   if (is(again) || (slowly.test(zh) && zh.length < 9) || foreignSlowly.test(text))
     return { lines: last.lines, aside: true };
-  if (help.test(zh) && zh.length < 8 && last.hint)
-    return { lines: [[`你可以说：${last.hint}`, '', '']], aside: true };
+  if (last.hint && ((help.test(zh) && zh.length < 8) || foreignHelp.test(plain(text))))
+    return { lines: [suggest(last.hint, memory)], aside: true };
   return undefined;
 }

@@ -110,7 +110,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     /你.{0,4}(?:漂亮|好看|高|胖|可爱)吗/,
     ['你看看上边，那就是我。', 'Regarde en haut, c’est moi.', 'Look up there, that’s me.'],
   ],
-  [/你(?:有|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
+  [/你(?:有(?!什么)|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
   [
     /你.{0,3}喜欢.{0,6}[吗什]/,
     [
@@ -245,6 +245,14 @@ export const remarks: [RegExp, Line][] = [
       '一个人的时候，真不容易。你喜欢做什么？',
       'Ce n’est pas facile d’être seul. Qu’aimes-tu faire ?',
       'It’s not easy to be alone. What do you like doing?',
+    ],
+  ],
+  [
+    /我.{0,3}(?:担心|紧张|害怕)/,
+    [
+      '别太担心。你最担心什么？',
+      'Ne t’inquiète pas trop. Qu’est-ce qui t’inquiète le plus ?',
+      'Don’t worry too much. What worries you most?',
     ],
   ],
   [/我的?生日|过生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],

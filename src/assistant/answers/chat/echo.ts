@@ -14,11 +14,13 @@ export function echo(text: string, dice: Dice = Math.random): Line | undefined {
     .map((part) => part.trim().replace(opening, ''))
     .filter(
       (part) =>
-        /^(?:我(?!们)|你的|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年)/.test(part) &&
+        /^(?:我|你的|跟|公司|老板|同事|孩子|学校|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年)/.test(
+          part,
+        ) &&
         part.length >= 3 &&
         part.length <= longest &&
         !/(.)\1\1/u.test(part) &&
-        !/[？?]|吗$|呢$/.test(part),
+        !/[？?]|吗$|呢$|吧$/.test(part),
     );
   const [part] = parts.sort((a, b) => b.length - a.length);
   return part

@@ -4,6 +4,8 @@ import { dontKnow, foreignDontKnow, no, yes } from '../reading/short';
 import { fresh, type Line, type Reply, subject, type Talk } from '../talk';
 import { type Scene, scenes } from './scenes';
 
+const price: Line = ['三十块。', 'Trente yuans.', 'Thirty yuan.'];
+
 /** `clear` counts the lines that were understood at once and held no mistake. */
 type State = { id: string; step: number; tries: number; clear: number } | 'again';
 
@@ -48,7 +50,7 @@ export const dialogues = subject<State>({
   askedAbroad: new RegExp(`\\b(?:dialogues?|role.?play|jeu de roles?)\\b|${atTable.source}`),
   open: begin,
   // Thanks and goodbyes are for the other one in the scene.
-  expects: (state, said) => state !== 'again' && /谢|再见/.test(said),
+  expects: (state, said) => state !== 'again' && /谢|再见|多少钱|^你好/.test(said),
   hear(talk, state) {
     const { text, zh } = talk.heard;
     if (state === 'again') {
@@ -78,7 +80,9 @@ export const dialogues = subject<State>({
     const why = mended && { why: mended.why };
     const heard = step.hear.find(([pattern]) => pattern.test(zh));
     // Somebody may want another scene than the one that came.
-    if (!heard && scenes.some((one) => one !== scene && one.about.test(zh))) return begin(talk);
+    if (!heard && /^我[想要]/.test(zh) && scenes.some((one) => one !== scene && one.about.test(zh)))
+      return begin(talk);
+    if (!heard && /多少钱/.test(zh)) return { lines: [price, step.ask], hint: step.hint, state };
     if (!heard && !state.tries) {
       const again: Line = ['我没明白。', 'Je n’ai pas compris.', 'I didn’t understand.'];
       return { lines: [...lines, again, help], hint: step.hint, state: { ...state, tries: 1 }, ...why };

@@ -20,7 +20,7 @@ function againstRules(text: string): Correction | undefined {
 /** The sentence as it should be, with the reason for its first mistake; nothing where no rule finds one. */
 export function correct(text: string): Correction | undefined {
   let mended: Correction | undefined;
-  for (const mend of [wrongOrder, againstRules, wrongMeasure]) {
+  for (const mend of [wrongOrder, againstRules, wrongOrder, wrongMeasure]) {
     const found = mend(mended?.text ?? text);
     if (found) mended = { text: found.text, why: mended?.why ?? found.why };
   }

@@ -239,7 +239,7 @@ export const mistakes: Mistake[] = [
     why: { fr: 'Le moment vient avant le verbe.', en: 'The time comes before the verb.' },
   },
   {
-    found: new RegExp(`(${who}也?)是(喜欢|学习|想|吃|喝|去|住在|工作|有)(?!.*[的吗呢])`),
+    found: new RegExp(`((?:${who}|${people})也?)是(喜欢|学习|想|吃|喝|去|住在|工作|有)(?!.*[的吗呢])`),
     right: '$1$2',
     why: { fr: 'Devant un verbe, 是 est de trop.', en: 'There’s no 是 before a verb.' },
   },

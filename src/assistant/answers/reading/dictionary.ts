@@ -6,6 +6,7 @@ import { formsOf } from '@/syllabus/at-build/lexicon';
 import { officialWords, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import type { Foreign, Meaning } from '../talk';
+import { countries } from './countries';
 import { setPhrases } from './set-phrases';
 
 export type Entry = Meaning & {
@@ -57,6 +58,13 @@ const dictionary = () =>
           if (!sentences[language].has(key)) sentences[language].set(key, sentence);
         }
       }
+    }
+    for (const country of countries) {
+      chinese.set(country.text, [country]);
+      // « Français » is the language first, but who says it of himself comes from there.
+      for (const language of ['fr', 'en'] as const)
+        for (const name of country[language].split(', '))
+          foreign[language].set(keyOf(name), [...(foreign[language].get(keyOf(name)) ?? []), country]);
     }
     // 杯 stands in no list by itself.
     const characters = new Map(

@@ -3,6 +3,8 @@ import { plain } from '@/lib/text';
 import { correct } from '../mistakes';
 import type { Foreign } from '../talk';
 import { action } from './action';
+import { isCountry } from './countries';
+import { findForeign } from './dictionary';
 import { find, nounPhrase } from './noun-phrase';
 
 type Make = (rest: string, language: Foreign) => string | undefined;
@@ -38,8 +40,11 @@ const states: Record<string, string> = {
 };
 const state: Make = (rest) => states[plain(rest)];
 const age: Make = (rest) => rest.match(/^(\d+)(?: years old| ans)?$/)?.[1]?.concat('岁');
-/** 我是学生 needs no 一个. */
-const what: Make = (rest, language) => nounPhrase(rest, language)?.replace(/^一./, '');
+/** 我是学生 needs no 一个, and whoever is “French” is 法国人. */
+const what: Make = (rest, language) => {
+  const country = findForeign(rest, language).find(({ text }) => isCountry(text));
+  return country ? `${country.text}人` : nounPhrase(rest, language)?.replace(/^一./, '');
+};
 
 /** What follows the subject; the first that fits and whose words are all known. */
 const predicates: [RegExp, Make][] = [

@@ -9,7 +9,7 @@ export const no = whole('不想?|不要|不用|不行|不好|没有|算|不用�
 export const dontKnow =
   /^(?:我)?(?:不知道|不会|不懂|没懂|听不懂|看不懂|不明白|忘了|不记得|没听懂)(?:怎么[说写]|这个|这句|说|写)?了?[。！…]*$|^(?:[?？]+)$/;
 export const skip = /^(?:下一[个句]|换一?[个句]|跳过|不做这[个句]|别的|太难|太长|很难|太难了)[吧。！]*$/;
-export const stop = /^(?:停|结束|不[练玩做聊]了|算了|够了|我不想[练玩做聊]了?|不想[练玩做聊]了?)[吧。！]*$/;
+export const stop = /^(?:停|结束|不[练玩做聊]了|算了|够了|我不想[练玩做聊]了?|不想[练玩做聊]?了?)[吧。！]*$/;
 
 /** The same in the languages of the learners. */
 export const foreignDontKnow =

@@ -1,0 +1,41 @@
+/** Where learners come from. The official words leave most countries out, and everybody needs their own. */
+import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import type { Entry } from './dictionary';
+
+const lines = `
+法国 | France, français, française | France, French
+英国 | Angleterre, anglais, anglaise, Royaume-Uni, britannique | England, English, Britain, British, the UK
+美国 | États-Unis, américain, américaine | America, American, the United States, the US, the USA
+加拿大 | Canada, canadien, canadienne | Canada, Canadian
+瑞士 | Suisse, suisse, suissesse | Switzerland, Swiss
+比利时 | Belgique, belge | Belgium, Belgian
+卢森堡 | Luxembourg, luxembourgeois, luxembourgeoise | Luxembourg
+德国 | Allemagne, allemand, allemande | Germany, German
+意大利 | Italie, italien, italienne | Italy, Italian
+西班牙 | Espagne, espagnol, espagnole | Spain, Spanish
+葡萄牙 | Portugal, portugais, portugaise | Portugal, Portuguese
+荷兰 | Pays-Bas, néerlandais, néerlandaise | the Netherlands, Holland, Dutch
+爱尔兰 | Irlande, irlandais, irlandaise | Ireland, Irish
+澳大利亚 | Australie, australien, australienne | Australia, Australian
+新西兰 | Nouvelle-Zélande, néo-zélandais, néo-zélandaise | New Zealand
+日本 | Japon, japonais, japonaise | Japan, Japanese
+印度 | Inde, indien, indienne | India, Indian
+巴西 | Brésil, brésilien, brésilienne | Brazil, Brazilian
+俄罗斯 | Russie, russe | Russia, Russian
+波兰 | Pologne, polonais, polonaise | Poland, Polish
+摩洛哥 | Maroc, marocain, marocaine | Morocco, Moroccan
+突尼斯 | Tunisie, tunisien, tunisienne | Tunisia, Tunisian
+塞内加尔 | Sénégal, sénégalais, sénégalaise | Senegal, Senegalese
+喀麦隆 | Cameroun, camerounais, camerounaise | Cameroon
+南非 | Afrique du Sud, sud-africain, sud-africaine | South Africa, South African
+`;
+
+export const countries: Entry[] = lines
+  .trim()
+  .split('\n')
+  .map((line) => {
+    const [text = '', fr = '', en = ''] = line.split(' | ');
+    return { text, pinyin: pinyinOf(text, 6), fr, en, level: 0, classes: '名', sentences: [] };
+  });
+
+export const isCountry = (text: string): boolean => countries.some((country) => country.text === text);

@@ -129,7 +129,7 @@ const facts: [RegExp, Line][] = [
     /中国菜|中国人.{0,4}吃|chinese food|cuisine chinoise|(?:chinese people|chinois).{0,6}(?:eat|mang)/,
     [
       '每个地方不一样：北方人多吃面，南方人多吃米饭。',
-      'Cela dépend : au nord, on mange surtout des pâtes, au sud, du riz.',
+      'Cela dépend : au nord, on mange surtout des nouilles, au sud, du riz.',
       'It depends: people in the north eat more noodles, in the south more rice.',
     ],
   ],

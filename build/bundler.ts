@@ -4,7 +4,13 @@ import type { Texts } from './texts.ts';
 import { virtual, virtualModule } from './virtual.ts';
 
 type Project = { root: string; work: string; settings: object; texts: () => Texts };
-export type Built = { file: string | undefined; output: esbuild.OutputFile };
+export type Built = {
+  /** Missing for what several modules share. */
+  file: string | undefined;
+  /** The names that it exports. */
+  exports: string[];
+  output: esbuild.OutputFile;
+};
 
 /** Keeps what esbuild knows about each group of files, so that a change costs little. */
 export function createBundler({ root, work, settings, texts }: Project, report: (problem: string) => void) {
@@ -53,8 +59,8 @@ export function createBundler({ root, work, settings, texts }: Project, report: 
       return outputFiles.map((output) => {
         const path = relative(root, output.path).replaceAll('\\', '/');
         // What a module imports only when it needs it has an entry too.
-        const entry = metafile?.outputs[path]?.entryPoint ?? '';
-        return { file: files.includes(entry) ? entry : undefined, output };
+        const { entryPoint = '', exports = [] } = metafile?.outputs[path] ?? {};
+        return { file: files.includes(entryPoint) ? entryPoint : undefined, exports, output };
       });
     } catch (error) {
       for (const { location, text } of (error as esbuild.BuildFailure).errors)

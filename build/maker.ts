@@ -1,6 +1,6 @@
 /** A thread that runs generators of data and pictures, and writes the files that they make. */
 import { parentPort, workerData } from 'node:worker_threads';
-import type { Job, Made } from './makers.ts';
+import type { Made, Task } from './makers.ts';
 import { problemsOf } from './modules.ts';
 import { put } from './output.ts';
 
@@ -16,15 +16,15 @@ function filesOf(address: string, value: unknown): [address: string, content: st
   return [[address, content]];
 }
 
-async function make({ file, address, code }: Job): Promise<Made> {
+async function make({ file, address, code, level }: Task): Promise<Made> {
   try {
-    const { default: value, reads } = await import(code);
-    const files = filesOf(address, value);
+    const { default: value, ofLevel, reads } = await import(code);
+    const files = filesOf(address, level ? ofLevel(level) : value);
     const written = files.filter(([own, content]) => put(workerData, own, content)).length;
-    return { reads, addresses: files.map(([own]) => own), written };
+    return { reads, addresses: files.map(([own]) => own), written, problems: [] };
   } catch (error) {
     return { addresses: [], written: 0, problems: problemsOf(file, error) };
   }
 }
 
-parentPort!.on('message', async (job: Job) => parentPort!.postMessage(await make(job)));
+parentPort!.on('message', async (task: Task) => parentPort!.postMessage(await make(task)));

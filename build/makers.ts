@@ -2,12 +2,13 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { buildSync } from 'esbuild';
+import type { Level } from '../src/syllabus/at-build/official.ts';
 
-/** A generator, the address that it serves, and where its bundled code lies. */
-export type Job = { file: string; address: string; code: string };
-export type Made = { reads?: string[]; addresses: string[]; written: number; problems?: string[] };
+/** A generator, the address that it serves, and where its bundled code lies. Some make the files of one level at a time. */
+export type Task = { file: string; address: string; code: string; level?: Level };
+export type Made = { reads?: string[]; addresses: string[]; written: number; problems: string[] };
 
-const most = Math.min(4, availableParallelism());
+const most = Math.min(6, availableParallelism());
 
 /** Threads know no TypeScript, so theirs is translated first. */
 function codeOfThread(): URL {
@@ -24,28 +25,40 @@ function codeOfThread(): URL {
 /** Runs generators beside each other. A thread ends with its work, and gives back all that it has read. */
 export function createMakers(out: string) {
   const code = codeOfThread();
-  const waiting: { job: Job; done: (made: Made) => void }[] = [];
-  let threads = 0;
+  const waiting: { task: Task; done: (made: Made) => void }[] = [];
+  /** The level that each thread is at, whose questions it has ready. */
+  const threads = new Map<Worker, Level | undefined>();
+
+  /** A thread stays at its level as long as it can. Then it turns to what no other is at, and at last it helps the others. */
+  function placeOfNext(thread: Worker): number {
+    const own = threads.get(thread);
+    const taken = [...threads.values()];
+    const same = waiting.findIndex(({ task }) => own && task.level === own);
+    const free = waiting.findIndex(({ task }) => !task.level || !taken.includes(task.level));
+    return [same, free, 0].find((place) => place >= 0)!;
+  }
 
   function next(thread: Worker): void {
-    const task = waiting.shift();
-    if (!task) {
-      threads--;
+    const [job] = waiting.splice(placeOfNext(thread), 1);
+    if (!job) {
+      threads.delete(thread);
       thread.terminate();
       return;
     }
+    threads.set(thread, job.task.level);
     thread.once('message', (made: Made) => {
-      task.done(made);
+      job.done(made);
       next(thread);
     });
-    thread.postMessage(task.job);
+    thread.postMessage(job.task);
   }
 
-  return (job: Job) =>
+  return (task: Task) =>
     new Promise<Made>((done) => {
-      waiting.push({ job, done });
-      if (threads === most) return;
-      threads++;
-      next(new Worker(code, { workerData: out, execArgv: ['--enable-source-maps'] }));
+      waiting.push({ task, done });
+      if (threads.size === most) return;
+      const thread = new Worker(code, { workerData: out, execArgv: ['--enable-source-maps'] });
+      threads.set(thread, undefined);
+      thread.once('online', () => next(thread));
     });
 }

@@ -4,8 +4,8 @@ import { pathToFileURL } from 'node:url';
 import type { Built } from './bundler.ts';
 import { stampOf } from './sources.ts';
 
-/** What comes of a module, and the folders that it reads beside its imports. */
-type Result = { reads?: string[] };
+/** What pages export: their view, and the folders that they read beside their imports. */
+export type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
 
 /** What is wrong with a module that throws; one that reads many files can name the problems of each. */
 export function problemsOf(file: string, error: unknown): string[] {
@@ -15,20 +15,16 @@ export function problemsOf(file: string, error: unknown): string[] {
 }
 
 /** Runs bundled modules, each again only when its code, an import or a file that it reads has changed. */
-export function createRunner<T extends Result>(
-  root: string,
-  work: string,
-  load: (file: string, code: string) => Promise<T>,
-  report: (file: string, error: unknown) => void,
-) {
-  let kept = new Map<string, { path: string; stamp: string; result: T }>();
+export function createRunner(root: string, work: string, report: (file: string, error: unknown) => void) {
+  let kept = new Map<string, { path: string; stamp: string; module: Module }>();
   let round = 0;
 
-  const stamp = ({ reads = [] }: Result) => stampOf(root, reads);
+  const stamp = ({ reads = [] }: Module, since?: number) => stampOf(root, reads, since);
 
-  return async function run(built: Built[]): Promise<Map<string, T>> {
+  return async function run(built: Built[]): Promise<Map<string, Module>> {
+    const start = Date.now();
     // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
-    if ([...kept.values()].some((one) => one.stamp !== stamp(one.result))) round++;
+    if ([...kept.values()].some((one) => one.stamp !== stamp(one.module))) round++;
     const folder = join(work, `${round}`);
     const pathOf = ({ output }: Built) => join(folder, relative(join(work, '0'), output.path));
     for (const one of built) {
@@ -42,13 +38,13 @@ export function createRunner<T extends Result>(
       const { file, output } = one;
       if (!file) return;
       const before = kept.get(file);
-      if (before?.path === output.path && before.stamp === stamp(before.result)) {
+      if (before?.path === output.path && before.stamp === stamp(before.module)) {
         now.set(file, before);
         return;
       }
       try {
-        const result = await load(file, pathToFileURL(pathOf(one)).href);
-        now.set(file, { path: output.path, stamp: stamp(result), result });
+        const module: Module = await import(pathToFileURL(pathOf(one)).href);
+        now.set(file, { path: output.path, stamp: stamp(module, start), module });
       } catch (error) {
         report(file, error);
         round++;
@@ -56,6 +52,6 @@ export function createRunner<T extends Result>(
     };
     await Promise.all(built.map(runOne));
     if (built.length) kept = now;
-    return new Map([...now].map(([file, { result }]) => [file, result]));
+    return new Map([...now].map(([file, { module }]) => [file, module]));
   };
 }

@@ -31,6 +31,7 @@ const sound: Record<string, string> = {
   'src/two/list.ts':
     'import { readFileSync } from "node:fs"; export default JSON.parse(readFileSync(ROOT + "/src/two/data/list.json", "utf8"));',
   'src/two/data/list.json': '{"first":{"n":1},"second":{"n":2}}',
+  'src/two/site/hsk[level].json.ts': 'export const ofLevel = (level) => ({ [level]: { level } });',
   'build/to-come.ts': 'export const toCome = ["later.html"];',
 };
 
@@ -70,6 +71,7 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   expect(read('js/a.js')).toContain('Bonjour');
   expect(read('js/b.js')).toMatch(/^const \{ Shared \} = /);
   expect(JSON.parse(read('items/second.json'))).toEqual({ n: 2 });
+  expect([read('hsk1.json'), read('hsk7-9.json')]).toEqual(['{"level":"1"}', '{"level":"7-9"}']);
 
   // A page brings along what it marks and what its scripts look up; nobody fetches the texts of one area.
   expect(JSON.parse(read('locales/fr.json'))).toEqual({

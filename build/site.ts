@@ -9,19 +9,16 @@ import { locales } from '../src/lib/locale.ts';
 import { defaults, type Settings } from '../src/lib/settings.ts';
 import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
-import { createMakers } from './makers.ts';
-import { createRunner, problemsOf } from './modules.ts';
+import { createGenerators } from './generators.ts';
+import { createRunner, type Module, problemsOf } from './modules.ts';
 import { put as write } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage, wayUp } from './render.ts';
-import { findSources, type Source, sourceOf } from './sources.ts';
+import { findSources, type Source } from './sources.ts';
 import { loadTexts, type Texts } from './texts.ts';
 
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
 export type BuildResult = { problems: string[]; written: number; milliseconds: number };
-
-/** What pages export: their view, and the folders that they read beside their imports. */
-type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
 
 /** Addresses that pages may name before anybody serves them. */
 const toComeFile = 'build/to-come.ts';
@@ -66,19 +63,8 @@ export function createBuild({
     if (write(out, address, content)) written++;
   };
 
-  const make = createMakers(out);
-  const runGenerators = createRunner(
-    root,
-    work,
-    async (file, code) => {
-      const made = await make({ file, address: sourceOf(file).address, code });
-      if (made.problems) throw Object.assign(new Error(), { problems: made.problems });
-      written += made.written;
-      return made;
-    },
-    report,
-  );
-  const runPages = createRunner(root, work, (_, code): Promise<Module> => import(code), report);
+  const runGenerators = createGenerators(root, out);
+  const runPages = createRunner(root, work, report);
 
   /** What a view has made is good until its module or a text changes. */
   const views = new Map<string, { module: Module; texts: Texts; page: RenderedPage }>();
@@ -191,8 +177,9 @@ export function createBuild({
       const address = addressOf.get(file!)!;
       put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
     }
-    for (const { file } of of('made'))
-      for (const address of made.get(file)?.addresses ?? []) claim(address, file);
+    for (const [address, file] of made.served) claim(address, file);
+    written += made.written;
+    problems.push(...made.problems);
 
     // Last, when it is known what the pages may name.
     const toCome = modules.get(toComeFile)?.toCome ?? [];

@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, statSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join, relative, resolve } from 'node:path';
 
 /** A file of a domain's `site/` folder, what the build does with it, and the address that it is served at. */
 export type Source = { kind: 'page' | 'made' | 'script' | 'style' | 'copy'; file: string; address: string };
@@ -15,7 +15,7 @@ const rules: { kind: Source['kind']; ending: RegExp; served: string }[] = [
 
 /** Every file below a folder, or the file itself, by its path from the root. */
 export function filesIn(root: string, path: string): string[] {
-  const full = join(root, path);
+  const full = resolve(root, path);
   if (!existsSync(full)) return [];
   if (statSync(full).isFile()) return [path];
   return readdirSync(full, { recursive: true, withFileTypes: true })
@@ -24,11 +24,17 @@ export function filesIn(root: string, path: string): string[] {
     .sort();
 }
 
-/** Differs as soon as one of the files below some paths has changed. */
-export const stampOf = (root: string, paths: string[]): string =>
+/**
+ * Differs as soon as one of the files below some paths has changed. Whoever has read them since a moment gives it: what
+ * changed after it may have been missed.
+ */
+export const stampOf = (root: string, paths: string[], since = Number.POSITIVE_INFINITY): string =>
   paths
     .flatMap((path) => filesIn(root, path))
-    .map((file) => file + statSync(join(root, file)).mtimeMs)
+    .map((file) => {
+      const { mtimeMs } = statSync(join(root, file));
+      return mtimeMs > since ? 'changed' : file + mtimeMs;
+    })
     .join();
 
 export function sourceOf(file: string): Source {

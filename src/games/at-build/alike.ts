@@ -1,12 +1,10 @@
-import { baseWords, readSame } from '@/syllabus/at-build/base';
+import { readSame, wordsOfLevel } from '@/syllabus/at-build/base';
 import { candidate, meanAlike } from '@/syllabus/items/pool';
 
 /** Each word of HSK 1 with those after it whose meaning would do for it as well: "爱 喜欢". */
 export function alikeWords(): string[] {
   const same = readSame();
-  const words = baseWords()
-    .filter(({ level }) => level === '1')
-    .map(candidate);
+  const words = wordsOfLevel('1').map(candidate);
   return words.flatMap((word, index) => {
     const others = words.slice(index + 1).filter((other) => meanAlike(word, other, same));
     return others.length ? [[word, ...others].map(({ text }) => text).join(' ')] : [];

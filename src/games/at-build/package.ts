@@ -1,24 +1,22 @@
 /** What games know of a level, made from the base of words. */
 
-import { baseWords, readGrammar } from '@/syllabus/at-build/base';
+import { readGrammar, wordsOfLevel } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
-import { type Level, levels } from '@/syllabus/at-build/official';
+import type { Level } from '@/syllabus/at-build/official';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import { untold } from '@/syllabus/items/item';
-import { type LevelPackageRecord, packageName } from '../packages/level-package';
+import type { LevelPackageRecord } from '../packages/level-package';
 
-function levelPackage(level: Level): LevelPackageRecord {
+export function levelPackage(level: Level): LevelPackageRecord {
   return {
-    words: baseWords()
-      .filter((word) => word.level === level)
-      .map(({ n, text, pinyin, fr, en }) => ({
-        word_id: `vocab:HSK${level}:${String(n).padStart(4, '0')}`,
-        hanzi: text,
-        pinyin,
-        translations: untold({ fr, en }),
-        audio_url: recordingOf(text) ?? '',
-      })),
+    words: wordsOfLevel(level).map(({ n, text, pinyin, fr, en }) => ({
+      word_id: `vocab:HSK${level}:${String(n).padStart(4, '0')}`,
+      hanzi: text,
+      pinyin,
+      translations: untold({ fr, en }),
+      audio_url: recordingOf(text) ?? '',
+    })),
     characters: [...characterEntries().values()]
       .filter((character) => character.level === level)
       .map(({ sign, readings }) => ({ hanzi: sign, pinyin: readings })),
@@ -36,7 +34,3 @@ function levelPackage(level: Level): LevelPackageRecord {
       .map(({ id, name }) => ({ grammar_id: id, name })),
   };
 }
-
-/** The packages by what their addresses call the levels. */
-export const levelPackages = (): Record<string, LevelPackageRecord> =>
-  Object.fromEntries(levels.map((level) => [packageName(level), levelPackage(level)]));

@@ -22,7 +22,7 @@ export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
   for (const lesson of lessons) {
     for (const name of lesson.words) teach(name, lesson);
     for (const { id, place } of lesson.grammar) teach(id, lesson, place);
-    const words = wordsOf(lesson, base);
+    const words = wordsOf(lesson, base.words);
     taught.add(words);
     checkWords(lesson, words, base, report);
     checkGrammar(lesson, base, report);

@@ -1,7 +1,8 @@
 /** The lessons of the course, as files. */
-import { baseWords, readGrammar, readSame } from '@/syllabus/at-build/base';
+import { baseWords, readGrammar, readSame, type Word, wordsOfLevel } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
+import type { Level } from '@/syllabus/at-build/official';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
 import { type Lesson, readCourse } from './course';
@@ -11,14 +12,12 @@ import { Taught } from './taught';
 
 const quiet = () => undefined;
 
+/** Of two words that are written alike, the one learned first: 好 is hǎo. */
+const byName = (words: readonly Word[]) => new Map(words.map((word) => [word.word, word] as const).reverse());
+
 function readBase(): Base {
   return {
-    // Of two words that are written alike, the one learned first: 好 is hǎo.
-    words: new Map(
-      baseWords()
-        .map((word) => [word.word, word] as const)
-        .reverse(),
-    ),
+    words: byName(baseWords()),
     grammar: new Map(readGrammar(quiet).map((point) => [point.id.split('-').at(-1)!, point])),
     characters: characterEntries(),
     same: readSame(),
@@ -42,26 +41,28 @@ export function lessonFiles(): Record<string, object> {
   const taught = new Taught();
   return Object.fromEntries(
     lessons.map((lesson) => {
-      taught.add(wordsOf(lesson, base));
+      taught.add(wordsOf(lesson, base.words));
       return [lesson.id, lessonFile(lesson, base, taught)];
     }),
   );
 }
 
-/** The sentence that shows each word of the course best to somebody who has come that far. */
-export function firstExamples() {
-  const base = readBase();
+/** The sentence that shows each word of a level best to somebody who has come that far in the course. */
+export function firstExamples(level: Level) {
+  const course = readCourse(quiet);
+  const lessons = course.slice(0, course.findLastIndex((lesson) => lesson.level === level) + 1);
+  const words = byName([...new Set(lessons.map((lesson) => lesson.level as Level))].flatMap(wordsOfLevel));
   const taught = new Taught();
   return new Map(
-    readCourse(quiet).flatMap((lesson) => {
-      const words = wordsOf(lesson, base);
-      taught.add(words);
-      return [...examplesIn(lesson, words, taught)].map(([{ n }, [first]]) => [n, first] as const);
+    lessons.flatMap((lesson) => {
+      const own = wordsOf(lesson, words);
+      taught.add(own);
+      return [...examplesIn(lesson, own, taught)].map(([{ n }, [first]]) => [n, first] as const);
     }),
   );
 }
 
-const levels = [
+const shelves = [
   ['1', 'HSK 1', 'Premiers mots, premières phrases', '初次见面'],
   ['2', 'HSK 2', 'La vie de tous les jours', '日常生活'],
   ['3', 'HSK 3', 'Raconter et comparer', '说说比比'],
@@ -85,7 +86,7 @@ export function lessonIndex(): LessonIndex {
   });
   return {
     default_level: '1',
-    levels: levels.map(([level, label, tagline_fr, tagline_zh]) => {
+    levels: shelves.map(([level, label, tagline_fr, tagline_zh]) => {
       const own = lessons.filter((lesson) => lesson.level === level);
       return {
         level,

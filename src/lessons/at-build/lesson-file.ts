@@ -19,8 +19,8 @@ export type Base = {
   same: ReturnType<typeof readSame>;
 };
 
-export const wordsOf = (lesson: Lesson, base: Base): Word[] =>
-  lesson.words.flatMap((name) => base.words.get(name) ?? []);
+export const wordsOf = (lesson: Lesson, words: Base['words']): Word[] =>
+  lesson.words.flatMap((name) => words.get(name) ?? []);
 
 export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const level = rank(lesson.level as Word['level']);
@@ -31,7 +31,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
     en,
   });
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
-  const words = wordsOf(lesson, base);
+  const words = wordsOf(lesson, base.words);
   const examples = examplesIn(lesson, words, taught);
   const { story, scenes, song } = lesson;
   const said = [story, ...scenes, song]

@@ -7,7 +7,7 @@ import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { poolOf } from '@/syllabus/items';
 import { diceOf } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
-import { grammarItems } from './grammar';
+import { grammarQuestions } from './grammar';
 import { partsFor } from './lines';
 
 const ids = 'abcd';
@@ -24,10 +24,8 @@ const base = (level: Level, word: string) => ({
 
 /** Sentences of grammar points with a gap. They come with the page. */
 export const grammarRows = (): BankRow[] =>
-  levels.flatMap((level) => {
-    const pool = poolOf(level);
-    return grammarItems(level, pool).map((worded): BankRow => {
-      const [item, twin] = [worded('fr'), worded('en')];
+  levels.flatMap((level) =>
+    grammarQuestions(level).map(({ fr: item, en: twin }): BankRow => {
       const sentence = partsOf(item.analysis.text);
       const other = partsOf(twin.analysis.text).meaning;
       const gap = sentence.zh.replace(item.words[0]!, '____');
@@ -48,8 +46,8 @@ export const grammarRows = (): BankRow[] =>
           en: `${twin.analysis.text}\n${twin.why}`,
         },
       };
-    });
-  });
+    }),
+  );
 
 /** So many a level are plenty beside what pages bring themselves. */
 const most = 150;

@@ -1,7 +1,8 @@
 /** The questions of the unit drills: one file a level, in Chinese and English, with what French speakers get instead. */
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { stored } from '@/syllabus/at-build/stored';
-import { questionsByType, textsOf } from '@/syllabus/items';
+import { combined } from '@/lib/combined';
+import { grouped } from '@/lib/grouped';
+import type { Level } from '@/syllabus/at-build/official';
+import { questionsByType } from '@/syllabus/items';
 import { diceOf, type LiteQuestionRecord } from '@/syllabus/items/item';
 import type { DrillFile, DrillItem } from '../drills/item';
 
@@ -13,13 +14,14 @@ const ownStem = /英文|句意思|属于/;
 
 type Pair = { item: LiteQuestionRecord; french: LiteQuestionRecord };
 
+const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
+
 function withFrench({ item, french }: Pair): DrillItem {
   const own = Object.entries(french).filter(
     ([name, value]) =>
-      JSON.stringify(value) !== JSON.stringify(item[name as keyof LiteQuestionRecord]) &&
-      (name !== 'stem' || ownStem.test(item.stem)),
+      !isSame(value, item[name as keyof LiteQuestionRecord]) && (name !== 'stem' || ownStem.test(item.stem)),
   );
-  return { ...item, fr: Object.fromEntries(own) };
+  return combined(item, { fr: Object.fromEntries(own) });
 }
 
 /** Groups of items that go together: a dictation may be answered in pinyin, which stands in the item beside it. */
@@ -28,11 +30,7 @@ const partner = ({ type, sourceRef, id }: LiteQuestionRecord) =>
 
 /** As many as a file may hold. Words take turns, so that each has its share. */
 function chosen(pairs: Pair[]): DrillItem[] {
-  const groups = new Map<string, Pair[]>();
-  for (const pair of pairs) {
-    const id = partner(pair.item);
-    groups.set(id, [...(groups.get(id) ?? []), pair]);
-  }
+  const groups = grouped(pairs, ({ item }) => [partner(item)]);
   const turns = new Map<string, number>();
   const inTurn = [...groups]
     .map(([id, group]) => ({ group, chance: diceOf(id)() }))
@@ -55,7 +53,7 @@ function chosen(pairs: Pair[]): DrillItem[] {
   return pairs.flatMap((pair) => taken.get(pair) ?? []);
 }
 
-function fileOf(level: Level): DrillFile {
+export function drillFile(level: Level): DrillFile {
   const items = chosen(
     Object.values(questionsByType(level))
       .flat()
@@ -67,16 +65,4 @@ function fileOf(level: Level): DrillFile {
   const byType: Record<string, number> = {};
   for (const { type } of items) byType[type] = (byType[type] ?? 0) + 1;
   return { items, counts: { total: items.length, byType } };
-}
-
-/** By the number in the name of the file. */
-export function drillFiles(): Record<string, DrillFile> {
-  return Object.fromEntries(
-    levels
-      .filter((level) => rank(level) >= 3)
-      .map((level) => [
-        rank(level),
-        stored(import.meta.url, `drills-${level}`, textsOf(level), () => fileOf(level)),
-      ]),
-  );
 }

@@ -128,7 +128,7 @@ export function errorItems({ examples }: Pool): Unworded[] {
     const pieces = example.pieces.map(({ text }) => text);
     const mistake = ways.map((way) => way(zh, pieces)).find(Boolean);
     if (!mistake || mistake.wrong === zh) return [];
-    const base = (reader: Reader) => ({ ...explain(example, reader), why: mistake.why[reader] });
+    const base = (reader: Reader) => ({ why: mistake.why[reader], ...explain(example, reader) });
     const dice = diceOf(`${id}f`);
     const right = shuffled(near(zh), dice).slice(0, 3);
     const options = shuffled([mistake.wrong, ...right], dice).map((content, i) => ({
@@ -137,7 +137,6 @@ export function errorItems({ examples }: Pool): Unworded[] {
     }));
     return [
       (reader) => ({
-        ...base(reader),
         id: `${id}f`,
         type: 'read_find_error_pick',
         rm: 'select_one',
@@ -148,9 +147,9 @@ export function errorItems({ examples }: Pool): Unworded[] {
         materials: [],
         options,
         correct: options.find(({ content }) => content === mistake.wrong)!.key,
+        ...base(reader),
       }),
       (reader) => ({
-        ...base(reader),
         id: `${id}k`,
         type: 'read_error_correct_input',
         rm: 'type_text',
@@ -164,6 +163,7 @@ export function errorItems({ examples }: Pool): Unworded[] {
         ),
         materials: [{ text: mistake.wrong }],
         correct: [zh, mistake.also ?? zh],
+        ...base(reader),
       }),
     ];
   });

@@ -7,7 +7,7 @@ import { wayOf } from '../ways';
 import { itemsOf } from './files';
 
 test('items arrive as they were made', () => {
-  const made = itemsOf('1', 'fr');
+  const made = itemsOf('1')('fr');
   const arrived = unpacked(packed(made));
   const plain = ({ analysis, ...item }: Item) => ({ ...item, reason: partsOf(analysis.text) });
   const changed = made.filter((item, i) => !isDeepStrictEqual(plain(item), plain(arrived[i]!)));
@@ -15,7 +15,7 @@ test('items arrive as they were made', () => {
 });
 
 test('the right answer of every item is accepted', () => {
-  const refused = itemsOf('1', 'en').filter((item) => {
+  const refused = itemsOf('1')('en').filter((item) => {
     const way = wayOf(item.rm);
     const keys = item.rm === 'order' ? keysInOrder(item) : item.correct;
     const answer = item.rm === 'type_text' ? [item.correct].flat()[0] : keys;

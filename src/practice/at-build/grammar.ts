@@ -1,10 +1,13 @@
 /** Sentences of a grammar point without the word that it is about. */
-import { readGrammar } from '@/syllabus/at-build/base';
+import { grammarFiles, readGrammar, stampOfMeanings, textsOf } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
 import type { Level } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { stored } from '@/syllabus/at-build/stored';
+import { poolOf } from '@/syllabus/items';
 import { choices, diceOf, meaningFor, stemFor } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
+import { forReaders } from './readers';
 import type { Unworded } from './unworded';
 
 /** What a sentence means doesn't tell which of two measure words or particles is missing in it. */
@@ -46,3 +49,12 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
         ];
       });
     });
+
+let meanings: string | undefined;
+
+/** Those of a level for each reader. Files that hold all levels make again only what has changed. */
+export function grammarQuestions(level: Level) {
+  meanings ??= stampOfMeanings();
+  const make = () => grammarItems(level, poolOf(level)).map((unworded) => forReaders(unworded));
+  return stored(import.meta.url, `grammar-${level}`, [...textsOf(level), ...grammarFiles], make, meanings);
+}

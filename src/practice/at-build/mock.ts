@@ -43,8 +43,9 @@ const withoutEnd = (piece: string) => piece.replace(/[。？！]$/, '');
 const each = 4;
 
 export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQuestion[] } {
-  const english = itemsOf('1', 'en');
-  const french = new Map(itemsOf('1', 'fr').map((item) => [item.id, item]));
+  const items = itemsOf('1');
+  const english = items('en');
+  const french = new Map(items('fr').map((item) => [item.id, item]));
   const some = (type: string, fits = (_: Item) => true) =>
     shuffled(
       english.filter((item) => item.type === type && fits(item)),

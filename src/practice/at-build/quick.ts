@@ -1,13 +1,11 @@
 /** The cards of the quick practice, made from the base of words. */
 import { shuffled } from '@/lib/chance';
 import { partsOf } from '@/questions/explained';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
-import { stored } from '@/syllabus/at-build/stored';
-import { poolOf, questionsByType } from '@/syllabus/items';
+import { type Level, rank } from '@/syllabus/at-build/official';
+import { questionsByType } from '@/syllabus/items';
 import { diceOf, type Question } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
 import { addQuickItems, type QuickItem } from '../quick/data';
-import { practiceTextsOf } from './files';
 import { type Asked, inOrder } from './words';
 
 /** So many cards of each kind last for a while, and are there at once. */
@@ -41,7 +39,7 @@ function sentenceCard(question: Question): QuickItem {
 }
 
 function cardsOf(level: Level): Record<string, QuickItem[]> {
-  const all = inOrder(poolOf(level));
+  const all = inOrder(level);
   const words = all.filter(({ others }) => others.length === 3);
   /** Of two words that are written alike, the first. */
   const byText = new Map(words.map((asked) => [asked.word.text, asked] as const).reverse());
@@ -69,12 +67,6 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
   };
 }
 
-/** A script for each level. */
-export const quickScripts = (): Record<string, string> =>
-  Object.fromEntries(
-    levels.map((level) => {
-      const number = String(rank(level));
-      const cards = stored(import.meta.url, `quick-${level}`, practiceTextsOf(level), () => cardsOf(level));
-      return [number, `(${addQuickItems})(${JSON.stringify(number)},${JSON.stringify(cards)});`];
-    }),
-  );
+/** The script that brings the cards of a level. */
+export const quickScript = (level: Level) =>
+  `(${addQuickItems})(${JSON.stringify(String(rank(level)))},${JSON.stringify(cardsOf(level))});`;

@@ -25,7 +25,6 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
     const canBeWritten = word.text.length <= 3 && [...word.text].every((sign) => written.has(sign));
     return [
       (reader) => ({
-        ...base(reader),
         id: `w${word.n}s`,
         type: 'shadow_word',
         rm: 'speak',
@@ -34,11 +33,11 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
           reader,
         ),
         materials: [{ kind: 'audio', refId: '', say: word.text }, { text: word.text }],
+        ...base(reader),
       }),
       ...(canBeWritten
         ? [
             (reader: Reader) => ({
-              ...base(reader),
               id: `w${word.n}h`,
               type: 'write_hanzi_input',
               rm: 'draw' as const,
@@ -51,6 +50,7 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
                 reader,
               ),
               materials: [{ text: `${word.pinyin} · ${meaningFor(word, reader)}` }],
+              ...base(reader),
             }),
           ]
         : []),
@@ -61,7 +61,6 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
     isShort(example) && i % 2
       ? [
           (reader) => ({
-            ...explain(example, reader),
             id: `${example.id}s`,
             type: 'shadow_sentence',
             rm: 'speak',
@@ -71,6 +70,7 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
             ),
             materials: [{ kind: 'audio', refId: '', say: example.zh }, { text: example.zh }],
             correct: example.zh,
+            ...explain(example, reader),
           }),
         ]
       : [],

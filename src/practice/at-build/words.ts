@@ -1,11 +1,13 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { firstExamples } from '@/lessons/at-build/files';
 import { shown } from '@/syllabus/at-build/cut';
-import { wordByNumber } from '@/syllabus/at-build/official';
+import { type Level, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { diceOf, meaningFor, type Reader } from '@/syllabus/items/item';
-import type { Candidate, Pool } from '@/syllabus/items/pool';
+import { poolOf } from '@/syllabus/items';
+import { diceOf, meaningFor } from '@/syllabus/items/item';
+import type { Candidate } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
+import { forReaders } from './readers';
 
 const quiet = () => undefined;
 
@@ -22,12 +24,13 @@ function teachingOrder(): (name: string) => number {
 /** A word with three wrong answers for it, the same in every language. */
 export type Asked = { word: Candidate; others: Candidate[] };
 
-const asked = new WeakMap<Pool, Asked[]>();
+const asked = new Map<Level, Asked[]>();
 
 /** The words of a level, in the order in which one learns them. */
-export function inOrder(pool: Pool): Asked[] {
-  const known = asked.get(pool);
+export function inOrder(level: Level): Asked[] {
+  const known = asked.get(level);
   if (known) return known;
+  const pool = poolOf(level);
   const place = teachingOrder();
   const words = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
   const own = words.map((word) => {
@@ -36,31 +39,31 @@ export function inOrder(pool: Pool): Asked[] {
     // A particle has few others of its kind, and any noun is wrong beside it.
     return { word, others: near.length ? near : pool.others({ ...word, kind: '名' }, dice) };
   });
-  asked.set(pool, own);
+  asked.set(level, own);
   return own;
 }
 
-let shownFirst: ReturnType<typeof firstExamples> | undefined;
-
-export function wordsOf(pool: Pool, reader: Reader): PracticeWord[] {
-  const { level } = pool;
-  shownFirst ??= firstExamples();
-  return inOrder(pool).map(({ word, others }) => {
-    const sentence = shownFirst!.get(word.n) ?? word.sentences[0];
-    const { text: name } = wordByNumber.get(word.n)!;
-    return {
-      text: word.text,
-      ...(name !== word.text && { name }),
-      pinyin: word.pinyin,
-      meaning: meaningFor(word.told, reader),
-      others: others.map(({ text, told }) => [text, meaningFor(told, reader)]),
-      ...(sentence && {
-        sentence: {
-          zh: shown(sentence.source),
-          pinyin: pinyinOf(sentence.source, level, word),
-          meaning: meaningFor(sentence, reader),
-        },
-      }),
-    };
-  });
+/** The words of a level for each reader, by its number. */
+export function wordsOf(level: Level) {
+  const shownFirst = firstExamples(level);
+  return forReaders((reader) => ({
+    [rank(level)]: inOrder(level).map(({ word, others }): PracticeWord => {
+      const sentence = shownFirst.get(word.n) ?? word.sentences[0];
+      const { text: name } = wordByNumber.get(word.n)!;
+      return {
+        text: word.text,
+        ...(name !== word.text && { name }),
+        pinyin: word.pinyin,
+        meaning: meaningFor(word.told, reader),
+        others: others.map(({ text, told }) => [text, meaningFor(told, reader)]),
+        ...(sentence && {
+          sentence: {
+            zh: shown(sentence.source),
+            pinyin: pinyinOf(sentence.source, rank(level), word),
+            meaning: meaningFor(sentence, reader),
+          },
+        }),
+      };
+    }),
+  }));
 }

@@ -11,6 +11,7 @@ const inFolder = (...names: string[]) => names.map((name) => `${folder}/${name}`
 /** What sentences are cut and read with. */
 export const officialFiles = inFolder('official', 'everyday.txt');
 export const characterFiles = inFolder('official', 'characters', 'parts.txt');
+export const grammarFiles = inFolder('grammar');
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
   ...officialFiles,
@@ -91,7 +92,7 @@ function readEntries<T extends Entry>(
     const tell: Report = (place, problem) => {
       problems.push({ place, problem });
     };
-    const entries: T[] = [];
+    const entries = new Map<string, T>();
     let entry: T | undefined;
     for (const line of linesOf(file)) {
       const { place, first, fr, en } = line;
@@ -100,15 +101,15 @@ function readEntries<T extends Entry>(
       const [, number, name] = first.match(/^([g\d][\d ]*) +(\D.*)$/) ?? [];
       if (number) {
         entry = open(line, number, name!, tell);
-        if (entries.some(({ id }) => id === entry?.id)) tell(place, `${name} stands here twice`);
-        if (entry) entries.push(entry);
+        if (entry && entries.has(entry.id)) tell(place, `${name} stands here twice`);
+        if (entry) entries.set(entry.id, entry);
       } else if (entry) {
         const zh = shown(first);
         const id = `${entry.id}-${markOf(zh)}`;
         entry.sentences.push({ id, level: entry.level, source: first, zh, fr, en, place });
       } else if (!problems.length) tell(place, 'stands below no entry');
     }
-    return { entries, problems };
+    return { entries: [...entries.values()], problems };
   });
   for (const { place, problem } of read.problems) report(place, problem);
   return read.entries;
@@ -118,8 +119,34 @@ const code = (level: Level) => `hsk${level.replace('-', '')}`;
 export const fileOfWord = (n: number) =>
   `${String(Math.floor((n - 1) / 200) * 200 + 1).padStart(4, '0')}.txt`;
 
-export const readWords = (report: Report): Word[] =>
-  filesOf('words')
+const wordFiles = new Map(
+  levels.map((level) => {
+    const own = officialWords.filter((word) => word.level === level);
+    return [level, [...new Set(own.map(({ n }) => fileOfWord(n)))]];
+  }),
+);
+
+/** The files with the words of a level, and those that go with the words of all levels. */
+export const textsOf = (level: Level): string[] => [
+  ...inFolder(...wordFiles.get(level)!.map((file) => `words/${file}`)),
+  ...inFolder('groups.txt', 'same.txt', 'synonyms.txt'),
+  ...officialFiles,
+];
+
+/**
+ * Differs as soon as any word means something else. What a word means can make answers right or wrong at every level, while
+ * its sentences matter at its own.
+ */
+export function stampOfMeanings(): string {
+  const hash = createHash('sha1');
+  for (const file of filesOf('words'))
+    for (const [line] of readFileSync(`${folder}/words/${file}`, 'utf8').matchAll(/^\d.*/gm))
+      hash.update(line);
+  return hash.digest('hex');
+}
+
+export const readWords = (report: Report, files = filesOf('words')): Word[] =>
+  files
     .flatMap((file) =>
       readEntries(`words/${file}`, report, ({ place, fr, en }, number, name, tell) => {
         const official = wordByNumber.get(Number(number));
@@ -132,17 +159,22 @@ export const readWords = (report: Report): Word[] =>
         }
         if (fileOfWord(official.n) !== file) tell(place, `belongs into words/${fileOfWord(official.n)}`);
         const id = `${code(official.level)}-${String(official.n).padStart(5, '0')}`;
-        return { ...official, id, place, fr: senses(fr), en, sentences: [] as Sentence[] };
+        return { id, place, fr: senses(fr), en, sentences: [] as Sentence[], ...official };
       }),
     )
     .sort((a, b) => a.n - b.n);
 
-let words: readonly Word[] | undefined;
-/** The words as they stand, read once for all who make something of them. The checker reads them by itself. */
-export const baseWords = (): readonly Word[] =>
-  (words ??= kept(import.meta.url, 'words', [`${folder}/words`, `${folder}/official`], () =>
-    readWords(() => undefined),
-  ));
+const known = new Map<Level, readonly Word[]>();
+
+/** The words of a level as they stand, read once for all who make something of them. The checker reads them by itself. */
+export function wordsOfLevel(level: Level): readonly Word[] {
+  const words =
+    known.get(level) ??
+    readWords(() => undefined, wordFiles.get(level)).filter((word) => word.level === level);
+  known.set(level, words);
+  return words;
+}
+export const baseWords = (): readonly Word[] => levels.flatMap(wordsOfLevel);
 
 const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
 

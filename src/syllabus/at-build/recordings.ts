@@ -7,6 +7,8 @@ import { officialWords } from './official';
 const folder = process.env['KORVA_RECORDINGS'] ?? '';
 if (folder && !existsSync(folder)) throw new Error(`KORVA_RECORDINGS names ${folder}, which is not there`);
 
+export const recordingFiles = folder ? [folder] : [];
+
 const there = new Set(folder ? readdirSync(folder) : []);
 
 /** A recording says one of the readings of a word like 长, and nobody knows which: there the device speaks. */

@@ -1,5 +1,5 @@
 /** What the published library of the database holds: the words and the grammar of the first level, and the list of levels. */
-import { baseWords, readGrammar } from './base';
+import { readGrammar, wordsOfLevel } from './base';
 import { levels } from './official';
 
 const quiet = () => undefined;
@@ -8,16 +8,14 @@ const isFirst = ({ level }: { level: string }) => level === '1';
 export const rows: [table: string, rows: Record<string, unknown>[]][] = [
   [
     'vocab_entry',
-    baseWords()
-      .filter(isFirst)
-      .map(({ word, pinyin, fr, en }) => ({
-        stable_key: `hsk1-${word}`,
-        hsk_level: '1',
-        word,
-        pinyin,
-        meaning: { fr, en },
-        is_published: true,
-      })),
+    wordsOfLevel('1').map(({ word, pinyin, fr, en }) => ({
+      stable_key: `hsk1-${word}`,
+      hsk_level: '1',
+      word,
+      pinyin,
+      meaning: { fr, en },
+      is_published: true,
+    })),
   ],
   [
     'grammar_point',

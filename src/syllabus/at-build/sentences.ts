@@ -1,11 +1,9 @@
 /** Every sentence of a level, with the grammar points that it shows. */
 
-import { textsOf } from '../items';
-import { baseWords, type GrammarPoint, readGrammar } from './base';
+import { type GrammarPoint, readGrammar, wordsOfLevel } from './base';
 import { cut } from './cut';
 import { type Level, rank } from './official';
 import { pinyinOf } from './pinyin';
-import { stored } from './stored';
 
 export type BaseSentence = {
   id: string;
@@ -48,16 +46,18 @@ function shownBy({ id, name }: GrammarPoint): Shows[] {
   return [{ id, test: (pieces) => pieces.some((piece) => words.includes(piece)) }];
 }
 
-export const sentencesOfLevel = (level: Level): BaseSentence[] =>
-  stored(import.meta.url, `sentences-${level}`, [...textsOf(level), 'src/syllabus/grammar'], () =>
-    readSentences(level),
-  );
+const known = new Map<Level, BaseSentence[]>();
+
+export function sentencesOfLevel(level: Level): BaseSentence[] {
+  const sentences = known.get(level) ?? readSentences(level);
+  known.set(level, sentences);
+  return sentences;
+}
 
 function readSentences(level: Level): BaseSentence[] {
   const points = readGrammar(quiet).filter((point) => point.level === level);
   const rules = points.flatMap(shownBy);
-  const words = baseWords().filter((word) => word.level === level);
-  return [...words, ...points].flatMap((entry) =>
+  return [...wordsOfLevel(level), ...points].flatMap((entry) =>
     entry.sentences.map(({ id, source, zh, fr, en }) => {
       const pieces = cut(source, rank(level)).map(({ text }) => text);
       const isWord = 'text' in entry;

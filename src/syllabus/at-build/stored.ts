@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { threadId } from 'node:worker_threads';
 import { filesIn } from '../../../build/sources';
 
 const folder = '.data/made';
@@ -9,12 +10,12 @@ const named = /[^/]+-[0-9A-Z]{8}\.js$/;
 
 /**
  * What is made of some files, taken from the disk while neither they nor the code have changed: `module` is the address of
- * that code. It has to be something that JSON can hold.
+ * that code. It has to be something that JSON can hold. Whatever else it depends on comes as `others`.
  */
-export function stored<T>(module: string, name: string, files: string[], make: () => T): T {
+export function stored<T>(module: string, name: string, files: string[], make: () => T, others = ''): T {
   const [code] = module.match(named) ?? [];
   if (!code) return make();
-  const hash = createHash('sha1').update(code);
+  const hash = createHash('sha1').update(code).update(others);
   for (const file of files.flatMap((path) => filesIn('.', path)))
     hash.update(file).update(readFileSync(file));
   const place = `${name}-${hash.digest('hex')}.json`;
@@ -28,7 +29,7 @@ export function stored<T>(module: string, name: string, files: string[], make: (
   for (const file of readdirSync(folder))
     if (file.startsWith(`${name}-`)) rmSync(`${folder}/${file}`, { force: true });
   // Another process may look for it at this moment, so it comes whole.
-  const draft = `${folder}/${process.pid}-${place}`;
+  const draft = `${folder}/${process.pid}-${threadId}-${place}`;
   writeFileSync(draft, JSON.stringify(value));
   renameSync(draft, `${folder}/${place}`);
   return value;

@@ -2,9 +2,10 @@ import { shuffled } from '@/lib/chance';
 import { diceOf, type Generator, meaningFor, stemFor } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
-export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) =>
-  groups.flatMap((group) => {
-    const own = group.words.filter((word) => words.some(({ text }) => text === word));
+export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) => {
+  const texts = new Set(words.map(({ text }) => text));
+  return groups.flatMap((group) => {
+    const own = group.words.filter((word) => texts.has(word));
     const known = group.words.filter(isKnown);
     const strangers = groups
       .filter(
@@ -55,3 +56,4 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) 
       });
     });
   });
+};

@@ -1,6 +1,5 @@
-import { existsSync } from 'node:fs';
-import { baseWords, fileOfWord, readGroups, readSame } from '../at-build/base';
-import { type Level, levels, officialWords, rank } from '../at-build/official';
+import { readGroups, readSame, wordsOfLevel } from '../at-build/base';
+import { type Level, levels, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, Generator, LiteQuestionRecord, Question, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
@@ -25,37 +24,25 @@ const generators: Record<EngineCode, Generator> = {
   common_multi_select: commonMultiSelect,
 };
 
-const folder = 'src/syllabus';
-
-/** The files that the questions of a level are made from. */
-export function textsOf(level: Level): string[] {
-  const before = levels[levels.indexOf(level) - 1];
-  const numbers = officialWords.flatMap((word) =>
-    word.level === level || word.level === before ? word.n : [],
-  );
-  const files = [...new Set(numbers.map(fileOfWord))]
-    .map((file) => `${folder}/words/${file}`)
-    .filter(existsSync);
-  return [
-    ...files,
-    ...['official', 'everyday.txt', 'groups.txt', 'same.txt', 'synonyms.txt'].map(
-      (name) => `${folder}/${name}`,
-    ),
-  ];
-}
-
 const pools = new Map<Level, Pool>();
 let same: ReturnType<typeof readSame> | undefined;
 let synonyms: Synonyms | undefined;
 
 /** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
 export function poolOf(level: Level): Pool {
-  const of = (wanted?: Level) => baseWords().filter((word) => word.level === wanted);
+  const before = levels[levels.indexOf(level) - 1];
   same ??= readSame();
   synonyms ??= createSynonyms(same);
   const pool =
     pools.get(level) ??
-    createPool(rank(level), of(level), of(levels[levels.indexOf(level) - 1]), readGroups(), same, synonyms);
+    createPool(
+      rank(level),
+      wordsOfLevel(level),
+      before ? wordsOfLevel(before) : [],
+      readGroups(),
+      same,
+      synonyms,
+    );
   pools.set(level, pool);
   return pool;
 }

@@ -1,4 +1,6 @@
 /** The words of a level, and which of them can stand beside each other as right and wrong answers. */
+import { combined } from '@/lib/combined';
+import { grouped } from '@/lib/grouped';
 import type { Group, Sentence, Word } from '../at-build/base';
 import { cut, type Piece } from '../at-build/cut';
 import { lexicon } from '../at-build/lexicon';
@@ -42,14 +44,14 @@ export const sensesOf = (meaning: string) =>
     )
     .filter(Boolean);
 
-export const candidate = (word: Word): Candidate => ({
-  ...word,
-  // 没（有）
-  text: word.text.replace(/[（）]/g, ''),
-  kind: word.classes.replace(/（.*?）/g, '')[0] ?? '',
-  senses: { fr: sensesOf(word.fr), en: sensesOf(word.en) },
-  told: untold(word),
-});
+export const candidate = (word: Word): Candidate =>
+  combined(word, {
+    // 没（有）
+    text: word.text.replace(/[（）]/g, ''),
+    kind: word.classes.replace(/（.*?）/g, '')[0] ?? '',
+    senses: { fr: sensesOf(word.fr), en: sensesOf(word.en) },
+    told: untold(word),
+  });
 
 const share = (a: string[], b: string[]) => a.some((one) => b.includes(one));
 
@@ -65,25 +67,31 @@ function sharers(all: Candidate[]): (word: Candidate) => Set<Candidate> {
     ...senses.fr.map((sense) => `fr ${sense}`),
     ...senses.en.map((sense) => `en ${sense}`),
   ];
-  const bySense = new Map<string, Candidate[]>();
-  for (const word of all)
-    for (const key of keysOf(word)) {
-      const known = bySense.get(key);
-      if (known) known.push(word);
-      else bySense.set(key, [word]);
-    }
+  const bySense = grouped(all, keysOf);
   const found = new Map<Candidate, Set<Candidate>>();
   return (word) => {
-    let own = found.get(word);
-    if (!own) found.set(word, (own = new Set(keysOf(word).flatMap((key) => bySense.get(key) ?? []))));
+    const own = found.get(word) ?? new Set(keysOf(word).flatMap((key) => bySense.get(key) ?? []));
+    found.set(word, own);
     return own;
+  };
+}
+
+function exampleOf(sentence: Sentence, word: Candidate, level: number): Example {
+  let pinyin: string | undefined;
+  return {
+    word,
+    pieces: cut(sentence.source, level),
+    get pinyin() {
+      return (pinyin ??= pinyinOf(sentence.source, level, word));
+    },
+    ...sentence,
   };
 }
 
 export function createPool(
   level: number,
-  words: Word[],
-  earlier: Word[],
+  words: readonly Word[],
+  earlier: readonly Word[],
   groups: Group[],
   same: Same,
   synonyms: Synonyms,
@@ -91,9 +99,8 @@ export function createPool(
   const own = words.map(candidate);
   const all = [...own, ...earlier.map(candidate)];
   const groupOf = new Map(groups.flatMap((group) => group.words.map((word) => [word, group] as const)));
-  const byKind = new Map<string, Candidate[]>();
-  for (const word of all) byKind.set(word.kind, []);
-  for (const word of all) byKind.get(word.kind)!.push(word);
+  const byKind = grouped(all, ({ kind }) => [kind]);
+  const members = grouped(all, ({ text }) => [groupOf.get(text)]);
 
   const sharing = sharers(all);
   /** Whether a learner could defend one word where the other is asked. */
@@ -106,14 +113,7 @@ export function createPool(
     level,
     words: own,
     get examples() {
-      examples ??= own.flatMap((word) =>
-        word.sentences.map((sentence) => ({
-          ...sentence,
-          word,
-          pieces: cut(sentence.source, level),
-          pinyin: pinyinOf(sentence.source, level, word),
-        })),
-      );
+      examples ??= own.flatMap((word) => word.sentences.map((sentence) => exampleOf(sentence, word, level)));
       return examples;
     },
     groups,
@@ -124,7 +124,7 @@ export function createPool(
       const group = groupOf.get(word.text);
       const rated: { one: Candidate; far: number }[] = [];
       // Words of the same subject ask for a closer look, so they come first.
-      const mates = group ? kin.filter((one) => groupOf.get(one.text) === group) : [];
+      const mates = group ? members.get(group)!.filter(({ kind }) => kind === word.kind) : [];
       // Forty are choice enough, whatever the size of the level.
       const start = Math.floor(dice() * kin.length);
       for (let i = 0; i < mates.length + kin.length && rated.length < 40; i++) {
@@ -137,8 +137,11 @@ export function createPool(
         rated.push({ one, far: group && groupOf.get(one.text) === group ? far - 2 : far });
       }
       const chosen: Candidate[] = [];
-      for (const { one } of rated.sort((a, b) => a.far - b.far))
-        if (chosen.length < 3 && !chosen.some((other) => confusable(one, other))) chosen.push(one);
+      while (chosen.length < 3 && rated.length) {
+        const nearest = rated.reduce((best, next) => (next.far < best.far ? next : best));
+        rated.splice(rated.indexOf(nearest), 1);
+        if (!chosen.some((other) => confusable(nearest.one, other))) chosen.push(nearest.one);
+      }
       return chosen.length === 3 ? chosen : [];
     },
   };

@@ -34,8 +34,16 @@ const forms = {
   ),
 };
 
+const known = { fr: new Map<string, string[]>(), en: new Map<string, string[]>() };
+
 /** What a translation has to contain: the beginnings of the words that carry the sense. */
 export function tellingWords(text: string, language: 'fr' | 'en'): string[] {
+  const words = known[language].get(text) ?? wordsIn(text, language);
+  known[language].set(text, words);
+  return words;
+}
+
+function wordsIn(text: string, language: 'fr' | 'en'): string[] {
   const words = text
     .toLowerCase()
     .replace('aujourd’hui', 'aujourd')

@@ -1,4 +1,13 @@
-import { choices, diceOf, type Generator, meaningFor, stemFor, type Wording } from './item';
+import {
+  choices,
+  diceOf,
+  type Generator,
+  meaningFor,
+  type Question,
+  type Reader,
+  stemFor,
+  type Wording,
+} from './item';
 
 const stems = {
   meaning: {
@@ -13,6 +22,9 @@ const stems = {
   },
 };
 
+/** What is shown, and the answers to choose from. */
+type Parts = { text: string; right: string; wrong: string[] };
+
 /** What a word means, and which word means this. */
 export const vocabPick: Generator = (pool) =>
   pool.words.flatMap((word) => {
@@ -20,36 +32,33 @@ export const vocabPick: Generator = (pool) =>
     const others = pool.others(word, diceOf(ref));
     // A meaning in brackets only names a use: (general measure word).
     if (!others.length || !word.senses.en.length || !word.senses.fr.length) return [];
-    const base = (reader: Wording) => ({
-      type: 'vocab_pick' as const,
-      rm: 'select_one' as const,
-      sourceRef: ref,
-      level: pool.level,
-      words: [word.text],
-      analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
-    });
+    const ask =
+      (id: string, stem: Record<Reader, string>, partsFor: (reader: Wording) => Parts): Question =>
+      (reader) => {
+        const { text, right, wrong } = partsFor(reader);
+        return {
+          type: 'vocab_pick',
+          rm: 'select_one',
+          sourceRef: ref,
+          level: pool.level,
+          words: [word.text],
+          analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
+          id,
+          stem: stemFor(stem, reader),
+          materials: [{ text }],
+          ...choices(right, wrong, id),
+        };
+      };
     return [
-      (reader) => ({
-        ...base(reader),
-        id: `${ref}m`,
-        stem: stemFor(stems.meaning, reader),
-        materials: [{ text: word.text }],
-        ...choices(
-          meaningFor(word.told, reader),
-          others.map((other) => meaningFor(other.told, reader)),
-          `${ref}m`,
-        ),
-      }),
-      (reader) => ({
-        ...base(reader),
-        id: `${ref}w`,
-        stem: stemFor(stems.word, reader),
-        materials: [{ text: meaningFor(word.told, reader) }],
-        ...choices(
-          word.text,
-          others.map(({ text }) => text),
-          `${ref}w`,
-        ),
-      }),
+      ask(`${ref}m`, stems.meaning, (reader) => ({
+        text: word.text,
+        right: meaningFor(word.told, reader),
+        wrong: others.map(({ told }) => meaningFor(told, reader)),
+      })),
+      ask(`${ref}w`, stems.word, (reader) => ({
+        text: meaningFor(word.told, reader),
+        right: word.text,
+        wrong: others.map(({ text }) => text),
+      })),
     ];
   });

@@ -1,6 +1,6 @@
 /** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
 import { shuffled } from '@/lib/chance';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { stampOfMeanings, textsOf } from '@/syllabus/at-build/base';
 import { type Level, levels } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
 import { poolOf, questionsByType } from '@/syllabus/items';
@@ -66,14 +66,6 @@ const part = 0.35;
 /** What differs between the readers of a question. */
 const told = ['stem', 'materials', 'options', 'correct', 'grading', 'analysis'] as const;
 
-/** The same question for each reader. */
-type Asked = Record<'all' | 'fr' | 'en', LiteQuestionRecord>;
-
-const worded = (question: Question): Asked | undefined => {
-  const [all, fr, en] = [question('all'), question('fr'), question('en')];
-  return all && fr && en && { all, fr, en };
-};
-
 function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): PlacementItemRecord[] {
   const pool = poolOf(level);
   const examples = new Map(pool.examples.map((example) => [example.id, example]));
@@ -99,7 +91,12 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
     return {};
   }
 
-  function itemOf({ all: asked, fr, en }: Asked): PlacementItemRecord {
+  /** The question with what its readers get in their language, or nothing where one of them can't be asked. */
+  function itemOf(question: Question): PlacementItemRecord | undefined {
+    const asked = question('all');
+    if (!asked || !isFair(asked)) return;
+    const [fr, en] = [question('fr'), question('en')];
+    if (!fr || !en) return;
     const { rm: responseMode, ...all } = asked;
     const stem = stems[all.type];
     // Whoever translates into the other language has understood as much, so each has its model.
@@ -122,8 +119,8 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
 
   function* questions(type: EngineCode) {
     for (const question of shuffled(questionsByType(level)[type], diceOf(`placement ${level} ${type}`))) {
-      const asked = worded(question);
-      if (asked && isFair(asked.all)) yield itemOf(asked);
+      const item = itemOf(question);
+      if (item) yield item;
     }
   }
 
@@ -141,8 +138,10 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
   });
 }
 
-export const placementBank = (): PlacementBank =>
-  stored(import.meta.url, 'placement', baseFiles, () => {
-    const keys = translationKeys();
-    return { items: levels.flatMap((level) => itemsOf(level, keys)) };
-  });
+export function placementBank(): PlacementBank {
+  const keys = translationKeys();
+  const meanings = stampOfMeanings();
+  const ofLevel = (level: Level) =>
+    stored(import.meta.url, `placement-${level}`, textsOf(level), () => itemsOf(level, keys), meanings);
+  return { items: levels.flatMap(ofLevel) };
+}

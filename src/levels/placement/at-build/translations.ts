@@ -2,6 +2,7 @@
  * Which sentences can be translated in few ways: those whose things are plain to name, and belong to the level or stand just
  * below it. An answer in pinyin is known by one of these names.
  */
+import { grouped } from '@/lib/grouped';
 import { baseWords, type Word } from '@/syllabus/at-build/base';
 import { isChinese } from '@/syllabus/at-build/cut';
 import { rank } from '@/syllabus/at-build/official';
@@ -42,13 +43,10 @@ const namesOf = (word: Word, language: Language): string[] =>
   });
 
 export function translationKeys() {
-  const byText = new Map<string, Word[]>();
-  const bySense = new Map<string, string[]>();
-  for (const word of baseWords()) {
-    byText.set(word.text, [...(byText.get(word.text) ?? []), word]);
-    for (const sense of [...sensesOf(word.fr), ...sensesOf(word.en)])
-      bySense.set(sense, [...(bySense.get(sense) ?? []), word.text]);
-  }
+  const sensesIn = ({ fr, en }: Word) => [...sensesOf(fr), ...sensesOf(en)];
+  const words = baseWords();
+  const byText = grouped(words, ({ text }) => [text]);
+  const bySense = grouped(words, sensesIn);
 
   /** The nouns of a sentence that both its translations name as the word list does. */
   function nouns({ pieces, fr, en }: Example): Word[] {
@@ -67,8 +65,9 @@ export function translationKeys() {
   function inPinyin(example: Example): Key[] {
     const own = nouns(example);
     const others = own
-      .flatMap(({ fr, en }) => [...sensesOf(fr), ...sensesOf(en)])
-      .flatMap((sense) => bySense.get(sense) ?? []);
+      .flatMap(sensesIn)
+      .flatMap((sense) => bySense.get(sense) ?? [])
+      .map(({ text }) => text);
     // The sounds of a single character stand in many other words.
     const names = [...own.map(({ text }) => text), ...others].filter((text) => text.length > 1);
     const sounds = (text: string) => typed(pinyinOf(text, rank(example.level)));

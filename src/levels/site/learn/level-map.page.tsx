@@ -2,7 +2,7 @@ import arrow from 'icon:lucide/arrow-left';
 import { Page, Script } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import { levelData } from '@/levels/map/at-build/level-data';
-import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
+import { readVillages, villagesFolder } from '@/levels/map/at-build/written';
 import { Chiefs } from '@/levels/map/chiefs';
 import { Things } from '@/levels/map/land/shapes';
 import { TallLand } from '@/levels/map/land/tall';
@@ -11,9 +11,9 @@ import { type Village, Villages } from '@/levels/map/overview/view';
 import { readProgress } from '@/levels/map/progress';
 import { Icon } from '@/ui/icon';
 
-export const reads = villageFiles;
+export const reads = [villagesFolder];
 
-const written = new Set(soundVillages().map(({ v }) => v));
+const written = new Set(readVillages(() => undefined).map(({ v }) => v));
 const villages: Village[] = levelData({}).LEVELS.map(({ v, name, tag, color }) => ({
   v,
   name,

@@ -18,22 +18,16 @@ export const registry = () => ({
 });
 
 /** There are no recordings of sentences: the device speaks them. A tag is the id of a grammar point and its name. */
-export function coreSentences() {
+export function coreSentences(level: Level) {
   const names = new Map(readGrammar(() => undefined).map(({ id, name }) => [id, name]));
-  return Object.fromEntries(
-    levels.map((level) => [
-      digits(level),
-      {
-        items: sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, gap, grammar }) => ({
-          id,
-          zh,
-          pinyin,
-          translations: { fr, en },
-          audio_url: '',
-          gap,
-          grammar: grammar.map((point) => `${point}-${names.get(point)}`),
-        })),
-      },
-    ]),
-  );
+  const items = sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, gap, grammar }) => ({
+    id,
+    zh,
+    pinyin,
+    translations: { fr, en },
+    audio_url: '',
+    gap,
+    grammar: grammar.map((point) => `${point}-${names.get(point)}`),
+  }));
+  return { [digits(level)]: { items } };
 }

@@ -3,10 +3,8 @@ import type { GrammarPoint as CataloguePoint } from '@/exams/catalogue/catalogue
 import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
 import { type Level, levels, rank, table } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { stored } from '@/syllabus/at-build/stored';
-import { poolOf, textsOf } from '@/syllabus/items';
 import { meaningFor } from '@/syllabus/items/item';
-import { grammarItems } from '../../at-build/grammar';
+import { grammarQuestions } from '../../at-build/grammar';
 import type { GrammarPracticeItem, TablePoint } from '../data';
 import { grammarBank } from '../fill-in/bank';
 
@@ -40,19 +38,16 @@ const written = (name: string): GrammarPracticeItem[] =>
 
 /** The items that the practice runner asks about the sentences of points, by the ids of the sentences. */
 const made = (level: Level): Record<string, GrammarPracticeItem> =>
-  stored(import.meta.url, `grammar-${level}`, [...textsOf(level), 'src/syllabus/grammar'], () =>
-    Object.fromEntries(
-      grammarItems(level, poolOf(level)).map((unworded) => {
-        const { sourceRef, materials, options = [], correct, analysis } = unworded('all');
-        const item = {
-          q: materials.map((material) => ('text' in material ? material.text : '')).join('\n'),
-          opts: options.map(({ content }) => content),
-          ans: options.find(({ key }) => key === correct)?.content,
-          analysis: analysis.text,
-        };
-        return [sourceRef, item];
-      }),
-    ),
+  Object.fromEntries(
+    grammarQuestions(level).map(({ zh: { sourceRef, materials, options = [], correct, analysis } }) => {
+      const item = {
+        q: materials.map((material) => ('text' in material ? material.text : '')).join('\n'),
+        opts: options.map(({ content }) => content),
+        ans: options.find(({ key }) => key === correct)?.content,
+        analysis: analysis.text,
+      };
+      return [sourceRef, item];
+    }),
   );
 
 export function grammarTable(): Record<string, TablePoint[]> {

@@ -1,28 +1,22 @@
 /** The sentences of each level for the listening practice. */
 
-import { levels, rank } from '@/syllabus/at-build/official';
+import type { Level } from '@/syllabus/at-build/official';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import type { ListeningFile } from '../bank';
 
 /** From here on each character more makes a sentence one step harder. */
 const easy = 3;
 
-export const listeningFiles = (): Record<string, ListeningFile> =>
-  Object.fromEntries(
-    levels.map((level) => [
-      rank(level),
-      {
-        level: `hsk${level.replace('-', '')}`,
-        sentences: sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, words }) => ({
-          id,
-          zh,
-          pinyin,
-          en,
-          fr,
-          refId: '',
-          difficulty: Math.max(1, zh.length - easy),
-          words,
-        })),
-      },
-    ]),
-  );
+export const listeningFile = (level: Level): ListeningFile => ({
+  level: `hsk${level.replace('-', '')}`,
+  sentences: sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, words }) => ({
+    id,
+    zh,
+    pinyin,
+    en,
+    fr,
+    refId: '',
+    difficulty: Math.max(1, zh.length - easy),
+    words,
+  })),
+});

@@ -1,6 +1,6 @@
-import { ownTexts } from '@/practice/at-build/files';
+import { itemTexts, ownTexts } from '@/practice/at-build/files';
 import { mockQuestions } from '@/practice/at-build/mock';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { textsOf } from '@/syllabus/at-build/base';
 
-export const reads = [...baseFiles, ...ownTexts];
+export const reads = [...textsOf('1'), ...itemTexts, ...ownTexts];
 export default mockQuestions();

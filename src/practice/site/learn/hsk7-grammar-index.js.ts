@@ -1,7 +1,7 @@
 import { hsk7Index } from '@/practice/grammar/at-build/table';
 import { mergeIndex } from '@/practice/grammar/data';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { grammarFiles, officialFiles } from '@/syllabus/at-build/base';
 
-export const reads = baseFiles;
+export const reads = [...officialFiles, ...grammarFiles];
 export default `window.HSK7GrammarIndex = ${JSON.stringify(hsk7Index())};
 (${mergeIndex})(window.HSK7GrammarIndex, window.ExamData);\n`;

@@ -1,5 +1,6 @@
-import { listeningFiles } from '@/practice/listening/at-build/files';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { listeningFile } from '@/practice/listening/at-build/files';
+import { grammarFiles } from '@/syllabus/at-build/base';
+import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = baseFiles;
-export default listeningFiles();
+export const reads = grammarFiles;
+export const ofLevel = (level: Level) => ({ [rank(level)]: listeningFile(level) });

@@ -1,5 +1,5 @@
-import { drillFiles } from '@/practice/at-build/drill-files';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { drillFile } from '@/practice/at-build/drill-files';
+import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = baseFiles;
-export default drillFiles();
+/** Drills begin at HSK 3. */
+export const ofLevel = (level: Level) => (rank(level) < 3 ? {} : { [rank(level)]: drillFile(level) });

@@ -1,5 +1,8 @@
-import { levelPackages } from '@/games/at-build/package';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { levelPackage } from '@/games/at-build/package';
+import { packageName } from '@/games/packages/level-package';
+import { characterFiles, grammarFiles } from '@/syllabus/at-build/base';
+import type { Level } from '@/syllabus/at-build/official';
+import { recordingFiles } from '@/syllabus/at-build/recordings';
 
-export const reads = baseFiles;
-export default levelPackages();
+export const reads = [...characterFiles, ...grammarFiles, ...recordingFiles];
+export const ofLevel = (level: Level) => ({ [packageName(level)]: levelPackage(level) });

@@ -1,5 +1,5 @@
 import { coreSentences } from '@/practice/grammar/at-build/core-files';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { grammarFiles } from '@/syllabus/at-build/base';
 
-export const reads = baseFiles;
-export default coreSentences();
+export const reads = grammarFiles;
+export const ofLevel = coreSentences;

@@ -1,5 +1,6 @@
-import { quickScripts } from '@/practice/at-build/quick';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { itemTexts } from '@/practice/at-build/files';
+import { quickScript } from '@/practice/at-build/quick';
+import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = baseFiles;
-export default quickScripts();
+export const reads = itemTexts;
+export const ofLevel = (level: Level) => ({ [rank(level)]: quickScript(level) });

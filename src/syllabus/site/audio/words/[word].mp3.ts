@@ -1,3 +1,4 @@
-import { recordings } from '@/syllabus/at-build/recordings';
+import { recordingFiles, recordings } from '@/syllabus/at-build/recordings';
 
+export const reads = recordingFiles;
 export default recordings();

@@ -1,5 +1,5 @@
 import { publishedSentences } from '@/practice/grammar/at-build/published';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
 
-export const reads = baseFiles;
+export const reads = [...textsOf('1'), ...grammarFiles];
 export default publishedSentences();

@@ -1,0 +1,8 @@
+import type { Reader } from '@/syllabus/items/item';
+
+/** The same for each reader, by the name of their folder. */
+export const forReaders = <T>(make: (reader: Reader) => T) => ({
+  fr: make('fr'),
+  en: make('en'),
+  zh: make('all'),
+});

@@ -1,0 +1,8 @@
+import { ownTexts } from '@/practice/at-build/files';
+import { forReaders } from '@/practice/at-build/readers';
+import { talksOf } from '@/practice/at-build/talks';
+import { type Level, rank } from '@/syllabus/at-build/official';
+
+export const reads = ownTexts;
+export const ofLevel = (level: Level) =>
+  forReaders((reader) => ({ [rank(level)]: talksOf(rank(level), reader) }));

@@ -92,7 +92,7 @@ export function resembles(said: string, sentence: string): boolean {
 /** The question that still waits, to come back to it after a word by the way. */
 export function openQuestion({ memory: { pending, last, strayed } }: Talk): Line[] {
   if (!pending || !last || strayed) return [];
-  const asked = last.lines.findLast(([zh]) => zh.endsWith('？')) ?? last.lines.at(-1);
+  const asked = last.lines.findLast(([zh]) => !zh.startsWith('你可以说'));
   return asked ? [asked] : [];
 }
 

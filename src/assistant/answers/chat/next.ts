@@ -33,8 +33,11 @@ function nextQuestion({ memory }: Talk, after?: Question): Question {
     if (isNew(following)) return following;
     following = find(following.next);
   }
-  const others = questions.filter((one) => fits(one) && one.id !== after?.id && one.id !== 'name');
-  return others.sort((a, b) => seenAt(a) - seenAt(b))[0]!;
+  // When all has been asked, harder questions come before the same ones again.
+  const others = questions.filter(
+    ({ id, only }) => !only && id !== after?.id && id !== greetingQuestion && !acquainting.has(id),
+  );
+  return others.sort((a, b) => seenAt(a) - seenAt(b) || a.level - b.level)[0]!;
 }
 
 export const put = (question: Question, lines: Line[] = []): Reply<State> => ({

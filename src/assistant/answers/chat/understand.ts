@@ -21,15 +21,18 @@ export function parts(message: string) {
 }
 
 /** What the teacher says to an answer, and the word that she has caught in it. */
-function reaction(
-  { hear }: Question,
-  text: string,
-): { line: Line; caught: string; next?: string } | undefined {
+type Reaction = { line: Line; caught: string; word: string; next?: string };
+function reaction({ hear }: Question, text: string): Reaction | undefined {
   for (const [pattern, line, next] of hear) {
     const found = text.match(pattern);
     if (!found) continue;
     const caught = (found[1] ?? found[2] ?? '').trim();
-    return { line: line.map((part) => part.replace('$1', caught)) as unknown as Line, caught, next };
+    return {
+      line: line.map((part) => part.replace('$1', caught)) as unknown as Line,
+      caught,
+      word: found[0],
+      next,
+    };
   }
   return undefined;
 }
@@ -55,14 +58,17 @@ export type Understood = {
   name?: string;
 };
 
+const anywhere = /^(?:喜欢|会|有|是|想|做|能|爱|因为|好|听)$/;
+
 /** Somebody may answer what was asked, or talk about something else. */
 export function understand(told: string, asked: Question | undefined, dice: Dice): Understood {
   const topics = questions.filter(({ about }) => about?.test(told));
   const other = topics.find((topic) => topic !== asked);
   const named = asked && /^(?:name|country|city)$/.test(asked.id);
-  // Whoever tells of something else isn't heard as if it answered.
+  const fits = asked && !(named && isOrdinary(told)) ? reaction(asked, told) : undefined;
+  // Whoever tells of something else isn't heard as if it answered, for a word that anything holds.
   const isElsewhere = other && asked?.about && !asked.about.test(told);
-  const answered = asked && !isElsewhere && !(named && isOrdinary(told)) ? reaction(asked, told) : undefined;
+  const answered = isElsewhere && anywhere.test(fits?.word ?? '') ? undefined : fits;
   const about = answered || !other ? asked : other;
   const heard = answered ?? (other && reaction(other, told));
   return {

@@ -316,6 +316,11 @@ export const mistakes: Mistake[] = [
     why: { fr: 'Ce qui dure encore prend 了 à la fin.', en: 'What still goes on takes 了 at the end.' },
   },
   {
+    found: new RegExp(`((?:${who}|${people})也?)不是(${quality})${end}`),
+    right: '$1不$2',
+    why: { fr: 'Devant un adjectif, on dit 不, pas 不是.', en: 'Before an adjective you say 不, not 不是.' },
+  },
+  {
     found: /没(?:有)?([去来吃看买喝做学听睡])了/,
     right: '没$1',
     why: { fr: 'Avec 没, pas de 了.', en: 'There’s no 了 with 没.' },

@@ -28,7 +28,10 @@ function beginsAbroad(text: string): boolean {
 }
 
 export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
-  const text = message.trim().replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
+  const text = message
+    .replace(/\p{Extended_Pictographic}/gu, '')
+    .trim()
+    .replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
   const asItIs = (zh: string): Heard => ({ text, zh, fromPinyin: false });
   if (/^(?:ok|okay)[.! ]*$/i.test(text)) return asItIs('好');
   // A number is one in any language.

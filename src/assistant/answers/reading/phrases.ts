@@ -18,7 +18,7 @@ const phrases: [RegExp, string][] = [
     '我很好，谢谢！',
   ],
   [
-    /^(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)(?: (?:teacher|professeure?|madame))?$/,
+    /^(?:ok(?:ay)? )?(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)(?: (?:teacher|professeure?|madame))?$/,
     '谢谢！',
   ],
   [/^(?:de rien|je vous en prie|you'?re welcome)$/, '不客气！'],

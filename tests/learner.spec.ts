@@ -114,6 +114,37 @@ test('two devices add up in one day', async ({ page, browser }) => {
   await other.close();
 });
 
+test('lessons and reviews go on where they were on the other device', async ({ page, browser }) => {
+  const account = await createAccount(page);
+  const keep = (page: Page, records: Record<string, unknown>) =>
+    page.evaluate((records) => {
+      for (const [key, record] of Object.entries(records)) localStorage.setItem(key, JSON.stringify(record));
+    }, records);
+  const passed = { _summary: { pct: 100, passed: true, stars: 3 } };
+  const plan = { state: 'learning', interval: 0, nextDue: '2026-01-01', graduated: false };
+  await keep(page, {
+    korv_onboarded_v1: 1,
+    korva_lecon_progress_v1: { 'lecon-1': passed },
+    korva_lesson_now: { id: 'lecon-2', lesson: 2, place: 2, title: '你是哪国人？', step: 'lex' },
+    korv_srs_v2: { items: { 'hsk-vocab-猫': plan } },
+  });
+  await page.goto('/');
+  const kept = () => page.evaluate((id) => localStorage[`korva_followed_${id}`] ?? '', account.id);
+  await expect.poll(kept).toMatch(/lecon_progress.*lesson_now.*srs/);
+
+  const phone = await (await browser.newContext()).newPage();
+  await signInHere(phone, account);
+  await phone.goto('/');
+  await expect(phone.locator('#contUnit')).toContainText('2 你是哪国人');
+  await expect(phone.locator('#dueBtn')).toContainText('1');
+  await keep(phone, { korva_lecon_progress_v1: { 'lecon-1': passed, 'lecon-2': passed } });
+  await phone.goto('/learn/lecons.html');
+  await expect(async () => {
+    await page.reload();
+    await expect(page.locator('#lessonsDone')).toContainText('2', { timeout: 2000 });
+  }).toPass();
+});
+
 test('with a full storage, answers go to the account at once, or the learner hears that they are lost', async ({
   page,
 }) => {

@@ -68,6 +68,16 @@ create table if not exists user_profile (
   updated_at timestamptz not null default now()
 );
 
+-- What devices keep of lessons and reviews, so that the next device goes on there. They join it themselves.
+create table if not exists progress_record (
+  user_id bigint not null,
+  key text not null,
+  record text not null check (length(record) < 4000000),
+  -- A new one with each change: whoever replaces a record names the one that they know.
+  version text not null,
+  primary key (user_id, key)
+);
+
 -- Messages that must count once however often they arrive.
 create table if not exists received (
   user_id bigint not null,
@@ -75,7 +85,8 @@ create table if not exists received (
   primary key (user_id, id)
 );
 
-call keep_private('check_in', 'check_in_session', 'learning_record', 'error_book', 'user_profile', 'received');
+call keep_private('check_in', 'check_in_session', 'learning_record', 'error_book', 'user_profile', 'progress_record',
+  'received');
 
 create or replace trigger updated before update on check_in for each row execute function keep_updated_at();
 create or replace trigger updated before update on learning_record for each row execute function keep_updated_at();

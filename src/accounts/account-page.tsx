@@ -27,6 +27,7 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
         '/js/services/exam-service.js',
         '/js/services/learning-service.js',
         '/js/services/level-profile-service.js',
+        '/js/services/progress-service.js',
         '/js/auth-live.js',
         '/js/lang-switch.js',
       ]}

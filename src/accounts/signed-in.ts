@@ -2,6 +2,7 @@ import type { CloudUser } from '@/cloud/sdk';
 import { type SessionRecord, writeCloudSession } from '@/cloud/session-record';
 import { rememberLogin } from '@/cloud/visit';
 import type {} from '@/exams/service';
+import type {} from '@/learner/follow';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
 import { sharedKeys } from '@/lib/shared-keys';
@@ -48,5 +49,7 @@ export function syncAfterSignIn(): Promise<unknown> {
     await profiles?.ensureProfile().catch(() => {});
   }
   // The level doesn't wait for a long list of records.
-  return atMostTwoSeconds(Promise.all([profiles && shareLevel(profiles), sync()]));
+  return atMostTwoSeconds(
+    Promise.all([profiles && shareLevel(profiles), window.KorvaProgressService?.follow(), sync()]),
+  );
 }

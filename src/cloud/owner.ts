@@ -59,12 +59,13 @@ function gather(store: Store | undefined, key: string, aside: string, at: string
   const later = readText(store, key);
   remove(store, aside);
   remove(store, key);
-  writeText(store, at, earlier && later ? joined(earlier, later, joinOf(key)) : earlier || later);
+  writeText(store, at, earlier && later ? joined(key, earlier, later) : earlier || later);
 }
 
-function joined(earlier: string, later: string, join: Join | undefined): string {
+/** One record of the two that have stood under a key of the learner. */
+export function joined(key: string, earlier: string, later: string): string {
   try {
-    return JSON.stringify(join!(JSON.parse(earlier), JSON.parse(later)));
+    return JSON.stringify(joinOf(key)!(JSON.parse(earlier), JSON.parse(later)));
   } catch {
     return later;
   }

@@ -1,5 +1,6 @@
 import { languageMenu } from '@/i18n/language-menu';
 import { byId } from '@/lib/by-id';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import { safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { badgeText, unreadCount } from './bell';
@@ -24,6 +25,7 @@ whenBack(ring);
 
 document.addEventListener('korva:stats-changed', () => renderStats(level));
 document.addEventListener('korva:locale-changed', repaint);
+whenProgressArrives(repaint);
 // Answers given on another page, or a new day, show when the learner comes back.
 addEventListener('pageshow', () => setTimeout(repaint, 250));
 document.addEventListener('visibilitychange', repaint);

@@ -23,6 +23,7 @@ export const PracticePage = ({ name }: { name: PageName }) => (
       '/js/practice.js',
       'cloud',
       '/js/services/learning-service.js',
+      '/js/services/progress-service.js',
       ...(name === 'quick-practice' ? (['/js/services/question-bank-service.js'] as const) : []),
       '/js/i18n.js',
       '/js/locale-tour.js',

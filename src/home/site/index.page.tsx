@@ -57,6 +57,8 @@ export default () => (
       { src: '/js/rail-contact.js', defer: true },
       { src: '/js/services/kn-track.js', defer: true },
       { src: '/js/first-visit.js', defer: true },
+      { src: '/js/config/cloudbase.js', defer: true },
+      { src: '/js/services/progress-service.js', defer: true },
     ]}
   >
     <TopBar />

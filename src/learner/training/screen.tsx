@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import { wordsDue } from '@/lib/review-plans';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readJson, readRecord, readText, safeStore } from '@/lib/storage';
@@ -41,4 +42,5 @@ export function showTraining(root: Element): void {
   void load();
   // Whoever comes back from a practice has another step to take.
   whenBack(load);
+  whenProgressArrives(draw);
 }

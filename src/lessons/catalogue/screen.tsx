@@ -1,5 +1,6 @@
 import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import { whenBack } from '@/lib/when-back';
 import type { LessonIndex } from '../lesson';
 import { readSummaries } from '../progress-store';
@@ -60,11 +61,13 @@ export async function showCatalogue(): Promise<void> {
     if (button?.dataset['level']) choose(button.dataset['level']);
     else if (button?.dataset['msg']) toast(button.dataset['msg']);
   });
-  // Back from a lesson, its progress is new.
-  whenBack(() => {
+  const renew = () => {
     done = readSummaries();
     draw();
-  });
+  };
+  // Back from a lesson, its progress is new.
+  whenBack(renew);
+  whenProgressArrives(renew);
   draw();
   // Whoever is far into a level begins where they are.
   const now = document.querySelector('.lm-lesson.is-now');

@@ -18,6 +18,7 @@ export default () => (
       '/js/question-types.js',
       { inline: 'src/practice/types/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
+      { src: '/js/services/progress-service.js', defer: true },
     ]}
   >
     <main class="wrap wrap-narrow stack">

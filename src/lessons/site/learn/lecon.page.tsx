@@ -76,6 +76,8 @@ export default () => (
       '/js/hanzi-writer.js',
       '/learn/vocab-engine.js',
       '/js/lecon-module.js',
+      { src: '/js/config/cloudbase.js', defer: true },
+      { src: '/js/services/progress-service.js', defer: true },
     ]}
   >
     <header class="lm-bar">

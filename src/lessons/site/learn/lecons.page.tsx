@@ -14,6 +14,7 @@ export default () => (
       '/js/lecon-catalogue.js',
       '/js/i18n.js',
       { src: '/js/rail-contact.js', defer: true },
+      { src: '/js/services/progress-service.js', defer: true },
     ]}
   >
     <main class="wrap stack" lang="fr">

@@ -1,0 +1,121 @@
+import { accountContext, uidOf } from '@/cloud/context';
+import { accountHere, joined, ownerHere } from '@/cloud/owner';
+import { dataOf } from '@/cloud/request';
+import { tellProgressArrived } from '@/lib/progress-arrived';
+import { whenReady } from '@/lib/ready';
+import { plansKey } from '@/lib/review-plans';
+import { sharedKeys } from '@/lib/shared-keys';
+import { keysFrom, readRecord, readText, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
+
+/** Where the learner is in lessons, on the path and on the map, and when words come back. */
+const followed = [
+  sharedKeys.lessons,
+  sharedKeys.lessonNow,
+  plansKey,
+  'korvanest_progress_',
+  'korv_level_progress',
+];
+
+const keysHere = (store: Store | undefined) =>
+  followed.flatMap((name) => (name.endsWith('_') ? keysFrom(store, name) : name));
+
+type Version = { key: string; version: string };
+
+/** What device and account had in common last: the version there, and a sum of the text here. */
+type Common = { version: string; sum: string };
+
+function sumOf(text: string): string {
+  let sum = text.length;
+  for (let i = 0; i < text.length; i++) sum = (Math.imul(sum, 31) + text.charCodeAt(i)) | 0;
+  return String(sum);
+}
+
+/**
+ * Lets progress follow an account from device to device. What only one side has changed replaces the other's; what both have
+ * changed is joined. Tells whether something has arrived.
+ */
+export async function followAccount(
+  store: Store | undefined = safeStore(),
+  connect = accountContext,
+  newVersion: () => string = () => crypto.randomUUID(),
+): Promise<boolean> {
+  const context = await connect();
+  if (!context.ok) return false;
+  const { rdb, user } = context;
+  const user_id = uidOf(user);
+  // Somebody else may sign in meanwhile, in another tab.
+  const owner = ownerHere(store);
+  const commonKey = `korva_followed_${user_id}`;
+  const table = <T>() => rdb.from<T>('progress_record');
+  const there = new Map(
+    (await dataOf(table<Version>().select('key, version'))).map(({ key, version }) => [key, version]),
+  );
+  let hasArrived = false;
+
+  for (const key of new Set([...there.keys(), ...keysHere(store)])) {
+    if (ownerHere(store) !== owner) break;
+    const common = () => readRecord(store, commonKey)[key] as Common | undefined;
+    const agree = (version: string, text: string) =>
+      writeJson(store, commonKey, { ...readRecord(store, commonKey), [key]: { version, sum: sumOf(text) } });
+    const isChanged = (text: string) => text !== '' && sumOf(text) !== common()?.sum;
+
+    if (there.has(key) && (there.get(key) !== common()?.version || !readText(store, key))) {
+      const [row] = await dataOf(table<Version & { record: string }>().select('*').eq('key', key));
+      if (!row || ownerHere(store) !== owner) continue;
+      const here = readText(store, key);
+      const text = isChanged(here) ? joined(key, row.record, here) : row.record;
+      if (text !== here && !writeText(store, key, text)) continue;
+      hasArrived ||= text !== here;
+      there.set(key, row.version);
+      agree(row.version, row.record);
+    }
+
+    const record = readText(store, key);
+    if (!isChanged(record)) continue;
+    const version = newVersion();
+    const known = there.get(key);
+    const values = { record, version };
+    const written = await dataOf(
+      known
+        ? table().update(values).eq('key', key).eq('version', known).select('key')
+        : table()
+            .insert({ user_id, key, ...values })
+            .select('key'),
+    );
+    // Another device was faster: the next time joins what it wrote.
+    if (written.length) agree(version, record);
+  }
+  return hasArrived;
+}
+
+export type ProgressService = {
+  /** Resolves when device and account agree, or can't be brought to. */
+  follow(): Promise<void>;
+};
+
+declare global {
+  interface Window {
+    KorvaProgressService?: ProgressService;
+  }
+}
+
+/** Keeps device and account together: when a page opens or is put away, and when the network is back. */
+export function keepFollowing(): ProgressService {
+  let running: Promise<void> | undefined;
+
+  async function run(): Promise<void> {
+    try {
+      if (accountHere() && (await followAccount())) tellProgressArrived();
+    } catch (error) {
+      console.warn('[progress-service] progress stays on this device for now:', error);
+    }
+    running = undefined;
+  }
+  const follow = () => (running ??= run());
+
+  // The page itself comes first.
+  whenReady(() => setTimeout(follow, 500));
+  addEventListener('online', follow);
+  document.addEventListener('visibilitychange', () => document.hidden && void follow());
+  return { follow };
+}

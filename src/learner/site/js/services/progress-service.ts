@@ -1,0 +1,3 @@
+import { keepFollowing } from '@/learner/follow';
+
+window.KorvaProgressService = keepFollowing();

@@ -39,6 +39,16 @@ function doubled(text: string): Word | undefined {
   return { ...word, readings: [`${first}${first}${second}${second}`] };
 }
 
+/** What a piece adds to a cut. */
+function priceOf(text: string, word: Word | undefined, level: number): number {
+  if (!word) return 100;
+  const late = word.level - level;
+  if (late <= 0) return 1;
+  // A word of a much later level is rarely meant where its characters meet; a single character always is.
+  if (text.length === 1) return 3;
+  return late <= 3 && !byChance.has(text) ? 1.1 : 2.2;
+}
+
 /** The cheapest cut: few words, those of the level before later ones, and nothing unknown where it can be helped. */
 function cutRun(run: string, level: number): Piece[] {
   const best: { cost: number; pieces: Piece[] }[] = [{ cost: 0, pieces: [] }];
@@ -49,18 +59,7 @@ function cutRun(run: string, level: number): Piece[] {
       const word = lexicon.get(text) ?? (text.length === 4 ? doubled(text) : undefined);
       if (!word && text.length > 1) continue;
       if (strangerAfter[text]?.test(run.slice(0, start))) continue;
-      // A word of a much later level is rarely meant where its characters meet; a single character always is.
-      const late = word ? word.level - level : 0;
-      const price = !word
-        ? 100
-        : late <= 0
-          ? 1
-          : text.length === 1
-            ? 3
-            : late <= 3 && !byChance.has(text)
-              ? 1.1
-              : 2.2;
-      const cost = best[start]!.cost + price;
+      const cost = best[start]!.cost + priceOf(text, word, level);
       if (!found || cost < found.cost)
         found = { cost, pieces: [...best[start]!.pieces, word ? { text, word } : { text }] };
     }

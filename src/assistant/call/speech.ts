@@ -1,4 +1,5 @@
 import { mandarinVoice } from '@/lib/mandarin';
+import { utter } from '@/lib/utter';
 
 /** Pinyin and other Latin letters are for the eye. */
 function spokenPart(line: string): string {
@@ -20,9 +21,6 @@ export const hush = () => window.speechSynthesis?.cancel();
 
 const isSpeaking = () => speechSynthesis.speaking || speechSynthesis.pending;
 
-/** A voice that hasn't begun after so many milliseconds never will. */
-const patience = 3000;
-
 export type Speech = { over: Promise<void>; interrupt(): void };
 
 /** Says a line. It is over, too, when the device can't say it or doesn't tell that it has. */
@@ -33,17 +31,11 @@ export function speak(line: string): Speech {
   });
   try {
     speechSynthesis.cancel();
-    const utterance = new SpeechSynthesisUtterance(spokenPart(line));
-    const voice = mandarinVoice(speechSynthesis.getVoices());
-    Object.assign(utterance, { lang: 'zh-CN', rate: 1, pitch: 1.05, ...(voice && { voice }) });
-    utterance.onend = utterance.onerror = finish;
-    const begin = setTimeout(finish, patience);
-    utterance.onstart = () => clearTimeout(begin);
-    speechSynthesis.speak(utterance);
+    const voice = mandarinVoice(speechSynthesis.getVoices()) ?? null;
+    void utter(speechSynthesis, spokenPart(line), { voice, rate: 1, pitch: 1.05 }).then(finish);
     const poll = setInterval(() => isSpeaking() || finish(), 200);
     const limit = setTimeout(finish, 12_000);
     void over.then(() => {
-      clearTimeout(begin);
       clearInterval(poll);
       clearTimeout(limit);
     });

@@ -1,15 +1,16 @@
 import { type ComponentChildren, render } from 'preact';
 import { shuffled } from '@/lib/chance';
 import { safeStore } from '@/lib/storage';
-import { Progress } from '@/ui/progress';
-import { Answer, type AnswerState, Choices, Matching, Ordering } from './answers';
+import { Answer, Choices, Matching, Ordering } from './answers';
 import type {
   MockAnswer,
+  MockOption,
   MockQuestion,
   PracticeAnswerRecord,
   PracticeCentre,
   TranslatableText,
 } from './contract';
+import { QuestionView } from './question-view';
 import {
   checkPinyin,
   checkTextAnswer,
@@ -31,8 +32,8 @@ const longestRecording = 3000;
 const fresh = () => ({
   isAnswered: false,
   selectedChoices: [] as string[],
-  orderingPool: [] as MockQuestion['options'] & object,
-  orderingAnswer: [] as MockQuestion['options'] & object,
+  orderingPool: [] as MockOption[],
+  orderingAnswer: [] as MockOption[],
   matchingAnswers: {} as Record<string, string>,
   matchingSelectedLeft: null as string | null,
   matchedRight: [] as string[],
@@ -65,79 +66,22 @@ export function practiceEngine(store = safeStore()) {
   };
 
   const t = (text: TranslatableText | undefined, name = 'zh') => pickText(text, engine.currentLang, name);
-  const answerOf = (question: MockQuestion) => (
-    <Answer question={question} state={engine as AnswerState} actions={engine} />
-  );
 
   /** Redraws the question as it stands; its answer stays. */
   function drawQuestion(): void {
-    const { currentQuestion: question, currentQuestions, currentQuestionIndex: at, isAnswered } = engine;
+    const { currentQuestion: question, currentQuestions, currentQuestionIndex: at } = engine;
     // A recording may end after the run.
     if (!question || currentQuestions?.[at] !== question) return;
-    const total = currentQuestions.length;
     draw(
-      <section key={`${question.question_id} ${at}`} class="stack">
-        <header class="play-bar">
-          <button type="button" class="btn btn-quiet btn-small" onClick={engine.renderCenterSelection}>
-            ← Back
-          </button>
-          <Progress done={Math.round((100 * at) / total)} of={100} label="Progress" />
-          <span>
-            {at + 1} / {total}
-          </span>
-          <span class="badge">{question.type}</span>
-        </header>
-        <h1 class="mock-prompt">{t(question.prompt)}</h1>
-        {question.passage && <p>{t(question.passage)}</p>}
-        {question.read_text && (
-          <p class="hanzi" lang="zh-CN">
-            {question.read_text.zh}
-            {engine.showPinyin && <span class="pinyin">{question.read_text.pinyin}</span>}
-          </p>
-        )}
-        {question.audio_required && (
-          <div>
-            <button
-              type="button"
-              class="btn btn-secondary"
-              onClick={() => engine.playAudio(question.audio_text ?? '')}
-            >
-              🔊 Play Audio
-            </button>
-            {engine.showTranslation && <p lang="zh-CN">{question.audio_text}</p>}
-          </div>
-        )}
-        <div id="answer-area" class="stack">
-          {answerOf(question)}
-        </div>
-        <div id="explanation-area" role="status" hidden={!isAnswered}>
-          {isAnswered && explanationOf(question)}
-        </div>
-        <button type="button" id="submit-btn" class="btn" hidden={isAnswered} onClick={engine.submitAnswer}>
-          提交 Submit
-        </button>
-        <button type="button" id="next-btn" class="btn" hidden={!isAnswered} onClick={engine.nextQuestion}>
-          下一题 Next →
-        </button>
-      </section>,
-    );
-  }
-
-  function explanationOf(question: MockQuestion) {
-    const { is_correct = false, user_answer } = engine.sessionResults.at(-1) ?? {};
-    return (
-      <div class={`card ${is_correct ? 'correct' : 'wrong'}`}>
-        <p>
-          <b>{is_correct ? '✅ 正确 Correct!' : '❌ 错误 Incorrect'}</b>
-        </p>
-        <p>正确答案 Correct Answer: {formatAnswer(question.answer)}</p>
-        {!is_correct && <p>你的答案 Your Answer: {formatAnswer(user_answer)}</p>}
-        <p>
-          解析 Explanation:
-          <br />
-          {t(question.explanation)}
-        </p>
-      </div>
+      <QuestionView
+        key={`${question.question_id} ${at}`}
+        question={question}
+        at={at}
+        total={currentQuestions.length}
+        state={engine}
+        actions={engine}
+        result={engine.sessionResults.at(-1)}
+      />,
     );
   }
 
@@ -265,15 +209,15 @@ export function practiceEngine(store = safeStore()) {
       if (!keepRecord(store, question, right)) areKept = false;
     },
 
-    renderAnswerInput: answerOf,
-    renderChoice: (question: MockQuestion) => (
-      <Choices question={question} state={engine as AnswerState} actions={engine} />
+    renderAnswerInput: (question: MockQuestion) => (
+      <Answer question={question} state={engine} actions={engine} />
     ),
+    renderChoice: (question: MockQuestion) => <Choices question={question} state={engine} actions={engine} />,
     renderOrdering: (question: MockQuestion) => (
-      <Ordering question={question} state={engine as AnswerState} actions={engine} />
+      <Ordering question={question} state={engine} actions={engine} />
     ),
     renderMatching: (question: MockQuestion) => (
-      <Matching question={question} state={engine as AnswerState} actions={engine} />
+      <Matching question={question} state={engine} actions={engine} />
     ),
     updateOrderingUI: drawQuestion,
     selectChoice: whileOpen((letter: string, several: boolean) => {

@@ -2,8 +2,10 @@ import { dateAndTime } from '@/i18n/date';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
+import type { Verdict } from '@/questions/grader';
 import { askedOf } from '@/questions/in-words';
 import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer, SectionKey } from '@/questions/record';
+import type { UnifiedQuestion } from '@/questions/unified';
 import { type ExamResultRecord, type ExamWrongRecord, examAddress, type Tally } from '../records';
 import { plainAnswer, questionStem } from './display';
 import { persistResult, pushToErrorBook } from './store';
@@ -199,19 +201,7 @@ export class ExamSession {
       }
       const wrong = this.describeWrong(index, section);
       wrongs.push(wrong);
-      if (!unified) return;
-      const shown = { ...unified, stem: wrong.q || unified.stem, level: this.kind + this.level };
-      try {
-        this.page.UnifiedGrader?.saveWrong(shown, {
-          userAnswer: answer,
-          score: verdict?.score ?? 0,
-          maxScore: verdict?.maxScore || 1,
-          analysis: verdict?.analysis || wrong.analysis,
-          correctAnswer: verdict?.correctAnswer ?? unified.correct,
-          paper: this.paperKey,
-          asked: wrong.asked,
-        });
-      } catch {}
+      this.keepMistake(wrong, answer, unified, verdict);
     });
 
     const judgedTotal = this.total - pending;
@@ -272,6 +262,28 @@ export class ExamSession {
     }
     const judged = attempt(() => QE!.judge(question, answer));
     return { unified, right: judged?.pending ? null : judged?.isCorrect === true };
+  }
+
+  /** Puts a wrong answer into the error book, as far as the page can. */
+  private keepMistake(
+    wrong: ExamWrongRecord,
+    userAnswer: RawAnswer,
+    question?: UnifiedQuestion,
+    verdict?: Verdict,
+  ): void {
+    if (!question) return;
+    const shown = { ...question, stem: wrong.q || question.stem, level: this.kind + this.level };
+    try {
+      this.page.UnifiedGrader?.saveWrong(shown, {
+        userAnswer,
+        score: verdict?.score ?? 0,
+        maxScore: verdict?.maxScore || 1,
+        analysis: verdict?.analysis || wrong.analysis,
+        correctAnswer: verdict?.correctAnswer ?? question.correct,
+        paper: this.paperKey,
+        asked: wrong.asked,
+      });
+    } catch {}
   }
 
   private describeWrong(index: number, sect: string): ExamWrongRecord {

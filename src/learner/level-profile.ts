@@ -6,6 +6,7 @@ import type { CloudUser, Database, Row } from '@/cloud/sdk';
 import { storedLocale } from '@/i18n/preference';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { fields, list, type ProfileFields, type ProfileView, profileView } from './profile-fields';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };
 
@@ -19,28 +20,6 @@ export type LevelHistoryRecord = LevelChange & {
 };
 
 export type InterestOption = { key: string; icon: string; label: string };
-
-export type ProfileFields = {
-  nickname?: string;
-  realName?: string;
-  country?: string;
-  city?: string;
-  nativeLang?: string;
-  goals?: string[];
-  interests?: string[];
-  role?: string;
-  levelLabel?: string;
-  /** 0 to 7, or a label that names a level. */
-  hskLevel?: number | string;
-  phone?: string;
-  bio?: string;
-  preferredLang?: string;
-};
-
-export type ProfileView = Required<Omit<ProfileFields, 'hskLevel'>> & {
-  hskLevel?: number;
-  avatarUrl: string;
-};
 
 /** Not `ok` only when neither the device nor the account has it. */
 type Saved<T = object> = { ok: boolean; synced: boolean; reason?: Reason; error?: unknown } & T;
@@ -83,21 +62,6 @@ const interestOptions: InterestOption[] = [
   { key: 'work', icon: '🧰', label: '来华工作' },
 ];
 
-/** Where each field stands: in the draft on the device, and among the preferences of the account. */
-const fields = [
-  { field: 'nickname', draft: 'name' },
-  { field: 'realName', draft: 'realName', preference: 'real_name' },
-  { field: 'country', draft: 'country', preference: 'country' },
-  { field: 'city', draft: 'city', preference: 'city' },
-  { field: 'nativeLang', draft: 'language', preference: 'native_lang' },
-  { field: 'goals', draft: 'goals', preference: 'goals' },
-  { field: 'interests', preference: 'interests' },
-  { field: 'role', preference: 'role' },
-  { field: 'levelLabel', draft: 'level', preference: 'level_label' },
-  { field: 'phone', draft: 'phone', preference: 'phone' },
-  { field: 'bio', draft: 'bio' },
-] as const;
-
 const progressKey = 'korv_level_progress';
 const localKey = 'korva_level_profile';
 const historyMax = 50;
@@ -112,28 +76,6 @@ export function hskNumberFromLabel(label: unknown): number | undefined {
   if (text.includes('零基础')) return 0;
   const digit = text.match(/[1-7]/)?.[0];
   return digit ? Number(digit) : undefined;
-}
-
-const text = (value: unknown) => String(value ?? '');
-const list = <T = string>(value: unknown) => (Array.isArray(value) ? (value as T[]) : []);
-
-function profileView(values: Row): ProfileView {
-  return {
-    nickname: text(values['nickname']),
-    country: text(values['country']),
-    city: text(values['city']),
-    realName: text(values['realName']),
-    nativeLang: text(values['nativeLang']),
-    goals: list(values['goals']),
-    interests: list(values['interests']),
-    bio: text(values['bio']),
-    levelLabel: text(values['levelLabel']),
-    phone: text(values['phone']),
-    role: text(values['role']),
-    preferredLang: text(values['preferredLang']),
-    hskLevel: (values['hskLevel'] ?? undefined) as number | undefined,
-    avatarUrl: text(values['avatarUrl']),
-  };
 }
 
 const now = () => new Date().toISOString();

@@ -1,4 +1,5 @@
 /** The numbers that a sentence names, in digits or in words, to compare them between sentences. */
+import { plain } from './text';
 
 const digits = '零一二三四五六七八九';
 const units: Record<string, number> = { 十: 10, 百: 100, 千: 1000 };
@@ -8,9 +9,9 @@ export function numeral(text: string): number {
   const [, typed, scale = ''] = text.match(/^(\d+)([十百千万亿]*)$/) ?? [];
   if (typed)
     return [...scale].reduce((n, unit) => n * (units[unit] ?? (unit === '万' ? 1e4 : 1e8)), Number(typed));
-  const plain = text.replace(/两/g, '二').replace(/〇/g, '零');
-  if (!/[十百千万]/.test(plain)) return Number([...plain].map((sign) => digits.indexOf(sign)).join(''));
-  const [, high, low] = plain.match(/^(?:(.*)万)?(.*)$/)!;
+  const written = text.replace(/两/g, '二').replace(/〇/g, '零');
+  if (!/[十百千万]/.test(written)) return Number([...written].map((sign) => digits.indexOf(sign)).join(''));
+  const [, high, low] = written.match(/^(?:(.*)万)?(.*)$/)!;
   let total = high ? numeral(high) * 10_000 : 0;
   let digit = 0;
   for (const sign of low!) {
@@ -30,8 +31,12 @@ const language = (
   scales: Record<string, number>,
 ): Language => ({
   numbers: new Map([
-    ...inOrder.split(' ').map((word, n) => [word, n] as const),
-    ...others.split(' ').map((pair) => [pair.split(':')[0]!, Number(pair.split(':')[1])] as const),
+    ...plain(inOrder)
+      .split(' ')
+      .map((word, n) => [word, n] as const),
+    ...plain(others)
+      .split(' ')
+      .map((pair) => [pair.split(':')[0]!, Number(pair.split(':')[1])] as const),
   ]),
   scales,
   ordinal,
@@ -44,7 +49,7 @@ export const languages = {
     { hundred: 100, hundreds: 100, thousand: 1000, thousands: 1000, million: 1e6, millions: 1e6 },
   ),
   fr: language(
-    /i?ème$/,
+    /i?eme$/,
     'zéro un deux trois quatre cinq six sept huit neuf dix onze douze treize quatorze quinze seize',
     'vingt:20 vingts:20 trente:30 quarante:40 cinquante:50 soixante:60 premier:1 première:1 cinquième:5 neuvième:9 dizaine:10 douzaine:12 quinzaine:15 vingtaine:20 trentaine:30 demi:30 demie:30 quart:15 midi:12 minuit:12 décennie:10 siècle:100',
     {
@@ -82,7 +87,7 @@ export function numbersIn(text: string, { numbers, scales, ordinal }: Language):
   };
   // The blank in 3 000 is part of the number.
   const words = /\d{1,3}(?:[ ,\u00a0\u202f]\d{3})+(?!\d)|\d+|\p{L}+|[^\s\p{L}\d-]/gu;
-  for (const { 0: word, index } of text.toLowerCase().matchAll(words)) {
+  for (const { 0: word, index } of plain(text.normalize('NFC')).matchAll(words)) {
     const value = numberOf(word);
     const scale = scales[word];
     if (open === undefined && !total) start = index;
@@ -112,9 +117,9 @@ const noNumbers =
 
 /** Every number in a Chinese sentence. */
 export function numbersInChinese(text: string): Found[] {
-  const plain = text.replace(noNumbers, (word) => '＿'.repeat(word.length));
+  const written = text.replace(noNumbers, (word) => '＿'.repeat(word.length));
   return [
-    ...plain.matchAll(
+    ...written.matchAll(
       /\d+(?:,\d{3})*[十百千万亿]*|[零〇一二两俩仨三四五六七八九十百千万亿]+|半(?=个?小时|个?钟头)|(?<=点)半/g,
     ),
   ].map(({ 0: found }) => ({

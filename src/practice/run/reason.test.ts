@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { partsOf } from '@/questions/explained';
-import { differences, missingWords, type Piece } from './reason';
+import type { Item } from '../item';
+import { corrected, differences, missingWords, type Piece } from './reason';
 
 const marked = (pieces: Piece[]) => pieces.map(({ text, missed }) => (missed ? `[${text}]` : text)).join('');
 
@@ -31,4 +32,12 @@ describe('what a typed answer lacks', () => {
   ])('%s for %s', (model, given, keywords, shown) =>
     expect(marked(missingWords(model, given, keywords))).toBe(shown),
   );
+
+  test('of a translation with all its words, the 不 that is missing', () => {
+    const item = {
+      correct: '坐着不舒服。',
+      grading: { mode: 'keywords', keywords: ['坐', '舒服'], minHitRate: 0.6 },
+    };
+    expect(marked(corrected(item as Item, '坐着舒服'))).toBe('坐着[不]舒服。');
+  });
 });

@@ -65,7 +65,9 @@ const most = 0.6;
 export function corrected({ correct, grading }: Item, given: string): Piece[] {
   const right = [correct].flat()[0];
   if (typeof right !== 'string') return [];
-  const pieces = grading ? missingWords(right, given, grading.keywords) : differences(right, given);
+  const lacking = grading ? missingWords(right, given, grading.keywords) : [];
+  // Where no word is missing, it may be a 不.
+  const pieces = lacking.some(({ missed }) => missed) ? lacking : differences(right, given);
   const missed = pieces.reduce((sum, { text, missed }) => sum + (missed ? text.length : 0), 0);
   return missed > most * right.length ? [] : pieces;
 }

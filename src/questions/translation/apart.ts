@@ -1,12 +1,12 @@
 /** Words of which none can stand for another: who reads 昨天 and writes “tomorrow” has said something else. */
-import type { Language, Said } from './said';
+import { type Language, type Said, unaccented } from './said';
 import { wordsApart } from './words-apart';
 
 type Member = Record<Language, RegExp>;
 type Apart = { isFirm: boolean; members: Member[] };
 
-/** Of texts in small letters. `\\p{L}` takes a phone long to prepare. */
-const letter = '[a-zà-ÿœ]';
+/** Texts come without accents, and `\p{L}` takes a phone long to prepare. */
+const letter = '[a-z]';
 
 /** 大 says how something is in 很大 and 大了, not in 大家. */
 const after = '(?=[了的！，。？、一些吗呢吧水]|点儿?|$)';
@@ -20,7 +20,7 @@ const inChinese = (words: string, areOpposites: boolean) =>
 
 /** A plural is the same word. */
 const inLetters = (words: string) =>
-  `(?<!${letter}|grand-)(?:${words
+  `(?<!${letter}|grand-)(?:${unaccented(words)
     .split('/')
     .map((word) => {
       const text = word.replace(/_/g, ' ').replace(/\*/g, `${letter}*`);
@@ -30,8 +30,8 @@ const inLetters = (words: string) =>
 
 /** 不贵, pas très cher, not that expensive. */
 const denied: Record<Language, (word: string) => string> = {
-  zh: (word) => `[不没别](?:有那么|那么|太|很|怎么|是很|算)?(?:${word})${after}`,
-  fr: (word) => `(?<!${letter})pas (?:très |si |trop |aussi |bien )?(?:${word})`,
+  zh: (word) => `[不没别](?:有那么|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})${after}`,
+  fr: (word) => `(?<!${letter})pas (?:tres |si |trop |aussi |bien )?(?:${word})`,
   en: (word) =>
     `(?:n’t|(?<!${letter})not) (?:very |so |that |too |really |all that |particularly )?(?:${word})`,
 };
@@ -66,7 +66,9 @@ const sets: Apart[] = wordsApart
             ),
             to:
               (language === 'zh' ? '' : ' ') +
-              words[1 - i]![column]!.split('/')[0]!.replace(/_/g, ' ').replace('*', ''),
+              unaccented(words[1 - i]![column]!.split('/')[0]!)
+                .replace(/_/g, ' ')
+                .replace('*', ''),
           });
     const members = patterns.map(({ zh, fr, en }) => ({
       // 不开门 is 关门.

@@ -39,12 +39,9 @@ export function mixesClauses(answer: Said, model: Said, keywords: string[]): boo
     places.some(
       (b) =>
         a.model === b.model &&
-        a.answer < b.answer &&
+        a.answer !== b.answer &&
         places.some(
-          (c) =>
-            c.model !== a.model &&
-            c.answer === a.answer &&
-            places.some((d) => d.model === c.model && d.answer === b.answer),
+          (c) => c.model !== a.model && c.answer === a.answer && b.answer === c.model && a.model === a.answer,
         ),
     ),
   );

@@ -28,6 +28,20 @@ test.each<Case>([
   ['Tu as bien dormi ?', '你睡觉睡得好吗？', '睡觉 好', ['你睡了一个好觉吗？'], ['你起床了吗？']],
   ['You run faster than me.', '你跑得比我快。', '跑 快', ['你比我跑得快'], ['我跑得比你快', '你跑得比我慢']],
   [
+    'Quality matters more than quantity.',
+    '质量比数量更重要。',
+    '质量 数量 重要',
+    ['质量比数量重要'],
+    ['数量比质量更重要'],
+  ],
+  [
+    'They’ve invited me to the party.',
+    '他们邀请我参加聚会。',
+    '邀请|请 参加 聚会',
+    ['他们请我去参加聚会'],
+    ['我请他们参加聚会'],
+  ],
+  [
     'Dad’s watching TV and Mum’s making dumplings.',
     '爸爸在看电视，妈妈在做饺子。',
     '爸爸|父亲 电视 妈妈|母亲 饺子',

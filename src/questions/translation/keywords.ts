@@ -1,14 +1,10 @@
 /** The words of a model answer that carry its sense. `|` parts those that say the same, and digits stand for a number. */
 import { hasChinese } from '@/lib/text';
-import { numbersOf, said } from './said';
+import { numbersOf, said, unaccented } from './said';
 
-/** A phone has no œ at hand, and not everybody looks for é or ’. Blanks say nothing in Chinese. */
+/** Neither the shape of an apostrophe nor a blank between characters says anything. */
 const folded = (text: string) =>
-  text
-    .normalize('NFKD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
-    .replace(/œ/g, 'oe')
+  unaccented(text.normalize('NFKC'))
     .replace(/[’‘]/g, "'")
     .replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
 

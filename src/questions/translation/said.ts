@@ -1,6 +1,6 @@
-/** A sentence as it is compared: its language, in small letters. */
+/** A sentence as it is compared: its language, in small letters without accents. */
 import { type Found, languages, numbersIn, numbersInChinese } from '@/lib/numbers';
-import { hasChinese } from '@/lib/text';
+import { hasChinese, plain } from '@/lib/text';
 
 export type Language = 'zh' | 'fr' | 'en';
 export type Said = { text: string; language: Language };
@@ -14,12 +14,15 @@ const english =
 const impersonal =
   /(?<!\p{L})il (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(?<=y a-t|fait|faut|pleut|neige)-il/gu;
 
+/** A phone has no œ at hand, and not everybody looks for é. */
+export const unaccented = (text: string) => plain(text).replace(/œ/g, 'oe');
+
 /** Whoever knows the language says it: a few words don't tell French from English. */
 export function said(given: string, known?: Language): Said {
   const text = given.toLowerCase().replace(/['‘`]/g, '’');
   const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
   const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
-  return { text: text.replace(impersonal, ' '), language };
+  return { text: unaccented(text).replace(impersonal, ' '), language };
 }
 
 export const numbersOf = ({ text, language }: Said): Found[] =>

@@ -39,7 +39,7 @@ export const wordsApart = `
 (?<![离公])开(?=[门灯窗空电着了]) ouvr*/allum* open/opened/opening/turn_on/switch_on ; 关(?=[门灯窗空电着了掉上机]) ferm*/éteind*/éteint* close/closed/closing/shut/turn_off/switch_off/turn_off_the/switched_off
 起床 lev*/lèv* get_up/got_up ; 睡觉 dorm*/couch*/dort sleep/slept/sleeping/bed
 结婚 mari* marr*/wedding ; 离婚 divorc* divorc*
-增加/上升/增长/提高 augment*/hauss* increas*/ris*/rose/grow*/grew ; 减少/下降/降低 baiss*/diminu*/réduit* decreas*/fall*/fell/drop*/reduc*
+增加/上升/增长/提高/涨/上调 augment*/hauss*/grimp* increas*/ris*/rose/grow*/grew ; 减少/下降/降低/降价/下调/下跌 baiss*/diminu*/réduit* decreas*/fall*/fell/drop*/reduc*
 开始 commenc*/début* start*/begin*/began/begun ; 结束 termin*/fini*/fin finish*/end/ended/ending/over
 饿/饥饿 faim hungry/hunger ; 渴 soif thirsty/thirst
 成功 réussi*/succès succe* ; 失败 échec*/échou* fail*
@@ -52,14 +52,14 @@ export const wordsApart = `
 
 = 大/大型 grand/grande/grands/grandes/gros*/vaste* big/large/bigger/larger/loud ; 小/小型 petit* small/little/smaller/tiny
 = 多 beaucoup/nombreu*/plein many/lots/lot/much ; 少 peu few/fewer/less
-越来越多/更多/多了 plus_de/davantage more ; 越来越少/更少/少了/少多了 moins_de/moins_en_moins fewer/less
+越来越多/更多/多了 de_plus_que/davantage/de_plus_en_plus more_and_more/far_more/more_people ; 越来越少/更少/少了/少多了 de_moins_que/de_moins_en_moins fewer/less_and_less
 = 高 haut*/élevé* high*/tall* ; 低/矮 bas/basse low/lower
 = 长 long* long/longer ; 短 court* short/shorter
 = 快 vite/rapide*/rapidement fast/faster/quick/quickly/quicker ; 慢 lent* slow/slowly/slower
 = 早 tôt/avance early/earlier ; 晚 tard/retard late/later
-= 新 nouveau/nouvel/nouvelle/nouvelles/nouveaux/neuf/neuve new ; 旧/老 vieux/vieil/vieille/vieilles/ancien* old
+= 新(?!闻|年|鲜|疆|娘|郎|加坡|西兰) nouveau/nouvel/nouvelle/nouvelles/nouveaux/neuf/neuve new ; 旧/老(?=[房车街手电朋照书衣]) vieux/vieil/vieille/vieilles/ancien* old
 = 好 bon/bonne/bons/bonnes/bien/belle/beau good/nice/well/great/better ; 坏/差/糟 mauvais*/mal/nul/nulle bad/badly/poor/worse/terrible
-= 热/炎热 chaud* hot ; 冷/凉/寒冷/凉快 froid*/frais/fraîche cold/cool*
+= 热/炎热/热(?=[茶水咖牛]) chaud* hot ; 冷/凉/寒冷/凉快/冰(?=[茶水咖啤]) froid*/frais/fraîche cold/cool*
 = 贵/昂贵 cher/chère/chers/chères/coûteu* expensive/costly/dear ; 便宜/低廉/实惠 bon_marché/abordable*/avantageu* cheap/cheaper/affordable
 = 远 loin/lointain* far/further/farther/farthest ; 近 près/proche* near/close/closer/nearest/nearby
 = 胖 gros/grosse fat ; 瘦 mince*/maigre* thin/slim
@@ -76,25 +76,26 @@ export const wordsApart = `
 = 软/柔软 mou/molle soft* ; 硬 dur/dure hard
 = 忘/忘记 oubli* forget/forgot/forgotten ; 记得/想起 souvien*/souven*/rappel* remember*
 = 大方 généreu* generous* ; 小气 avare*/radin* stingy/mean
+= 免费 gratuit* free ; 收费/要钱/花钱 payant* paid
+= 真的/真(?=[珍实]) vrai*/véritable* real/true/genuine ; 假/假的 faux/fausse*/artificiel* fake/false
+= 年轻 jeune* young/younger ; 老年/老人/年老 vieux/vieil/vieille/vieilles/âgé* old/elderly
 = 安全 sûr/sûre/sécurité safe/safety ; 危险 dangereu*/danger dangerous/danger
-= 强 fort/forte/forts/fortes strong/stronger ; 弱 faible* weak
+= 强 fort/forte/forts/fortes strong/stronger ; 弱/差 faible* weak/weaker
 
-狗 chien/chienne dog/puppy/puppies ; 猫 chat/chatte/chaton cat/kitten ; 鸟 oiseau/oiseaux bird ; 鱼 poisson fish ; 马 cheval/chevaux horse ; 牛 vache/bœuf cow/ox ; 猪 cochon/porc pig ; 羊 mouton/chèvre sheep/goat ; 鸡 poulet/poule/coq chicken/hen ; 鸭 canard duck ; 兔 lapin rabbit ; 猴 singe monkey ; 虎 tigre tiger ; 熊猫 panda panda
+狗 chien/chienne/chiot dog/puppy/puppies ; 猫 chat/chatte/chaton cat/kitten ; 鸟 oiseau/oiseaux bird ; 鱼 poisson fish ; 马(?![上路虎]) cheval/chevaux horse ; 牛(?![奶仔排]) vache/bœuf cow/ox ; 猪 cochon/porc pig ; 羊 mouton/chèvre sheep/goat ; 鸡(?!蛋) poulet/poule/coq chicken/hen ; 鸭 canard duck ; 兔 lapin rabbit ; 猴 singe monkey ; 虎 tigre tiger ; 熊猫 panda panda
 出租车/打车/的士 taxi taxi/cab ; 火车/高铁/动车 train/tgv train ; 飞机 avion plane/aeroplane/airplane ; 地铁 métro underground/subway/metro ; 公交车/公共汽车/公车/巴士 bus/autobus/car bus ; 自行车/单车 vélo/bicyclette bike/bicycle ; 船 bateau/navire boat/ship ; 走路/步行 pied walk*/foot
 机票/飞机票 billet*_d’avion plane_ticket/air_ticket/flight ; 火车票/车票 billet*_de_train train_ticket
-茶 thé tea ; 咖啡 café coffee ; 牛奶 lait milk ; 啤酒 bière beer ; 果汁 jus juice ; 红酒/葡萄酒 vin wine ; 汤 soupe soup
-苹果 pomme apple ; 香蕉 banane banana ; 西瓜 pastèque watermelon ; 葡萄 raisin grape ; 橙子/橘子 orange orange ; 梨 poire pear ; 桃 pêche peach
-饺子 ravioli dumpling ; 包子 brioche* bun ; 面条/面 nouille* noodle ; 米饭 riz rice ; 面包 pain bread ; 鸡蛋 œuf egg ; 蛋糕 gâteau/gâteaux cake ; 肉 viande meat ; 豆腐 tofu tofu
+茶 thé tea ; 咖啡 café coffee ; 牛奶 lait milk ; 啤酒 bière beer ; 果汁 jus juice ; 红酒/葡萄酒 vin wine ; 汤 soupe soup ; 苹果 pomme apple ; 香蕉 banane banana ; 西瓜 pastèque watermelon ; 葡萄 raisin grape ; 橙子/橘子 orange orange ; 梨 poire pear ; 桃 pêche peach ; 饺子 ravioli dumpling ; 包子 brioche* bun ; 面条/面 nouille* noodle ; 米饭 riz rice ; 面包 pain bread ; 鸡蛋 œuf egg ; 蛋糕 gâteau/gâteaux cake ; 肉 viande meat ; 豆腐 tofu tofu ; 水果 fruit fruit ; 鱼 poisson fish ; 蔬菜 légume vegetable
 医院 hôpital/hôpitaux hospital ; 学校 école/collège/lycée school ; 超市/商店 supermarché/magasin/boutique supermarket/shop/store ; 书店 librairie bookshop/bookstore ; 电影院 cinéma cinema ; 机场 aéroport airport ; 车站/火车站 gare/arrêt/station station/stop ; 酒店/宾馆/旅馆 hôtel/auberge hotel/inn ; 饭馆/饭店/餐厅/餐馆 restaurant restaurant ; 公园 parc/jardin park/garden ; 银行 banque bank ; 图书馆 bibliothèque library ; 邮局 poste post_office ; 药店/药房 pharmacie pharmacy/chemist* ; 公司 entreprise/société/compagnie/boîte company/firm
 厨房 cuisine kitchen ; 客厅 salon living_room ; 卧室 chambre bedroom ; 教室 classe/salle classroom ; 洗手间/厕所/卫生间 toilette* toilet/bathroom ; 浴室 salle_de_bain* bathroom/shower
-桌 table/bureau table/desk ; 椅 chaise chair ; 床 lit bed ; 沙发 canapé/sofa sofa/couch ; 灯 lumière/lampe light/lamp ; 门 porte/entrée door/gate/entrance ; 窗 fenêtre window ; 电视 télé*/télévision tv/television/telly ; 电脑 ordinateur*/ordi computer/laptop ; 手机/电话 téléphone*/portable/appel* phone/mobile/call ; 冰箱 frigo/réfrigérateur fridge/refrigerator ; 空调 clim* air_con*
+桌 table/bureau table/desk ; 椅 chaise chair ; 床 lit bed ; 沙发 canapé/sofa sofa/couch ; 灯 lumière/lampe light/lamp ; 门(?![口诊票]) porte door/gate ; 窗 fenêtre window ; 电视 télé*/télévision tv/television/telly ; 电脑 ordinateur*/ordi computer/laptop ; 手机/电话 téléphone*/portable/appel* phone/mobile/call ; 冰箱 frigo/réfrigérateur fridge/refrigerator ; 空调 clim* air_con*
 裤 pantalon/short trousers/pants/jeans/shorts ; 裙 robe/jupe dress/skirt ; 衬衫 chemise shirt ; 鞋 chaussure* shoe/trainer/sneaker ; 帽 chapeau/bonnet/casquette hat/cap ; 大衣/外套 manteau/veste coat/jacket
 钥匙 clé/clef key ; 伞 parapluie umbrella ; 护照 passeport passport ; 签证 visa visa ; 钱包 portefeuille/porte-monnaie wallet/purse ; 行李 bagage*/valise luggage/baggage/suitcase ; 礼物 cadeau/cadeaux present/gift
-书 livre book ; 报纸 journal/journaux newspaper ; 词典/字典 dictionnaire dictionary ; 信 lettre letter ; 照片 photo photo/picture
-红 rouge* red ; 绿 vert* green ; 蓝 bleu* blue ; 黄 jaune* yellow ; 白 blanc/blanche/blancs/blanches white ; 黑 noir* black
-雨 plui*/pleut/pleuv*/plu rain* ; 雪 neig* snow* ; 风 vent wind*
-唱歌/歌 chant*/chanson* sing*/song*/sang ; 跳舞/舞 dans* danc* ; 游泳 nag*/natation swim*/swam ; 跑步/跑 cour* run/running/ran ; 画 dessin*/pein*/tableau* paint*/draw*/picture*
+书(?![店包房架]) livre book ; 报纸 journal/journaux newspaper ; 词典/字典 dictionnaire dictionary ; 信(?![息任心号用]) lettre letter ; 照片 photo photo/picture
+红(?![茶绿]) rouge* red ; 绿 vert* green ; 蓝 bleu* blue ; 黄 jaune* yellow ; 白(?![天菜]) blanc/blanche/blancs/blanches white ; 黑(?!板) noir* black
+雨(?![伞衣]) plui*/pleut/pleuv*/plu rain* ; 雪 neig* snow* ; 雾 brouillard* fog*/mist* ; 风(?![景格险]) vent wind*
+唱歌/歌 chant*/chanson* sing*/song*/sang ; 跳舞/舞 dans* danc* ; 游泳 nag*/natation swim*/swam ; 跑步/跑 cour* run/running/ran ; 画(?!家) dessin*/pein*/tableau* paint*/draw*/picture*
 足球 football/foot football/soccer ; 篮球 basket* basketball ; 网球 tennis tennis ; 乒乓球 ping-pong/tennis_de_table ping-pong/table_tennis
 数学 math* math* ; 历史 histoire history ; 音乐 musique music ; 地理 géographie geography
-眼睛 œil/yeux eye ; 耳朵 oreille ear ; 手 main hand ; 脚 pied foot/feet ; 头 tête head ; 牙 dent tooth/teeth ; 腿 jambe leg ; 肚子 ventre stomach/belly/tummy
+眼睛 œil/yeux eye ; 耳朵 oreille ear ; 手(?![机表术续工]) main hand ; 脚 pied foot/feet ; 头(?![发疼痛]) tête head ; 牙 dent tooth/teeth ; 腿 jambe leg ; 肚子 ventre stomach/belly/tummy
 `;

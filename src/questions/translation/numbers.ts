@@ -1,0 +1,21 @@
+import { numbersOf, type Said } from './said';
+
+/** These are no numbers by themselves: midi, half, neuf. */
+const vague =
+  /midi|minuit|noon|midnight|mid-?day|moitie|half|半|demi|quart|second|aine$|dozen|neuf$|century|siecle/;
+
+/** Eight in the evening is 20h. */
+const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|(?<!\p{L})at /u;
+
+/** Another number in the place of the one that was asked for. */
+export function changesNumbers(answer: Said, given: Said[]): boolean {
+  const asked = given.flatMap(numbersOf).map(({ value }) => value);
+  const named = numbersOf(answer);
+  const shifts = onTheClock.test(answer.text) ? [0, 12, -12] : [0];
+  const strange = named.filter(
+    ({ value }) => value > 1 && !shifts.some((shift) => asked.includes(value + shift)),
+  );
+  const isMissing = asked.some((one) => !named.some(({ value }) => value === one));
+  // “Both” is “tous les deux”.
+  return strange.some(({ text, value }) => isMissing || (value > 2 && !vague.test(text)));
+}

@@ -95,6 +95,7 @@ test('a translation is right, said otherwise, nearly right, or shown', () => {
     ['我想喝茶', '我想喝茶。', 'same'],
     ['他家里有一点儿小', '她家里有点小。', 'near'],
     ['今天我很忙。', '我今天非常忙。', 'near'],
+    ['我还要一点儿米饭啊', '我还要一点儿米饭。', 'near'],
     ['我去北京明天', '我明天去北京。', 'mended'],
     ['茶喜欢妈妈', '妈妈喜欢茶。', 'order'],
     ['我喜欢茶', '我不喜欢茶。', 'other'],

@@ -83,7 +83,9 @@ export function judge(answer: string, model: string, level: number): Verdict {
   if (mended && alike(mended.text) === alike(model)) return { kind: 'mended', text: model };
   const isSame = passForEachOther();
   const wanted = coreOf(model, level);
-  const given = coreOf(answer, level).map((word) => wanted.find((other) => isSame(word, other)) ?? word);
+  const given = coreOf(answer, level).map((word) =>
+    wanted.includes(word) ? word : (wanted.find((other) => isSame(word, other)) ?? word),
+  );
   const missing = wanted.filter((word) => !given.includes(word));
   const added = given.filter((word) => !wanted.includes(word));
   // A 不 more or less turns the sense round.

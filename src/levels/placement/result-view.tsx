@@ -32,7 +32,7 @@ function SkillBar({ name, tally }: { name: string; tally?: { n: number; ok: numb
 type Props = { decision: Decision; mode: Mode; seconds: number; retake(): void };
 
 export function Result({ decision, mode, seconds, retake }: Props) {
-  const { level, right, total, acc, bySkill, weakest, passed } = decision;
+  const { level, right, total, acc, bySkill, weakest, passed, surer } = decision;
   const score = <p class="soft">{T('resSub', { right, total, sec: seconds })}</p>;
   return (
     <div class="run">
@@ -72,6 +72,12 @@ export function Result({ decision, mode, seconds, retake }: Props) {
             {weakest && (
               <p class="note">
                 <Told text="suggest" lv={level} skill={T(skills[weakest])} />
+              </p>
+            )}
+            {surer && (
+              <p class="note note-amber">
+                {T('surer', { lv: level, to: surer })}{' '}
+                <a href={`level-test.html?target=${surer}`}>{T('surerGo', { lv: surer })}</a>
               </p>
             )}
             <p class="small soft">🎤 {T('skSpeakNote')}</p>

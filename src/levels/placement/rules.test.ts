@@ -109,6 +109,15 @@ test('only the last question of the last segment leads to the result', () => {
   expect(lasts).toEqual([24]);
 });
 
+test.each([
+  ['', [8, 0, 8], 5, 3],
+  ['', [8, 8, 8], 7, undefined],
+  ['target=4', [8], 4, undefined],
+])(
+  '?%s with %j right decides HSK %i, and who finds that hard was good at %s',
+  (query, segments, level, surer) => expect(decide(play(query, segments))).toMatchObject({ level, surer }),
+);
+
 test('skills are told in the order in which they came, and the first of the weakest is named', () => {
   const { bySkill, weakest } = decide(play('quick=1', [6, 6]));
   expect(Object.keys(bySkill)).toEqual(['vocab', 'listening', 'reading', 'writing']);

@@ -150,7 +150,18 @@ export type Decision = {
   weakest?: Skill;
   /** Whether the level under check is confirmed. */
   passed: boolean;
+  /** The highest level that the learner was sure in, where a harder one up to the decided level went badly. */
+  surer?: number;
 };
+
+function surerLevel(log: Answered[], decided: number): number | undefined {
+  const shareAt = (level: number) => {
+    const asked = log.filter(({ item }) => item.level === level);
+    return asked.filter(({ right }) => right).length / asked.length;
+  };
+  const hard = [1, 2, 3, 4, 5, 6, 7].find((level) => level <= decided && shareAt(level) < 0.5);
+  return hard && [6, 5, 4, 3, 2, 1].find((level) => level < hard && shareAt(level) >= 0.7);
+}
 
 export function decide({ log, level, lastRight, mode }: Test): Decision {
   const total = log.length || 1;
@@ -177,6 +188,7 @@ export function decide({ log, level, lastRight, mode }: Test): Decision {
       undefined,
     ),
     passed: acc >= 70,
+    surer: mode.target ? undefined : surerLevel(log, inRange(level + step)),
   };
 }
 

@@ -235,4 +235,15 @@ test.describe('on a phone', () => {
     await page.locator('#ovStart').tap();
     await expect(page.locator('#saidBtn')).toBeInViewport({ ratio: 1 });
   });
+
+  test('gives time to choose a sentence in the smallest window', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await open(page, 'asr=manual&modes=readTranslate&level=3');
+    await page.locator('#ovStart').tap();
+    await page.locator('#saidBtn').tap();
+    await expect(page.locator('.pl-choice')).toHaveCount(3);
+    await page.clock.runFor(5000);
+    await choice(page, (await asked(page)).fr).tap();
+    await expect(score(page)).toHaveText('1');
+  });
 });

@@ -49,7 +49,7 @@ export type Field = {
   add(content: RainContent | null, gold: boolean): void;
   /** Lets everything fall and answers what has reached the ground. */
   fall(seconds: number, factor: number): RainItemRecord[];
-  /** Puts an item beside the panel that answers it; a second question has the whole way down once more. */
+  /** Puts an item above or beside the panel that answers it, with time to do so. */
   lift(item: RainItemRecord): void;
   /** Shows which items can be pressed, and what for. */
   mark(item: RainItemRecord): void;

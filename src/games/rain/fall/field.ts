@@ -6,7 +6,7 @@ import { guarded } from '../guarded';
 import { iconOf } from '../missions/tasks';
 import { meaningLanguage, missionText, say } from '../texts';
 import { fallBy, freePlace, makeRoom, tooClose } from './places';
-import { fallSpeed, timeToRead } from './rules';
+import { fallSpeed, leastFall, timeToRead } from './rules';
 
 const effects = '.pl-float, .pl-half, .pl-blade, .pl-spark, .pl-toast';
 const languages = { pinyin: 'zh-Latn', trans: undefined };
@@ -34,7 +34,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     for (const item of [...state.items].sort((a, b) => Number(b.gold) - Number(a.gold))) {
       item.y = item.gold && height < whole ? 8 : (item.y * height) / before;
       // The square to write in takes room from the stage, not from the score.
-      if (item === state.act?.item && height === whole) item.y = Math.max(item.y, top('.pl-hud'));
+      if (item === state.act?.item && height === whole) item.y = Math.max(item.y, highest());
       if (item.gold || item.listenTarget || !kept.some((one) => tooClose(item, one))) kept.push(item);
       else field.remove(item);
       draw(item);
@@ -51,6 +51,9 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       .map((one) => one.getBoundingClientRect().bottom - edge);
     return Math.ceil(Math.max(46, ...bottoms)) + 8;
   }
+
+  /** Where the item that is being answered begins to fall. */
+  const highest = () => (stage.classList.contains('tight') ? 8 : top('.pl-hud'));
 
   function elementOf(item: RainItemRecord): HTMLButtonElement {
     const element = document.createElement('button');
@@ -156,8 +159,12 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     },
 
     lift(item) {
+      // The panel may have taken room from the stage.
+      measure();
       item.x = Math.max(0, Math.min(item.x, game.panel.free - item.w - 6));
-      if (item.step) item.y = Math.min(item.y, top('.pl-hud'));
+      item.y = Math.min(item.y, highest());
+      const room = Math.max(1, groundBelow(item) - item.y - item.h);
+      item.slow *= Math.max(1, leastFall / room);
       makeRoom(item, state.items);
       state.items.forEach(draw);
       // What is said of the mission stands clear of its word.

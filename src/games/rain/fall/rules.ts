@@ -31,6 +31,9 @@ export const mostItems = (stage: Stage, level: GameLevel, listening: boolean): n
 export const timeBetweenFillers = (factor: number, listening: boolean): number =>
   (listening ? 1.35 : 1.9) / factor;
 
+/** However high the panel is, there is as much time to answer as if the item fell so far. */
+export const leastFall = 150;
+
 /** How much longer than usual something falls that is new to the learner. */
 export const timeToRead = ({ reading }: { reading?: string | undefined }): number => (reading ? 1.5 : 1);
 

@@ -31,7 +31,7 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
     element.hidden = true;
     isFitted = false;
     element.classList.remove(...places);
-    stage.classList.remove('writing');
+    stage.classList.remove('writing', 'tight');
     document.body.classList.remove('pl-writing');
     root.style.removeProperty('--pl-pad');
     state.act = null;
@@ -39,7 +39,8 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
   }
 
   /** The square to write in stands beside the words, or below a narrow stage. All else stands beside them on a low one. */
-  function place(isPad: boolean): void {
+  function place(item: RainItemRecord): void {
+    const isPad = item.m!.manual === 'pad';
     const isNarrow = isCompact(game.field);
     const isBelow = isPad && isNarrow;
     const isBeside = !isNarrow && (isPad || game.field.height < 340);
@@ -48,11 +49,13 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
     document.body.classList.toggle('pl-writing', isBelow);
     element.classList.toggle('side', isBeside);
     stage.classList.toggle('writing', isBeside);
+    // Whole sentences to choose from leave no room for anything but their own.
+    stage.classList.toggle('tight', isNarrow && !!item.step && game.field.height < 480);
   }
 
   function open(item: RainItemRecord, content: ComponentChildren): void {
     state.act = { item };
-    place(item.m!.manual === 'pad');
+    place(item);
     element.hidden = false;
     render(content, element);
     // Like the items, it is measured in the next frame.

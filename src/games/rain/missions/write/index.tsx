@@ -4,7 +4,6 @@ import type { Mission } from '../mission';
 import { Pad } from './pad';
 import { padSize } from './size';
 
-const slowness = 1.35;
 /** A character with more of them takes more time to fall. */
 const usualStrokes = 5;
 
@@ -12,7 +11,7 @@ const usualStrokes = 5;
 export const write: Mission = {
   icon: '✍️',
   types: ['char'],
-  slow: slowness,
+  slow: 1.35,
   manual: 'pad',
   filter: ({ hanzi }, { writeSet }) => writeSet.has(hanzi),
   ask: (item, { run, field, state }) => (
@@ -23,7 +22,7 @@ export const write: Mission = {
       strokes={strokesOf(item.text)}
       onQuiz={(quiz, strokes) => {
         if (state.act?.item === item) state.act.quiz = quiz;
-        item.slow = slowness * Math.max(1, strokes / usualStrokes);
+        item.slow *= Math.max(1, strokes / usualStrokes);
       }}
       onDone={() => setTimeout(() => run.settle(item, true), prefersStill() ? 0 : 250)}
       onNoStrokes={() => setTimeout(() => run.drop(item), 600)}

@@ -49,6 +49,42 @@ export type Report = (place: string, problem: string) => void;
 
 const wordsOf = (text: string) => text.split(' ').filter(Boolean);
 
+type Written = Place & { columns: string[] };
+
+/** What a lesson says of itself before its texts. */
+function readHead(lesson: Lesson, { place, columns }: Written, report: Report): void {
+  const [kind, second = '', title = '', pattern = '', keys = ''] = columns;
+  if (kind === 'thème') lesson.theme = second;
+  else if (kind === 'mots') lesson.words.push(...wordsOf(second));
+  else if (kind === 'grammaire')
+    lesson.grammar.push({ id: second, title, pattern, keys: wordsOf(keys), place });
+  else report(place, `“${kind}” is neither thème, mots nor grammaire`);
+}
+
+function openBlock(lesson: Lesson, { place, columns }: Written, report: Report): Block {
+  const [kind, source = '', fr = '', en = ''] = columns;
+  const block: Block = { place, source, fr, en, lines: [], questions: [] };
+  if (kind === '# histoire') lesson.story = block;
+  else if (kind === '# dialogue') lesson.scenes.push(block);
+  else if (kind === '# chanson') lesson.song = block;
+  else report(place, `“${kind}” is neither # histoire, # dialogue nor # chanson`);
+  return block;
+}
+
+function readInBlock(block: Block, isScene: boolean, { place, columns }: Written, report: Report): void {
+  const [first = '', fr = '', en = ''] = columns;
+  const [, sign, rest = ''] = first.match(/^([?=!]) (.*)$/) ?? [];
+  const question = block.questions.at(-1);
+  if (sign === '?') block.questions.push({ place, source: rest, fr, en, options: [], whyFr: '', whyEn: '' });
+  else if (sign && !question) report(place, 'stands below no question');
+  else if (question && sign === '=') question.options = [rest, ...columns.slice(1)];
+  else if (question && sign === '!') Object.assign(question, { whyFr: rest, whyEn: fr });
+  else {
+    const [, speaker, said] = (isScene && first.match(/^([^：]+)：(.+)$/)) || [];
+    block.lines.push({ place, source: said ?? first, fr, en, speaker });
+  }
+}
+
 export function readLesson(file: string, text: string, report: Report): Lesson {
   const [, level = '1', number = '1'] = file.match(/^hsk([\d-]+)-(\d+)\.txt$/) ?? [];
   const lesson: Lesson = {
@@ -63,43 +99,15 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
     scenes: [],
   };
   let block: Block | undefined;
-  for (const [i, written] of text.split('\n').entries()) {
-    const columns = written.split('|').map((column) => french(column.trim()));
-    const [first = '', second = '', third = '', fourth = '', fifth = ''] = columns;
-    if (!written.trim()) continue;
-    const place = `${courseFolder}/${file}:${i + 1}`;
-    const question = block?.questions.at(-1);
-    if (!lesson.title.source) lesson.title = { place, fr: first, source: second, en: third };
-    else if (first.startsWith('#')) {
-      block = { place, source: second, fr: third, en: fourth, lines: [], questions: [] };
-      if (first === '# histoire') lesson.story = block;
-      else if (first === '# dialogue') lesson.scenes.push(block);
-      else if (first === '# chanson') lesson.song = block;
-      else report(place, `“${first}” is neither # histoire, # dialogue nor # chanson`);
-    } else if (!block) {
-      if (first === 'thème') lesson.theme = second;
-      else if (first === 'mots') lesson.words.push(...wordsOf(second));
-      else if (first === 'grammaire')
-        lesson.grammar.push({ id: second, title: third, pattern: fourth, keys: wordsOf(fifth), place });
-      else report(place, `“${first}” is neither thème, mots nor grammaire`);
-    } else if (first.startsWith('? '))
-      block.questions.push({
-        place,
-        source: first.slice(2),
-        fr: second,
-        en: third,
-        options: [],
-        whyFr: '',
-        whyEn: '',
-      });
-    else if (/^[=!] /.test(first)) {
-      if (!question) report(place, 'stands below no question');
-      else if (first.startsWith('=')) question.options = [first.slice(2), ...columns.slice(1)];
-      else Object.assign(question, { whyFr: first.slice(2), whyEn: second });
-    } else {
-      const [, speaker, said] = (lesson.scenes.includes(block) && first.match(/^([^：]+)：(.+)$/)) || [];
-      block.lines.push({ place, source: said ?? first, fr: second, en: third, speaker });
-    }
+  for (const [i, line] of text.split('\n').entries()) {
+    if (!line.trim()) continue;
+    const columns = line.split('|').map((column) => french(column.trim()));
+    const written = { place: `${courseFolder}/${file}:${i + 1}`, columns };
+    const [first = '', second = '', third = ''] = columns;
+    if (!lesson.title.source) lesson.title = { place: written.place, fr: first, source: second, en: third };
+    else if (first.startsWith('#')) block = openBlock(lesson, written, report);
+    else if (block) readInBlock(block, lesson.scenes.includes(block), written, report);
+    else readHead(lesson, written, report);
   }
   return lesson;
 }

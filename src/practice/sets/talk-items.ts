@@ -5,41 +5,51 @@ import type { Talk } from '../texts';
 import { explained, lettered } from './options';
 import { say } from './texts';
 
-const base = (talk: Talk, at: number, level: string) => ({
+type Turn = Talk[number];
+
+const base = ({ asked, reply }: Turn, level: string) => ({
   level: Number(level),
   words: [],
-  sourceRef: `talk-${talk[at]!.asked.zh}`,
-  analysis: explained(talk[at]!.reply),
-  why: `${talk[at]!.asked.zh} ${talk[at]!.asked.meaning}`,
+  sourceRef: `talk-${asked.zh}`,
+  analysis: explained(reply),
+  why: `${asked.zh} ${asked.meaning}`,
 });
 
-const replies = (talk: Talk, at: number) =>
+const replies = (right: Turn, talk: Talk) =>
   lettered(
-    talk[at]!.reply.zh,
+    right.reply.zh,
     talk.map(({ reply }) => reply.zh),
   );
 
 /** A question that is heard, and what one replies. */
-export const heardQuestion = (talk: Talk, at: number, level: string): Item => ({
-  ...base(talk, at, level),
-  id: `talk-${talk[at]!.asked.zh}-heard`,
-  type: 'listen_dialog_pick',
-  rm: 'select_one',
-  stem: say('heardQuestion'),
-  materials: [{ kind: 'audio', refId: '', say: talk[at]!.asked.zh }],
-  ...replies(talk, at),
-});
+export function heardQuestion(talk: Talk, at: number, level: string): Item {
+  const turn = talk[at]!;
+  const { zh } = turn.asked;
+  return {
+    ...base(turn, level),
+    id: `talk-${zh}-heard`,
+    type: 'listen_dialog_pick',
+    rm: 'select_one',
+    stem: say('heardQuestion'),
+    materials: [{ kind: 'audio', refId: '', say: zh }],
+    ...replies(turn, talk),
+  };
+}
 
 /** The same, read. */
-export const readQuestion = (talk: Talk, at: number, level: string): Item => ({
-  ...base(talk, at, level),
-  id: `talk-${talk[at]!.asked.zh}-read`,
-  type: 'read_dialog_pick',
-  rm: 'select_one',
-  stem: say('readQuestion'),
-  materials: [{ text: talk[at]!.asked.zh }],
-  ...replies(talk, at),
-});
+export function readQuestion(talk: Talk, at: number, level: string): Item {
+  const turn = talk[at]!;
+  const { zh } = turn.asked;
+  return {
+    ...base(turn, level),
+    id: `talk-${zh}-read`,
+    type: 'read_dialog_pick',
+    rm: 'select_one',
+    stem: say('readQuestion'),
+    materials: [{ text: zh }],
+    ...replies(turn, talk),
+  };
+}
 
 /** Four questions and four replies. */
 export const matched = (talk: Talk, level: string): Item => {
@@ -62,13 +72,17 @@ export const matched = (talk: Talk, level: string): Item => {
 };
 
 /** One's own reply, said or written, beside a possible one. */
-export const ownReply = (talk: Talk, at: number, level: string, spoken: boolean): Item => ({
-  ...base(talk, at, level),
-  id: `talk-${talk[at]!.asked.zh}-own`,
-  type: spoken ? 'oral_response' : 'open_response',
-  rm: spoken ? 'speak' : 'open',
-  stem: spoken ? say('sayReply') : say('writeReply'),
-  materials: [{ text: talk[at]!.asked.zh }, { text: talk[at]!.asked.meaning }],
-  correct: talk[at]!.reply.zh,
-  why: undefined,
-});
+export function ownReply(talk: Talk, at: number, level: string, spoken: boolean): Item {
+  const turn = talk[at]!;
+  const { asked, reply } = turn;
+  return {
+    ...base(turn, level),
+    id: `talk-${asked.zh}-own`,
+    type: spoken ? 'oral_response' : 'open_response',
+    rm: spoken ? 'speak' : 'open',
+    stem: spoken ? say('sayReply') : say('writeReply'),
+    materials: [{ text: asked.zh }, { text: asked.meaning }],
+    correct: reply.zh,
+    why: undefined,
+  };
+}

@@ -14,7 +14,7 @@ const steps = {
   build: [['tsx', 'build/release.ts']],
   measure: [['tsx', 'build/measure.ts']],
   screens: [['tsx', 'build/screens.ts']],
-  words: [['tsx', 'src/syllabus/at-build/command.ts']],
+  words: [['tsx', 'build/words.ts']],
   check,
   test: [...check, ['playwright', 'test']],
 };

@@ -1,11 +1,10 @@
 /** `npm run words`: says what to mend in the base and the lessons, or in the files that are named, and what is still to write. */
-import { checkedCourse } from '@/lessons/at-build/files';
-import { shownQuestions } from '@/levels/map/at-build/shown';
-import { checkedVillages } from '@/levels/map/at-build/village';
-import { checkBase } from './check';
-import type { Level } from './official';
-import { levels, officialWords, rank, table } from './official';
-import { pinyinOf } from './pinyin';
+import { checkedCourse } from '../src/lessons/at-build/files.ts';
+import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
+import { checkedVillages } from '../src/levels/map/at-build/village.ts';
+import { checkBase } from '../src/syllabus/at-build/check.ts';
+import { type Level, levels, officialWords, rank, table } from '../src/syllabus/at-build/official.ts';
+import { pinyinOf } from '../src/syllabus/at-build/pinyin.ts';
 
 /** Sentences for each word. */
 const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, '6': 1, '7-9': 0.25 };

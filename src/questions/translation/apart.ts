@@ -31,7 +31,7 @@ const inLetters = (words: string) =>
 /** 不贵, pas très cher, not that expensive. */
 const denied: Record<Language, (word: string) => string> = {
   zh: (word) => `[不没别](?:有那么|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})${after}`,
-  fr: (word) => `(?<!${letter})pas (?:tres |si |trop |aussi |bien )?(?:${word})`,
+  fr: (word) => `(?<!${letter})pas (?:tres |si |trop |bien )?(?:${word})`,
   en: (word) =>
     `(?:n’t|(?<!${letter})not) (?:very |so |that |too |really |all that |particularly )?(?:${word})`,
 };

@@ -9,11 +9,11 @@ const harmless: Record<Language, RegExp> = {
   en: /not only|not just|no matter|no doubt|without (?:a )?doubt|why (?:not|don['’]t)|nonstop|non-stop|(?:isn|aren|don|doesn|didn|won|can|haven|hasn|wasn|weren)['’]t (?:it|you|he|she|they|we|i)\b/g,
 };
 
-/** What can be said either way: 没事, “I’m free”. */
+/** What can be said either way: 没事 is “I’m free”, and “less” is “not as much”. */
 const either: Record<Language, RegExp> = {
-  zh: /没关系|没事|不要紧|不久|不小心|没想到|不满|不安|不幸/,
-  fr: /ca ne fait rien|de rien|rien a faire|pas grave|peu importe/,
-  en: /no problem|doesn’t matter|don’t worry/,
+  zh: /没关系|没事|不要紧|不久|不小心|没想到|不满|不安|不幸|不如|没有.{1,6}[高大快好多长贵重难冷热]/,
+  fr: /ca ne fait rien|de rien|rien a faire|pas grave|peu importe|pas (?:aussi|si) .* qu/,
+  en: /no problem|doesn’t matter|don’t worry|(?:n’t|not) as /,
 };
 
 const denials: Record<Language, RegExp> = {

@@ -52,6 +52,7 @@ export const wordsApart = `
 
 = 大/大型 grand/grande/grands/grandes/gros*/vaste* big/large/bigger/larger/loud ; 小/小型 petit* small/little/smaller/tiny
 = 多 beaucoup/nombreu*/plein many/lots/lot/much ; 少 peu few/fewer/less
+比 plus_*_qu*/meilleur*_qu*/mieux_qu* more_*_than ; 不如/没有.{1,6}[高大快好多长贵重难冷热] moins_*_qu*/aussi_*_qu* less_*_than/as_*_as
 越来越多/更多/多了 de_plus_que/davantage/de_plus_en_plus more_and_more/far_more/more_people ; 越来越少/更少/少了/少多了 de_moins_que/de_moins_en_moins fewer/less_and_less
 = 高 haut*/élevé* high*/tall* ; 低/矮 bas/basse low/lower
 = 长 long* long/longer ; 短 court* short/shorter

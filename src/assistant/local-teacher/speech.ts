@@ -1,4 +1,5 @@
 import { localeKey } from '@/i18n/preference';
+import { isCantonese } from '@/lib/mandarin';
 import { type Recogniser, recogniserOf } from '@/lib/recogniser';
 import { splitTextForTTS } from '@/lib/speech-chunks';
 import { bestVoice, speechOf } from '@/lib/speech-languages';
@@ -55,7 +56,7 @@ export function localSpeech(page: Window = window, store = safeStore()) {
     if (!voices.length) loadVoices();
     const language = speechOf(locale).tag.split('-')[0]!;
     return bestVoice(
-      voices.filter((voice) => voice.lang?.startsWith(language)),
+      voices.filter((voice) => voice.lang?.startsWith(language) && !isCantonese(voice)),
       locale,
     );
   }

@@ -91,6 +91,7 @@ test('a long text is spoken in pieces, in the language of the page or the one th
     speechSynthesis: {
       getVoices: () => [
         voice('Xiaoxiao', 'zh-CN', true),
+        voice('Microsoft HiuMaan', 'zh-HK'),
         voice('Google 普通话', 'zh-CN'),
         voice('Thomas', 'fr-FR'),
       ],

@@ -4,7 +4,8 @@ import type {} from '../src/shell/network';
 import type {} from '../src/shell/progress-mirror';
 import type {} from '../src/shell/tab-bar';
 import { createAccount } from './kit/account';
-import { fakeNative, fakeOrigin, fakeVoices } from './kit/fakes';
+import { fakeOrigin, fakeVoices } from './kit/fakes';
+import { fakeNative } from './kit/phone';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 

@@ -121,6 +121,9 @@ for (const width of widths)
     await expect(page.locator('#chTitle')).toHaveText('朋友 · Fiche du mot');
     // A hidden or broken map would stay empty.
     await expect(page.locator('#chMap')).toContainText('男朋友');
+    await page.getByRole('link', { name: 'Retour' }).click();
+    await expect(page.getByPlaceholder('Mot, pinyin')).toHaveValue('朋友');
+    await expect(page.locator('#countLine')).toContainText('« 朋友 »');
   });
 
 test('a character is traced to its end with a finger, each stroke in its turn', async ({

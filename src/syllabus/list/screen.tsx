@@ -15,19 +15,29 @@ import { Slice, type Tab, Tabs } from './view';
 const size = 200;
 const glance = 40;
 
+type Chosen = { kind: Kind; level?: string; query: string; shown: number };
+
+/** How the list was left, for whoever comes back from a word. Web views don't keep the page itself. */
+const leftAs = (): Partial<Chosen> => {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return (visit?.type === 'back_forward' && history.state?.list) || {};
+};
+
 export function showList(): void {
   const { view, level: asked } = document.body.dataset as { view: View; level?: string };
-  const chosen = {
-    kind: (view === 'chars' ? 'read' : view) as Kind,
+  const left = leftAs();
+  const chosen: Omit<Chosen, 'shown'> = {
+    kind: view === 'chars' ? 'read' : view,
     /** Without one, all levels. */
     level: levelKeys.find((key) => key === asked),
     query: '',
+    ...left,
   };
   let syllabus: SyllabusRecord | undefined;
   let hasFailed = false;
   let all: Row[] = [];
   let matching: Row[] = [];
-  let shown = size;
+  let shown = left.shown ?? size;
   /** What stands in the list. Drawn again, these views cost nothing. */
   let slices: VNode[] = [];
   let rest = 0;
@@ -103,12 +113,15 @@ export function showList(): void {
     if (shown < matching.length) observer.observe(byId('more'));
   }
 
+  const remember = () => history.replaceState({ ...history.state, list: { ...chosen, shown } }, '');
+
   /** For a list with other rows: it is read from its beginning. */
   function restart(typing = false): void {
     const section = byId('list').parentElement!;
     const isLeft = section.getBoundingClientRect().top < 0;
     shown = size;
     drawList(typing);
+    remember();
     if (isLeft) section.scrollIntoView({ behavior: 'instant' });
   }
 
@@ -155,10 +168,12 @@ export function showList(): void {
       shown = Math.min(shown + size, matching.length);
       add(from);
       drawCounts();
+      remember();
     },
     { rootMargin: '900px 0px 0px 0px' },
   );
 
+  byId<HTMLInputElement>('search').value = chosen.query;
   byId<HTMLInputElement>('search').addEventListener('input', ({ target }) => {
     chosen.query = (target as HTMLInputElement).value.trim();
     restart(true);

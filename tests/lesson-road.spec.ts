@@ -59,7 +59,7 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
   await expect(page.locator('#lmRing')).toContainText('100 %');
 
   await page.goto('/?nav=public');
-  await expect(page.locator('#contUnit')).toHaveText('HSK1 · Unité 2 你是哪国人？');
+  await expect(page.locator('#contUnit')).toHaveText('HSK1 · Leçon 2 你是哪国人？');
   await expect(page.locator('#lessonsDone')).toHaveText('Leçons validées : 1');
   await expect(page.getByRole('link', { name: /^Mots à revoir : \d/ })).toBeVisible();
   await page.getByRole('link', { name: 'Continuer →' }).click();

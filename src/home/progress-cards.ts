@@ -22,7 +22,7 @@ export function renderContinue({ id, label }: LevelEntry): void {
   const percent = begun ? pct : study.percent;
   write(
     'contUnit',
-    `${label.replaceAll(' ', '')} · ${say('unit', { n: lesson })} ${title.replace(/！$/, '')}`,
+    `${label.replaceAll(' ', '')} · ${say(begun ? 'lesson' : 'unit', { n: lesson })} ${title.replace(/！$/, '')}`,
   );
   write('contPct', `${percent}%`);
   byId('contFill').style.width = `${percent}%`;

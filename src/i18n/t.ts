@@ -51,3 +51,12 @@ export function followLocale(draw: () => void): void {
   });
   whenBack(draw);
 }
+
+/** For pages whose questions speak the reader's language: another language opens the page anew, and so does coming back. */
+export function reloadWithLocale(): void {
+  let isNew = true;
+  followLocale(() => {
+    if (!isNew) location.reload();
+    isNew = false;
+  });
+}

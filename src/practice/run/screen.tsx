@@ -1,6 +1,6 @@
 /** Runs the set of a page in the frame of the practice centres. */
 import { type ComponentChildren, render } from 'preact';
-import { currentLocale, followLocale } from '@/i18n/t';
+import { currentLocale, reloadWithLocale } from '@/i18n/t';
 import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice';
 import { finishUnit } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
@@ -284,10 +284,5 @@ export function startPractice(page: PageName, levels: Levels): void {
   window.LearningTracker?.start(page, wanted);
   void start(false);
 
-  // Items speak the reader's language; another one wants others.
-  let first = true;
-  followLocale(() => {
-    if (!first) location.reload();
-    first = false;
-  });
+  reloadWithLocale();
 }

@@ -1,6 +1,6 @@
 /** What a round in a village and the full test share: loading the questions, one at a time on screen, the keyboard. */
 import { type ComponentChildren, render } from 'preact';
-import { currentLocale, followLocale } from '@/i18n/t';
+import { currentLocale, reloadWithLocale } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { lacksMandarin } from '@/lib/mandarin';
 import { type Bank, type Entry, loadBank } from '../bank';
@@ -45,11 +45,7 @@ export function runner(begin: (bank: Bank) => void, view: () => ComponentChildre
     draw,
     start(): void {
       void load();
-      let first = true;
-      followLocale(() => {
-        if (!first) location.reload();
-        first = false;
-      });
+      reloadWithLocale();
     },
     /** A question for this reader, new each time it comes. */
     show(entry: Entry): Shown {

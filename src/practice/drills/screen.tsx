@@ -6,6 +6,7 @@ import { currentLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { canHear, speak, voicesKnown } from '@/lib/chinese-voice';
 import { wordKey } from '@/lib/review-key';
+import { whenBack } from '@/lib/when-back';
 import type {} from '@/speech/player/korva-audio';
 import { Bar } from './bar';
 import { type Feedback, feedbackOf } from './feedback';
@@ -245,6 +246,6 @@ export function startDrill(level: string, label: string): void {
   // Voices that come late bring their dictations.
   window.speechSynthesis?.addEventListener?.('voiceschanged', draw);
   // A page that the browser brings back may belong to another learner by now.
-  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+  whenBack(() => location.reload());
   void load();
 }

@@ -1,4 +1,5 @@
 /** Sections, stars and clock of a lesson's exam. */
+import { shortClock } from '@/lib/clock';
 import type { LessonEntry, LessonIndex } from '../../lesson';
 import type { QuizRun } from '../contract';
 
@@ -15,7 +16,7 @@ export const starsFor = (score: number, pass: number): number =>
 /** What is left, as minutes and seconds. */
 export function clock(ms: number): { seconds: number; text: string } {
   const seconds = Math.max(0, Math.round(ms / 1000));
-  return { seconds, text: `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}` };
+  return { seconds, text: shortClock(seconds) };
 }
 
 export type Tally = { section: string; right: number; asked: number };

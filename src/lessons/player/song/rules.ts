@@ -1,4 +1,5 @@
 /** The lines of a song and their times. */
+import { shortClock } from '@/lib/clock';
 import type { LessonLine, Song } from '../../lesson';
 import type { SongLine } from '../contract';
 
@@ -34,8 +35,7 @@ export const duration = ({ duration }: Song, lines: SongLine[]): number =>
 
 export function fmtT(seconds: number | null | undefined): string {
   if (seconds == null || Number.isNaN(seconds)) return '';
-  const whole = Math.max(0, Math.round(seconds));
-  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
+  return shortClock(Math.max(0, Math.round(seconds)));
 }
 
 /** The line that is sung at a moment; -1 for none. */

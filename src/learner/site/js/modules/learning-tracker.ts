@@ -1,15 +1,15 @@
 import { activityOf, learningTracker } from '@/learner/tracker';
+import { whenReady } from '@/lib/ready';
+import { whenBack } from '@/lib/when-back';
 
 const { tracker, leave, comeBack } = learningTracker();
 window.LearningTracker = tracker;
 addEventListener('pagehide', leave);
-addEventListener('pageshow', (event) => event.persisted && comeBack());
+whenBack(comeBack);
 
-function startByItself() {
+whenReady(() =>
   setTimeout(() => {
     const activity = activityOf(location);
     if (activity && !tracker.isTracking()) tracker.start(activity.type, activity.level);
-  }, 300);
-}
-if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', startByItself);
-else startByItself();
+  }, 300),
+);

@@ -83,10 +83,17 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
   let coming: RainItemRecord | undefined;
   const room = () => Math.max(120, game.panel.free);
 
+  function limitWidth({ el }: RainItemRecord): void {
+    el.style.maxWidth = `${room() - 12}px`;
+  }
+  function readSize(item: RainItemRecord): void {
+    item.w = item.el.offsetWidth;
+    item.h = item.el.offsetHeight;
+  }
+
   function place(item: RainItemRecord): void {
     const { el, gold, m } = item;
-    item.w = el.offsetWidth;
-    item.h = el.offsetHeight;
+    readSize(item);
     item.y = top();
     const x = freePlace(item, state.items, room());
     if (x === undefined && !gold) {
@@ -138,7 +145,7 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
       } as RainItemRecord;
       item.el = elementOf(item);
       field.mark(item);
-      item.el.style.maxWidth = `${Math.max(1, room() - 12)}px`;
+      limitWidth(item);
       item.el.style.visibility = 'hidden';
       stage.append(item.el);
       coming = item;
@@ -161,10 +168,13 @@ export function fieldOf(game: Game, stage: HTMLElement): Field {
     lift(item) {
       // The panel may have taken room from the stage.
       measure();
-      item.x = Math.max(0, Math.min(item.x, game.panel.free - item.w - 6));
+      if (item.w > room() - 12) {
+        limitWidth(item);
+        readSize(item);
+      }
+      item.x = Math.max(0, Math.min(item.x, room() - item.w - 6));
       item.y = Math.min(item.y, highest());
-      const room = Math.max(1, groundBelow(item) - item.y - item.h);
-      item.slow *= Math.max(1, leastFall / room);
+      item.slow *= Math.max(1, leastFall / Math.max(1, groundBelow(item) - item.y - item.h));
       makeRoom(item, state.items);
       state.items.forEach(draw);
       // What is said of the mission stands clear of its word.

@@ -50,7 +50,7 @@ export function panelOf(game: Game, stage: HTMLElement): Panel {
     element.classList.toggle('side', isBeside);
     stage.classList.toggle('writing', isBeside);
     // Whole sentences to choose from leave no room for anything but their own.
-    stage.classList.toggle('tight', isNarrow && !!item.step && game.field.height < 480);
+    stage.classList.toggle('tight', !!item.step && game.field.height < 480);
   }
 
   function open(item: RainItemRecord, content: ComponentChildren): void {

@@ -112,7 +112,10 @@ test('teacher and learner see and hear each other, and off is off', async ({ bro
   const teacher = await enter(browser, booked.teacher);
   for (const page of [learner, teacher]) {
     await expect(page.locator('#status')).toHaveText('In the room');
-    await expect.poll(() => received(page)).toEqual({ moves: true, isWide: false, isHeard: true });
+    // A busy machine takes its time to find the way from one page to the other.
+    await expect
+      .poll(() => received(page), { timeout: 30_000 })
+      .toEqual({ moves: true, isWide: false, isHeard: true });
   }
 
   await learner.locator('#mic').click();

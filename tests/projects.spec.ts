@@ -137,7 +137,7 @@ test('a company that is handed in twice is there once, and nobody else sees it b
   await page.getByLabel('Region').fill('Zhejiang');
   await page.getByLabel('Field').fill('Food');
   await page.getByLabel('Contact person').fill('Li Na');
-  await page.getByLabel('E-mail').fill('lina@example.com');
+  await page.getByLabel('Email').fill('lina@example.com');
   await page.getByRole('button', { name: 'Add a product' }).click();
   await page.getByLabel('Product name').fill('Green tea');
   await page.context().setOffline(true);

@@ -73,8 +73,11 @@ test('on a phone that changes hands, nobody gets the progress of the learner bef
   phone.late = 300;
   await createAccount(page);
   await page.reload();
-  await page.evaluate(() => window.__KORVA_SRS_MIRROR__!.ready);
-  expect(await page.evaluate(() => localStorage.getItem('korva_lecon_progress_v1'))).toBeNull();
+  // The page starts once more when it learns who is signed in.
+  await expect(async () => {
+    await page.evaluate(() => window.__KORVA_SRS_MIRROR__!.ready);
+    expect(await page.evaluate(() => localStorage.getItem('korva_lecon_progress_v1'))).toBeNull();
+  }).toPass();
   await expect.poll(copy).toBeUndefined();
 });
 

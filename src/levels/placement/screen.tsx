@@ -4,6 +4,7 @@ import type {} from '@/home/study-stats';
 import type {} from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
 import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
+import { digitsChoose } from '@/lib/digits';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
 import { wordKey } from '@/lib/review-key';
@@ -297,6 +298,7 @@ export function startPlacement(): void {
 
   paintIntro();
   byId('startBtn').addEventListener('click', start);
+  digitsChoose(quiz, '.option');
   // A page that the browser brings back may belong to another learner by now.
   whenBack(() => location.reload());
 }

@@ -5,6 +5,7 @@ import { languageMenu } from '@/i18n/language-menu';
 import { currentLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { canHear, speak, voicesKnown } from '@/lib/chinese-voice';
+import { digitsChoose } from '@/lib/digits';
 import { wordKey } from '@/lib/review-key';
 import { whenBack } from '@/lib/when-back';
 import type {} from '@/speech/player/korva-audio';
@@ -239,6 +240,7 @@ export function startDrill(level: string, label: string): void {
 
   draw();
   languageMenu({ id: 'unLang' });
+  digitsChoose(byId('drill'), '.opt-btn');
   document.addEventListener('korva:locale-changed', () => {
     if (sound === 'replay') sound = 'play';
     draw();

@@ -1,3 +1,5 @@
+import { digitsChoose } from '@/lib/digits';
+
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 /**
@@ -5,15 +7,13 @@ const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1
  * browser would choose each on the way, and here a choice is the answer.
  */
 export function followKeys(root: HTMLElement): void {
+  digitsChoose(root, '.run-body .option');
   root.addEventListener('keydown', (event) => {
     const { key, target } = event;
-    if (target instanceof HTMLTextAreaElement || event.ctrlKey || event.metaKey || event.altKey) return;
-    const options = [...root.querySelectorAll<HTMLElement>('.run-body .option')];
-    if (/^[1-9]$/.test(key)) options[Number(key) - 1]?.click();
     if (key === 'Enter' && target instanceof HTMLHeadingElement)
       root.querySelector<HTMLElement>('#next')?.click();
 
-    const radios = options.flatMap((option) => option.querySelector<HTMLElement>('[type=radio]') ?? []);
+    const radios = [...root.querySelectorAll<HTMLElement>('.run-body .option > [type=radio]')];
     const at = radios.indexOf(target as HTMLElement);
     const step = steps[key];
     if (at < 0 || !(step || key === 'Enter')) return;

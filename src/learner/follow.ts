@@ -7,13 +7,15 @@ import { plansKey } from '@/lib/review-plans';
 import { sharedKeys } from '@/lib/shared-keys';
 import { keysFrom, readRecord, readText, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
 
-/** Where the learner is in lessons, on the path and on the map, and when words come back. */
+/** Where the learner is in lessons, on the paths and on the map, when words come back, and how the level was found. */
 const followed = [
   sharedKeys.lessons,
   sharedKeys.lessonNow,
   plansKey,
   'korvanest_progress_',
   'korv_level_progress',
+  'korv_level_test_result',
+  'korva_pluie_parcours_v1',
 ];
 
 const keysHere = (store: Store | undefined) =>

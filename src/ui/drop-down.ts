@@ -1,3 +1,5 @@
+import { onPressElsewhere } from './press-elsewhere';
+
 /**
  * Lets a button open and close its menu. The arrow keys move through it; Escape and a press elsewhere close it, too, and the
  * focus never stays behind in a closed menu. `opened` runs each time it opens. Gives back what opens or closes it.
@@ -17,9 +19,7 @@ export function dropDown(
     event.stopPropagation();
     open(!!menu.hidden);
   });
-  document.addEventListener('click', ({ target }) => {
-    if (!menu.contains(target as Node)) open(false);
-  });
+  onPressElsewhere([button, menu], () => open(false));
   document.addEventListener('keydown', (event) => {
     if (event.key === 'Escape') open(false);
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];

@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { hasMusic } from '@/frame/music';
 import { followLocale } from '@/i18n/t';
 import { whenReady } from '@/lib/ready';
+import { onPressElsewhere } from '@/ui/press-elsewhere';
 import { MusicPanel } from './panel';
 import { music } from './player';
 import type {} from './tracks';
@@ -46,7 +47,7 @@ export function startMusic(): void {
     document.body.append(wrap);
     // The page itself doesn't mean taps on the music.
     wrap.addEventListener('click', (event) => event.stopPropagation());
-    document.addEventListener('click', () => {
+    onPressElsewhere([wrap], () => {
       isOpen = false;
       draw();
     });

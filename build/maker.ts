@@ -1,8 +1,10 @@
 /** A thread that runs generators of data and pictures, and writes the files that they make. */
 import { parentPort, workerData } from 'node:worker_threads';
+import { stored } from '../src/syllabus/at-build/stored.ts';
 import type { Made, Task } from './makers.ts';
 import { problemsOf } from './modules.ts';
 import { put } from './output.ts';
+import { stampOf } from './sources.ts';
 
 /** A generator of several files has a place in its address for the name of each: `[id]`. */
 const several = /\[\w+\]/;
@@ -16,14 +18,18 @@ function filesOf(address: string, value: unknown): [address: string, content: st
   return [[address, content]];
 }
 
-async function make({ file, address, code, level }: Task): Promise<Made> {
+async function make({ file, address, code, level, texts }: Task): Promise<Made> {
   try {
-    const { default: value, ofLevel, reads } = await import(code);
-    const files = filesOf(address, level ? ofLevel(level) : value);
+    const { default: value, ofLevel, reads = [] } = await import(code);
+    const name = `${address} ${level}`.replace(/[^\w-]+/g, '-');
+    // The next build takes what is made of a level from the disk.
+    const files = level
+      ? stored(code, name, [], () => filesOf(address, ofLevel(level)), texts + stampOf('.', reads))
+      : filesOf(address, value);
     const written = files.filter(([own, content]) => put(workerData, own, content)).length;
     return { reads, addresses: files.map(([own]) => own), written, problems: [] };
   } catch (error) {
-    return { addresses: [], written: 0, problems: problemsOf(file, error) };
+    return { reads: [], addresses: [], written: 0, problems: problemsOf(file, error) };
   }
 }
 

@@ -4,9 +4,17 @@ import { Worker } from 'node:worker_threads';
 import { buildSync } from 'esbuild';
 import type { Level } from '../src/syllabus/at-build/official.ts';
 
-/** A generator, the address that it serves, and where its bundled code lies. Some make the files of one level at a time. */
-export type Task = { file: string; address: string; code: string; level?: Level };
-export type Made = { reads?: string[]; addresses: string[]; written: number; problems: string[] };
+/** A generator, the address that it serves, and where its bundled code lies. */
+export type Task = {
+  file: string;
+  address: string;
+  code: string;
+  /** Set where it makes the files of one level at a time. */
+  level?: Level;
+  /** A stamp of the texts of this level. */
+  texts: string;
+};
+export type Made = { reads: string[]; addresses: string[]; written: number; problems: string[] };
 
 const most = Math.min(6, availableParallelism());
 

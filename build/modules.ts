@@ -19,10 +19,9 @@ export function createRunner(root: string, work: string, report: (file: string, 
   let kept = new Map<string, { path: string; stamp: string; module: Module }>();
   let round = 0;
 
-  const stamp = ({ reads = [] }: Module, since?: number) => stampOf(root, reads, since);
-
   return async function run(built: Built[]): Promise<Map<string, Module>> {
     const start = Date.now();
+    const stamp = ({ reads = [] }: Module) => stampOf(root, reads, start);
     // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
     if ([...kept.values()].some((one) => one.stamp !== stamp(one.module))) round++;
     const folder = join(work, `${round}`);
@@ -44,7 +43,7 @@ export function createRunner(root: string, work: string, report: (file: string, 
       }
       try {
         const module: Module = await import(pathToFileURL(pathOf(one)).href);
-        now.set(file, { path: output.path, stamp: stamp(module, start), module });
+        now.set(file, { path: output.path, stamp: stamp(module), module });
       } catch (error) {
         report(file, error);
         round++;

@@ -25,15 +25,15 @@ export function filesIn(root: string, path: string): string[] {
 }
 
 /**
- * Differs as soon as one of the files below some paths has changed. Whoever has read them since a moment gives it: what
- * changed after it may have been missed.
+ * Differs as soon as one of the files below some paths has changed. Whoever may have read them already says since when: what
+ * was written after that may have been missed.
  */
 export const stampOf = (root: string, paths: string[], since = Number.POSITIVE_INFINITY): string =>
   paths
     .flatMap((path) => filesIn(root, path))
     .map((file) => {
       const { mtimeMs } = statSync(join(root, file));
-      return mtimeMs > since ? 'changed' : file + mtimeMs;
+      return `${mtimeMs > since ? 'again ' : ''}${file} ${mtimeMs}`;
     })
     .join();
 

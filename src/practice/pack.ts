@@ -25,32 +25,42 @@ export type Pack = { level: number; sources: Source[]; kinds: Kind[]; items: Pac
 
 const keysOf = (way: Way) => (way === 'order' ? '123456789' : 'ABCDEFGHI');
 
-export function packed(items: Item[]): Pack {
-  const sources = new Map<string, { place: number; source: Source }>();
-  const kinds = new Map<string, { place: number; kind: Kind }>();
-  /** The parts of each explanation, which many items share. */
-  const explained = new Map<string, Parts>();
-  const put = items.map((item): Packed => {
-    const { id, type, rm, stem, materials, correct, options, grading, why, sourceRef, words, analysis } =
-      item;
-    const parts = explained.get(analysis.text) ?? partsOf(analysis.text);
-    explained.set(analysis.text, parts);
-    const { zh, pinyin, meaning } = parts;
-    const own: Source = [sourceRef, zh, pinyin, meaning, ...words];
-    const [text, task] = [own.join('|'), type + rm + stem];
-    const source = sources.get(text) ?? { place: sources.size, source: own };
-    sources.set(text, source);
-    const kind = kinds.get(task) ?? { place: kinds.size, kind: [type, rm, stem] };
-    kinds.set(task, kind);
+/** A pack that grows item by item. */
+export function createPack(level: number): { pack: Pack; add(item: Item): void } {
+  const pack: Pack = { level, sources: [], kinds: [], items: [] };
+  const kinds = new Map<string, number>();
+  /** The last explanation of each source, which many items share. */
+  const explained = new Map<string, Parts & { text: string; place: number }>();
 
+  function placeOfKind({ type, rm, stem }: Item): number {
+    const key = type + rm + stem;
+    const place = kinds.get(key) ?? pack.kinds.push([type, rm, stem]) - 1;
+    kinds.set(key, place);
+    return place;
+  }
+
+  function explain({ sourceRef, words, analysis: { text } }: Item) {
+    const key = `${sourceRef} ${words}`;
+    const known = explained.get(key);
+    if (known?.text === text) return known;
+    const parts = partsOf(text);
+    const place = pack.sources.push([sourceRef, parts.zh, parts.pinyin, parts.meaning, ...words]) - 1;
+    const own = { text, place, ...parts };
+    explained.set(key, own);
+    return own;
+  }
+
+  function add(item: Item): void {
+    const { id, materials, correct, options, grading, why, sourceRef } = item;
+    const { zh, pinyin, meaning, place } = explain(item);
     const texts = [zh, pinyin, meaning];
     const pointed = (text: string): Text =>
       text && texts.includes(text) ? (texts.indexOf(text) as 0 | 1 | 2) : text;
     const rest: Rest = { ...(grading && { grading }), ...(why && { why }) };
     const hasRest = !!(grading || why);
-    return [
-      kind.place,
-      source.place,
+    pack.items.push([
+      placeOfKind(item),
+      place,
       id.startsWith(sourceRef) ? `+${id.slice(sourceRef.length)}` : id,
       materials.flatMap((material): (Text | [Text])[] =>
         'say' in material ? [[pointed(material.say)]] : 'text' in material ? [pointed(material.text)] : [],
@@ -58,14 +68,9 @@ export function packed(items: Item[]): Pack {
       Array.isArray(correct) ? correct.map(pointed) : pointed(String(correct)),
       ...((options || hasRest ? [options?.map(({ content }) => content) ?? 0] : []) as [string[]]),
       ...((hasRest ? [rest] : []) as [Rest]),
-    ];
-  });
-  return {
-    level: items[0]?.level ?? 1,
-    sources: [...sources.values()].map(({ source }) => source),
-    kinds: [...kinds.values()].map(({ kind }) => kind),
-    items: put,
-  };
+    ]);
+  }
+  return { pack, add };
 }
 
 export const unpacked = ({ level, sources, kinds, items }: Pack): Item[] =>

@@ -4,10 +4,10 @@ import { combined } from '@/lib/combined';
 import { partsOf } from '@/questions/explained';
 import { grammarFiles } from '@/syllabus/at-build/base';
 import { type Level, levels, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
-import { poolOf, questionsOf } from '@/syllabus/items';
+import { poolOf, questionsByType } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Item } from '../item';
-import { packed } from '../pack';
+import { createPack } from '../pack';
 import { errorItems } from './errors';
 import { grammarItems } from './grammar';
 import { forReaders } from './readers';
@@ -47,14 +47,17 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
       })
     : item;
 
-/** Everything that can be asked about the words and sentences of a level, in the words of a reader. */
-export function itemsOf(level: Level): (reader: Reader) => Item[] {
+/** Everything that can be asked about the words and sentences of a level, one by one in the words of a reader. */
+export function itemsOf(level: Level): (reader: Reader) => Iterable<Item> {
   const pool = poolOf(level);
   const own = [...errorItems(pool), ...grammarItems(level, pool), ...spokenAndDrawn(pool)];
-  return (reader) => [
-    ...questionsOf(level, reader).map((item) => laidOut(item, reader)),
-    ...own.map((unworded) => unworded(reader)),
-  ];
+  return function* items(reader) {
+    for (const question of Object.values(questionsByType(level)).flat()) {
+      const item = question(reader);
+      if (item) yield laidOut(item, reader);
+    }
+    for (const question of own) yield question(reader);
+  };
 }
 
 /** The items of a level for each reader, by the number of their file. */
@@ -64,11 +67,11 @@ export function packsOf(level: Level) {
   const nameOf = new Map(words.map(({ n, text }) => [text, wordByNumber.get(n)!.text]));
   const items = itemsOf(level);
   return forReaders((reader) => {
-    const packs: Item[][] = Array.from({ length: itemFiles[rank(level)]! }, () => []);
-    for (const item of items(reader))
-      packs[place.get(item.words[0]!) ?? 0]!.push(
-        combined(item, { words: item.words.map((word) => nameOf.get(word) ?? word) }),
-      );
-    return Object.fromEntries(packs.map((pack, i) => [`${rank(level)}-${i}`, packed(pack)]));
+    const packs = Array.from({ length: itemFiles[rank(level)]! }, () => createPack(rank(level)));
+    for (const item of items(reader)) {
+      const named = item.words.map((word) => nameOf.get(word) ?? word);
+      packs[place.get(item.words[0]!) ?? 0]!.add(combined(item, { words: named }));
+    }
+    return Object.fromEntries(packs.map(({ pack }, i) => [`${rank(level)}-${i}`, pack]));
   });
 }

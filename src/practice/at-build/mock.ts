@@ -44,8 +44,8 @@ const each = 4;
 
 export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQuestion[] } {
   const items = itemsOf('1');
-  const english = items('en');
-  const french = new Map(items('fr').map((item) => [item.id, item]));
+  const english = [...items('en')];
+  const french = new Map(Array.from(items('fr'), (item) => [item.id, item]));
   const some = (type: string, fits = (_: Item) => true) =>
     shuffled(
       english.filter((item) => item.type === type && fits(item)),

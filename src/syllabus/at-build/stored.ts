@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { deserialize, serialize } from 'node:v8';
 import { threadId } from 'node:worker_threads';
 import { filesIn } from '../../../build/sources';
 
@@ -10,7 +11,7 @@ const named = /[^/]+-[0-9A-Z]{8}\.js$/;
 
 /**
  * What is made of some files, taken from the disk while neither they nor the code have changed: `module` is the address of
- * that code. It has to be something that JSON can hold. Whatever else it depends on comes as `others`.
+ * that code. It is plain data. Whatever else it depends on comes as `others`.
  */
 export function stored<T>(module: string, name: string, files: string[], make: () => T, others = ''): T {
   const [code] = module.match(named) ?? [];
@@ -18,9 +19,9 @@ export function stored<T>(module: string, name: string, files: string[], make: (
   const hash = createHash('sha1').update(code).update(others);
   for (const file of files.flatMap((path) => filesIn('.', path)))
     hash.update(file).update(readFileSync(file));
-  const place = `${name}-${hash.digest('hex')}.json`;
+  const place = `${name}-${hash.digest('hex')}`;
   try {
-    return JSON.parse(readFileSync(`${folder}/${place}`, 'utf8'));
+    return deserialize(readFileSync(`${folder}/${place}`));
   } catch {
     // Nobody has made it yet.
   }
@@ -30,7 +31,7 @@ export function stored<T>(module: string, name: string, files: string[], make: (
     if (file.startsWith(`${name}-`)) rmSync(`${folder}/${file}`, { force: true });
   // Another process may look for it at this moment, so it comes whole.
   const draft = `${folder}/${process.pid}-${threadId}-${place}`;
-  writeFileSync(draft, JSON.stringify(value));
+  writeFileSync(draft, serialize(value));
   renameSync(draft, `${folder}/${place}`);
   return value;
 }

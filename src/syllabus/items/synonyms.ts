@@ -1,4 +1,5 @@
 /** Words that say the same, so that a translation may have either. */
+import { add, grouped } from '@/lib/grouped';
 import { baseWords, readSynonyms } from '../at-build/base';
 import { sensesOf } from './pool';
 import { tellingWords } from './telling-words';
@@ -13,15 +14,11 @@ export type Synonyms = {
   namesOf(word: string, language: Language): string[];
 };
 
+/** What each word means, and the words with each sense. */
 type Senses = { ofWord: Map<string, string[]>; words: Map<string, string[]> };
 
 function sensesIn(language: Language): Senses {
   const senses: Senses = { ofWord: new Map(), words: new Map() };
-  const add = (map: Map<string, string[]>, key: string, value: string) => {
-    const values = map.get(key);
-    if (values) values.push(value);
-    else map.set(key, [value]);
-  };
   for (const word of baseWords()) {
     const text = word.text.replace(/[（）]/g, '');
     for (const sense of sensesOf(word[language])) {
@@ -39,7 +36,7 @@ const haveSign = (a: string, b: string) => [...a].some((sign) => b.includes(sign
 export function createSynonyms(same: Same): Synonyms {
   let all: Record<Language, Senses> | undefined;
   const sensesOfAll = () => (all ??= { fr: sensesIn('fr'), en: sensesIn('en') });
-  let everyday: string[][] | undefined;
+  let everyday: Map<string, string[][]> | undefined;
   const sharing = (word: string, { ofWord, words }: Senses) =>
     new Set(ofWord.get(word)?.flatMap((sense) => words.get(sense)!));
 
@@ -52,10 +49,10 @@ export function createSynonyms(same: Same): Synonyms {
     const near = [...french, ...english].filter(
       (other) => (french.has(other) && english.has(other)) || same(word, other) || haveSign(word, other),
     );
-    everyday ??= readSynonyms();
-    own = [...new Set([...near, ...everyday.filter((set) => set.includes(word)).flat()])].filter(
-      (other) => other !== word,
-    );
+    everyday ??= grouped(readSynonyms(), (set) => set);
+    const others = new Set([...near, ...(everyday.get(word) ?? []).flat()]);
+    others.delete(word);
+    own = [...others];
     known.set(word, own);
     return own;
   }

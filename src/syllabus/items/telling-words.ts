@@ -60,14 +60,14 @@ function wordsIn(text: string, language: 'fr' | 'en'): string[] {
 
 /** The telling words of a translation, each with those that would do as well, and its numbers in digits. */
 export function tellingForeign(
-  { pieces, ...texts }: Pick<Example, 'fr' | 'en' | 'pieces'>,
+  example: Pick<Example, 'fr' | 'en' | 'pieces'>,
   language: 'fr' | 'en',
   synonyms: Synonyms,
 ): string[] {
-  const whole = texts[language].toLowerCase();
+  const whole = example[language].toLowerCase();
   const numbers = numbersIn(whole, languages[language]);
   const text = numbers.reduce((rest, number) => rest.replace(number.text, ' '), whole);
-  const meanings = pieces.flatMap(({ text }) => {
+  const meanings = example.pieces.flatMap(({ text }) => {
     const names = synonyms.namesOf(text, language);
     return names.length ? [names] : [];
   });

@@ -19,13 +19,24 @@ export function wayBack(address: URLSearchParams): { href: string; children: str
     : { href: 'training.html', children: say('toTraining'), isHome: true };
 }
 
+/** The page that led here, for who wants to leave in the middle. Practices lead to each other, and never back. */
+function cameFrom(): string | undefined {
+  if (!document.referrer.startsWith(`${location.origin}/`)) return undefined;
+  const name = new URL(document.referrer).pathname.replace(/^.*\/|\.html$/g, '');
+  return name in signs || /^(login|register|onboarding)$/.test(name) ? undefined : document.referrer;
+}
+
 /** What the frame of a page says. */
-export const frameOf = (page: PageName, address: URLSearchParams): Partial<PracticeShellConfig> => ({
+export const frameOf = (
+  page: PageName,
+  address: URLSearchParams,
+  { href, isHome } = wayBack(address),
+): Partial<PracticeShellConfig> => ({
   title: pageText(page, 'title'),
   subtitle: typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
   centerName: centerName(),
   homeUrl: 'training.html',
-  backUrl: wayBack(address).href,
+  backUrl: (isHome && cameFrom()) || href,
   trainingTypes: familyOf(page).map((name) => ({
     url: `${name}.html`,
     icon: signs[name],

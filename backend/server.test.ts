@@ -65,6 +65,17 @@ test('data stays from one start to the next, and belongs to one server at a time
     const page = await fetch(`http://localhost:${server.port}${path}`);
     expect([page.status, await page.text()]).toEqual([404, 'lost']);
   }
+  for (const [range, status, given, place] of [
+    ['1-2', 206, 'os', '1-2/4'],
+    ['2-', 206, 'st', '2-3/4'],
+    ['4-', 416, '', '*/4'],
+  ]) {
+    const part = await fetch(`http://localhost:${server.port}/404.html`, {
+      headers: { range: `bytes=${range}` },
+    });
+    expect([part.status, await part.text()]).toEqual([status, given]);
+    expect(part.headers.get('content-range')).toBe(`bytes ${place}`);
+  }
   await server.close();
 });
 

@@ -60,6 +60,7 @@ export async function startServer({
   app.route('/', mails.pages);
   app.route('/', beaconRoutes(database));
   app.route('/', recognitionRoutes());
+  app.get('*', async (c, next) => (await partOfFile(c, site)) ?? next());
   app.get('*', compress(), etag(), (c) => siteFile(c, site));
 
   const { upgrade, close: closeSockets } = sockets({
@@ -86,6 +87,20 @@ export async function startServer({
     );
     server.on('upgrade', upgrade);
     server.on('error', (error) => void database.close().then(() => reject(error)));
+  });
+}
+
+/** iPhones play no sound or film from a server that can't send them a part of it. */
+async function partOfFile(c: Context, site: string) {
+  const [, from, to] = c.req.header('range')?.match(/^bytes=(\d+)-(\d*)$/) ?? [];
+  const found = from && (await read(site, c.req.path));
+  if (!found) return undefined;
+  const { length } = found.body;
+  const [first, last] = [Number(from), Math.min(Number(to || length), length - 1)];
+  if (first > last) return c.body(null, 416, { 'content-range': `bytes */${length}` });
+  return c.body(found.body.subarray(first, last + 1), 206, {
+    'content-type': found.type,
+    'content-range': `bytes ${first}-${last}/${length}`,
   });
 }
 

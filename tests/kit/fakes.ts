@@ -83,6 +83,8 @@ export async function fakeVoices(page: Page, voices = usual, { perSecond = 200, 
         paused: false,
         getVoices: () => (ready ? voices : []),
         speak(utterance: FakeUtterance) {
+          // Only iPhones need to be asked for nothing first.
+          if (!utterance.text) return;
           queue.push(utterance);
           setTimeout(next);
         },

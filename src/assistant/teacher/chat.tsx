@@ -1,12 +1,13 @@
 import { Fragment } from 'preact';
 import { dialogs } from '@/frame/dialogs';
 import { byId } from '@/lib/by-id';
+import { unlockSpeech } from '@/lib/first-sound';
 import { mandarinVoice } from '@/lib/mandarin';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { utter } from '@/lib/utter';
 import { Sound } from '@/ui/sound';
 import type {} from '../service/ai-service';
-import { explainMissingVoice, unlockSpeech } from '../voice/voices';
+import { explainMissingVoice } from '../voice/voices';
 import { showAnswer } from './answer';
 import type {} from './page-names';
 import { addRow, TeachersFace } from './row';

@@ -3,6 +3,7 @@ import type {} from '@/home/study-stats';
 import { startLanguageButtons } from '@/i18n/language-buttons';
 import { storeLocale } from '@/i18n/preference';
 import { byId } from '@/lib/by-id';
+import { soundPresses } from '@/lib/first-sound';
 import { type Locale, localeOf } from '@/lib/locale';
 import { wordKey } from '@/lib/review-key';
 import { safeStore } from '@/lib/storage';
@@ -255,8 +256,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     focusBoard(body);
   });
   followArrows(body);
-  for (const press of ['pointerdown', 'keydown'])
-    document.addEventListener(press, tone.unlock, { passive: true });
+  for (const press of soundPresses)
+    document.addEventListener(press, tone.unlock, { capture: true, passive: true });
   motion.addEventListener('change', draw);
   let address = location.search;
   const chooseLanguage = startLanguageButtons({

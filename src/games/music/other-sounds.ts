@@ -89,6 +89,7 @@ function followSpeech({ begun, ended }: Listener): void {
   if (!synthesis || synthesis.__korvaHooked) return;
   const { speak, cancel } = synthesis;
   synthesis.speak = (utterance) => {
+    if (!utterance.text) return speak.call(synthesis, utterance);
     begun();
     for (const type of ['end', 'error'] as const) utterance.addEventListener(type, ended);
     speak.call(synthesis, utterance);

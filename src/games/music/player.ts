@@ -1,3 +1,4 @@
+import { soundPresses } from '@/lib/first-sound';
 import { type Store, safeStore } from '@/lib/storage';
 import { followSounds } from './other-sounds';
 import { addressFrom, placeOf, readState, writeState } from './state';
@@ -118,17 +119,20 @@ export function music(
     }, restoreDelay);
   }
 
-  const taps = ['pointerdown', 'keydown', 'touchstart'] as const;
   function atTap(): void {
-    for (const type of taps) removeEventListener(type, atTap, true);
-    if (state.on && !ducked && (!player || player.paused)) play();
+    if (state.on && (!player || player.paused)) {
+      if (!ducked) play();
+      return;
+    }
+    waitsForTap = false;
+    for (const type of soundPresses) removeEventListener(type, atTap, true);
   }
 
   /** A page plays nothing before it is touched. */
   function playAtTap(): void {
     if (waitsForTap) return;
     waitsForTap = true;
-    for (const type of taps) addEventListener(type, atTap, true);
+    for (const type of soundPresses) addEventListener(type, atTap, true);
   }
 
   return {

@@ -1,4 +1,5 @@
 /** The Chinese that a game says: a recording, or else the voice of the device. One thing at a time. */
+import { unlockSpeech } from '@/lib/first-sound';
 import { mandarinVoice } from '@/lib/mandarin';
 import { utter } from '@/lib/utter';
 
@@ -21,6 +22,7 @@ export function speaker(synthesis: SpeechSynthesis | undefined = window.speechSy
   let player: HTMLAudioElement | undefined;
   // Browsers load their voices when they are first asked for.
   synthesis?.getVoices();
+  unlockSpeech();
 
   function stop(): void {
     current = undefined;

@@ -1,5 +1,6 @@
 import { explainFailure, explainSilence } from '@/frame/silence';
 import { localeKey, storedLocale } from '@/i18n/preference';
+import { unlockSpeech } from '@/lib/first-sound';
 import { isLocale, type Locale } from '@/lib/locale';
 import { isCantonese } from '@/lib/mandarin';
 import { splitTextForTTS } from '@/lib/speech-chunks';
@@ -179,6 +180,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
       explainMissingVoice();
     };
     loadVoices();
+    unlockSpeech();
   }
   autoDetectLanguage();
   watchLanguageChange();

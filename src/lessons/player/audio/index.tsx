@@ -1,5 +1,6 @@
 /** The one channel through which a lesson sounds: a recording where there is one, else a Chinese voice of the device. */
 import volume2 from 'icon:lucide/volume-2';
+import { unlockSpeech } from '@/lib/first-sound';
 import { Icon } from '@/ui/icon';
 import type { Audio, Part, ReadingItem } from '../contract';
 import { mandarin, speakerGender, speakerVoice } from './voices';
@@ -19,6 +20,7 @@ type Sound = { text: string; file?: string | null; speaker?: string; role?: numb
 
 export const audio: Part<Audio> = (player) => {
   const synthesis: SpeechSynthesis | undefined = window.speechSynthesis;
+  unlockSpeech();
   const zhVoices = () => mandarin(synthesis?.getVoices() ?? []);
   let recording: HTMLAudioElement | undefined;
   /** Browsers forget utterances that nobody holds, and then never end them. */

@@ -1,8 +1,10 @@
+import { unlockSpeech } from '@/lib/first-sound';
 import { mandarinVoice } from '@/lib/mandarin';
 import { utter } from '@/lib/utter';
 
 /** Reads Chinese aloud, or does nothing where the device can't. */
 export function speech(synthesis: SpeechSynthesis | undefined = globalThis.speechSynthesis) {
+  if (synthesis) unlockSpeech();
   return function speak(text: string): void {
     if (!synthesis || !text) return;
     synthesis.cancel();

@@ -102,8 +102,7 @@ export function createBuild({
     list: Source[],
     modules: Map<string, Module>,
     served: (address: string) => string,
-    isServed: (address: string) => boolean,
-  ): Promise<void> {
+  ): Promise<[Source, html: string][]> {
     const textsFor = pageTextsOf(texts);
     const rendered: [Source, RenderedPage][] = [];
     for (const source of list) {
@@ -116,14 +115,18 @@ export function createBuild({
       'inline',
       inline.filter((file) => existsSync(join(root, file))),
     );
-    for (const [{ file, address }, page] of rendered)
+    const finished: [Source, html: string][] = [];
+    for (const [source, page] of rendered) {
+      const { file, address } = source;
       attempt(file, () => {
         for (const script of page.inline)
           if (!existsSync(join(root, script))) problems.push(`${file}: names ${script}, which is not there`);
         const html = page.finish({ inline: (script) => codeOf.get(script) ?? '', served, textsFor });
-        for (const fault of faultsOf(html, address, texts, isServed)) problems.push(`${file}: ${fault}`);
         put(address, html);
+        finished.push([source, html]);
       });
+    }
+    return finished;
   }
 
   async function build(): Promise<BuildResult> {
@@ -144,11 +147,7 @@ export function createBuild({
     const addressOf = new Map(sources.map(({ file, address }) => [file, address]));
     for (const { file, address } of of('page', 'script', 'style', 'copy')) claim(address, file);
 
-    for (const { file, address } of of('copy')) put(address, readFileSync(join(root, file)));
-    for (const code of locales) {
-      claim(`locales/${code}.json`, 'the build');
-      put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
-    }
+    for (const code of locales) claim(`locales/${code}.json`, 'the build');
 
     const names = (list: Source[]) => list.map(({ file }) => file);
     const forNode: BundleOptions = {
@@ -162,31 +161,44 @@ export function createBuild({
       entryNames: '[dir]/[name]-[hash]',
       chunkNames: 'chunks/[name]-[hash]',
     };
-    const [codeOf, styles, modules, made] = await Promise.all([
-      scripts('scripts', names(of('script'))),
-      bundle('styles', names(of('style')), {
-        minify,
-        target: 'es2020',
-        external: ['*.jpg', '*.png', '*.svg', '*.webp'],
-      }),
-      bundle('pages', [...names(of('page')), toComeFile], forNode).then(runPages),
-      bundle('generators', names(of('made')), forNode).then(runGenerators),
-    ]);
-    for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
-    for (const { file, output } of styles) {
-      const address = addressOf.get(file!)!;
-      put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
+    /** Pages with their scripts and styles, and all that is served as it stands. */
+    async function pagesAndFiles() {
+      const bundled = Promise.all([
+        scripts('scripts', names(of('script'))),
+        bundle('styles', names(of('style')), {
+          minify,
+          target: 'es2020',
+          external: ['*.jpg', '*.png', '*.svg', '*.webp'],
+        }),
+        bundle('pages', [...names(of('page')), toComeFile], forNode).then(runPages),
+      ]);
+      for (const { file, address } of of('copy')) put(address, readFileSync(join(root, file)));
+      for (const code of locales) put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
+      const [codeOf, styles, modules] = await bundled;
+      for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
+      for (const { file, output } of styles) {
+        const address = addressOf.get(file!)!;
+        put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
+      }
+      const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
+      const finished = await pages(of('page'), modules, scriptAt);
+      return { finished, toCome: modules.get(toComeFile)?.toCome ?? [] };
     }
+    // Generators take longest, so everything else is done beside them.
+    const [made, { finished, toCome }] = await Promise.all([
+      bundle('generators', names(of('made')), forNode).then(runGenerators),
+      pagesAndFiles(),
+    ]);
     for (const [address, file] of made.served) claim(address, file);
     written += made.written;
     problems.push(...made.problems);
 
     // Last, when it is known what the pages may name.
-    const toCome = modules.get(toComeFile)?.toCome ?? [];
     for (const address of toCome)
       if (owners.has(address)) problems.push(`${toComeFile}: /${address} has come; take it off the list`);
-    const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
-    await pages(of('page'), modules, scriptAt, (address) => owners.has(address) || toCome.includes(address));
+    const isServed = (address: string) => owners.has(address) || toCome.includes(address);
+    for (const [{ file, address }, html] of finished)
+      for (const fault of faultsOf(html, address, texts, isServed)) problems.push(`${file}: ${fault}`);
 
     // What the sources no longer have leaves the site, unless it is missing because something is wrong.
     if (!problems.length) {

@@ -2,29 +2,35 @@
 import type { MindMapPicture } from './options';
 import { textWidth } from './plan';
 
-const size = { width: 640, height: 106, top: 30, block: 46, gap: 26 };
+const size = { height: 106, top: 30, block: 46, gap: 26, edge: 8 };
 
 export function Picture({ title, aria, caption, blocks = [] }: MindMapPicture) {
   const shown = blocks.filter(({ text }) => text);
   if (!shown.length) return null;
   const widths = shown.map(({ text }) => Math.max(78, textWidth(text, 15) + 40));
-  const total = widths.reduce((a, b) => a + b, 0) + size.gap * (shown.length - 1);
+  const width = widths.reduce((a, b) => a + b, 0) + size.gap * (shown.length - 1) + 2 * size.edge;
   const middle = size.top + size.block / 2;
-  let x = Math.max(8, (size.width - total) / 2);
+  let x = size.edge;
   return (
     <div class="ch-pic">
       {title && <p class="ch-pich">{title}</p>}
-      <svg class="ch-picsvg" viewBox={`0 0 ${size.width} ${size.height}`} role="img" aria-label={aria}>
+      <svg
+        class="ch-picsvg"
+        viewBox={`0 0 ${width} ${size.height}`}
+        width={width}
+        role="img"
+        aria-label={aria}
+      >
         {shown.map(({ text, color = '#0d9488', soft = '#eef7f5', op = '=' }, i) => {
           const left = x;
-          const width = widths[i]!;
-          x += width + size.gap;
+          const block = widths[i]!;
+          x += block + size.gap;
           return (
             <g key={left}>
               <rect
                 x={left}
                 y={size.top}
-                width={width}
+                width={block}
                 height={size.block}
                 rx={12}
                 fill={soft}
@@ -32,7 +38,7 @@ export function Picture({ title, aria, caption, blocks = [] }: MindMapPicture) {
                 stroke-width={1.6}
               />
               <text
-                x={left + width / 2}
+                x={left + block / 2}
                 y={size.top + 29}
                 font-size={15}
                 font-weight={700}
@@ -43,7 +49,7 @@ export function Picture({ title, aria, caption, blocks = [] }: MindMapPicture) {
               </text>
               {i < shown.length - 1 && (
                 <text
-                  x={left + width + size.gap / 2}
+                  x={left + block + size.gap / 2}
                   y={middle + 7}
                   font-size={20}
                   fill="#55697a"

@@ -14,7 +14,7 @@ const soon = (place = '') => `:where(${place || 'a'}):is(${links})`;
 
 const words = locales.map((code) => `:root:lang(${code}){--soon:"${texts[code].mark}"}`).join('\n');
 const boxes = '.card,.hero,.level-chips>a,#quickGrid>a';
-const small = '.nav-link,.prep-bar>.badge,.kn-nav-links>a,.top-tool,.bottom-nav>a,.kn-rail-nav>a';
+const small = '.nav-link,.prep-bar>.badge,.kn-nav-links>a,.top-tool,.bottom-nav>a,.kn-bnav>a,.kn-rail-nav>a';
 
 export default !links
   ? ''

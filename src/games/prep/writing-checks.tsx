@@ -1,4 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
+import { asTyped } from '@/ui/as-typed';
 import { Check } from './check';
 import type { Check as CheckName } from './contract';
 import { type Key, say } from './texts';
@@ -98,15 +99,7 @@ function Typing({ pass }: { pass(): void }) {
   return (
     <form onSubmit={test}>
       <label for="gpTyped">{say('typeHint')}</label>
-      <input
-        ref={field}
-        id="gpTyped"
-        class="input"
-        type="text"
-        autocomplete="off"
-        autocapitalize="none"
-        spellcheck={false}
-      />
+      <input ref={field} id="gpTyped" class="input" type="text" {...asTyped} />
       <button type="submit" class="btn btn-secondary btn-small">
         {say('ok')}
       </button>

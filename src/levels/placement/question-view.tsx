@@ -2,6 +2,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { partsOf } from '@/questions/explained';
+import { asTyped } from '@/ui/as-typed';
 import { Dock } from '@/ui/dock';
 import { Hanzi } from '@/ui/hanzi';
 import { Verdict } from '@/ui/verdict';
@@ -148,10 +149,7 @@ function Field({ answer, verdict, set, submit, item }: QuestionProps) {
       placeholder={T('inputHint')}
       aria-label={say('answer')}
       disabled={verdict !== undefined}
-      autocomplete="off"
-      autocapitalize="off"
-      autocorrect="off"
-      spellcheck={false}
+      {...asTyped}
       enterkeyhint="done"
       data-no-voice
       onInput={(event) => set(event.currentTarget.value)}

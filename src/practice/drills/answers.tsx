@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { t } from '@/i18n/t';
 import { shuffled } from '@/lib/chance';
 import { hasChinese } from '@/lib/text';
+import { asTyped } from '@/ui/as-typed';
 import { type Answer, correctText } from './grading';
 import type { DrillItem } from './item';
 import { placeholders } from './types';
@@ -156,9 +157,7 @@ function TypeText({ item, answered, give }: AnswerProps) {
         ref={field}
         class="type-input input"
         type="text"
-        autocomplete="off"
-        autocapitalize="off"
-        spellcheck={false}
+        {...asTyped}
         enterkeyhint="done"
         placeholder={placeholder}
         aria-label={placeholder}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks';
 import { t } from '@/i18n/t';
 import { hasChinese } from '@/lib/text';
+import { asTyped } from '@/ui/as-typed';
 import { Figure } from '@/ui/figure';
 import { Hanzi } from '@/ui/hanzi';
 import { Sound } from '@/ui/sound';
@@ -75,9 +76,7 @@ function Dictation({ isOpen, give }: { isOpen: boolean; give(answer: string): vo
         ref={input}
         class="input hanzi"
         lang="zh-CN"
-        autocomplete="off"
-        autocapitalize="off"
-        spellcheck={false}
+        {...asTyped}
         disabled={!isOpen}
       />
       <button id="dictationSubmit" type="submit" class="btn btn-wide" disabled={!isOpen}>

@@ -1,4 +1,5 @@
 /** An answer of one's own, to compare with a model. */
+import { asTyped } from '@/ui/as-typed';
 import type { AnswerWay } from './way';
 
 export const open: AnswerWay = {
@@ -8,6 +9,7 @@ export const open: AnswerWay = {
   View: ({ item, answer, judged, set }) => (
     <textarea
       class="input"
+      {...asTyped}
       rows={item.type === 'write_sentence_guided' ? 6 : 3}
       lang="zh-CN"
       aria-label={item.stem}

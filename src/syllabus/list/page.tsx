@@ -5,6 +5,7 @@ import vocab from 'count:words';
 import search from 'icon:lucide/search';
 import { french } from '@/lib/french';
 import type { TextKey } from '@/lib/text-key';
+import { asTyped } from '@/ui/as-typed';
 import { Icon } from '@/ui/icon';
 import { levelKeys } from '../levels';
 import { Loading, Source, SyllabusPage, type View } from '../screen/page';
@@ -65,7 +66,7 @@ export function ListPage({ view }: { view: View }) {
               class="input"
               type="search"
               data-i18n-placeholder={`syllabus.list.search.${view}`}
-              autocomplete="off"
+              {...asTyped}
             />
           </label>
           <div id="levels" class="tabs" role="tablist" />

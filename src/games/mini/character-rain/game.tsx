@@ -1,6 +1,7 @@
 import texts from 'texts:games.characters';
 import { byId } from '@/lib/by-id';
 import { pick } from '@/lib/chance';
+import { asTyped } from '@/ui/as-typed';
 import type { GameErrorRecord } from '../../save/contract';
 import type { MiniGame, Play } from '../game';
 import { isCounting, leftMs } from '../rules';
@@ -123,10 +124,7 @@ export function characterRain(othersOf: OtherReadings): MiniGame<Board, FallingC
               type="text"
               placeholder={t('ph')}
               aria-label={t('ph')}
-              autocomplete="off"
-              autocapitalize="none"
-              autocorrect="off"
-              spellcheck={false}
+              {...asTyped}
               enterkeyhint="done"
               onInput={({ currentTarget }) => {
                 if (currentTarget.value && state.target && !state.over) begin(play);

@@ -1,3 +1,4 @@
+import { asTyped } from '@/ui/as-typed';
 import type { ItemOf, Kind } from './kind';
 
 /** Blanks, capitals and tone marks that stand by themselves make no difference; everything else does. */
@@ -19,9 +20,7 @@ export const dictation: Kind<ItemOf<'dictation'>, string> = {
         aria-label={asked}
         aria-describedby="leDictHint"
         lang="zh-CN"
-        autocomplete="off"
-        autocapitalize="off"
-        spellcheck={false}
+        {...asTyped}
         data-no-voice
         onInput={({ currentTarget }) => hold(currentTarget.value)}
         onKeyDown={(event) => {

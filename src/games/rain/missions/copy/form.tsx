@@ -1,3 +1,4 @@
+import { asTyped } from '@/ui/as-typed';
 import { flash } from '../../fall/effects';
 import { say } from '../../texts';
 import { isCopy } from './rules';
@@ -26,9 +27,7 @@ export function CopyForm({ sentence, pinyin, onRight, onWrong }: Props) {
           lang="zh-CN"
           placeholder={say('copyPh')}
           aria-label={say('copyPh')}
-          autocomplete="off"
-          autocapitalize="off"
-          spellcheck={false}
+          {...asTyped}
           enterkeyhint="done"
         />
         <button type="submit" class="pl-choice">

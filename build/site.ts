@@ -20,6 +20,23 @@ import { loadTexts, type Texts } from './texts.ts';
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
 export type BuildResult = { problems: string[]; written: number; milliseconds: number };
 
+/** How modules are bundled that run while the site is built. */
+const forNode: BundleOptions = {
+  format: 'esm',
+  platform: 'node',
+  target: 'node20',
+  splitting: true,
+  sourcemap: 'inline',
+  sourcesContent: false,
+  packages: 'external',
+  entryNames: '[dir]/[name]-[hash]',
+  chunkNames: 'chunks/[name]-[hash]',
+};
+
+const ofKind = (sources: Source[], ...kinds: Source['kind'][]) =>
+  sources.filter(({ kind }) => kinds.includes(kind));
+const filesOf = (sources: Source[]) => sources.map(({ file }) => file);
+
 /** Addresses that pages may name before anybody serves them. */
 const toComeFile = 'build/to-come.ts';
 
@@ -129,6 +146,31 @@ export function createBuild({
     return finished;
   }
 
+  /** Pages with their scripts and styles, and all that is served as it stands. */
+  async function pagesAndFiles(sources: Source[], owners: Map<string, string>) {
+    const addressOf = new Map(sources.map(({ file, address }) => [file, address]));
+    const bundled = Promise.all([
+      scripts('scripts', filesOf(ofKind(sources, 'script'))),
+      bundle('styles', filesOf(ofKind(sources, 'style')), {
+        minify,
+        target: 'es2020',
+        external: ['*.jpg', '*.png', '*.svg', '*.webp'],
+      }),
+      bundle('pages', [...filesOf(ofKind(sources, 'page')), toComeFile], forNode).then(runPages),
+    ]);
+    for (const { file, address } of ofKind(sources, 'copy')) put(address, readFileSync(join(root, file)));
+    for (const code of locales) put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
+    const [codeOf, styles, modules] = await bundled;
+    for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
+    for (const { file, output } of styles) {
+      const address = addressOf.get(file!)!;
+      put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
+    }
+    const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
+    const finished = await pages(ofKind(sources, 'page'), modules, scriptAt);
+    return { finished, toCome: modules.get(toComeFile)?.toCome ?? [] };
+  }
+
   async function build(): Promise<BuildResult> {
     const start = performance.now();
     written = 0;
@@ -143,51 +185,13 @@ export function createBuild({
       else owners.set(address, file);
     };
     const sources = findSources(root);
-    const of = (...kinds: Source['kind'][]) => sources.filter(({ kind }) => kinds.includes(kind));
-    const addressOf = new Map(sources.map(({ file, address }) => [file, address]));
-    for (const { file, address } of of('page', 'script', 'style', 'copy')) claim(address, file);
-
+    for (const { file, address } of ofKind(sources, 'page', 'script', 'style', 'copy')) claim(address, file);
     for (const code of locales) claim(`locales/${code}.json`, 'the build');
 
-    const names = (list: Source[]) => list.map(({ file }) => file);
-    const forNode: BundleOptions = {
-      format: 'esm',
-      platform: 'node',
-      target: 'node20',
-      splitting: true,
-      sourcemap: 'inline',
-      sourcesContent: false,
-      packages: 'external',
-      entryNames: '[dir]/[name]-[hash]',
-      chunkNames: 'chunks/[name]-[hash]',
-    };
-    /** Pages with their scripts and styles, and all that is served as it stands. */
-    async function pagesAndFiles() {
-      const bundled = Promise.all([
-        scripts('scripts', names(of('script'))),
-        bundle('styles', names(of('style')), {
-          minify,
-          target: 'es2020',
-          external: ['*.jpg', '*.png', '*.svg', '*.webp'],
-        }),
-        bundle('pages', [...names(of('page')), toComeFile], forNode).then(runPages),
-      ]);
-      for (const { file, address } of of('copy')) put(address, readFileSync(join(root, file)));
-      for (const code of locales) put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
-      const [codeOf, styles, modules] = await bundled;
-      for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
-      for (const { file, output } of styles) {
-        const address = addressOf.get(file!)!;
-        put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
-      }
-      const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
-      const finished = await pages(of('page'), modules, scriptAt);
-      return { finished, toCome: modules.get(toComeFile)?.toCome ?? [] };
-    }
     // Generators take longest, so everything else is done beside them.
     const [made, { finished, toCome }] = await Promise.all([
-      bundle('generators', names(of('made')), forNode).then(runGenerators),
-      pagesAndFiles(),
+      bundle('generators', filesOf(ofKind(sources, 'made')), forNode).then(runGenerators),
+      pagesAndFiles(sources, owners),
     ]);
     for (const [address, file] of made.served) claim(address, file);
     written += made.written;

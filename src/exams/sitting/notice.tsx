@@ -32,7 +32,9 @@ export function Notice({ session, mode, isMute, onMode, onStart }: Props) {
       <header class="stack">
         <p class="ei-head badge">{sayNotice('head')}</p>
         <h1 id="eiTitle">
-          {localised(paper.name)} <small class="soft small">· {paperKey.toUpperCase()}</small>
+          {/* No line begins with a dot. */}
+          {localised(paper.name).replaceAll(' ·', '\u00a0·')}{' '}
+          <small class="soft small">· {paperKey.toUpperCase()}</small>
         </h1>
         <p id="eiSubTxt" class="soft">
           {sayNotice('sub')}

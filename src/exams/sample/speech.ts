@@ -17,7 +17,7 @@ function speakers<Of extends Voice>(voices: readonly Of[]) {
   const [first, second] = chinese;
   return {
     any: first,
-    man: chinese.find(({ name }) => /男|(?<!fe)male/i.test(name)) ?? first,
+    man: chinese.find(({ name }) => /男|(^|[^e])male/i.test(name)) ?? first,
     woman: chinese.find(({ name }) => /女|female/i.test(name)) ?? second ?? first,
   };
 }

@@ -70,7 +70,7 @@ export function readable(
 }
 
 /** The second syllable of 学生, 机会, 态度, 合同 and 回来 may be read with its tone or without. */
-const light = /(?<=\p{L})(shēng|huì|dù|tóng|lái)(?!\p{L})/gu;
+const light = /(\p{L})(shēng|huì|dù|tóng|lái)(?!\p{L})/gu;
 
 const ends = ['', '.', '。', '?', '？', '!', '！'];
 
@@ -80,13 +80,14 @@ const ends = ['', '.', '。', '?', '？', '!', '！'];
  */
 function spellings(accepted: readonly string[], speak: string): string[] {
   const count = (text: string, sign: RegExp) => (text.match(sign) ?? []).length;
-  const one = /(?<!\p{L})y[íì](?!n)/gu;
+  const one = /(^|\P{L})y[íì](?!n)/gu;
   const all = new Set(accepted);
   for (const text of accepted) {
-    if (count(text, one) === count(speak, /一/g)) all.add(text.replace(one, 'yī'));
+    if (count(text, one) === count(speak, /一/g)) all.add(text.replace(one, '$1yī'));
   }
-  for (const text of [...all]) all.add(text.replace(/(?<!\p{L})bú/gu, 'bù'));
-  for (const text of [...all]) all.add(text.replace(light, withoutTones));
+  for (const text of [...all]) all.add(text.replace(/(^|\P{L})bú/gu, '$1bù'));
+  for (const text of [...all])
+    all.add(text.replace(light, (_, before, syllable) => before + withoutTones(syllable)));
   for (const text of [...all]) all.add(text.replaceAll('v', 'ü'));
   for (const text of [...all]) {
     all.add(text.replaceAll("'", '’'));

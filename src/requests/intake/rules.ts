@@ -89,6 +89,6 @@ export function linkName(address: string): string | undefined {
 /** The language in which a line is read out. */
 export function voiceOf(line: string): 'zh-CN' | 'fr-FR' | 'en-US' {
   if (/[\u3400-\u9fff]/.test(line)) return 'zh-CN';
-  const words = /(?<!\p{L})(?:bonjour|merci|besoin|projet|français|francais|avec|pour)(?!\p{L})/iu;
+  const words = /(?:^|\P{L})(?:bonjour|merci|besoin|projet|français|francais|avec|pour)(?!\p{L})/iu;
   return words.test(line) ? 'fr-FR' : 'en-US';
 }

@@ -1,6 +1,8 @@
+import arrowLeft from 'icon:lucide/arrow-left';
 import type { ComponentChildren } from 'preact';
 import { Page, type PageScript } from '@/frame/page';
 import type { TextKey } from '@/lib/text-key';
+import { Icon } from '@/ui/icon';
 
 type Props = {
   docTitle: TextKey;
@@ -27,7 +29,10 @@ export const LegalPage = ({ docTitle, title, lead, scripts = [], children }: Pro
     ]}
   >
     <main class="wrap wrap-narrow stack">
-      <a class="back-link" href="/learn/teachers.html" data-i18n="live.booking.title" />
+      <a class="back-link" href="/learn/teachers.html">
+        <Icon of={arrowLeft} size={18} />
+        <span data-i18n="live.booking.title" />
+      </a>
       <header class="page-head">
         <h1 data-i18n={title} />
         <p data-i18n={lead} />

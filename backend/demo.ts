@@ -153,7 +153,7 @@ function learner(now: Date): Record<string, Record<string, unknown>[]> {
 function answeredRequest(now: Date) {
   const ago = (hours: number) => new Date(now.getTime() - hours * 3_600_000);
   const asked =
-    'Je cherche un thé vert du Zhejiang pour ma boutique : 200 kg par an, en sachets de 100 g, livrés à Lyon. Budget : environ 4 000 €.';
+    'Je cherche un thé vert du Zhejiang pour ma boutique : 200 kg par an, en sachets de 100 g, livrés à Lyon. Budget : environ 4 000 €.';
   return {
     requirement: {
       number: 'KN-10240001',

@@ -126,6 +126,11 @@ const wrong: [string, Record<string, string | undefined>, RegExp][] = [
     /already serves \/items\/first/,
   ],
   ['a page that has come', { 'src/one/site/later.page.tsx': page('') }, /later\.html has come/],
+  [
+    'a script that stops older phones',
+    { 'src/one/site/js/a.ts': 'console.log(/(?<!a)b/.test(name));' },
+    /src\/one\/site\/js\/a\.ts: looks behind/,
+  ],
   ['a script that does not compile', { 'src/one/site/js/a.ts': 'let = ;' }, /src\/one\/site\/js\/a\.ts:1: /],
 ];
 

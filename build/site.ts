@@ -107,6 +107,10 @@ export function createBuild({
     });
     const codeOf = new Map<string, string>();
     for (const { file, output } of built) {
+      if (/\(\?<[=!]/.test(output.text))
+        problems.push(
+          `${file}: looks behind in a regular expression; Safari before 16.4 runs no such script`,
+        );
       const source = readFileSync(join(root, file!), 'utf8');
       const names = [...source.matchAll(/^export const (\w+)/gm)].map((found) => found[1]);
       const start = names.length ? `const { ${names.join(', ')} } = ` : '';

@@ -113,17 +113,19 @@ export function numbersIn(text: string, { numbers, scales, ordinal }: Language):
 
 /** 十分 is “very” and 万一 “in case”; a weekday is no number either. */
 const noNumbers =
-  /(?<![\d一二三四五六七八九]点)十分(?!钟)|(?<![\d一二两三四五六七八九十几])千万(?![元块人个年])|万一|百分之|三明治|四川|四处|四周|五官|百货|百姓|一万个不|千方百计|十字路口/g;
+  /([\d一二两三四五六七八九十]点十分|[\d一二两三四五六七八九十几]千万)|十分(?!钟)|千万(?![元块人个年])|万一|百分之|三明治|四川|四处|四周|五官|百货|百姓|一万个不|千方百计|十字路口/g;
 
 /** Every number in a Chinese sentence. */
 export function numbersInChinese(text: string): Found[] {
-  const written = text.replace(noNumbers, (word) => '＿'.repeat(word.length));
+  const written = text.replace(noNumbers, (word, time?: string) => time ?? '＿'.repeat(word.length));
   return [
     ...written.matchAll(
-      /\d+(?:,\d{3})*[十百千万亿]*|[零〇一二两俩仨三四五六七八九十百千万亿]+|半(?=个?小时|个?钟头)|(?<=点)半/g,
+      /\d+(?:,\d{3})*[十百千万亿]*|[零〇一二两俩仨三四五六七八九十百千万亿]+|半(?=个?小时|个?钟头)|点半/g,
     ),
-  ].map(({ 0: found }) => ({
-    text: found,
-    value: found === '半' ? 30 : numeral(found.replace(/,/g, '').replace('俩', '两').replace('仨', '三')),
-  }));
+  ]
+    .map(([found]) => found.replace('点', ''))
+    .map((text) => ({
+      text,
+      value: text === '半' ? 30 : numeral(text.replace(/,/g, '').replace('俩', '两').replace('仨', '三')),
+    }));
 }

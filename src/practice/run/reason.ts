@@ -52,10 +52,12 @@ export function differences(right: string, given: string): Piece[] {
 export function missingWords(model: string, given: string, keywords: string[]): Piece[] {
   const missing = missingKeywords(given, keywords).map((keyword) => asInModel(keyword, model));
   if (!missing.length) return [{ text: model, missed: false }];
+  const words = missing.join('|');
   const isChinese = /\p{Script=Han}/u.test(model);
-  const word = isChinese ? missing.join('|') : `(?<!\\p{L})(?:${missing.join('|')})\\p{L}*`;
-  const pieces = model.split(new RegExp(`(${word})`, 'iu'));
-  return joined(pieces.map((text, i) => ({ text, missed: i % 2 === 1 })).filter(({ text }) => text));
+  // Before each word, what parts it from the one before.
+  const found = isChinese ? `()(${words})` : `(^|[^\\p{L}])((?:${words})\\p{L}*)`;
+  const pieces = model.split(new RegExp(found, 'iu'));
+  return joined(pieces.map((text, i) => ({ text, missed: i % 3 === 2 })).filter(({ text }) => text));
 }
 
 /** When more than so much is missing, marks don't help. */

@@ -10,7 +10,7 @@ const letter = '[a-z]';
 
 /** 大 says how something is in 很大 and 大了, not in 大家. */
 const after = '(?=[了的！，。？、一些吗呢吧水]|点儿?|$)';
-const described = (sign: string) => `(?<=[很太真更最得么又还好]|非常|特别|有点儿?)${sign}|${sign}${after}`;
+const described = (sign: string) => `(?:[很太真更最得么又还好]|非常|特别|有点儿?)${sign}|${sign}${after}`;
 
 const inChinese = (words: string, areOpposites: boolean) =>
   words
@@ -20,7 +20,7 @@ const inChinese = (words: string, areOpposites: boolean) =>
 
 /** A plural is the same word. */
 const inLetters = (words: string) =>
-  `(?<!${letter}|grand-)(?:${unaccented(words)
+  `\\b(?:${unaccented(words)
     .split('/')
     .map((word) => {
       const text = word.replace(/_/g, ' ').replace(/\*/g, `${letter}*`);
@@ -31,9 +31,8 @@ const inLetters = (words: string) =>
 /** 不贵, pas très cher, not that expensive. */
 const denied: Record<Language, (word: string) => string> = {
   zh: (word) => `[不没别](?:有那么|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})${after}`,
-  fr: (word) => `(?<!${letter})pas (?:tres |si |trop |bien )?(?:${word})`,
-  en: (word) =>
-    `(?:n’t|(?<!${letter})not) (?:very |so |that |too |really |all that |particularly )?(?:${word})`,
+  fr: (word) => `\\bpas (?:tres |si |trop |bien )?(?:${word})`,
+  en: (word) => `(?:n’t|\\bnot) (?:very |so |that |too |really |all that |particularly )?(?:${word})`,
 };
 
 const languages = ['zh', 'fr', 'en'] as const;
@@ -72,7 +71,7 @@ const sets: Apart[] = wordsApart
           });
     const members = patterns.map(({ zh, fr, en }) => ({
       // 不开门 is 关门.
-      zh: new RegExp(areOpposites ? zh : `(?<![不没])(?:${zh})`),
+      zh: new RegExp(areOpposites ? zh : `(?:^|[^不没])(?:${zh})`),
       fr: new RegExp(fr),
       en: new RegExp(en),
     }));

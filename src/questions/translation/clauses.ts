@@ -5,7 +5,7 @@ import type { Said } from './said';
 
 const clausesOf = ({ text, language }: Said): Said[] =>
   text
-    .split(/[，。！？；：,.!?;:“”«»]+|(?<!\p{L})(?:et|mais|and|but)(?!\p{L})/u)
+    .split(/[，。！？；：,.!?;:“”«»]+|\b(?:et|mais|and|but)\b/)
     .filter((clause) => clause.trim())
     .map((clause) => ({ text: clause, language }));
 

@@ -18,7 +18,7 @@ const either: Record<Language, RegExp> = {
 
 const denials: Record<Language, RegExp> = {
   zh: /[不没别未无甭]|并非|绝非|从非|禁止|严禁/,
-  fr: /(?<!\p{L})(?:pas|jamais|rien|aucune?|sans|ni|non|nulle part|impossible|inutile|incapable|inconfortable|interdite?s?)(?!\p{L})|(?<!\p{L})n(?:e |['’]).*?(?<!\p{L})(?:plus|personne|guere|point|nul)(?!\p{L})/u,
+  fr: /\b(?:pas|jamais|rien|aucune?|sans|ni|non|nulle part|impossible|inutile|incapable|inconfortable|interdite?s?)\b|\bn(?:e |['’]).*?\b(?:plus|personne|guere|point|nul)\b/,
   en: /n['’]t\b|\b(?:not|cannot|no|never|nobody|nothing|none|neither|nor|nowhere|without|impossible|forbidden|banned|prohibited|un(?:able|comfortable|happy|willing|necessary|fair|likely|clear|safe|healthy|important|known|friendly))\b/,
 };
 

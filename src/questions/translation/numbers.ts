@@ -5,7 +5,7 @@ const vague =
   /midi|minuit|noon|midnight|mid-?day|moitie|half|半|demi|quart|second|aine$|dozen|neuf$|century|siecle/;
 
 /** Eight in the evening is 20h. */
-const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|(?<!\p{L})at /u;
+const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|\bat /u;
 
 /** Another number in the place of the one that was asked for. */
 export function changesNumbers(answer: Said, given: Said[]): boolean {

@@ -3,16 +3,16 @@ import { exchanges } from './apart';
 import { hasKeyword } from './keywords';
 import type { Language, Said } from './said';
 
-/** What parts the two sides of a comparison. */
-const than: Record<Language, RegExp> = {
-  zh: /比/,
-  fr: /(?<=(?:plus|moins|aussi|autant|meilleure?s?|mieux|pire)(?: .*)?) qu(?:e |’)/,
-  en: / than /,
+/** The two sides of a comparison. */
+const compared: Record<Language, RegExp> = {
+  zh: /^(.*?)比(.*)/,
+  fr: /^(.*?(?:plus|moins|aussi|autant|meilleure?s?|mieux|pire)(?: .*?)?) qu(?:e |’)(.*)/,
+  en: /^(.*?) than (.*)/,
 };
 
 /** Whether a comparison is turned round. */
 export function changesSides(answer: Said, given: Said[], keywords: string[]): boolean {
-  const sidesOf = ({ text, language }: Said) => text.split(than[language]);
+  const sidesOf = ({ text, language }: Said) => text.match(compared[language])?.slice(1) ?? [text];
   const [own, model] = [sidesOf(answer), sidesOf(given[1]!)];
   if (own.length < 2 || model.length < 2) return false;
   const isOnly = (keyword: string, here = '', there = '') =>

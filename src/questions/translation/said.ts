@@ -6,23 +6,26 @@ export type Language = 'zh' | 'fr' | 'en';
 export type Said = { text: string; language: Language };
 
 const french =
-  /(?<!\p{L})(?:[ldjnmtsc]’|qu’|le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|leur|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœô]/gu;
+  /\b(?:[ldjnmtsc]’|qu’|le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|leur|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœô]/gu;
 const english =
-  /(?<!\p{L})(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
+  /\b(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
 
 /** Nobody is meant: il faut, il fait froid. */
 const impersonal =
-  /(?<!\p{L})il (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(?<=y a-t|fait|faut|pleut|neige)-il/gu;
+  /\bil (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(y a-t|fait|faut|pleut|neige)-il/g;
 
-/** A phone has no œ at hand, and not everybody looks for é. */
-export const unaccented = (text: string) => plain(text).replace(/œ/g, 'oe');
+/** A phone has no œ at hand, and not everybody looks for é. A grand-père is no père. */
+export const unaccented = (text: string) =>
+  plain(text)
+    .replace(/œ/g, 'oe')
+    .replace(/grand-/g, 'grand');
 
 /** Whoever knows the language says it: a few words don't tell French from English. */
 export function said(given: string, known?: Language): Said {
   const text = given.toLowerCase().replace(/['‘`]/g, '’');
   const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
   const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
-  return { text: unaccented(text).replace(impersonal, ' '), language };
+  return { text: unaccented(text).replace(impersonal, '$1 '), language };
 }
 
 export const numbersOf = ({ text, language }: Said): Found[] =>

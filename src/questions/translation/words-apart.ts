@@ -6,7 +6,7 @@
 export const wordsApart = `
 + 我/咱 je/j’/me/m’/moi/mon/ma/mes/nous/notre/nos i/me/my/mine/myself/we/us/our/ours/ourselves/let’s ; 你/您 tu/t’/te/toi/ton/ta/tes/vous/votre/vos you/your/yours/yourself ; 他/她/它 il/elle/lui/eux/ils/elles/leur/leurs/son/sa/ses he/him/his/himself/she/her/hers/herself/they/them/their/theirs
 
-爸/父 papa/père dad/father/daddy ; (?<!大)妈/母 maman/mère mum/mother/mom/mummy ; 哥/弟/兄 frère brother ; 姐/妹 sœur sister ; 儿子 fils son ; 女儿 fille/filles daughter/daughters ; 爷爷/外公/姥爷/祖父 grand-père/papi/pépé/papy grandpa/grandfather/grandad/granddad ; 奶奶/外婆/姥姥/祖母 grand-mère/mamie/mémé grandma/grandmother/granny ; 丈夫/先生/老公 mari husband ; 妻子/太太/老婆 femme wife ; 叔叔/舅舅/伯伯 oncle/tonton uncle ; 阿姨/姑姑 tante/tata aunt/auntie
+爸/父 papa/père dad/father/daddy ; (?:^|[^大])妈/母 maman/mère mum/mother/mom/mummy ; 哥/弟/兄 frère brother ; 姐/妹 sœur sister ; 儿子 fils son ; 女儿 fille/filles daughter/daughters ; 爷爷/外公/姥爷/祖父 grand-père/papi/pépé/papy grandpa/grandfather/grandad/granddad ; 奶奶/外婆/姥姥/祖母 grand-mère/mamie/mémé grandma/grandmother/granny ; 丈夫/先生/老公 mari husband ; 妻子/太太/老婆 femme wife ; 叔叔/舅舅/伯伯 oncle/tonton uncle ; 阿姨/姑姑 tante/tata aunt/auntie
 哥/兄 grand_frère/frère_aîné older_brother/elder_brother/big_brother ; 弟 petit_frère/frère_cadet younger_brother/little_brother
 姐 grande_sœur/sœur_aînée older_sister/elder_sister/big_sister ; 妹 petite_sœur/sœur_cadette younger_sister/little_sister
 男 garçon/homme/monsieur boy/man/boys/men ; 女 fille/femme/dame/filles/femmes girl/woman/lady/girls/women
@@ -36,7 +36,7 @@ export const wordsApart = `
 借 emprunt*/prêt* borrow*/lend*/lent ; 还给/还书/还钱 rend* return*/give_back
 赢 gagn* win/winning/won/wins ; 输 perd* lose/losing/lost/loses
 哭 pleur* cry/crying/cried ; 笑 ri/rit/rire/riait/rient/souri* laugh*/smil*
-(?<![离公])开(?=[门灯窗空电着了]) ouvr*/allum* open/opened/opening/turn_on/switch_on ; 关(?=[门灯窗空电着了掉上机]) ferm*/éteind*/éteint* close/closed/closing/shut/turn_off/switch_off/turn_off_the/switched_off
+(?:^|[^离公不没])开(?=[门灯窗空电着了]) ouvr*/allum* open/opened/opening/turn_on/switch_on ; 关(?=[门灯窗空电着了掉上机]) ferm*/éteind*/éteint* close/closed/closing/shut/turn_off/switch_off/turn_off_the/switched_off
 起床 lev*/lèv* get_up/got_up ; 睡觉 dorm*/couch*/dort sleep/slept/sleeping/bed
 结婚 mari* marr*/wedding ; 离婚 divorc* divorc*
 增加/上升/增长/提高/涨/上调 augment*/hauss*/grimp* increas*/ris*/rose/grow*/grew ; 减少/下降/降低/降价/下调/下跌 baiss*/diminu*/réduit* decreas*/fall*/fell/drop*/reduc*

@@ -190,6 +190,13 @@ test('whoever knows no Chinese yet gets a first word, and the word that was aske
     expect(learner(language).say(message)).toMatch(answer);
 });
 
+test('what was said last is what gets explained, also when it was said by the way', () => {
+  const { say } = learner();
+  say('你好');
+  expect(say('苹果是什么意思')).toContain('「苹果」');
+  expect(say('什么意思')).toMatch(/^apple\n/);
+});
+
 test('questions about grammar and China are answered, unkind words kindly, and the question stays', () => {
   const { say } = learner('en');
   const question = say('你好').split('\n').at(-1)!;

@@ -58,8 +58,9 @@ const suggest = (hint: string, { level }: Memory): Line => [
 
 /** What the last lines mean, and how one could go on. */
 function explainLast({ memory, language }: Talk): Reply {
-  const { last } = memory;
-  const lines = last?.lines ?? [greeting];
+  const { last, aside } = memory;
+  const hasMeaning = ([, fr]: Line) => !!fr;
+  const lines = aside?.some(hasMeaning) ? aside : (last?.lines ?? [greeting]);
   const told = lines
     .filter((line) => !lost.includes(line))
     .map((line) => line[language === 'fr' ? 1 : 2])

@@ -153,6 +153,7 @@ export function answerLearner(
   // Whoever types pinyin sees the characters, too.
   const written: Line[] = heard.fromPinyin && !judgesItself.has(by) ? [[`（${heard.zh}）`, '', '']] : [];
   now.strayed = reply.aside;
+  now.aside = reply.aside && reply.lines;
   if (!reply.aside) {
     now.last = { lines: reply.lines, hint: reply.hint };
     now.pending = reply.state === undefined ? undefined : { subject: by, state: reply.state };

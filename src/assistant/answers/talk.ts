@@ -20,6 +20,8 @@ export type Memory = {
   pending?: { subject: string; state: unknown };
   /** The teacher's last lines, and what one could answer. */
   last?: { lines: Line[]; hint?: string };
+  /** What the teacher has said by the way since then. */
+  aside?: Line[];
   /** Why the last mistake was one. */
   why?: Meaning;
   /** What has come up already, the latest at the end: jokes, sentences, questions. */

@@ -20,17 +20,23 @@ function stampsSince(root: string, start: number): (paths: string[]) => string {
   };
 }
 
+const domainOf = (file: string) => file.split('/')[1]!;
+
 /** One that makes its files level by level has a task for each. */
 function tasksOf({ file, output, exports }: Built, texts: Map<Level, string>): Task[] {
   if (!file) return [];
   const task = { file, address: sourceOf(file).address, code: pathToFileURL(output.path).href };
-  if (!exports.includes('ofLevel')) return [{ ...task, texts: '' }];
-  return Array.from(texts, ([level, stamp]) => ({ ...task, level, texts: stamp }));
+  if (!exports.includes('ofLevel')) return [{ ...task, shares: domainOf(file), texts: '' }];
+  return Array.from(texts, ([level, stamp]) => ({ ...task, level, shares: level, texts: stamp }));
 }
 
-/** The last levels have the most words, so they begin; otherwise the order is that of the addresses. */
+/** These take the words of all levels, or all papers. */
+const long = ['learn/placement-bank-v1.json', 'data/hsk/syllabus.json', 'learn/exam-papers-hsk1-hsk2.js'];
+
+/** What takes longest begins: the last levels, which have the most words, then long ones, then all others by their addresses. */
 function inOrder(a: Task, b: Task): number {
-  const place = ({ level }: Task) => (level ? levels.indexOf(level) : -1);
+  const place = ({ level, address }: Task) =>
+    level ? levels.indexOf(level) + 2 : Number(long.includes(address));
   return place(b) - place(a) || (a.address < b.address ? -1 : 1);
 }
 

@@ -11,6 +11,8 @@ export type Task = {
   code: string;
   /** Set where it makes the files of one level at a time. */
   level?: Level;
+  /** Generators of one level share its questions, others what their domain reads. */
+  shares: string;
   /** A stamp of the texts of this level. */
   texts: string;
 };
@@ -34,15 +36,15 @@ function codeOfThread(): URL {
 export function createMakers(out: string) {
   const code = codeOfThread();
   const waiting: { task: Task; done: (made: Made) => void }[] = [];
-  /** The level that each thread is at, whose questions it has ready. */
-  const threads = new Map<Worker, Level | undefined>();
+  /** What each thread has ready for the generators that share it. */
+  const threads = new Map<Worker, string | undefined>();
 
-  /** A thread stays at its level as long as it can. Then it turns to what no other is at, and at last it helps the others. */
+  /** A thread uses what it has ready as long as it can. Then it turns to what no other is at, and at last it helps the others. */
   function placeOfNext(thread: Worker): number {
     const own = threads.get(thread);
     const taken = [...threads.values()];
-    const same = waiting.findIndex(({ task }) => own && task.level === own);
-    const free = waiting.findIndex(({ task }) => !task.level || !taken.includes(task.level));
+    const same = waiting.findIndex(({ task }) => task.shares === own);
+    const free = waiting.findIndex(({ task }) => !taken.includes(task.shares));
     return [same, free, 0].find((place) => place >= 0)!;
   }
 
@@ -53,7 +55,7 @@ export function createMakers(out: string) {
       thread.terminate();
       return;
     }
-    threads.set(thread, job.task.level);
+    threads.set(thread, job.task.shares);
     thread.once('message', (made: Made) => {
       job.done(made);
       next(thread);

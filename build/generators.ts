@@ -30,14 +30,19 @@ function tasksOf({ file, output, exports }: Built, texts: Map<Level, string>): T
   return Array.from(texts, ([level, stamp]) => ({ ...task, level, shares: level, texts: stamp }));
 }
 
-/** These take the words of all levels, or all papers. */
-const long = ['learn/placement-bank-v1.json', 'data/hsk/syllabus.json', 'learn/exam-papers-hsk1-hsk2.js'];
+/** These take the words of all levels, all papers, or every question of a level. */
+const long = [
+  'learn/placement-bank-v1.json',
+  'data/hsk/syllabus.json',
+  'learn/exam-papers-hsk1-hsk2.js',
+  'data/practice/[reader]/items-[pack].json',
+];
 
-/** What takes longest begins: the last levels, which have the most words, then long ones, then all others by their addresses. */
+/** What takes longest begins: the last levels, which have the most words, and the long ones of each. */
 function inOrder(a: Task, b: Task): number {
-  const place = ({ level, address }: Task) =>
-    level ? levels.indexOf(level) + 2 : Number(long.includes(address));
-  return place(b) - place(a) || (a.address < b.address ? -1 : 1);
+  const place = ({ level }: Task) => (level ? levels.indexOf(level) : -1);
+  const isLong = ({ address }: Task) => Number(long.includes(address));
+  return place(b) - place(a) || isLong(b) - isLong(a) || (a.address < b.address ? -1 : 1);
 }
 
 /**

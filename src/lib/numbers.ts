@@ -111,13 +111,13 @@ export function numbersIn(text: string, { numbers, scales, ordinal }: Language):
   return found;
 }
 
-/** 十分 is “very” and 万一 “in case”; a weekday is no number either. */
+/** What looks like a number and is none: 十分 is “very”, 万一 “in case”. First come the numbers that hold such a word: 三点十分. */
 const noNumbers =
   /([\d一二两三四五六七八九十]点十分|[\d一二两三四五六七八九十几]千万)|十分(?!钟)|千万(?![元块人个年])|万一|百分之|三明治|四川|四处|四周|五官|百货|百姓|一万个不|千方百计|十字路口/g;
 
 /** Every number in a Chinese sentence. */
 export function numbersInChinese(text: string): Found[] {
-  const written = text.replace(noNumbers, (word, time?: string) => time ?? '＿'.repeat(word.length));
+  const written = text.replace(noNumbers, (word, number?: string) => number ?? '＿'.repeat(word.length));
   return [
     ...written.matchAll(
       /\d+(?:,\d{3})*[十百千万亿]*|[零〇一二两俩仨三四五六七八九十百千万亿]+|半(?=个?小时|个?钟头)|点半/g,

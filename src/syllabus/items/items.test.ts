@@ -69,6 +69,10 @@ test.each([
   ['他每天八点去北京上班。', '他每天八点 去 北京 上班。'],
   ['多喝水可以预防感冒。', undefined],
   ['我考了三次才拿到护照。', '我 考了 三次才 拿到 护照。'],
+  ['他又把手机丢了！', undefined],
+  ['名单上怎么没有我的名字？', undefined],
+  ['你来法国之前会说法语吗？', undefined],
+  ['我从图书馆借了两本书。', '我从 图书馆 借了 两本 书。'],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {
   expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);
 });

@@ -129,3 +129,14 @@ export function numbersInChinese(text: string): Found[] {
       value: text === '半' ? 30 : numeral(text.replace(/,/g, '').replace('俩', '两').replace('仨', '三')),
     }));
 }
+
+/** A Chinese text with its numbers in digits: 三名工程师 is 3名工程师. */
+export function inDigits(text: string): string {
+  let [done, rest] = ['', text];
+  for (const { text: number, value } of numbersInChinese(text)) {
+    const at = rest.indexOf(number);
+    done += `${rest.slice(0, at)}${value}`;
+    rest = rest.slice(at + number.length);
+  }
+  return done + rest;
+}

@@ -1,6 +1,7 @@
 /** Whether an answer is right, and what would have been. */
 import { bare, hasChinese } from '@/lib/text';
 import type {} from '@/questions/components';
+import { isDictated } from '@/questions/dictation';
 import { isTranslation } from '@/questions/translation/judge';
 import type { PlacementItemRecord } from './item';
 
@@ -29,6 +30,7 @@ export function judge(
       isTranslation(asked, String(answer)),
     );
   const { analysis, options, type, responseMode } = item;
+  if (type === 'listen_dictation_input' && isDictated(String(answer), String(item.correct))) return true;
   try {
     return [item.correct, ...(item.accepts ?? [])].some(
       (correct) => grader!.grade({ analysis, options, type, responseMode, correct }, answer).correct,

@@ -27,6 +27,7 @@ test.each<[item: object, right: (string | string[])[], wrong: (string | string[]
     ['我好', 'w', 'wo hao'],
   ],
   [typed('listen_dictation_input', '我很好。', { sourceRef: 's2' }), ['我很好'], ['wo hen hao']],
+  [typed('listen_dictation_input', '十三个人等了三分钟。'), ['13个人等了3分钟'], ['13个人等了30分钟']],
   [typed('other', 'I’m fine.'), ["i'm fine", ' I’m Fine. '], ['I fine']],
   [
     keywords(['Beijing', '北京', 'capital']),

@@ -1,5 +1,5 @@
 /** Whether an answer is right. Typed answers are read as their type asks; all others are compared with the key. */
-import { normZh } from '@/lib/text';
+import { isDictated } from '@/questions/dictation';
 import { accept, judge } from '@/questions/rule';
 import { isTranslation } from '@/questions/translation/judge';
 import type {} from './assist';
@@ -29,10 +29,8 @@ export function exactMatch(item: DrillItem, answer: string, assist = window.Korv
       const given = normPinyin(answer);
       return !!given && given === normPinyin(correct);
     }
-    case 'listen_dictation_input': {
-      const given = normZh(answer);
-      return (!!given && given === normZh(correct)) || !!assist?.pinyinMatch(item, answer, window.KORV_PY);
-    }
+    case 'listen_dictation_input':
+      return isDictated(answer, correct) || !!assist?.pinyinMatch(item, answer, window.KORV_PY);
     default:
       // Neither a full stop nor the shape of an apostrophe makes an answer wrong.
       return judge(accept([correct], 'text'), answer) === true;

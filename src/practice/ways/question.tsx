@@ -1,5 +1,6 @@
 /** Everything that the question types know how to draw and to judge. */
 import { Controls } from '@/questions/controls';
+import { isDictated } from '@/questions/dictation';
 import { grade } from '@/questions/grader';
 import { isTranslation } from '@/questions/translation/judge';
 import type { ResponseMode } from '@/questions/types';
@@ -30,6 +31,8 @@ const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
 
 const judge: AnswerWay['judge'] = (answer, item) => {
   if (item.grading) return isTranslation(item, String(answer ?? ''));
+  if (item.type === 'listen_dictation_input' && isDictated(String(answer ?? ''), String(item.correct)))
+    return true;
   const { correct, pending } = grade(questionOf(item), answer);
   return pending ? null : correct;
 };

@@ -25,6 +25,20 @@ test.each<Case>([
     ['今年苹果不贵', '苹果今年很便宜'],
     ['今年苹果很贵', '今年的苹果不便宜', '去年的苹果很便宜'],
   ],
+  [
+    'Au Nouvel An chinois, les rues étaient tellement animées !',
+    '过年那天，街上好不热闹。',
+    '过年 天 街 热闹',
+    ['过年那天，街上热闹极了'],
+    ['过年那天，街上不热闹'],
+  ],
+  [
+    '孩子提着灯笼，跟爷爷去看表演。',
+    'Lanterne à la main, l’enfant va voir le spectacle avec son grand-père.',
+    'lantern enfant voir spectacl grand',
+    ['L’enfant porte une lanterne et va voir le spectacle avec son grand-père'],
+    ['L’enfant va voir le spectacle avec sa grand-mère, une lanterne à la main'],
+  ],
   ['Tu as bien dormi ?', '你睡觉睡得好吗？', '睡觉 好', ['你睡了一个好觉吗？'], ['你起床了吗？']],
   ['You run faster than me.', '你跑得比我快。', '跑 快', ['你比我跑得快'], ['我跑得比你快', '你跑得比我慢']],
   [

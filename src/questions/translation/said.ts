@@ -14,6 +14,9 @@ const english =
 const impersonal =
   /\bil (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(y a-t|fait|faut|pleut|neige)-il/g;
 
+/** 好不热闹 is 很热闹, and no denial. */
+const lively = /好不(?=热闹|高兴|开心|快活|威风|得意|自在|痛快)/g;
+
 /** A phone has no œ at hand, and not everybody looks for é. A grand-père is no père. */
 export const unaccented = (text: string) =>
   plain(text)
@@ -22,7 +25,7 @@ export const unaccented = (text: string) =>
 
 /** Whoever knows the language says it: a few words don't tell French from English. */
 export function said(given: string, known?: Language): Said {
-  const text = given.toLowerCase().replace(/['‘`]/g, '’');
+  const text = given.toLowerCase().replace(/['‘`]/g, '’').replace(lively, '好');
   const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
   const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
   return { text: unaccented(text).replace(impersonal, '$1 '), language };

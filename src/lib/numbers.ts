@@ -88,7 +88,8 @@ export function numbersIn(text: string, { numbers, scales, ordinal }: Language):
   // The blank in 3 000 is part of the number.
   const words = /\d{1,3}(?:[ ,\u00a0\u202f]\d{3})+(?!\d)|\d+|\p{L}+|[^\s\p{L}\d-]/gu;
   for (const { 0: word, index } of plain(text.normalize('NFC')).matchAll(words)) {
-    const value = numberOf(word);
+    // L’après-midi is no noon.
+    const value = last === 'apres' && word === 'midi' ? undefined : numberOf(word);
     const scale = scales[word];
     if (open === undefined && !total) start = index;
     if (value !== undefined) {
@@ -120,7 +121,7 @@ export function numbersInChinese(text: string): Found[] {
   const written = text.replace(noNumbers, (word, number?: string) => number ?? '＿'.repeat(word.length));
   return [
     ...written.matchAll(
-      /\d+(?:,\d{3})*[十百千万亿]*|[零〇一二两俩仨三四五六七八九十百千万亿]+|半(?=个?小时|个?钟头)|点半/g,
+      /\d+(?:,\d{3})*[十百千万亿]*|[俩仨]|[零〇一二两三四五六七八九十百千万亿]+|半(?=个?小时|个?钟头)|点半/g,
     ),
   ]
     .map(([found]) => found.replace('点', ''))

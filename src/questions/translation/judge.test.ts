@@ -82,6 +82,27 @@ test.each<Case>([
       'Two people are waiting for me at eight this evening',
     ],
   ],
+  [
+    '医生下午四点来。',
+    'Le médecin vient à quatre heures de l’après-midi.',
+    'médecin|docteur vien après 4',
+    ['Le docteur vient à 16 heures'],
+    ['Le médecin vient à cinq heures de l’après-midi'],
+  ],
+  [
+    '请你说慢一点儿。',
+    'Parle un peu plus lentement, s’il te plaît.',
+    'parl lent plaît',
+    ['Parlez moins vite, s’il vous plaît'],
+    ['Parlez plus vite, s’il vous plaît', 'Parlez moins lentement, s’il vous plaît'],
+  ],
+  [
+    'Mother and daughter are chatting as they walk.',
+    '母女两个人一边走一边聊。',
+    '母女 一边 走 聊 2',
+    ['母女俩一边走一边聊天'],
+    ['父女俩一边走一边聊'],
+  ],
 ])('%s', (text, correct, keywords, right, wrong) => {
   const item = {
     materials: [{ text }],

@@ -1,5 +1,6 @@
 /** The words of a model answer that carry its sense. `|` parts those that say the same, and digits stand for a number. */
 import { hasChinese } from '@/lib/text';
+import { shiftsOf } from './numbers';
 import { numbersOf, said, unaccented } from './said';
 
 /** Neither the shape of an apostrophe nor a blank between characters says anything. */
@@ -13,9 +14,9 @@ export function hasKeyword(text: string, keyword: string): boolean {
   const plain = folded(text);
   const has = (word: string) =>
     plain.includes(word) || (hasChinese(word) && [...word].every((sign) => plain.includes(sign)));
-  return /^\d+$/.test(keyword)
-    ? numbersOf(said(text)).some(({ value }) => String(value) === keyword)
-    : folded(keyword).split('|').some(has);
+  if (!/^\d+$/.test(keyword)) return folded(keyword).split('|').some(has);
+  const answer = said(text);
+  return numbersOf(answer).some(({ value }) => shiftsOf(answer).includes(Number(keyword) - value));
 }
 
 export const missingKeywords = (answer: string, keywords: string[]): string[] =>

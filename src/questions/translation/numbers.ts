@@ -4,14 +4,15 @@ import { numbersOf, type Said } from './said';
 const vague =
   /midi|minuit|noon|midnight|mid-?day|moitie|half|半|demi|quart|second|aine$|dozen|neuf$|century|siecle/;
 
-/** Eight in the evening is 20h. */
 const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|\bat /u;
+/** How far a number may be from the one that was asked for: eight in the evening is 20h. */
+export const shiftsOf = ({ text }: Said) => (onTheClock.test(text) ? [0, 12, -12] : [0]);
 
 /** Another number in the place of the one that was asked for. */
 export function changesNumbers(answer: Said, given: Said[]): boolean {
   const asked = given.flatMap(numbersOf).map(({ value }) => value);
   const named = numbersOf(answer);
-  const shifts = onTheClock.test(answer.text) ? [0, 12, -12] : [0];
+  const shifts = shiftsOf(answer);
   const strange = named.filter(
     ({ value }) => value > 1 && !shifts.some((shift) => asked.includes(value + shift)),
   );

@@ -1,4 +1,5 @@
 import { languages, numbersIn } from '@/lib/numbers';
+import { plain } from '@/lib/text';
 import type { Example } from './pool';
 import type { Synonyms } from './synonyms';
 
@@ -27,10 +28,10 @@ const formsOf = (sets: string) =>
   new Map(sets.split('|').flatMap((set) => set.split(' ').map((word) => [word, set.split(' ')] as const)));
 const forms = {
   en: formsOf(
-    'buy bought|see saw seen|write wrot writ|eat at|drink drank drunk|tak took|giv gav|com cam|get got gott|gon went go|say said|tell told|think thought|teach taught|bring brought|catch caught|fall fell|feel felt|find found|forget forgot|hear heard|hold held|hurt|keep kept|know knew|leav left|los lost|mak mad|meet met|pay paid|read|rid rod|run ran runn|sell sold|send sent|sing sang sung|sit sat sitt|sleep slept|speak spok|spend spent|stand stood|swim swam swimm|wak wok|wear wor|win won winn|child kid|mum mother mom|dad father|autumn fall|film movi|flat apartment|holida vacation|shop stor|small littl|big larg|hous hom|ill sick|phon mobil|colour color|favourit favorit|neighbour neighbor|centr center|metr meter|kilometr kilometer|theatr theater|travell travel|programm program|lift elevator|trouser pant|rubbish trash garbage|biscuit cookie|sweet cand|queu lin|underground subwa metro',
+    'buy bought get got|vegetabl food grocer|now moment current|see saw seen|write wrot writ|eat at|drink drank drunk|tak took|giv gav|com cam|get got gott|gon went go|say said|tell told|think thought|teach taught|bring brought|catch caught|fall fell|feel felt|find found|forget forgot|hear heard|hold held|hurt|keep kept|know knew|leav left|los lost|mak mad|meet met|pay paid|read|rid rod|run ran runn|sell sold|send sent|sing sang sung|sit sat sitt|sleep slept|speak spok|spend spent|stand stood|swim swam swimm|wak wok|wear wor|win won winn|child kid|mum mother mom|dad father|autumn fall|film movi|flat apartment|holida vacation|shop stor|small littl|big larg|hous hom|ill sick|phon mobil|colour color|favourit favorit|neighbour neighbor|centr center|metr meter|kilometr kilometer|theatr theater|travell travel|programm program|lift elevator|trouser pant|rubbish trash garbage|biscuit cookie|sweet cand|queu lin|underground subwa metro',
   ),
   fr: formsOf(
-    'boi buv bu|voi voy vu verr|vien ven vena|dor dorm|prend pren pri prenn|met mett mi|li lu lis|écri écriv|di dis dit|cour couru|sor sort|par part|connai connu|ouvr ouver|couvr couver|sai sav su|peu pouv pu pourr|doi dev du|croi croy cru|reçoi recev reçu|rend rendu|perd perdu|vend vendu|attend attendu|vieu vieil|nouv nouvel neuf neuv|beau bel|yeux œil|anné an|jour journ|matin matiné|soi soiré|maman mère mè|papa père pè|élèv étudiant|profess prof|voitu auto|portab téléphon|ordinateu ordi|petit peti|regard voi vu|restaurant resto|football foot|travail boulot job|meilleur mieu|entrepris boît|fai fass|refai refass',
+    'légum course|boi buv bu|voi voy vu verr|vien ven vena|dor dorm|prend pren pri prenn|met mett mi|li lu lis|écri écriv|di dis dit|cour couru|sor sort|par part|connai connu|ouvr ouver|couvr couver|sai sav su|peu pouv pu pourr|doi dev du|croi croy cru|reçoi recev reçu|rend rendu|perd perdu|vend vendu|attend attendu|vieu vieil|nouv nouvel neuf neuv|beau bel|yeux œil|anné an|jour journ|matin matiné|soi soiré|maman mère mè|papa père pè|élèv étudiant|profess prof|voitu auto|portab téléphon|ordinateu ordi|petit peti|regard voi vu|restaurant resto|football foot|travail boulot job|meilleur mieu|entrepris boît|fai fass|refai refass',
   ),
 };
 
@@ -47,6 +48,7 @@ function wordsIn(text: string, language: 'fr' | 'en'): string[] {
   const words = text
     .toLowerCase()
     .replace('aujourd’hui', 'aujourd')
+    .replace('right now', 'now')
     // grand-père is one word, which some say in another way.
     .replace(/(\p{L}+)-(\p{L}+)/gu, (whole, first, second) =>
       language === 'en' ? whole : first.length < second.length ? second : first,
@@ -58,7 +60,13 @@ function wordsIn(text: string, language: 'fr' | 'en'): string[] {
   return [...new Set(words.filter(Boolean))];
 }
 
-/** The telling words of a translation, each with those that would do as well, and its numbers in digits. */
+/** Beijing and Wang: written with a capital inside a sentence. */
+const properNames = /(?<!^|[.?!…] )\p{Lu}\p{L}+/gu;
+
+/**
+ * The telling words of a translation, each with those that would do as well, and its numbers in digits. There are none where
+ * it is so free that a word by word translation would hardly have any: “À qui souhaitez-vous parler ?” for 您找谁.
+ */
 export function tellingForeign(
   example: Pick<Example, 'fr' | 'en' | 'pieces'>,
   language: 'fr' | 'en',
@@ -71,11 +79,20 @@ export function tellingForeign(
     const names = synonyms.namesOf(text, language);
     return names.length ? [names] : [];
   });
-  const words = tellingWords(text, language).map((word) => {
-    const isSame = (name: string) => name[0] === word[0] && (name.startsWith(word) || word.startsWith(name));
-    const others = new Set(forms[language].get(word));
-    for (const names of meanings) if (names.some(isSame)) for (const name of names) others.add(name);
+  const properly = example[language].match(properNames)?.map((name) => name.toLowerCase()) ?? [];
+  let close = 0;
+  const telling = tellingWords(text, language);
+  const words = telling.map((word) => {
+    const own = [word, ...(forms[language].get(word) ?? [])];
+    // J’achète, acheter
+    const plainly = own.map(plain);
+    const isSame = (name: string) =>
+      plainly.some((form) => name[0] === form[0] && (name.startsWith(form) || form.startsWith(name)));
+    const same = meanings.filter((names) => names.some((name) => isSame(plain(name))));
+    if (same.length || properly.some((name) => name.startsWith(word))) close++;
+    const others = new Set([...own, ...same.flat()]);
     return [word, ...[...others].filter((other) => !other.includes(word))].join('|');
   });
+  if (close < telling.length / 2) return [];
   return [...words, ...numbers.flatMap(({ value }) => (value > 1 ? String(value) : []))];
 }

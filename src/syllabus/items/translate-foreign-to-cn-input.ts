@@ -23,6 +23,10 @@ export function tellingChinese({ zh, pieces }: Pick<Example, 'zh' | 'pieces'>, s
   const words = pieces.flatMap(({ text }, i) => {
     // 这家医院, 买点儿牛奶
     if (text === '家' && /^[这那哪每几一两]$/.test(pieces[i - 1]?.text ?? '')) return [];
+    // 他们家有两个人
+    if (text === '家' && /^[我你您他她]们?$/.test(pieces[i - 1]?.text ?? '') && pieces[i + 1]?.text === '有')
+      return [];
+    if (text === '人' && pieces[i - 1]?.text === '个') return [];
     if (text === '点' && pieces[i + 1]?.text === '儿') return [];
     if (!isChinese(text) || numeral.test(text) || grammatical.test(text) || grandparent.test(text)) return [];
     const own = text.replace(/(?<=..)儿$|(?<=^快)要$/, '');

@@ -73,6 +73,8 @@ test.each([
   ['名单上怎么没有我的名字？', undefined],
   ['你来法国之前会说法语吗？', undefined],
   ['我从图书馆借了两本书。', '我从 图书馆 借了 两本 书。'],
+  ['您可以 下周三来取护照。', '您 可以下周三 来 取 护照。'],
+  ['比赛因为大雨晚了半个小时。', undefined],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {
   expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);
 });

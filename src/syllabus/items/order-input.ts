@@ -31,6 +31,10 @@ const open = new RegExp(
     '^[^了]{3,}[花用赚]了|多久了|(东西|说话|牌)(总是|从来)|做菜放|弹琴弹|路安全|适合去|西红柿鸡蛋',
     // 孩子们在公园里踢球, 公园里孩子们在踢球
     '在[^了过]{1,4}[里上边][^了过]+$',
+    // 打开后请在三天内食用, 请在打开后三天内食用; 比赛因为大雨中止了, 因为大雨比赛中止了
+    '.请[到在]|[^我你您他她们]因为|不小心|能帮[我你他她]把',
+    // 裁判说这个球不算, 这个球裁判说不算; 被评为全校最受欢迎的, 被全校评为最受欢迎的; 中法, 法中
+    '说这个|被.为全|中法|秋天的公园|够[我你他她]|开一百公里',
     // 为了健康他每天跑步, 他为了健康每天跑步
     '^(在|从|对|用|为了?|按|根据|随着|关于|由于|除了|经过|通过|因为)',
   ].join('|'),
@@ -49,7 +53,7 @@ const roaming = new RegExp(
     '在|[今明昨前后]天|[今明去前后]年|[年月]底|[春夏秋冬]天|[上下中]午|晚上|早上|早晨|白天|周末|平时|过年|以前|以后|最近|[今昨明]晚|刚才|后来|那时|当时|当前|目前|如今|小时候|从小|现在',
     '从|向|自|对|给|为|用|因为|通过|借助|为了|按照?|根据|可能|当然|一般|为什么|什么时候|有时候?|一半',
     '本来|原来|突然|忽然|终于|慢慢地|第.次|暂时|平常|通常|偶尔|好像|似乎|其实|也许|大概|究竟|到底|整[天夜年]',
-    '每.*(天|年|周.?|月|星期.?|次|早上|小时|点)|[上下]个?(周|月|星期|次)|(星期|周).',
+    '每.*(天|年|周.?|月|星期.?|次|早上|小时|点)|[上下]个?(周|月|星期|次)[一二三四五六日天末]?|(星期|周).',
     '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半零一二三四五六七八九十分号日]*(以?[后前])?',
   ].join('|')})$`,
 );
@@ -77,12 +81,12 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
     text === before.text ||
     // 她考了三次才拿到: 考了三次她才拿到
     /^[才就]$/.test(text) ||
-    // 我最大的遗憾是: 最大的遗憾是我
-    (person.test(before.text) && text === '最') ||
+    // 我最大的遗憾是: 最大的遗憾是我; 是世界上最冷的: 世界上是最冷的
+    ((person.test(before.text) || chunk.endsWith('世界上')) && text === '最') ||
     // 这次考试
     (/[这那]次$/.test(chunk) && text.length > 1 && /名|动/.test(word?.classes ?? '')) ||
     (counting.test(before.text) &&
-      (counting.test(text) || /量/.test(word?.classes ?? '') || /^[天年月人多]$/.test(text))) ||
+      (counting.test(text) || /量/.test(word?.classes ?? '') || /^([天年月人多]|小时)$/.test(text))) ||
     (/[十百千万几]多$/.test(chunk) && /量|^名/.test(word?.classes ?? '')) ||
     (/^第/.test(chunk) && isNoun(piece)) ||
     (/[上下]个?$/.test(chunk) && /^(个|月|周|星期|次|一)$/.test(text)) ||
@@ -152,12 +156,14 @@ export function piecesOf(
       (before.endsWith('的') && picks.test(text));
     // 贵不贵
     const isAgain = text.replace(/[。？！]$/, '') === `不${before}`;
-    // 在上海想找 is as good as 想在上海找.
+    // 在上海想找 is as good as 想在上海找, and 下周三可以 as 可以下周三.
     if (
       roaming.test(text) &&
       !held &&
       before &&
-      (chunks[i - 1]?.isSubject || /^(在|对|给|为|用)$/.test(text))
+      (chunks[i - 1]?.isSubject ||
+        /^(在|对|给|为|用)$/.test(text) ||
+        (text.length > 1 && /^(可以|能|想|要)$/.test(before)))
     )
       pieces[pieces.length - 1] += text;
     else if (roaming.test(text)) held += text;

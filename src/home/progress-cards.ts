@@ -14,15 +14,15 @@ const write = (id: string, text: string | number) => {
 };
 
 /** The way back into study: the lesson that the learner is in, or the progress over all days where none has begun. */
-export function renderContinue({ id, label }: LevelEntry): void {
+export function renderContinue({ id }: LevelEntry): void {
   const store = safeStore();
   const study = levelProgress(readRecord(store, studyStats().KEY), id);
-  const { begun, lesson, title, pct, passed } = lessonNow(store);
+  const { begun, level, lesson, title, pct, passed } = lessonNow(store);
   const started = begun || study.started;
   const percent = begun ? pct : study.percent;
   write(
     'contUnit',
-    `${label.replaceAll(' ', '')} · ${say(begun ? 'lesson' : 'unit', { n: lesson })} ${title.replace(/！$/, '')}`,
+    `HSK${level} · ${say(begun ? 'lesson' : 'unit', { n: lesson })} ${title.replace(/！$/, '')}`,
   );
   write('contPct', `${percent}%`);
   byId('contFill').style.width = `${percent}%`;

@@ -1,11 +1,20 @@
 import { expect, test } from 'vitest';
+import { firstLessons } from '@/lib/lesson-now';
 import { checkCourse } from './at-build/check-course';
-import { readLesson } from './at-build/course';
+import { readCourse, readLesson } from './at-build/course';
 import { checkedCourse, lessonFiles } from './at-build/files';
 import { normalize } from './normalise';
 
 test('the course has nothing to mend', () => {
   expect(checkedCourse().problems.map(({ place, problem }) => `${place}: ${problem}`)).toEqual([]);
+});
+
+test('learners begin with the first lesson of their level', () => {
+  const course = readCourse(() => undefined);
+  const firsts = course.filter(({ number }) => number === 1);
+  expect(firstLessons.map(({ id, place, title }) => [id, place, title])).toEqual(
+    firsts.map((lesson) => [lesson.id, course.indexOf(lesson) + 1, lesson.title.source]),
+  );
 });
 
 const sound = `Bonjour ! | 你好！ | Hello!

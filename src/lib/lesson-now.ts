@@ -1,9 +1,10 @@
 /** The lesson that a learner is in. The lesson player keeps it; whatever leads into the lessons shows it and goes on there. */
 import { sharedKeys } from './shared-keys';
-import { isRecord, readRecord, type Store, safeStore, writeJson } from './storage';
+import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from './storage';
 
 export type LessonPlace = {
   id: string;
+  level: string;
   /** Its number within the level, and its place in the whole course. */
   lesson: number;
   place: number;
@@ -21,16 +22,29 @@ export type LessonNow = LessonPlace & {
   passed: number;
 };
 
-const first: LessonPlace = { id: 'lecon-1', lesson: 1, place: 1, title: '你好！', step: 'lex' };
+/** Where learners of each level begin. Who is beyond the course is shown its first lesson. */
+export const firstLessons: [LessonPlace, ...LessonPlace[]] = [
+  { id: 'lecon-1', level: '1', lesson: 1, place: 1, title: '你好！', step: 'lex' },
+  { id: 'hsk2-1', level: '2', lesson: 1, place: 19, title: '我回来了！', step: 'lex' },
+];
+
+const firstOf = (level: string) => firstLessons.find((lesson) => lesson.level === level) ?? firstLessons[0];
 
 function keptPlace(store: Store | undefined): LessonPlace | undefined {
-  const { id, lesson, place, title, step } = readRecord(store, sharedKeys.lessonNow);
+  const { id, level, lesson, place, title, step } = readRecord(store, sharedKeys.lessonNow);
   if (typeof id !== 'string' || typeof title !== 'string' || typeof step !== 'string') return undefined;
-  return { id, lesson: Number(lesson) || 1, place: Number(place) || 1, title, step };
+  return {
+    id,
+    level: String(level || 1),
+    lesson: Number(lesson) || 1,
+    place: Number(place) || 1,
+    title,
+    step,
+  };
 }
 
 export function lessonNow(store: Store | undefined = safeStore()): LessonNow {
-  const place = keptPlace(store) ?? first;
+  const place = keptPlace(store) ?? firstOf(readText(store, sharedKeys.level));
   const progress = readRecord(store, sharedKeys.lessons);
   const summaryOf = (one: unknown) => (isRecord(one) && isRecord(one['_summary']) ? one['_summary'] : {});
   const summaries = Object.values(progress).map(summaryOf);

@@ -3,11 +3,11 @@ import { type Known, stepsFor } from './rules';
 
 const beginner: Known = {
   level: '1',
-  lesson: { begun: false } as Known['lesson'],
+  lesson: { begun: false, level: '1' } as Known['lesson'],
   due: 0,
   mistakes: 0,
 };
-const inLesson = { begun: true } as Known['lesson'];
+const inLesson = { begun: true, level: '1' } as Known['lesson'];
 
 test.each<[who: string, known: Partial<Known>, first: string]>([
   ['a beginner', {}, 'lesson listening'],

@@ -17,8 +17,8 @@ export type Known = {
 
 /** What a learner can do now, the most useful first. */
 export function stepsFor({ sitting, level, lesson, due, mistakes }: Known): Step[] {
-  // Whoever came with some Chinese isn't a beginner of the first lesson.
-  const ahead = level > '1' && !lesson.begun;
+  // Whoever knows more than the lessons teach has no need to begin them.
+  const ahead = level > lesson.level && !lesson.begun;
   return [
     ...(sitting ? (['sitting'] as const) : []),
     ...(ahead ? [] : (['lesson'] as const)),

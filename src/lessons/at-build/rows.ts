@@ -1,4 +1,5 @@
 import { shown } from '@/syllabus/at-build/cut';
+import { type Level, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { readCourse } from './course';
 
@@ -18,12 +19,12 @@ export const rows: [table: string, rows: Record<string, unknown>[]][] = [
   ],
   [
     'lesson_sentence',
-    lessons.flatMap(({ id, scenes }) =>
+    lessons.flatMap(({ id, level, scenes }) =>
       (scenes[0]?.lines ?? []).map(({ source, fr, en }, index) => ({
         lesson_key: id,
         sort_order: index + 1,
         sentence: shown(source),
-        pinyin: pinyinOf(source, 1),
+        pinyin: pinyinOf(source, rank(level as Level)),
         meaning: { fr, en },
       })),
     ),

@@ -41,19 +41,16 @@ test('an exam is told section by section, in the order of its questions', () => 
   ]);
 });
 
-test('a passed exam opens the last lesson that asks for it', () => {
+test('a passed exam opens the last lesson that asks for it, or leads to the next level', () => {
   const lesson = (id: string, requires?: string) => ({ id, lesson: 1, requires });
   const index = {
     levels: [
       { level: '1', label: '', lessons: [lesson('a'), lesson('b', 'a'), lesson('c', 'a')] },
-      { level: '2', label: '' },
+      { level: '2', label: '', lessons: [lesson('d')] },
     ],
   } as LessonIndex;
-  expect([opened(index, 'a')?.id, opened(index, 'c'), opened(undefined, 'a')]).toEqual([
-    'c',
-    undefined,
-    undefined,
-  ]);
+  expect(['a', 'c', 'd'].map((id) => opened(index, id)?.id)).toEqual(['c', 'd', undefined]);
+  expect(opened(undefined, 'a')).toBeUndefined();
 });
 
 test('a talk is in order when it reads as it was said', () => {

@@ -15,11 +15,11 @@ export type SentenceRecord = {
   meaning: LocalisedText;
 };
 
-/** The units of HSK 1 among the rows, each with its sentences in order. */
+/** The units among the rows, each with its sentences in order. */
 export function unitsOf(rows: unknown[]): UnitRecord[] {
   const isUnit = (row: unknown): row is UnitRecord =>
     isRecord(row) &&
-    row['hsk_level'] === '1' &&
+    typeof row['hsk_level'] === 'string' &&
     isRecord(row['title']) &&
     Array.isArray(row['lesson_sentence']);
   return rows.filter(isUnit).map((unit) => ({

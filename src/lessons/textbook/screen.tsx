@@ -14,7 +14,7 @@ export function showTextbook(root: Element): void {
   const store = safeStore();
   let units = unitsOf(readList(store, keptKey));
   let loading = true;
-  let at = unitAt(location.hash) ?? lessonNow(store).lesson - 1;
+  let at = unitAt(location.hash) ?? lessonNow(store).place - 1;
 
   const speak = (sentence: string) =>
     window.KorvaVoiceService?.speak(sentence, { lang: 'zh-CN', rate: 0.85 });

@@ -17,17 +17,31 @@ type Props = {
 export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
   const unit = units[at] ?? units[0];
   if (!unit) return loading ? <Loading>{say('loading')}</Loading> : <Failed onRetry={onRetry} />;
-  const number = units.indexOf(unit) + 1;
+  const place = units.indexOf(unit) + 1;
+  const firsts = units.filter(({ hsk_level }, i) => hsk_level !== units[i - 1]?.hsk_level);
+  const ofLevel = units.filter(({ hsk_level }) => hsk_level === unit.hsk_level);
   const chinese = unit.title['zh-CN'];
   const title = localised(unit.title);
   return (
     <>
+      <nav class="tabs" aria-label={say('levels')}>
+        {firsts.map((first) => (
+          <a
+            key={first.hsk_level}
+            class="tab"
+            href={`#unit-${units.indexOf(first) + 1}`}
+            aria-current={ofLevel.includes(first) ? 'true' : undefined}
+          >
+            HSK {first.hsk_level}
+          </a>
+        ))}
+      </nav>
       <nav class="tabs" aria-label={say('units')}>
-        {units.map((each, i) => (
+        {ofLevel.map((each, i) => (
           <a
             key={each.stable_key}
             class="tab"
-            href={`#unit-${i + 1}`}
+            href={`#unit-${units.indexOf(each) + 1}`}
             aria-current={each === unit ? 'page' : undefined}
           >
             {i + 1} <span lang="zh-CN">{each.title['zh-CN']}</span>
@@ -36,7 +50,7 @@ export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
       </nav>
       <header class="page-head">
         <h2 id="unitTitle" tabIndex={-1}>
-          {say('unit', { n: number })} · <span lang="zh-CN">{chinese}</span>
+          {say('unit', { n: ofLevel.indexOf(unit) + 1 })} · <span lang="zh-CN">{chinese}</span>
         </h2>
         {title !== chinese && <p>{title}</p>}
         <p class="small">{say('how')}</p>
@@ -46,8 +60,8 @@ export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
           <Sentence key={sentence.sentence} of={sentence} onSpeak={onSpeak} />
         ))}
       </ol>
-      {number < units.length ? (
-        <a class="btn" href={`#unit-${number + 1}`}>
+      {place < units.length ? (
+        <a class="btn" href={`#unit-${place + 1}`}>
           {say('next')}
         </a>
       ) : (

@@ -31,9 +31,9 @@ export function tallyOf(results: QuizRun['results']): Tally[] {
   return [...tallies.values()];
 }
 
-/** The lesson that a lesson's exam opens. */
-export const opened = (index: LessonIndex | undefined, id: string): LessonEntry | undefined =>
-  index?.levels
-    .flatMap(({ lessons }) => lessons ?? [])
-    .filter(({ requires }) => requires === id)
-    .at(-1);
+/** The lesson that a lesson's exam opens, or the first of the next level, which is open to everybody. */
+export function opened(index: LessonIndex | undefined, id: string): LessonEntry | undefined {
+  const lessons = index?.levels.flatMap(({ lessons }) => lessons ?? []) ?? [];
+  const after = lessons.find((_, i) => lessons[i - 1]?.id === id);
+  return lessons.findLast(({ requires }) => requires === id) ?? (after?.requires ? undefined : after);
+}

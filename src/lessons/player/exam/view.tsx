@@ -67,7 +67,7 @@ const confetti = Array.from({ length: 13 }, (_, i) => i);
 function Next({ lesson, isLast }: { lesson?: LessonEntry; isLast: boolean }) {
   if (isLast) return <p>🎓 C’était la dernière leçon disponible.</p>;
   if (!lesson) return <p>🔓 Leçon suivante débloquée</p>;
-  const text = `🔓 Leçon ${lesson.lesson} débloquée`;
+  const text = lesson.requires ? `🔓 Leçon ${lesson.lesson} débloquée` : '🎓 Niveau terminé : au suivant →';
   return lesson.status === 'coming' ? (
     <p>{text} — son contenu arrive bientôt</p>
   ) : (

@@ -13,15 +13,16 @@ export function keepPlace(
   index: LessonIndex | undefined,
   store: Store | undefined,
 ): void {
-  const lessons = index?.levels.flatMap(({ lessons = [] }) => lessons) ?? [];
+  const lessons =
+    index?.levels.flatMap(({ level, lessons = [] }) => lessons.map((lesson) => ({ ...lesson, level }))) ?? [];
   const done = readSummaries(store);
   let at = lessons.findIndex((lesson) => lesson.id === id);
   while (done[lessons[at]?.id ?? '']?.passed && lessons[at + 1]?.status === 'available') at++;
   const next = lessons[at];
   if (!next || (next.id !== id && next.id === lessonNow(store).id)) return;
-  const { lesson, title_zh = '' } = next;
+  const { level, lesson, title_zh = '' } = next;
   keepLessonPlace(
-    { id: next.id, lesson, place: at + 1, title: title_zh, step: next.id === id ? step : 'lex' },
+    { id: next.id, level, lesson, place: at + 1, title: title_zh, step: next.id === id ? step : 'lex' },
     store,
   );
 }

@@ -69,7 +69,7 @@ export default () => (
     frame={false}
     oneLanguage
     css={['/css/learning.css', '/css/lecon.css']}
-    head={<meta name="korva-games-levels" content="1" />}
+    head={<meta name="korva-games-levels" content="all" />}
     scripts={[
       '/js/study-stats.js',
       '/js/hsk-map.js',

@@ -24,6 +24,7 @@
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
+import { shown } from '@/syllabus/at-build/cut';
 
 export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
@@ -104,7 +105,8 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
     const columns = line.split('|').map((column) => french(column.trim()));
     const written = { place: `${courseFolder}/${file}:${i + 1}`, columns };
     const [first = '', second = '', third = ''] = columns;
-    if (!lesson.title.source) lesson.title = { place: written.place, fr: first, source: second, en: third };
+    if (!lesson.title.source)
+      lesson.title = { place: written.place, fr: first, source: shown(second), en: third };
     else if (first.startsWith('#')) block = openBlock(lesson, written, report);
     else if (block) readInBlock(block, lesson.scenes.includes(block), written, report);
     else readHead(lesson, written, report);

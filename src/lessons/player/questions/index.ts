@@ -10,6 +10,15 @@ const gap = '＿＿';
 const longestHeard = 24;
 const wrongOptions = 3;
 
+/** A word that is said twice in a row leaves two gaps, not a long one. */
+const withGaps = (zh: string, word: string) => zh.replaceAll(word, gap).replace(/＿＿(?=＿)/g, '$&\u2009');
+
+/** All of them, the wanted ones in front. */
+const firstThose = <T>(items: T[], wanted: (item: T) => boolean): T[] => [
+  ...items.filter(wanted),
+  ...items.filter((item) => !wanted(item)),
+];
+
 type Field = QuizQuestion['field'];
 type Line = Pick<LessonLine, 'zh' | 'py' | 'fr' | 'en'>;
 
@@ -41,15 +50,16 @@ export const questions: Part<Questions> = (player) => {
     (right: LessonWord, field: Field) =>
     (w: LessonWord): QuizOption => ({ t: shown(w, field), ok: w === right, w });
 
-  /** All words in random order, those that are learned at the moment first. */
-  const mixedWords = (pool = player.session?.words ?? words()) => [
-    ...shuffled(pool),
-    ...shuffled(words().filter((word) => !pool.includes(word))),
-  ];
+  /** All words in random order, those that are learned at the moment first, and among them those of the given length. */
+  const mixedWords = (pool = player.session?.words ?? words(), length?: number) =>
+    [pool, words().filter((word) => !pool.includes(word))].flatMap((some) =>
+      firstThose(shuffled(some), ({ hanzi }) => hanzi.length === length),
+    );
 
   const distract: Questions['distract'] = (word, field, count, pool) => {
     const taken = new Set([shown(word, field)]);
-    return mixedWords(pool)
+    // The number of syllables would tell the right one.
+    return mixedWords(pool, field === 'fr' ? undefined : word.hanzi.length)
       .filter((one) => one[field] && !alike(one, word))
       .filter((one) => !taken.has(shown(one, field)) && taken.add(shown(one, field)))
       .slice(0, count);
@@ -69,20 +79,21 @@ export const questions: Part<Questions> = (player) => {
     return word.fr ? ask('char', player.mapTr(word), 'hanzi') : undefined;
   };
 
-  /** A line without one of its words. Where `sameLength` is wanted, the length of the gap tells nothing if it can be helped. */
-  function inGap(type: QuestionType, w: LessonWord, line: Line, sameLength = true): QuizQuestion {
+  /** A line without one of its words. */
+  function inGap(type: QuestionType, w: LessonWord, line: Line): QuizQuestion {
     const fr = player.trText(line);
-    const wrong = mixedWords(type === 'cloze' ? undefined : words()).filter(
+    const prompt = withGaps(line.zh, w.hanzi);
+    const wrong = mixedWords(type === 'cloze' ? undefined : words(), w.hanzi.length).filter(
       (word) => !fitsToo(word, w, fr, player.mapTr),
     );
-    const equal = wrong.filter(({ hanzi }) => hanzi.length === w.hanzi.length);
-    const options = sameLength && equal.length >= wrongOptions ? equal : wrong;
+    // Nobody takes a word that can be read beside the gap.
+    const options = firstThose(wrong, ({ hanzi }) => !prompt.includes(hanzi)).slice(0, wrongOptions);
     return {
       type,
       w,
-      prompt: line.zh.replaceAll(w.hanzi, gap),
+      prompt,
       field: 'hanzi',
-      opts: shuffled([w, ...options.slice(0, wrongOptions)]).map(wordOption(w, 'hanzi')),
+      opts: shuffled([w, ...options]).map(wordOption(w, 'hanzi')),
       extra: { py: pinyinAround(line, w.hanzi), fr, full: line.zh, fullPy: line.py },
     };
   }
@@ -90,7 +101,7 @@ export const questions: Part<Questions> = (player) => {
   function clozeFor(word: LessonWord): QuizQuestion | undefined {
     const example = pick(player.examplesOf(word).filter(({ zh }) => zh.includes(word.hanzi)));
     if (!example) return undefined;
-    const question = inGap('cloze', word, example, false);
+    const question = inGap('cloze', word, example);
     question.extra.audio = example.audio;
     return question;
   }

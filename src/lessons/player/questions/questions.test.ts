@@ -58,6 +58,7 @@ test.each([
   // A quotation that goes on is closed; what has fewer than six signs says too little.
   ['“我们明天去北京。”他说。', ['“我们明天去北京。”']],
   ['“来，请坐，请喝茶！你们想吃什么？”', ['“来，请坐，请喝茶！”', '你们想吃什么？']],
+  ['“请问！坐地铁，”她说，“离这儿远。”', ['“坐地铁，”她说，“离这儿远。”']],
   ['我很好啊。我也很好啊。', ['我也很好啊。']],
   ['没有人说话，他也不说', ['没有人说话，他也不说']],
 ])('finds the sentences of %s', (zh, sentences) => {
@@ -122,6 +123,28 @@ test('every lesson asks what can be answered, in one way', () => {
         expect(question!.opts.filter(({ ok }) => ok)).toHaveLength(1);
       }
     }
+});
+
+test('neither its length nor its sentence tells which word is missing', () => {
+  const things = ['红茶', '绿茶', '咖啡', '奶茶', '饭馆', '茶', '鱼', '肉'].map((hanzi) => ({
+    hanzi,
+    pos: '名',
+  }));
+  const asks = (hanzi: string, zh: string) => ({ key_words_in_lesson: [{ hanzi }], examples: [{ zh }] });
+  const player = playerOf({
+    words: [{ hanzi: '还是', pos: '连' }, { hanzi: '介绍', pos: '动' }, ...things],
+    grammar: [asks('还是', '你喝红茶还是绿茶？介绍一下！'), asks('介绍', '请介绍介绍自己。')],
+  });
+  const [or, introduce] = player.lesson.grammar.map((point) => player.grammarQ(point)!);
+  expect(or!.opts.map(({ t }) => t).sort()).toEqual(['咖啡', '奶茶', '还是', '饭馆'].sort());
+  expect(introduce!.prompt).toBe('请＿＿\u2009＿＿自己。');
+  const tea = player.lesson.words.find(({ hanzi }) => hanzi === '茶')!;
+  expect(
+    player
+      .distract(tea, 'hanzi', 2)
+      .map(({ hanzi }) => hanzi)
+      .sort(),
+  ).toEqual(['肉', '鱼']);
 });
 
 test('what is heard can be told apart, and nothing is asked by ear without a voice', () => {

@@ -4,9 +4,15 @@ import type { ContextSources } from '../contract';
 import { scenesOf } from '../reading/units';
 import { isHan, syllables } from '../shell/chinese';
 
-const opening = /[“‘「『]/g;
-const closing = /[”’」』]/g;
-const count = (text: string, signs: RegExp) => text.match(signs)?.length ?? 0;
+/** Gives a piece of a text the quotation marks that it lost when it was cut out. */
+function withQuotes(piece: string): string {
+  let [unopened, open] = [0, 0];
+  for (const [mark] of piece.matchAll(/[“‘「『”’」』]/g))
+    if (/[“‘「『]/.test(mark)) open++;
+    else if (open) open--;
+    else unopened++;
+  return `${unopened ? '“' : ''}${piece}${open ? '”' : ''}`;
+}
 
 /** Shorter ones say too little to be asked about. */
 const shortest = 6;
@@ -21,7 +27,7 @@ export const sentencesOf = ({ paragraphs = [] }: Story): ContextSources['sents']
     return (zh.match(/[^。！？]*[。！？]|[^。！？]+$/g) ?? []).flatMap((piece) => {
       const text = piece.replace(/^[”’」』"\s]+|\s+$/g, '');
       const own = each.slice(read, (read += characters(text))).join(' ');
-      const whole = count(text, opening) > count(text, closing) ? `${text}”` : text;
+      const whole = withQuotes(text);
       if (whole.replace(/[“”‘’「」『』"\s]/g, '').length < shortest) return [];
       return { zh: whole, py: own, fr, en, par: i + 1 };
     });

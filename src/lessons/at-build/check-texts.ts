@@ -11,6 +11,8 @@ import type { Taught } from './taught';
 export function checkTexts(lesson: Lesson, words: Word[], taught: Taught, report: Report): void {
   const { place, title, theme, story, scenes, song } = lesson;
   const level = rank(lesson.level as Word['level']);
+  /** Whoever has come to HSK 3 reads and hears longer texts. */
+  const more = level > 2 ? 2 : 0;
 
   const between = (at: string, what: string, count: number, least: number, most: number) => {
     if (count < least || count > most) report(at, `has ${count} ${what}; ${least} to ${most} are good`);
@@ -51,14 +53,14 @@ export function checkTexts(lesson: Lesson, words: Word[], taught: Taught, report
   else checkBlock(song, 6, 10);
   between(place, 'scenes in dialogue', scenes.length, 1, 2);
   for (const scene of scenes) {
-    checkBlock(scene, 6, 10);
+    checkBlock(scene, 6, 10 + more);
     for (const { speaker, place: at } of scene.lines)
       if (!speakerGender(speaker))
         report(at, `which voice has “${speaker ?? ''}”? Say so in src/lessons/player/audio/voices.ts`);
   }
   if (!story) report(place, 'the story is missing');
   else {
-    checkBlock(story, 5, 8);
+    checkBlock(story, 5, 8 + more);
     between(story.place, 'questions', story.questions.length, 5, 6);
     story.questions.forEach(checkQuestion);
     const asked = story.questions.flatMap(({ source, options }) => [source, ...options]);

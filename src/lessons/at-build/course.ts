@@ -20,7 +20,8 @@
  *     # chanson | 你好歌 | La chanson du bonjour | The hello song
  *     你好，你好！ | Bonjour, bonjour ! | Hello, hello!
  *
- * A blank parts two words that would be joined and `[…]` gives a reading, as in the base.
+ * A blank parts two words that would be joined and `[…]` gives a reading, as in the base. It also tells a word from one that is
+ * written alike and taught before: 还[huán].
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';

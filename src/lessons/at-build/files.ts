@@ -1,8 +1,8 @@
 /** The lessons of the course, as files. */
-import { baseWords, readGrammar, readSame, type Word, wordsOfLevel } from '@/syllabus/at-build/base';
+import { baseWords, readGrammar, readSame, wordsOfLevel } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
-import type { Level } from '@/syllabus/at-build/official';
+import type { Level, OfficialWord } from '@/syllabus/at-build/official';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
 import { type Lesson, readCourse } from './course';
@@ -12,8 +12,13 @@ import { Taught } from './taught';
 
 const quiet = () => undefined;
 
-/** Of two words that are written alike, the one learned first: 好 is hǎo. */
-const byName = (words: readonly Word[]) => new Map(words.map((word) => [word.word, word] as const).reverse());
+/** Words as lessons name them. Of two that are written alike, the later one adds its reading: 还 is hái, and 还[huán] to return. */
+export function byName<T extends OfficialWord>(words: readonly T[]): Map<string, T> {
+  const named = new Map<string, T>();
+  for (const word of words)
+    named.set(named.has(word.word) ? `${word.word}[${word.pinyin}]` : word.word, word);
+  return named;
+}
 
 function readBase(): Base {
   return {

@@ -1,7 +1,7 @@
 import { readCourse } from '@/lessons/at-build/course';
-import { firstExamples } from '@/lessons/at-build/files';
+import { byName, firstExamples } from '@/lessons/at-build/files';
 import { shown } from '@/syllabus/at-build/cut';
-import { type Level, rank, wordByNumber } from '@/syllabus/at-build/official';
+import { type Level, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { poolOf } from '@/syllabus/items';
 import { diceOf, meaningFor } from '@/syllabus/items/item';
@@ -12,13 +12,14 @@ import { forReaders } from './readers';
 const quiet = () => undefined;
 
 /** The place at which the course teaches a word; words that it doesn't teach yet come last. */
-function teachingOrder(): (name: string) => number {
+function teachingOrder(): (word: { n: number }) => number {
+  const words = byName(officialWords);
   const taught = new Map(
     readCourse(quiet)
-      .flatMap(({ words }) => words)
-      .map((name, place) => [name, place]),
+      .flatMap((lesson) => lesson.words)
+      .map((name, place) => [words.get(name)?.n, place]),
   );
-  return (name) => taught.get(name) ?? taught.size;
+  return ({ n }) => taught.get(n) ?? taught.size;
 }
 
 /** A word with three wrong answers for it, the same in every language. */
@@ -32,7 +33,7 @@ export function inOrder(level: Level): Asked[] {
   if (known) return known;
   const pool = poolOf(level);
   const place = teachingOrder();
-  const words = [...pool.words].sort((a, b) => place(a.word) - place(b.word));
+  const words = [...pool.words].sort((a, b) => place(a) - place(b));
   const own = words.map((word) => {
     const dice = diceOf(`w${word.n}`);
     const near = pool.others(word, dice);

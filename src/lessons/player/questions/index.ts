@@ -98,8 +98,15 @@ export const questions: Part<Questions> = (player) => {
     };
   }
 
+  /** Whether a word stands in a sentence by itself, and not only in a longer one: 方便 doesn’t in 一包方便面. */
+  const standsIn = (zh: string, { hanzi }: LessonWord) =>
+    zh.includes(hanzi) &&
+    !words().some(
+      ({ hanzi: longer }) => longer.length > hanzi.length && longer.includes(hanzi) && zh.includes(longer),
+    );
+
   function clozeFor(word: LessonWord): QuizQuestion | undefined {
-    const example = pick(player.examplesOf(word).filter(({ zh }) => zh.includes(word.hanzi)));
+    const example = pick(player.examplesOf(word).filter(({ zh }) => standsIn(zh, word)));
     if (!example) return undefined;
     const question = inGap('cloze', word, example);
     question.extra.audio = example.audio;
@@ -149,7 +156,7 @@ export const questions: Part<Questions> = (player) => {
   };
 
   /** Words of one character stand in too many others to be left out of a text. */
-  const wordsIn = (zh: string) => words().filter(({ hanzi }) => hanzi.length > 1 && zh.includes(hanzi));
+  const wordsIn = (zh: string) => words().filter((word) => word.hanzi.length > 1 && standsIn(zh, word));
 
   function blankQ(type: 'tcloze' | 'lyric', line: Line, par?: number): QuizQuestion | undefined {
     const word = pick(wordsIn(line.zh));

@@ -147,6 +147,13 @@ test('neither its length nor its sentence tells which word is missing', () => {
   ).toEqual(['肉', '鱼']);
 });
 
+test('no gap cuts into a longer word', () => {
+  const words = ['方便', '方便面', '外卖'].map((hanzi) => ({ hanzi }));
+  const lyrics = Array.from({ length: 9 }, () => ({ zh: '一包方便面也没有。' }));
+  const { items } = playerOf({ words, content: { song: { lyrics } } }).buildCtxItems({ lyric: 9, listen: 0 });
+  expect(items.map(({ prompt }) => prompt)).toEqual(lyrics.map(() => '一包＿＿也没有。'));
+});
+
 test('what is heard can be told apart, and nothing is asked by ear without a voice', () => {
   const lines = ['他很好。', '她很好！', '我很好。', '你好吗？'].map((zh) => ({ zh }));
   const file = { content: { song: { lyrics: lines } } };

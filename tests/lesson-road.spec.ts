@@ -70,13 +70,13 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
   await expect(page.getByRole('heading', { level: 1 })).toContainText('Texte');
 });
 
-test('a lesson from the middle is done by keyboard alone, without a voice or a microphone', async ({
+test('the last lesson of HSK 1, done by keyboard alone without a voice or a microphone, leads on to HSK 2', async ({
   page,
 }) => {
   test.setTimeout(180_000);
   await refuseMicrophone(page);
   const passed = { _summary: { pct: 100, passed: true, stars: 2 } };
-  const before = Array.from({ length: 8 }, (_, i) => [`lecon-${i + 1}`, passed]);
+  const before = Array.from({ length: 17 }, (_, i) => [`lecon-${i + 1}`, passed]);
   await returning(page, 'en', { korva_lecon_progress_v1: JSON.stringify(Object.fromEntries(before)) });
   /** Goes from stop to stop until one says this, and presses it. */
   const press = async (name: RegExp) => {
@@ -93,7 +93,7 @@ test('a lesson from the middle is done by keyboard alone, without a voice or a m
   };
   await page.goto('/learn/lecons.html');
   await expect(page.locator('.lm-lesson.is-now')).toBeInViewport();
-  await press(/^9.*Commencer →$/);
+  await press(/^18.*Commencer →$/);
   await expect(page.locator('#lmNext')).toContainText('Étape suivante');
   await press(/^Continuer/);
   for (let session = 0; session < 2; session++) {
@@ -121,8 +121,18 @@ test('a lesson from the middle is done by keyboard alone, without a voice or a m
   await press(/^Passer l’examen/);
   await press(/^Commencer l’examen/);
   await answerAll(page);
-  await press(/^🔓 Leçon 10 débloquée/);
-  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-  const kept = await page.evaluate(() => JSON.parse(localStorage['korva_lecon_progress_v1']!)['lecon-9']);
+  const kept = await page.evaluate(() => JSON.parse(localStorage['korva_lecon_progress_v1']!)['lecon-18']);
   expect(kept._summary).toEqual({ pct: 100, passed: true, stars: 3 });
+  await press(/^🎓 Commencer le HSK 2/);
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Je suis de retour !');
+
+  // Every way back into the lessons knows it.
+  await page.goto('/learn/lecons.html');
+  await expect(page.getByRole('tab', { selected: true })).toContainText('HSK 2');
+  await expect(page.locator('.lm-lesson.is-now')).toContainText('Je suis de retour !');
+  await page.goto('/learn/training.html');
+  await expect(page.getByRole('link', { name: 'HSK 2 · Lesson 1 · 我回来了！' })).toBeVisible();
+  await page.goto('/?nav=public');
+  await expect(page.locator('#contUnit')).toHaveText('HSK2 · Lesson 1 我回来了');
+  await expect(page.locator('#statsLevel')).toHaveText('HSK 2');
 });

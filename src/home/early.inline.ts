@@ -1,10 +1,10 @@
 /* Runs at the end of the markup, before anything shows: the learner's level and progress stand on the device. */
 import { paintBar } from './guide-bar';
-import { storedLevel } from './level';
+import { levelHere } from './level';
 import { renderContinue, renderStats } from './progress-cards';
 
-const level = storedLevel();
+const level = levelHere();
 paintBar(level);
 document.documentElement.removeAttribute('data-hsk-bar-pending');
-renderContinue(level);
+renderContinue();
 renderStats(level);

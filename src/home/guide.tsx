@@ -6,7 +6,7 @@ import { safeStore, writeText } from '@/lib/storage';
 import { dropDown } from '@/ui/drop-down';
 import { paintBar } from './guide-bar';
 import { LevelDetail, LevelMenu } from './guide-view';
-import { guideTexts, type LevelEntry, levelOf, shortLabel, storedLevel } from './level';
+import { guideTexts, type LevelEntry, levelHere, levelOf, shortLabel } from './level';
 
 /** The left edge of a menu that hangs from the right end of its button, inside the window. */
 export function menuLeft(buttonRight: number, width: number, windowWidth: number): number {
@@ -19,7 +19,7 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   const pickerButton = byId('hskPickerBtn');
   const detail = byId('hskDetail');
   const more = byId('hskMoreBtn');
-  let selected = storedLevel();
+  let picked: LevelEntry | undefined;
   let open = false;
 
   function setHskOpen(next: boolean) {
@@ -31,8 +31,8 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   }
 
   function select(id: string) {
-    selected = levelOf(id) ?? selected;
-    writeText(safeStore(), sharedKeys.level, selected.id);
+    picked = levelOf(id) ?? picked;
+    if (picked) writeText(safeStore(), sharedKeys.level, picked.id);
     repaint();
     openMenu(false);
   }
@@ -46,6 +46,7 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   });
 
   function repaint() {
+    const selected = picked ?? levelHere();
     render(<LevelMenu selected={selected} pick={select} />, menu);
     render(<LevelDetail level={selected} locale={currentLocale()} />, detail);
     paintBar(selected);

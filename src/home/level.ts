@@ -1,4 +1,5 @@
 import texts from 'texts:learn.levelGuide';
+import { lessonNow } from '@/lib/lesson-now';
 import type { Locale } from '@/lib/locale';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
@@ -16,7 +17,14 @@ export const LEVELS: LevelEntry[] = [{ id: '1', label: 'HSK 1', key: 'l1' }];
 
 export const levelOf = (id: string) => LEVELS.find((level) => level.id === id);
 
-export const storedLevel = () => levelOf(readText(safeStore(), sharedKeys.level)) ?? LEVELS[0]!;
+/** The level of the learner's lessons; before they begin, the one that was picked. */
+export function levelHere(): LevelEntry {
+  const store = safeStore();
+  const { begun, level } = lessonNow(store);
+  const id = level.charAt(0);
+  if (begun) return { id, label: `HSK ${level}`, key: `l${id}` as LevelKey };
+  return levelOf(readText(store, sharedKeys.level)) ?? LEVELS[0]!;
+}
 
 export const shortLabel = ({ id }: LevelEntry) => (id === '7' ? 'HSK7–9' : `HSK${id}`);
 

@@ -14,10 +14,10 @@ const write = (id: string, text: string | number) => {
 };
 
 /** The way back into study: the lesson that the learner is in, or the progress over all days where none has begun. */
-export function renderContinue({ id }: LevelEntry): void {
+export function renderContinue(): void {
   const store = safeStore();
-  const study = levelProgress(readRecord(store, studyStats().KEY), id);
   const { begun, level, lesson, title, pct, passed } = lessonNow(store);
+  const study = levelProgress(readRecord(store, studyStats().KEY), level);
   const started = begun || study.started;
   const percent = begun ? pct : study.percent;
   write(

@@ -5,13 +5,13 @@ import { safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { badgeText, unreadCount } from './bell';
 import { levelGuide } from './guide';
-import { storedLevel } from './level';
+import { levelHere } from './level';
 import { renderContinue, renderStats } from './progress-cards';
 
-let level = storedLevel();
+let level = levelHere();
 const repaint = levelGuide((selected) => {
   level = selected;
-  renderContinue(level);
+  renderContinue();
   renderStats(level);
 });
 

@@ -181,3 +181,12 @@ export type LessonEntry = {
   /** The lesson whose exam opens this one. */
   requires?: string;
 };
+
+/** A lesson with the level that it belongs to. */
+export type PlacedEntry = LessonEntry & Pick<LessonLevel, 'level' | 'label'>;
+
+/** The lessons of all levels, in the order of the course. */
+export const lessonsOf = (index?: LessonIndex): PlacedEntry[] =>
+  index?.levels.flatMap(({ level, label, lessons = [] }) =>
+    lessons.map((lesson) => ({ ...lesson, level, label })),
+  ) ?? [];

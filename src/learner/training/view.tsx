@@ -58,7 +58,10 @@ export function Steps({ known }: { known: Known }) {
           <span class="step-text">
             {!place && <span class="small">{say('now')}</span>}
             <strong>
-              {step === 'lesson' ? say(step, { n: lesson.lesson, title: lesson.title }) : say(step, values)}
+              {say(
+                step,
+                step === 'lesson' ? { hsk: lesson.level, n: lesson.lesson, title: lesson.title } : values,
+              )}
             </strong>
             <span class="soft">{say(`${about}Text`, values)}</span>
           </span>

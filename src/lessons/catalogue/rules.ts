@@ -1,6 +1,6 @@
 /** What the catalogue says of lessons and levels. */
 import { s } from '@/lib/french';
-import type { LessonEntry, LessonLevel } from '../lesson';
+import type { LessonEntry, LessonIndex, LessonLevel } from '../lesson';
 import type { LessonSummary } from '../progress';
 
 export type LessonState = 'coming' | 'locked' | 'done' | 'demo' | 'open';
@@ -33,9 +33,17 @@ export function stateOf(entry: LessonEntry, done: Summaries): LessonState {
   return entry.status === 'demo' ? 'demo' : 'open';
 }
 
-/** The lesson to do now: the first one that is open and not passed. */
-export const lessonToDo = (levels: LessonLevel[], done: Summaries): LessonEntry | undefined =>
-  levels.flatMap(({ lessons = [] }) => lessons).find((entry) => stateOf(entry, done) === 'open');
+/** The lesson to do now: the one that the learner is in, or the first that is open and not passed. */
+export function lessonToDo(levels: LessonLevel[], done: Summaries, here: string): LessonEntry | undefined {
+  const open = levels
+    .flatMap(({ lessons = [] }) => lessons)
+    .filter((entry) => stateOf(entry, done) === 'open');
+  return open.find(({ id }) => id === here) ?? open[0];
+}
+
+/** The level to show first: the one that the learner is in. */
+export const levelOf = ({ levels, default_level }: LessonIndex, here: string): string =>
+  levels.find(({ lessons }) => lessons?.some(({ id }) => id === here))?.level ?? default_level;
 
 export type Counts = { available: number; demo: number; coming: number };
 

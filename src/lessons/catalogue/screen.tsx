@@ -1,11 +1,12 @@
 import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
+import { lessonNow } from '@/lib/lesson-now';
 import { whenProgressArrives } from '@/lib/progress-arrived';
 import { whenBack } from '@/lib/when-back';
 import type { LessonIndex } from '../lesson';
 import { readSummaries } from '../progress-store';
 import { toaster } from '../toast';
-import { lessonToDo, totals } from './rules';
+import { lessonToDo, levelOf, totals } from './rules';
 import { Info, Lessons, Tabs } from './view';
 
 /** Shows the lessons that there are and will be, at the level of the address. */
@@ -30,10 +31,12 @@ export async function showCatalogue(): Promise<void> {
     return;
   }
 
-  const asked = new URLSearchParams(location.search).get('level') ?? index.default_level;
-  let level = index.levels.some((one) => one.level === asked) ? asked : 'all';
+  let chosen = new URLSearchParams(location.search).get('level');
 
   function draw(): void {
+    const here = lessonNow().id;
+    const asked = chosen ?? levelOf(index!, here);
+    const level = index!.levels.some((one) => one.level === asked) ? asked : 'all';
     put(
       'ctMeta',
       totals(index!.levels).map((part) => <span key={part}>{part}</span>),
@@ -41,19 +44,20 @@ export async function showCatalogue(): Promise<void> {
     put('ctLevels', <Tabs index={index!} level={level} />);
     put('ctLevelInfo', <Info index={index!} level={level} />);
     byId('ctGrid').className = level === 'all' ? 'lm-allsec' : 'lm-lessons';
-    put('ctGrid', <Lessons index={index!} level={level} done={done} now={lessonToDo(index!.levels, done)} />);
+    const now = lessonToDo(index!.levels, done, here);
+    put('ctGrid', <Lessons index={index!} level={level} done={done} now={now} />);
     const strip = byId('ctLevels');
     const tab = strip.querySelector<HTMLElement>('.on')!;
     strip.scrollLeft = Math.max(0, tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2);
   }
 
   function choose(next: string): void {
-    level = next;
+    chosen = next;
     draw();
     try {
-      history.replaceState(null, '', `?level=${encodeURIComponent(level)}`);
+      history.replaceState(null, '', `?level=${encodeURIComponent(next)}`);
     } catch {}
-    if (level !== 'all' && scrollY > 260) scrollTo({ top: 0, behavior: 'smooth' });
+    if (next !== 'all' && scrollY > 260) scrollTo({ top: 0, behavior: 'smooth' });
   }
 
   document.addEventListener('click', ({ target }) => {

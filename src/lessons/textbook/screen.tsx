@@ -33,12 +33,16 @@ export function showTextbook(root: Element): void {
       writeJson(store, keptKey, units);
     }
     draw();
+    showTab('nearest');
   }
+
+  const showTab = (block: ScrollLogicalPosition) =>
+    root.querySelector('[aria-current="page"]')?.scrollIntoView({ block, inline: 'center' });
 
   addEventListener('hashchange', () => {
     at = unitAt(location.hash) ?? at;
     draw();
-    root.querySelector('.tab[aria-current]')?.scrollIntoView({ block: 'center', inline: 'center' });
+    showTab('center');
     root.querySelector<HTMLElement>('#unitTitle')?.focus({ preventScroll: true });
   });
   followLocale(draw);

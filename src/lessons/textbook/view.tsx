@@ -42,9 +42,10 @@ export function Textbook({ units, at, loading, onSpeak, onRetry }: Props) {
             key={each.stable_key}
             class="tab"
             href={`#unit-${units.indexOf(each) + 1}`}
+            title={each.title['zh-CN']}
             aria-current={each === unit ? 'page' : undefined}
           >
-            {i + 1} <span lang="zh-CN">{each.title['zh-CN']}</span>
+            {i + 1}
           </a>
         ))}
       </nav>

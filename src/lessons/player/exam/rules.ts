@@ -1,6 +1,6 @@
 /** Sections, stars and clock of a lesson's exam. */
 import { shortClock } from '@/lib/clock';
-import type { LessonEntry, LessonIndex } from '../../lesson';
+import { type LessonIndex, lessonsOf, type PlacedEntry } from '../../lesson';
 import type { QuizRun } from '../contract';
 
 export const sections: Record<string, { title: string; icon?: string }> = {
@@ -32,8 +32,8 @@ export function tallyOf(results: QuizRun['results']): Tally[] {
 }
 
 /** The lesson that a lesson's exam opens, or the first of the next level, which is open to everybody. */
-export function opened(index: LessonIndex | undefined, id: string): LessonEntry | undefined {
-  const lessons = index?.levels.flatMap(({ lessons }) => lessons ?? []) ?? [];
+export function opened(index: LessonIndex | undefined, id: string): PlacedEntry | undefined {
+  const lessons = lessonsOf(index);
   const after = lessons.find((_, i) => lessons[i - 1]?.id === id);
   return lessons.findLast(({ requires }) => requires === id) ?? (after?.requires ? undefined : after);
 }

@@ -3,7 +3,7 @@ import star from 'icon:lucide/star';
 import type { ComponentChildren } from 'preact';
 import { Icon } from '@/ui/icon';
 import { Progress } from '@/ui/progress';
-import type { LessonEntry } from '../../lesson';
+import type { PlacedEntry } from '../../lesson';
 import type { ExamProgress } from '../../progress';
 import type { QuizRun } from '../contract';
 import { percent } from '../quiz/rules';
@@ -64,10 +64,10 @@ export const Card = ({ number, asked, canListen, pass, minutes, kept }: CardProp
 const confetti = Array.from({ length: 13 }, (_, i) => i);
 
 /** What the exam has opened. */
-function Next({ lesson, isLast }: { lesson?: LessonEntry; isLast: boolean }) {
+function Next({ lesson, isLast }: { lesson?: PlacedEntry; isLast: boolean }) {
   if (isLast) return <p>🎓 C’était la dernière leçon disponible.</p>;
   if (!lesson) return <p>🔓 Leçon suivante débloquée</p>;
-  const text = lesson.requires ? `🔓 Leçon ${lesson.lesson} débloquée` : '🎓 Niveau terminé : au suivant →';
+  const text = lesson.requires ? `🔓 Leçon ${lesson.lesson} débloquée` : `🎓 Commencer le ${lesson.label}`;
   return lesson.status === 'coming' ? (
     <p>{text} — son contenu arrive bientôt</p>
   ) : (
@@ -83,7 +83,7 @@ type ResultProps = {
   stars: number;
   pass: number;
   timedOut: boolean;
-  next?: LessonEntry;
+  next?: PlacedEntry;
   /** Nothing comes after this lesson yet. */
   isLast: boolean;
   /** The words to see again. */

@@ -1,6 +1,6 @@
 import { keepLessonPlace, lessonNow } from '@/lib/lesson-now';
 import type { Store } from '@/lib/storage';
-import type { LessonIndex } from '../../lesson';
+import { type LessonIndex, lessonsOf } from '../../lesson';
 import { readSummaries } from '../../progress-store';
 
 /**
@@ -13,8 +13,7 @@ export function keepPlace(
   index: LessonIndex | undefined,
   store: Store | undefined,
 ): void {
-  const lessons =
-    index?.levels.flatMap(({ level, lessons = [] }) => lessons.map((lesson) => ({ ...lesson, level }))) ?? [];
+  const lessons = lessonsOf(index);
   const done = readSummaries(store);
   let at = lessons.findIndex((lesson) => lesson.id === id);
   while (done[lessons[at]?.id ?? '']?.passed && lessons[at + 1]?.status === 'available') at++;

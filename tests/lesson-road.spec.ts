@@ -126,7 +126,9 @@ test('the last lesson of HSK 1, done by keyboard alone without a voice or a micr
   await press(/^🎓 Commencer le HSK 2/);
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Je suis de retour !');
 
-  // Every way back into the lessons knows it.
+  // Every way back into the lessons knows it, whatever else the learner looks into.
+  await page.goto('/learn/lecon.html?id=hsk3-1&step=lex');
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('Vocabulaire');
   await page.goto('/learn/lecons.html');
   await expect(page.getByRole('tab', { selected: true })).toContainText('HSK 2');
   await expect(page.locator('.lm-lesson.is-now')).toContainText('Je suis de retour !');

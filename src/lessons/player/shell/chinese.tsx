@@ -4,6 +4,7 @@ import type { LessonWord } from '../../lesson';
 
 const signs = /[，。？！、,.?!:;…”“」）(《》·]/g;
 const closes = (sign: string) => /^[，。？！、；：,.?!:;…”」）》]+$/.test(sign);
+const opens = (sign = '') => /^[“「（《]$/.test(sign);
 /** Browsers break no line between a sign and the pinyin after it, unless told that they may. */
 export const Sign = ({ of: sign }: { of: string }) => (
   <>
@@ -79,12 +80,14 @@ export function Chinese({ of: zh, words, pinyin, plain }: Props) {
   return (
     <>
       {all.map(([text, word], i) => {
-        if (!word) return all[i - 1]?.[1] && closes(text) ? null : read(text);
-        const after = all[i + 1]?.[0] ?? '';
-        // No line begins with the sign that ends a word.
+        const [before, after = ''] = [all[i - 1]?.[0], all[i + 1]?.[0]];
+        if (!word)
+          return (all[i - 1]?.[1] && closes(text)) || (all[i + 1]?.[1] && opens(text)) ? null : read(text);
+        // No line begins with the sign that ends a word, or ends with the one before it.
         return (
           <>
             <span class="lm-word">
+              {opens(before) && before}
               {marked(text, word)}
               {closes(after) && after}
             </span>

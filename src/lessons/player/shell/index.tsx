@@ -2,6 +2,7 @@
 import { type ComponentChildren, render } from 'preact';
 import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
+import { lessonNow } from '@/lib/lesson-now';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { Ring } from '@/ui/ring';
 import type { LessonExample, LessonSession, LessonWord, SlotKey } from '../../lesson';
@@ -52,6 +53,8 @@ export const shell =
 
     /** The step that is open, as long as there is something to do in it. */
     function keepStep(): void {
+      // Who only looks into another lesson goes on with their own.
+      if (lesson.id !== lessonNow(store).id && !lessonPct()) return;
       const here = player.step ?? player.session?.from;
       const step = here && pct(here) < 100 ? here : nextStep()?.k;
       keepPlace(lesson.id, step ?? '', index, store);
@@ -282,8 +285,8 @@ export const shell =
         sheet.dataset['kind'] = kind;
         render(<div key={drawings++}>{content}</div>, sheet);
         byId('lcSheet').classList.add('wide');
-        byId('lcSheet').scrollTop = 0;
         sheetBack().hidden = false;
+        byId('lcSheet').scrollTop = 0;
         // What was said of the last thing would stand over what to do with this one.
         byId('lcToast').hidden = true;
         byId('lcClose').focus();

@@ -97,9 +97,9 @@ export default {
         en: 'Mum, look, my little brother is writing on the table!',
       },
       why: {
-        fr: 'Il n’écrit pas sur une feuille, mais sur la table : 桌子上 (zhuōzi shang). « 椅子 » (yǐzi), la chaise, finit par la même syllabe.',
-        en: 'He isn’t writing on paper but on the table: 桌子上 (zhuōzi shang). 椅子 (yǐzi), a chair, ends with the same syllable.',
-        zh: '弟弟的字写在“桌子”上。“椅子”也有“子”，要听清楚第一个字。',
+        fr: '« 桌子上 » (zhuōzi shang) : sur la table. « 椅子 » (yǐzi), la chaise, finit par la même syllabe.',
+        en: '桌子上 (zhuōzi shang) is “on the table”. 椅子 (yǐzi), a chair, ends with the same syllable.',
+        zh: '弟弟在“桌子”上写字。“椅子”也有“子”，要听清楚第一个字。',
       },
     },
     {

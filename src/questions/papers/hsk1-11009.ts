@@ -42,8 +42,8 @@ export default {
       fits: false,
       meaning: { fr: 'sept heures', en: 'seven o’clock' },
       why: {
-        fr: '« 七点 » (qī diǎn) : sept heures. L’horloge montre une heure, « 一点 » (yī diǎn) ; seul le début du mot change.',
-        en: '七点 (qī diǎn) is seven o’clock. The clock shows one, 一点 (yī diǎn); only the start of the word differs.',
+        fr: '« 七点 » (qī diǎn) : sept heures. L’horloge montre une heure, « 一点 » (yì diǎn) ; seul le début du mot change.',
+        en: '七点 (qī diǎn) is seven o’clock. The clock shows one, 一点 (yì diǎn); only the start of the word differs.',
         zh: '图片上是“一点”。“七”和“一”听起来有点儿像。',
       },
     },
@@ -189,7 +189,7 @@ export default {
       picture: 'night',
       meaning: {
         fr: 'Tu travailles ; quand apprends-tu le chinois ? – Je n’ai pas le temps dans la journée, je l’apprends le soir.',
-        en: 'You have a job. When do you study Chinese? – I have no time during the day. I study at night.',
+        en: 'You have a job. When do you study Chinese? – I have no time during the day. I study in the evening.',
       },
       why: {
         fr: 'Dans la journée, « 白天 » (báitiān), le temps manque ; reste le soir : 晚上 (wǎnshang).',

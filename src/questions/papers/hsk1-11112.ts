@@ -176,7 +176,7 @@ export default {
       picture: 'apple',
       meaning: {
         fr: 'Docteur Li, qu’avez-vous mangé à midi ? – J’avais trop à faire, j’ai mangé une pomme.',
-        en: 'Dr Li, what did you have at noon? – I was too busy. I had an apple.',
+        en: 'Dr Li, what did you have for lunch? – I was too busy. I had an apple.',
       },
       why: {
         fr: 'À « 吃什么 » (chī shénme), manger quoi, la réponse est « 苹果 » (píngguǒ), une pomme. « 太忙了 » explique pourquoi si peu.',

@@ -250,8 +250,8 @@ export default {
         en: 'It’s February, and Beijing’s still very cold. Let’s go there in two months. – Which month are they going to Beijing?',
       },
       why: {
-        fr: '« 两个月后 » (liǎng ge yuè hòu), deux mois après février : en avril, 四月 (sìyuè). « 二月 » est le mois où l’on parle.',
-        en: '两个月后 (liǎng ge yuè hòu) is two months after February: April, 四月 (sìyuè). 二月 is the month in which this is said.',
+        fr: '« 两个月后 » (liǎng ge yuè hòu), deux mois après février : en avril, 四月 (sì yuè). « 二月 » est le mois où l’on parle.',
+        en: '两个月后 (liǎng ge yuè hòu) is two months after February: April, 四月 (sì yuè). 二月 is the month in which this is said.',
         zh: '现在二月，两个月后是四月。',
       },
     },
@@ -398,8 +398,8 @@ export default {
         en: 'When does it snow in Shanghai? – In January, I think. There wasn’t any last year.',
       },
       why: {
-        fr: '« 什么时候 » (shénme shíhou) demande quand : en janvier, 一月 (yīyuè). « 吧 » dit qu’on n’en est pas tout à fait sûr.',
-        en: '什么时候 (shénme shíhou) asks when: in January, 一月 (yīyuè). 吧 says that the speaker isn’t quite sure.',
+        fr: '« 什么时候 » (shénme shíhou) demande quand : en janvier, 一月 (yī yuè). « 吧 » dit qu’on n’en est pas tout à fait sûr.',
+        en: '什么时候 (shénme shíhou) asks when: in January, 一月 (yī yuè). 吧 says that the speaker isn’t quite sure.',
         zh: '“什么时候”问时间，“一月”是时间。',
       },
     },

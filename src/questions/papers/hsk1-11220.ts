@@ -331,8 +331,8 @@ export default {
         en: 'Li Yue, this is my boyfriend. I’d like you two to meet.',
       },
       why: {
-        fr: '« 男朋友 » (nán péngyou), c’est le petit ami : on cherche donc un couple.',
-        en: '男朋友 (nán péngyou) is a boyfriend, so it is the picture of a couple.',
+        fr: '« 男朋友 » (nánpéngyou), c’est le petit ami : on cherche donc un couple.',
+        en: '男朋友 (nánpéngyou) is a boyfriend, so it is the picture of a couple.',
         zh: '图片上的两个人是男女朋友。',
       },
     },

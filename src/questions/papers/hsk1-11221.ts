@@ -153,8 +153,8 @@ export default {
         en: 'Three dishes and two teas. That’s ninety yuan. – All right, here’s a hundred.',
       },
       why: {
-        fr: '« 给您一百 » (gěi nín yìbǎi) : on tend un billet de cent yuans. Le mot « 钱 », argent, est sous-entendu.',
-        en: '给您一百 (gěi nín yìbǎi): somebody hands over a hundred yuan. The word 钱, money, is left out.',
+        fr: '« 给您一百 » (gěi nín yì bǎi) : on tend un billet de cent yuans. Le mot « 钱 », argent, est sous-entendu.',
+        en: '给您一百 (gěi nín yì bǎi): somebody hands over a hundred yuan. The word 钱, money, is left out.',
         zh: '“给您一百”就是给一百块钱。',
       },
     },

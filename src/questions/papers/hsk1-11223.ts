@@ -246,7 +246,7 @@ export default {
       answer: '医生',
       wrong: ['老师', '学生'],
       meaning: {
-        fr: 'Ce mois-ci, je travaille le soir à l’hôpital et je dors le jour ; je vois peu mes enfants. – Quel est son métier ?',
+        fr: 'Ce mois-ci, je travaille la nuit à l’hôpital et je dors le jour ; je vois peu mes enfants. – Quel est son métier ?',
         en: 'This month I’m working nights at the hospital and sleeping during the day. I hardly see my children. – What does he do for a living?',
       },
       why: {

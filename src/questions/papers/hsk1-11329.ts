@@ -53,8 +53,8 @@ export default {
       fits: true,
       meaning: { fr: 'jouer avec un petit chat', en: 'to play with a kitten' },
       why: {
-        fr: '« 和……玩 » (hé … wán), c’est jouer avec quelqu’un ; ici avec un petit chat, « 小猫 » (xiǎo māo).',
-        en: '和……玩 (hé … wán) is to play with somebody; here with a kitten, 小猫 (xiǎo māo).',
+        fr: '« 和……玩 » (hé… wán), c’est jouer avec quelqu’un ; ici avec un petit chat, « 小猫 » (xiǎo māo).',
+        en: '和……玩 (hé… wán) is to play with somebody; here with a kitten, 小猫 (xiǎo māo).',
         zh: '图片上的女孩子在和小猫玩。',
       },
     },
@@ -208,8 +208,8 @@ export default {
         en: 'Our room is two thousand yuan a month, and Xiaoxue and I each pay half. – How much does Xiaoxue pay a month?',
       },
       why: {
-        fr: '« 一人一半 » (yì rén yí bàn) : chacune la moitié. La moitié de deux mille, c’est mille : 一千块 (yì qiān kuài).',
-        en: '一人一半 (yì rén yí bàn) is “half each”. Half of two thousand is one thousand: 一千块 (yì qiān kuài).',
+        fr: '« 一人一半 » (yì rén yíbàn) : chacune la moitié. La moitié de deux mille, c’est mille : 一千块 (yì qiān kuài).',
+        en: '一人一半 (yì rén yíbàn) is “half each”. Half of two thousand is one thousand: 一千块 (yì qiān kuài).',
         zh: '两千块的一半是一千块。',
       },
     },
@@ -264,8 +264,8 @@ export default {
         en: 'We got our new home last month. It’s May now. – In which month did they get their new home?',
       },
       why: {
-        fr: 'On est en mai, « 五月 » (wǔyuè) ; le mois dernier, « 上个月 » (shàng ge yuè), c’était avril : 四月 (sìyuè).',
-        en: 'It is May, 五月 (wǔyuè); last month, 上个月 (shàng ge yuè), was April: 四月 (sìyuè).',
+        fr: 'On est en mai, « 五月 » (wǔ yuè) ; le mois dernier, « 上个月 » (shàng ge yuè), c’était avril : 四月 (sì yuè).',
+        en: 'It is May, 五月 (wǔ yuè); last month, 上个月 (shàng ge yuè), was April: 四月 (sì yuè).',
         zh: '现在是五月，“上个月”就是四月。',
       },
     },
@@ -411,8 +411,8 @@ export default {
         en: 'Can you sleep at night where you live? – Yes, nobody sings, and there are very few cars.',
       },
       why: {
-        fr: 'On demande si l’on peut, « 能……吗 » (néng … ma) ; on répond en reprenant le verbe : 能 (néng), oui.',
-        en: '能……吗 (néng … ma) asks whether one can; the reply takes up the verb: 能 (néng), yes.',
+        fr: 'On demande si l’on peut, « 能……吗 » (néng… ma) ; on répond en reprenant le verbe : 能 (néng), oui.',
+        en: '能……吗 (néng… ma) asks whether one can; the reply takes up the verb: 能 (néng), yes.',
         zh: '问“能……吗”，回答“能”。',
       },
     },

@@ -411,8 +411,8 @@ export default {
         en: 'Does your mum like flying? – No, she thinks trains are more fun.',
       },
       why: {
-        fr: '« 喜欢……吗 » (xǐhuan … ma) demande oui ou non ; la réponse « 不 » (bù) parle d’elle, « 她 », et d’un autre moyen de transport.',
-        en: '喜欢……吗 (xǐhuan … ma) asks for yes or no; the reply 不 (bù) speaks of her, 她, and of another way to travel.',
+        fr: '« 喜欢……吗 » (xǐhuan… ma) demande oui ou non ; la réponse « 不 » (bù) parle d’elle, « 她 », et d’un autre moyen de transport.',
+        en: '喜欢……吗 (xǐhuan… ma) asks for yes or no; the reply 不 (bù) speaks of her, 她, and of another way to travel.',
         zh: '“她”说的是妈妈，她喜欢火车，不喜欢飞机。',
       },
     },

@@ -83,8 +83,8 @@ export default {
         en: 'Sorry, today’s Chinese class isn’t at seven. It’s at half past seven.',
       },
       why: {
-        fr: '« 不是……是…… » (bú shì … shì …) corrige : non pas sept heures, mais « 七点半 » (qī diǎn bàn), sept heures et demie.',
-        en: '不是……是…… (bú shì … shì …) corrects: not seven, but 七点半 (qī diǎn bàn), half past seven.',
+        fr: '« 不是……是…… » (bú shì… shì…) corrige : non pas sept heures, mais « 七点半 » (qī diǎn bàn), sept heures et demie.',
+        en: '不是……是…… (bú shì… shì…) corrects: not seven, but 七点半 (qī diǎn bàn), half past seven.',
         zh: '“不是七点”，所以要选七点半。',
       },
     },
@@ -411,8 +411,8 @@ export default {
         en: 'Do you have a Chinese name now? – Yes, Wang Ming. Does it sound nice?',
       },
       why: {
-        fr: '« 有……了吗 » (yǒu … le ma) demande si c’est chose faite ; on répond « 有了 » (yǒu le), et l’on dit le nom.',
-        en: '有……了吗 (yǒu … le ma) asks whether it is done by now; the reply is 有了 (yǒu le), and then the name.',
+        fr: '« 有……了吗 » (yǒu… le ma) demande si c’est chose faite ; on répond « 有了 » (yǒu le), et l’on dit le nom.',
+        en: '有……了吗 (yǒu… le ma) asks whether it is done by now; the reply is 有了 (yǒu le), and then the name.',
         zh: '问“有了吗”，回答“有了”，再说名字。',
       },
     },
@@ -424,8 +424,8 @@ export default {
         en: 'Which of these three characters is “cat”? – The second one. The first is “dog”.',
       },
       why: {
-        fr: '« 哪个 » (nǎge) demande lequel ; « 第二个 » (dì-èr ge), le deuxième, le désigne par son rang.',
-        en: '哪个 (nǎge) asks which one; 第二个 (dì-èr ge), the second one, points it out by its place.',
+        fr: '« 哪个 » (nǎge) demande lequel ; « 第二个 » (dì èr ge), le deuxième, le désigne par son rang.',
+        en: '哪个 (nǎge) asks which one; 第二个 (dì èr ge), the second one, points it out by its place.',
         zh: '“哪个”要从三个字里找一个：第二个。',
       },
     },

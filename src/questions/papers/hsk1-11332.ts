@@ -42,8 +42,8 @@ export default {
       fits: true,
       meaning: { fr: 'il fait trop froid', en: 'it’s too cold' },
       why: {
-        fr: '« 太……了 » (tài … le), trop, entoure l’adjectif « 冷 » (lěng), froid : le visage bleu et le flocon le disent bien.',
-        en: '太……了 (tài … le), too, goes round the adjective 冷 (lěng), cold: the blue face and the snowflake say just that.',
+        fr: '« 太……了 » (tài… le), trop, entoure l’adjectif « 冷 » (lěng), froid : le visage bleu et le flocon le disent bien.',
+        en: '太……了 (tài… le), too, goes round the adjective 冷 (lěng), cold: the blue face and the snowflake say just that.',
         zh: '图片上的人觉得很冷。',
       },
     },
@@ -66,7 +66,7 @@ export default {
       others: ['rice', 'bun'],
       meaning: {
         fr: 'Ce soir, je ne mange ni riz ni petits pains farcis, j’ai envie d’un peu de légumes.',
-        en: 'No rice and no buns for me at dinner today. I’d like a few vegetables.',
+        en: 'No rice and no buns for me at dinner today. I’d like some vegetables.',
       },
       why: {
         fr: '« 不吃 » (bù chī) écarte le riz et les petits pains farcis ; « 想吃 » (xiǎng chī) annonce ce dont on a envie : 菜 (cài), des légumes.',
@@ -331,8 +331,8 @@ export default {
         en: 'The doctor says he has to drink a lot of water. This is his fifth glass today.',
       },
       why: {
-        fr: '« 第五杯 » (dì-wǔ bēi), le cinquième verre : il est en train de boire de l’eau, « 喝水 » (hē shuǐ).',
-        en: '第五杯 (dì-wǔ bēi) is the fifth glass: he is drinking water, 喝水 (hē shuǐ).',
+        fr: '« 第五杯 » (dì wǔ bēi), le cinquième verre : il est en train de boire de l’eau, « 喝水 » (hē shuǐ).',
+        en: '第五杯 (dì wǔ bēi) is the fifth glass: he is drinking water, 喝水 (hē shuǐ).',
         zh: '图片上的人在喝水。',
       },
     },
@@ -411,8 +411,8 @@ export default {
         en: 'Doctor, may I drink tea? – In the daytime, yes. Not in the evening.',
       },
       why: {
-        fr: '« 能……吗 » (néng … ma) demande une permission : 可以 (kěyǐ), c’est permis, 不要 (búyào), il ne faut pas.',
-        en: '能……吗 (néng … ma) asks for permission: 可以 (kěyǐ), it is all right, 不要 (búyào), better not.',
+        fr: '« 能……吗 » (néng… ma) demande une permission : 可以 (kěyǐ), c’est permis, 不要 (búyào), il ne faut pas.',
+        en: '能……吗 (néng… ma) asks for permission: 可以 (kěyǐ), it is all right, 不要 (búyào), better not.',
         zh: '问“能……吗”，可以回答“可以”，也可以回答“不要”。',
       },
     },

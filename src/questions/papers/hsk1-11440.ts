@@ -125,8 +125,8 @@ export default {
         en: 'Wang Ming’s got a girlfriend. She’s coming to our home for dinner this evening.',
       },
       why: {
-        fr: '« 女朋友 » (nǚ péngyou), c’est la petite amie : l’homme et la femme avec le cœur. « 女儿 » (nǚ’ér) serait la fille.',
-        en: '女朋友 (nǚ péngyou) is a girlfriend: the man and the woman with the heart. 女儿 (nǚ’ér) would be a daughter.',
+        fr: '« 女朋友 » (nǚpéngyou), c’est la petite amie : l’homme et la femme avec le cœur. « 女儿 » (nǚ’ér) serait la fille.',
+        en: '女朋友 (nǚpéngyou) is a girlfriend: the man and the woman with the heart. 女儿 (nǚ’ér) would be a daughter.',
         zh: '“女朋友”不是“女儿”，也不是妈妈。',
       },
     },
@@ -331,8 +331,8 @@ export default {
         en: 'Wang Ming gave his girlfriend something pretty. She’s delighted.',
       },
       why: {
-        fr: '« 给 » (gěi), donner : l’homme, le cadeau et la femme. « 女朋友 » (nǚ péngyou), c’est la petite amie.',
-        en: '给 (gěi), to give: the man, the present and the woman. 女朋友 (nǚ péngyou) is a girlfriend.',
+        fr: '« 给 » (gěi), donner : l’homme, le cadeau et la femme. « 女朋友 » (nǚpéngyou), c’est la petite amie.',
+        en: '给 (gěi), to give: the man, the present and the woman. 女朋友 (nǚpéngyou) is a girlfriend.',
         zh: '王明“给”了女朋友东西，图片上有男的，也有女的。',
       },
     },

@@ -95,7 +95,7 @@ export default {
       },
       why: {
         fr: 'On entend « 饺子 » (jiǎozi), les raviolis. « 包子 » (bāozi), le petit pain farci, n’a en commun que la fin, « 子 ».',
-        en: '饺子 (jiǎozi) are dumplings. 包子 (bāozi), a stuffed bun, has only the ending 子 in common with it.',
+        en: '饺子 (jiǎozi) are dumplings. 包子 (bāozi), a steamed bun, has only the ending 子 in common with it.',
         zh: '他们中午吃的是“饺子”，不是“包子”，也不是“面条儿”。',
       },
     },
@@ -294,7 +294,7 @@ export default {
       fits: false,
       why: {
         fr: '« 杯子 » (bēizi) est une tasse ou un verre. L’image montre un petit pain farci : 包子 (bāozi).',
-        en: '杯子 (bēizi) is a cup or a glass. The picture shows a stuffed bun: 包子 (bāozi).',
+        en: '杯子 (bēizi) is a cup or a glass. The picture shows a steamed bun: 包子 (bāozi).',
         zh: '图片上是包子，可以吃；杯子是喝水用的。',
       },
     },

@@ -84,7 +84,7 @@ export default {
       },
       why: {
         fr: 'Les trois images ont du lait ; ce sont les œufs, « 鸡蛋 » (jīdàn), qui décident. « 包子 » (bāozi) est un petit pain farci, « 面包 » (miànbāo) du pain.',
-        en: 'All three pictures have milk, so the eggs, 鸡蛋 (jīdàn), decide. 包子 (bāozi) is a stuffed bun, 面包 (miànbāo) is bread.',
+        en: 'All three pictures have milk, so the eggs, 鸡蛋 (jīdàn), decide. 包子 (bāozi) is a steamed bun, 面包 (miànbāo) is bread.',
         zh: '三张图片上都有牛奶，所以要听清楚“鸡蛋”。',
       },
     },
@@ -150,7 +150,7 @@ export default {
       picture: 'bread',
       meaning: {
         fr: 'Maman, il reste des petits pains farcis ? – Non, il n’y en a plus ; mange un peu de pain.',
-        en: 'Mum, are there any stuffed buns left? – No, they’re all gone. Have some bread.',
+        en: 'Mum, are there any steamed buns left? – No, they’re all gone. Have some bread.',
       },
       why: {
         fr: 'Plus de « 包子 » (bāozi) ; on propose donc du pain, « 面包 » (miànbāo). Les deux mots ont 包 en commun.',
@@ -277,7 +277,7 @@ export default {
       fits: false,
       why: {
         fr: '« 面包 » (miànbāo), c’est le pain. L’image montre un petit pain farci cuit à la vapeur : 包子 (bāozi).',
-        en: '面包 (miànbāo) is bread. The picture shows a steamed stuffed bun: 包子 (bāozi).',
+        en: '面包 (miànbāo) is bread. The picture shows a steamed bun: 包子 (bāozi).',
         zh: '“面包”和“包子”都有“包”字，图片上是包子。',
       },
     },

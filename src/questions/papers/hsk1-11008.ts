@@ -341,11 +341,11 @@ export default {
       picture: 'bun_and_milk',
       meaning: {
         fr: 'Je voudrais un petit pain farci, et aussi un verre de lait chaud.',
-        en: 'I’d like a stuffed bun, and a glass of hot milk too.',
+        en: 'I’d like a steamed bun, and a glass of hot milk too.',
       },
       why: {
         fr: '« 包子 » (bāozi), le petit pain farci, et « 牛奶 » (niúnǎi), le lait. « 再 » (zài) demande quelque chose de plus.',
-        en: '包子 (bāozi) is a stuffed bun and 牛奶 (niúnǎi) is milk. 再 (zài) asks for one thing more.',
+        en: '包子 (bāozi) is a steamed bun and 牛奶 (niúnǎi) is milk. 再 (zài) asks for one thing more.',
         zh: '图片上有“包子”和“牛奶”。',
       },
     },

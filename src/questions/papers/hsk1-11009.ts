@@ -163,11 +163,11 @@ export default {
       picture: 'bun',
       meaning: {
         fr: 'On monte dans dix minutes ; qu’est-ce que tu manges ? – J’ai acheté des petits pains farcis, je mangerai à bord.',
-        en: 'We’re getting on in ten minutes. What will you eat? – I’ve bought stuffed buns. I’ll eat on board.',
+        en: 'We’re getting on in ten minutes. What will you eat? – I’ve bought steamed buns. I’ll eat on board.',
       },
       why: {
         fr: '« 包子 » (bāozi), c’est un petit pain farci, facile à emporter. « 上车 » (shàng chē) : monter dans un train ou une voiture.',
-        en: '包子 (bāozi) is a stuffed bun, easy to take along. 上车 (shàng chē) is to get on a train or into a car.',
+        en: '包子 (bāozi) is a steamed bun, easy to take along. 上车 (shàng chē) is to get on a train or into a car.',
         zh: '他买了“包子”，上车以后吃。',
       },
     },

@@ -176,11 +176,11 @@ export default {
       picture: 'three_buns',
       meaning: {
         fr: 'Bonjour, combien de petits pains farcis voulez-vous ? – Trois, bien chauds, merci !',
-        en: 'Hello, how many stuffed buns would you like? – Three. Hot ones, please.',
+        en: 'Hello, how many steamed buns would you like? – Three. Hot ones, please.',
       },
       why: {
         fr: 'On achète des « 包子 » (bāozi), des petits pains farcis cuits à la vapeur, et on en prend trois : 三个 (sān ge).',
-        en: 'Somebody is buying 包子 (bāozi), steamed stuffed buns, and takes three: 三个 (sān ge).',
+        en: 'Somebody is buying 包子 (bāozi), steamed buns, and takes three: 三个 (sān ge).',
         zh: '他买的是包子，要三个。',
       },
     },

@@ -447,7 +447,7 @@ export default {
       answer: '我！给我两个，谢谢。',
       meaning: {
         fr: 'Qui veut des petits pains farcis ? – Moi ! Donne-m’en deux, merci.',
-        en: 'Who wants some stuffed buns? – Me! Give me two, please.',
+        en: 'Who wants some steamed buns? – Me! Give me two, please.',
       },
       why: {
         fr: '« 谁 » (shéi) demande qui : 我 (wǒ), moi. « 两个 », ce sont deux petits pains farcis.',

@@ -18,10 +18,10 @@ export default {
       say: '三个包子',
       picture: 'three_buns',
       fits: true,
-      meaning: { fr: 'trois petits pains farcis', en: 'three stuffed buns' },
+      meaning: { fr: 'trois petits pains farcis', en: 'three steamed buns' },
       why: {
         fr: '« 包子 » (bāozi), ce sont des petits pains farcis cuits à la vapeur, et il y en a trois, 三个 (sān ge).',
-        en: '包子 (bāozi) are steamed stuffed buns, and there are three of them, 三个 (sān ge).',
+        en: '包子 (bāozi) are steamed buns, and there are three of them, 三个 (sān ge).',
         zh: '图片上有一个、两个、三个包子。',
       },
     },
@@ -40,10 +40,10 @@ export default {
       say: '包子和牛奶',
       picture: 'bread_and_milk',
       fits: false,
-      meaning: { fr: 'un petit pain farci et du lait', en: 'a stuffed bun and milk' },
+      meaning: { fr: 'un petit pain farci et du lait', en: 'a steamed bun and milk' },
       why: {
         fr: 'Le lait est là, mais à côté il y a du pain : 面包 (miànbāo). « 包子 » (bāozi), le petit pain farci, partage avec lui la syllabe « 包 ».',
-        en: 'The milk is there, but beside it stands bread: 面包 (miànbāo). 包子 (bāozi), a stuffed bun, shares the syllable 包 with it.',
+        en: 'The milk is there, but beside it stands bread: 面包 (miànbāo). 包子 (bāozi), a steamed bun, shares the syllable 包 with it.',
         zh: '图片上有牛奶和面包，没有包子。',
       },
     },
@@ -98,7 +98,7 @@ export default {
       },
       why: {
         fr: 'Xiaoxue joue avec une tasse, « 杯子 » (bēizi). « 包子 » (bāozi), le petit pain farci, finit de la même façon : la première syllabe décide.',
-        en: 'Xiaoxue is playing with a cup, 杯子 (bēizi). 包子 (bāozi), a stuffed bun, ends the same way, so the first syllable decides.',
+        en: 'Xiaoxue is playing with a cup, 杯子 (bēizi). 包子 (bāozi), a steamed bun, ends the same way, so the first syllable decides.',
         zh: '里边有热茶的是“杯子”。“包子”很像，要听清楚第一个字。',
       },
     },
@@ -247,7 +247,7 @@ export default {
       wrong: ['面条儿', '包子'],
       meaning: {
         fr: 'Anna sait maintenant faire la cuisine chinoise, les nouilles comme les petits pains farcis ; elle voudrait aussi apprendre à faire des raviolis. – Qu’est-ce qu’Anna ne sait pas encore faire ?',
-        en: 'Anna can cook Chinese food now, both noodles and stuffed buns. She’d like to learn to make dumplings too. – What can’t Anna make yet?',
+        en: 'Anna can cook Chinese food now, both noodles and steamed buns. She’d like to learn to make dumplings too. – What can’t Anna make yet?',
       },
       why: {
         fr: 'Ce qu’on veut encore apprendre, « 还想学 » (hái xiǎng xué), on ne le sait pas encore : les raviolis, 饺子 (jiǎozi).',
@@ -501,7 +501,7 @@ export default {
       answer: '再',
       meaning: {
         fr: 'Les petits pains farcis d’ici sont vraiment bons, revenons demain !',
-        en: 'The stuffed buns here are really good. Let’s come again tomorrow!',
+        en: 'The steamed buns here are really good. Let’s come again tomorrow!',
       },
       why: {
         fr: '« 再 » (zài), de nouveau, se dit de ce qui est encore à venir : 再来 (zài lái), revenir.',

@@ -126,7 +126,7 @@ export default {
       },
       why: {
         fr: '« 包子 » (bāozi) est un petit pain rond et farci, cuit à la vapeur ; « 饺子 » (jiǎozi), un ravioli.',
-        en: '包子 (bāozi) is a round stuffed bun, cooked in steam; 饺子 (jiǎozi) is a dumpling.',
+        en: '包子 (bāozi) is a round steamed bun, cooked in steam; 饺子 (jiǎozi) is a dumpling.',
         zh: '“包子”和“饺子”都有“子”字，要听清楚前边的字。',
       },
     },

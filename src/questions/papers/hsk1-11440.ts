@@ -277,7 +277,7 @@ export default {
       fits: true,
       why: {
         fr: '« 包子 » (bāozi), ce sont des petits pains farcis, cuits à la vapeur. Les raviolis, « 饺子 » (jiǎozi), ont la forme d’une demi-lune.',
-        en: '包子 (bāozi) are stuffed buns, cooked in steam. Dumplings, 饺子 (jiǎozi), are shaped like a half-moon.',
+        en: '包子 (bāozi) are steamed buns, cooked in steam. Dumplings, 饺子 (jiǎozi), are shaped like a half-moon.',
         zh: '图片上是三个包子，不是饺子。',
       },
     },

@@ -136,5 +136,6 @@ test('the last lesson of HSK 1, done by keyboard alone without a voice or a micr
   await expect(page.getByRole('link', { name: 'HSK 2 · Lesson 1 · 我回来了！' })).toBeVisible();
   await page.goto('/?nav=public');
   await expect(page.locator('#contUnit')).toHaveText('HSK2 · Lesson 1 我回来了');
-  await expect(page.locator('#statsLevel')).toHaveText('HSK 2');
+  await expect(page.locator('#statsCard')).toContainText('HSK 2');
+  await expect(page.locator('#planQ')).toHaveText('20 / 20');
 });

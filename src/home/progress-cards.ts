@@ -5,7 +5,7 @@ import { lessonNow } from '@/lib/lesson-now';
 import { wordsDue } from '@/lib/review-plans';
 import { readRecord, safeStore } from '@/lib/storage';
 import type { LevelEntry } from './level';
-import { dailyPlan, levelProgress } from './progress';
+import { dailyPlan, figuresUpTo, levelProgress } from './progress';
 import { studyStats } from './study-stats';
 
 const say = phrases<typeof import('./texts/fr.json')['learn']['home']['card']>(texts);
@@ -38,7 +38,7 @@ export function renderContinue(): void {
 /** Today's figures and the goals of the day. */
 export function renderStats({ id, label }: LevelEntry): void {
   const { get, fmtMinutes } = studyStats();
-  const figures = get(id);
+  const figures = figuresUpTo(id, get);
   const minutes = fmtMinutes(figures.ms);
   write('statsLevel', label);
   write('stWords', figures.words);

@@ -23,6 +23,15 @@ export function levelProgress(record: Record<string, unknown>, level: string) {
 
 type Bucket = { q?: number; ok?: number; words?: Record<string, 1> } | undefined;
 
+/** Today's figures at a level, together with the levels below: a level asks for their words, too. */
+export function figuresUpTo(level: string, get: (level: number) => StudyDayFigures): StudyDayFigures {
+  const levels = Array.from({ length: Number(level) }, (_, i) => get(i + 1));
+  const sum = (name: keyof StudyDayFigures) => levels.reduce((all, figures) => all + figures[name], 0);
+  const [questions, correct] = [sum('questions'), sum('correct')];
+  const rate = questions ? Math.round((100 * correct) / questions) : 0;
+  return { questions, correct, words: sum('words'), ms: sum('ms'), rate };
+}
+
 /** The three goals of a day: questions, words, minutes. */
 export function dailyPlan({ questions, words }: StudyDayFigures, minutes: number) {
   const rows = [

@@ -15,7 +15,9 @@ const keysOf = <T extends string>(record: Record<T, unknown>) => Object.keys(rec
 
 /** The whole wizard as it stands. Each control names in its `data-…` what it does; the overlay listens. */
 export function FirstVisit({ visit }: { visit: Visit }) {
-  const texts = (tables as Record<Locale, Texts>)[languages[visit.lang].locale];
+  const { locale } = languages[visit.lang];
+  const texts = (tables as Record<Locale, Texts>)[locale];
+  const colon = { fr: '\u00a0: ', en: ': ', 'zh-CN': '：' }[locale];
   const slide = slides[visit.slide]!;
   const line = (key: Line) => ({ 'data-k': key, children: texts[key] });
   const button = (act: Move, text: Line, look: keyof typeof looks) => (
@@ -40,7 +42,9 @@ export function FirstVisit({ visit }: { visit: Visit }) {
   );
   const chip = (label: Line, value: string) => (
     <span class="korv-fv__chip">
-      {texts[label]} : <b>{value}</b>
+      {texts[label]}
+      {colon}
+      <b>{value}</b>
     </span>
   );
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
-import { adopt, keepVerdict, readProgress, scoreOf } from './progress';
+import { adopt, keepVerdict, readProgress, scoreOf, standAt } from './progress';
 
 const key = 'korv_level_progress';
 const verdicts = (right: number, wrong: number) =>
@@ -61,4 +61,14 @@ test('takes over what was reached on another device, and never goes back behind 
   ]);
   adopt(store, [{ ts: 30, to: 3, source: 'placement' }, ...changes]);
   expect(readProgress(store).current).toBe(2);
+});
+
+test('a checked level moves the learner on the map, and outlasts what was found before', () => {
+  const store = storeOf({ current: 7 });
+  standAt(store, 2, 50);
+  adopt(store, [{ ts: 40, to: 7, source: 'placement' }]);
+  expect(readProgress(store).current).toBe(3);
+  adopt(store, [{ ts: 60, to: 4, source: 'level-map' }]);
+  standAt(store, 2, 70);
+  expect(readProgress(store).current).toBe(4);
 });

@@ -1,5 +1,5 @@
 /** What a learner has done on the map: the latest verdict on each question, and the villages cleared. */
-import type { LevelHistoryRecord } from '@/learner/level-profile';
+import { type LevelHistoryRecord, villageToHsk } from '@/learner/level-profile';
 import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, readRecord, readText, type Store, writeJson } from '@/lib/storage';
 import { clearing } from './level-data';
@@ -41,12 +41,16 @@ export function readProgress(store: Store | undefined): Progress {
 }
 
 /** What others have written beside it stays. */
-function write(store: Store | undefined, changed: Record<number, VillageProgress>, current?: number): void {
+function write(
+  store: Store | undefined,
+  changed: Record<number, VillageProgress>,
+  place: { current?: number; checked?: number } = {},
+): void {
   const kept = readRecord(store, key);
   const villages = isRecord(kept['villages']) ? kept['villages'] : {};
   writeJson(store, key, {
     ...kept,
-    ...(current !== undefined && { current }),
+    ...place,
     villages: { ...villages, ...changed },
   });
 }
@@ -62,10 +66,21 @@ export function adopt(store: Store | undefined, changes: readonly LevelHistoryRe
   for (const { source, to, ts } of changes)
     if (source === clearedFrom && isVillage(to) && to > 0 && !villages[to - 1]!.cleared)
       changed[to - 1] = { ...villages[to - 1]!, cleared: ts };
-  const to = changes[0]?.to;
+  const { to, ts = 0 } = changes[0] ?? {};
+  const isNews = ts > (Number(readRecord(store, key)['checked']) || 0);
   // Whoever has cleared that village here has come further without the account knowing.
-  const isFurther = isVillage(to) && !villages[to]!.cleared && to !== current;
-  if (isFurther || Object.keys(changed).length) write(store, changed, isFurther ? to : undefined);
+  const isFurther = isVillage(to) && isNews && !villages[to]!.cleared && to !== current;
+  if (isFurther || Object.keys(changed).length) write(store, changed, isFurther ? { current: to } : {});
+}
+
+/** Whoever has had a level checked stands in one of its villages from then on, whatever was found before. */
+export function standAt(store: Store | undefined, level: number, now = Date.now()): void {
+  const { current } = readProgress(store);
+  write(
+    store,
+    {},
+    { current: villageToHsk(current) === level ? current : (firstOf[level] ?? 0), checked: now },
+  );
 }
 
 export type Score = { done: number; right: number };

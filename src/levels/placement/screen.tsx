@@ -12,6 +12,7 @@ import { sharedKeys } from '@/lib/shared-keys';
 import { isRecord, safeStore, writeJson, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { PlayBar } from '@/ui/play-bar';
+import { standAt } from '../map/progress';
 import { itemFor, type PlacementItemRecord, soundOf } from './item';
 import { type Answer, judge } from './judge';
 import { Told } from './parts';
@@ -253,7 +254,10 @@ export function startPlacement(): void {
     };
     writeJson(store, resultKey, record);
     writeText(store, sharedKeys.level, String(level));
-    if (!mode.target)
+    if (mode.target) {
+      standAt(store, level);
+      void window.KorvaLevelProfile?.saveProfile({ hskLevel: level });
+    } else
       void window.KorvaLevelProfile?.saveLevel(villageOf(level), { source: 'placement', acc, right, total });
     render(null, byId('testBar'));
     render(

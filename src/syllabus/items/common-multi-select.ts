@@ -1,9 +1,21 @@
 import { shuffled } from '@/lib/chance';
-import { diceOf, type Generator, meaningFor, stemFor } from './item';
+import { type Word, wordsOfLevel } from '../at-build/base';
+import { levels } from '../at-build/official';
+import { diceOf, type Generator, meaningFor, stemFor, untold, type Wording } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
 export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) => {
   const texts = new Set(words.map(({ text }) => text));
+  const met = new Map<string, Word>();
+  for (const word of levels.slice(0, level).flatMap(wordsOfLevel)) {
+    const text = word.text.replace(/[（）]/g, '');
+    // Groups hold nouns: 花 is a flower there, and not to spend.
+    if (!met.has(text) || word.classes.startsWith('名')) met.set(text, word);
+  }
+  const explain = (text: string, reader: Wording) => {
+    const word = met.get(text)!;
+    return `${text} ${word.pinyin} = ${meaningFor(untold(word), reader)}`;
+  };
   return groups.flatMap((group) => {
     const own = group.words.filter((word) => texts.has(word));
     const known = group.words.filter(isKnown);
@@ -49,7 +61,7 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) 
         ],
         options,
         correct: options.flatMap(({ key, content }) => (right.includes(content) ? key : [])),
-        analysis: { text: `${group.zh} : ${meaningFor(group, reader)}` },
+        analysis: { text: right.map((text) => explain(text, reader)).join(' · ') },
         sourceRef: `g${group.zh}${i}`,
         level,
         words: right,

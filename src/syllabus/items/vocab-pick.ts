@@ -42,7 +42,7 @@ export const vocabPick: Generator = (pool) =>
           sourceRef: ref,
           level: pool.level,
           words: [word.text],
-          analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
+          analysis: { text: `${word.text} (${word.pinyin}) ${meaningFor(word, reader)}` },
           id,
           stem: stemFor(stem, reader),
           materials: [{ text }],

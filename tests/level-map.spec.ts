@@ -84,6 +84,7 @@ test('each type of question can be answered wrong by keyboard and right by touch
   await page.goto('/learn/level-map.html?village=0');
   const [wrong, right] = [new Set<string>(), new Set<string>()];
   while (right.size < typeKeys.length) {
+    await expect(page.locator('#check')).toBeDisabled();
     const type = (await page.locator('#question').getAttribute('data-type'))!;
     const fails = !wrong.has(type);
     (fails ? wrong : right).add(type);

@@ -51,6 +51,8 @@ export function runner(begin: (bank: Bank) => void, view: () => ComponentChildre
     show(entry: Entry): Shown {
       const synthesis: SpeechSynthesis | undefined = window.speechSynthesis;
       synthesis?.cancel();
+      // Before the first look at it, or the last answer would count as this one's.
+      bank!.engine.reset();
       const hears = !!synthesis && !lacksMandarin(synthesis.getVoices());
       const { item, task } = bank!.forReader(entry, hears);
       const { type } = item;

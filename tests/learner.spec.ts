@@ -145,6 +145,33 @@ test('lessons and reviews go on where they were on the other device', async ({ p
   }).toPass();
 });
 
+test('a review asks for the due words alone, is in the account when it ends, and leads on to the lesson', async ({
+  page,
+}) => {
+  const { id } = await createAccount(page);
+  const followed = () => page.evaluate((id) => localStorage[`korva_followed_${id}`] ?? '', id);
+  await page.evaluate(() => {
+    const plan = { state: 'learning', interval: 0, nextDue: '2026-01-01', graduated: false };
+    const kept = {
+      korv_onboarded_v1: 1,
+      korv_srs_v2: { items: { 'hsk-vocab-猫': plan } },
+      korva_lecon_progress_v1: { 'lecon-1': { _summary: { pct: 40, passed: false, stars: 0 } } },
+    };
+    for (const [key, record] of Object.entries(kept)) localStorage.setItem(key, JSON.stringify(record));
+  });
+  await page.goto('/');
+  await expect.poll(followed).toContain('korv_srs');
+  await page.locator('#dueBtn').click();
+  await expect.poll(followed).toContain('korv_srs');
+  const before = await followed();
+  await page.locator('.option', { hasText: 'cat' }).click();
+  await page.locator('#next').click();
+  await expect(page.getByText('Right answers: 1 of 1')).toBeVisible();
+  await expect.poll(followed).not.toBe(before);
+  await page.getByRole('link', { name: 'Continue the lesson' }).click();
+  await expect(page).toHaveURL(/lecon\.html\?id=lecon-1/);
+});
+
 test('with a full storage, answers go to the account at once, or the learner hears that they are lost', async ({
   page,
 }) => {

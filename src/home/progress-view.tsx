@@ -25,7 +25,7 @@ export function ProgressCards() {
         <a id="contBtn" class="btn btn-wide" href="/learn/training.html">
           Start →
         </a>
-        <a id="dueBtn" class="btn btn-secondary btn-wide" href="/learn/vocab-center.html" hidden />
+        <a id="dueBtn" class="btn btn-secondary btn-wide" href="/learn/vocab-center.html?words=due" hidden />
       </section>
 
       <a id="lessonsBtn" class="card lessons" href="/learn/lecons.html">

@@ -101,7 +101,7 @@ declare global {
   }
 }
 
-/** Keeps device and account together: when a page opens or is put away, and when the network is back. */
+/** Keeps device and account together: when a page opens or is put away, when the network is back, and while somebody learns. */
 export function keepFollowing(): ProgressService {
   let running: Promise<void> | undefined;
 
@@ -119,5 +119,7 @@ export function keepFollowing(): ProgressService {
   whenReady(() => setTimeout(follow, 500));
   addEventListener('online', follow);
   document.addEventListener('visibilitychange', () => document.hidden && void follow());
+  // A tab that is closed has no time to send anything.
+  setInterval(() => document.hidden || void follow(), 60_000);
   return { follow };
 }

@@ -23,7 +23,7 @@ const icons = {
 };
 
 const addresses: Record<Exclude<Step, 'sitting' | 'lesson'>, string> = {
-  due: 'vocab-center.html',
+  due: 'vocab-center.html?words=due',
   words: 'vocab-center.html',
   listening: 'exam-test.html?paper=hsk1_listening',
   reading: 'exam-test.html?paper=hsk1_reading',

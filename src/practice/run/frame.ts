@@ -1,5 +1,6 @@
 import { unitHere } from '@/lib/path-progress';
 import { familyOf, type PageName, signs } from '../pages';
+import { onlyDue } from '../sets/vocabulary';
 import type { PracticeShellConfig } from '../shell/shell';
 import { centerName, pageText, typeNames } from './page-texts';
 import { say } from './texts';
@@ -33,7 +34,9 @@ export const frameOf = (
   { href, isHome } = wayBack(address),
 ): Partial<PracticeShellConfig> => ({
   title: pageText(page, 'title'),
-  subtitle: typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
+  subtitle: onlyDue(address)
+    ? say('review')
+    : typeNames(address.get('types')?.split(',') ?? []) || pageText(page, 'text'),
   centerName: centerName(),
   homeUrl: 'training.html',
   backUrl: (isHome && cameFrom()) || href,

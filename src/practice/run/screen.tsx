@@ -1,12 +1,16 @@
 /** Runs the set of a page in the frame of the practice centres. */
 import { type ComponentChildren, render } from 'preact';
 import { currentLocale, reloadWithLocale } from '@/i18n/t';
+import type {} from '@/learner/follow';
 import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice';
+import { lessonAddress, lessonNow } from '@/lib/lesson-now';
 import { finishUnit } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
+import { wordsDue } from '@/lib/review-plans';
 import { safeStore } from '@/lib/storage';
 import { partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
+import type { ActionProps } from '@/ui/action';
 import type { Levels } from '../data';
 import { spokenOf } from '../item';
 import { nearest, wantedLevel } from '../level';
@@ -14,7 +18,7 @@ import type { PageName } from '../pages';
 import { record } from '../record';
 import { sets } from '../sets';
 import { moreQuick } from '../sets/quick';
-import { keyOf } from '../sets/vocabulary';
+import { keyOf, onlyDue } from '../sets/vocabulary';
 import type {} from '../shell/shell';
 import type { ShellState } from '../shell/state';
 import { wayOf } from '../ways';
@@ -115,8 +119,7 @@ export function startPractice(page: PageName, levels: Levels): void {
 
   function nothing(): void {
     const isHeard = /story|listen|speak_/.test(page + address.get('types'));
-    if (page === 'flash-practice')
-      notice('nothingDue', { href: `vocab-center.html?level=${wanted}`, children: say('learnNew') });
+    if (page === 'flash-practice' || onlyDue(address)) notice('nothingDue', newWords());
     else
       notice(isHeard && !canHear() ? 'noVoice' : 'nothing', {
         href: 'training.html',
@@ -245,6 +248,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     kept.drop();
     window.LearningTracker?.end();
     finishUnit();
+    void window.KorvaProgressService?.follow();
     const { right, total } = score(done);
     const returning = wordsOf(done).flatMap((word): Returning[] => {
       const own = done.items.map((item) => partsOf(item.analysis.text)).find(({ zh }) => zh === word);
@@ -252,11 +256,23 @@ export function startPractice(page: PageName, levels: Levels): void {
       const plan = window.KorvaVocab?.getEntry(keyOf({ text: word }));
       return parts && plan ? [{ ...parts, day: plan.graduated ? undefined : plan.nextDue }] : [];
     });
-    const again = { id: 'again', onClick: () => void start(true), children: say('again') };
-    const [main, other] = isHome ? [again, back] : [back, again];
+    const [main, other] = onward();
     draw(<End right={right} total={total} words={returning} next={main} other={other} />);
     scrollTo({ top: 0, behavior: 'instant' });
     root.querySelector<HTMLElement>('h2')?.focus({ preventScroll: true });
+  }
+
+  const newWords = () => ({ href: `vocab-center.html?level=${wanted}`, children: say('learnNew') });
+
+  /** What to do after a series: the more useful first. */
+  function onward(): [ActionProps, ActionProps] {
+    const again = { id: 'again', onClick: () => void start(true), children: say('again') };
+    if (!onlyDue(address)) return isHome ? [again, back] : [back, again];
+    const lesson = lessonNow(store);
+    const learn = lesson.begun
+      ? { href: lessonAddress(lesson), children: say('continueLesson') }
+      : newWords();
+    return wordsDue(store) ? [again, learn] : [learn, back];
   }
 
   /** Another length or level, chosen in the settings, counts at once. */

@@ -82,11 +82,15 @@ const taught = (words: PracticeWord[], level: string): Item[] =>
     ...shuffled(few).map((word) => wordFor(word, level)),
   ]);
 
+/** Whoever comes to review is asked for nothing else: new words wait until they are wanted. */
+export const onlyDue = (address: URLSearchParams): boolean => address.get('words') === 'due';
+
 /** Due words, then new ones. */
 export const vocabulary: PracticeSet = async (wanted) => {
-  const { level, locale, count } = wanted;
+  const { level, locale, count, address } = wanted;
   const due = (await wordsDue(wanted)).slice(0, count);
   const reviews = due.map(({ word, level: own }, i) => (i % 2 ? wordFor(word, own) : meaningOf(word, own)));
+  if (onlyDue(address)) return reviews;
   const unknown = (await fetchWords(locale, level)).filter(
     (word) => window.KorvaVocab?.getStatus(keyOf(word)) === 'new',
   );

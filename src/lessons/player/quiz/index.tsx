@@ -1,5 +1,6 @@
 /** Runs questions in one place at a time, and the exercises step. */
 import { render } from 'preact';
+import type {} from '@/learner/follow';
 import type { Part, Quiz, QuizQuestion, QuizRun } from '../contract';
 import { fill, Host } from '../host';
 import { report } from '../report';
@@ -103,6 +104,7 @@ export const quiz: Part<Quiz> = (player) => {
       for (const question of run.items.slice(run.i + Number(run.answered))) record(run, question, false);
     player.quiz = undefined;
     run.onEnd(score(run), run, timedOut);
+    void window.KorvaProgressService?.follow();
   }
 
   function renderTrainIntro(): void {

@@ -82,6 +82,7 @@ test('mistakes are mended, and nothing is found in any sentence of the base', ()
     ['我想见面朋友', '我想跟朋友见面'],
     ['你叫什么名字吗？', '你叫什么名字？'],
     ['我有25岁', '我25岁'],
+    ['我昨天去商店了买东西。', '我昨天去商店买东西了。'],
   ])
     expect(correct(said!)?.text).toBe(right);
   const sentences = [...baseWords(), ...readGrammar(() => undefined)].flatMap((one) =>
@@ -164,6 +165,10 @@ test('a level check asks three questions and ends in the level of the words', ()
       '我觉得城市交通方便，工作机会多，不过空气质量不太好，所以我更愿意住在安静的地方。',
     )[2],
   ).toMatch(/HSK[45]/);
+  const { say } = learner();
+  for (const said of ['测水平', '我叫汤姆，我是英国人，我喜欢踢足球。', '昨天我跟朋友一起去饭馆吃饭了。'])
+    say(said);
+  expect(say('我觉得学中文很有意思，但是汉字太难了。')).not.toContain('汤');
   expect(learner().say('我想准备HSK3考试')).not.toMatch(/HSK\s*\d/);
 });
 
@@ -178,6 +183,15 @@ test('the talk follows what was said, mends mistakes and explains itself', () =>
   expect(say('为什么？')).toContain('measure word');
   expect(say('你好')).toContain('Tom');
   expect(say('How do you say apple?')).toContain('苹果');
+});
+
+test('nobody is asked what they have just told, or told that their Chinese is bad', () => {
+  const { say } = learner();
+  say('你好');
+  expect(say('我叫汤姆，是英国人。')).not.toContain('哪国人');
+  expect(say('我想明年去中国')).not.toContain('什么时候');
+  expect(say('我的中文不好')).toContain('慢慢来');
+  expect(say('我忘了怎么说 train station')).toContain('火车站');
 });
 
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {

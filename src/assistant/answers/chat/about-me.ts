@@ -120,6 +120,10 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
+    /周末.{0,4}做什么/,
+    ['周末我也在这儿上课。', 'Le week-end aussi, je donne cours ici.', 'I teach here at weekends too.'],
+  ],
+  [
     /你(?:在|今天|现在|昨天)?.{0,3}做(?:了)?什么/,
     ['我在跟你说中文。', 'Je parle chinois avec toi.', 'I’m speaking Chinese with you.'],
   ],
@@ -254,6 +258,10 @@ export const remarks: [RegExp, Line][] = [
       'Ne t’inquiète pas trop. Qu’est-ce qui t’inquiète le plus ?',
       'Don’t worry too much. What worries you most?',
     ],
+  ],
+  [
+    /我(?:的)?(?:中文|汉语|口语|发音|汉字).{0,4}(?:不(?:太|是很)?好|不行|差)|我(?:太|很|真|好)(?:笨|傻|丑|胖|差)/,
+    ['没关系，慢慢来。', 'Ce n’est pas grave, prends ton temps.', 'Never mind, take your time.'],
   ],
   [/我的?生日|过生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
   [

@@ -14,7 +14,7 @@ export function echo(text: string, dice: Dice = Math.random): Line | undefined {
     .map((part) => part.trim().replace(opening, ''))
     .filter(
       (part) =>
-        /^(?:我|你的|跟|公司|老板|同事|孩子|学校|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年)/.test(
+        /^(?:我|你的|跟|公司|老板|同事|孩子|学校|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年|每天|常常|有时候)/.test(
           part,
         ) &&
         part.length >= 3 &&
@@ -45,7 +45,11 @@ const further: [pattern: RegExp, ask: Line, level: number][] = [
     ['你的朋友也这样想吗？', 'Tes amis pensent-ils comme toi ?', 'Do your friends think so too?'],
     4,
   ],
-  [/(?:打算|准备|想|要).*[去来回]/, ['什么时候去？', 'Quand pars-tu ?', 'When are you going?'], 2],
+  [
+    /^(?!.*(?:[今明后]天|[今明后]年|周|星期|月|号|晚上|下午)).*(?:打算|准备|想|要).*[去来回]/,
+    ['什么时候去？', 'Quand pars-tu ?', 'When are you going?'],
+    2,
+  ],
   [/打算|决定|觉得|喜欢|爱|想/, ['为什么呢？', 'Pourquoi ?', 'Why?'], 2],
   [/(?:去|看|吃|玩|爬|参加|参观).*了/, ['跟谁一起？', 'Avec qui ?', 'Who with?'], 2],
   [/我.*(?:工作|上班|公司)/, ['累不累？', 'C’est fatigant ?', 'Is it tiring?'], 2],

@@ -88,7 +88,7 @@ export const questions: Question[] = [
   {
     id: 'country',
     level: 1,
-    about: /我是[^，。老]{1,5}人(?![\p{L}])|我(?:来自|是?从)/u,
+    about: /(?:我|[，,])是[^，。老好]{1,5}人(?![\p{L}])|我(?:来自|是?从)/u,
     ask: ['你是哪国人？', 'De quel pays es-tu ?', 'What country are you from?'],
     hint: '我是法国人。',
     hear: [
@@ -750,7 +750,7 @@ export const questions: Question[] = [
   {
     id: 'transport',
     level: 2,
-    about: /地铁|公交车|自行车|开车/,
+    about: /地铁|公交车|自行车|开车|坐火车.*上[班学]/,
     ask: [
       '你每天怎么去上班或者上学？',
       'Comment vas-tu au travail ou en cours ?',

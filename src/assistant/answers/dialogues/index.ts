@@ -79,6 +79,8 @@ export const dialogues = subject<State>({
     const lines: Line[] = mended ? [mendedLine(mended)] : [];
     const why = mended && { why: mended.why };
     const heard = step.hear.find(([pattern]) => pattern.test(zh));
+    // Whoever leaves where nobody does is leaving the teacher.
+    if (!heard && /再见|拜拜/.test(zh)) return undefined;
     // Somebody may want another scene than the one that came.
     if (!heard && /^我[想要]/.test(zh) && scenes.some((one) => one !== scene && one.about.test(zh)))
       return begin(talk);

@@ -321,6 +321,14 @@ export const mistakes: Mistake[] = [
     why: { fr: 'Devant un adjectif, on dit 不, pas 不是.', en: 'Before an adjective you say 不, not 不是.' },
   },
   {
+    found: new RegExp(`去([^，。！？了过]{1,5})了(买|吃|看|喝|学|玩|见)([^，。！？了过]{0,6})${end}`),
+    right: '去$1$2$3了',
+    why: {
+      fr: 'Aller faire quelque chose : 了 vient après la seconde action.',
+      en: 'When you go and do something, 了 comes after the second action.',
+    },
+  },
+  {
     found: /没(?:有)?([去来吃看买喝做学听睡])了/,
     right: '没$1',
     why: { fr: 'Avec 没, pas de 了.', en: 'There’s no 了 with 没.' },

@@ -3,8 +3,9 @@ import { cut, isChinese } from '@/syllabus/at-build/cut';
 /** The words of a text and the level at which each is learned. Names count for nothing. */
 const wordsOf = (text: string): Map<string, number> =>
   new Map(
-    cut(text, 6).flatMap(({ text, word }) =>
-      isChinese(text) && word?.level ? [[text, Math.min(word.level, 6)] as const] : [],
+    // 汤姆 is Tom, and no soup.
+    cut(text.replace(/(我叫|名字[叫是])[^，。！？]{1,4}(?=[，。！？]|$)/g, '$1'), 6).flatMap(
+      ({ text, word }) => (isChinese(text) && word?.level ? [[text, Math.min(word.level, 6)] as const] : []),
     ),
   );
 

@@ -72,7 +72,10 @@ const forms: Form[] = [
     'sound',
     /(?:how (?:do (?:i|you)|to) pronounce|comment (?:prononcer|prononce-t-on|se prononce)) (.+?)[?. ]*$/i,
   ],
-  ['chinese', /^(?:请问[，,]?)?(?:中文|汉语)?怎么(?:说|写|讲)[：:， ]*(\P{Script=Han}+)$/u],
+  [
+    'chinese',
+    /^(?:请问[，,]?)?(?:我?(?:忘了|不知道|不会))?(?:中文|汉语)?怎么(?:说|写|讲)[：:， ]*(\P{Script=Han}+)$/u,
+  ],
   [
     'chinese',
     /^(?:i (?:want|would like|wanted) to say|how (?:can|could|might) i say|je (?:veux|voudrais|voulais) dire|que dit-on pour) (.+?)(?: in chinese| en chinois)?[?. ]*$/i,

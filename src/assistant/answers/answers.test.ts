@@ -82,6 +82,7 @@ test('mistakes are mended, and nothing is found in any sentence of the base', ()
     ['我想见面朋友', '我想跟朋友见面'],
     ['你叫什么名字吗？', '你叫什么名字？'],
     ['我有25岁', '我25岁'],
+    ['我明年想去中国旅游和我的家人', '我明年想跟我的家人一起去中国旅游'],
     ['我昨天去商店了买东西。', '我昨天去商店买东西了。'],
   ])
     expect(correct(said!)?.text).toBe(right);

@@ -23,6 +23,8 @@ test('questions reach their topic, in the language of the screen', () => {
     ['Do I need a visa?', 'en', /embassy/],
     ['Ai-je besoin d’un visa pour aller à Shanghai ?', 'fr', /ambassade/],
     ['How do I delete my account?', 'en', /KorvaNest/],
+    ['How do I get from Shanghai to Xi’an?', 'en', /12306/],
+    ['How many tones are there in Mandarin?', 'en', /four tones/],
     ['When is Chinese New Year?', 'en', /6 February 2027.*the Goat/s],
     ['Who is the president of France?', 'en', /rather not make one up/],
     ['How do you say library?', 'en', /图书馆 \(túshūguǎn\)/],

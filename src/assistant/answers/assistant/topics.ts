@@ -204,7 +204,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'dialects',
-    about: /dialects?|dialectes?|cantonese|cantonais|mandarin|方言|粤语|普通话/g,
+    about: /dialects?|dialectes?|cantonese|cantonais|(?<!\b(?:in|en) )mandarin|方言|粤语|普通话/g,
     name: {
       fr: 'le mandarin et les autres langues chinoises',
       en: 'Mandarin and other Chinese languages',
@@ -300,7 +300,7 @@ export const topics: Topic[] = [
   {
     id: 'trains',
     about:
-      /trains?|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
+      /trains?|(?:get|go|travel) from .+ to .+|aller de .+ a .+|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
     name: { fr: 'les transports', en: 'getting around', zh: '交通' },
     text: {
       fr: 'Le train à grande vitesse relie presque toutes les grandes villes ; Pékin–Shanghai prend environ quatre heures et demie. On achète son billet sur le site officiel 12306.cn ou en gare, avec son passeport, qui sert ensuite de billet. Réservez tôt pour les fêtes. En ville, le métro est simple, et annoncé aussi en anglais.\nUne phrase utile : 去火车站 (qù huǒchēzhàn, « à la gare »).',

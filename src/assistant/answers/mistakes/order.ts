@@ -4,7 +4,7 @@ import type { Correction } from './index';
 import { days, partsOfDay, people, persons } from './words';
 
 const time = `(?:${days}|明年|去年|今年|每天|下个?(?:星期|月)|上个?(?:星期|月))?(?:${partsOfDay})?`;
-const company = '吃饭|看电影|学习|玩|聊天|喝咖啡|喝茶|看电视|工作|去玩|旅行|跳舞|做饭|上课';
+const company = '吃饭|看电影|学习|玩|聊天|喝咖啡|喝茶|看电视|工作|去玩|旅行|旅游|跳舞|做饭|上课';
 
 /** In their order before the verb; each is taken off the end of a sentence. */
 const parts = {

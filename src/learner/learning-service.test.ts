@@ -151,6 +151,7 @@ describe('the push-up', () => {
     await service.saveWrongQuestion(answer);
     await service.savePracticeRecord({ ref_key: 'r1', progress: 40, questions: 5 });
     cloud.offline = false;
+    const madeAt = (store.read(wrongKey) as { saved_at: string }[])[0]!.saved_at;
     expect(await service.syncLocalToCloud()).toEqual({
       ok: true,
       synced: 3,
@@ -159,7 +160,7 @@ describe('the push-up', () => {
       message: '已同步 3/3 条数据到云端',
     });
     expect(cloud.tables['error_book']).toEqual([
-      { user_id: '7', ...answer, user_answer: '0', correct_answer: '1' },
+      { user_id: '7', ...answer, user_answer: '0', correct_answer: '1', last_seen_at: madeAt },
     ]);
     expect(cloud.tables['learning_record']).toMatchObject([
       { ref_key: 'r1', progress: 40, payload: { questions: 5 } },

@@ -128,14 +128,19 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
     (sent) => drop(store, practiceList, sent),
   );
 
+  const book = rowsOf('error_book', 'qid, last_seen_at');
   await push(
     wrong,
     (entry) => `wrong_${entry.qid}`,
-    (entry) => upsert('error_book', 'user_id,qid', wrongAnswerRow(entry, 'local-sync')),
+    async (entry) => {
+      const isKnown = (await book()).some(({ qid }) => qid === entry.qid);
+      // A new one keeps the day on which it was made.
+      const day = !isKnown && entry.saved_at ? { last_seen_at: entry.saved_at } : {};
+      await upsert('error_book', 'user_id,qid', { ...wrongAnswerRow(entry, 'local-sync'), ...day });
+    },
     (sent) => drop(store, wrongList, sent),
   );
 
-  const book = rowsOf('error_book', 'qid, last_seen_at');
   const marks = readRecord(store, sharedKeys.mastered);
   await push(
     exams,

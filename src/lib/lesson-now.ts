@@ -44,10 +44,14 @@ function keptPlace(store: Store | undefined): LessonPlace | undefined {
   };
 }
 
+const summaryOf = (one: unknown) => (isRecord(one) && isRecord(one['_summary']) ? one['_summary'] : {});
+
+export const isPassed = (lesson: string, store: Store | undefined = safeStore()): boolean =>
+  summaryOf(readRecord(store, sharedKeys.lessons)[lesson])['passed'] === true;
+
 export function lessonNow(store: Store | undefined = safeStore()): LessonNow {
   const place = keptPlace(store) ?? firstOf(readText(store, sharedKeys.level));
   const progress = readRecord(store, sharedKeys.lessons);
-  const summaryOf = (one: unknown) => (isRecord(one) && isRecord(one['_summary']) ? one['_summary'] : {});
   const summaries = Object.values(progress).map(summaryOf);
   return {
     ...place,

@@ -46,12 +46,17 @@ function progressOf(finished: unknown[]): PathProgress {
 
 const count = (value: unknown) => (typeof value === 'number' && value > 0 ? value : 0);
 
-/** A record may tell no more than how many units are done. */
-export function pathProgress(level: string, store: Store | undefined = safeStore()): PathProgress {
+/** A record may tell no more than how many units are done. `learned` are units that were finished in other ways. */
+export function pathProgress(
+  level: string,
+  store: Store | undefined = safeStore(),
+  learned: number[] = [],
+): PathProgress {
   const { done, completed, current } = readRecord(store, progressKey(level));
-  if (Array.isArray(done)) return progressOf(done);
   const length = Math.min(count(completed), 99);
-  return { completed: count(completed), current: count(current), done: Array.from({ length }, (_, i) => i) };
+  const kept = Array.isArray(done) ? done : Array.from({ length }, (_, i) => i);
+  if (kept === done || learned.length) return progressOf([...kept, ...learned]);
+  return { completed: count(completed), current: count(current), done: kept };
 }
 
 /** A practice has come to its end: its unit counts as done. Tells whether there was one, and whether that is safe now. */

@@ -1,4 +1,5 @@
 import { currentLocale } from '@/i18n/t';
+import { dayKey } from '@/lib/day';
 import { hasAnswer } from '../engine/session';
 import type { SavedSittingRecord } from './saved';
 import { say } from './texts';
@@ -7,7 +8,13 @@ type Props = { saved: SavedSittingRecord; onResume(): void; onDiscard(): void };
 
 /** Offers a sitting that was interrupted. */
 export function ResumeBar({ saved, onResume, onDiscard }: Props) {
-  const t = new Date(saved.savedAt).toLocaleTimeString(currentLocale(), { timeStyle: 'short' });
+  const at = new Date(saved.savedAt);
+  const t = at.toLocaleString(currentLocale(), {
+    // The time alone means today.
+    ...(dayKey(at) !== dayKey() && { day: 'numeric', month: 'short' }),
+    hour: 'numeric',
+    minute: '2-digit',
+  });
   return (
     <>
       <p>

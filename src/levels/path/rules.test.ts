@@ -15,3 +15,19 @@ test.each([
   expect(path.units.map(({ state }) => state).join(' ')).toBe(states);
   expect(path.percent).toBe(percent);
 });
+
+test('a lesson that was passed finishes the unit on its subject', () => {
+  const store = fakeStore({
+    korva_lecon_progress_v1: {
+      'lecon-1': { _summary: { passed: true } },
+      'lecon-3': { _summary: { pct: 90 } },
+    },
+  });
+  expect(levelOnPath('1', store).units.map(({ state }) => state)).toEqual([
+    'completed',
+    'current',
+    'todo',
+    'todo',
+    'todo',
+  ]);
+});

@@ -1,6 +1,7 @@
+import { isPassed } from '@/lib/lesson-now';
 import { type PathProgress, pathProgress } from '@/lib/path-progress';
 import type { Store } from '@/lib/storage';
-import { UNITS, type Unit } from './units';
+import { LESSONS, UNITS, type Unit } from './units';
 
 export type UnitState = 'completed' | 'current' | 'todo';
 export type PathLevel = {
@@ -14,7 +15,8 @@ export type PathLevel = {
 /** How far a level has come. A unit that was done before its turn is done as well. */
 export function levelOnPath(key: string, store?: Store): PathLevel {
   const units = UNITS[key] ?? UNITS['1']!;
-  const { completed, current, done }: PathProgress = pathProgress(key, store);
+  const learned = (LESSONS[key] ?? []).flatMap((lesson, place) => (isPassed(lesson, store) ? place : []));
+  const { completed, current, done }: PathProgress = pathProgress(key, store, learned);
   const stateOf = (place: number): UnitState =>
     place < completed || done.includes(place)
       ? 'completed'

@@ -79,3 +79,10 @@ export const UNITS: Record<string, Unit[]> = {
     unit('Unit 3 · 高级写作', '公文 · 创作', ...writing),
   ],
 };
+
+/** The lesson on the subject of each unit, level by level: passing it finishes the unit, too. */
+export const LESSONS: Record<string, string[]> = {
+  1: ['lecon-1', 'lecon-3', 'lecon-5', 'lecon-6', 'lecon-9'],
+  2: ['hsk2-5', 'hsk2-7', 'hsk2-4', 'hsk2-9'],
+  3: ['hsk3-8', 'hsk3-11', 'hsk3-17', 'hsk3-20'],
+};

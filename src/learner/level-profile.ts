@@ -66,6 +66,10 @@ const progressKey = 'korv_level_progress';
 const localKey = 'korva_level_profile';
 const historyMax = 50;
 
+/** The changes of level that were made on this device, the latest first. */
+export const historyHere = (store: Store | undefined): LevelHistoryRecord[] =>
+  list(readRecord(store, localKey)['history']);
+
 export function villageToHsk(village: unknown): number {
   const number = Number.parseInt(String(village), 10);
   return number >= 0 ? villages[Math.min(number, 10)]! : 1;
@@ -89,7 +93,7 @@ export function levelProfile({
 } = {}): LevelProfileService {
   const local = () => readRecord(store, localKey);
   const localInterests = () => list(local()['interests']);
-  const localHistory = () => list<LevelHistoryRecord>(local()['history']);
+  const localHistory = () => historyHere(store);
 
   type Account = { rdb: Database; user: CloudUser; user_id: string };
 

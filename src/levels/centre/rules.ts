@@ -46,3 +46,22 @@ export function levelNow({ stored, changes, test }: Known): { level?: number; fo
   const found = [...changes, ...tested].sort((a, b) => b.at - a.at).find((change) => change.level === level);
   return { level, found };
 }
+
+/** The clocks of a device and of its account may differ by so much. */
+const skew = 10 * 60_000;
+
+type Here = {
+  /** What was taken note of before. */
+  seen: number;
+  /** The changes that this device made. */
+  own: Change[];
+  test: Known['test'];
+};
+
+/** Whether the account's latest change comes from another device, and nothing here has overtaken it. */
+export const isNews = (latest: Change, { seen, own, test }: Here): boolean =>
+  latest.at > seen &&
+  !(test && Date.parse(test.at) > latest.at) &&
+  !own.some(
+    ({ at, level, how }) => level === latest.level && how === latest.how && Math.abs(at - latest.at) < skew,
+  );

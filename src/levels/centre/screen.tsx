@@ -1,13 +1,13 @@
 /** The home of the level system: the level, how it was found, and what can be done about it. */
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
-import type {} from '@/learner/level-profile';
+import { historyHere } from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
 import { sharedKeys } from '@/lib/shared-keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { lastResult } from '../placement/record';
-import { type Change, changesOf, levelNow } from './rules';
+import { type Change, changesOf, isNews, levelNow } from './rules';
 import { History, Interests, Level } from './view';
 
 const shownChanges = 6;
@@ -52,9 +52,12 @@ export function startCentre(): void {
 
   /** A higher level that the learner has reached on another device counts here, too. Whoever lowers it then, keeps it low. */
   function takeOver(latest?: Change): void {
-    if (!latest || latest.at <= Number(readText(store, seenKey))) return;
-    writeText(store, seenKey, String(latest.at));
-    if (latest.level > Number(readText(store, sharedKeys.level)))
+    if (!latest) return;
+    const seen = Number(readText(store, seenKey));
+    const own = changesOf(historyHere(store));
+    const counts = isNews(latest, { seen, own, test: lastResult(store) });
+    writeText(store, seenKey, String(Math.max(seen, latest.at)));
+    if (counts && latest.level > Number(readText(store, sharedKeys.level)))
       writeText(store, sharedKeys.level, String(latest.level));
   }
 

@@ -175,7 +175,6 @@ test('the last point of a level leads to the next level, and back', async ({ pag
   await expect(page.locator('#chTags')).toContainText('HSK 1');
   await page.getByRole('link', { name: 'next →' }).click();
   await expect(page.locator('#chTags')).toContainText('HSK 2');
-  await expect(page.locator('#chUse')).toContainText('a place, like 边');
   await page.getByRole('link', { name: '← previous' }).click();
   await expect(page.locator('#chTags')).toContainText('HSK 1');
 });

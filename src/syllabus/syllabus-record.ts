@@ -46,18 +46,14 @@ export type CharDictRecord = {
 /** An entry of `data/hanzi/dict-fr.json`: the meaning and the origin in French. */
 export type CharDictFrRecord = { d: string; h: string };
 
-/** What something means, and sentences that use it. */
-export type UseRecord = {
+/** What a word means and sentences that use it, by its number in `data/hsk/words/<file>.json`. */
+export type WordUseRecord = {
   fr: string;
   en: string;
+  /** The path of its recording. */
+  audio?: string;
   sentences: { zh: string; py: string; fr: string; en: string }[];
 };
-
-/** Of a word, by its number in `data/hsk/words/<file>.json`; with the path of its recording. */
-export type WordUseRecord = UseRecord & { audio?: string };
-
-/** Of what an official point of grammar holds, by its place in `data/hsk/grammar/<level>.json`. */
-export type PointUseRecord = UseRecord & { name: string };
 
 /** Each file holds a hundred words and is named after the first. */
 export const fileOfWord = (n: number): number => n - ((n - 1) % 100);

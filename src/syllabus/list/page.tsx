@@ -3,11 +3,14 @@ import write from 'count:characters-write';
 import grammar from 'count:grammar';
 import vocab from 'count:words';
 import search from 'icon:lucide/search';
+import { french } from '@/lib/french';
 import type { TextKey } from '@/lib/text-key';
 import { asTyped } from '@/ui/as-typed';
 import { Icon } from '@/ui/icon';
 import { levelKeys } from '../levels';
 import { Loading, Source, SyllabusPage, type View } from '../screen/page';
+
+const grouped = (n: number) => french(String(n).replace(/(?=\d{3}$)/, ' '));
 
 /** Words and points count themselves, then the chosen level; characters count both of their lists first. */
 const figures = {
@@ -42,15 +45,13 @@ export function ListPage({ view }: { view: View }) {
               {chinese[view]}
             </span>
           </h1>
-          <p class="hero-text" data-n={figures[view][0]} data-m={write} />
+          <p class="hero-text" data-n={grouped(figures[view][0])} data-m={grouped(write)} />
           <div class="stats">
             {figures[view].map((figure, i) => (
               <p key={figure} class="stat">
-                {typeof figure === 'string' ? (
-                  <b data-stat={figure}>…</b>
-                ) : (
-                  <b data-count={figure}>{figure}</b>
-                )}
+                <b data-stat={typeof figure === 'string' ? figure : undefined}>
+                  {typeof figure === 'string' ? '…' : grouped(figure)}
+                </b>
                 <span class="l" data-i18n={labels[i]} data-stat={labels[i] ? undefined : 'levelLabel'} />
               </p>
             ))}

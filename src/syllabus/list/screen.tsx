@@ -48,13 +48,7 @@ export function showList(): void {
   /** What has numbers or comes with the file. */
   function drawTexts(): void {
     const about = document.querySelector<HTMLElement>('.hero-text')!;
-    const { n, m } = about.dataset;
-    about.textContent = say(`syllabus.list.header.${view}.text`, {
-      n: number(Number(n)),
-      m: number(Number(m)),
-    });
-    for (const fixed of document.querySelectorAll<HTMLElement>('[data-count]'))
-      fixed.textContent = number(Number(fixed.dataset['count']));
+    about.textContent = say(`syllabus.list.header.${view}.text`, about.dataset);
     if (syllabus) byId('srcLine').textContent = sourceLine(syllabus.source);
   }
 

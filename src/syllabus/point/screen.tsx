@@ -1,24 +1,13 @@
 /** The sheet of one point of grammar. */
 import { byId } from '@/lib/by-id';
 import { say } from '../language';
-import { fetchJSON } from '../load';
 import { showSheet } from '../sheet/screen';
 import { fill, Stats } from '../sheet/view';
-import type { PointUseRecord } from '../syllabus-record';
 import { pointMap } from './map';
-import { allPoints, collect, type Found, findPoint, labelOf, type Point } from './rules';
-import { Content, SameCategory, SameLevel, Tags, Uses } from './view';
+import { allPoints, collect, type Found, findPoint, labelOf } from './rules';
+import { Content, SameCategory, SameLevel, Tags } from './view';
 
 export function showPoint(): void {
-  let uses: PointUseRecord[] | undefined;
-
-  /** How it is used comes by itself: the sheet doesn't wait for it. */
-  async function loadUses({ lv, i }: Point): Promise<void> {
-    uses = (await fetchJSON<PointUseRecord[][]>(`hsk/grammar/${lv}.json`))[i];
-    drawUses();
-  }
-  const drawUses = () => fill('chUse', uses?.length && <Uses of={uses} />);
-
   function draw(found: Found): void {
     const { point, sameCat, sameLv, total } = found;
     const label = labelOf(point);
@@ -39,7 +28,6 @@ export function showPoint(): void {
       />,
     );
     fill('chContent', <Content {...found} />);
-    drawUses();
     fill('chSame', sameCat.length > 0 && <SameCategory {...found} />);
     fill('chGroups', <SameLevel {...found} />);
     byId('chMapPanel').hidden = false;
@@ -51,9 +39,7 @@ export function showPoint(): void {
     find(syllabus) {
       const points = allPoints(syllabus);
       const point = findPoint(points, new URLSearchParams(location.search));
-      if (!point) return undefined;
-      loadUses(point).catch((error) => console.error('[hsk-point]', error));
-      return collect(points, point);
+      return point && collect(points, point);
     },
     place: 'chContent',
     missing: 'syllabus.point.notFound',

@@ -1,9 +1,7 @@
 import { number, say } from '../language';
 import { levelLabel } from '../levels';
 import { pointHref } from '../links';
-import { Examples, Meaning } from '../sheet/use';
 import { Feed, Tag } from '../sheet/view';
-import type { PointUseRecord } from '../syllabus-record';
 import { type Found, labelOf, type Point } from './rules';
 
 export const Tags = ({ point: { lv, cat, name } }: Found) => (
@@ -32,20 +30,6 @@ export const Content = ({ point: { content, item } }: Found) =>
       )}
     </>
   );
-
-/** Where an official point holds several, each is named. */
-export const Uses = ({ of }: { of: PointUseRecord[] }) =>
-  of.map((use) => (
-    <section key={use.name}>
-      {of.length > 1 && (
-        <h3 class="hanzi" lang="zh-CN">
-          {use.name}
-        </h3>
-      )}
-      <Meaning of={use} />
-      <Examples of={use} />
-    </section>
-  ));
 
 const shortName = ({ name, item }: Point) => name || item || '—';
 const openLabel = (point: Point) => `${labelOf(point)} · ${say('syllabus.point.openPoint')}`;

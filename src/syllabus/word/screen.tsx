@@ -3,13 +3,12 @@ import { byId } from '@/lib/by-id';
 import { say } from '../language';
 import { fetchJSON } from '../load';
 import { showSheet } from '../sheet/screen';
-import { Examples, Meaning } from '../sheet/use';
 import { fill, Listen, Stats } from '../sheet/view';
 import { fileOfWord, type WordUseRecord } from '../syllabus-record';
 import { allWords, type Word } from '../words';
 import { wordMap } from './map';
 import { collect, type Found, findEntry } from './rules';
-import { Composition, Family, Groups, Tags } from './view';
+import { Composition, Examples, Family, Groups, Meaning, Tags } from './view';
 
 export function showWord(): void {
   const asked = new URLSearchParams(location.search);

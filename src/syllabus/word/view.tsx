@@ -1,7 +1,9 @@
-import { number, say } from '../language';
+import { Hanzi } from '@/ui/hanzi';
+import { number, say, screenLocale } from '../language';
 import { levelLabel } from '../levels';
 import { charHref, wordHref } from '../links';
-import { Feed, Marked, Tag } from '../sheet/view';
+import { Feed, Listen, Marked, Tag } from '../sheet/view';
+import type { WordUseRecord } from '../syllabus-record';
 import type { Word } from '../words';
 import { className } from './classes';
 import type { Found } from './rules';
@@ -13,6 +15,22 @@ export const Tags = ({ entry: { n, lv, pos } }: Found) => (
     {pos && <Tag kind="write">{className(pos)}</Tag>}
   </>
 );
+
+/** Readers of Chinese get the English meaning. */
+const meaningOf = (of: { fr: string; en: string }) => (screenLocale() === 'fr' ? of.fr : of.en);
+
+export const Meaning = ({ of }: { of: WordUseRecord }) => <p class="ch-sense">{meaningOf(of)}</p>;
+
+export const Examples = ({ of: { sentences } }: { of: WordUseRecord }) =>
+  sentences.map((sentence) => (
+    <div key={sentence.zh} class="phrase">
+      <p>
+        <Hanzi text={sentence.zh} pinyin={sentence.py} />
+      </p>
+      <Listen text={sentence.zh} />
+      <p class="meaning">{meaningOf(sentence)}</p>
+    </div>
+  ));
 
 export const Composition = ({ chars }: Found) => (
   <>

@@ -11,9 +11,6 @@ export default () => (
     <Panel title="hContent" text="syllabus.point.hContent">
       <div id="chContent" />
     </Panel>
-    <Panel title="hUse" text="syllabus.point.hUse">
-      <div id="chUse" />
-    </Panel>
     <Panel title="hGroups" text="syllabus.point.hGroups">
       <div id="chGroups" class="ch-ctx one" />
     </Panel>

@@ -61,6 +61,8 @@ export type Shell = {
   /** The open session, with the step it was opened from; the open step. */
   session?: LessonSession & { from?: StepKey };
   step?: StepKey;
+  /** When the time of study was counted last, in ms. */
+  countedAt: number;
 
   // Progress, kept at once.
   lp(): LessonProgress;
@@ -265,8 +267,6 @@ export type QuizRun = {
   answered: boolean;
   /** The option that was chosen. */
   chosen?: number;
-  /** When the current question was shown, in ms. */
-  since: number;
   results: [question: QuizQuestion, right: boolean][];
   /** Shows the slot `lmTimer` in its head. */
   timer?: boolean;

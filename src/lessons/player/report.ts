@@ -1,16 +1,19 @@
 /** Tells the learner's statistics about a judged answer. */
 import type {} from '@/home/study-stats';
 import { wordKey } from '@/lib/review-key';
-import type { LessonRecord, LessonWord } from '../lesson';
+import type { LessonWord } from '../lesson';
+import type { Player } from './contract';
 
-type Answer = { word?: LessonWord; correct: boolean; ms: number };
-
-export function report({ level }: LessonRecord, { word, correct, ms }: Answer): void {
+export function report(player: Player, word: LessonWord | undefined, correct: boolean): void {
+  const { level } = player.lesson;
+  const now = Date.now();
   window.KorvaStats?.add({
     // The statistics know the highest band by its first level.
     level: /^[7-9]/.test(level) ? '7' : level,
     correct,
-    ms,
+    // Words that were looked at and texts that were read since the last answer are study, too.
+    ms: now - player.countedAt,
     vocab: word && [wordKey(word.hanzi)],
   });
+  player.countedAt = now;
 }

@@ -69,6 +69,8 @@ export function startPractice(page: PageName, levels: Levels): void {
   let answer: RawAnswer = null;
   let held: string | undefined;
   let shownAt = 0;
+  /** New words and explanations belong to the time of the answer that follows. */
+  let countedAt = Date.now();
   let timer = 0;
   /** Who has just arrived on the page needs twice the time for the first word. */
   let isNew = true;
@@ -217,12 +219,13 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!item || isJudged(series!)) return;
     clearTimeout(timer);
     isNew = false;
-    const ms = Date.now() - shownAt;
+    const now = Date.now();
     const right = wayOf(item.rm).judge(given, item, readings);
     const result = { answer: given, right };
-    series = judged({ ...series!, spent: series!.spent + ms }, result);
+    series = judged({ ...series!, spent: series!.spent + now - shownAt }, result);
     kept.keep(series);
-    record(item, result, ms);
+    record(item, result, now - countedAt);
+    countedAt = now;
     drawItem();
     document.getElementById('next')?.focus({ preventScroll: true });
     if (item.seconds && right) {

@@ -79,7 +79,7 @@ export const flash: Part<Flash> = (player) => {
       round.score += points(ms, time, round.streak);
     }
     player.srsReview(word, correct);
-    report(player.lesson, { word, correct, ms });
+    report(player, word, correct);
     drawWord();
     waiting = window.setTimeout(nextFlash, correct ? 700 : 1500);
   }

@@ -27,7 +27,7 @@ export const quiz: Part<Quiz> = (player) => {
       else fill(run.host, <p class="lm-hint">Pas assez de données pour créer des exercices.</p>);
       return;
     }
-    Object.assign(run, { answered: false, chosen: undefined, since: Date.now() });
+    Object.assign(run, { answered: false, chosen: undefined });
     fill(run.host, <Question player={player} run={run} question={question} />);
     if (question.say)
       setTimeout(() => {
@@ -45,7 +45,6 @@ export const quiz: Part<Quiz> = (player) => {
       wrong: [],
       results: [],
       answered: false,
-      since: 0,
     };
     renderQ(player.quiz);
   };
@@ -56,8 +55,7 @@ export const quiz: Part<Quiz> = (player) => {
     count(run, question, right);
     // What was missed comes back today, even if it was right a few questions later.
     if (word && !(right && missedBefore)) player.srsReview(word, right);
-    const ms = question === run.items[run.i] ? Date.now() - run.since : 0;
-    report(player.lesson, { word, correct: right, ms });
+    report(player, word, right);
   }
 
   function answer(option: number): void {

@@ -224,6 +224,7 @@ export const shell =
     return {
       lesson,
       index,
+      countedAt: Date.now(),
 
       lp: () => progress,
       sp(id) {

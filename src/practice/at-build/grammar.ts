@@ -41,7 +41,7 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
             ],
             ...choices(word.text, others, id),
             analysis: { text: `${sentence.zh} (${pinyin}) ${meaningFor(sentence, reader)}` },
-            why: `${word.text} : ${meaningFor(point, reader)}`,
+            why: `${word.text} = ${meaningFor(point, reader)}`,
             sourceRef: sentence.id,
             level: pool.level,
             words: [word.text],

@@ -19,7 +19,7 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
       level: pool.level,
       words: [word.text],
       sourceRef: `w${word.n}`,
-      analysis: { text: `${word.text} (${word.pinyin}) : ${meaningFor(word, reader)}` },
+      analysis: { text: `${word.text} (${word.pinyin}) ${meaningFor(word, reader)}` },
       correct: word.text,
     });
     const canBeWritten = word.text.length <= 3 && [...word.text].every((sign) => written.has(sign));

@@ -1,4 +1,5 @@
 import { readCourse } from '@/lessons/at-build/course';
+import { shown } from '@/syllabus/at-build/cut';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
 import type { Story } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';
@@ -41,7 +42,7 @@ export const storiesOf = (key: string, level: number, reader: Reader): Story[] =
     lines: lines.map((line) => partsFor(line, level, reader)),
     questions: questions.map((question) => ({
       asked: partsFor(question, level, reader),
-      options: question.options,
+      options: question.options.map(shown),
       why: meaningFor({ fr: question.whyFr, en: question.whyEn }, reader),
     })),
   }));

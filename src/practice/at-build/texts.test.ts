@@ -3,7 +3,7 @@ import { checkLevel, checkTranslated } from '@/syllabus/at-build/check';
 import { readIdioms } from './idioms';
 import type { Line } from './lines';
 import { picturesOf, readPictures } from './pictures';
-import { readStories } from './stories';
+import { readStories, storiesOf } from './stories';
 import { readTalks } from './talks';
 
 function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
@@ -57,4 +57,10 @@ test('stories can be read at their level, and each question has one right answer
   const isWhole = ({ options, whyFr, whyEn }: (typeof stories)[number]['questions'][number]) =>
     new Set(options).size === 3 && whyFr && whyEn;
   expect(stories.flatMap(({ questions }) => questions.filter((question) => !isWhole(question)))).toEqual([]);
+});
+
+test('no question about a story shows the marks for its reading', () => {
+  const questions = storiesOf('2', 2, 'en').flatMap((story) => story.questions);
+  expect(questions.flatMap(({ options }) => options)).toContain('因为包子');
+  expect(JSON.stringify(questions)).not.toMatch(/\p{Script=Han}\[/u);
 });

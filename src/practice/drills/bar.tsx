@@ -25,7 +25,7 @@ export function Bar({ title, state, leave }: { title: string; state?: UnitDrillS
         label: t('learn.unit.progressText', { cur: state.idx, total: state.pool.length }),
       }}
     >
-      <Tally right={state.correct} label={`${t('learn.unit.right')} : ${state.correct}`} />
+      <Tally right={state.correct} label={`${t('learn.unit.right')}: ${state.correct}`} />
     </PlayBar>
   );
 }

@@ -80,7 +80,13 @@ export const summary = (story: Story, at: number, level: string): Item => ({
   analysis: explained(story.lines[at]!),
 });
 
-/** A text of one's own on the matter of a story, beside its beginning. */
+/** The part of a story that its title is about: it has most of its characters. */
+function coreOf({ title, lines }: Story) {
+  const share = (zh: string) => [...new Set(title.zh)].filter((sign) => zh.includes(sign)).length;
+  return lines.reduce((best, line) => (share(line.zh) > share(best.zh) ? line : best));
+}
+
+/** A text of one's own on the matter of a story, beside what the story says of it. */
 export const ownText = (story: Story, level: string): Item => ({
   level: Number(level),
   words: [],
@@ -90,6 +96,6 @@ export const ownText = (story: Story, level: string): Item => ({
   rm: 'open',
   stem: say('ownText'),
   materials: [{ text: story.title.zh }, { text: story.title.meaning }],
-  correct: story.lines[0]!.zh,
-  analysis: explained(story.lines[0]!),
+  correct: coreOf(story).zh,
+  analysis: explained(coreOf(story)),
 });

@@ -1,4 +1,4 @@
-import { currentLocale } from '@/i18n/t';
+import { spelling } from '@/i18n/date';
 import { dayKey } from '@/lib/day';
 import { hasAnswer } from '../engine/session';
 import type { SavedSittingRecord } from './saved';
@@ -9,7 +9,7 @@ type Props = { saved: SavedSittingRecord; onResume(): void; onDiscard(): void };
 /** Offers a sitting that was interrupted. */
 export function ResumeBar({ saved, onResume, onDiscard }: Props) {
   const at = new Date(saved.savedAt);
-  const t = at.toLocaleString(currentLocale(), {
+  const t = at.toLocaleString(spelling(), {
     // The time alone means today.
     ...(dayKey(at) !== dayKey() && { day: 'numeric', month: 'short' }),
     hour: 'numeric',

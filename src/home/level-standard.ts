@@ -2,7 +2,7 @@ import type { Locale } from '@/lib/locale';
 
 /*
  * What the national standard of Chinese proficiency (GF 0025—2021) says about each level, in our words: what a learner can
- * do, two sample tasks, and the topics. Counts are cumulative.
+ * do, two sample tasks, and the topics. Counts are cumulative, and those of the official HSK lists that the app teaches.
  */
 
 export type LevelKey = 'l1' | 'l2' | 'l3' | 'l4' | 'l5' | 'l6' | 'l7';
@@ -11,12 +11,12 @@ type Counts = { words: string; chars: string; gram: string };
 
 export const STD_NUM: Record<LevelKey, Counts> = {
   l1: { words: '300', chars: '246', gram: '70' },
-  l2: { words: '1 272', chars: '600', gram: '129' },
-  l3: { words: '2 245', chars: '900', gram: '210' },
-  l4: { words: '3 245', chars: '1 200', gram: '286' },
-  l5: { words: '4 316', chars: '1 500', gram: '357' },
-  l6: { words: '5 456', chars: '1 800', gram: '424' },
-  l7: { words: '11 092', chars: '3 000', gram: '572' },
+  l2: { words: '500', chars: '371', gram: '148' },
+  l3: { words: '1 000', chars: '655', gram: '244' },
+  l4: { words: '2 000', chars: '1 096', gram: '339' },
+  l5: { words: '3 600', chars: '1 527', gram: '409' },
+  l6: { words: '5 400', chars: '1 940', gram: '459' },
+  l7: { words: '11 000', chars: '3 088', gram: '593' },
 };
 
 type Descriptor = {

@@ -5,6 +5,7 @@ import type {} from '../src/learner/level-profile';
 import type {} from '../src/learner/tracker';
 import { defaults } from '../src/lib/settings';
 import { type Account, createAccount } from './kit/account';
+import { setHidden } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { signIn } from './kit/visitor';
 
@@ -139,8 +140,10 @@ test('lessons and reviews go on where they were on the other device', async ({ p
   await expect(phone.locator('#dueBtn')).toContainText('1');
   await keep(phone, { korva_lecon_progress_v1: { 'lecon-1': passed, 'lecon-2': passed } });
   await phone.goto('/learn/lecons.html');
+  // The page that has been open all the time is looked at again.
   await expect(async () => {
-    await page.reload();
+    await setHidden(page, true);
+    await setHidden(page, false);
     await expect(page.locator('#lessonsDone')).toContainText('2', { timeout: 2000 });
   }).toPass();
 });

@@ -101,7 +101,7 @@ declare global {
   }
 }
 
-/** Keeps device and account together: when a page opens or is put away, when the network is back, and while somebody learns. */
+/** Keeps device and account together: when a page opens, is put away or looked at again, when the network is back, and while somebody learns. */
 export function keepFollowing(): ProgressService {
   let running: Promise<void> | undefined;
 
@@ -118,7 +118,7 @@ export function keepFollowing(): ProgressService {
   // The page itself comes first.
   whenReady(() => setTimeout(follow, 500));
   addEventListener('online', follow);
-  document.addEventListener('visibilitychange', () => document.hidden && void follow());
+  document.addEventListener('visibilitychange', follow);
   // A tab that is closed has no time to send anything.
   setInterval(() => document.hidden || void follow(), 60_000);
   return { follow };

@@ -43,4 +43,6 @@ export function showTraining(root: Element): void {
   // Whoever comes back from a practice has another step to take.
   whenBack(load);
   whenProgressArrives(draw);
+  // A page that was left open overnight has other words due.
+  document.addEventListener('visibilitychange', draw);
 }

@@ -144,15 +144,13 @@ test.describe('the placement test', () => {
     expect(await kept(page)).toEqual({ level: null, result: null });
   });
 
-  test('a check of one level is passed at 70 %, and its level isn’t told to the account', async ({
-    page,
-  }) => {
+  test('a check of one level is passed at 70 %, and the level map goes on from there', async ({ page }) => {
     await start(page, '?target=2');
     await expect(page.locator('.badge')).toHaveText('HSK2 · Sens du mot');
     await play(page, [14]);
     await expect(page.getByText('✅ Réussi — niveau 2 confirmé')).toBeVisible();
     expect(await kept(page)).toMatchObject({ level: '2', result: { mode: 'target2', acc: 70, total: 20 } });
-    expect(await page.evaluate(() => localStorage.getItem('korv_level_progress'))).toBeNull();
+    expect(await page.evaluate(() => localStorage.getItem('korv_level_progress'))).toContain('"current":3');
     await page.goto('/learn/level-test.html');
     await expect(page.locator('#lastResultBox')).toContainText('Dernier test : HSK2');
   });

@@ -37,7 +37,7 @@ type Step = {
   ts: number;
   dur?: number;
   tdur?: number;
-  args?: { data?: { documentLoaderURL?: string } };
+  args?: { frame?: string; data?: { documentLoaderURL?: string } };
 };
 
 /**
@@ -104,8 +104,11 @@ async function visit(address: string) {
     ({ name, args }) => name === 'navigationStart' && args?.data?.documentLoaderURL?.includes(address),
   )!;
   const at = phoneClock(steps, begin);
+  // Every SVG picture is a document of its own, with the same events.
+  const ofPage = ({ pid, args }: Step) =>
+    pid === begin.pid && (!args?.frame || args.frame === begin.args?.frame);
   const of = (name: string) =>
-    Math.max(0, ...steps.filter((step) => step.name === name && step.pid === begin.pid).map(at));
+    Math.max(0, ...steps.filter((step) => step.name === name && ofPage(step)).map(at));
   // No text waits behind the veil; then the markup is read and its scripts have run.
   const readable = Math.max(of('firstContentfulPaint'), of('unveiled'));
   return { requests, bytes, readable, usable: Math.max(of('domContentLoadedEventEnd'), readable) };

@@ -47,10 +47,9 @@ export function handOver(to = accountHere(), store: Store | undefined = safeStor
 }
 
 function joinOf(key: string): Join | undefined {
-  const name = Object.keys(ownedKeys).find((name) =>
+  return Object.entries(ownedKeys()).find(([name]) =>
     name.endsWith('_') ? key.startsWith(name) : key === name,
-  );
-  return name === undefined ? undefined : ownedKeys[name];
+  )?.[1];
 }
 
 /** Makes one record of what lies under a key and what was put aside before, and leaves it in one of the two places. */

@@ -59,7 +59,7 @@ test('whatever stands in the store, there is a sound record', () => {
 });
 
 test('lessons done as a guest join those of the account, and the place further on holds', () => {
-  const join = (key: string, accounts: unknown, guests: unknown) => ownedKeys[key]!(accounts, guests);
+  const join = (key: string, accounts: unknown, guests: unknown) => ownedKeys()[key]!(accounts, guests);
   const passed = { _exam: { best: 0.9, runs: 1, passed: true }, S1: { seen: { 你好: 5 } } };
   expect(
     join(

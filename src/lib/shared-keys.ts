@@ -61,7 +61,7 @@ export const sharedKeys = {
  * login, `@/cloud/owner` puts these records aside or brings them back; screens simply read and write them. A key that ends
  * in "_" stands for all that begin with it.
  */
-export const ownedKeys: Record<string, Join> = {
+export const ownedKeys = (): Record<string, Join> => ({
   [sharedKeys.level]: higher,
   [sharedKeys.profileDraft]: accountsFirst,
   [sharedKeys.wrongAnswers]: laterLast,
@@ -117,4 +117,4 @@ export const ownedKeys: Record<string, Join> = {
   [sharedKeys.inboxUnread]: later,
   [sharedKeys.merchantProfile]: later,
   [sharedKeys.merchantProducts]: later,
-};
+});

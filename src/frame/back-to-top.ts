@@ -8,20 +8,17 @@ export function addBackToTop(page = document): void {
   button.setAttribute('aria-label', '回到顶部');
   button.dataset['i18nTitle'] = 'common.backToTop';
   button.dataset['i18nAriaLabel'] = 'common.backToTop';
-  const paint = () => button.classList.toggle('visible', scrollY > 300);
   let waiting = false;
-  addEventListener(
-    'scroll',
-    () => {
-      if (waiting) return;
-      waiting = true;
-      requestAnimationFrame(() => {
-        waiting = false;
-        paint();
-      });
-    },
-    { passive: true },
-  );
+  // With the next frame: to ask earlier would lay the page out while its scripts still change it.
+  const paint = () => {
+    if (waiting) return;
+    waiting = true;
+    requestAnimationFrame(() => {
+      waiting = false;
+      button.classList.toggle('visible', scrollY > 300);
+    });
+  };
+  addEventListener('scroll', paint, { passive: true });
   button.addEventListener('click', () => scrollTo({ top: 0, behavior: 'smooth' }));
   page.body.append(button);
   paint();

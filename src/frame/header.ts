@@ -140,5 +140,5 @@ export function initScrollEffect(): void {
   }
   const paint = () => bar.classList.toggle('navbar-scrolled', scrollY > 30);
   addEventListener('scroll', paint, { passive: true });
-  paint();
+  requestAnimationFrame(paint);
 }

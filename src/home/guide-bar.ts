@@ -1,6 +1,6 @@
 import { currentLocale } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
-import { barCounts, guideTexts, type LevelEntry } from './level';
+import { barCounts, guideTexts, type LevelEntry, shortLabel } from './level';
 
 /** Fills the bar of the level guide in the reader's language, with its details closed. */
 export function paintBar(level: LevelEntry): void {
@@ -12,6 +12,7 @@ export function paintBar(level: LevelEntry): void {
     hskBarMeta: barCounts(level, locale),
     openHskPicker: changeLevel,
     hskMoreBtn: more,
+    hskPickerLabel: shortLabel(level),
   };
   for (const [id, text] of Object.entries(texts)) byId(id).textContent = text;
 }

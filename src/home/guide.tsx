@@ -6,14 +6,17 @@ import { safeStore, writeText } from '@/lib/storage';
 import { dropDown } from '@/ui/drop-down';
 import { paintBar } from './guide-bar';
 import { LevelDetail, LevelMenu } from './guide-view';
-import { guideTexts, type LevelEntry, levelHere, levelOf, shortLabel } from './level';
+import { guideTexts, type LevelEntry, levelHere, levelOf } from './level';
 
 /** The left edge of a menu that hangs from the right end of its button, inside the window. */
 export function menuLeft(buttonRight: number, width: number, windowWidth: number): number {
   return Math.round(Math.max(8, Math.min(buttonRight - width, windowWidth - width - 8)));
 }
 
-/** Runs the level guide and owns the selected level; `paint` draws what else depends on it. */
+/**
+ * Runs the level guide, which the page has painted already, and owns the selected level; `paint` draws what else depends on
+ * it. What lies behind a button is drawn when it opens.
+ */
 export function levelGuide(paint: (level: LevelEntry) => void) {
   const menu = byId('hskPickerMenu');
   const pickerButton = byId('hskPickerBtn');
@@ -21,6 +24,7 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   const more = byId('hskMoreBtn');
   let picked: LevelEntry | undefined;
   let open = false;
+  const selected = () => picked ?? levelHere();
 
   function setHskOpen(next: boolean) {
     open = next;
@@ -28,6 +32,7 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
     more.setAttribute('aria-expanded', String(open));
     more.textContent = open ? texts.less : texts.more;
     detail.hidden = byId('hskDetailFoot').hidden = !open;
+    if (open) render(<LevelDetail level={selected()} locale={currentLocale()} />, detail);
   }
 
   function select(id: string) {
@@ -38,6 +43,7 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   }
 
   const openMenu = dropDown(pickerButton, menu, () => {
+    render(<LevelMenu selected={selected()} pick={select} />, menu);
     document.body.append(menu);
     const { right, bottom } = pickerButton.getBoundingClientRect();
     menu.style.left = `${menuLeft(right, menu.offsetWidth || 138, innerWidth)}px`;
@@ -46,13 +52,9 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   });
 
   function repaint() {
-    const selected = picked ?? levelHere();
-    render(<LevelMenu selected={selected} pick={select} />, menu);
-    render(<LevelDetail level={selected} locale={currentLocale()} />, detail);
-    paintBar(selected);
+    paintBar(selected());
     setHskOpen(open);
-    byId('hskPickerLabel').textContent = shortLabel(selected);
-    paint(selected);
+    paint(selected());
   }
 
   more.addEventListener('click', () => setHskOpen(!open));
@@ -61,6 +63,5 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
     openMenu(true);
   });
 
-  repaint();
   return repaint;
 }

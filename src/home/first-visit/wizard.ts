@@ -130,8 +130,8 @@ function open(): void {
   });
   document.addEventListener('keydown', onKey);
 
-  show(visit);
   document.body.style.overflow = 'hidden';
+  show(visit);
 }
 
 export function greetFirstVisit(): void {

@@ -1,4 +1,4 @@
-import { activeRoleOf, localAccountOf, roleNames } from '@/cloud/local-accounts';
+import { activeRoleOf, localAccountOf, readLocalAccounts, roleNames } from '@/cloud/local-accounts';
 import { readAnySession } from '@/cloud/session-record';
 import { bindLanguages } from '@/i18n/language-menu';
 import type { KorvaI18n } from '@/i18n/runtime';
@@ -110,8 +110,9 @@ export function initRoleEntry(): void {
   const button = document.getElementById('roleSwitcher');
   const entry = document.getElementById('mobileRoleEntry');
   const label = document.getElementById('roleSwitcherLabel');
-  // Roles are known of accounts that stand on this device.
-  const account = localAccountOf(readAnySession());
+  // Roles are known of accounts that stand on this device, and most devices have none.
+  const accounts = readLocalAccounts();
+  const account = accounts.length ? localAccountOf(readAnySession(), accounts) : undefined;
   if ((!button && !entry) || !account) return;
   const role = activeRoleOf(account);
   const key = `roles.${role}` as const;

@@ -3,7 +3,14 @@ import * as esbuild from 'esbuild';
 import type { Texts } from './texts.ts';
 import { virtual, virtualModule } from './virtual.ts';
 
-type Project = { root: string; work: string; settings: object; texts: () => Texts };
+type Project = {
+  root: string;
+  work: string;
+  settings: object;
+  texts: () => Texts;
+  /** Differs as soon as any code has changed. */
+  stamp: () => string;
+};
 export type Built = {
   /** Missing for what several modules share. */
   file: string | undefined;
@@ -12,9 +19,12 @@ export type Built = {
   output: esbuild.OutputFile;
 };
 
-/** Keeps what esbuild knows about each group of files, so that a change costs little. */
-export function createBundler({ root, work, settings, texts }: Project, report: (problem: string) => void) {
-  const contexts = new Map<string, { entries: string; context: esbuild.BuildContext }>();
+type Group = { entries: string; context: esbuild.BuildContext; stamp?: string; built: Built[] };
+
+/** Keeps what esbuild knows about each group of files, so that a change costs little, and one of mere texts nothing. */
+export function createBundler(project: Project, report: (problem: string) => void) {
+  const { root, work, settings, texts } = project;
+  const groups = new Map<string, Group>();
 
   const virtualPlugin: esbuild.Plugin = {
     name: 'virtual',
@@ -33,7 +43,8 @@ export function createBundler({ root, work, settings, texts }: Project, report: 
   /** Bundles files, each for itself; answers nothing when one of them has a fault. */
   async function bundle(group: string, files: string[], options: esbuild.BuildOptions): Promise<Built[]> {
     const entries = files.join();
-    let kept = contexts.get(group);
+    const stamp = project.stamp();
+    let kept = groups.get(group);
     if (kept?.entries !== entries) {
       await kept?.context.dispose();
       const context = await esbuild.context({
@@ -51,17 +62,20 @@ export function createBundler({ root, work, settings, texts }: Project, report: 
         plugins: [virtualPlugin],
         ...options,
       });
-      kept = { entries, context };
-      contexts.set(group, kept);
+      kept = { entries, context, built: [] };
+      groups.set(group, kept);
     }
+    if (kept.stamp === stamp) return kept.built;
     try {
       const { outputFiles = [], metafile } = await kept.context.rebuild();
-      return outputFiles.map((output) => {
+      kept.built = outputFiles.map((output) => {
         const path = relative(root, output.path).replaceAll('\\', '/');
         // What a module imports only when it needs it has an entry too.
         const { entryPoint = '', exports = [] } = metafile?.outputs[path] ?? {};
         return { file: files.includes(entryPoint) ? entryPoint : undefined, exports, output };
       });
+      kept.stamp = stamp;
+      return kept.built;
     } catch (error) {
       for (const { location, text } of (error as esbuild.BuildFailure).errors)
         report(`${location ? `${location.file}:${location.line}` : group}: ${text}`);
@@ -70,7 +84,7 @@ export function createBundler({ root, work, settings, texts }: Project, report: 
   }
 
   async function dispose() {
-    for (const { context } of contexts.values()) await context.dispose();
+    for (const { context } of groups.values()) await context.dispose();
   }
 
   return { bundle, dispose };

@@ -14,7 +14,7 @@ import { createRunner, type Module, problemsOf } from './modules.ts';
 import { put as write } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage, wayUp } from './render.ts';
-import { findSources, type Source } from './sources.ts';
+import { findSources, type Source, stampOfCode } from './sources.ts';
 import { loadTexts, type Texts } from './texts.ts';
 
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
@@ -57,6 +57,7 @@ export function createBuild({
   const settings = settingsFrom(process.env, release);
   const work = resolve(root, '.data', `build-${process.pid}`);
   let texts = loadTexts(root);
+  let code = '';
   let problems: string[] = [];
 
   const report = (file: string, error: unknown) => problems.push(...problemsOf(file, error));
@@ -68,8 +69,9 @@ export function createBuild({
     }
   };
 
-  const { bundle, dispose } = createBundler({ root, work, settings, texts: () => texts }, (problem) =>
-    problems.push(problem),
+  const { bundle, dispose } = createBundler(
+    { root, work, settings, texts: () => texts, stamp: () => code },
+    (problem) => problems.push(problem),
   );
 
   rmSync(out, { recursive: true, force: true });
@@ -179,6 +181,7 @@ export function createBuild({
     const start = performance.now();
     written = 0;
     texts = loadTexts(root, texts);
+    code = stampOfCode(root);
     problems = [...texts.problems];
 
     /** The file behind each address. */

@@ -25,17 +25,33 @@ export function filesIn(root: string, path: string): string[] {
 }
 
 /**
- * Differs as soon as one of the files below some paths has changed. Whoever may have read them already says since when: what
- * was written after that may have been missed.
+ * Differs as soon as one of the files has changed. Whoever may have read them already says since when: what was written
+ * after that may have been missed.
  */
-export const stampOf = (root: string, paths: string[], since = Number.POSITIVE_INFINITY): string =>
-  paths
-    .flatMap((path) => filesIn(root, path))
+const stampOfFiles = (root: string, files: string[], since = Number.POSITIVE_INFINITY): string =>
+  files
     .map((file) => {
       const { mtimeMs } = statSync(join(root, file));
       return `${mtimeMs > since ? 'again ' : ''}${file} ${mtimeMs}`;
     })
     .join();
+
+/** The same for all files below some paths. */
+export const stampOf = (root: string, paths: string[], since?: number): string =>
+  stampOfFiles(
+    root,
+    paths.flatMap((path) => filesIn(root, path)),
+    since,
+  );
+
+/** The same for all that is bundled. Modules read `.txt` by themselves. */
+export const stampOfCode = (root: string): string =>
+  stampOfFiles(
+    root,
+    ['src', 'build', 'backend/sdk', 'tsconfig.json', 'package-lock.json']
+      .flatMap((path) => filesIn(root, path))
+      .filter((file) => !file.endsWith('.txt')),
+  );
 
 export function sourceOf(file: string): Source {
   const path = file.replace(/^src\/[^/]+\/site\//, '');

@@ -1,33 +1,21 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { stampOfMeanings, textsOf } from '../src/syllabus/at-build/base.ts';
-import { type Level, levels } from '../src/syllabus/at-build/official.ts';
+import { levels } from '../src/syllabus/at-build/official.ts';
 import type { Built } from './bundler.ts';
 import { createMakers, type Made, type Task } from './makers.ts';
-import { sourceOf, stampOf } from './sources.ts';
+import { sourceOf, stampsSince } from './sources.ts';
 
 type Result = { served: [address: string, file: string][]; written: number; problems: string[] };
-
-/** The stamps of what generators read, as it was when a build began. Many read the same. */
-function stampsSince(root: string, start: number): (paths: string[]) => string {
-  const known = new Map<string, string>();
-  return (paths) => {
-    const key = paths.join();
-    const stamp = known.get(key) ?? stampOf(root, paths, start);
-    known.set(key, stamp);
-    return stamp;
-  };
-}
 
 const domainOf = (file: string) => file.split('/')[1]!;
 
 /** One that makes its files level by level has a task for each. */
-function tasksOf({ file, output, exports }: Built, texts: Map<Level, string>): Task[] {
+function tasksOf({ file, output, exports }: Built): Task[] {
   if (!file) return [];
   const task = { file, address: sourceOf(file).address, code: pathToFileURL(output.path).href };
-  if (!exports.includes('ofLevel')) return [{ ...task, shares: domainOf(file), texts: '' }];
-  return Array.from(texts, ([level, stamp]) => ({ ...task, level, shares: level, texts: stamp }));
+  if (!exports.includes('ofLevel')) return [{ ...task, shares: domainOf(file) }];
+  return levels.map((level) => ({ ...task, level, shares: level }));
 }
 
 /** These take the words of all levels, all papers, or every question of a level. */
@@ -36,6 +24,7 @@ const long = [
   'data/hsk/syllabus.json',
   'learn/exam-papers-hsk1-hsk2.js',
   'data/practice/[reader]/items-[pack].json',
+  'learn/hsk[level]-questions-lite.json',
 ];
 
 /** What takes longest begins: the last levels, which have the most words, and the long ones of each. */
@@ -47,10 +36,10 @@ function inOrder(a: Task, b: Task): number {
 
 /**
  * Runs the generators of `site/`, each again only when its code, an import or a file that it reads has changed. One that
- * exports `ofLevel` in place of a default makes its files level by level, and again only for levels whose words have changed.
+ * exports `ofLevel` in place of a default makes its files level by level, and may tell for each level what it reads.
  */
 export function createGenerators(root: string, out: string) {
-  const make = createMakers(out);
+  const make = createMakers(root, out);
   const kept = new Map<string, { code: string; stamp: string; made: Made }>();
   const nameOf = ({ file, level }: Task) => `${file} ${level}`;
 
@@ -61,18 +50,16 @@ export function createGenerators(root: string, out: string) {
       mkdirSync(dirname(output.path), { recursive: true });
       writeFileSync(output.path, output.contents);
     }
-    const meanings = stampOfMeanings();
-    const texts = new Map(levels.map((level) => [level, meanings + stampFor(textsOf(level))]));
-    const tasks = built.flatMap((one) => tasksOf(one, texts)).sort(inOrder);
+    const tasks = built.flatMap(tasksOf).sort(inOrder);
     const isCurrent = (task: Task) => {
       const before = kept.get(nameOf(task));
-      return before?.code === task.code && before.stamp === task.texts + stampFor(before.made.reads);
+      return before?.code === task.code && before.stamp === stampFor(before.made.reads);
     };
 
     const result: Result = { served: [], written: 0, problems: [] };
     const runTask = async (task: Task) => {
       const made = await make(task);
-      const stamp = made.problems.length ? 'to mend' : task.texts + stampFor(made.reads);
+      const stamp = made.problems.length ? 'to mend' : stampFor(made.reads);
       kept.set(nameOf(task), { code: task.code, stamp, made });
       result.written += made.written;
       result.problems.push(...made.problems);

@@ -4,29 +4,33 @@ import { stored } from '../src/syllabus/at-build/stored.ts';
 import type { Made, Task } from './makers.ts';
 import { problemsOf } from './modules.ts';
 import { put } from './output.ts';
-import { stampOf } from './sources.ts';
+import { stampsSince } from './sources.ts';
 
 /** A generator of several files has a place in its address for the name of each: `[id]`. */
 const several = /\[\w+\]/;
 
 /** The files that a generator makes of its value. */
-function filesOf(address: string, value: unknown): [address: string, content: string | Uint8Array][] {
+function filesOf(address: string, value: unknown): [address: string, content: Uint8Array][] {
   if (value === undefined) throw new Error('a generator exports the value of its file as default');
   if (several.test(address))
     return Object.entries(value as object).flatMap(([id, one]) => filesOf(address.replace(several, id), one));
-  const content = typeof value === 'string' || value instanceof Uint8Array ? value : JSON.stringify(value);
-  return [[address, content]];
+  if (value instanceof Uint8Array) return [[address, value]];
+  return [[address, Buffer.from(typeof value === 'string' ? value : JSON.stringify(value))]];
 }
 
-async function make({ file, address, code, level, texts }: Task): Promise<Made> {
+const { root, out }: { root: string; out: string } = workerData;
+const stampFor = stampsSince(root, Date.now());
+
+async function make({ file, address, code, level }: Task): Promise<Made> {
   try {
-    const { default: value, ofLevel, reads = [] } = await import(code);
+    const { default: value, ofLevel, reads: named = [] } = await import(code);
+    const reads: string[] = level && typeof named === 'function' ? named(level) : named;
     const name = `${address} ${level}`.replace(/[^\w-]+/g, '-');
     // The next build takes what is made of a level from the disk.
     const files = level
-      ? stored(code, name, [], () => filesOf(address, ofLevel(level)), texts + stampOf('.', reads))
+      ? stored(code, name, [], () => filesOf(address, ofLevel(level)), stampFor(reads))
       : filesOf(address, value);
-    const written = files.filter(([own, content]) => put(workerData, own, content)).length;
+    const written = files.filter(([own, content]) => put(out, own, content)).length;
     return { reads, addresses: files.map(([own]) => own), written, problems: [] };
   } catch (error) {
     return { reads: [], addresses: [], written: 0, problems: problemsOf(file, error) };

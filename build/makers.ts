@@ -13,8 +13,6 @@ export type Task = {
   level?: Level;
   /** Generators of one level share its questions, others what their domain reads. */
   shares: string;
-  /** A stamp of the texts of this level. */
-  texts: string;
 };
 export type Made = { reads: string[]; addresses: string[]; written: number; problems: string[] };
 
@@ -33,7 +31,7 @@ function codeOfThread(): URL {
 }
 
 /** Runs generators beside each other. A thread ends with its work, and gives back all that it has read. */
-export function createMakers(out: string) {
+export function createMakers(root: string, out: string) {
   const code = codeOfThread();
   const waiting: { task: Task; done: (made: Made) => void }[] = [];
   /** What each thread has ready for the generators that share it. */
@@ -66,9 +64,11 @@ export function createMakers(out: string) {
   return (task: Task) =>
     new Promise<Made>((done) => {
       waiting.push({ task, done });
-      if (threads.size === most) return;
-      const thread = new Worker(code, { workerData: out, execArgv: ['--enable-source-maps'] });
+      // What can be shared is made by one: another thread would first have to read it, too.
+      const apart = new Set(waiting.map((one) => one.task.shares)).size;
+      if (threads.size === Math.min(most, apart)) return;
+      const thread = new Worker(code, { workerData: { root, out }, execArgv: ['--enable-source-maps'] });
       threads.set(thread, undefined);
-      thread.once('online', () => next(thread));
+      queueMicrotask(() => next(thread));
     });
 }

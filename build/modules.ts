@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Built } from './bundler.ts';
-import { stampOf } from './sources.ts';
+import { stampsSince } from './sources.ts';
 
 /** What pages export: their view, and the folders that they read beside their imports. */
 export type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
@@ -20,8 +20,8 @@ export function createRunner(root: string, work: string, report: (file: string, 
   let round = 0;
 
   return async function run(built: Built[]): Promise<Map<string, Module>> {
-    const start = Date.now();
-    const stamp = ({ reads = [] }: Module) => stampOf(root, reads, start);
+    const stampFor = stampsSince(root, Date.now());
+    const stamp = ({ reads = [] }: Module) => stampFor(reads);
     // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
     if ([...kept.values()].some((one) => one.stamp !== stamp(one.module))) round++;
     const folder = join(work, `${round}`);

@@ -4,8 +4,9 @@ import { dirname, join } from 'node:path';
 /** Writes a file of the site, and tells whether it is new. One that stands there already stays. */
 export function put(out: string, address: string, content: string | Uint8Array): boolean {
   const file = join(out, address);
-  if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return false;
+  const bytes = typeof content === 'string' ? Buffer.from(content) : content;
+  if (existsSync(file) && readFileSync(file).equals(bytes)) return false;
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, content);
+  writeFileSync(file, bytes);
   return true;
 }

@@ -31,7 +31,11 @@ const sound: Record<string, string> = {
   'src/two/list.ts':
     'import { readFileSync } from "node:fs"; export default JSON.parse(readFileSync(ROOT + "/src/two/data/list.json", "utf8"));',
   'src/two/data/list.json': '{"first":{"n":1},"second":{"n":2}}',
-  'src/two/site/hsk[level].json.ts': 'export const ofLevel = (level) => ({ [level]: { level } });',
+  'src/two/site/hsk[level].json.ts':
+    'export const reads = (level) => ["src/two/words/" + level + ".txt"]; export const ofLevel = (level) => ({ [level]: { level, made: performance.now() } });',
+  'src/two/site/meanings.json.ts':
+    'export const reads = ["src/two/words#\\\\d"]; export default performance.now();',
+  'src/two/words/1.txt': '1 word\nSentence',
   'build/to-come.ts': 'export const toCome = ["later.html"];',
 };
 
@@ -71,7 +75,7 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   expect(read('js/a.js')).toContain('Bonjour');
   expect(read('js/b.js')).toMatch(/^const \{ Shared \} = /);
   expect(JSON.parse(read('items/second.json'))).toEqual({ n: 2 });
-  expect([read('hsk1.json'), read('hsk7-9.json')]).toEqual(['{"level":"1"}', '{"level":"7-9"}']);
+  expect(JSON.parse(read('hsk7-9.json'))).toMatchObject({ level: '7-9' });
 
   // A page brings along what it marks and what its scripts look up; nobody fetches the texts of one area.
   expect(JSON.parse(read('locales/fr.json'))).toEqual({
@@ -89,6 +93,11 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   expect(await build()).toMatchObject({ problems: [], written: 1 });
   expect(read('items/third.json')).toBe('{"n":3}');
   expect(() => read('items/second.json')).toThrow();
+  // Another sentence concerns its level, another meaning also what reads meanings alone.
+  write({ 'src/two/words/1.txt': '1 word\nOther sentence' });
+  expect(await build()).toMatchObject({ problems: [], written: 1 });
+  write({ 'src/two/words/1.txt': '1 other word\nOther sentence' });
+  expect(await build()).toMatchObject({ problems: [], written: 2 });
   write({ 'src/one/site/js/b.ts': undefined });
   await build();
   expect(() => read('js/b.js')).toThrow();

@@ -1,4 +1,5 @@
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { createHash, type Hash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 
 /** A file of a domain's `site/` folder, what the build does with it, and the address that it is served at. */
@@ -36,13 +37,44 @@ const stampOfFiles = (root: string, files: string[], since = Number.POSITIVE_INF
     })
     .join();
 
-/** The same for all files below some paths. */
+/**
+ * Adds to a hash what stands in all files below a path. Behind it may stand how the lines begin that matter:
+ * `src/syllabus/words#\d`.
+ */
+export function hashContent(hash: Hash, root: string, named: string): void {
+  const [path = '', beginning] = named.split('#');
+  for (const file of filesIn(root, path)) {
+    const content = readFileSync(join(root, file));
+    if (!beginning) hash.update(file).update(content);
+    else
+      for (const [line] of content.toString().matchAll(new RegExp(`^${beginning}.*\n?`, 'gm')))
+        hash.update(line);
+  }
+}
+
+/** The same for all files below some paths. Where only some lines matter, others may change. */
 export const stampOf = (root: string, paths: string[], since?: number): string =>
-  stampOfFiles(
-    root,
-    paths.flatMap((path) => filesIn(root, path)),
-    since,
-  );
+  paths
+    .map((named) => {
+      const [path = '', beginning] = named.split('#');
+      const stamp = stampOfFiles(root, filesIn(root, path), since);
+      if (!beginning) return stamp;
+      const hash = createHash('sha1');
+      hashContent(hash, root, named);
+      return `${stamp.includes('again ') ? 'again ' : ''}${hash.digest('hex')}`;
+    })
+    .join();
+
+/** The stamps of what generators read, as it was when a build began. Many read the same. */
+export function stampsSince(root: string, start: number): (paths: string[]) => string {
+  const known = new Map<string, string>();
+  const stampFor = (path: string) => {
+    const stamp = known.get(path) ?? stampOf(root, [path], start);
+    known.set(path, stamp);
+    return stamp;
+  };
+  return (paths) => paths.map(stampFor).join();
+}
 
 /** The same for all that is bundled. Modules read `.txt` by themselves. */
 export const stampOfCode = (root: string): string =>

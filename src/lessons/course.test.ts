@@ -36,7 +36,7 @@ grammaire | g053 | Demander | phrase + 吗
 
 test.each([
   ['名字 呢', '名字 你', '你 is taught in lecon-1 already'],
-  ['名字 呢', '名字 您吗', 'the base has no 您吗'],
+  ['名字 呢', '名字 您吗', 'the levels of the course have no 您吗'],
   ['名字 呢', '名字 星期天 星期日', '星期天 and 星期日 both mean « dimanche »'],
   ['g053', 'g011', 'leaves out a word: name it in a fifth column'],
   ['我叫安娜', '我买水果和茶', 'has 4 words that are taught later: 买 水果 和 茶'],

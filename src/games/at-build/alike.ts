@@ -1,5 +1,7 @@
-import { readSame, wordsOfLevel } from '@/syllabus/at-build/base';
+import { commonTexts, readSame, wordsOfLevel } from '@/syllabus/at-build/base';
 import { candidate, meanAlike } from '@/syllabus/items/pool';
+
+export const alikeFiles = commonTexts;
 
 /** Each word of HSK 1 with those after it whose meaning would do for it as well: "爱 喜欢". */
 export function alikeWords(): string[] {

@@ -14,7 +14,8 @@ export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
   const teach = (name: string, lesson: Lesson, place = lesson.place) => {
     const before = lessonOf.get(name);
     if (before) report(place, `${name} is taught in ${before.id} already`);
-    if (!base.words.has(name) && !base.grammar.has(name)) report(place, `the base has no ${name}`);
+    if (!base.words.has(name) && !base.grammar.has(name))
+      report(place, `the levels of the course have no ${name}`);
     lessonOf.set(name, lesson);
   };
 

@@ -1,11 +1,19 @@
 /** The lessons of the course, as files. */
-import { baseWords, readGrammar, readSame, wordsOfLevel } from '@/syllabus/at-build/base';
+import {
+  characterFiles,
+  grammarFiles,
+  readGrammar,
+  readSame,
+  textsOf,
+  wordsOfLevel,
+} from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
-import type { Level, OfficialWord } from '@/syllabus/at-build/official';
+import { type Level, levels, type OfficialWord } from '@/syllabus/at-build/official';
+import { recordingFiles } from '@/syllabus/at-build/recordings';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
-import { type Lesson, readCourse } from './course';
+import { courseFolder, type Lesson, readCourse } from './course';
 import { examplesIn } from './examples';
 import { type Base, lessonFile, wordsOf } from './lesson-file';
 import { Taught } from './taught';
@@ -20,9 +28,22 @@ export function byName<T extends OfficialWord>(words: readonly T[]): Map<string,
   return named;
 }
 
-function readBase(): Base {
+/** The levels up to the last lesson. */
+const levelsOf = (lessons: Lesson[]) =>
+  levels.slice(0, 1 + Math.max(...lessons.map(({ level }) => levels.indexOf(level as Level))));
+
+/** What lessons are made from: the course itself, and the words of its levels. */
+export const lessonTexts = () => [
+  courseFolder,
+  ...levelsOf(readCourse(quiet)).flatMap(textsOf),
+  ...characterFiles,
+  ...grammarFiles,
+  ...recordingFiles,
+];
+
+function readBase(lessons: Lesson[]): Base {
   return {
-    words: byName(baseWords()),
+    words: byName(levelsOf(lessons).flatMap(wordsOfLevel)),
     grammar: new Map(readGrammar(quiet).map((point) => [point.id.split('-').at(-1)!, point])),
     characters: characterEntries(),
     same: readSame(),
@@ -33,7 +54,7 @@ function readBase(): Base {
 export function checkedCourse() {
   const problems: Problem[] = [];
   const lessons = readCourse((place, problem) => problems.push({ place, problem }));
-  const base = readBase();
+  const base = readBase(lessons);
   return { lessons, base, problems: [...problems, ...checkCourse(lessons, base)] };
 }
 
@@ -56,7 +77,7 @@ export function lessonFiles(): Record<string, object> {
 export function firstExamples(level: Level) {
   const course = readCourse(quiet);
   const lessons = course.slice(0, course.findLastIndex((lesson) => lesson.level === level) + 1);
-  const words = byName([...new Set(lessons.map((lesson) => lesson.level as Level))].flatMap(wordsOfLevel));
+  const words = byName(levelsOf(lessons).flatMap(wordsOfLevel));
   const taught = new Taught();
   return new Map(
     lessons.flatMap((lesson) => {

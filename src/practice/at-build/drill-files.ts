@@ -1,10 +1,12 @@
 /** The questions of the unit drills: one file a level, in Chinese and English, with what French speakers get instead. */
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
-import type { Level } from '@/syllabus/at-build/official';
-import { questionsByType } from '@/syllabus/items';
-import { diceOf, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
+import { type Level, rank } from '@/syllabus/at-build/official';
+import { poolOf, questionsAbout, types } from '@/syllabus/items';
+import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
+import type { Pool } from '@/syllabus/items/pool';
 import type { DrillFile, DrillItem } from '../drills/item';
+import { madeOf } from './parts';
 
 /** A drill fetches its file afresh at every visit. */
 const most = { items: 6000, bytes: 2_000_000 };
@@ -14,8 +16,9 @@ const ownStem = /英文|句意思|属于/;
 
 const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
 
-function withFrench(question: Question): DrillItem {
-  const [item, french] = [question('zh')!, question('fr')!];
+function withFrench(question: Question): DrillItem | undefined {
+  const [item, french] = [question('zh'), question('fr')];
+  if (!item || !french) return;
   const own = Object.entries(french).filter(
     ([name, value]) =>
       !isSame(value, item[name as keyof LiteQuestionRecord]) && (name !== 'stem' || ownStem.test(item.stem)),
@@ -27,16 +30,36 @@ function withFrench(question: Question): DrillItem {
 const partner = ({ type, sourceRef, id }: LiteQuestionRecord) =>
   type === 'listen_dictation_input' || type === 'write_pinyin_input' ? `${sourceRef} written` : id;
 
-/** What is needed to choose a question, which is worded again if it is taken. */
-type Asked = { question: Question; group: string; word: string };
+/** A question as it stands in the file, with what is needed to choose it. */
+type Asked = { type: EngineCode; group: string; word: string; text: Buffer };
 
-const asked = (question: Question): Asked[] => {
-  const item = question('zh');
-  return item && question('fr') ? [{ question, group: partner(item), word: item.words[0]! }] : [];
-};
+const askedAbout = (words: Pool, types: EngineCode[]): Asked[] =>
+  types.flatMap((type) =>
+    questionsAbout(words, type).flatMap((question) => {
+      const item = withFrench(question);
+      return item
+        ? { type, group: partner(item), word: item.words[0]!, text: Buffer.from(JSON.stringify(item)) }
+        : [];
+    }),
+  );
+
+/** Groups of words have members everywhere in a level. All other questions are made of a few words at a time. */
+const whole: EngineCode = 'common_multi_select';
+const together = 50;
+
+function questionsFor(level: Level): Asked[] {
+  const pool = poolOf(level);
+  const others = types.filter((type) => type !== whole);
+  const parts = Array.from({ length: Math.ceil(pool.words.length / together) }, (_, i) => {
+    const words = pool.part(pool.words.slice(i * together, (i + 1) * together));
+    return madeOf(words, import.meta.url, `drills-${rank(level)}-${i}`, () => askedAbout(words, others));
+  });
+  const byType = grouped([...parts.flat(), ...askedAbout(pool, [whole])], ({ type }) => [type]);
+  return types.flatMap((type) => byType.get(type) ?? []);
+}
 
 /** As many as a file may hold. Words take turns, so that each has its share. */
-function chosen(questions: Asked[]): DrillItem[] {
+function chosen(questions: Asked[]): Asked[] {
   const turns = new Map<string, number>();
   const inTurn = [...grouped(questions, ({ group }) => [group])]
     .map(([id, group]) => ({ group, chance: diceOf(id)() }))
@@ -48,20 +71,22 @@ function chosen(questions: Asked[]): DrillItem[] {
       return { group, turn };
     })
     .sort((a, b) => a.turn - b.turn);
-  const taken = new Map<Asked, DrillItem>();
+  const taken = new Set<Asked>();
   let bytes = 1000;
   for (const { group } of inTurn) {
-    const items = group.map(({ question }) => withFrench(question));
-    bytes += Buffer.byteLength(JSON.stringify(items));
+    // Each with a comma or a bracket behind it, and the bracket before all.
+    bytes += group.reduce((sum, { text }) => sum + text.length + 1, 1);
     if (bytes > most.bytes || taken.size + group.length > most.items) break;
-    for (const [i, one] of group.entries()) taken.set(one, items[i]!);
+    for (const one of group) taken.add(one);
   }
-  return questions.flatMap((one) => taken.get(one) ?? []);
+  return questions.filter((one) => taken.has(one));
 }
 
-export function drillFile(level: Level): DrillFile {
-  const items = chosen(Object.values(questionsByType(level)).flat().flatMap(asked));
+/** A `DrillFile`, as text. */
+export function drillFile(level: Level): string {
+  const items = chosen(questionsFor(level));
   const byType: Record<string, number> = {};
   for (const { type } of items) byType[type] = (byType[type] ?? 0) + 1;
-  return { items, counts: { total: items.length, byType } };
+  const counts: DrillFile['counts'] = { total: items.length, byType };
+  return `{"items":[${items.map(({ text }) => text)}],"counts":${JSON.stringify(counts)}}`;
 }

@@ -1,16 +1,19 @@
 /** The files that the runner fetches. */
 import { courseFolder } from '@/lessons/at-build/course';
 import { combined } from '@/lib/combined';
+import { grouped } from '@/lib/grouped';
 import { partsOf } from '@/questions/explained';
-import { grammarFiles } from '@/syllabus/at-build/base';
+import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
 import { type Level, levels, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
-import { poolOf, questionsByType } from '@/syllabus/items';
+import { poolOf, questionsAbout, types } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
+import type { Pool } from '@/syllabus/items/pool';
 import type { Item } from '../item';
 import { createPack } from '../pack';
 import { errorItems } from './errors';
-import { grammarItems } from './grammar';
-import { forReaders } from './readers';
+import { grammarQuestions } from './grammar';
+import { madeOf } from './parts';
+import { folderOf, forReaders } from './readers';
 import { spokenAndDrawn } from './spoken-and-drawn';
 import { inOrder } from './words';
 
@@ -18,8 +21,8 @@ import { inOrder } from './words';
 export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
   (name) => `src/practice/${name}.txt`,
 );
-/** What items are made from beside the words of their level. */
-export const itemTexts = [...grammarFiles, courseFolder];
+/** What the items of a level are made from. */
+export const itemTexts = (level: Level) => [...textsOf(level), ...grammarFiles, courseFolder];
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;
@@ -47,31 +50,54 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
       })
     : item;
 
-/** Everything that can be asked about the words and sentences of a level, one by one in the words of a reader. */
-export function itemsOf(level: Level): (reader: Reader) => Iterable<Item> {
-  const pool = poolOf(level);
-  const own = [...errorItems(pool), ...grammarItems(level, pool), ...spokenAndDrawn(pool)];
+/** An item that is worded for everybody already. */
+type Worded = ReturnType<typeof grammarQuestions>[number];
+
+/** What compares the sentences of a level, or belongs to its grammar. */
+const itemsOfWhole = (level: Level): Worded[] => [
+  ...errorItems(poolOf(level)).map((unworded) => forReaders(unworded)),
+  ...grammarQuestions(level),
+];
+
+/** Everything that can be asked about some words and their sentences, one by one in the words of a reader. */
+function itemsAbout(words: Pool, worded: Worded[]): (reader: Reader) => Iterable<Item> {
+  const questions = types.flatMap((type) => questionsAbout(words, type));
+  const own = spokenAndDrawn(words);
   return function* items(reader) {
-    for (const question of Object.values(questionsByType(level)).flat()) {
+    for (const question of questions) {
       const item = question(reader);
       if (item) yield laidOut(item, reader);
     }
+    for (const item of worded) yield item[folderOf(reader)];
     for (const question of own) yield question(reader);
   };
 }
 
-/** The items of a level for each reader, by the number of their file. */
+export const itemsOf = (level: Level) => itemsAbout(poolOf(level), itemsOfWhole(level));
+
+/** The items of a level for each reader, by the number of their file. A file is made anew when one of its sentences changes. */
 export function packsOf(level: Level) {
-  const words = inOrder(level).map(({ word }) => word);
-  const place = new Map(words.map(({ text }, i) => [text, Math.floor(i / together)]));
-  const nameOf = new Map(words.map(({ n, text }) => [text, wordByNumber.get(n)!.text]));
-  const items = itemsOf(level);
-  return forReaders((reader) => {
-    const packs = Array.from({ length: itemFiles[rank(level)]! }, () => createPack(rank(level)));
-    for (const item of items(reader)) {
-      const named = item.words.map((word) => nameOf.get(word) ?? word);
-      packs[place.get(item.words[0]!) ?? 0]!.add(combined(item, { words: named }));
-    }
-    return Object.fromEntries(packs.map(({ pack }, i) => [`${rank(level)}-${i}`, pack]));
+  const pool = poolOf(level);
+  const place = new Map(inOrder(pool.words).map(({ text }, i) => [text, Math.floor(i / together)]));
+  const words = grouped(pool.words, ({ text }) => [place.get(text)]);
+  const worded = grouped(itemsOfWhole(level), ({ fr }) => [place.get(fr.words[0]!)]);
+  const nameOf = new Map(pool.words.map(({ n, text }) => [text, wordByNumber.get(n)!.text]));
+
+  const packs = Array.from({ length: itemFiles[rank(level)]! }, (_, i) => {
+    const own = pool.part(words.get(i) ?? []);
+    const others = worded.get(i) ?? [];
+    const make = () => {
+      const items = itemsAbout(own, others);
+      return forReaders((reader) => {
+        const { pack, add } = createPack(rank(level));
+        for (const item of items(reader))
+          add(combined(item, { words: item.words.map((word) => nameOf.get(word) ?? word) }));
+        return Buffer.from(JSON.stringify(pack));
+      });
+    };
+    return madeOf(own, import.meta.url, `items-${rank(level)}-${i}`, make, others);
   });
+  return forReaders((reader) =>
+    Object.fromEntries(packs.map((pack, i) => [`${rank(level)}-${i}`, pack[folderOf(reader)]])),
+  );
 }

@@ -1,5 +1,5 @@
 /** Sentences of a grammar point without the word that it is about. */
-import { grammarFiles, readGrammar, stampOfMeanings, textsOf } from '@/syllabus/at-build/base';
+import { commonStamp, grammarFiles, readGrammar } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
 import type { Level } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -50,11 +50,8 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
       });
     });
 
-let meanings: string | undefined;
-
 /** Those of a level for each reader. Files that hold all levels make again only what has changed. */
 export function grammarQuestions(level: Level) {
-  meanings ??= stampOfMeanings();
   const make = () => grammarItems(level, poolOf(level)).map((unworded) => forReaders(unworded));
-  return stored(import.meta.url, `grammar-${level}`, [...textsOf(level), ...grammarFiles], make, meanings);
+  return stored(import.meta.url, `grammar-${level}`, grammarFiles, make, commonStamp());
 }

@@ -2,11 +2,11 @@
 import { shuffled } from '@/lib/chance';
 import { partsOf } from '@/questions/explained';
 import { type Level, rank } from '@/syllabus/at-build/official';
-import { questionsByType } from '@/syllabus/items';
+import { poolOf, questionsAbout } from '@/syllabus/items';
 import { diceOf, type Question } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
 import { addQuickItems, type QuickItem } from '../quick/data';
-import { type Asked, inOrder } from './words';
+import { type Asked, askedOf } from './words';
 
 /** So many cards of each kind last for a while, and are there at once. */
 const most = 150;
@@ -39,7 +39,7 @@ function sentenceCard(question: Question): QuickItem {
 }
 
 function cardsOf(level: Level): Record<string, QuickItem[]> {
-  const all = inOrder(level);
+  const all = askedOf(level);
   const words = all.filter(({ others }) => others.length === 3);
   /** Of two words that are written alike, the first. */
   const byText = new Map(words.map((asked) => [asked.word.text, asked] as const).reverse());
@@ -63,7 +63,7 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
   return {
     vocab: some(words, 'v').map(cardOf),
     pinyin: some(read, 'p').map(readingCard),
-    sentence: some(questionsByType(level).read_cloze_pick, 's').map(sentenceCard),
+    sentence: some(questionsAbout(poolOf(level), 'read_cloze_pick'), 's').map(sentenceCard),
   };
 }
 

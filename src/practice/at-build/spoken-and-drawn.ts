@@ -56,9 +56,9 @@ export function spokenAndDrawn(pool: Pool): Unworded[] {
         : []),
     ];
   });
-  const sentences = pool.examples.flatMap((example, i): Unworded[] =>
+  const sentences = pool.examples.flatMap((example): Unworded[] =>
     // Every other one is plenty.
-    isShort(example) && i % 2
+    isShort(example) && example.nth % 2
       ? [
           (reader) => ({
             id: `${example.id}s`,

@@ -1,8 +1,10 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { byName, firstExamples } from '@/lessons/at-build/files';
+import { commonStamp } from '@/syllabus/at-build/base';
 import { shown } from '@/syllabus/at-build/cut';
 import { type Level, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { stored } from '@/syllabus/at-build/stored';
 import { poolOf } from '@/syllabus/items';
 import { diceOf, meaningFor } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
@@ -22,24 +24,38 @@ function teachingOrder(): (word: { n: number }) => number {
   return ({ n }) => taught.get(n) ?? taught.size;
 }
 
+/** The words of a level, in the order in which one learns them. */
+export function inOrder(words: Candidate[]): Candidate[] {
+  const place = teachingOrder();
+  return [...words].sort((a, b) => place(a) - place(b));
+}
+
 /** A word with three wrong answers for it, the same in every language. */
-export type Asked = { word: Candidate; others: Candidate[] };
+export type Asked = { word: Candidate; others: Pick<Candidate, 'text' | 'told'>[] };
 
 const asked = new Map<Level, Asked[]>();
 
-/** The words of a level, in the order in which one learns them. */
-export function inOrder(level: Level): Asked[] {
+export function askedOf(level: Level): Asked[] {
   const known = asked.get(level);
   if (known) return known;
   const pool = poolOf(level);
-  const place = teachingOrder();
-  const words = [...pool.words].sort((a, b) => place(a) - place(b));
-  const own = words.map((word) => {
+  const othersOf = (word: Candidate) => {
     const dice = diceOf(`w${word.n}`);
     const near = pool.others(word, dice);
     // A particle has few others of its kind, and any noun is wrong beside it.
-    return { word, others: near.length ? near : pool.others({ ...word, kind: '名' }, dice) };
-  });
+    return near.length ? near : pool.others({ ...word, kind: '名' }, dice);
+  };
+  const others = stored(
+    import.meta.url,
+    `others-${level}`,
+    [],
+    () =>
+      new Map(
+        pool.words.map((word) => [word.n, othersOf(word).map(({ text, told }) => ({ text, told }))] as const),
+      ),
+    commonStamp(),
+  );
+  const own = inOrder(pool.words).map((word) => ({ word, others: others.get(word.n)! }));
   asked.set(level, own);
   return own;
 }
@@ -48,7 +64,7 @@ export function inOrder(level: Level): Asked[] {
 export function wordsOf(level: Level) {
   const shownFirst = firstExamples(level);
   return forReaders((reader) => ({
-    [rank(level)]: inOrder(level).map(({ word, others }): PracticeWord => {
+    [rank(level)]: askedOf(level).map(({ word, others }): PracticeWord => {
       const sentence = shownFirst.get(word.n) ?? word.sentences[0];
       const { text: name } = wordByNumber.get(word.n)!;
       return {

@@ -3,8 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
 import { shown } from './cut';
-import { kept } from './kept';
 import { type Level, levels, type OfficialWord, officialWords, table, wordByNumber } from './official';
+import { contentOf, stored } from './stored';
 
 const folder = 'src/syllabus';
 const inFolder = (...names: string[]) => names.map((name) => `${folder}/${name}`);
@@ -87,30 +87,36 @@ function readEntries<T extends Entry>(
   report: Report,
   open: (line: Line, number: string, name: string, report: Report) => T | undefined,
 ): T[] {
-  const read = kept(import.meta.url, file, [`${folder}/${file}`], () => {
-    const problems: Problem[] = [];
-    const tell: Report = (place, problem) => {
-      problems.push({ place, problem });
-    };
-    const entries = new Map<string, T>();
-    let entry: T | undefined;
-    for (const line of linesOf(file)) {
-      const { place, first, fr, en } = line;
-      if (line.columns !== 3)
-        tell(place, `needs three columns, “Chinese | French | English”, and has ${line.columns}`);
-      const [, number, name] = first.match(/^([g\d][\d ]*) +(\D.*)$/) ?? [];
-      if (number) {
-        entry = open(line, number, name!, tell);
-        if (entry && entries.has(entry.id)) tell(place, `${name} stands here twice`);
-        if (entry) entries.set(entry.id, entry);
-      } else if (entry) {
-        const zh = shown(first);
-        const id = `${entry.id}-${markOf(zh)}`;
-        entry.sentences.push({ id, level: entry.level, source: first, zh, fr, en, place });
-      } else if (!problems.length) tell(place, 'stands below no entry');
-    }
-    return { entries: [...entries.values()], problems };
-  });
+  const read = stored(
+    import.meta.url,
+    file.replace('/', '-'),
+    [`${folder}/${file}`],
+    () => {
+      const problems: Problem[] = [];
+      const tell: Report = (place, problem) => {
+        problems.push({ place, problem });
+      };
+      const entries = new Map<string, T>();
+      let entry: T | undefined;
+      for (const line of linesOf(file)) {
+        const { place, first, fr, en } = line;
+        if (line.columns !== 3)
+          tell(place, `needs three columns, “Chinese | French | English”, and has ${line.columns}`);
+        const [, number, name] = first.match(/^([g\d][\d ]*) +(\D.*)$/) ?? [];
+        if (number) {
+          entry = open(line, number, name!, tell);
+          if (entry && entries.has(entry.id)) tell(place, `${name} stands here twice`);
+          if (entry) entries.set(entry.id, entry);
+        } else if (entry) {
+          const zh = shown(first);
+          const id = `${entry.id}-${markOf(zh)}`;
+          entry.sentences.push({ id, level: entry.level, source: first, zh, fr, en, place });
+        } else if (!problems.length) tell(place, 'stands below no entry');
+      }
+      return { entries: [...entries.values()], problems };
+    },
+    officialStamp(),
+  );
   for (const { place, problem } of read.problems) report(place, problem);
   return read.entries;
 }
@@ -126,24 +132,30 @@ const wordFiles = new Map(
   }),
 );
 
-/** The files with the words of a level, and those that go with the words of all levels. */
-export const textsOf = (level: Level): string[] => [
-  ...inFolder(...wordFiles.get(level)!.map((file) => `words/${file}`)),
+/**
+ * What any word means. That can make answers right or wrong at every level, while sentences matter at their own. Whatever
+ * reads only this names it in place of all words.
+ */
+export const meanings = `${folder}/words#\\d`;
+
+/** What goes with the words of all levels. */
+export const commonTexts = [
+  meanings,
   ...inFolder('groups.txt', 'same.txt', 'synonyms.txt'),
   ...officialFiles,
 ];
 
-/**
- * Differs as soon as any word means something else. What a word means can make answers right or wrong at every level, while
- * its sentences matter at its own.
- */
-export function stampOfMeanings(): string {
-  const hash = createHash('sha1');
-  for (const file of filesOf('words'))
-    for (const [line] of readFileSync(`${folder}/words/${file}`, 'utf8').matchAll(/^\d.*/gm))
-      hash.update(line);
-  return hash.digest('hex');
-}
+/** Much is stored by these files, so each thread reads them once for it. */
+let official: string | undefined;
+export const officialStamp = () => (official ??= contentOf(officialFiles));
+let common: string | undefined;
+export const commonStamp = () => (common ??= contentOf(commonTexts));
+
+/** The files with the words of a level. */
+export const wordTextsOf = (level: Level) =>
+  inFolder(...wordFiles.get(level)!.map((file) => `words/${file}`));
+/** The same with those that go with them. */
+export const textsOf = (level: Level): string[] => [...wordTextsOf(level), ...commonTexts];
 
 export const readWords = (report: Report, files = filesOf('words')): Word[] =>
   files

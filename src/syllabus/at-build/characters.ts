@@ -2,8 +2,8 @@
 
 import { syllablesOf, withoutTones } from '../syllables';
 import { characterFiles, type Meaning, readCharacters, readParts } from './base';
-import { kept } from './kept';
 import { type Level, officialWords, rank, table } from './official';
+import { stored } from './stored';
 
 export type CharacterEntry = {
   sign: string;
@@ -70,7 +70,7 @@ function originOf(sense: string, sound: string, means: Meaning | undefined, read
 }
 
 /** Every character of the syllabus. */
-export const characterEntries = () => kept(import.meta.url, 'character entries', characterFiles, readEntries);
+export const characterEntries = () => stored(import.meta.url, 'characters', characterFiles, readEntries);
 
 function readEntries(): Map<string, CharacterEntry> {
   const written = new Map(readCharacters(() => undefined).map((character) => [character.sign, character]));

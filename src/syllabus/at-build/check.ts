@@ -3,7 +3,7 @@ import {
   type Character,
   fileOfWord,
   type GrammarPoint,
-  officialFiles,
+  officialStamp,
   type Report,
   readCharacters,
   readGrammar,
@@ -193,16 +193,21 @@ function faultsOf(entries: Entry[]): Problem[] {
     byFile.get(file)!.push(entry);
   }
   return [...byFile].flatMap(([file, own]) =>
-    stored(import.meta.url, `faults-${file.replace(/\W/g, '-')}`, [file, ...officialFiles], () =>
-      own.flatMap((entry) =>
-        entry.sentences.flatMap((sentence) => {
-          const found: Problem[] = [];
-          checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
-            found.push({ place: sentence.place, problem }),
-          );
-          return found;
-        }),
-      ),
+    stored(
+      import.meta.url,
+      `faults-${file.replace(/\W/g, '-')}`,
+      [file],
+      () =>
+        own.flatMap((entry) =>
+          entry.sentences.flatMap((sentence) => {
+            const found: Problem[] = [];
+            checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
+              found.push({ place: sentence.place, problem }),
+            );
+            return found;
+          }),
+        ),
+      officialStamp(),
     ),
   );
 }

@@ -1,7 +1,7 @@
 /** The words that a Chinese text can be cut into: the official ones and those of `everyday.txt`. */
 import { readFileSync } from 'node:fs';
-import { kept } from './kept';
 import { officialWords, rank, table } from './official';
+import { stored } from './stored';
 
 /** A word as it stands in texts: its lowest level, and every reading and word class that the lists give it. */
 export type Word = { level: number; readings: string[]; classes: string };
@@ -24,7 +24,7 @@ export function formsOf(text: string, pinyin = ''): [text: string, reading: stri
 const everyday = 'src/syllabus/everyday.txt';
 export const listFiles = [everyday, 'src/syllabus/official/words.tsv'];
 
-export const { lexicon, surnames, characterLevel } = kept(import.meta.url, 'lexicon', listFiles, () => {
+export const { lexicon, surnames, characterLevel } = stored(import.meta.url, 'lexicon', listFiles, () => {
   const lexicon = new Map<string, Word>();
   function add(text: string, level: number, reading: string, classes: string): void {
     const known = lexicon.get(text);

@@ -1,6 +1,7 @@
 /** The official tables: which word, character and grammar point stands at which level. */
 import { readFileSync } from 'node:fs';
 import { kept } from './kept.ts';
+import { stored } from './stored.ts';
 
 export const levels = ['1', '2', '3', '4', '5', '6', '7-9'] as const;
 export type Level = (typeof levels)[number];
@@ -28,7 +29,7 @@ export type OfficialWord = {
   classes: string;
 };
 
-export const officialWords = kept(import.meta.url, 'official words', [fileOf('words')], () =>
+export const officialWords = stored(import.meta.url, 'official-words', [fileOf('words')], () =>
   table('words').map(
     ([level, n, word = '', pinyin = '', classes = '']): OfficialWord => ({
       n: Number(n),

@@ -4,10 +4,11 @@ import { stored } from './stored';
 
 const name = `test${process.pid}`;
 const source = `.data/${name}.txt`;
-const left = () => readdirSync('.data/made').filter((file) => file.includes(name));
+const folder = '.data/made/pages';
+const left = () => readdirSync(folder).filter((file) => file.includes(name));
 afterEach(() => {
   rmSync(source);
-  for (const file of left()) rmSync(`.data/made/${file}`);
+  for (const file of left()) rmSync(`${folder}/${file}`);
 });
 
 test('a value is made anew when a file or the code has changed, and only then', () => {

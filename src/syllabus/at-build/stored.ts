@@ -1,13 +1,21 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { deserialize, serialize } from 'node:v8';
-import { threadId } from 'node:worker_threads';
-import { filesIn } from '../../../build/sources';
+import { isMainThread, threadId } from 'node:worker_threads';
+import { hashContent } from '../../../build/sources.ts';
 
-const folder = '.data/made';
+/** Pages, which run in the main thread, are bundled apart from generators, so the same code has another name there. */
+const folder = `.data/made/${isMainThread ? 'pages' : 'generators'}`;
 
 /** The build names a module after a hash of its code and of all that it imports. */
 const named = /[^/]+-[0-9A-Z]{8}\.js$/;
+
+/** Differs as soon as anything else stands in some files. */
+export function contentOf(files: string[]): string {
+  const hash = createHash('sha1');
+  for (const file of files) hashContent(hash, '.', file);
+  return hash.digest('hex');
+}
 
 /**
  * What is made of some files, taken from the disk while neither they nor the code have changed: `module` is the address of
@@ -16,22 +24,19 @@ const named = /[^/]+-[0-9A-Z]{8}\.js$/;
 export function stored<T>(module: string, name: string, files: string[], make: () => T, others = ''): T {
   const [code] = module.match(named) ?? [];
   if (!code) return make();
-  const hash = createHash('sha1').update(code).update(others);
-  for (const file of files.flatMap((path) => filesIn('.', path)))
-    hash.update(file).update(readFileSync(file));
-  const place = `${name}-${hash.digest('hex')}`;
+  const mark = createHash('sha1').update(code).update(others).update(contentOf(files)).digest();
+  const place = `${folder}/${name}`;
   try {
-    return deserialize(readFileSync(`${folder}/${place}`));
+    const found = readFileSync(place);
+    if (found.subarray(0, mark.length).equals(mark)) return deserialize(found.subarray(mark.length));
   } catch {
     // Nobody has made it yet.
   }
   const value = make();
   mkdirSync(folder, { recursive: true });
-  for (const file of readdirSync(folder))
-    if (file.startsWith(`${name}-`)) rmSync(`${folder}/${file}`, { force: true });
   // Another process may look for it at this moment, so it comes whole.
-  const draft = `${folder}/${process.pid}-${threadId}-${place}`;
-  writeFileSync(draft, serialize(value));
-  renameSync(draft, `${folder}/${place}`);
+  const draft = `${place}-${process.pid}-${threadId}`;
+  writeFileSync(draft, Buffer.concat([mark, serialize(value)]));
+  renameSync(draft, place);
   return value;
 }

@@ -47,20 +47,10 @@ export function poolOf(level: Level): Pool {
   return pool;
 }
 
-const asked = new Map<Level, Record<EngineCode, Question[]>>();
+export const types = Object.keys(generators) as EngineCode[];
 
-/** Every question that the base gives for a level. Whoever asks them in other words, or only some, shares them. */
-export function questionsByType(level: Level): Record<EngineCode, Question[]> {
-  const questions =
-    asked.get(level) ??
-    (Object.fromEntries(
-      Object.entries(generators).map(([type, generator]) => [type, generator(poolOf(level))]),
-    ) as Record<EngineCode, Question[]>);
-  asked.set(level, questions);
-  return questions;
-}
+/** Every question of a type that the base gives for some words. */
+export const questionsAbout = (words: Pool, type: EngineCode): Question[] => generators[type](words);
 
 export const questionsOf = (level: Level, reader: Wording = 'all'): LiteQuestionRecord[] =>
-  Object.values(questionsByType(level))
-    .flat()
-    .flatMap((question) => question(reader) ?? []);
+  types.flatMap((type) => questionsAbout(poolOf(level), type)).flatMap((question) => question(reader) ?? []);

@@ -17,13 +17,22 @@ export type Candidate = Word & {
   told: Meaning;
 };
 /** A sentence with the word that it shows, cut and read once for all its questions. */
-export type Example = Sentence & { word: Candidate; pieces: Piece[]; pinyin: string };
+export type Example = Sentence & {
+  word: Candidate;
+  pieces: Piece[];
+  pinyin: string;
+  /** Its place among those of the level. */
+  nth: number;
+};
 export type Pool = {
   level: number;
   words: Candidate[];
   examples: Example[];
+  /** The same for some of its words. */
+  part(words: Candidate[]): Pool;
   groups: Group[];
   synonyms: Synonyms;
+  isOfLevel(word: string): boolean;
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
   /** Three wrong answers for a word, or none: near it, but never right as well, and no two alike. */
@@ -76,10 +85,13 @@ function sharers(all: Candidate[]): (word: Candidate) => Set<Candidate> {
   };
 }
 
-function exampleOf(sentence: Sentence, word: Candidate, level: number): Example {
+type Used = { sentence: Sentence; word: Candidate };
+
+function exampleOf({ sentence, word }: Used, nth: number, level: number): Example {
   let pinyin: string | undefined;
   return {
     word,
+    nth,
     pieces: cut(sentence.source, level),
     get pinyin() {
       return (pinyin ??= pinyinOf(sentence.source, level, word));
@@ -107,17 +119,25 @@ export function createPool(
   const confusable = (a: Candidate, b: Candidate) =>
     a.text.includes(b.text) || b.text.includes(a.text) || sharing(a).has(b) || same(a.text, b.text);
 
+  const texts = new Set(own.map(({ text }) => text));
   let examples: Example[] | undefined;
 
-  return {
+  const pool: Pool = {
     level,
     words: own,
     get examples() {
-      examples ??= own.flatMap((word) => word.sentences.map((sentence) => exampleOf(sentence, word, level)));
+      examples ??= own
+        .flatMap((word) => word.sentences.map((sentence) => ({ sentence, word })))
+        .map((used, nth) => exampleOf(used, nth, level));
       return examples;
+    },
+    part(words) {
+      const chosen = new Set(words);
+      return combined(pool, { words, examples: pool.examples.filter(({ word }) => chosen.has(word)) });
     },
     groups,
     synonyms,
+    isOfLevel: (word) => texts.has(word),
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {
       const kin = byKind.get(word.kind) ?? [];
@@ -145,6 +165,7 @@ export function createPool(
       return chosen.length === 3 ? chosen : [];
     },
   };
+  return pool;
 }
 
 /** More than this nobody likes to type on a phone where every letter counts. */

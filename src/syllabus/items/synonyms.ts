@@ -1,6 +1,7 @@
 /** Words that say the same, so that a translation may have either. */
 import { add, grouped } from '@/lib/grouped';
-import { baseWords, readSynonyms } from '../at-build/base';
+import { baseWords, commonStamp, readSynonyms } from '../at-build/base';
+import { stored } from '../at-build/stored';
 import { sensesOf } from './pool';
 import { tellingWords } from './telling-words';
 
@@ -35,7 +36,8 @@ const haveSign = (a: string, b: string) => [...a].some((sign) => b.includes(sign
 /** Words with a sense in common in both languages, or in one of them and a character, or where they pass for one another. */
 export function createSynonyms(same: Same): Synonyms {
   let all: Record<Language, Senses> | undefined;
-  const sensesOfAll = () => (all ??= { fr: sensesIn('fr'), en: sensesIn('en') });
+  const read = () => ({ fr: sensesIn('fr'), en: sensesIn('en') });
+  const sensesOfAll = () => (all ??= stored(import.meta.url, 'senses', [], read, commonStamp()));
   let everyday: Map<string, string[][]> | undefined;
   const sharing = (word: string, { ofWord, words }: Senses) =>
     new Set(ofWord.get(word)?.flatMap((sense) => words.get(sense)!));

@@ -77,7 +77,7 @@ export function tellingForeign(
   const text = numbers.reduce((rest, number) => rest.replace(number.text, ' '), whole);
   const meanings = example.pieces.flatMap(({ text }) => {
     const names = synonyms.namesOf(text, language);
-    return names.length ? [names] : [];
+    return names.length ? { names, plainly: names.map(plain) } : [];
   });
   const properly = example[language].match(properNames)?.map((name) => name.toLowerCase()) ?? [];
   let close = 0;
@@ -88,7 +88,7 @@ export function tellingForeign(
     const plainly = own.map(plain);
     const isSame = (name: string) =>
       plainly.some((form) => name[0] === form[0] && (name.startsWith(form) || form.startsWith(name)));
-    const same = meanings.filter((names) => names.some((name) => isSame(plain(name))));
+    const same = meanings.flatMap(({ names, plainly }) => (plainly.some(isSame) ? [names] : []));
     if (same.length || properly.some((name) => name.startsWith(word))) close++;
     const others = new Set([...own, ...same.flat()]);
     return [word, ...[...others].filter((other) => !other.includes(word))].join('|');

@@ -3,6 +3,8 @@ import { alikeWords } from '@/games/at-build/alike';
 import { settings } from '@/games/mini/cards/settings';
 import { GamePage } from '@/games/mini/page';
 
+export { alikeFiles as reads } from '@/games/at-build/alike';
+
 export default () => (
   <GamePage
     of={settings}

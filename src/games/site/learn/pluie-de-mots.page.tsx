@@ -9,6 +9,8 @@ import { Icon } from '@/ui/icon';
 import { alikeWords } from '../../at-build/alike';
 import { speeds } from '../../rain/prefs';
 
+export { alikeFiles as reads } from '../../at-build/alike';
+
 const Choice = ({ id, label }: { id: string; label: TextKey }) => (
   <div class="pl-setting">
     <h3 data-i18n={label} />

@@ -1,5 +1,5 @@
 /** The question bank: every village that is written, with what is to be mended in it. */
-import { baseFiles } from '@/syllabus/at-build/base';
+import { commonTexts } from '@/syllabus/at-build/base';
 import type { Problem } from '@/syllabus/at-build/check';
 import { type Explanation, type LevelMapItemRecord, type TypeKey, typeKeys } from '../level-data';
 import { checkCounts, checkLength } from './counts';
@@ -135,4 +135,4 @@ export function soundVillages(): MadeVillage[] {
 }
 
 /** What the site has to make anew when one of them changes. */
-export const villageFiles = [...baseFiles, villagesFolder];
+export const villageFiles = [...commonTexts, villagesFolder];

@@ -1,9 +1,9 @@
 /** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
 import { shuffled } from '@/lib/chance';
-import { stampOfMeanings, textsOf } from '@/syllabus/at-build/base';
+import { commonStamp, wordTextsOf } from '@/syllabus/at-build/base';
 import { type Level, levels } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
-import { poolOf, questionsByType } from '@/syllabus/items';
+import { poolOf, questionsAbout } from '@/syllabus/items';
 import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
 import type { PlacementBank, PlacementItemRecord } from '../item';
 import { translationKeys, typed } from './translations';
@@ -118,7 +118,7 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
   }
 
   function* questions(type: EngineCode) {
-    for (const question of shuffled(questionsByType(level)[type], diceOf(`placement ${level} ${type}`))) {
+    for (const question of shuffled(questionsAbout(pool, type), diceOf(`placement ${level} ${type}`))) {
       const item = itemOf(question);
       if (item) yield item;
     }
@@ -139,9 +139,10 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
 }
 
 export function placementBank(): PlacementBank {
-  const keys = translationKeys();
-  const meanings = stampOfMeanings();
-  const ofLevel = (level: Level) =>
-    stored(import.meta.url, `placement-${level}`, textsOf(level), () => itemsOf(level, keys), meanings);
+  let keys: ReturnType<typeof translationKeys> | undefined;
+  const ofLevel = (level: Level) => {
+    const make = () => itemsOf(level, (keys ??= translationKeys()));
+    return stored(import.meta.url, `placement-${level}`, wordTextsOf(level), make, commonStamp());
+  };
   return { items: levels.flatMap(ofLevel) };
 }

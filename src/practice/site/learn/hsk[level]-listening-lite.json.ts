@@ -1,6 +1,6 @@
 import { listeningFile } from '@/practice/listening/at-build/files';
-import { grammarFiles } from '@/syllabus/at-build/base';
+import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = grammarFiles;
+export const reads = (level: Level) => [...textsOf(level), ...grammarFiles];
 export const ofLevel = (level: Level) => ({ [rank(level)]: listeningFile(level) });

@@ -1,5 +1,8 @@
 import { drillFile } from '@/practice/at-build/drill-files';
+import { textsOf } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
+
+export const reads = textsOf;
 
 /** Drills begin at HSK 3. */
 export const ofLevel = (level: Level) => (rank(level) < 3 ? {} : { [rank(level)]: drillFile(level) });

@@ -1,5 +1,5 @@
 import { grammarRows } from '@/practice/at-build/bank';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { commonTexts, grammarFiles } from '@/syllabus/at-build/base';
 
-export const reads = baseFiles;
+export const reads = [...commonTexts, ...grammarFiles];
 export default `window.Q01Questions=${JSON.stringify(grammarRows())};`;

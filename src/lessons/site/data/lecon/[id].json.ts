@@ -1,6 +1,4 @@
-import { courseFolder } from '@/lessons/at-build/course';
-import { lessonFiles } from '@/lessons/at-build/files';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { lessonFiles, lessonTexts } from '@/lessons/at-build/files';
 
-export const reads = [courseFolder, ...baseFiles];
+export const reads = lessonTexts();
 export default lessonFiles();

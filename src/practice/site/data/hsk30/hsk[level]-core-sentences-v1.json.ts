@@ -1,5 +1,6 @@
 import { coreSentences } from '@/practice/grammar/at-build/core-files';
-import { grammarFiles } from '@/syllabus/at-build/base';
+import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
+import type { Level } from '@/syllabus/at-build/official';
 
-export const reads = grammarFiles;
+export const reads = (level: Level) => [...textsOf(level), ...grammarFiles];
 export const ofLevel = coreSentences;

@@ -1,5 +1,5 @@
 import { publishedPoints } from '@/practice/grammar/at-build/published';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { commonTexts, grammarFiles } from '@/syllabus/at-build/base';
 
-export const reads = baseFiles;
+export const reads = [...commonTexts, ...grammarFiles];
 export default publishedPoints();

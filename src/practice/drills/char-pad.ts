@@ -23,6 +23,7 @@ export function charPad(
 
   const pad = Object.assign(document.createElement('div'), { className: 'char-pad' });
   const line = Object.assign(document.createElement('div'), { className: 'cp-lbl', textContent: label });
+  const isEnglish = document.documentElement.lang.startsWith('en');
   const key = (text: string, type: (value: string) => string, className = '') => {
     const button = Object.assign(document.createElement('button'), {
       type: 'button',
@@ -41,7 +42,7 @@ export function charPad(
     line,
     ...[...characters].map((character) => key(character, (value) => value + character)),
     key('⌫', (value) => [...value].slice(0, -1).join(''), 'cp-util'),
-    key('Effacer', () => '', 'cp-util'),
+    key(isEnglish ? 'Clear' : 'Effacer', () => '', 'cp-util'),
   );
   container.append(pad);
 }

@@ -25,6 +25,8 @@ export type Feedback = {
 export function feedbackOf(item: DrillItem, right: boolean, given: string, map?: PinyinMap): Feedback {
   const answer = right ? '' : correctText(item);
   const typed = item.rm === 'type_text' ? given : '';
+  // Where something was written, with what is missing in it; of too many gaps nobody learns.
+  const marked = typed && !right ? corrected(item, typed) : [];
   const whole = answer ? [{ text: answer, missed: false }] : [];
   const analysis = item.analysis?.text ?? '';
   return {
@@ -32,8 +34,7 @@ export function feedbackOf(item: DrillItem, right: boolean, given: string, map?:
     opening: right
       ? t('learn.unit.keepGoing')
       : t(item.grading ? 'learn.unit.possibleAnswer' : 'learn.unit.correctAnswer'),
-    // Where something was written, with what is missing in it.
-    answer: typed && !right ? corrected(item, typed) : whole,
+    answer: marked.length ? marked : whole,
     stop: right || /[.。!！?？…]$/.test(answer) ? '' : t('learn.unit.stop'),
     analysis,
     given: typed,

@@ -9,6 +9,8 @@ test.each([
   ['Préparer un examen', 'examen jeu', false],
   ['Préparer un examen', '<b>', false],
   ['Préparer un examen', '', true],
+  ['Every HSK level. Listen and read.', 'HSK 2 listening', true],
+  ['Every HSK level. Listen and read.', 'king', false],
 ])('%s has %s: %s', (text, query, expected) => {
   expect(matches(text, query)).toBe(expected);
 });

@@ -1,7 +1,9 @@
 import { plain } from '@/lib/text';
 
-/** Whether a text has every word of a query, whatever the accents, the case and a final s. */
+/** Whether a text has every word of a query, whatever the accents, the case and the ending. The 2 of “HSK 2” stands in none. */
 export function matches(text: string, query: string): boolean {
-  const words = plain(query).match(/[\p{L}\p{N}]+/gu) ?? [];
-  return words.every((word) => plain(text).includes(word.length > 3 ? word.replace(/s$/, '') : word));
+  const words = plain(query).match(/\p{L}+/gu) ?? [];
+  const stem = (word: string) =>
+    word.length > 6 ? word.replace(/(s|ing)$/, '') : word.length > 3 ? word.replace(/s$/, '') : word;
+  return words.every((word) => plain(text).includes(stem(word)));
 }

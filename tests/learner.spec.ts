@@ -157,7 +157,8 @@ test('a review asks for the due words alone, is in the account when it ends, and
     const plan = { state: 'learning', interval: 0, nextDue: '2026-01-01', graduated: false };
     const kept = {
       korv_onboarded_v1: 1,
-      korv_srs_v2: { items: { 'hsk-vocab-猫': plan } },
+      // Only one of them is a word.
+      korv_srs_v2: { items: { 'hsk-vocab-猫': plan, 'hsk-vocab-吃不吃': plan } },
       korva_lecon_progress_v1: { 'lecon-1': { _summary: { pct: 40, passed: false, stars: 0 } } },
     };
     for (const [key, record] of Object.entries(kept)) localStorage.setItem(key, JSON.stringify(record));
@@ -171,6 +172,7 @@ test('a review asks for the due words alone, is in the account when it ends, and
   await page.locator('#next').click();
   await expect(page.getByText('Right answers: 1 of 1')).toBeVisible();
   await expect.poll(followed).not.toBe(before);
+  await expect(page.getByRole('button', { name: 'New round' })).toHaveCount(0);
   await page.getByRole('link', { name: 'Continue the lesson' }).click();
   await expect(page).toHaveURL(/lecon\.html\?id=lecon-1/);
 });

@@ -55,6 +55,8 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
   await expect(result).toContainText('🏅 Leçon validée !');
   const missed = await result.locator('.lm-chip .hanzi').textContent();
   expect(await page.evaluate(() => window.KorvaVocab!.getDueQueue())).toContain(`hsk-vocab-${missed}`);
+  // Its grammar also asks for a word of the next lesson, which is still new.
+  expect(await page.evaluate(() => window.KorvaVocab!.getStatus('hsk-vocab-我们'))).toBe('new');
   await result.getByRole('button', { name: 'Parcours', exact: true }).click();
   await expect(page.locator('#lmRing')).toContainText('100 %');
 

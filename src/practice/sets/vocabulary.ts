@@ -52,6 +52,8 @@ async function wordsDue(wanted: Wanted): Promise<Found[]> {
     for (const one of around) if (due.includes(keyOf(one.word))) found.set(keyOf(one.word), one);
     if (found.size === due.length) break;
   }
+  // What is no word can't be asked, and would be due for ever.
+  for (const key of due) if (!found.has(key)) window.KorvaVocab?.setStatus(key, 'new');
   return due.flatMap((key) => found.get(key) ?? []);
 }
 

@@ -1,6 +1,7 @@
 /** Runs questions in one place at a time, and the exercises step. */
 import { render } from 'preact';
 import type {} from '@/learner/follow';
+import type { LessonWord } from '../../lesson';
 import type { Part, Quiz, QuizQuestion, QuizRun } from '../contract';
 import { fill, Host } from '../host';
 import { report } from '../report';
@@ -49,8 +50,11 @@ export const quiz: Part<Quiz> = (player) => {
     renderQ(player.quiz);
   };
 
+  /** Points of grammar are also about words of later lessons, and about forms that are no words: nobody reviews those. */
+  const isLearned = (word: LessonWord) => !!player.wordByHz(word.hanzi) || player.srsStatus(word) !== 'new';
+
   function record(run: QuizRun, question: QuizQuestion, right: boolean): void {
-    const { w: word } = question;
+    const word = question.w && isLearned(question.w) ? question.w : undefined;
     const missedBefore = word && run.wrong.some(({ w }) => w?.hanzi === word.hanzi);
     count(run, question, right);
     // What was missed comes back today, even if it was right a few questions later.

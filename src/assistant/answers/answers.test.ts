@@ -193,6 +193,12 @@ test('nobody is asked what they have just told, or told that their Chinese is ba
   expect(say('我想明年去中国')).not.toContain('什么时候');
   expect(say('我的中文不好')).toContain('慢慢来');
   expect(say('我忘了怎么说 train station')).toContain('火车站');
+  expect(say('我们家有一只狗，它叫Biscuit')).not.toContain('叫什么');
+  expect(say('我妈妈生病了')).not.toContain('希望你');
+  expect(say('我可以用英语吗？')).toContain('说中文吧');
+  expect(say('我不太明白你的问题')).not.toContain('你不太明白');
+  expect(say('明白了')).not.toContain('听不懂');
+  expect(say('周末我跟孩子去公园玩了')).not.toContain('星期天');
 });
 
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {

@@ -86,7 +86,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['我在你的手机里。', 'Je suis dans ton téléphone.', 'I’m in your phone.'],
   ],
   [
-    /你(?:会|能)?说.{0,3}(?:法语|英语|英文|法文)/,
+    /你(?:会|能)?说.{0,3}(?:法语|英语|英文|法文)|(?:可以|能)(?:用|说|写)(?:法语|英语|英文|法文)/,
     [
       '我能看懂一点儿，可是我们说中文吧。',
       'J’en comprends un peu, mais parlons chinois.',
@@ -236,6 +236,10 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
+    /(?:爷爷|奶奶|爸爸?|妈妈?|哥哥|姐姐|弟弟|妹妹|朋友|丈夫|妻子|老公|老婆|儿子|女儿|孩子|猫|狗).{0,4}(?:病了|生病|不舒服|住院)/,
+    ['希望很快就好。', 'J’espère que ça ira vite mieux.', 'I hope things get better soon.'],
+  ],
+  [
     /失恋|分手|离婚/,
     [
       '真不容易。你想说说吗？',
@@ -260,7 +264,7 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
-    /我(?:的)?(?:中文|汉语|口语|发音|汉字).{0,4}(?:不(?:太|是很)?好|不行|差)|我(?:太|很|真|好)(?:笨|傻|丑|胖|差)/,
+    /我(?:的)?(?:中文|汉语|口语|发音|汉字).{0,4}(?:不(?:太|是很)?好|不行|差)|我(?:太|很|真|好)(?:笨|傻|丑|胖|差)|我(?:太)?老了/,
     ['没关系，慢慢来。', 'Ce n’est pas grave, prends ton temps.', 'Never mind, take your time.'],
   ],
   [/我的?生日|过生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
@@ -309,14 +313,14 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
-    /不(?:想|喜欢)(?:说|学|练)/,
+    /(?:^|我)(?:很|真|也)?不(?:想|喜欢)(?:说|学|练)/,
     [
       '没关系，听个笑话吧：说「讲个笑话」。',
       'Ce n’est pas grave, écoute plutôt une blague : dis 讲个笑话.',
       'Never mind, have a joke instead: say 讲个笑话.',
     ],
   ],
-  [/你(?:很|真|太)(?:好|棒|漂亮|可爱|聪明)/, ['谢谢！', 'Merci !', 'Thank you!']],
+  [/你(?:很|真|太)(?:好|棒|漂亮|可爱|聪明|厉害|有意思)/, ['谢谢！', 'Merci !', 'Thank you!']],
 ];
 
 export const unknown: Line[] = [

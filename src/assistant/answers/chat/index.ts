@@ -15,7 +15,7 @@ const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
 
 /** 嗯 and 好 answer a question with 吗 and no other. */
-const murmur = /^(?:嗯|啊|哦|[哈呵]+|好的?|对|是的?|行)[。！]*$/;
+const murmur = /^(?:嗯|啊|哦|[哈呵]+|好的?|对|是的?|行|我?(?:明白|懂|知道)了)[。！]*$/;
 
 /** A single word that answers nothing is left to whoever explains words. */
 const puzzled = (talk: Talk, asked: Question, told: string): Reply<State> | undefined =>

@@ -249,6 +249,7 @@ export const questions: Question[] = [
           'A cat and a dog! Are they friends?',
         ],
       ],
+      [/[它她他]叫|名字/, ['名字真好听！', 'Quel joli nom !', 'What a lovely name!']],
       [
         /猫/,
         [
@@ -504,6 +505,10 @@ export const questions: Question[] = [
       [
         /朋友/,
         ['跟朋友在一起，时间过得很快。', 'Entre amis, le temps passe vite.', 'Time flies with friends.'],
+      ],
+      [
+        /去|玩|看|跟|在家/,
+        ['周末就应该这样。', 'Le week-end est fait pour ça.', 'That’s what weekends are for.'],
       ],
     ],
     own: ['星期天我也在这儿上课。', 'Le dimanche aussi, je donne cours ici.', 'I teach here on Sundays too.'],

@@ -2,7 +2,7 @@
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
 import { type Level, rank } from '@/syllabus/at-build/official';
-import { poolOf, questionsAbout, types } from '@/syllabus/items';
+import { ofGroups, ofOne, poolOf, questionsAbout } from '@/syllabus/items';
 import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import type { DrillFile, DrillItem } from '../drills/item';
@@ -14,7 +14,8 @@ const most = { items: 6000, bytes: 2_000_000 };
 /** Instructions that speak of English, or that carry a meaning, differ in French; drills can translate all others. */
 const ownStem = /英文|句意思|属于/;
 
-const isSame = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);
+const isSame = (a: unknown, b: unknown) =>
+  a === b || (typeof a === 'object' && JSON.stringify(a) === JSON.stringify(b));
 
 function withFrench(question: Question): DrillItem | undefined {
   const [item, french] = [question('zh'), question('fr')];
@@ -43,19 +44,17 @@ const askedAbout = (words: Pool, types: EngineCode[]): Asked[] =>
     }),
   );
 
-/** Groups of words have members everywhere in a level. All other questions are made of a few words at a time. */
-const whole: EngineCode = 'common_multi_select';
+/** So many words at a time. */
 const together = 50;
 
 function questionsFor(level: Level): Asked[] {
   const pool = poolOf(level);
-  const others = types.filter((type) => type !== whole);
   const parts = Array.from({ length: Math.ceil(pool.words.length / together) }, (_, i) => {
     const words = pool.part(pool.words.slice(i * together, (i + 1) * together));
-    return madeOf(words, import.meta.url, `drills-${rank(level)}-${i}`, () => askedAbout(words, others));
+    return madeOf(words, import.meta.url, `drills-${rank(level)}-${i}`, () => askedAbout(words, ofOne));
   });
-  const byType = grouped([...parts.flat(), ...askedAbout(pool, [whole])], ({ type }) => [type]);
-  return types.flatMap((type) => byType.get(type) ?? []);
+  const byType = grouped(parts.flat(), ({ type }) => [type]);
+  return [...ofOne.flatMap((type) => byType.get(type) ?? []), ...askedAbout(pool, [ofGroups])];
 }
 
 /** As many as a file may hold. Words take turns, so that each has its share. */

@@ -5,7 +5,7 @@ import { grouped } from '@/lib/grouped';
 import { partsOf } from '@/questions/explained';
 import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
 import { type Level, levels, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
-import { poolOf, questionsAbout, types } from '@/syllabus/items';
+import { ofGroups, ofOne, poolOf, questionsAbout } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import type { Item } from '../item';
@@ -53,15 +53,16 @@ const laidOut = (item: LiteQuestionRecord, reader: Reader): Item =>
 /** An item that is worded for everybody already. */
 type Worded = ReturnType<typeof grammarQuestions>[number];
 
-/** What compares the sentences of a level, or belongs to its grammar. */
+/** What takes a level as a whole: its groups of words, sentences beside each other, its grammar. */
 const itemsOfWhole = (level: Level): Worded[] => [
+  ...questionsAbout(poolOf(level), ofGroups).map((question) => forReaders((reader) => question(reader)!)),
   ...errorItems(poolOf(level)).map((unworded) => forReaders(unworded)),
   ...grammarQuestions(level),
 ];
 
 /** Everything that can be asked about some words and their sentences, one by one in the words of a reader. */
 function itemsAbout(words: Pool, worded: Worded[]): (reader: Reader) => Iterable<Item> {
-  const questions = types.flatMap((type) => questionsAbout(words, type));
+  const questions = ofOne.flatMap((type) => questionsAbout(words, type));
   const own = spokenAndDrawn(words);
   return function* items(reader) {
     for (const question of questions) {

@@ -1,13 +1,11 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { byName, firstExamples } from '@/lessons/at-build/files';
-import { commonStamp } from '@/syllabus/at-build/base';
 import { shown } from '@/syllabus/at-build/cut';
 import { type Level, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
-import { stored } from '@/syllabus/at-build/stored';
 import { poolOf } from '@/syllabus/items';
-import { diceOf, meaningFor } from '@/syllabus/items/item';
-import type { Candidate } from '@/syllabus/items/pool';
+import { meaningFor } from '@/syllabus/items/item';
+import type { Candidate, Pool } from '@/syllabus/items/pool';
 import type { PracticeWord } from '../item';
 import { forReaders } from './readers';
 
@@ -31,40 +29,19 @@ export function inOrder(words: Candidate[]): Candidate[] {
 }
 
 /** A word with three wrong answers for it, the same in every language. */
-export type Asked = { word: Candidate; others: Pick<Candidate, 'text' | 'told'>[] };
-
-const asked = new Map<Level, Asked[]>();
+export type Asked = { word: Candidate } & Pick<ReturnType<Pool['rivals']>, 'others'>;
 
 export function askedOf(level: Level): Asked[] {
-  const known = asked.get(level);
-  if (known) return known;
   const pool = poolOf(level);
-  const othersOf = (word: Candidate) => {
-    const dice = diceOf(`w${word.n}`);
-    const near = pool.others(word, dice);
-    // A particle has few others of its kind, and any noun is wrong beside it.
-    return near.length ? near : pool.others({ ...word, kind: '名' }, dice);
-  };
-  const others = stored(
-    import.meta.url,
-    `others-${level}`,
-    [],
-    () =>
-      new Map(
-        pool.words.map((word) => [word.n, othersOf(word).map(({ text, told }) => ({ text, told }))] as const),
-      ),
-    commonStamp(),
-  );
-  const own = inOrder(pool.words).map((word) => ({ word, others: others.get(word.n)! }));
-  asked.set(level, own);
-  return own;
+  return inOrder(pool.words).map((word) => ({ word, others: pool.rivals(word).others }));
 }
 
 /** The words of a level for each reader, by its number. */
 export function wordsOf(level: Level) {
   const shownFirst = firstExamples(level);
+  const asked = askedOf(level);
   return forReaders((reader) => ({
-    [rank(level)]: askedOf(level).map(({ word, others }): PracticeWord => {
+    [rank(level)]: asked.map(({ word, others }): PracticeWord => {
       const sentence = shownFirst.get(word.n) ?? word.sentences[0];
       const { text: name } = wordByNumber.get(word.n)!;
       return {

@@ -4,7 +4,7 @@ import { levels } from '../at-build/official';
 import { diceOf, type Generator, meaningFor, stemFor, untold, type Wording } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
-export const commonMultiSelect: Generator = ({ words, groups, level, isKnown, isOfLevel }) => {
+export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) => {
   const texts = new Set(words.map(({ text }) => text));
   const met = new Map<string, Word>();
   for (const word of levels.slice(0, level).flatMap(wordsOfLevel)) {
@@ -17,8 +17,7 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown, is
     return `${text} ${word.pinyin} = ${meaningFor(untold(word), reader)}`;
   };
   return groups.flatMap((group) => {
-    const own = group.words.filter(isOfLevel);
-    if (!own.some((word) => texts.has(word))) return [];
+    const own = group.words.filter((word) => texts.has(word));
     const known = group.words.filter(isKnown);
     const strangers = groups
       .filter(
@@ -26,7 +25,6 @@ export const commonMultiSelect: Generator = ({ words, groups, level, isKnown, is
       )
       .flatMap((other) => other.words.filter(isKnown));
     return own.flatMap((word, i) => {
-      if (!texts.has(word)) return [];
       const id = `l${level}g${group.zh}${i}`;
       const dice = diceOf(id);
       const others = shuffled(known, dice).filter((other) => other !== word);

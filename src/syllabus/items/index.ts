@@ -4,7 +4,7 @@ import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, Generator, LiteQuestionRecord, Question, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
-import { createPool, type Pool } from './pool';
+import { type Candidate, createPool, type Pool } from './pool';
 import { readClozePick } from './read-cloze-pick';
 import { createSynonyms, type Synonyms } from './synonyms';
 import { translateCnToForeignInput } from './translate-cn-to-foreign-input';
@@ -47,10 +47,23 @@ export function poolOf(level: Level): Pool {
   return pool;
 }
 
-export const types = Object.keys(generators) as EngineCode[];
+const types = Object.keys(generators) as EngineCode[];
+/** Groups of words have members everywhere in a level. All other questions are made from one word or sentence. */
+export const ofGroups = 'common_multi_select';
+export const ofOne = types.filter((type) => type !== ofGroups);
 
-/** Every question of a type that the base gives for some words. */
-export const questionsAbout = (words: Pool, type: EngineCode): Question[] => generators[type](words);
+/** Each word by itself, and what was asked about it. */
+const asked = new Map<Candidate, { alone: Pool; questions: Partial<Record<EngineCode, Question[]>> }>();
+
+/** Every question of a type that the base gives for some words. Whoever asks them in other words shares them. */
+export function questionsAbout(words: Pool, type: EngineCode): Question[] {
+  if (type === ofGroups) return generators[type](words);
+  return words.words.flatMap((word) => {
+    const known = asked.get(word) ?? { alone: words.part([word]), questions: {} };
+    asked.set(word, known);
+    return (known.questions[type] ??= generators[type](known.alone));
+  });
+}
 
 export const questionsOf = (level: Level, reader: Wording = 'all'): LiteQuestionRecord[] =>
   types.flatMap((type) => questionsAbout(poolOf(level), type)).flatMap((question) => question(reader) ?? []);

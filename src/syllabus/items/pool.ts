@@ -1,12 +1,13 @@
 /** The words of a level, and which of them can stand beside each other as right and wrong answers. */
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
-import type { Group, Sentence, Word } from '../at-build/base';
+import { commonStamp, type Group, type Sentence, type Word } from '../at-build/base';
 import { cut, type Piece } from '../at-build/cut';
 import { lexicon } from '../at-build/lexicon';
 import { rank } from '../at-build/official';
 import { pinyinOf } from '../at-build/pinyin';
-import { type Meaning, meaningFor, untold, type Wording } from './item';
+import { stored } from '../at-build/stored';
+import { diceOf, type Meaning, meaningFor, untold, type Wording } from './item';
 import type { Synonyms } from './synonyms';
 
 export type Candidate = Word & {
@@ -24,6 +25,8 @@ export type Example = Sentence & {
   /** Its place among those of the level. */
   nth: number;
 };
+/** Wrong answers for a word. Those of another kind do only where it is asked among many. */
+type Rivals = { others: Pick<Candidate, 'text' | 'told'>[]; areOfKind: boolean };
 export type Pool = {
   level: number;
   words: Candidate[];
@@ -32,11 +35,12 @@ export type Pool = {
   part(words: Candidate[]): Pool;
   groups: Group[];
   synonyms: Synonyms;
-  isOfLevel(word: string): boolean;
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
   /** Three wrong answers for a word, or none: near it, but never right as well, and no two alike. */
   others(word: Candidate, dice: () => number): Candidate[];
+  /** The same for everybody who asks for the word alone. */
+  rivals(word: Candidate): Rivals;
 };
 
 /** The senses of a meaning, without what stands in brackets, "to" and articles. */
@@ -119,8 +123,18 @@ export function createPool(
   const confusable = (a: Candidate, b: Candidate) =>
     a.text.includes(b.text) || b.text.includes(a.text) || sharing(a).has(b) || same(a.text, b.text);
 
-  const texts = new Set(own.map(({ text }) => text));
   let examples: Example[] | undefined;
+  let byWord: Map<Candidate, Example[]> | undefined;
+
+  function rivalsOf(word: Candidate): Rivals {
+    const dice = diceOf(`w${word.n}`);
+    const near = pool.others(word, dice);
+    // A particle has few others of its kind, and any noun is wrong beside it.
+    const others = near.length ? near : pool.others({ ...word, kind: '名' }, dice);
+    return { others: others.map(({ text, told }) => ({ text, told })), areOfKind: near.length > 0 };
+  }
+  const readRivals = () => new Map(own.map((word) => [word.n, rivalsOf(word)]));
+  let rivals: Map<number, Rivals> | undefined;
 
   const pool: Pool = {
     level,
@@ -132,12 +146,11 @@ export function createPool(
       return examples;
     },
     part(words) {
-      const chosen = new Set(words);
-      return combined(pool, { words, examples: pool.examples.filter(({ word }) => chosen.has(word)) });
+      const all = (byWord ??= grouped(pool.examples, ({ word }) => [word]));
+      return combined(pool, { words, examples: words.flatMap((word) => all.get(word) ?? []) });
     },
     groups,
     synonyms,
-    isOfLevel: (word) => texts.has(word),
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {
       const kin = byKind.get(word.kind) ?? [];
@@ -163,6 +176,10 @@ export function createPool(
         if (!chosen.some((other) => confusable(nearest.one, other))) chosen.push(nearest.one);
       }
       return chosen.length === 3 ? chosen : [];
+    },
+    rivals({ n }) {
+      rivals ??= stored(import.meta.url, `rivals-${level}`, [], readRivals, commonStamp());
+      return rivals.get(n)!;
     },
   };
   return pool;

@@ -1,6 +1,5 @@
 import {
   choices,
-  diceOf,
   type Generator,
   meaningFor,
   type Question,
@@ -29,9 +28,9 @@ type Parts = { text: string; right: string; wrong: string[] };
 export const vocabPick: Generator = (pool) =>
   pool.words.flatMap((word) => {
     const ref = `w${word.n}`;
-    const others = pool.others(word, diceOf(ref));
+    const { others, areOfKind } = pool.rivals(word);
     // A meaning in brackets only names a use: (general measure word).
-    if (!others.length || !word.senses.en.length || !word.senses.fr.length) return [];
+    if (!areOfKind || !word.senses.en.length || !word.senses.fr.length) return [];
     const ask =
       (id: string, stem: Record<Reader, string>, partsFor: (reader: Wording) => Parts): Question =>
       (reader) => {

@@ -74,10 +74,9 @@ export function startCommonPage(page: CommonPage): void {
     traceClicks();
     page.initScrollEffect();
     bindMoreMenu();
+    page.loadBgmPlayer();
     void page.initCommonComponents();
   });
-  // Nothing plays before it is asked for.
-  addEventListener('load', page.loadBgmPlayer);
 
   window.KorvanestUI ??= {};
   Object.assign(window.KorvanestUI, { setUnreadMessages: setGlobalMessageBadge, createPageState });

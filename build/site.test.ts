@@ -32,7 +32,7 @@ const sound: Record<string, string> = {
     'import { readFileSync } from "node:fs"; export default JSON.parse(readFileSync(ROOT + "/src/two/data/list.json", "utf8"));',
   'src/two/data/list.json': '{"first":{"n":1},"second":{"n":2}}',
   'src/two/site/hsk[level].json.ts':
-    'export const reads = (level) => ["src/two/words/" + level + ".txt"]; export const ofLevel = (level) => ({ [level]: { level, made: performance.now() } });',
+    'export const reads = (level) => ["src/two/words/" + level + "*"]; export const ofLevel = (level) => ({ [level]: { level, made: performance.now() } });',
   'src/two/site/meanings.json.ts':
     'export const reads = ["src/two/words#\\\\d"]; export default performance.now();',
   'src/two/words/1.txt': '1 word\nSentence',

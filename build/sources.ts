@@ -1,6 +1,6 @@
 import { createHash, type Hash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { join, relative, resolve } from 'node:path';
+import { dirname, join, relative, resolve } from 'node:path';
 
 /** A file of a domain's `site/` folder, what the build does with it, and the address that it is served at. */
 export type Source = { kind: 'page' | 'made' | 'script' | 'style' | 'copy'; file: string; address: string };
@@ -14,8 +14,10 @@ const rules: { kind: Source['kind']; ending: RegExp; served: string }[] = [
   { kind: 'copy', ending: /$/, served: '' },
 ];
 
-/** Every file below a folder, or the file itself, by its path from the root. */
+/** Every file below a folder, or the file itself, by its path from the root. `a/b*` are those of `a` that begin with b. */
 export function filesIn(root: string, path: string): string[] {
+  if (path.endsWith('*'))
+    return filesIn(root, dirname(path)).filter((file) => file.startsWith(path.slice(0, -1)));
   const full = resolve(root, path);
   if (!existsSync(full)) return [];
   if (statSync(full).isFile()) return [path];
@@ -42,10 +44,11 @@ const stampOfFiles = (root: string, files: string[], since = Number.POSITIVE_INF
  * `src/syllabus/words#\d`.
  */
 export function hashContent(hash: Hash, root: string, named: string): void {
-  const [path = '', beginning] = named.split('#');
+  const [path = '', beginning] = named.split(/#(.*)/);
   for (const file of filesIn(root, path)) {
     const content = readFileSync(join(root, file));
-    if (!beginning) hash.update(file).update(content);
+    hash.update(file);
+    if (!beginning) hash.update(content);
     else
       for (const [line] of content.toString().matchAll(new RegExp(`^${beginning}.*\n?`, 'gm')))
         hash.update(line);
@@ -56,7 +59,7 @@ export function hashContent(hash: Hash, root: string, named: string): void {
 export const stampOf = (root: string, paths: string[], since?: number): string =>
   paths
     .map((named) => {
-      const [path = '', beginning] = named.split('#');
+      const [path = '', beginning] = named.split(/#(.*)/);
       const stamp = stampOfFiles(root, filesIn(root, path), since);
       if (!beginning) return stamp;
       const hash = createHash('sha1');

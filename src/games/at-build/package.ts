@@ -29,8 +29,6 @@ export function levelPackage(level: Level): LevelPackageRecord {
       audio_url: '',
       grammar_ids: grammar,
     })),
-    grammar_points: readGrammar(() => undefined)
-      .filter((point) => point.level === level)
-      .map(({ id, name }) => ({ grammar_id: id, name })),
+    grammar_points: readGrammar(() => undefined, level).map(({ id, name }) => ({ grammar_id: id, name })),
   };
 }

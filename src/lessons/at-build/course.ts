@@ -46,6 +46,10 @@ export type Lesson = Place & {
 };
 
 export const courseFolder = 'src/lessons/course';
+/** In which order words are taught: the lines that name them, and those with which the texts of a lesson begin. */
+export const teachingOrder = `${courseFolder}#\\s*(mots|#)`;
+/** The lessons of a level. */
+export const lessonsOf = (level: string) => `${courseFolder}/hsk${level}-*`;
 
 export type Report = (place: string, problem: string) => void;
 
@@ -106,7 +110,7 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
     const columns = line.split('|').map((column) => french(column.trim()));
     const written = { place: `${courseFolder}/${file}:${i + 1}`, columns };
     const [first = '', second = '', third = ''] = columns;
-    if (!lesson.title.source)
+    if (!lesson.title.source && first !== 'mots')
       lesson.title = { place: written.place, fr: first, source: shown(second), en: third };
     else if (first.startsWith('#')) block = openBlock(lesson, written, report);
     else if (block) readInBlock(block, lesson.scenes.includes(block), written, report);

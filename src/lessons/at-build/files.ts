@@ -83,6 +83,7 @@ export function firstExamples(level: Level) {
     lessons.flatMap((lesson) => {
       const own = wordsOf(lesson, words);
       taught.add(own);
+      if (lesson.level !== level) return [];
       return [...examplesIn(lesson, own, taught)].map(([{ n }, [first]]) => [n, first] as const);
     }),
   );

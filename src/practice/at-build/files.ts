@@ -1,9 +1,9 @@
 /** The files that the runner fetches. */
-import { courseFolder } from '@/lessons/at-build/course';
+import { teachingOrder } from '@/lessons/at-build/course';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
 import { partsOf } from '@/questions/explained';
-import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
+import { grammarTextsOf, textsOf } from '@/syllabus/at-build/base';
 import { type Level, levels, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
 import { ofGroups, ofOne, poolOf, questionsAbout } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
@@ -22,7 +22,7 @@ export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
   (name) => `src/practice/${name}.txt`,
 );
 /** What the items of a level are made from. */
-export const itemTexts = (level: Level) => [...textsOf(level), ...grammarFiles, courseFolder];
+export const itemTexts = (level: Level) => [...textsOf(level), ...grammarTextsOf(level), teachingOrder];
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;

@@ -1,5 +1,5 @@
 /** Sentences of a grammar point without the word that it is about. */
-import { commonStamp, grammarFiles, readGrammar } from '@/syllabus/at-build/base';
+import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
 import type { Level } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -14,44 +14,42 @@ import type { Unworded } from './unworded';
 const decided = /^[名动形副代数]/;
 
 export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
-  readGrammar(() => undefined)
-    .filter((point) => point.level === level)
-    .flatMap((point) => {
-      const named: string[] = point.name.match(/\p{Script=Han}+/gu) ?? [];
-      const words = pool.words.filter(({ text, classes }) => named.includes(text) && decided.test(classes));
-      return point.sentences.flatMap((sentence): Unworded[] => {
-        const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
-        const word = words.find(({ text }) => pieces.filter((piece) => piece === text).length === 1);
-        const id = `${sentence.id}g`;
-        const others = word ? pool.others(word, diceOf(id)).map(({ text }) => text) : [];
-        if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
-        const pinyin = pinyinOf(sentence.source, pool.level, word);
-        return [
-          (reader) => ({
-            id,
-            type: 'grammar_pick',
-            rm: 'select_one',
-            stem: stemFor(
-              { fr: 'Quel mot convient ici ?', en: 'Which word fits here?', all: '选择合适的词' },
-              reader,
-            ),
-            materials: [
-              { text: sentence.zh.replace(word.text, '____') },
-              { text: meaningFor(sentence, reader) },
-            ],
-            ...choices(word.text, others, id),
-            analysis: { text: `${sentence.zh} (${pinyin}) ${meaningFor(sentence, reader)}` },
-            why: `${word.text} = ${meaningFor(point, reader)}`,
-            sourceRef: sentence.id,
-            level: pool.level,
-            words: [word.text],
-          }),
-        ];
-      });
+  readGrammar(() => undefined, level).flatMap((point) => {
+    const named: string[] = point.name.match(/\p{Script=Han}+/gu) ?? [];
+    const words = pool.words.filter(({ text, classes }) => named.includes(text) && decided.test(classes));
+    return point.sentences.flatMap((sentence): Unworded[] => {
+      const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
+      const word = words.find(({ text }) => pieces.filter((piece) => piece === text).length === 1);
+      const id = `${sentence.id}g`;
+      const others = word ? pool.others(word, diceOf(id)).map(({ text }) => text) : [];
+      if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
+      const pinyin = pinyinOf(sentence.source, pool.level, word);
+      return [
+        (reader) => ({
+          id,
+          type: 'grammar_pick',
+          rm: 'select_one',
+          stem: stemFor(
+            { fr: 'Quel mot convient ici ?', en: 'Which word fits here?', all: '选择合适的词' },
+            reader,
+          ),
+          materials: [
+            { text: sentence.zh.replace(word.text, '____') },
+            { text: meaningFor(sentence, reader) },
+          ],
+          ...choices(word.text, others, id),
+          analysis: { text: `${sentence.zh} (${pinyin}) ${meaningFor(sentence, reader)}` },
+          why: `${word.text} = ${meaningFor(point, reader)}`,
+          sourceRef: sentence.id,
+          level: pool.level,
+          words: [word.text],
+        }),
+      ];
     });
+  });
 
 /** Those of a level for each reader. Files that hold all levels make again only what has changed. */
 export function grammarQuestions(level: Level) {
   const make = () => grammarItems(level, poolOf(level)).map((unworded) => forReaders(unworded));
-  return stored(import.meta.url, `grammar-${level}`, grammarFiles, make, commonStamp());
+  return stored(import.meta.url, `grammar-${level}`, grammarTextsOf(level), make, commonStamp());
 }

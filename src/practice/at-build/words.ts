@@ -12,7 +12,7 @@ import { forReaders } from './readers';
 const quiet = () => undefined;
 
 /** The place at which the course teaches a word; words that it doesn't teach yet come last. */
-function teachingOrder(): (word: { n: number }) => number {
+function placeTaught(): (word: { n: number }) => number {
   const words = byName(officialWords);
   const taught = new Map(
     readCourse(quiet)
@@ -24,7 +24,7 @@ function teachingOrder(): (word: { n: number }) => number {
 
 /** The words of a level, in the order in which one learns them. */
 export function inOrder(words: Candidate[]): Candidate[] {
-  const place = teachingOrder();
+  const place = placeTaught();
   return [...words].sort((a, b) => place(a) - place(b));
 }
 

@@ -12,6 +12,7 @@ const inFolder = (...names: string[]) => names.map((name) => `${folder}/${name}`
 export const officialFiles = inFolder('official', 'everyday.txt');
 export const characterFiles = inFolder('official', 'characters', 'parts.txt');
 export const grammarFiles = inFolder('grammar');
+export const grammarTextsOf = (level: Level) => inFolder(`grammar/${level}.txt`);
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
   ...officialFiles,
@@ -190,11 +191,12 @@ export const baseWords = (): readonly Word[] => levels.flatMap(wordsOfLevel);
 
 const levelOf = (file: string) => levels.find((level) => file === `${level}.txt`);
 
-export function readGrammar(report: Report): GrammarPoint[] {
+/** The points of all levels, or of one. */
+export function readGrammar(report: Report, only?: Level): GrammarPoint[] {
   const levelOfRow = new Map(table('grammar').map(([level, row]) => [row, level]));
   return filesOf('grammar').flatMap((file) => {
     const level = levelOf(file);
-    if (!level) return [];
+    if (!level || (only && level !== only)) return [];
     return readEntries(`grammar/${file}`, report, ({ place, fr, en }, number, name, tell) => {
       const [id = '', row = ''] = number.split(' ');
       if (!row) return tell(place, 'begins with its id and the official row: g001 1 前缀“小—”');

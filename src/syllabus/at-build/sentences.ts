@@ -55,7 +55,7 @@ export function sentencesOfLevel(level: Level): BaseSentence[] {
 }
 
 function readSentences(level: Level): BaseSentence[] {
-  const points = readGrammar(quiet).filter((point) => point.level === level);
+  const points = readGrammar(quiet, level);
   const rules = points.flatMap(shownBy);
   return [...wordsOfLevel(level), ...points].flatMap((entry) =>
     entry.sentences.map(({ id, source, zh, fr, en }) => {

@@ -19,7 +19,7 @@ export const registry = () => ({
 
 /** There are no recordings of sentences: the device speaks them. A tag is the id of a grammar point and its name. */
 export function coreSentences(level: Level) {
-  const names = new Map(readGrammar(() => undefined).map(({ id, name }) => [id, name]));
+  const names = new Map(readGrammar(() => undefined, level).map(({ id, name }) => [id, name]));
   const items = sentencesOfLevel(level).map(({ id, zh, pinyin, fr, en, gap, grammar }) => ({
     id,
     zh,

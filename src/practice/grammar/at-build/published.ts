@@ -109,8 +109,6 @@ const pointOf =
 export function publishedPoints(): { items: PublishedPoint[] } {
   const glossary = glossaryOf(baseWords());
   return {
-    items: readGrammar(quiet)
-      .filter(({ level }) => level === '1')
-      .map(pointOf(glossary)),
+    items: readGrammar(quiet, '1').map(pointOf(glossary)),
   };
 }

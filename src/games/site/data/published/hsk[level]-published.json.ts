@@ -1,13 +1,13 @@
 import { levelPackage } from '@/games/at-build/package';
 import { packageName } from '@/games/packages/level-package';
-import { characterFiles, grammarFiles, textsOf } from '@/syllabus/at-build/base';
+import { characterFiles, grammarTextsOf, textsOf } from '@/syllabus/at-build/base';
 import type { Level } from '@/syllabus/at-build/official';
 import { recordingFiles } from '@/syllabus/at-build/recordings';
 
 export const reads = (level: Level) => [
   ...textsOf(level),
   ...characterFiles,
-  ...grammarFiles,
+  ...grammarTextsOf(level),
   ...recordingFiles,
 ];
 export const ofLevel = (level: Level) => ({ [packageName(level)]: levelPackage(level) });

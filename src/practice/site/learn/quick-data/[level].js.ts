@@ -1,6 +1,7 @@
-import { itemTexts } from '@/practice/at-build/files';
+import { teachingOrder } from '@/lessons/at-build/course';
 import { quickScript } from '@/practice/at-build/quick';
+import { textsOf } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = itemTexts;
+export const reads = (level: Level) => [...textsOf(level), teachingOrder];
 export const ofLevel = (level: Level) => ({ [rank(level)]: quickScript(level) });

@@ -1,10 +1,10 @@
-import { courseFolder } from '@/lessons/at-build/course';
+import { lessonsOf } from '@/lessons/at-build/course';
 import { ownTexts } from '@/practice/at-build/files';
 import { forReaders } from '@/practice/at-build/readers';
 import { storiesOf } from '@/practice/at-build/stories';
 import { officialFiles } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = [...officialFiles, ...ownTexts, courseFolder];
+export const reads = (level: Level) => [...officialFiles, ...ownTexts, lessonsOf(level)];
 export const ofLevel = (level: Level) =>
   forReaders((reader) => ({ [rank(level)]: storiesOf(level, rank(level), reader) }));

@@ -1,5 +1,7 @@
-import { itemTexts } from '@/practice/at-build/files';
+import { lessonsOf, teachingOrder } from '@/lessons/at-build/course';
 import { wordsOf } from '@/practice/at-build/words';
+import { textsOf } from '@/syllabus/at-build/base';
+import type { Level } from '@/syllabus/at-build/official';
 
-export const reads = itemTexts;
+export const reads = (level: Level) => [...textsOf(level), teachingOrder, lessonsOf(level)];
 export const ofLevel = wordsOf;

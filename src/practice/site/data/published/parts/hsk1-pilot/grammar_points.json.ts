@@ -1,5 +1,5 @@
 import { publishedPoints } from '@/practice/grammar/at-build/published';
-import { commonTexts, grammarFiles } from '@/syllabus/at-build/base';
+import { commonTexts, grammarTextsOf } from '@/syllabus/at-build/base';
 
-export const reads = [...commonTexts, ...grammarFiles];
+export const reads = [...commonTexts, ...grammarTextsOf('1')];
 export default publishedPoints();

@@ -1,5 +1,5 @@
 import { publishedSentences } from '@/practice/grammar/at-build/published';
-import { grammarFiles, textsOf } from '@/syllabus/at-build/base';
+import { grammarTextsOf, textsOf } from '@/syllabus/at-build/base';
 
-export const reads = [...textsOf('1'), ...grammarFiles];
+export const reads = [...textsOf('1'), ...grammarTextsOf('1')];
 export default publishedSentences();

@@ -2,14 +2,15 @@
 import {
   characterFiles,
   grammarFiles,
+  ownTextsOf,
   readGrammar,
   readSame,
-  textsOf,
+  sameFiles,
   wordsOfLevel,
 } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
-import { type Level, levels, type OfficialWord } from '@/syllabus/at-build/official';
+import { type Level, levels, type OfficialWord, officialWords } from '@/syllabus/at-build/official';
 import { recordingFiles } from '@/syllabus/at-build/recordings';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
@@ -35,7 +36,8 @@ const levelsOf = (lessons: Lesson[]) =>
 /** What lessons are made from: the course itself, and the words of its levels. */
 export const lessonTexts = () => [
   courseFolder,
-  ...levelsOf(readCourse(quiet)).flatMap(textsOf),
+  ...levelsOf(readCourse(quiet)).flatMap(ownTextsOf),
+  ...sameFiles,
   ...characterFiles,
   ...grammarFiles,
   ...recordingFiles,
@@ -77,13 +79,15 @@ export function lessonFiles(): Record<string, object> {
 export function firstExamples(level: Level) {
   const course = readCourse(quiet);
   const lessons = course.slice(0, course.findLastIndex((lesson) => lesson.level === level) + 1);
-  const words = byName(levelsOf(lessons).flatMap(wordsOfLevel));
+  const names = byName(officialWords);
+  const words = new Map(wordsOfLevel(level).map((word) => [word.n, word]));
   const taught = new Taught();
   return new Map(
     lessons.flatMap((lesson) => {
-      const own = wordsOf(lesson, words);
-      taught.add(own);
+      const named = lesson.words.flatMap((name) => names.get(name) ?? []);
+      taught.add(named);
       if (lesson.level !== level) return [];
+      const own = named.flatMap(({ n }) => words.get(n) ?? []);
       return [...examplesIn(lesson, own, taught)].map(([{ n }, [first]]) => [n, first] as const);
     }),
   );

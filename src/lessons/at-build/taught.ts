@@ -10,7 +10,7 @@ export class Taught {
   private readonly forms = new Set<string>();
   private signs = '';
 
-  add(words: readonly Word[]): void {
+  add(words: readonly Pick<Word, 'text'>[]): void {
     for (const { text } of words) {
       for (const [form] of formsOf(text)) this.forms.add(form);
       this.signs += text;

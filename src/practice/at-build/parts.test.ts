@@ -5,7 +5,9 @@ import type { Pool } from '@/syllabus/items/pool';
 import { madeOf } from './parts';
 
 const name = `test-part${process.pid}`;
-afterAll(() => rmSync(`.data/made/pages/${name}`));
+afterAll(() => {
+  for (const file of [name, `${name}-besides`]) rmSync(`.data/made/pages/${file}`);
+});
 
 test('what is made of some words is made anew when one of their sentences changes, and for no other', () => {
   const pool = poolOf('1');

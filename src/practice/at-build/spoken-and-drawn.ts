@@ -3,7 +3,7 @@
 import type { Level } from '@/syllabus/at-build/official';
 import { rank, table } from '@/syllabus/at-build/official';
 import { meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
-import { explain, isShort, type Pool } from '@/syllabus/items/pool';
+import { explain, isShort, type Own } from '@/syllabus/items/pool';
 import type { Unworded } from './unworded';
 
 /** The characters that one has to write by hand up to a level. */
@@ -12,7 +12,7 @@ function toWrite(level: number): Set<string> {
   return new Set(own.map(([, , sign]) => sign!));
 }
 
-export function spokenAndDrawn(pool: Pool): Unworded[] {
+export function spokenAndDrawn(pool: Own): Unworded[] {
   const written = toWrite(pool.level);
   const words = pool.words.flatMap((word): Unworded[] => {
     const base = (reader: Reader) => ({

@@ -12,6 +12,8 @@ const inFolder = (...names: string[]) => names.map((name) => `${folder}/${name}`
 export const officialFiles = inFolder('official', 'everyday.txt');
 export const characterFiles = inFolder('official', 'characters', 'parts.txt');
 export const grammarFiles = inFolder('grammar');
+/** Words that pass for one another. */
+export const sameFiles = inFolder('same.txt');
 export const grammarTextsOf = (level: Level) => inFolder(`grammar/${level}.txt`);
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
@@ -155,7 +157,15 @@ export const commonStamp = () => (common ??= contentOf(commonTexts));
 /** The files with the words of a level. */
 export const wordTextsOf = (level: Level) =>
   inFolder(...wordFiles.get(level)!.map((file) => `words/${file}`));
-/** The same with those that go with them. */
+/** What stands with the words of a level, for whoever sets them beside no others. */
+export const ownTextsOf = (level: Level) => [...wordTextsOf(level), ...officialFiles];
+/** The same for whoever looks for wrong answers among them and the words of the level before. */
+export const poolTextsOf = (level: Level) => {
+  const before = levels[levels.indexOf(level) - 1];
+  const earlier = before ? wordTextsOf(before).map((file) => `${file}#\\d`) : [];
+  return [...ownTextsOf(level), ...earlier, ...sameFiles, ...inFolder('groups.txt')];
+};
+/** The same for whoever looks for synonyms, which come from all levels. */
 export const textsOf = (level: Level): string[] => [...wordTextsOf(level), ...commonTexts];
 
 export const readWords = (report: Report, files = filesOf('words')): Word[] =>

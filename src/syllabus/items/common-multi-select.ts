@@ -1,10 +1,10 @@
 import { shuffled } from '@/lib/chance';
 import { type Word, wordsOfLevel } from '../at-build/base';
 import { levels } from '../at-build/official';
-import { diceOf, type Generator, meaningFor, stemFor, untold, type Wording } from './item';
+import { diceOf, type GroupGenerator, meaningFor, stemFor, untold, type Wording } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
-export const commonMultiSelect: Generator = ({ words, groups, level, isKnown }) => {
+export const commonMultiSelect: GroupGenerator = ({ words, groups, level, isKnown }) => {
   const texts = new Set(words.map(({ text }) => text));
   const met = new Map<string, Word>();
   for (const word of levels.slice(0, level).flatMap(wordsOfLevel)) {

@@ -1,7 +1,7 @@
 import { readGroups, readSame, wordsOfLevel } from '../at-build/base';
 import { type Level, levels, rank } from '../at-build/official';
 import { commonMultiSelect } from './common-multi-select';
-import type { EngineCode, Generator, LiteQuestionRecord, Question, Wording } from './item';
+import type { EngineCode, GroupGenerator, LiteQuestionRecord, Question, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
 import { type Candidate, createPool, type Pool } from './pool';
@@ -13,7 +13,7 @@ import { vocabPick } from './vocab-pick';
 import { writePinyinInput } from './write-pinyin-input';
 
 /** What makes the questions of each type. */
-const generators: Record<EngineCode, Generator> = {
+const generators: Record<EngineCode, GroupGenerator> = {
   write_pinyin_input: writePinyinInput,
   listen_dictation_input: listenDictationInput,
   vocab_pick: vocabPick,

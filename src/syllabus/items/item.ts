@@ -2,7 +2,7 @@
 
 import { shuffled } from '@/lib/chance';
 import { french } from '@/lib/french';
-import type { Pool } from './pool';
+import type { Own, Pool } from './pool';
 
 export type EngineCode =
   | 'vocab_pick'
@@ -39,8 +39,10 @@ export type LiteQuestionRecord = {
 /** A question before it is worded for somebody. In some languages it can't be asked. */
 export type Question = (reader: Wording) => LiteQuestionRecord | undefined;
 
-/** Makes all questions of one type from the words of a level. */
-export type Generator = (pool: Pool) => Question[];
+/** Makes all questions of one type from some words of a level, each from one word or sentence. */
+export type Generator = (words: Own) => Question[];
+/** The same from all words of a level beside each other. */
+export type GroupGenerator = (pool: Pool) => Question[];
 
 /** Whom a question speaks to. `all` gives the instructions in Chinese and the meanings in French and English. */
 export type Reader = 'fr' | 'en' | 'all';

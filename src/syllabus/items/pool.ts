@@ -24,6 +24,8 @@ export type Example = Sentence & {
   pinyin: string;
   /** Its place among those of the level. */
   nth: number;
+  /** Wrong answers for its word where it stands in the sentence, if there are any. */
+  others: string[];
 };
 /** Wrong answers for a word. Those of another kind do only where it is asked among many. */
 type Rivals = { others: Pick<Candidate, 'text' | 'told'>[]; areOfKind: boolean };
@@ -42,6 +44,8 @@ export type Pool = {
   /** The same for everybody who asks for the word alone. */
   rivals(word: Candidate): Rivals;
 };
+/** What questions about single words and sentences are made from. They are kept while it stays the same. */
+export type Own = Pick<Pool, 'level' | 'words' | 'examples' | 'rivals' | 'synonyms'>;
 
 /** The senses of a meaning, without what stands in brackets, "to" and articles. */
 export const sensesOf = (meaning: string) =>
@@ -91,14 +95,18 @@ function sharers(all: Candidate[]): (word: Candidate) => Set<Candidate> {
 
 type Used = { sentence: Sentence; word: Candidate };
 
-function exampleOf({ sentence, word }: Used, nth: number, level: number): Example {
+function exampleOf({ sentence, word }: Used, nth: number, { level, others }: Pool): Example {
   let pinyin: string | undefined;
+  let wrong: string[] | undefined;
   return {
     word,
     nth,
     pieces: cut(sentence.source, level),
     get pinyin() {
       return (pinyin ??= pinyinOf(sentence.source, level, word));
+    },
+    get others() {
+      return (wrong ??= others(word, diceOf(`${sentence.id}c`)).map(({ text }) => text));
     },
     ...sentence,
   };
@@ -142,7 +150,7 @@ export function createPool(
     get examples() {
       examples ??= own
         .flatMap((word) => word.sentences.map((sentence) => ({ sentence, word })))
-        .map((used, nth) => exampleOf(used, nth, level));
+        .map((used, nth) => exampleOf(used, nth, pool));
       return examples;
     },
     part(words) {

@@ -1,4 +1,4 @@
-import { choices, diceOf, type Generator, meaningFor, stemFor } from './item';
+import { choices, type Generator, meaningFor, stemFor } from './item';
 import { explain } from './pool';
 
 /** Measure words and particles often have rivals that the meaning of the sentence doesn't rule out. */
@@ -7,12 +7,11 @@ const openClasses = /^[名动形副代数]/;
 /** A sentence with a gap for its word. What it means tells which of the words belongs there. */
 export const readClozePick: Generator = (pool) =>
   pool.examples.flatMap((example) => {
-    const { word, pieces } = example;
+    const { word, pieces, others } = example;
     const id = `${example.id}c`;
     const stands = pieces.filter(({ text }) => text === word.text).length;
     if (stands !== 1 || example.zh.split(word.text).length !== 2 || !openClasses.test(word.classes))
       return [];
-    const others = pool.others(word, diceOf(id)).map(({ text }) => text);
     if (!others.length) return [];
     return (reader) => {
       const meaning = meaningFor(example, reader);

@@ -1,11 +1,11 @@
 import { levelPackage } from '@/games/at-build/package';
 import { packageName } from '@/games/packages/level-package';
-import { characterFiles, grammarTextsOf, textsOf } from '@/syllabus/at-build/base';
+import { characterFiles, grammarTextsOf, ownTextsOf } from '@/syllabus/at-build/base';
 import type { Level } from '@/syllabus/at-build/official';
 import { recordingFiles } from '@/syllabus/at-build/recordings';
 
 export const reads = (level: Level) => [
-  ...textsOf(level),
+  ...ownTextsOf(level),
   ...characterFiles,
   ...grammarTextsOf(level),
   ...recordingFiles,

@@ -1,7 +1,7 @@
 import { teachingOrder } from '@/lessons/at-build/course';
 import { quickScript } from '@/practice/at-build/quick';
-import { textsOf } from '@/syllabus/at-build/base';
+import { poolTextsOf } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
-export const reads = (level: Level) => [...textsOf(level), teachingOrder];
+export const reads = (level: Level) => [...poolTextsOf(level), teachingOrder];
 export const ofLevel = (level: Level) => ({ [rank(level)]: quickScript(level) });

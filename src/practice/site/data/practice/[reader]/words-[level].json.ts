@@ -1,7 +1,7 @@
 import { lessonsOf, teachingOrder } from '@/lessons/at-build/course';
 import { wordsOf } from '@/practice/at-build/words';
-import { textsOf } from '@/syllabus/at-build/base';
+import { poolTextsOf } from '@/syllabus/at-build/base';
 import type { Level } from '@/syllabus/at-build/official';
 
-export const reads = (level: Level) => [...textsOf(level), teachingOrder, lessonsOf(level)];
+export const reads = (level: Level) => [...poolTextsOf(level), teachingOrder, lessonsOf(level)];
 export const ofLevel = wordsOf;

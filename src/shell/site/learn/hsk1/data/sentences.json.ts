@@ -1,7 +1,7 @@
-import { textsOf, wordsOfLevel } from '@/syllabus/at-build/base';
+import { ownTextsOf, wordsOfLevel } from '@/syllabus/at-build/base';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 
-export const reads = textsOf('1');
+export const reads = ownTextsOf('1');
 
 /** How the words of HSK 1 are used; `n` is the number of the word. */
 export default wordsOfLevel('1').flatMap((word) =>

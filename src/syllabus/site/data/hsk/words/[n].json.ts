@@ -1,10 +1,10 @@
-import { textsOf, wordsOfLevel } from '@/syllabus/at-build/base';
+import { ownTextsOf, wordsOfLevel } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { recordingFiles, recordingOf } from '@/syllabus/at-build/recordings';
 import { fileOfWord, type WordUseRecord } from '@/syllabus/syllabus-record';
 
-export const reads = (level: Level) => [...textsOf(level), ...recordingFiles];
+export const reads = (level: Level) => [...ownTextsOf(level), ...recordingFiles];
 
 /** What words mean and how they are used, by their numbers: a hundred words a file, all of one level. */
 export function ofLevel(level: Level) {

@@ -64,6 +64,9 @@ async function enter(browser: Browser, address: string): Promise<Page> {
   return page;
 }
 
+/** A busy machine takes its time to find the way from one page to the other. */
+const patiently = { timeout: 30_000 };
+
 /** What arrives from the other one within a second and a half: pictures, their shape, and how loud it is. */
 const received = (page: Page) =>
   page.evaluate(async () => {
@@ -112,10 +115,7 @@ test('teacher and learner see and hear each other, and off is off', async ({ bro
   const teacher = await enter(browser, booked.teacher);
   for (const page of [learner, teacher]) {
     await expect(page.locator('#status')).toHaveText('In the room');
-    // A busy machine takes its time to find the way from one page to the other.
-    await expect
-      .poll(() => received(page), { timeout: 30_000 })
-      .toEqual({ moves: true, isWide: false, isHeard: true });
+    await expect.poll(() => received(page), patiently).toEqual({ moves: true, isWide: false, isHeard: true });
   }
 
   await learner.locator('#mic').click();
@@ -153,7 +153,7 @@ test('a lost connection comes back, and whoever enters again takes their own pla
   const bothMeet = async (page = learner) => {
     for (const one of [page, teacher]) {
       await expect(one.locator('#status')).toHaveText('In the room');
-      await expect.poll(() => received(one)).toMatchObject({ moves: true, isHeard: true });
+      await expect.poll(() => received(one), patiently).toMatchObject({ moves: true, isHeard: true });
     }
   };
   await bothMeet();

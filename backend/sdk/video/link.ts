@@ -25,6 +25,7 @@ export function openLink({ begins, signal, receives, broken: onBroken }: Options
   const connection = new RTCPeerConnection();
   const notes = connection.createDataChannel('sent', { negotiated: true, id: 0 });
   const received: Tracks = {};
+  let told: Sent | undefined;
   let sending: { sent: Sent; tracks: Tracks } | undefined;
   let hasWorked = false;
   const broken = () => {
@@ -33,8 +34,13 @@ export function openLink({ begins, signal, receives, broken: onBroken }: Options
   let patience = window.setTimeout(broken, longestStart);
 
   connection.onicecandidate = ({ candidate }) => candidate && signal({ candidate: candidate.toJSON() });
+  /** What the other side tells can be here before its tracks. */
+  const receive = () => {
+    if (told && received.sound && received.picture) receives(told, received);
+  };
   connection.ontrack = ({ track }) => {
     received[track.kind === 'audio' ? 'sound' : 'picture'] = track;
+    receive();
   };
   connection.onconnectionstatechange = () => {
     const state = connection.connectionState;
@@ -47,7 +53,10 @@ export function openLink({ begins, signal, receives, broken: onBroken }: Options
   notes.onopen = () => tell();
   // The first sign of a page that has gone.
   notes.onclose = broken;
-  notes.onmessage = ({ data }) => receives(JSON.parse(data), received);
+  notes.onmessage = ({ data }) => {
+    told = JSON.parse(data);
+    receive();
+  };
 
   const tell = () => {
     if (sending && notes.readyState === 'open') notes.send(JSON.stringify(sending.sent));

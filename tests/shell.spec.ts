@@ -64,8 +64,9 @@ test('progress that the web view has lost is back after one reload, however late
 test('on a phone that changes hands, nobody gets the progress of the learner before', async ({ page }) => {
   const phone = await fakeNative(page);
   await returning(page, 'fr');
-  await createAccount(page);
+  const { id } = await createAccount(page);
   await page.goto('/index.html');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('korva_owner'))).toBe(String(id));
   await page.evaluate((done) => localStorage.setItem('korva_lecon_progress_v1', done), done);
   const copy = () => phone.preferences.get('korva_e5/korva_lecon_progress_v1');
   await expect.poll(copy).toBe(done);

@@ -4,7 +4,7 @@
  * The app answers late, when the page has long read and written. Who reads nothing, although there is a copy, has read too
  * early: then the copy holds, and the page starts once more.
  */
-import { keysFrom, readText, safeStore } from '@/lib/storage';
+import { keysFrom, readList, readText, remove, safeStore, writeJson } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 type Write = { op: 'set'; v: string } | { op: 'remove' };
@@ -34,6 +34,8 @@ const isMirrored = (key: string) =>
   );
 
 const reloadedKey = 'korva_e5_reloaded';
+/** Lists what was removed here before its copy was. The page may end first, and the next one must not bring it back. */
+const removedKey = 'korva_e5_removed';
 
 export function progressMirror(): void {
   const copies = plugin('Preferences');
@@ -41,7 +43,7 @@ export function progressMirror(): void {
   if (!copies || !store) return;
   const state: NonNullable<Window['__KORVA_SRS_MIRROR__']> = {
     restored: false,
-    pending: {},
+    pending: Object.fromEntries(readList(store, removedKey).map((key) => [String(key), { op: 'remove' }])),
     lateRead: {},
     restoredKeys: [],
     conflicts: [],
@@ -66,7 +68,11 @@ export function progressMirror(): void {
     // The page that is about to end still holds what it made of nothing.
     if (state.reloading && missed.has(key)) setItem.call(store, key, missed.get(key)!);
     else if (state.restored) send(key, write);
-    else state.pending[key] = write;
+    else {
+      state.pending[key] = write;
+      const removed = Object.keys(state.pending).filter((key) => state.pending[key]!.op === 'remove');
+      writeJson(store, removedKey, removed);
+    }
   };
   watchDevice('setItem', (key, text) => note(key, { op: 'set', v: text! }));
   watchDevice('removeItem', (key) => note(key, { op: 'remove' }));
@@ -104,6 +110,7 @@ export function progressMirror(): void {
     state.restored = true;
     for (const [key, write] of Object.entries(state.pending)) send(key, write);
     state.pending = {};
+    remove(store, removedKey);
     copyAll();
     if (!missed.size || readText(sessionStorage, reloadedKey) === '1') return;
     sessionStorage.setItem(reloadedKey, '1');

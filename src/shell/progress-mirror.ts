@@ -4,7 +4,7 @@
  * The app answers late, when the page has long read and written. Who reads nothing, although there is a copy, has read too
  * early: then the copy holds, and the page starts once more.
  */
-import { keysFrom, readList, readText, remove, safeStore, writeJson } from '@/lib/storage';
+import { keysFrom, readList, readText, safeStore, writeJson } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 type Write = { op: 'set'; v: string } | { op: 'remove' };
@@ -54,9 +54,16 @@ export function progressMirror(): void {
   const { getItem, setItem } = store;
   const read = (key: string) => getItem.call(store, key);
 
+  const listRemoved = (change: (removed: Set<unknown>) => void) => {
+    const removed = new Set(readList(store, removedKey));
+    const { size } = removed;
+    change(removed);
+    if (removed.size !== size) writeJson(store, removedKey, [...removed]);
+  };
   const send = async (key: string, write: Write) => {
     try {
       await (write.op === 'set' ? copies.set({ key, value: write.v }) : copies.remove({ key }));
+      listRemoved((removed) => removed.delete(key));
     } catch {
       state.errors++;
     }
@@ -65,14 +72,11 @@ export function progressMirror(): void {
   const missed = new Map<string, string>();
   const note = (key: string, write: Write) => {
     if (!isMirrored(key)) return;
+    if (write.op === 'remove') listRemoved((removed) => removed.add(key));
     // The page that is about to end still holds what it made of nothing.
     if (state.reloading && missed.has(key)) setItem.call(store, key, missed.get(key)!);
     else if (state.restored) send(key, write);
-    else {
-      state.pending[key] = write;
-      const removed = Object.keys(state.pending).filter((key) => state.pending[key]!.op === 'remove');
-      writeJson(store, removedKey, removed);
-    }
+    else state.pending[key] = write;
   };
   watchDevice('setItem', (key, text) => note(key, { op: 'set', v: text! }));
   watchDevice('removeItem', (key) => note(key, { op: 'remove' }));
@@ -110,7 +114,6 @@ export function progressMirror(): void {
     state.restored = true;
     for (const [key, write] of Object.entries(state.pending)) send(key, write);
     state.pending = {};
-    remove(store, removedKey);
     copyAll();
     if (!missed.size || readText(sessionStorage, reloadedKey) === '1') return;
     sessionStorage.setItem(reloadedKey, '1');

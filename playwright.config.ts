@@ -25,6 +25,6 @@ export default defineConfig({
       ],
     },
     locale: 'en-US',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 });

@@ -1,0 +1,31 @@
+/** Cards to articles and to what else answers their questions; all pages stand in the Discover folder. */
+import type { Related } from '../article';
+import { type ArticleTitle, type Heading, titles } from './titles';
+
+const headings: Record<string, Heading> = Object.assign({}, ...Object.values(titles));
+
+/** The address of an entry: `entry('city-detail', '荆州')`. */
+export const entry = (page: string, title: string) => `${page}.html?title=${encodeURIComponent(title)}`;
+
+export const articleHref = (title: ArticleTitle) => entry('article-detail', title);
+
+export function toArticle(title: ArticleTitle): Related {
+  const { icon, tag } = headings[title]!;
+  return { href: articleHref(title), icon, tag, t: title };
+}
+
+const to =
+  (page: string, icon: string, tag: string) =>
+  (title: string): Related => ({ href: entry(page, title), icon, tag, t: title });
+
+export const toCity = to('city-detail', '🏙️', '城市');
+export const toScholarship = to('scholarship-detail', '🎓', '奖学金');
+export const toCompetition = to('competition-detail', '🚀', '竞赛活动');
+
+/** Whether a technology would work in another country, by its id. */
+export const toAssessment = (tech: string): Related => ({
+  href: `tech-adaptation.html?tech=${tech}`,
+  icon: '🌍',
+  tag: '评估工具',
+  t: '技术适配评估',
+});

@@ -1,7 +1,8 @@
-/** `npm run words`: says what to mend in the base and the lessons, or in the files that are named, and what is still to write. */
+/** `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still to write. */
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
 import { checkedVillages } from '../src/levels/map/at-build/village.ts';
+import { checkedTexts } from '../src/questions/at-build/texts.ts';
 import { checkBase } from '../src/syllabus/at-build/check.ts';
 import { type Level, levels, officialWords, rank, table } from '../src/syllabus/at-build/official.ts';
 import { pinyinOf } from '../src/syllabus/at-build/pinyin.ts';
@@ -17,8 +18,8 @@ const isAsked = (place: string) =>
 
 const { words, grammar, characters, problems } = checkBase();
 const map = checkedVillages();
-const asked = [...problems, ...checkedCourse().problems, ...map.problems].filter(({ place }) =>
-  isAsked(place),
+const asked = [...problems, ...checkedCourse().problems, ...map.problems, ...checkedTexts().problems].filter(
+  ({ place }) => isAsked(place),
 );
 const byPlace = new Intl.Collator('en', { numeric: true });
 asked.sort((a, b) => byPlace.compare(a.place, b.place));

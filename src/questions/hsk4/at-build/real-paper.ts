@@ -2,6 +2,7 @@
 import { beyond } from '@/syllabus/at-build/cut';
 import { mixed } from '../../at-build/mixed';
 import { sections } from '../../at-build/plans';
+import { type Block, readWritten, type Written } from '../../at-build/written';
 import { letter } from '../../in-words';
 import { pictures } from '../../pictures';
 import type {
@@ -11,7 +12,6 @@ import type {
   PaperFileRecord,
   SectionKey,
 } from '../../record';
-import { type Block, readWritten, type Written } from './written';
 
 const key = 'hsk4_41001';
 const level = 4;
@@ -144,7 +144,7 @@ export function realPaper(source: string) {
   for (const [section, template, counts] of parts) {
     const ids: string[] = [];
     for (const count of counts) {
-      const block = blocks[place++] ?? { questions: [], more: [] };
+      const block = blocks[place++] ?? { line: 0, questions: [], more: [] };
       if (block.questions.length !== count)
         problems.push(`block ${place} has ${block.questions.length} questions instead of ${count}`);
       for (const written of block.questions) {

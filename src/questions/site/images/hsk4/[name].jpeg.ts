@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { drawPicture } from '@/questions/at-build/pictures';
-import { readWritten } from '@/questions/hsk4/at-build/written';
+import { readWritten } from '@/questions/at-build/written';
 import type { PictureName } from '@/questions/pictures';
 
 export const reads = ['src/questions/written'];

@@ -1,0 +1,29 @@
+/** The texts of the papers for HSK 4 and HSK 6. */
+import { readdirSync, readFileSync } from 'node:fs';
+import type { Problem } from '@/syllabus/at-build/check';
+import { checkText as checkHsk4 } from '../hsk4/at-build/text-rules';
+import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
+import { type Block, readWritten } from './written';
+
+export const textsFolder = 'src/questions/written';
+
+const rulesOf: Record<string, typeof checkHsk6> = { hsk4: checkHsk4, hsk6: checkHsk6 };
+
+/** Every text by its name, like `hsk4-1`, and what is to be mended in it. */
+export function checkedTexts() {
+  const texts = new Map<string, Block[]>();
+  const problems: Problem[] = [];
+  for (const file of readdirSync(textsFolder)) {
+    const [, name, level = '', n] = file.match(/^((hsk\d)-(\d))\.txt$/) ?? [];
+    const check = rulesOf[level];
+    if (!name || !check) continue;
+    const blocks = readWritten(readFileSync(`${textsFolder}/${file}`, 'utf8'));
+    texts.set(name, blocks);
+    check(
+      blocks,
+      (line, problem) => problems.push({ place: `${textsFolder}/${file}:${line}`, problem }),
+      Number(n),
+    );
+  }
+  return { texts, problems };
+}

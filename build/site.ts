@@ -15,6 +15,7 @@ import { put as write } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage, wayUp } from './render.ts';
 import { findSources, type Source, stampOfCode } from './sources.ts';
+import { writeTextKeys } from './text-keys.ts';
 import { loadTexts, type Texts } from './texts.ts';
 
 export type BuildOptions = { root?: string; out: string; minify?: boolean; release?: string };
@@ -181,6 +182,7 @@ export function createBuild({
     const start = performance.now();
     written = 0;
     texts = loadTexts(root, texts);
+    writeTextKeys(root, texts);
     code = stampOfCode(root);
     problems = [...texts.problems];
 

@@ -1,0 +1,8 @@
+/** Writes the types that the compiler can't read from the sources themselves. */
+import { writeTextKeys } from './text-keys.ts';
+import { loadTexts } from './texts.ts';
+
+const texts = loadTexts('.');
+for (const problem of texts.problems) console.error(`✗ ${problem}`);
+if (texts.problems.length) process.exit(1);
+writeTextKeys('.', texts);

@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { levels } from '../src/syllabus/at-build/official.ts';
 import type { Built } from './bundler.ts';
+import { givenAway } from './guesses.ts';
 import { createMakers, type Made, type Task } from './makers.ts';
 import { sourceOf, stampsSince } from './sources.ts';
 
@@ -36,7 +37,8 @@ function inOrder(a: Task, b: Task): number {
 
 /**
  * Runs the generators of `site/`, each again only when its code, an import or a file that it reads has changed. One that
- * exports `ofLevel` in place of a default makes its files level by level, and may tell for each level what it reads.
+ * exports `ofLevel` in place of a default makes its files level by level, and may tell for each level what it reads. One that
+ * makes questions exports how well they are guessed, as `guessesAt`.
  */
 export function createGenerators(root: string, out: string) {
   const make = createMakers(root, out);
@@ -67,6 +69,7 @@ export function createGenerators(root: string, out: string) {
     await Promise.all(tasks.filter((task) => !isCurrent(task)).map(runTask));
     for (const task of tasks)
       for (const address of kept.get(nameOf(task))!.made.addresses) result.served.push([address, task.file]);
+    result.problems.push(...givenAway(tasks.map((task) => kept.get(nameOf(task))!.made.guesses)));
     return result;
   };
 }

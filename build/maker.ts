@@ -23,17 +23,18 @@ const stampFor = stampsSince(root, Date.now());
 
 async function make({ file, address, code, level }: Task): Promise<Made> {
   try {
-    const { default: value, ofLevel, reads: named = [] } = await import(code);
+    const { default: value, ofLevel, reads: named = [], guessesAt } = await import(code);
     const reads: string[] = level && typeof named === 'function' ? named(level) : named;
     const name = `${address} ${level}`.replace(/[^\w-]+/g, '-');
     // The next build takes what is made of a level from the disk.
-    const files = level
-      ? stored(code, name, [], () => filesOf(address, ofLevel(level)), stampFor(reads))
-      : filesOf(address, value);
+    const keep = <T>(as: string, make: () => T) =>
+      level ? stored(code, as, [], make, stampFor(reads)) : make();
+    const files = keep(name, () => filesOf(address, level ? ofLevel(level) : value));
+    const guesses = guessesAt ? keep(`${name}-guesses`, () => guessesAt(files)) : {};
     const written = files.filter(([own, content]) => put(out, own, content)).length;
-    return { reads, addresses: files.map(([own]) => own), written, problems: [] };
+    return { reads, addresses: files.map(([own]) => own), written, problems: [], guesses };
   } catch (error) {
-    return { reads: [], addresses: [], written: 0, problems: problemsOf(file, error) };
+    return { reads: [], addresses: [], written: 0, problems: problemsOf(file, error), guesses: {} };
   }
 }
 

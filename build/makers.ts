@@ -2,6 +2,7 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { buildSync } from 'esbuild';
+import type { Guesses } from '../src/questions/at-build/guesses.ts';
 import type { Level } from '../src/syllabus/at-build/official.ts';
 
 /** A generator, the address that it serves, and where its bundled code lies. */
@@ -14,7 +15,14 @@ export type Task = {
   /** Generators of one level share its questions, others what their domain reads. */
   shares: string;
 };
-export type Made = { reads: string[]; addresses: string[]; written: number; problems: string[] };
+export type Made = {
+  reads: string[];
+  addresses: string[];
+  written: number;
+  problems: string[];
+  /** Where the files hold questions, how well one can guess their answers. */
+  guesses: Guesses;
+};
 
 const most = Math.min(6, availableParallelism());
 

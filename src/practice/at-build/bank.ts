@@ -1,11 +1,10 @@
 /** Questions in the form of the bank: some come with the page, the others stand in the database. */
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { wordKey } from '@/lib/review-key';
 import type { BankRow } from '@/questions/bank-row';
 import { partsOf } from '@/questions/explained';
 import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { poolOf } from '@/syllabus/items';
-import { diceOf } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
 import { grammarQuestions } from './grammar';
 import { partsFor } from './lines';
@@ -64,10 +63,13 @@ export const sentenceRows = (): BankRow[] =>
       Math.abs(one.sentence.zh.length - zh.length) < 4 &&
       one.signs.filter((sign) => zh.includes(sign)).length < zh.length / 3;
     return all.slice(0, most).flatMap(({ word, sentence }): BankRow[] => {
-      const dice = diceOf(`${sentence.id}b`);
-      const others = shuffled(all.filter(isOther(word, sentence.zh)), dice).slice(0, 3);
+      const fitting = all.filter(isOther(word, sentence.zh));
+      const others = shuffled(fitting, diceFor('wrong sentences', sentence.id)).slice(0, 3);
       if (others.length < 3) return [];
-      const options = shuffled([sentence, ...others.map((one) => one.sentence)], dice);
+      const options = shuffled(
+        [sentence, ...others.map((one) => one.sentence)],
+        diceFor('places of sentences', sentence.id),
+      );
       const { pinyin } = partsFor(sentence, number, 'fr');
       const explained = (meaning: string) => `${sentence.zh} (${pinyin}) ${meaning}`;
       return [

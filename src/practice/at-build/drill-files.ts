@@ -1,9 +1,10 @@
 /** The questions of the unit drills: one file a level, in Chinese and English, with what French speakers get instead. */
+import { diceFor } from '@/lib/chance';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
 import { type Level, rank } from '@/syllabus/at-build/official';
 import { ofGroups, ofOne, poolOf, questionsAbout } from '@/syllabus/items';
-import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
+import type { EngineCode, LiteQuestionRecord, Question } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import type { DrillFile, DrillItem } from '../drills/item';
 import { madeOf } from './parts';
@@ -61,7 +62,7 @@ function questionsFor(level: Level): Asked[] {
 function chosen(questions: Asked[]): Asked[] {
   const turns = new Map<string, number>();
   const inTurn = [...grouped(questions, ({ group }) => [group])]
-    .map(([id, group]) => ({ group, chance: diceOf(id)() }))
+    .map(([id, group]) => ({ group, chance: diceFor('turns in a drill', id)() }))
     .sort((a, b) => a.chance - b.chance)
     .map(({ group }) => {
       const { word } = group[0]!;

@@ -1,7 +1,7 @@
 /** Sentences with a mistake that learners make, and that is always one. */
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { lexicon } from '@/syllabus/at-build/lexicon';
-import { diceOf, type Reader, stemFor } from '@/syllabus/items/item';
+import { type Reader, stemFor } from '@/syllabus/items/item';
 import { explain, type Pool } from '@/syllabus/items/pool';
 import type { Unworded } from './unworded';
 
@@ -129,12 +129,13 @@ export function errorItems({ examples }: Pool): Unworded[] {
     const mistake = ways.map((way) => way(zh, pieces)).find(Boolean);
     if (!mistake || mistake.wrong === zh) return [];
     const base = (reader: Reader) => ({ why: mistake.why[reader], ...explain(example, reader) });
-    const dice = diceOf(`${id}f`);
-    const right = shuffled(near(zh), dice).slice(0, 3);
-    const options = shuffled([mistake.wrong, ...right], dice).map((content, i) => ({
-      key: 'ABCD'[i]!,
-      content,
-    }));
+    const right = shuffled(near(zh), diceFor('right sentences', id)).slice(0, 3);
+    const options = shuffled([mistake.wrong, ...right], diceFor('places of sentences', id)).map(
+      (content, i) => ({
+        key: 'ABCD'[i]!,
+        content,
+      }),
+    );
     return [
       (reader) => ({
         id: `${id}f`,

@@ -1,11 +1,12 @@
 /** Sentences of a grammar point without the word that it is about. */
+import { diceFor } from '@/lib/chance';
 import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
 import type { Level } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { stored } from '@/syllabus/at-build/stored';
 import { poolOf } from '@/syllabus/items';
-import { choices, diceOf, meaningFor, stemFor } from '@/syllabus/items/item';
+import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';
 import { forReaders } from './readers';
 import type { Unworded } from './unworded';
@@ -21,7 +22,9 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
       const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
       const word = words.find(({ text }) => pieces.filter((piece) => piece === text).length === 1);
       const id = `${sentence.id}g`;
-      const others = word ? pool.others(word, diceOf(id)).map(({ text }) => text) : [];
+      const others = word
+        ? pool.others(word, diceFor('wrong words in a sentence', sentence.id)).map(({ text }) => text)
+        : [];
       if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
       const pinyin = pinyinOf(sentence.source, pool.level, word);
       return [

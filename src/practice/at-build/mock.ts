@@ -1,7 +1,6 @@
 /** The sample questions of the practice centres, taken from the words and sentences of HSK 1. */
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { type Parts, partsOf } from '@/questions/explained';
-import { diceOf } from '@/syllabus/items/item';
 import { wordsOf } from '@/ui/ruby-words';
 import type { Item } from '../item';
 import type { MockQuestion, PracticeCentre, TranslatableText } from '../mock/contract';
@@ -49,7 +48,7 @@ export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQue
   const some = (type: string, fits = (_: Item) => true) =>
     shuffled(
       english.filter((item) => item.type === type && fits(item)),
-      diceOf(type),
+      diceFor('sample questions', type),
     ).slice(0, each);
 
   const inAll = (zh: string, en: string, fr: string): TranslatableText => ({
@@ -135,11 +134,13 @@ export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQue
   const talks = readTalks().filter(({ level }) => level === 1);
   const listening = talks.slice(each, 2 * each).map(({ pairs }, i): MockQuestion => {
     const { asked, reply } = pairs[i % pairs.length]!;
-    const options = shuffled(pairs, diceOf(`heard${i}`)).map(({ reply: { source: zh, en, fr } }, n) => ({
-      letter: 'ABCD'[n]!,
-      zh,
-      translations: { en, fr },
-    }));
+    const options = shuffled(pairs, diceFor('places of heard replies', i)).map(
+      ({ reply: { source: zh, en, fr } }, n) => ({
+        letter: 'ABCD'[n]!,
+        zh,
+        translations: { en, fr },
+      }),
+    );
     return {
       question_id: `mock-heard-${i + 1}`,
       type: 'listen_dialog_pick',
@@ -181,7 +182,7 @@ export function mockQuestions(): { centers: PracticeCentre[]; questions: MockQue
       left_items: pairs.map(({ asked }) => named(asked)),
       right_items: shuffled(
         pairs.map(({ reply }) => named(reply)),
-        diceOf(`talk${i}`),
+        diceFor('places of replies', i),
       ),
       answer: Object.fromEntries(pairs.map(({ asked, reply }) => [asked.source, reply.source])),
       explanation: inAll(

@@ -1,7 +1,7 @@
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { type PictureName, pictures } from '@/questions/pictures';
 import { beyond } from '@/syllabus/at-build/cut';
-import { diceOf, type Reader } from '@/syllabus/items/item';
+import type { Reader } from '@/syllabus/items/item';
 import type { Picture } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';
 
@@ -51,7 +51,7 @@ export function picturesOf(level: number, reader: Reader): Picture[] {
     said: partsFor(line, level, reader),
     others: shuffled(
       own.flatMap(({ name }) => (areApart(line.name, name) ? name : [])),
-      diceOf(line.name),
+      diceFor('wrong pictures', line.name),
     ).slice(0, spare),
   }));
 }

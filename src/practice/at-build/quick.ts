@@ -1,9 +1,9 @@
 /** The cards of the quick practice, made from the base of words. */
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { partsOf } from '@/questions/explained';
 import { type Level, rank } from '@/syllabus/at-build/official';
 import { poolOf, questionsAbout } from '@/syllabus/items';
-import { diceOf, type Question } from '@/syllabus/items/item';
+import type { Question } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';
 import { addQuickItems, type QuickItem } from '../quick/data';
 import { type Asked, askedOf } from './words';
@@ -11,10 +11,11 @@ import { type Asked, askedOf } from './words';
 /** So many cards of each kind last for a while, and are there at once. */
 const most = 150;
 /** They are chosen before anybody writes them. */
-const some = <T>(all: T[], seed: string) => shuffled(all, diceOf(seed)).slice(0, most);
+const some = <T>(all: T[], category: string) =>
+  shuffled(all, diceFor('quick cards', category)).slice(0, most);
 
 function cardOf({ word, others }: Asked): QuickItem {
-  const options = shuffled([word, ...others], diceOf(word.text));
+  const options = shuffled([word, ...others], diceFor('places of meanings', word.n));
   return {
     q: word.text,
     opts: options.map(({ told }) => told),
@@ -55,15 +56,15 @@ function cardsOf(level: Level): Record<string, QuickItem[]> {
       byText.has(word.text) && !/[/（]/.test(word.pinyin) && readings.get(word.text.length)!.size > 3,
   );
   const readingCard = ({ word }: Asked): QuickItem => {
-    const wrong = shuffled(otherReadings(word), diceOf(`${word.text}p`)).slice(0, 3);
-    const opts = shuffled([word.pinyin, ...wrong], diceOf(`${word.text}q`));
+    const wrong = shuffled(otherReadings(word), diceFor('wrong readings', word.n)).slice(0, 3);
+    const opts = shuffled([word.pinyin, ...wrong], diceFor('places of readings', word.n));
     return { ...cardOf(byText.get(word.text)!), opts, ans: opts.indexOf(word.pinyin) };
   };
 
   return {
-    vocab: some(words, 'v').map(cardOf),
-    pinyin: some(read, 'p').map(readingCard),
-    sentence: some(questionsAbout(poolOf(level), 'read_cloze_pick'), 's').map(sentenceCard),
+    vocab: some(words, 'vocab').map(cardOf),
+    pinyin: some(read, 'pinyin').map(readingCard),
+    sentence: some(questionsAbout(poolOf(level), 'read_cloze_pick'), 'sentence').map(sentenceCard),
   };
 }
 

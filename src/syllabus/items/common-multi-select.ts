@@ -1,7 +1,7 @@
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { type Word, wordsOfLevel } from '../at-build/base';
 import { levels } from '../at-build/official';
-import { diceOf, type GroupGenerator, meaningFor, stemFor, untold, type Wording } from './item';
+import { type GroupGenerator, meaningFor, stemFor, untold, type Wording } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */
 export const commonMultiSelect: GroupGenerator = ({ words, groups, level, isKnown }) => {
@@ -26,18 +26,17 @@ export const commonMultiSelect: GroupGenerator = ({ words, groups, level, isKnow
       .flatMap((other) => other.words.filter(isKnown));
     return own.flatMap((word, i) => {
       const id = `l${level}g${group.zh}${i}`;
-      const dice = diceOf(id);
-      const others = shuffled(known, dice).filter((other) => other !== word);
+      const others = shuffled(known, diceFor('members of a group', id)).filter((other) => other !== word);
       // 足球 and 篮球 can be told from the rest without knowing either.
       const unlike = others.find((other) => ![...word].some((sign) => other.includes(sign)));
       if (!unlike) return [];
       const right = [word, unlike, ...others.filter((other) => other !== unlike)].slice(
         0,
-        dice() < 0.5 ? 2 : 3,
+        diceFor('number of members', id)() < 0.5 ? 2 : 3,
       );
-      const wrong = shuffled(strangers, dice).slice(0, 3);
+      const wrong = shuffled(strangers, diceFor('strangers to a group', id)).slice(0, 3);
       if (wrong.length < 3) return [];
-      const options = shuffled([...right, ...wrong], dice).map((content, n) => ({
+      const options = shuffled([...right, ...wrong], diceFor('places of answers', id)).map((content, n) => ({
         key: 'ABCDEF'[n]!,
         content,
       }));

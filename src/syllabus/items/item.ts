@@ -1,6 +1,6 @@
 /** Questions made from the base of words, in the one form that drills, the practice runner and the placement test share. */
 
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { french } from '@/lib/french';
 import type { Own, Pool } from './pool';
 
@@ -63,19 +63,9 @@ export const untold = ({ fr, en }: Meaning): Meaning => {
 export const stemFor = (stem: Record<Reader, string>, reader: Wording) =>
   reader === 'fr' ? french(stem.fr) : stem[reader === 'zh' ? 'all' : reader];
 
-/** Chance that falls the same in every build, so that a release changes only what was edited. */
-export function diceOf(seed: string): () => number {
-  let state = 2166136261;
-  for (const sign of seed) state = Math.imul(state ^ sign.codePointAt(0)!, 16777619);
-  return () => {
-    state = Math.imul(state ^ (state >>> 15), 2246822507) + 0x6d2b79f5;
-    return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
-  };
-}
-
-/** The right answer among wrong ones, each under a letter. */
-export function choices(right: string, wrong: string[], seed: string) {
-  const all = shuffled([right, ...wrong], diceOf(seed));
+/** The right answer among wrong ones, each under a letter. `id` is that of the question. */
+export function choices(right: string, wrong: string[], id: string) {
+  const all = shuffled([right, ...wrong], diceFor('places of answers', id));
   const letter = (i: number) => 'ABCDEF'[i]!;
   return {
     options: all.map((content, i) => ({ key: letter(i), content })),

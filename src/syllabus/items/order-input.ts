@@ -1,8 +1,8 @@
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import type { Sentence } from '../at-build/base';
 import { cut, isChinese, type Piece } from '../at-build/cut';
 import { isCompound } from '../at-build/pinyin';
-import { diceOf, type Generator, meaningFor, stemFor } from './item';
+import { type Generator, meaningFor, stemFor } from './item';
 import { explain } from './pool';
 
 /**
@@ -181,7 +181,7 @@ export const orderInput: Generator = ({ examples, level }) =>
     const pieces = piecesOf(example, level);
     if (!pieces) return [];
     const id = `${example.id}o`;
-    const mixed = shuffled(pieces, diceOf(id));
+    const mixed = shuffled(pieces, diceFor('places of pieces', id));
     // The right order must not stand there already.
     if (mixed.join() === pieces.join()) mixed.reverse();
     return (reader) => ({

@@ -1,4 +1,5 @@
 /** The words of a level, and which of them can stand beside each other as right and wrong answers. */
+import { type Dice, diceFor, drawn } from '@/lib/chance';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
 import { commonStamp, type Group, type Sentence, type Word } from '../at-build/base';
@@ -7,7 +8,7 @@ import { lexicon } from '../at-build/lexicon';
 import { rank } from '../at-build/official';
 import { pinyinOf } from '../at-build/pinyin';
 import { stored } from '../at-build/stored';
-import { diceOf, type Meaning, meaningFor, untold, type Wording } from './item';
+import { type Meaning, meaningFor, untold, type Wording } from './item';
 import type { Synonyms } from './synonyms';
 
 export type Candidate = Word & {
@@ -39,8 +40,8 @@ export type Pool = {
   synonyms: Synonyms;
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
-  /** Three wrong answers for a word, or none: near it, but never right as well, and no two alike. */
-  others(word: Candidate, dice: () => number): Candidate[];
+  /** Three wrong answers for a word, or none: of its kind, but never right as well, and no two alike. */
+  others(word: Candidate, dice: Dice): Candidate[];
   /** The same for everybody who asks for the word alone. */
   rivals(word: Candidate): Rivals;
 };
@@ -106,7 +107,9 @@ function exampleOf({ sentence, word }: Used, nth: number, { level, others }: Poo
       return (pinyin ??= pinyinOf(sentence.source, level, word));
     },
     get others() {
-      return (wrong ??= others(word, diceOf(`${sentence.id}c`)).map(({ text }) => text));
+      return (wrong ??= others(word, diceFor('wrong words in a sentence', sentence.id)).map(
+        ({ text }) => text,
+      ));
     },
     ...sentence,
   };
@@ -123,8 +126,10 @@ export function createPool(
   const own = words.map(candidate);
   const all = [...own, ...earlier.map(candidate)];
   const groupOf = new Map(groups.flatMap((group) => group.words.map((word) => [word, group] as const)));
-  const byKind = grouped(all, ({ kind }) => [kind]);
-  const members = grouped(all, ({ text }) => [groupOf.get(text)]);
+  const members = grouped(all, ({ text, kind }) => [`${groupOf.get(text)?.zh} ${kind}`]);
+  const alike = grouped(own, ({ kind, text }) => [`${kind}${text.length}`]);
+  const kin = grouped(all, ({ kind }) => [kind]);
+  const helpers = all.filter(({ kind }) => !/^[名动形]?$/.test(kind));
 
   const sharing = sharers(all);
   /** Whether a learner could defend one word where the other is asked. */
@@ -134,11 +139,28 @@ export function createPool(
   let examples: Example[] | undefined;
   let byWord: Map<Candidate, Example[]> | undefined;
 
+  /** All three from one list, so that none stands apart from the others. */
+  function threeOf(list: Candidate[], word: Candidate, dice: Dice): Candidate[] {
+    const chosen: Candidate[] = [];
+    for (const one of drawn(list, dice)) {
+      if ([word, ...chosen].some((other) => confusable(other, one))) continue;
+      if (chosen.push(one) === 3) return chosen;
+    }
+    return [];
+  }
+  function firstThree(lists: (Candidate[] | undefined)[], word: Candidate, dice: Dice): Candidate[] {
+    for (const list of lists) {
+      const chosen = list ? threeOf(list, word, dice) : [];
+      if (chosen.length) return chosen;
+    }
+    return [];
+  }
+
   function rivalsOf(word: Candidate): Rivals {
-    const dice = diceOf(`w${word.n}`);
+    const dice = diceFor('wrong words for a word', word.n);
     const near = pool.others(word, dice);
-    // A particle has few others of its kind, and any noun is wrong beside it.
-    const others = near.length ? near : pool.others({ ...word, kind: '名' }, dice);
+    // A particle has few others of its kind.
+    const others = near.length ? near : threeOf(helpers, word, dice);
     return { others: others.map(({ text, told }) => ({ text, told })), areOfKind: near.length > 0 };
   }
   const readRivals = () => new Map(own.map((word) => [word.n, rivalsOf(word)]));
@@ -161,29 +183,11 @@ export function createPool(
     synonyms,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {
-      const kin = byKind.get(word.kind) ?? [];
-      const group = groupOf.get(word.text);
-      const rated: { one: Candidate; far: number }[] = [];
-      // Words of the same subject ask for a closer look, so they come first.
-      const mates = group ? members.get(group)!.filter(({ kind }) => kind === word.kind) : [];
-      // Forty are choice enough, whatever the size of the level.
-      const start = Math.floor(dice() * kin.length);
-      for (let i = 0; i < mates.length + kin.length && rated.length < 40; i++) {
-        const one = mates[i] ?? kin[(start + i - mates.length) % kin.length]!;
-        if (confusable(word, one)) continue;
-        const far =
-          Math.abs(one.text.length - word.text.length) * 2 +
-          Math.abs(one.en.length - word.en.length) / 8 +
-          dice();
-        rated.push({ one, far: group && groupOf.get(one.text) === group ? far - 2 : far });
-      }
-      const chosen: Candidate[] = [];
-      while (chosen.length < 3 && rated.length) {
-        const nearest = rated.reduce((best, next) => (next.far < best.far ? next : best));
-        rated.splice(rated.indexOf(nearest), 1);
-        if (!chosen.some((other) => confusable(nearest.one, other))) chosen.push(nearest.one);
-      }
-      return chosen.length === 3 ? chosen : [];
+      const { text, kind } = word;
+      const group = groupOf.get(text);
+      // Words of the same subject ask for a closer look.
+      const mates = group && members.get(`${group.zh} ${kind}`);
+      return firstThree([mates, alike.get(`${kind}${text.length}`), kin.get(kind)], word, dice);
     },
     rivals({ n }) {
       rivals ??= stored(import.meta.url, `rivals-${level}`, [], readRivals, commonStamp());

@@ -1,10 +1,10 @@
 /** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
-import { shuffled } from '@/lib/chance';
+import { diceFor, shuffled } from '@/lib/chance';
 import { commonStamp, wordTextsOf } from '@/syllabus/at-build/base';
 import { type Level, levels } from '@/syllabus/at-build/official';
 import { stored } from '@/syllabus/at-build/stored';
 import { poolOf, questionsAbout } from '@/syllabus/items';
-import { diceOf, type EngineCode, type LiteQuestionRecord, type Question } from '@/syllabus/items/item';
+import type { EngineCode, LiteQuestionRecord, Question } from '@/syllabus/items/item';
 import type { PlacementBank, PlacementItemRecord } from '../item';
 import { translationKeys, typed } from './translations';
 
@@ -118,7 +118,10 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
   }
 
   function* questions(type: EngineCode) {
-    for (const question of shuffled(questionsAbout(pool, type), diceOf(`placement ${level} ${type}`))) {
+    for (const question of shuffled(
+      questionsAbout(pool, type),
+      diceFor('placement test', `${level} ${type}`),
+    )) {
       const item = itemOf(question);
       if (item) yield item;
     }

@@ -1,5 +1,7 @@
 import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
 
+export { levelMap as guessesAt } from '@/levels/map/at-build/asked';
+
 export const reads = villageFiles;
 
 /** The last village, which only the map itself knows. */

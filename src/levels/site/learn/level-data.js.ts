@@ -1,6 +1,8 @@
 import { levelData } from '@/levels/map/at-build/level-data';
 import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
 
+export { levelMap as guessesAt } from '@/levels/map/at-build/asked';
+
 export const reads = villageFiles;
 
 const first = soundVillages().filter(({ v }) => v < 10);

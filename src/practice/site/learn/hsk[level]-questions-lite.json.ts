@@ -2,6 +2,8 @@ import { drillFile } from '@/practice/at-build/drill-files';
 import { textsOf } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
+export { drills as guessesAt } from '@/practice/at-build/asked';
+
 export const reads = textsOf;
 
 /** Drills begin at HSK 3. */

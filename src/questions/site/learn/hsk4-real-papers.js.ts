@@ -2,6 +2,8 @@ import { readFileSync } from 'node:fs';
 import { realPaper } from '@/questions/hsk4/at-build/real-paper';
 import { addPapers } from '@/questions/registry';
 
+export { papers as guessesAt } from '@/questions/at-build/asked';
+
 const text = 'src/questions/written/hsk4-1.txt';
 export const reads = [text];
 

@@ -3,5 +3,7 @@ import { quickScript } from '@/practice/at-build/quick';
 import { poolTextsOf } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
+export { quickCards as guessesAt } from '@/practice/at-build/asked';
+
 export const reads = (level: Level) => [...poolTextsOf(level), teachingOrder];
 export const ofLevel = (level: Level) => ({ [rank(level)]: quickScript(level) });

@@ -1,5 +1,6 @@
 import { paperScript, readPapers } from '@/questions/at-build/papers';
 
+export { papers as guessesAt } from '@/questions/at-build/asked';
 export { paperFiles as reads } from '@/questions/at-build/papers';
 
 const { records, problems } = await readPapers();

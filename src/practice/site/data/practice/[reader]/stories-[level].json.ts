@@ -5,6 +5,8 @@ import { storiesOf } from '@/practice/at-build/stories';
 import { officialFiles } from '@/syllabus/at-build/base';
 import { type Level, rank } from '@/syllabus/at-build/official';
 
+export { stories as guessesAt } from '@/practice/at-build/asked';
+
 export const reads = (level: Level) => [...officialFiles, ...ownTexts, lessonsOf(level)];
 export const ofLevel = (level: Level) =>
   forReaders((reader) => ({ [rank(level)]: storiesOf(level, rank(level), reader) }));

@@ -54,6 +54,9 @@ export const sharedKeys = {
   /** A company that wants to be listed, and its products. */
   merchantProfile: 'korv_merchant_profile_v1',
   merchantProducts: 'korv_merchant_products_v1',
+  /** What the learner keeps of Discover China, and has applied for; `@/discover/kept` reads and writes both. */
+  favourites: 'korv_discover_fav',
+  applications: 'korv_discover_applies',
 } as const;
 
 /**
@@ -117,4 +120,6 @@ export const ownedKeys = (): Record<string, Join> => ({
   [sharedKeys.inboxUnread]: later,
   [sharedKeys.merchantProfile]: later,
   [sharedKeys.merchantProducts]: later,
+  [sharedKeys.favourites]: laterLast,
+  [sharedKeys.applications]: laterLast,
 });

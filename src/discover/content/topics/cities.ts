@@ -1,0 +1,37 @@
+import type { Row, Topic } from '../../topic';
+import { texts } from '../../words';
+import { toTopic } from './neighbours';
+
+const text = texts('discover.citiesPage');
+
+const article = (n: number, emoji: string, opens: string, date: string): Row => ({
+  emoji,
+  tag: text(`art${n}Tag`),
+  title: text(`art${n}Title`),
+  line: text(`art${n}Desc`),
+  opens,
+  date,
+});
+
+export const cities: Topic = {
+  lead: text('introLead'),
+  figures: [
+    ['21', text('stat21')],
+    ['19', text('stat19')],
+    ['300+', text('stat300')],
+  ],
+  rows: [
+    article(1, '🛂', '第一次去中国：签证、手机和钱', '2026-06-12'),
+    article(2, '🏝️', '海南，一个不一样的岛', '2026-05-30'),
+    article(3, '🍜', '一个周末看荆州', '2026-05-16'),
+    article(4, '🌆', '深圳，一座很年轻的城市', '2026-04-24'),
+    article(5, '🚄', '早上广州，中午深圳，晚上香港', '2026-04-10'),
+  ],
+  facts: [
+    { emoji: '🗺️', title: text('info1Title'), text: text('info1Text') },
+    { emoji: '🛂', title: text('info2Title'), text: text('info2Text') },
+    { emoji: '🧳', title: text('info3Title'), text: text('info3Text') },
+    { emoji: '❓', title: { key: 'discover.discoverShared.infoFAQ' }, text: text('info4Text') },
+  ],
+  related: [toTopic('cooperation'), toTopic('technology'), toTopic('culture'), toTopic('universities')],
+};

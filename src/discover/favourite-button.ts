@@ -1,0 +1,32 @@
+import type {} from '@/frame/dialogs';
+import { whenBack } from '@/lib/when-back';
+import { type Entry, isFavourite, toggleFavourite } from './kept';
+import { tt } from './tt';
+
+/**
+ * Wires the button that keeps an entry, if the page has one. `texts` is the branch with its four texts. Gives back what
+ * writes the button anew; another language does so by itself.
+ */
+export function favouriteButton(entry: Entry, texts: `discover.${string}`): () => void {
+  const button = document.getElementById('btnFav');
+  if (!button) return () => {};
+  const word = (name: string, fallback: string) => tt(`${texts}.${name}`, fallback);
+
+  function draw(): void {
+    const kept = isFavourite(entry);
+    button!.textContent = kept ? word('faved', '⭐ 已收藏') : word('fav', '☆ 收藏');
+    button!.classList.toggle('is-kept', kept);
+  }
+  button.removeAttribute('data-i18n');
+  button.addEventListener('click', () => {
+    if (!toggleFavourite(entry))
+      window.showToast?.(tt('discover.discoverShared.notKept', '设备没有空间了，没有保存。'));
+    else if (isFavourite(entry)) window.showToast?.(word('toastFav', '已收藏到个人收藏'));
+    else window.showToast?.(word('toastUnfav', '已取消收藏'));
+    draw();
+  });
+  draw();
+  document.addEventListener('korva:locale-changed', draw);
+  whenBack(draw);
+  return draw;
+}

@@ -1,0 +1,3 @@
+import { startTexts } from '@/discover/start';
+
+startTexts({ draw: () => window.renderDetail?.() });

@@ -1,0 +1,9 @@
+/** The entry that an address names, `city-detail.html?title=北京`; without a title that can be read, the usual one. */
+export function titleFrom(query: string, usual: string): string {
+  const title = query.match(/[?&]title=([^&]+)/)?.[1];
+  try {
+    return title ? decodeURIComponent(title) : usual;
+  } catch {
+    return usual;
+  }
+}

@@ -6,7 +6,7 @@ export type Tell = (line: number, problem: string) => void;
 export type Faults = (string | false | undefined)[];
 
 /** For each block, how many questions it has and what holds for one of them. */
-export type Rules = [count: number, faultsOf: (question: Written) => Faults][];
+export type Rules = [count: number | undefined, faultsOf: (question: Written) => Faults][];
 
 export const lengthFault = (what: string, text: string, least: number, most: number) =>
   (text.length < least || text.length > most) &&
@@ -25,8 +25,8 @@ export function checkBlocks(blocks: Block[], rules: Rules, tell: Tell): void {
   if (blocks.length !== rules.length)
     tell(blocks.at(-1)?.line ?? 1, `the text has ${blocks.length} blocks instead of ${rules.length}`);
   for (const [i, { line, questions }] of blocks.entries()) {
-    const [count, faultsOf] = rules[i] ?? [questions.length, () => []];
-    if (questions.length !== count)
+    const [count, faultsOf] = rules[i] ?? [undefined, () => []];
+    if (count && questions.length !== count)
       tell(line, `the block has ${questions.length} questions instead of ${count}`);
     for (const question of questions)
       for (const fault of faultsOf(question)) if (fault) tell(question.line, fault);

@@ -45,11 +45,12 @@ const rules: Rules = [
   [5, withGap],
   [10, ({ text }) => [lateIn(text), text.split(' / ').length !== 3 && 'needs three parts']],
   [20, passage],
-  [10, ({ text }) => [lateIn(text), text.split(' / ').length < 3 && 'needs three parts or more']],
+  [10, ({ text }) => [lateIn(text), !/^([^/]+ \/ ){3,4}[^/]+$/.test(text) && 'needs four or five parts']],
   [
     5,
     ({ text, fields: [sentence = '', picture = ''] }) => [
       lateIn(text, sentence),
+      sentence.split('，').length > 2 && 'has more than one comma',
       !(picture in pictures) && `there is no picture “${picture}”`,
     ],
   ],

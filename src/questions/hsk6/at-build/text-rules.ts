@@ -72,15 +72,16 @@ function clauses({ text }: Written): Faults {
   ];
 }
 
-function read({ text, fields }: Written): Faults {
-  const [ask = ''] = fields.length > 4 ? fields : [];
-  return [
-    text.split(' / ').length < 3 && 'needs three paragraphs or more, parted by “ / ”',
-    ask && !ask.endsWith('是') && `the question “${ask}” ends with 是`,
-    ask && lengthFault('the question', ask, 9, 10),
-    ...answers(fields.slice(-4), 4, 9),
-  ];
-}
+/** Every text ends with it. Some papers ask for its main point instead, which the same answers have to fit. */
+export const askTitle = '最适合做上文标题的是';
+
+const read = ({ text, fields: [ask = '', ...texts] }: Written): Faults => [
+  text.split(' / ').length < 3 && 'needs three paragraphs or more, parted by “ / ”',
+  !ask.endsWith('是') && `the question “${ask}” ends with 是`,
+  lengthFault('the question', ask, 9, 10),
+  signFault(ask),
+  ...answers(texts, 4, 9),
+];
 
 const rules: Rules = [
   [15, ({ fields }) => answers(fields, 6, 11)],
@@ -90,7 +91,8 @@ const rules: Rules = [
   [10, gaps],
   [2, clauses],
   [20, read],
-  [1, ({ text }) => [lengthFault('the story', text, 900, 1200)]],
+  // A story, a paragraph a line.
+  [undefined, () => []],
 ];
 
 /** Which of the clauses in [ ] end one of four paragraphs. */
@@ -117,9 +119,11 @@ export function checkText(blocks: Block[], tell: Tell, n: number): void {
   if (sizes(2)?.some((size) => size < 3 || size > 4))
     tell(blocks[2]!.line, 'each talk has three or four questions');
   for (const group of blocks[6] ? byText(blocks[6]) : [])
-    for (const [i, { line, fields }] of group.entries())
-      if (group.length !== 4 || (fields.length === 4) !== (i === 3))
-        tell(line, 'a text has three questions, then four titles without a question');
+    if (group.length !== 4 || group.at(-1)!.fields[0] !== askTitle)
+      tell(group[0]!.line, `each text has four questions, and the last one is “${askTitle}”`);
+  const story = blocks[7]?.questions.map(({ text }) => text).join('');
+  if (story && (story.length < 900 || story.length > 1200))
+    tell(blocks[7]!.line, `the story has ${story.length} characters instead of 900 to 1200`);
   const insertion = blocks[5]?.questions[1];
   if (insertion && clausesAtEnd(insertion.text) !== '3,4')
     tell(insertion.line, 'has four paragraphs, and its third and fourth clause each end one');

@@ -1,4 +1,4 @@
-/** Cards to articles and to what else answers their questions; all pages stand in the Discover folder. */
+/** The cards below an article. Their addresses are those seen from the Discover folder. */
 import type { Related } from '../article';
 import { type ArticleTitle, type Heading, titles } from './titles';
 

@@ -79,7 +79,7 @@ export const cities = written('cities', {
       '早上八点，广州。饭馆里已经坐满了人。爷爷看报纸，奶奶倒茶，桌子上是热热的虾饺。这就是“早茶”。别吃太饱，今天还要去两座城市。',
       // 42 to 50 minutes: hongkongfp.com/2015/12/30/futian-station-opens-on-guangzhou-shenzhen-hong-kong-express-rail-link/ (30 Dec 2015)
       // The pigeon: eyeshenzhen.com/content/2023-05/29/content_30246628.htm (29 May 2023)
-      '从广州南站坐高铁，不到一个小时就到了深圳的福田站。中午吃什么？试试光明乳鸽吧，这道菜1983年就有了。吃完以后，找一座高楼，上去看看这个城市有多大。',
+      '从广州南站坐高铁，不到一个小时就到了深圳的福田站。中午吃什么？试试光明区的烤鸽子吧，这道菜1983年就有名了。吃完以后，找一座高楼，上去看看这个城市有多大。',
       // nowshenzhen.com/news/super-fast-train-to-hong-kong-opening-soon/ (2018)
       '下午再上车。你刚坐好，十四分钟以后，香港就到了。天慢慢黑了，海边的灯一个一个地亮起来。',
       // khabarasia.com/opinion/20240307-urban-agglomerations-drive-chinas-high-quality-development (7 March 2024)

@@ -12,7 +12,7 @@ export const cooperation = written('cooperation', {
       // Papers and trade: bastillepost.com/global/article/5565687-report-highlights-deeper-trade-ties-in-chinas-belt-and-road-push (2026)
       '火车只是一个大计划的一部分。这个计划叫“一带一路”，是中国在2013年提出来的：一起修路，一起做生意。现在，有一百五十多个国家和中国签了文件。2025年，中国和这些国家的贸易，超过了中国对外贸易的一半。',
       // 700 projects: sinobtd.com/news/8988.html (2025)
-      '除了大路和大桥，还有七百多个帮助当地人的小项目。一口井，有时候比一座大桥更重要。',
+      '除了大路和大桥，还有七百多个帮助当地人的项目，比如给一个村子打一口井。',
       '当然，修路要花很多钱，借来的钱要还。一条路该不该修，每个国家都要自己算清楚。',
     ],
     key: ['💡 找一找：', '下次收到一个大箱子，看看它是从哪儿来的。它可能也坐过这列火车。'],

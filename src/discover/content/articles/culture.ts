@@ -77,7 +77,7 @@ export const culture = written('culture', {
     key: ['💡 试一试：', '把一张红纸折两次，在边上剪几个小口。打开看看，像不像一朵花？'],
     rel: [
       toArticle('八个传统节日'),
-      { href: 'community.html', icon: '💬', tag: '社区交流', t: '中外社区分享' },
+      { href: 'community.html', icon: '👋', tag: '社区交流', t: '中外社区分享' },
     ],
   },
 });

@@ -34,7 +34,7 @@ export const technology = written('technology', {
   '人工智能与大模型：场景落地与开放平台': {
     light: 'blossom',
     paras: [
-      '一位奶奶对着手机说：“家里有鸡蛋和西红柿，今天晚上吃什么？”手机想了两秒，告诉她三个菜。她说：“你比我儿子有办法。”',
+      '一位爷爷对着手机说：“家里有鸡蛋和西红柿，今天晚上吃什么？”手机想了两秒，告诉他三个菜。他说：“你比我儿子有办法。”',
       // ecns.cn/news/cns-wire/2026-02-05/detail-iheznyiy1140391.shtml (5 Feb 2026): 602 million; 1.125 billion online are 80.1 % of all
       '2025年年底，中国有六亿人用这样的AI，是一年以前的两倍多。也就是说，每十个人里，有四个用过。',
       '“大模型”是什么？它读过非常多的文字，所以知道一个字后面常常是哪个字。它不是人，也没吃过西红柿，可是它说得很像吃过。',
@@ -44,7 +44,7 @@ export const technology = written('technology', {
     ],
     key: ['💡 练中文的时候：', '让它用简单的词讲一个故事，再问你三个问题。'],
     rel: [
-      { href: '../learn/ai-teacher.html', icon: '💬', tag: '学中文', t: '和 AI 老师聊天' },
+      { href: '../learn/ai-teacher.html', icon: '🎙️', tag: '学中文', t: '和 AI 老师聊天' },
       toArticle('新质生产力：从概念到产业化的中国路径'),
     ],
   },
@@ -52,7 +52,7 @@ export const technology = written('technology', {
     light: 'evening',
     paras: [
       // english.cctv.com/2023/03/29/VIDE7baAQwd8KPVqEDgtvhHa230329.shtml (29 March 2023)
-      '马达加斯加的农民站在水里，看着自己的米。这块地用的是中国的杂交水稻，一公顷能收七吨半，是当地一般收成的两到三倍。2023年，这样的地在马达加斯加有五万多公顷。',
+      '马达加斯加的农民站在水里，看着自己的水稻。这块地用的是中国的杂交水稻，一公顷能收七吨半，是当地一般收成的两到三倍。2023年，这样的地在马达加斯加有五万多公顷。',
       // The first tractor: qiwenreping.com/english/2018-07/20/c_137337945.htm (20 July 2018); Africa since 1992: chinatoday.com.cn/english/economy/2014-05/05/content_617194.htm (5 May 2014)
       '种子出国了，机器也出国了。1958年，中国的第一台拖拉机从洛阳的一家工厂开出来。从1992年起，这家工厂的机器也在非洲的地里工作。',
       // digitalpaper.stdaily.com/http_www.kjrb.com/ywtk/html/2024-08/17/content_576331.htm (17 Aug 2024)
@@ -71,7 +71,7 @@ export const technology = written('technology', {
       '最难的不是买机器人，是让它们互相“说话”。一台机器太热了，就告诉下一台：“等我一下。”螺丝快用完了，它就自己去要。这就是“工业互联”。',
       // china.org.cn/2025-10/15/content_118124321.shtml (15 Oct 2025)
       '做得特别好的工厂叫“灯塔工厂”。灯塔站在海边，让船知道往哪儿走。2025年，全世界的灯塔工厂，40%以上在中国。',
-      '那么，人去哪儿了？有的人在学新的工作：修机器人，教机器人，检查它们做得好不好。有的人很担心。这两种感觉，都是真的。',
+      '那么，人去哪儿了？有的人在学新的工作：修机器人，教机器人，检查它们做得好不好。有的人很担心以后没有工作，也有人很高兴：终于不用上夜班了。',
     ],
     key: ['💡 去看看：', '有些工厂欢迎客人参观。到了一座工业城市，可以先在网上查一查。'],
     rel: [toArticle('深圳，一座很年轻的城市'), toArticle('新质生产力：从概念到产业化的中国路径')],

@@ -17,8 +17,8 @@ type Written = Pick<Article, 'key' | 'paras' | 'rel'> & {
   emoji?: string;
 };
 
-/** Somebody who is learning reads about 150 characters a minute. */
-const minutes = (paras: readonly string[]) => Math.max(1, Math.round(paras.join('').length / 150));
+/** Somebody who is learning reads about a hundred characters a minute. */
+const minutes = (paras: readonly string[]) => Math.max(1, Math.round(paras.join('').length / 100));
 
 /** The articles of a screen, every one of its titles among them. */
 export function written<S extends Screen>(
@@ -33,7 +33,7 @@ export function written<S extends Screen>(
         title,
         {
           tag,
-          source: `KorvaNest 编辑部 · ${date} · ${minutes(paras)}分钟读完`,
+          source: `KorvaNest · ${date} · ${minutes(paras)}分钟`,
           emoji: emoji ?? icon,
           bg: `linear-gradient(${lights[light]})`,
           key,

@@ -1,9 +1,11 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { loadKeys } from './build/keys.ts';
 import { loadTexts } from './build/texts.ts';
 import { virtual, virtualModule } from './build/virtual.ts';
 
 const root = fileURLToPath(new URL('.', import.meta.url));
+const sources = { texts: () => loadTexts(root), keys: () => loadKeys(root) };
 
 export default defineConfig({
   resolve: { alias: { '@': `${root}src` } },
@@ -14,7 +16,7 @@ export default defineConfig({
       resolveId: (id) => (virtual.test(id) ? `\0${id}` : undefined),
       load: (id) =>
         virtual.test(id.slice(1))
-          ? `export default ${JSON.stringify(virtualModule(id.slice(1), () => loadTexts(root)))}`
+          ? `export default ${JSON.stringify(virtualModule(id.slice(1), sources))}`
           : undefined,
     },
   ],

@@ -1,5 +1,6 @@
 import { join, relative } from 'node:path';
 import * as esbuild from 'esbuild';
+import type { Keys } from './keys.ts';
 import type { Texts } from './texts.ts';
 import { virtual, virtualModule } from './virtual.ts';
 
@@ -8,6 +9,7 @@ type Project = {
   work: string;
   settings: object;
   texts: () => Texts;
+  keys: () => Keys;
   /** Differs as soon as any code has changed. */
   stamp: () => string;
 };
@@ -23,7 +25,7 @@ type Group = { entries: string; context: esbuild.BuildContext; stamp?: string; b
 
 /** Keeps what esbuild knows about each group of files, so that a change costs little, and one of mere texts nothing. */
 export function createBundler(project: Project, report: (problem: string) => void) {
-  const { root, work, settings, texts } = project;
+  const { root, work, settings } = project;
   const groups = new Map<string, Group>();
 
   const virtualPlugin: esbuild.Plugin = {
@@ -32,7 +34,7 @@ export function createBundler(project: Project, report: (problem: string) => voi
       build.onResolve({ filter: virtual }, ({ path }) => ({ path, namespace: 'virtual' }));
       build.onLoad({ filter: /.*/, namespace: 'virtual' }, ({ path }) => {
         try {
-          return { contents: JSON.stringify(virtualModule(path, texts)), loader: 'json' };
+          return { contents: JSON.stringify(virtualModule(path, project)), loader: 'json' };
         } catch (error) {
           return { errors: [{ text: (error as Error).message }] };
         }

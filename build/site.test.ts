@@ -140,6 +140,19 @@ const wrong: [string, Record<string, string | undefined>, RegExp][] = [
     { 'src/one/site/js/a.ts': 'console.log(/(?<!a)b/.test(name));' },
     /src\/one\/site\/js\/a\.ts: looks behind/,
   ],
+  [
+    'a stored record that two domains declare',
+    {
+      'src/one/a.ts': "export const a = 'kept' as LearnerKey<'later'>;",
+      'src/two/b.ts': "export const b = 'kept' as DeviceKey;",
+    },
+    /src\/two\/b\.ts: src\/one\/a\.ts already declares "kept"/,
+  ],
+  [
+    'a stored record without an owner',
+    { 'src/one/a.ts': "export const a = 'kept' as Key;" },
+    /src\/one\/a\.ts: say whose/,
+  ],
   ['a script that does not compile', { 'src/one/site/js/a.ts': 'let = ;' }, /src\/one\/site\/js\/a\.ts:1: /],
 ];
 

@@ -10,6 +10,7 @@ import { defaults, type Settings } from '../src/lib/settings.ts';
 import { createBundler } from './bundler.ts';
 import { faultsOf } from './check.ts';
 import { createGenerators } from './generators.ts';
+import { type Keys, loadKeys } from './keys.ts';
 import { createRunner, type Module, problemsOf } from './modules.ts';
 import { put as write } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
@@ -58,6 +59,7 @@ export function createBuild({
   const settings = settingsFrom(process.env, release);
   const work = resolve(root, '.data', `build-${process.pid}`);
   let texts = loadTexts(root);
+  let keys: Keys;
   let code = '';
   let problems: string[] = [];
 
@@ -71,7 +73,7 @@ export function createBuild({
   };
 
   const { bundle, dispose } = createBundler(
-    { root, work, settings, texts: () => texts, stamp: () => code },
+    { root, work, settings, texts: () => texts, keys: () => keys, stamp: () => code },
     (problem) => problems.push(problem),
   );
 
@@ -183,8 +185,10 @@ export function createBuild({
     written = 0;
     texts = loadTexts(root, texts);
     writeTextKeys(root, texts);
-    code = stampOfCode(root);
-    problems = [...texts.problems];
+    const stamp = stampOfCode(root);
+    if (stamp !== code) keys = loadKeys(root);
+    code = stamp;
+    problems = [...texts.problems, ...keys.problems];
 
     /** The file behind each address. */
     const owners = new Map<string, string>();

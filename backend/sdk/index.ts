@@ -10,6 +10,7 @@ import type {
   Row,
   SessionData,
 } from '@/cloud/sdk';
+import { login, serverLanguage } from '@/lib/shared-keys';
 import { isRecord, readJson, readText, remove, safeStore, writeJson } from '@/lib/storage';
 import type { TableRequest } from '../statements';
 
@@ -20,7 +21,7 @@ export const sdk: CloudSdk = { init: ({ env }) => cloudApp(env) };
 type StoredLogin = CloudSession & { sub: string };
 
 function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
-  const loginKey = `credentials_${env}`;
+  const loginKey = login(env);
   const listeners = new Set<(event: string, session: CloudSession | null) => void>();
   let renewal: Promise<StoredLogin | undefined> | undefined;
   /** The login about which the server has been asked on this page. */
@@ -57,7 +58,7 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
         keepalive,
         headers: {
           'content-type': 'application/json',
-          'accept-language': readText(storage, `lang_${env}`) || 'fr',
+          'accept-language': readText(storage, serverLanguage(env)) || 'fr',
           ...(token && { authorization: `Bearer ${token}` }),
         },
         body: JSON.stringify(body ?? {}),

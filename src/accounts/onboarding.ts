@@ -1,6 +1,6 @@
 import { readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { safeStore, writeJson } from '@/lib/storage';
 import { multipleChoice, singleChoice } from './choices';
 import { accountService, field, inTime, notify, refuse } from './form';

@@ -4,7 +4,7 @@ import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import type { LevelProfileService } from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import type {} from './auth-guard';
 import { singleChoice } from './choices';

@@ -5,7 +5,7 @@ import type {} from '@/exams/service';
 import type {} from '@/learner/follow';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 
 declare global {

@@ -1,3 +1,4 @@
+import type { DeviceKey } from '@/lib/keys';
 import { readText, safeStore } from '@/lib/storage';
 
 /** Web routes that pages reach without the cloud SDK; an empty one switches its feature off. */
@@ -17,10 +18,10 @@ declare global {
 
 /** Keys under which an administrator can give one device another route. */
 const overrides = {
-  asr: 'korvAsrUrl',
-  oralEval: 'korvOralEvalUrl',
-  supportPhone: 'korvSupportPhone',
-  supportUrl: 'korvSupportUrl',
+  asr: 'korvAsrUrl' as DeviceKey,
+  oralEval: 'korvOralEvalUrl' as DeviceKey,
+  supportPhone: 'korvSupportPhone' as DeviceKey,
+  supportUrl: 'korvSupportUrl' as DeviceKey,
 };
 
 /** The route for this device, or an empty text. */

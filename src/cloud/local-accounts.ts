@@ -1,3 +1,4 @@
+import type { DeviceKey } from '@/lib/keys';
 import { isRecord, readList, safeStore, writeJson } from '@/lib/storage';
 import type { SessionRecord } from './session-record';
 
@@ -28,7 +29,7 @@ export type PartnerApplication = {
   submittedAt: string;
 };
 
-const key = 'korv_auth_users_v1';
+const key = 'korv_auth_users_v1' as DeviceKey;
 
 /** The role in which the account is used; one that it doesn't hold, or that nobody knows, reads as a plain member. */
 export function activeRoleOf({ roles, activeRole }: Partial<LocalAccount>): Role {

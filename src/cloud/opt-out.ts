@@ -1,6 +1,7 @@
+import type { DeviceKey } from '@/lib/keys';
 import { readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
 
-const key = 'korvaTrackOff_v1';
+const key = 'korvaTrackOff_v1' as DeviceKey;
 
 /** The learner wants neither use nor audience measured on this device. */
 export const isOptedOut = (store: Store | undefined = safeStore()) => readText(store, key) === '1';

@@ -1,19 +1,21 @@
-import type { Join } from '@/lib/join';
+import learners from 'keys:learner';
+import * as joins from '@/lib/join';
+import { type DeviceKey, isNamed, type Key } from '@/lib/keys';
 import { settings } from '@/lib/settings';
-import { ownedKeys } from '@/lib/shared-keys';
+import { login } from '@/lib/shared-keys';
 import { keysFrom, readRecord, readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
 
 /** Holds the id of the account whose records lie on the device. Without one they are a guest's. */
-const ownerKey = 'korva_owner';
-const asideOf = (account: string) => `korva_of_${account}:`;
+const ownerKey = 'korva_owner' as DeviceKey;
+const asideOf = (account: string, key: string) => `korva_of_${account}:${key}` as DeviceKey;
 
 /** Kept free for a change of login, when records need a little more room under their longer names. */
-const spareKey = 'korva_spare';
+const spareKey = 'korva_spare' as DeviceKey;
 const spare = ' '.repeat(50_000);
 
 /** The account that is signed in on this device, as the cloud SDK keeps it; empty for a guest. */
 export function accountHere(store: Store | undefined = safeStore()): string {
-  const id = String(readRecord(store, `credentials_${settings.envId}`)['sub']);
+  const id = String(readRecord(store, login(settings.envId))['sub']);
   return /^\d+$/.test(id) ? id : '';
 }
 
@@ -30,13 +32,13 @@ export function handOver(to = accountHere(), store: Store | undefined = safeStor
   remove(store, spareKey);
   if (from)
     for (const key of keysFrom(store, ''))
-      if (joinOf(key)) gather(store, key, asideOf(from) + key, asideOf(from) + key);
+      if (joinOf(key)) gather(store, key, asideOf(from, key), asideOf(from, key));
   // Should the browser die from here on, what is still aside comes back with the account's next sign-in.
   if (to) writeText(store, ownerKey, to);
   else remove(store, ownerKey);
   if (to)
-    for (const aside of keysFrom(store, asideOf(to))) {
-      const key = aside.slice(asideOf(to).length);
+    for (const aside of keysFrom(store, asideOf(to, ''))) {
+      const key = aside.slice(asideOf(to, '').length) as Key;
       gather(store, key, aside, key);
     }
   try {
@@ -46,14 +48,15 @@ export function handOver(to = accountHere(), store: Store | undefined = safeStor
   }
 }
 
-function joinOf(key: string): Join | undefined {
-  return Object.entries(ownedKeys()).find(([name]) =>
-    name.endsWith('_') ? key.startsWith(name) : key === name,
-  )?.[1];
+/** How two records under a key of the learner become one; nothing for a key of the device. */
+function joinOf(key: Key): joins.Join | undefined {
+  const name = Object.keys(learners).find((name) => isNamed(name, key));
+  // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every rule is in use
+  return name === undefined ? undefined : joins[learners[name]!];
 }
 
 /** Makes one record of what lies under a key and what was put aside before, and leaves it in one of the two places. */
-function gather(store: Store | undefined, key: string, aside: string, at: string): void {
+function gather(store: Store | undefined, key: Key, aside: Key, at: Key): void {
   const earlier = readText(store, aside);
   const later = readText(store, key);
   remove(store, aside);
@@ -62,7 +65,7 @@ function gather(store: Store | undefined, key: string, aside: string, at: string
 }
 
 /** One record of the two that have stood under a key of the learner. */
-export function joined(key: string, earlier: string, later: string): string {
+export function joined(key: Key, earlier: string, later: string): string {
   try {
     return JSON.stringify(joinOf(key)!(JSON.parse(earlier), JSON.parse(later)));
   } catch {

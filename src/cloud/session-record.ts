@@ -1,3 +1,4 @@
+import type { DeviceKey } from '@/lib/keys';
 import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 import type { CloudUser } from './sdk';
 
@@ -6,7 +7,7 @@ export type SessionRecord = { userId: string | number; email?: string; signedInA
 
 type Stores = { visit?: Store; device?: Store };
 
-const key = 'korv_auth_session_v1';
+const key = 'korv_auth_session_v1' as DeviceKey;
 const stores = (): Stores => ({ visit: safeStore('sessionStorage'), device: safeStore() });
 
 /** Any record, also one of an account that lives on this device only. */

@@ -1,4 +1,6 @@
+import type { DeviceKey } from '@/lib/keys';
 import { settings } from '@/lib/settings';
+import { login } from '@/lib/shared-keys';
 import { readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
 import { accountHere, handOver } from './owner';
 
@@ -7,7 +9,7 @@ import { accountHere, handOver } from './owner';
  * would learn in its account. A cookie without a date tells how long the visit lasts.
  */
 
-const key = 'korva_login_for_visit';
+const key = 'korva_login_for_visit' as DeviceKey;
 const cookie = 'korva_visit=1';
 
 export function rememberLogin(
@@ -26,7 +28,7 @@ export function rememberLogin(
 export function meetLearner(store: Store | undefined = safeStore(), page = document): void {
   if (readText(store, key) && !page.cookie.includes(cookie)) {
     remove(store, key);
-    remove(store, `credentials_${settings.envId}`);
+    remove(store, login(settings.envId));
   }
   handOver(accountHere(store), store);
 }

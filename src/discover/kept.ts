@@ -1,5 +1,8 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import type { Key, LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
+
+const favouritesKey = 'korv_discover_fav' as LearnerKey<'laterLast'>;
+const applicationsKey = 'korv_discover_applies' as LearnerKey<'laterLast'>;
 
 /** What a learner can keep or apply for. Each kind has a detail page of that name. */
 export const kinds = ['article', 'city', 'competition', 'event', 'scholarship'] as const;
@@ -26,7 +29,7 @@ const keyOf = ({ kind, title }: Pick<Kept, 'kind' | 'title'>) => `${kind}|${titl
 const recordOf = ({ kind, title, icon }: Entry): Kept => ({ kind, title, href: detailOf(kind, title), icon });
 
 /** The entries under a key, the latest last. Whatever else stands there is left out. */
-function entriesOf(key: string, store: Store | undefined): [Kept, record: Record<string, unknown>][] {
+function entriesOf(key: Key, store: Store | undefined): [Kept, record: Record<string, unknown>][] {
   return Object.values(readRecord(store, key)).flatMap((record) => {
     if (!isRecord(record)) return [];
     const kind = kinds.find((one) => one === record['kind']);
@@ -37,30 +40,30 @@ function entriesOf(key: string, store: Store | undefined): [Kept, record: Record
 }
 
 export const favourites = (store = safeStore()): Kept[] =>
-  entriesOf(sharedKeys.favourites, store).map(([kept]) => kept);
+  entriesOf(favouritesKey, store).map(([kept]) => kept);
 
 export const applications = (store = safeStore()): Application[] =>
-  entriesOf(sharedKeys.applications, store).map(([kept, record]) => ({
+  entriesOf(applicationsKey, store).map(([kept, record]) => ({
     ...kept,
     appliedAt: textOf(record['appliedAt']),
   }));
 
-const has = (key: string, entry: Pick<Kept, 'kind' | 'title'>, store: Store | undefined) =>
+const has = (key: Key, entry: Pick<Kept, 'kind' | 'title'>, store: Store | undefined) =>
   Object.hasOwn(readRecord(store, key), keyOf(entry));
 
-export const isFavourite = (entry: Entry, store = safeStore()) => has(sharedKeys.favourites, entry, store);
-export const hasApplied = (entry: Entry, store = safeStore()) => has(sharedKeys.applications, entry, store);
+export const isFavourite = (entry: Entry, store = safeStore()) => has(favouritesKey, entry, store);
+export const hasApplied = (entry: Entry, store = safeStore()) => has(applicationsKey, entry, store);
 
 /** Keeps an entry, or forgets it; tells whether the device has taken it. Another tab may have changed the others meanwhile. */
 export function toggleFavourite(entry: Entry, store = safeStore()): boolean {
-  const { [keyOf(entry)]: before, ...others } = readRecord(store, sharedKeys.favourites);
+  const { [keyOf(entry)]: before, ...others } = readRecord(store, favouritesKey);
   const all = before ? others : { ...others, [keyOf(entry)]: recordOf(entry) };
-  return writeJson(store, sharedKeys.favourites, all);
+  return writeJson(store, favouritesKey, all);
 }
 
 /** Notes an application; tells whether the device has taken it. */
 export function noteApplication(entry: Entry, now = new Date(), store = safeStore()): boolean {
   const application: Application = { ...recordOf(entry), appliedAt: now.toISOString() };
-  const all = { ...readRecord(store, sharedKeys.applications), [keyOf(entry)]: application };
-  return writeJson(store, sharedKeys.applications, all);
+  const all = { ...readRecord(store, applicationsKey), [keyOf(entry)]: application };
+  return writeJson(store, applicationsKey, all);
 }

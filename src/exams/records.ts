@@ -1,4 +1,5 @@
 import type { AskedRecord, MistakeFacts } from '@/learner/wrong-answers';
+import type { LearnerKey } from '@/lib/keys';
 import type { LocalisedText } from '@/lib/locale';
 import type { RawAnswer } from '@/questions/record';
 
@@ -46,7 +47,7 @@ export type ExamResultRecord = {
 };
 
 /** The last result on this device. */
-export const lastResultKey = 'korv_hsk_last_result';
+export const lastResultKey = 'korv_hsk_last_result' as LearnerKey<'later'>;
 
 export type PaperMeta = {
   name?: LocalisedText | string;

@@ -1,10 +1,10 @@
 /** Finished exams stay on the device until the server has graded them, each under its own attempt number. */
 
 import type { Result } from '@/cloud/result';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import {
+  idsIn,
   isRecord,
-  keysFrom,
   readList,
   readRecord,
   readText,
@@ -16,7 +16,7 @@ import {
 import type { GradedExam } from './records';
 import type { Submission } from './service';
 
-const key = sharedKeys.examToSend;
+const keyOf = sharedKeys.examToSend;
 
 export type ExamToSend = Submission & {
   /** When it was begun tells it from all others. */
@@ -34,14 +34,14 @@ type Service = {
 
 /** Tells whether the exam is safe now. */
 export const keepExam = (store: Store | undefined, exam: ExamToSend) =>
-  writeJson(store, key + exam.startedAt, exam);
+  writeJson(store, keyOf(exam.startedAt), exam);
 
 export const forgetExam = (store: Store | undefined, { startedAt }: ExamToSend) =>
-  remove(store, key + startedAt);
+  remove(store, keyOf(startedAt));
 
 /** Sends one exam. However often it is sent, the server grades it once. */
 export async function sendExam(service: Service, exam: ExamToSend, store: Store | undefined = safeStore()) {
-  const isKept = () => !!readText(store, key + exam.startedAt);
+  const isKept = () => !!readText(store, keyOf(exam.startedAt));
   const wasKept = isKept();
   const next = await service.getNextAttempt(exam.paperKey);
   if (!next.ok) throw new Error(next.reason);
@@ -68,9 +68,9 @@ function markGraded(store: Store | undefined, mistakes: string[]): void {
 }
 
 export async function sendKeptExams(service: Service, store: Store | undefined = safeStore()): Promise<void> {
-  for (const name of keysFrom(store, key).sort()) {
-    const exam = readRecord(store, name);
-    if (!exam['paperKey'] || !exam['answers']) remove(store, name);
+  for (const startedAt of idsIn(store, keyOf).sort()) {
+    const exam = readRecord(store, keyOf(startedAt));
+    if (!exam['paperKey'] || !exam['answers']) remove(store, keyOf(startedAt));
     else
       await sendExam(service, { mistakes: [], ...exam } as unknown as ExamToSend, store).catch((error) =>
         console.warn('[exam-service] kept for later:', error),

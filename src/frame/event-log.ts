@@ -1,6 +1,7 @@
+import { replaceable } from '@/lib/room';
 import { readList, type Store, safeStore, writeJson } from '@/lib/storage';
 
-const key = 'korva_events';
+const key = replaceable.events;
 const limit = 2000;
 
 /** Keeps the last events of all pages on this device. */

@@ -1,11 +1,12 @@
 import { t } from '@/i18n/t';
+import { projectUnread } from '@/lib/shared-keys';
 import { readRecord, safeStore } from '@/lib/storage';
 import type { TextKey } from '@/lib/text-key';
 import { whenBack } from '@/lib/when-back';
 
 /** Unread messages of all projects. */
 export function getGlobalUnreadCount(store = safeStore()): number {
-  return Object.values(readRecord(store, 'korv_project_unread_v1'))
+  return Object.values(readRecord(store, projectUnread))
     .map(Number)
     .filter((count) => Number.isFinite(count) && count > 0)
     .reduce((sum, count) => sum + count, 0);

@@ -1,13 +1,20 @@
+import type { LearnerKey } from '@/lib/keys';
+import { inboxUnread } from '@/lib/shared-keys';
 import { isRecord, readJson, readText, type Store } from '@/lib/storage';
+
+const counts = [
+  'korv_unread_count' as LearnerKey<'later'>,
+  'korva_unread_messages' as LearnerKey<'later'>,
+  inboxUnread,
+];
+const chatUnread = 'korv_chat_unread' as LearnerKey<'later'>;
 
 /** Unread messages, from whichever screen has counted them. */
 export function unreadCount(store: Store | undefined): number {
-  const counted = ['korv_unread_count', 'korva_unread_messages', 'korv_inbox_unread'].map(
-    (key) => Number.parseInt(readText(store, key), 10) || 0,
-  );
+  const counted = counts.map((key) => Number.parseInt(readText(store, key), 10) || 0);
   const count = Math.max(0, ...counted);
   if (count) return count;
-  const chat = readJson(store, 'korv_chat_unread');
+  const chat = readJson(store, chatUnread);
   if (Array.isArray(chat)) return chat.length;
   return isRecord(chat) && typeof chat['count'] === 'number' ? chat['count'] : 0;
 }

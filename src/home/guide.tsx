@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { safeStore, writeText } from '@/lib/storage';
 import { dropDown } from '@/ui/drop-down';
 import { paintBar } from './guide-bar';

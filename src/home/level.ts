@@ -1,7 +1,7 @@
 import texts from 'texts:learn.levelGuide';
 import { lessonNow } from '@/lib/lesson-now';
 import type { Locale } from '@/lib/locale';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
 import { type LevelKey, STD_NUM } from './level-standard';
 

@@ -1,4 +1,5 @@
 import { dayKey } from '@/lib/day';
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 
 /** One answered question. */
@@ -42,7 +43,7 @@ declare global {
   }
 }
 
-const key = 'korvaStats_v1';
+const key = 'korvaStats_v1' as LearnerKey<'sum'>;
 const daysKept = 120;
 /** A question left open counts no longer than this. */
 const longestAnswer = 180_000;

@@ -1,4 +1,5 @@
 import texts from 'texts:language.card';
+import type { DeviceKey } from '@/lib/keys';
 import { localeNames } from '@/lib/locale';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
@@ -14,7 +15,7 @@ declare global {
 }
 
 const id = 'korv-locale-tour';
-const putOff = 'korv_ui_tour_skipped_v1';
+const putOff = 'korv_ui_tour_skipped_v1' as DeviceKey;
 
 function show(): void {
   if (document.getElementById(id)) return;

@@ -1,19 +1,19 @@
+import type { DeviceKey } from '@/lib/keys';
 import { settings } from '@/lib/settings';
-import { readText, type Store, safeStore } from '@/lib/storage';
+import { serverLanguage } from '@/lib/shared-keys';
+import { keysFrom, readText, type Store, safeStore } from '@/lib/storage';
 
 /** The chosen language stands here; `older` is its former place. */
-export const localeKey = 'korv_ui_locale_v1';
-const older = 'korva_i18n_locale';
+export const localeKey = 'korv_ui_locale_v1' as DeviceKey;
+const older = 'korva_i18n_locale' as DeviceKey;
 
 /** Keeps the chosen language under every key that reads it: ours and those of the cloud SDK. */
 export function storeLocale(code: string | undefined, store = safeStore()): void {
   if (!code || !store) return;
   try {
-    for (const key of [localeKey, older, `lang_${settings.envId}`]) store.setItem(key, code);
-    for (let i = 0; i < store.length; i++) {
-      const key = store.key(i)!;
+    for (const key of [localeKey, older, serverLanguage(settings.envId)]) store.setItem(key, code);
+    for (const key of keysFrom(store, ''))
       if (key.toLowerCase().startsWith('lang_korvanest')) store.setItem(key, code);
-    }
   } catch {}
 }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
 import { plansKey } from '@/lib/review-plans';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { fakeCloud } from './fake-cloud';
 import { followAccount } from './follow';
 

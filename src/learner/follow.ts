@@ -1,30 +1,19 @@
+import follows from 'keys:follows';
 import { accountContext, uidOf } from '@/cloud/context';
 import { accountHere, joined, ownerHere } from '@/cloud/owner';
 import { dataOf } from '@/cloud/request';
+import { type DeviceKey, isNamed, type Key } from '@/lib/keys';
 import { tellProgressArrived } from '@/lib/progress-arrived';
 import { whenReady } from '@/lib/ready';
-import { plansKey } from '@/lib/review-plans';
-import { sharedKeys } from '@/lib/shared-keys';
 import { keysFrom, readRecord, readText, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
 
-/** Where the learner is in lessons, on the paths and on the map, when words come back, and how the level was found. */
-const followed = [
-  sharedKeys.lessons,
-  sharedKeys.lessonNow,
-  plansKey,
-  'korvanest_progress_',
-  'korv_level_progress',
-  'korv_level_test_result',
-  'korva_pluie_parcours_v1',
-];
-
-const keysHere = (store: Store | undefined) =>
-  followed.flatMap((name) => (name.endsWith('_') ? keysFrom(store, name) : name));
-
-type Version = { key: string; version: string };
+type Version = { key: Key; version: string };
 
 /** What device and account had in common last: the version there, and a sum of the text here. */
 type Common = { version: string; sum: string };
+const commonKeyOf = (account: string) => `korva_followed_${account}` as DeviceKey;
+
+const isFollowed = (key: string) => follows.some((name) => isNamed(name, key));
 
 function sumOf(text: string): string {
   let sum = text.length;
@@ -47,14 +36,14 @@ export async function followAccount(
   const user_id = uidOf(user);
   // Somebody else may sign in meanwhile, in another tab.
   const owner = ownerHere(store);
-  const commonKey = `korva_followed_${user_id}`;
+  const commonKey = commonKeyOf(user_id ?? '');
   const table = <T>() => rdb.from<T>('progress_record');
   const there = new Map(
     (await dataOf(table<Version>().select('key, version'))).map(({ key, version }) => [key, version]),
   );
   let hasArrived = false;
 
-  for (const key of new Set([...there.keys(), ...keysHere(store)])) {
+  for (const key of new Set([...there.keys(), ...keysFrom(store, '')].filter(isFollowed))) {
     if (ownerHere(store) !== owner) break;
     const common = () => readRecord(store, commonKey)[key] as Common | undefined;
     const agree = (version: string, text: string) =>

@@ -1,10 +1,11 @@
 import type { Row } from '@/cloud/sdk';
-import { sharedKeys } from '@/lib/shared-keys';
+import type { Key, LearnerKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, keysFrom, readList, readRecord, remove, type Store, writeJson } from '@/lib/storage';
 
 /** Lists of what the account doesn't have yet, each with the newest entry first. */
 export type KeptList = {
-  key: string;
+  key: Key;
   cap: number;
   /** The member by which the account knows an entry: a later one takes the place of an earlier one. */
   id: string;
@@ -12,17 +13,25 @@ export type KeptList = {
 export type KeptPractice = { ref_key?: string; payload?: Row; saved_at?: string };
 export type KeptWrongAnswer = { qid?: string; saved_at?: string } & Row;
 
-export const practiceList: KeptList = { key: 'korva_learning_practice_records', cap: 100, id: 'ref_key' };
-export const wrongList: KeptList = { key: 'korva_learning_wrong_questions', cap: 500, id: 'qid' };
+export const practiceList: KeptList = {
+  key: 'korva_learning_practice_records' as LearnerKey<'laterFirst'>,
+  cap: 100,
+  id: 'ref_key',
+};
+export const wrongList: KeptList = {
+  key: 'korva_learning_wrong_questions' as LearnerKey<'laterFirst'>,
+  cap: 500,
+  id: 'qid',
+};
 
 /** Pages that are open side by side overwrite each other's lists. So each entry also has a key of its own. */
 const ownKey = ({ key, id }: KeptList, entry: Row) =>
-  `${sharedKeys.listed}${key}_${entry['saved_at']}_${entry[id]}`;
+  sharedKeys.listed(`${key}_${entry['saved_at']}_${entry[id]}`);
 
 export function keptEntries<T extends Row>(store: Store | undefined, list: KeptList): T[] {
   const entries = readList(store, list.key).filter(isRecord) as T[];
-  const listed = new Set(entries.map((entry) => ownKey(list, entry)));
-  const missed = keysFrom(store, `${sharedKeys.listed}${list.key}_`).filter((key) => !listed.has(key));
+  const listed = new Set<Key>(entries.map((entry) => ownKey(list, entry)));
+  const missed = keysFrom(store, sharedKeys.listed(`${list.key}_`)).filter((key) => !listed.has(key));
   if (!missed.length) return entries;
   const time = (entry: Row) => Date.parse(String(entry['saved_at'])) || 0;
   return [...missed.map((key) => readRecord(store, key) as T), ...entries].sort((a, b) => time(b) - time(a));

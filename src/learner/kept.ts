@@ -1,9 +1,10 @@
 import type { Row } from '@/cloud/sdk';
 import { dayKey } from '@/lib/day';
-import { sharedKeys } from '@/lib/shared-keys';
+import type { LearnerKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import {
+  idsIn,
   isRecord,
-  keysFrom,
   readJson,
   readList,
   readRecord,
@@ -30,8 +31,8 @@ export type Totals = {
   days: Record<string, true>;
 };
 
-const totalsKey = 'korva_learning_stats';
-const checkInKey = (day: string) => `korva_learning_checkin_${day}`;
+const totalsKey = 'korva_learning_stats' as LearnerKey<'sumOverDays'>;
+const checkInKey = (day: string) => `korva_learning_checkin_${day}` as LearnerKey<'sum'>;
 
 /** Figures as numbers, whatever form they arrive in. */
 export function countsOf(from: Row | undefined, prefix = ''): Counts {
@@ -117,7 +118,7 @@ export function addToTotals(
 
 /** Wrong answers that the account doesn't have, the newest first. An exam that waits brings its own along. */
 export function unsentWrongAnswers(store: Store | undefined): UnifiedWrongRecord[] {
-  const exams = keysFrom(store, sharedKeys.examToSend).map((key) => readRecord(store, key));
+  const exams = idsIn(store, sharedKeys.examToSend).map((id) => readRecord(store, sharedKeys.examToSend(id)));
   const coming = new Set(exams.flatMap((exam) => exam['mistakes']));
   return (readList(store, sharedKeys.errorBook).filter(isRecord) as UnifiedWrongRecord[])
     .filter((entry) => entry.qid && !entry.synced && !coming.has(entry.qid))

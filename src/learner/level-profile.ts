@@ -4,7 +4,8 @@ import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
 import type { CloudUser, Database, Row } from '@/cloud/sdk';
 import { storedLocale } from '@/i18n/preference';
-import { sharedKeys } from '@/lib/shared-keys';
+import type { LearnerKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 import { fields, list, type ProfileFields, type ProfileView, profileView } from './profile-fields';
 
@@ -62,8 +63,7 @@ const interestOptions: InterestOption[] = [
   { key: 'work', icon: '🧰', label: '来华工作' },
 ];
 
-const progressKey = 'korv_level_progress';
-const localKey = 'korva_level_profile';
+const localKey = 'korva_level_profile' as LearnerKey<'laterFirst'>;
 const historyMax = 50;
 
 /** The changes of level that were made on this device, the latest first. */
@@ -169,13 +169,17 @@ export function levelProfile({
       const { source, acc, right, total } = details ?? {};
       const to = Number.parseInt(String(village), 10);
       if (!(to >= 0)) return { ok: false, reason: 'BAD_VILLAGE' };
-      const progress = readRecord(store, progressKey);
+      const progress = readRecord(store, sharedKeys.levelMap);
       const from = progress['current'] as number | undefined;
       const hsk = villageToHsk(to);
       const change = { from, to, hsk, source: source || 'manual', acc, right, total };
       const entry = { ts: Date.now(), ...change };
       const kept = [
-        writeJson(store, progressKey, { ...progress, current: to, villages: progress['villages'] ?? {} }),
+        writeJson(store, sharedKeys.levelMap, {
+          ...progress,
+          current: to,
+          villages: progress['villages'] ?? {},
+        }),
         writeJson(store, localKey, { ...local(), history: [entry, ...localHistory()].slice(0, historyMax) }),
       ].every(Boolean);
 

@@ -2,17 +2,8 @@ import { accountContext, contextOf, type ServiceContext, uidOf } from '@/cloud/c
 import { dataOf, isRefusal, messageOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
-import { sharedKeys } from '@/lib/shared-keys';
-import {
-  isRecord,
-  keysFrom,
-  readJson,
-  readText,
-  remove,
-  type Store,
-  safeStore,
-  writeJson,
-} from '@/lib/storage';
+import * as sharedKeys from '@/lib/shared-keys';
+import { idsIn, isRecord, readJson, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 import { tellNotKept } from './not-kept';
 
 /** A call of a procedure that counts once, however often it arrives. */
@@ -24,15 +15,10 @@ export type Delivery = { result: Result<{ data: unknown }>; kept: boolean };
 /** So many messages travel at once. */
 const together = 20;
 
-const keyOf = (id: string) => sharedKeys.waiting + id;
-
-const waitingIds = (store: Store | undefined) =>
-  keysFrom(store, sharedKeys.waiting)
-    .map((key) => key.slice(sharedKeys.waiting.length))
-    .sort();
+const waitingIds = (store: Store | undefined) => idsIn(store, sharedKeys.waiting).sort();
 
 function read(store: Store | undefined, id: string): Message | undefined {
-  const message = readJson(store, keyOf(id));
+  const message = readJson(store, sharedKeys.waiting(id));
   return isRecord(message) && isRecord(message['parameters']) ? (message as Message) : undefined;
 }
 
@@ -41,7 +27,7 @@ export const waitingMessages = (store: Store | undefined): Message[] =>
 
 /** Each message has a key of its own: pages that are open side by side can't lose each other's. */
 export const keepMessage = (store: Store | undefined, id: string, message: Message): boolean =>
-  writeJson(store, keyOf(id), message);
+  writeJson(store, sharedKeys.waiting(id), message);
 
 /** Makes ids that sort in the order of their making. */
 export function messageIds(now = Date.now): () => string {
@@ -69,10 +55,10 @@ async function tellAndForget(
   id: string,
   message: Message,
 ) {
-  const before = readText(store, keyOf(id));
+  const before = readText(store, sharedKeys.waiting(id));
   const answer = await tell(context, id, message);
   // A session that has gone on meanwhile has more to tell.
-  if (readText(store, keyOf(id)) === before) remove(store, keyOf(id));
+  if (readText(store, sharedKeys.waiting(id)) === before) remove(store, sharedKeys.waiting(id));
   return answer;
 }
 
@@ -86,7 +72,7 @@ export async function sendWaiting(store: Store | undefined, context: ServiceCont
   const send = async (id: string) => {
     const message = read(store, id);
     if (message) await tellAndForget(store, context, id, message);
-    else remove(store, keyOf(id));
+    else remove(store, sharedKeys.waiting(id));
   };
   while (ids.length && !outcome.closed)
     await Promise.all(

@@ -1,7 +1,7 @@
 import { type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Row } from '@/cloud/sdk';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readRecord, type Store } from '@/lib/storage';
 import {
   addToDay,

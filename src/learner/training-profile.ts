@@ -1,3 +1,4 @@
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 
 const BIG_LEVELS = {
@@ -83,7 +84,7 @@ function merge(into: Record<string, unknown>, from: Record<string, unknown>): vo
   }
 }
 
-const key = 'korva_learning_profile_v1';
+const key = 'korva_learning_profile_v1' as LearnerKey<'laterLast'>;
 
 export function trainingProfile(
   store: Store | undefined = safeStore(),

@@ -1,3 +1,4 @@
+import type { Key } from '@/lib/keys';
 import type { Locale } from '@/lib/locale';
 import { isRecord, readList, type Store } from '@/lib/storage';
 import type { MaterialItem, RawAnswer, SectionKey } from '@/questions/record';
@@ -99,7 +100,7 @@ export function soundMistake(stored: Record<string, unknown>): Mistake {
 }
 
 /** A list of mistakes on the device. */
-export const readMistakes = (store: Store | undefined, key: string): Mistake[] =>
+export const readMistakes = (store: Store | undefined, key: Key): Mistake[] =>
   readList(store, key).filter(isRecord).map(soundMistake);
 
 /** The first text that one of the members holds. */

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { joined } from '@/cloud/owner';
 import { fakeStore } from '@/lib/fake-store';
-import { ownedKeys, sharedKeys } from '@/lib/shared-keys';
+import type { Key } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import type { GuideScore } from './progress';
 import { progressKey, readLesson, readSummaries, writeLesson } from './progress-store';
 
@@ -59,7 +61,8 @@ test('whatever stands in the store, there is a sound record', () => {
 });
 
 test('lessons done as a guest join those of the account, and the place further on holds', () => {
-  const join = (key: string, accounts: unknown, guests: unknown) => ownedKeys()[key]!(accounts, guests);
+  const join = (key: Key, accounts: unknown, guests: unknown) =>
+    JSON.parse(joined(key, JSON.stringify(accounts), JSON.stringify(guests)));
   const passed = { _exam: { best: 0.9, runs: 1, passed: true }, S1: { seen: { 你好: 5 } } };
   expect(
     join(

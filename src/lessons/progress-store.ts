@@ -1,6 +1,6 @@
 /** Keeps what a learner has done in the lessons on the device. */
 import { bothLessons } from '@/lib/join';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 import type { ExamProgress, GuideScore, LessonProgress, LessonSummary, SessionProgress } from './progress';
 

@@ -1,5 +1,5 @@
 /** The lesson that a learner is in. The lesson player keeps it; whatever leads into the lessons shows it and goes on there. */
-import { sharedKeys } from './shared-keys';
+import * as sharedKeys from './shared-keys';
 import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from './storage';
 
 export type LessonPlace = {

@@ -35,3 +35,15 @@ declare module '*.txt' {
   const lines: string;
   export default lines;
 }
+
+/** All records that are declared as a learner's, each with its rule of `./join`. */
+declare module 'keys:learner' {
+  const rules: Record<string, keyof typeof import('./join')>;
+  export default rules;
+}
+
+/** Those of them that are on all devices of an account. */
+declare module 'keys:follows' {
+  const names: string[];
+  export default names;
+}

@@ -1,4 +1,5 @@
 /** How far a learner has come on the learning path. Its units open practice screens, which say when they are finished. */
+import type { DeviceKey, LearnerKey } from './keys';
 import { isRecord, readJson, readRecord, remove, type Store, safeStore, writeJson } from './storage';
 
 /** `unit` counts from 0. `page` is the screen that the unit opens: finishing another one finishes no unit. */
@@ -13,8 +14,8 @@ export type PathProgress = {
   done: number[];
 };
 
-const unitKey = 'korv_path_unit';
-const progressKey = (level: string) => `korvanest_progress_${level}`;
+const unitKey = 'korv_path_unit' as DeviceKey;
+const progressKey = (level: string) => `korvanest_progress_${level}` as LearnerKey<'laterLast', 'follows'>;
 
 const isPlace = (value: unknown): value is number => Number.isInteger(value) && Number(value) >= 0;
 

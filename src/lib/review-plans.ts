@@ -1,9 +1,10 @@
 import { dayKey } from './day';
+import type { LearnerKey } from './keys';
 import { wordKey } from './review-key';
 import { isRecord, readJson, type Store } from './storage';
 
 /** Where the device keeps them. */
-export const plansKey = 'korv_srs_v2';
+export const plansKey = 'korv_srs_v2' as LearnerKey<'furtherPlans', 'follows'>;
 
 /** When something learned comes back. What has no plan yet is new. */
 export type Plan = {

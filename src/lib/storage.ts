@@ -1,10 +1,16 @@
+import type { Key } from './keys';
 import { makeRoom } from './room.ts';
 
 /** Storage that may be absent, denied, full or hold something else than expected. Nothing here throws. */
-export type Store = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> &
-  Partial<Pick<Storage, 'key' | 'length'>>;
+export type Store = {
+  getItem(key: Key): string | null;
+  setItem(key: Key, value: string): void;
+  removeItem(key: Key): void;
+  key?(place: number): string | null;
+  readonly length?: number;
+};
 
-export function readText(store: Store | undefined, key: string): string {
+export function readText(store: Store | undefined, key: Key): string {
   try {
     return store?.getItem(key) ?? '';
   } catch {
@@ -13,7 +19,7 @@ export function readText(store: Store | undefined, key: string): string {
 }
 
 /** Tells whether the value now stands in the store, which makes room for it if need be. */
-export function writeText(store: Store | undefined, key: string, value: string): boolean {
+export function writeText(store: Store | undefined, key: Key, value: string): boolean {
   if (!store) return false;
   try {
     store.setItem(key, value);
@@ -26,23 +32,27 @@ export function writeText(store: Store | undefined, key: string, value: string):
   }
 }
 
-export function remove(store: Store | undefined, key: string): void {
+export function remove(store: Store | undefined, key: Key): void {
   try {
     store?.removeItem(key);
   } catch {}
 }
 
 /** Every key that begins with a text. */
-export function keysFrom(store: Store | undefined, start: string): string[] {
+export function keysFrom(store: Store | undefined, start: string): Key[] {
   try {
     const keys = Array.from({ length: store?.length ?? 0 }, (_, place) => store?.key?.(place) ?? '');
-    return keys.filter((key) => key.startsWith(start));
+    return keys.filter((key): key is Key => key.startsWith(start));
   } catch {
     return [];
   }
 }
 
-export function readJson(store: Store | undefined, key: string): unknown {
+/** The ids of all records that are named like this. */
+export const idsIn = (store: Store | undefined, keys: (id: string) => Key): string[] =>
+  keysFrom(store, keys('')).map((key) => key.slice(keys('').length));
+
+export function readJson(store: Store | undefined, key: Key): unknown {
   try {
     return JSON.parse(store?.getItem(key) ?? 'null');
   } catch {
@@ -50,7 +60,7 @@ export function readJson(store: Store | undefined, key: string): unknown {
   }
 }
 
-export function writeJson(store: Store | undefined, key: string, value: unknown): boolean {
+export function writeJson(store: Store | undefined, key: Key, value: unknown): boolean {
   try {
     return writeText(store, key, JSON.stringify(value));
   } catch {
@@ -66,18 +76,20 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
 /** What a stored record has where a text belongs. */
 export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-export function readRecord(store: Store | undefined, key: string): Record<string, unknown> {
+export function readRecord(store: Store | undefined, key: Key): Record<string, unknown> {
   const value = readJson(store, key);
   return isRecord(value) ? value : {};
 }
 
-export function readList(store: Store | undefined, key: string): unknown[] {
+export function readList(store: Store | undefined, key: Key): unknown[] {
   const value = readJson(store, key);
   return Array.isArray(value) ? value : [];
 }
 
 /** `localStorage` and `sessionStorage` themselves can throw when a browser denies them. */
-export function safeStore(kind: 'localStorage' | 'sessionStorage' = 'localStorage'): Storage | undefined {
+export function safeStore(
+  kind: 'localStorage' | 'sessionStorage' = 'localStorage',
+): Required<Store> | undefined {
   try {
     return globalThis[kind];
   } catch {

@@ -1,8 +1,9 @@
+import type { DeviceKey } from '@/lib/keys';
 import type { Language } from '@/lib/locale';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 
 /** The links of the lessons booked on this device, the newest first. They belong to the device, whoever is signed in. */
-const linksKey = 'korv_lessons';
+const linksKey = 'korv_lessons' as DeviceKey;
 
 /** The number of a lesson and the key that shows it. */
 export type SavedLessonLinkRecord = { b: number | string; k: string };

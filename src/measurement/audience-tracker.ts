@@ -3,6 +3,8 @@ import { isOptedOut } from '@/cloud/opt-out';
 import { dataOf, isRefusal } from '@/cloud/request';
 import type { Database, Row } from '@/cloud/sdk';
 import { hex } from '@/lib/hex';
+import type { DeviceKey } from '@/lib/keys';
+import { replaceable } from '@/lib/room';
 import { isRecord, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 
 /** Counts visits and interest in teachers, under a random id. */
@@ -16,8 +18,8 @@ export type AudienceTracker = {
 
 type QueuedEvent = { k: string; p: string; m: Row | null; t: number };
 
-const sessionKey = 'kn_sid';
-const queueKey = 'kn_q';
+const sessionKey = 'kn_sid' as DeviceKey;
+const queueKey = replaceable.audience;
 const longestQueue = 120;
 const fullBatch = 5;
 

@@ -1,8 +1,10 @@
 import type {} from '@/cloud/endpoints';
 import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { storedLocale } from '@/i18n/preference';
+import type { DeviceKey } from '@/lib/keys';
+import { replaceable } from '@/lib/room';
 import { settings } from '@/lib/settings';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readJson, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 import { bareAddress } from './addresses';
 import {
@@ -32,10 +34,10 @@ declare global {
   }
 }
 
-const queueKey = 'korvaTrackQ_v1';
-const pagesKey = 'korvaPages_v1';
-const visitorKey = 'korvaVisitor_v1';
-const sessionKey = 'korvaSession_v1';
+const queueKey = replaceable.usage;
+const pagesKey = replaceable.pages;
+const visitorKey = 'korvaVisitor_v1' as DeviceKey;
+const sessionKey = 'korvaSession_v1' as DeviceKey;
 const longestQueue = 60;
 const fullBatch = 6;
 

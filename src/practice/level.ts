@@ -1,4 +1,5 @@
 import { unitHere } from '@/lib/path-progress';
+import type { Store } from '@/lib/storage';
 import { trainLevel } from './shell/state';
 
 /** Our level, "1" to "7", for any way to write one: "7-9", "hsk1". */
@@ -6,7 +7,7 @@ export const levelOf = (text: string | null | undefined): string | undefined =>
   text?.match(/^(?:hsk)?([1-7])(?:-?9)?$/i)?.[1];
 
 /** What the address asks for, else the unit of the path, else the learner's own level. The address never changes that. */
-export const wantedLevel = (address: URLSearchParams, store?: Storage): string =>
+export const wantedLevel = (address: URLSearchParams, store?: Store): string =>
   levelOf(address.get('level')) ?? unitHere()?.level ?? levelOf(trainLevel(store)) ?? '1';
 
 /** The nearest level that is written: the one below, else the one above. */

@@ -1,5 +1,5 @@
 import type { MistakeFacts, UnifiedWrongRecord } from '@/learner/wrong-answers';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 import { letter } from './in-words';
 import type { RawAnswer } from './record';

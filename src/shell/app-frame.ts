@@ -1,5 +1,5 @@
 /** The button "back", and the first start without a network. */
-import { readText, safeStore } from '@/lib/storage';
+import { readText, safeStore, writeText } from '@/lib/storage';
 import { plugin, quietly } from './bridge';
 import { seenKey, wayBack } from './way-back';
 
@@ -27,7 +27,7 @@ export function appFrame(): void {
     swUnregistered: 0,
     markSeen() {
       state.seen = true;
-      quietly(() => localStorage.setItem(seenKey, String(Date.now())));
+      writeText(safeStore(), seenKey, String(Date.now()));
     },
   };
   window.__KORVA_SHELL__ = state;

@@ -1,5 +1,6 @@
 /** Tells the pages whether the phone has a network, also before the phone has answered. */
-import { readText, safeStore } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/keys';
+import { readText, safeStore, writeText } from '@/lib/storage';
 import { plugin, quietly } from './bridge';
 
 declare global {
@@ -13,7 +14,7 @@ declare global {
 }
 
 /** "on" or "off", as it was last seen. */
-const lastKey = 'korva_app_net_last_v1';
+const lastKey = 'korva_app_net_last_v1' as DeviceKey;
 
 export function networkBridge(): void {
   window.__KORVA_NET_BRIDGE__ = { version: 2 };
@@ -26,7 +27,7 @@ export function networkBridge(): void {
   function apply(connected: boolean): boolean {
     const isBack = connected && window.__KORVA_OFFLINE__ === true;
     window.__KORVA_OFFLINE__ = !connected;
-    quietly(() => localStorage.setItem(lastKey, connected ? 'on' : 'off'));
+    writeText(safeStore(), lastKey, connected ? 'on' : 'off');
     return isBack;
   }
   const revalidate = () => quietly(() => window.HskAuth?.revalidate?.());

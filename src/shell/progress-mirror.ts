@@ -4,7 +4,8 @@
  * The app answers late, when the page has long read and written. Who reads nothing, although there is a copy, has read too
  * early: then the copy holds, and the page starts once more.
  */
-import { keysFrom, readList, readText, safeStore, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/keys';
+import { keysFrom, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 type Write = { op: 'set'; v: string } | { op: 'remove' };
@@ -33,13 +34,14 @@ const isMirrored = (key: string) =>
     key,
   );
 
-const reloadedKey = 'korva_e5_reloaded';
+const reloadedKey = 'korva_e5_reloaded' as DeviceKey;
 /** Lists what was removed here before its copy was. The page may end first, and the next one must not bring it back. */
-const removedKey = 'korva_e5_removed';
+const removedKey = 'korva_e5_removed' as DeviceKey;
 
 export function progressMirror(): void {
   const copies = plugin('Preferences');
   const store = safeStore();
+  const visit = safeStore('sessionStorage');
   if (!copies || !store) return;
   const state: NonNullable<Window['__KORVA_SRS_MIRROR__']> = {
     restored: false,
@@ -51,7 +53,7 @@ export function progressMirror(): void {
     reloading: false,
   };
   window.__KORVA_SRS_MIRROR__ = state;
-  const { getItem, setItem } = store;
+  const { getItem, setItem } = Storage.prototype;
   const read = (key: string) => getItem.call(store, key);
 
   const listRemoved = (change: (removed: Set<unknown>) => void) => {
@@ -115,8 +117,8 @@ export function progressMirror(): void {
     for (const [key, write] of Object.entries(state.pending)) send(key, write);
     state.pending = {};
     copyAll();
-    if (!missed.size || readText(sessionStorage, reloadedKey) === '1') return;
-    sessionStorage.setItem(reloadedKey, '1');
+    if (!missed.size || readText(visit, reloadedKey) === '1') return;
+    if (!writeText(visit, reloadedKey, '1')) return;
     state.reloading = true;
     location.reload();
   }

@@ -1,5 +1,7 @@
 /** One notification at most waits on the phone: for the evening on which the learner's next words of HSK 1 are due. */
+import type { DeviceKey } from '@/lib/keys';
 import { settings } from '@/lib/settings';
+import { login, reviewsToRemind as reviewsKey } from '@/lib/shared-keys';
 import { isRecord, readRecord, readText, type Store, safeStore } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
@@ -21,15 +23,14 @@ declare global {
 
 const id = 5101;
 const hour = 19;
-const askedKey = 'korva_app_notif_asked_v1';
-const loginKey = `credentials_${settings.envId}`;
-const reviewsKey = 'korv_srs_v2:hsk1:';
+const askedKey = 'korva_app_notif_asked_v1' as DeviceKey;
+const loginKey = login(settings.envId);
 
 /** When to remind whoever is signed in on this device, the anonymous login included. */
 export function nextReminder(now: Date, store: Store | undefined = safeStore()): Date | undefined {
   const { refresh_token, sub } = readRecord(store, loginKey);
   if (!refresh_token || !sub || typeof sub !== 'string') return undefined;
-  const { items } = readRecord(store, reviewsKey + sub);
+  const { items } = readRecord(store, reviewsKey(sub));
   const days = Object.values(isRecord(items) ? items : {}).flatMap((item) => {
     const day = isRecord(item) && !item['graduated'] && String(item['nextDue']);
     return day && /^\d{4}-\d\d-\d\d$/.test(day) ? [day] : [];
@@ -101,7 +102,7 @@ export function reminders(): void {
 
   let soon = 0;
   watchDevice('setItem', (key) => {
-    if (!key.startsWith(reviewsKey)) return;
+    if (!key.startsWith(reviewsKey(''))) return;
     clearTimeout(soon);
     soon = window.setTimeout(state.refresh, 300);
   });

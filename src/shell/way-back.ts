@@ -1,8 +1,9 @@
 /** Between a page of the app and the screen that waits in its place for the first network. */
+import type { DeviceKey } from '@/lib/keys';
 import { withoutMark } from './public-edition';
 
 /** Holds when the app last saw a network. */
-export const seenKey = 'korva_app_seen_online_v1';
+export const seenKey = 'korva_app_seen_online_v1' as DeviceKey;
 
 /** What the waiting screen is told to return to. */
 export const wayBack = ({ pathname, search, hash }: Pick<Location, 'pathname' | 'search' | 'hash'>) =>

@@ -1,4 +1,5 @@
 import { type Dice, pick } from '@/lib/chance';
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, readJson, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 import { checkGrammar } from './grammar';
 import { scorePronunciation } from './pronunciation';
@@ -18,7 +19,11 @@ declare global {
   }
 }
 
-const keys = { level: 'korv_ai_level', stats: 'korv_ai_stats', history: 'korv_ai_history' };
+const keys = {
+  level: 'korv_ai_level' as LearnerKey<'later'>,
+  stats: 'korv_ai_stats' as LearnerKey<'sum'>,
+  history: 'korv_ai_history' as LearnerKey<'laterLast'>,
+};
 const keptTurns = 10;
 
 const isLevel = (id: unknown): id is LevelId => Object.hasOwn(LEVELS, String(id));

@@ -1,5 +1,6 @@
 import type {} from '@/cloud/cloudbase';
 import { withTimeout } from '@/cloud/time-out';
+import type { LearnerKey } from '@/lib/keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import {
   type AiRouterReplyRecord,
@@ -11,7 +12,7 @@ import {
 import { newSessionId } from './rules';
 import { locale } from './texts';
 
-const sessionKey = 'korv_ai_sid';
+const sessionKey = 'korv_ai_sid' as LearnerKey<'later'>;
 
 /** The id under which this device talks with the assistant. */
 function sid(store = safeStore()): string {

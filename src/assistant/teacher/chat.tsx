@@ -2,6 +2,7 @@ import { Fragment } from 'preact';
 import { dialogs } from '@/frame/dialogs';
 import { byId } from '@/lib/by-id';
 import { unlockSpeech } from '@/lib/first-sound';
+import type { LearnerKey } from '@/lib/keys';
 import { mandarinVoice } from '@/lib/mandarin';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { utter } from '@/lib/utter';
@@ -9,6 +10,7 @@ import { Sound } from '@/ui/sound';
 import type {} from '../service/ai-service';
 import { explainMissingVoice } from '../voice/voices';
 import { showAnswer } from './answer';
+import { sessionKey } from './conversation';
 import type {} from './page-names';
 import { addRow, TeachersFace } from './row';
 import { chineseLines, failureText, isForeign, languageOf, levelIn, plain } from './rules';
@@ -60,11 +62,12 @@ function addMessage(text: string, isLearners = false) {
 }
 
 const store = safeStore();
+const levelKey = 'teacherLevel' as LearnerKey<'later'>;
 
 function noteLevel(text: string): void {
   const level = levelIn(text);
   if (!level) return;
-  writeText(store, 'teacherLevel', level);
+  writeText(store, levelKey, level);
   paintLevel(level);
 }
 
@@ -124,9 +127,9 @@ export function startChat(): void {
     return sendMessage();
   }
 
-  const sessionId = readText(store, 'teacherSessionId') || `teacher-${Date.now()}`;
-  writeText(store, 'teacherSessionId', sessionId);
-  const level = readText(store, 'teacherLevel');
+  const sessionId = readText(store, sessionKey) || `teacher-${Date.now()}`;
+  writeText(store, sessionKey, sessionId);
+  const level = readText(store, levelKey);
   if (level) paintLevel(level);
 
   Object.assign(window, {

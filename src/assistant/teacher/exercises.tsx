@@ -1,9 +1,13 @@
+import type { DeviceKey } from '@/lib/keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { showAnswer } from './answer';
 import type { Ask } from './conversation';
 import type {} from './page-names';
 import { addRow } from './row';
 import { nextScene } from './scenes';
+
+/** The picture that was last described. */
+const pictureKey = 'korvLastPic' as DeviceKey;
 
 const lost = '出错了… 请检查网络后重试 😅';
 
@@ -18,8 +22,8 @@ export function exercises(ask: Ask): void {
 
   window.korvPic = async () => {
     const store = safeStore();
-    const { picture, description } = nextScene(readText(store, 'korvLastPic'));
-    writeText(store, 'korvLastPic', picture);
+    const { picture, description } = nextScene(readText(store, pictureKey));
+    writeText(store, pictureKey, picture);
     addRow('user', {
       face: '🧑',
       children: (

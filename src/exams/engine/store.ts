@@ -1,5 +1,5 @@
 import type { AutoWrongRecord } from '@/learner/wrong-answers';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
 import { type ExamResultRecord, type ExamWrongRecord, lastResultKey, type Tally } from '../records';
 

@@ -1,9 +1,10 @@
 /** The results of the exams taken on this device, the newest first. */
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, remove, type Store, writeJson } from '@/lib/storage';
 import type { Level } from './levels';
 import type { ExamResults } from './scoring';
 
-const key = 'hsk3_exam_history';
+const key = 'hsk3_exam_history' as LearnerKey<'laterFirst'>;
 const kept = 50;
 
 export type Hsk3HistoryRecord = {

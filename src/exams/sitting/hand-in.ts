@@ -1,16 +1,17 @@
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/home/study-stats';
+import type { LearnerKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import type { ExamSession } from '../engine/session';
 import { persistResult } from '../engine/store';
 import type { ExamResultRecord, GradedExam } from '../records';
 import type {} from '../service';
 import { type ExamToSend, forgetExam, keepExam, sendExam } from '../to-send';
-import { saveKey } from './saved';
 import { answerMap, serverResult } from './submission';
 import { say } from './texts';
 
-const reportKey = 'korv_exam_report';
+const reportKey = 'korv_exam_report' as LearnerKey<'later'>;
 /** A learner waits no longer for the server. */
 const patience = 10_000;
 
@@ -37,7 +38,7 @@ export async function handIn(session: ExamSession): Promise<string | undefined> 
     mistakes: (local?.wrongs ?? []).flatMap(({ question_id }) => question_id ?? []),
   };
   const finish = () => {
-    remove(store, saveKey(paperKey));
+    remove(store, sharedKeys.sitting(paperKey));
     if (local) addToStatistics(session, local);
   };
   const isSafe = !!local && session.stored && keepExam(store, exam);

@@ -1,10 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { clock } from '@/lib/clock';
 import { fakeStore } from '@/lib/fake-store';
+import { sitting } from '@/lib/shared-keys';
 import type { ExamPaperRecord, ExamQuestionRecord } from '@/questions/record';
 import { isAvailable, isOpen, paperKeyOf } from './paper';
 import { begin, closeSection, goTo, newSitting, openNextSection, type Plan, refusal, tick } from './rules';
-import { type SavedSittingRecord, savedSitting, saveKey } from './saved';
+import { type SavedSittingRecord, savedSitting } from './saved';
 import { sectionTable } from './sections';
 import { answerMap, serverResult } from './submission';
 
@@ -124,14 +125,14 @@ test('an interrupted sitting goes on where it stood', () => {
     sectionLocked: [false, true, true],
   });
 
-  const store = fakeStore({ [saveKey('hsk1')]: saved });
+  const store = fakeStore({ [sitting('hsk1')]: saved });
   expect(savedSitting(store, 'hsk1', 40)).toEqual(saved);
   expect(savedSitting(store, 'hsk1', 39)).toBeUndefined();
   expect(store.length).toBe(0);
 
   // Whatever else stands in the record, its answers are kept.
   const damaged = fakeStore({
-    [saveKey('hsk1')]: {
+    [sitting('hsk1')]: {
       ...saved,
       index: 'x',
       currentSection: 7,

@@ -1,5 +1,5 @@
 /** A sitting as it is kept on the device, so that it can go on later. */
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readJson, remove, type Store } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import type { Place } from './rules';
@@ -11,8 +11,6 @@ export type SavedSittingRecord = Place & {
   /** When it was begun. */
   startTime?: number;
 };
-
-export const saveKey = (paperKey: string) => sharedKeys.sitting + paperKey;
 
 /** Makes a sound record of what was kept. Without answers there is nothing to go on with. */
 function sittingOf(kept: unknown): SavedSittingRecord | undefined {
@@ -37,10 +35,10 @@ export function savedSitting(
   paperKey: string,
   questions: number,
 ): SavedSittingRecord | undefined {
-  const kept = readJson(store, saveKey(paperKey));
+  const kept = readJson(store, sharedKeys.sitting(paperKey));
   if (!isRecord(kept) || !kept['answers'] || kept['paperKey'] !== paperKey) return undefined;
   const saved = sittingOf(kept);
   if (saved?.answers.length === questions) return saved;
-  remove(store, saveKey(paperKey));
+  remove(store, sharedKeys.sitting(paperKey));
   return undefined;
 }

@@ -1,5 +1,6 @@
 import { followLocale, localised, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
+import * as sharedKeys from '@/lib/shared-keys';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import { whenBack } from '@/lib/when-back';
@@ -22,7 +23,7 @@ import {
   tick,
   type Way,
 } from './rules';
-import { type SavedSittingRecord, savedSitting, saveKey } from './saved';
+import { type SavedSittingRecord, savedSitting } from './saved';
 import { sectionOf, sectionRanges, sectionTable } from './sections';
 import { say, taskOf, typeLabel } from './texts';
 import { type Actions, drawExam, type Exam } from './view';
@@ -69,7 +70,7 @@ export function examScreen(session: ExamSession): void {
       answers: Array.from(session.answers, (answer) => answer ?? null),
       startTime: session.startTime,
     };
-    writeJson(store, saveKey(paperKey), record);
+    writeJson(store, sharedKeys.sitting(paperKey), record);
   }
 
   function start(saved?: SavedSittingRecord): void {
@@ -188,7 +189,7 @@ export function examScreen(session: ExamSession): void {
     resume: start,
     discard() {
       exam.interrupted = undefined;
-      remove(store, saveKey(paperKey));
+      remove(store, sharedKeys.sitting(paperKey));
       draw();
     },
     choose(mode) {

@@ -1,4 +1,6 @@
 /** What the cards of the hub tell beside their texts. */
+import type { Key } from '@/lib/keys';
+import { prefsKey } from '../shared/prefs-key';
 
 export const skills = ['listen', 'oral', 'read', 'write'] as const;
 export type Skill = (typeof skills)[number];
@@ -13,7 +15,7 @@ export type HubCardRecord = {
   /** Beside the title where that isn't Chinese. */
   chinese?: string;
   /** Where the game keeps a level of its own; until then it begins at the learner's. */
-  keeps?: string;
+  keeps?: Key;
   /** Of a running game. */
   picture?: string;
 };
@@ -40,7 +42,7 @@ const cards: Record<string, HubCardRecord> = {
     skills: ['read', 'write'],
     lasts: '1–2',
     chinese: '闪电转盘',
-    keeps: 'korv_roue_prefs_v1',
+    keeps: prefsKey('roue'),
     picture: pictureOf('roue-eclair'),
   },
   'touche-image': {
@@ -49,7 +51,7 @@ const cards: Record<string, HubCardRecord> = {
     lasts: '1',
     isNew: true,
     chinese: '点图片',
-    keeps: 'korv_touche_prefs_v1',
+    keeps: prefsKey('touche'),
     picture: pictureOf('touche-image'),
   },
   market: { section: 2, skills: ['oral', 'listen'] },

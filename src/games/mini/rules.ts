@@ -1,7 +1,9 @@
 /** The clock, the points and the choices of a game, without a page. */
 import { clock } from '@/lib/clock';
+import type { LearnerKey } from '@/lib/keys';
 import { readRecord, type Store, writeJson } from '@/lib/storage';
 import { type GameLevel, isLevel, levelOf } from '../shared/level';
+import { prefsKey } from '../shared/prefs-key';
 import type { GameSettings } from './game';
 
 export type Prefs = {
@@ -13,13 +15,12 @@ export type Prefs = {
   sound: boolean;
 };
 
-const prefsKey = ({ key }: GameSettings) => `korv_${key}_prefs_v1`;
-const recordsKey = ({ key }: GameSettings) => `korv_${key}_records_v1`;
+const recordsKey = (game: string) => `korv_${game}_records_v1` as LearnerKey<'higher'>;
 
 /** The learner's choices; those in the address hold for this visit. */
 export function readPrefs(settings: GameSettings, store: Store | undefined, address = ''): Prefs {
   const { modes, lengths, usual } = settings;
-  const kept = readRecord(store, prefsKey(settings));
+  const kept = readRecord(store, prefsKey(settings.key));
   const query = new URLSearchParams(address);
   const modeOf = (name: unknown) =>
     modes && Object.hasOwn(modes, String(name)) ? modes[String(name)] : undefined;
@@ -35,11 +36,11 @@ export function readPrefs(settings: GameSettings, store: Store | undefined, addr
 }
 
 export const keepPrefs = (settings: GameSettings, store: Store | undefined, prefs: Prefs) =>
-  writeJson(store, prefsKey(settings), prefs);
+  writeJson(store, prefsKey(settings.key), prefs);
 
 /** The best score of a level, and of a mode where there are any. */
 export function best(settings: GameSettings, store: Store | undefined, { level, mode }: Prefs): number {
-  const score = Number(readRecord(store, recordsKey(settings))[mode ? `${level}|${mode}` : level]);
+  const score = Number(readRecord(store, recordsKey(settings.key))[mode ? `${level}|${mode}` : level]);
   return Math.max(score || 0, 0);
 }
 
@@ -52,8 +53,8 @@ export function keepBest(
 ): boolean {
   if (score <= best(settings, store, prefs)) return false;
   const { level, mode } = prefs;
-  const records = readRecord(store, recordsKey(settings));
-  writeJson(store, recordsKey(settings), { ...records, [mode ? `${level}|${mode}` : level]: score });
+  const records = readRecord(store, recordsKey(settings.key));
+  writeJson(store, recordsKey(settings.key), { ...records, [mode ? `${level}|${mode}` : level]: score });
   return true;
 }
 

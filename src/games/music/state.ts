@@ -1,9 +1,10 @@
+import type { DeviceKey } from '@/lib/keys';
 import { readRecord, type Store, writeJson } from '@/lib/storage';
 
 /** What the learner wants to hear; it follows them from page to page. */
 export type BgmStateRecord = { on: boolean; track: number; volume: number };
 
-const key = 'korva_bgm_v1';
+const key = 'korva_bgm_v1' as DeviceKey;
 /** Low, so that voices stay in front. */
 const usualVolume = 0.45;
 

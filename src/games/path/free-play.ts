@@ -1,9 +1,10 @@
 /** The settings of free play, which the steps of the path take the place of. */
+import type { DeviceKey } from '@/lib/keys';
 import { readRecord, type Store, writeJson } from '@/lib/storage';
 import type { RainPrefsRecord } from '../rain/contract';
 import { soundPrefs } from '../rain/prefs';
 
-const key = 'korva_pluie_free_prefs_v1';
+const key = 'korva_pluie_free_prefs_v1' as DeviceKey;
 
 export const hasFreePlay = (store: Store | undefined): boolean =>
   Object.keys(readRecord(store, key)).length > 0;

@@ -1,3 +1,4 @@
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 import type { StationRow } from '../save/contract';
 
@@ -13,7 +14,7 @@ export type PathStepProgressRecord = {
 };
 export type PathProgress = Record<string, PathStepProgressRecord>;
 
-export const pathKey = 'korva_pluie_parcours_v1';
+export const pathKey = 'korva_pluie_parcours_v1' as LearnerKey<'bestSteps', 'follows'>;
 /** A step in the account is called by this and its id. */
 export const stepPrefix = 'pluie:hsk1:';
 

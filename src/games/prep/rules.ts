@@ -1,4 +1,5 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import type { LearnerKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readRecord, type Store, writeJson, writeText } from '@/lib/storage';
 import { isLevel, trainLevel } from '../shared/level';
 import type { GamePrepConfigRecord, GamePrepSelectionRecord, Skill } from './contract';
@@ -7,7 +8,7 @@ import type { GamePrepConfigRecord, GamePrepSelectionRecord, Skill } from './con
 export type Selection = GamePrepSelectionRecord;
 
 export const skills: readonly Skill[] = ['listen', 'write', 'oral'];
-const prepKey = 'korva_prep_v1';
+const prepKey = 'korva_prep_v1' as LearnerKey<'laterLast'>;
 
 /** What the address asks for counts when a page opens, and not again. */
 export type Asked = { level?: string | null; mode?: string };

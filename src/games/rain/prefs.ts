@@ -1,9 +1,10 @@
 import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 import { isLevel } from '../shared/level';
+import { prefsKey } from '../shared/prefs-key';
 import type { ItemType, RainPrefsRecord } from './contract';
 import { itemTypes } from './data/makers';
 
-const key = 'korv_pluie_prefs_v1';
+const key = prefsKey('pluie');
 
 export const durations = [60, 120, 0];
 export const speeds = { min: 0.5, max: 2, step: 0.05 };

@@ -2,11 +2,12 @@ import { numericUidOf, type ServiceContext } from '@/cloud/context';
 import { preferencesOf } from '@/cloud/preferences';
 import { dataOf } from '@/cloud/request';
 import { storedLocale } from '@/i18n/preference';
-import { sharedKeys } from '@/lib/shared-keys';
+import type { DeviceKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readText, type Store, writeJson } from '@/lib/storage';
 
 /** Written for whoever looks after a device. */
-const syncedKey = 'korva_profile_synced_v1';
+const syncedKey = 'korva_profile_synced_v1' as DeviceKey;
 
 /**
  * Tells the account how the learner trains. What isn't chosen on this device stays as the account has it, and so do the
@@ -21,7 +22,7 @@ export async function tellProfile({ rdb, user }: ServiceContext, store: Store | 
 
   const level = Number(readText(store, sharedKeys.level).charAt(0));
   const trainLevel = level >= 1 && level <= 7 ? level : undefined;
-  const trainMinutes = Number(readText(store, 'trainMinutes')) || known['trainMinutes'] || 10;
+  const trainMinutes = Number(readText(store, sharedKeys.trainMinutes)) || known['trainMinutes'] || 10;
   const hsk_level = trainLevel ?? (row?.['hsk_level'] || 1);
   const lang = storedLocale(store);
 

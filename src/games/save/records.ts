@@ -1,4 +1,5 @@
 import { dayKey } from '@/lib/day';
+import type { Key, LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 import type { GameResultRecord, PathStationRecord } from './contract';
 
@@ -36,11 +37,11 @@ export type LocalGameErrorRecord = {
 export type GameSendQueueRecord = { rec: string[]; err: string[]; st: string[] };
 
 const keys = {
-  days: 'korva_game_days_v1',
-  errors: 'korva_game_errors_v1',
-  steps: 'korva_game_stations_v1',
-  queue: 'korva_game_queue_v1',
-} as const;
+  days: 'korva_game_days_v1' as LearnerKey<'bothPlayed'>,
+  errors: 'korva_game_errors_v1' as LearnerKey<'bothPlayed'>,
+  steps: 'korva_game_stations_v1' as LearnerKey<'bestSteps'>,
+  queue: 'korva_game_queue_v1' as LearnerKey<'laterLast'>,
+};
 
 const maxDays = 400;
 const maxErrors = 1000;
@@ -49,7 +50,7 @@ const text = (value: unknown) => (typeof value === 'object' ? '' : String(value 
 const number = (value: unknown) => Number(value) || 0;
 
 /** The sound ones of the records that lie under a key. */
-function readAll<T>(store: Store | undefined, key: string, sound: (record: Record<string, unknown>) => T) {
+function readAll<T>(store: Store | undefined, key: Key, sound: (record: Record<string, unknown>) => T) {
   const records = Object.entries(readRecord(store, key));
   return Object.fromEntries(
     records.flatMap(([name, record]) => (isRecord(record) ? [[name, sound(record)]] : [])),

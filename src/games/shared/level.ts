@@ -1,4 +1,4 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store } from '@/lib/storage';
 import { levelKeys } from '@/syllabus/levels';
 

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/t';
+import type { DeviceKey } from '@/lib/keys';
 import { readText, remove, safeStore, writeText } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
@@ -35,7 +36,7 @@ const skip: Text = ['onboard.btnSkip', '跳过'];
 const next: Text = ['onboard.btnNext', '下一步'];
 const done: Text = ['onboard.btnDone', '开始使用'];
 
-const seen = 'korv_onboard_seen_v1';
+const seen = 'korv_onboard_seen_v1' as DeviceKey;
 const highlight = 'ko-target-highlight';
 const width = 240;
 const gap = 10;

@@ -4,9 +4,10 @@ import { withdrawLanguages } from '@/i18n/language-card';
 import { localeKey } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
 import { keepFocusInside } from '@/lib/focus';
+import type { DeviceKey } from '@/lib/keys';
 import { localeOf } from '@/lib/locale';
 import { whenReady } from '@/lib/ready';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, safeStore, writeText } from '@/lib/storage';
 import {
   beginning,
@@ -27,7 +28,7 @@ declare global {
   }
 }
 
-const done = 'korv_onboarded_v1';
+const done = 'korv_onboarded_v1' as DeviceKey;
 
 /** Greets who has neither been here nor signed in. The address can ask for the wizard, or for none. */
 export function isFirstVisit(query: string, device?: Store, visit?: Store): boolean {

@@ -1,6 +1,7 @@
 import type { Row } from '@/cloud/sdk';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
-import { sharedKeys } from '@/lib/shared-keys';
+import type { Key } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, type Store } from '@/lib/storage';
 import { keptEntries, wrongList } from '../kept-lists';
 import {
@@ -112,7 +113,7 @@ function join<T extends Item>(items: Item[], others: T[]): (Item | T)[] {
   return [...items, ...others.filter(({ _qid, q }) => !(_qid && ids.has(_qid)) && !texts.has(q))];
 }
 
-const read = (store: Store | undefined, key: string) => readMistakes(store, key).map(withLetters);
+const read = (store: Store | undefined, key: Key) => readMistakes(store, key).map(withLetters);
 
 /** A wrong answer on the device, and whether an account has received it. */
 export type LocalItem = Item & { sent?: boolean };

@@ -3,7 +3,7 @@ import type {} from '@/exams/catalogue/catalogue';
 import type {} from '@/frame/dialogs';
 import type {} from '@/home/study-stats';
 import { followLocale } from '@/i18n/t';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readRecord, safeStore, writeJson } from '@/lib/storage';
 import type {} from '../report-service';
 import { type Item, localItems, withAccount } from './items';

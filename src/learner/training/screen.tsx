@@ -3,8 +3,8 @@ import { followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
 import { whenProgressArrives } from '@/lib/progress-arrived';
 import { wordsDue } from '@/lib/review-plans';
-import { sharedKeys } from '@/lib/shared-keys';
-import { readJson, readRecord, readText, safeStore } from '@/lib/storage';
+import * as sharedKeys from '@/lib/shared-keys';
+import { idsIn, readJson, readRecord, readText, safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { localItems, withAccount } from '../error-book/items';
 import { tally } from '../error-book/rules';
@@ -18,12 +18,13 @@ export function showTraining(root: Element): void {
   let inAccount: Parameters<typeof withAccount>[0] | undefined;
 
   function draw(): void {
-    const sittings = Object.keys(store ?? {}).filter((key) => key.startsWith(sharedKeys.sitting));
     const local = localItems(store);
     const items = inAccount ? withAccount(inAccount, local) : local;
     const { pending } = tally(items, readRecord(store, sharedKeys.mastered));
     const known = {
-      sitting: openSitting(sittings.map((key) => readJson(store, key))),
+      sitting: openSitting(
+        idsIn(store, sharedKeys.sitting).map((paper) => readJson(store, sharedKeys.sitting(paper))),
+      ),
       level: readText(store, sharedKeys.level) || '1',
       lesson: lessonNow(store),
       due: wordsDue(store),

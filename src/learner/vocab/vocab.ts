@@ -3,6 +3,7 @@ import { accountHere, ownerHere } from '@/cloud/owner';
 import { wordKey } from '@/lib/review-key';
 import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from '@/lib/review-plans';
 import { settings } from '@/lib/settings';
+import { login, reviewsToRemind } from '@/lib/shared-keys';
 import { readRecord, readText, type Store, safeStore, writeText } from '@/lib/storage';
 import { tellNotKept } from '../not-kept';
 
@@ -27,8 +28,6 @@ declare global {
   }
 }
 
-/** From here the native app reminds learners of their words of HSK 1; the id of the login follows. */
-const reminderKey = `${plansKey}:hsk1:`;
 const reminded = new Set(hsk1.map(wordKey));
 
 export function vocab(store: Store | undefined = safeStore(), now = () => new Date()): Vocab {
@@ -53,9 +52,10 @@ export function vocab(store: Store | undefined = safeStore(), now = () => new Da
 
   /** Guests have a login, too, once a page has asked the cloud for something. */
   function remind(): void {
-    const login = readRecord(store, `credentials_${settings.envId}`)['sub'];
+    const user = readRecord(store, login(settings.envId))['sub'];
     const text = textOf([...plans()].filter(([name]) => reminded.has(name)));
-    if (login && readText(store, reminderKey + login) !== text) writeText(store, reminderKey + login, text);
+    if (user && readText(store, reviewsToRemind(String(user))) !== text)
+      writeText(store, reviewsToRemind(String(user)), text);
   }
   // The words may have been learned before this login, or on the way here with another one.
   if (plans().size && accountHere(store) === ownerHere(store)) remind();

@@ -1,4 +1,5 @@
 /** The first lesson on a page of its own: its data, and what can be said of it without a page. */
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 
 export type Line = { zh: string; py: string; fr?: string; audio?: string };
@@ -40,7 +41,7 @@ export function nodeAt(place: number, count: number): { left: string; top: strin
   return { left: at(Math.cos(angle)), top: at(Math.sin(angle)) };
 }
 
-const seenKey = 'korva_lecon1_seen_v1';
+const seenKey = 'korva_lecon1_seen_v1' as LearnerKey<'laterLast'>;
 
 /** The words whose sheet has been opened, by id. */
 export const readSeen = (store: Store | undefined): Record<string, unknown> => readRecord(store, seenKey);

@@ -2,13 +2,14 @@ import { render } from 'preact';
 import type {} from '@/cloud/content-service';
 import { followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
+import { replaceable } from '@/lib/room';
 import { readList, safeStore, writeJson } from '@/lib/storage';
 import type {} from '@/speech/voice/service';
 import { unitAt, unitsOf } from './rules';
 import { Textbook } from './view';
 
 /** The units as they were read last, for the times without a network. */
-const keptKey = 'korva_textbook';
+const keptKey = replaceable.textbook;
 
 export function showTextbook(root: Element): void {
   const store = safeStore();

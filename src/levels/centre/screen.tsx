@@ -1,9 +1,11 @@
 /** The home of the level system: the level, how it was found, and what can be done about it. */
+
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import { historyHere } from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
-import { sharedKeys } from '@/lib/shared-keys';
+import type { LearnerKey } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { lastResult } from '../placement/record';
@@ -13,7 +15,7 @@ import { History, Interests, Level } from './view';
 const shownChanges = 6;
 
 /** When the account's level changed last, as far as this device knows. */
-const seenKey = 'korva_level_seen';
+const seenKey = 'korva_level_seen' as LearnerKey<'higher'>;
 
 export function startCentre(): void {
   const store = safeStore();

@@ -1,6 +1,6 @@
 /** What a learner has done on the map: the latest verdict on each question, and the villages cleared. */
 import { type LevelHistoryRecord, villageToHsk } from '@/learner/level-profile';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readRecord, readText, type Store, writeJson } from '@/lib/storage';
 import { clearing } from './level-data';
 
@@ -8,7 +8,7 @@ import { clearing } from './level-data';
 export type VillageProgress = { items: Record<string, 0 | 1>; cleared?: number };
 export type Progress = { current: number; villages: VillageProgress[] };
 
-const key = 'korv_level_progress';
+const key = sharedKeys.levelMap;
 export const last = 10;
 
 function sound(kept: unknown): VillageProgress {

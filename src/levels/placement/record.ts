@@ -1,9 +1,10 @@
 /** The result of the last finished test, as the device keeps it. */
 
+import type { LearnerKey } from '@/lib/keys';
 import { readRecord, type Store, safeStore } from '@/lib/storage';
 import type { Tallies } from './rules';
 
-export const resultKey = 'korv_level_test_result';
+export const resultKey = 'korv_level_test_result' as LearnerKey<'later', 'follows'>;
 
 export type PlacementResultRecord = {
   level: number;

@@ -8,7 +8,7 @@ import { digitsChoose } from '@/lib/digits';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
 import { wordKey } from '@/lib/review-key';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, safeStore, writeJson, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { PlayBar } from '@/ui/play-bar';

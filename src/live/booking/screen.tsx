@@ -6,6 +6,7 @@ import { whenBack } from '@/lib/when-back';
 import { askClassRoom } from '../ask';
 import type { Lesson, Offer } from '../class-room';
 import { guardianKey } from '../consent/age';
+import { formLanguage } from '../consent/keeping';
 import type {} from '../consent/recording';
 import { type SavedLessonLinkRecord, savedLinks, saveLink } from '../links';
 import { notReady, why } from '../why';
@@ -33,7 +34,7 @@ export function showBooking({ mine, teachers }: Places, store: Store | undefined
   function draw(): void {
     const language = languageOf(currentLocale());
     // The widgets of the form speak the language that stands here.
-    writeText(store, 'kn_book_lang', language);
+    writeText(store, formLanguage, language);
     mine.hidden = !lessons.length;
     render(
       <OwnLessons

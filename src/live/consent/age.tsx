@@ -1,4 +1,5 @@
 import { render } from 'preact';
+import type { DeviceKey } from '@/lib/keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { sha256 } from '../digest';
 import { ageTexts } from './age-texts';
@@ -36,8 +37,8 @@ declare global {
   }
 }
 
-const yearKey = 'kn_birth_year';
-export const guardianKey = 'kn_guardian_v1';
+const yearKey = 'kn_birth_year' as DeviceKey;
+export const guardianKey = 'kn_guardian_v1' as DeviceKey;
 const relations = ['parent', 'tuteur', 'autre'] as const;
 
 const field = <T extends HTMLElement = HTMLInputElement>(id: string) =>

@@ -1,5 +1,6 @@
 import type {} from '@/cloud/cloudbase';
 import type { Answer, Row } from '@/cloud/sdk';
+import type { DeviceKey, Key } from '@/lib/keys';
 import type { Language } from '@/lib/locale';
 import { isRecord, readJson, readText, remove, type Store, writeJson } from '@/lib/storage';
 import { version } from './version';
@@ -15,15 +16,19 @@ export type BookingContextRecord = {
 /** What an insert answered; nothing when the row isn't stored. */
 export type Kept = Answer<Row[]> | null;
 
+/** The language of the booking form, and that of the legal pages. */
+export const formLanguage = 'kn_book_lang' as DeviceKey;
+export const legalLanguage = 'kn_legal_lang' as DeviceKey;
+
 /** The language of the booking form, else of the legal pages, else the browser's if that is Chinese. */
 export function widgetLanguage(store: Store | undefined, browser = navigator.language): Language {
-  const chosen = readText(store, 'kn_book_lang') || readText(store, 'kn_legal_lang');
+  const chosen = readText(store, formLanguage) || readText(store, legalLanguage);
   if (!chosen) return browser.toLowerCase().startsWith('zh') ? 'zh' : 'en';
   return chosen === 'fr' || chosen === 'zh' ? chosen : 'en';
 }
 
 /** A box that stays ticked on this device, as long as its text is the same. */
-export const mark = (store: Store | undefined, key: string) => ({
+export const mark = (store: Store | undefined, key: Key) => ({
   isSet(): boolean {
     const kept = readJson(store, key);
     return isRecord(kept) && kept['v'] === version && kept['ok'] === true;

@@ -1,4 +1,5 @@
 import { render } from 'preact';
+import type { DeviceKey } from '@/lib/keys';
 import type { Language } from '@/lib/locale';
 import { safeStore } from '@/lib/storage';
 import { sha256 } from '../digest';
@@ -46,7 +47,7 @@ const texts: Record<Language, { box: string; more: string }> = {
 };
 
 export function korvaConsent(store = safeStore()): KorvaConsent {
-  const ticked = mark(store, 'kn_consent_v1');
+  const ticked = mark(store, 'kn_consent_v1' as DeviceKey);
   let accepted = false;
 
   function change(now: boolean): void {

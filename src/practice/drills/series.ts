@@ -1,4 +1,5 @@
 /** The running series of each level, kept on the device so that a learner can go on with it. */
+import type { LearnerKey } from '@/lib/keys';
 import { readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 import type { DrillItem } from './item';
 
@@ -29,7 +30,7 @@ export type SeriesState = {
   correct?: number;
 };
 
-const keyOf = (level: string) => `korv_series_${level || 'hsk'}`;
+const keyOf = (level: string) => `korv_series_${level || 'hsk'}` as LearnerKey<'later'>;
 
 export function saveSeries(
   level: string,

@@ -1,5 +1,6 @@
 /** Says the instructions of items in French or English. They come in a few forms, so that no item needs a translation. */
-import { readText, type Store, safeStore } from '@/lib/storage';
+import { storedLocale } from '@/i18n/preference';
+import { type Store, safeStore } from '@/lib/storage';
 
 declare global {
   interface Window {
@@ -52,12 +53,7 @@ export function stemTranslation(
   { documentElement } = document,
   browser = navigator,
 ) {
-  const locale = () =>
-    readText(store, 'korv_ui_locale_v1') ||
-    readText(store, 'korva_i18n_locale') ||
-    documentElement.lang ||
-    browser.language ||
-    'zh-CN';
+  const locale = () => storedLocale(store) || documentElement.lang || browser.language || 'zh-CN';
 
   return {
     rules: rules.length,

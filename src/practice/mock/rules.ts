@@ -1,3 +1,4 @@
+import type { DeviceKey, LearnerKey } from '@/lib/keys';
 import { isRecord, readJson, readText, type Store, writeJson } from '@/lib/storage';
 import type { MockAnswer, MockQuestion, PracticeAnswerRecord, TranslatableText } from './contract';
 
@@ -86,7 +87,7 @@ export function byCentre(results: PracticeAnswerRecord[]): Map<string, Share> {
 export const percent = ({ right, total }: Share, decimals = 0): string =>
   total ? ((100 * right) / total).toFixed(decimals) : '0';
 
-const settingsKey = 'korvanest_practice_settings';
+const settingsKey = 'korvanest_practice_settings' as DeviceKey;
 export type Settings = { showPinyin: boolean; showTranslation: boolean; currentLang: Language };
 
 export function readSettings(store: Store | undefined): Settings | undefined {
@@ -101,7 +102,7 @@ export function readSettings(store: Store | undefined): Settings | undefined {
 export const keepSettings = (store: Store | undefined, settings: Settings): boolean =>
   writeJson(store, settingsKey, settings);
 
-const recordsKey = 'korvanest_learning_records';
+const recordsKey = 'korvanest_learning_records' as LearnerKey<'laterLast'>;
 const most = 500;
 
 /** Appends an answer to the records of the device. Tells whether it is safe: an unreadable list stays as it is. */

@@ -1,9 +1,11 @@
 /** Series that were left in the middle, one for each page and what its address asks for. */
+
 import { dayKey } from '@/lib/day';
+import type { LearnerKey } from '@/lib/keys';
 import { keysFrom, readRecord, remove, type Store, writeJson } from '@/lib/storage';
 import { restored, type Series } from './series';
 
-const start = 'korv_practice_';
+const keyOf = (series: string) => `korv_practice_${series}` as LearnerKey<'later'>;
 /** Nobody goes on with an older one. */
 const longest = 14 * 86_400_000;
 /** What these ask depends on the words that are due, and others are the next day. */
@@ -11,10 +13,10 @@ const ofOneDay = ['vocab-center', 'flash-practice', 'memory-practice'];
 
 export function keptSeries(page: string, address: URLSearchParams, store: Store | undefined, now = Date.now) {
   const query = [...address].filter(([name]) => name !== 'v' && name !== 'from').sort();
-  const key = `${start}${[page, ...query.map(([, value]) => value)].join(' ')}`;
+  const key = keyOf([page, ...query.map(([, value]) => value)].join(' '));
   return {
     read(): Series | undefined {
-      for (const other of keysFrom(store, start))
+      for (const other of keysFrom(store, keyOf('')))
         if (!(Number(readRecord(store, other)['savedAt']) > now() - longest)) remove(store, other);
       const record = readRecord(store, key);
       const isFromToday = dayKey(new Date(Number(record['savedAt']))) === dayKey(new Date(now()));

@@ -1,4 +1,4 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, writeText } from '@/lib/storage';
 
 /** What a centre screen reads of its frame. */
@@ -17,7 +17,7 @@ export type ShellState = {
   startTime: number | null;
 };
 
-export const lengthKey = 'trainMinutes';
+export const lengthKey = sharedKeys.trainMinutes;
 export const lengths = [10, 30, 50];
 export const levels = ['1', '2', '3', '4', '5', '6'];
 

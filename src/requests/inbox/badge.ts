@@ -1,4 +1,4 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 

@@ -1,4 +1,4 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import { projectThread, requestDraft, requestLatest, requestToSend } from '@/lib/shared-keys';
 import { readText, remove, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
 import { plainMessages } from '../records/messages';
 import { type ProjectThread, type SubmittedRequest, writeThread } from '../records/records';
@@ -15,8 +15,7 @@ export function handIn(
   { request, thread, toSend }: HandedIn,
   store: Store | undefined = safeStore(),
 ): boolean {
-  const { requestLatest, projectThread, requestToSend, requestDraft } = sharedKeys;
-  const keys = [requestLatest, projectThread, requestToSend + toSend.number, requestDraft];
+  const keys = [requestLatest, projectThread, requestToSend(toSend.number), requestDraft];
   const before = keys.map((key) => readText(store, key));
   const isKept =
     writeJson(store, requestLatest, { ...request, conversation: plainMessages(request.conversation) }) &&

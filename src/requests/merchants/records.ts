@@ -1,4 +1,4 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readList, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 
 /** A company, or a school, that wants to be listed. */

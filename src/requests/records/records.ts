@@ -1,4 +1,4 @@
-import { sharedKeys } from '@/lib/shared-keys';
+import { projectThread, projectUnread, requestDraft, requestLatest } from '@/lib/shared-keys';
 import { isRecord, readJson, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
 import { type ProjectMessage, plainMessages } from './messages';
 
@@ -37,7 +37,6 @@ export type ProjectThread = {
   updatedAt?: string;
 };
 
-const { requestDraft, requestLatest, projectThread, projectUnread } = sharedKeys;
 const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : textOf(value));
 
 export function readDraft(store: Store | undefined = safeStore()): RequestDraft | undefined {

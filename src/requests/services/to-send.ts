@@ -1,6 +1,6 @@
 import type { Result } from '@/cloud/result';
-import { sharedKeys } from '@/lib/shared-keys';
-import { isRecord, keysFrom, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/shared-keys';
+import { idsIn, isRecord, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 import { updateRequest } from '../records/records';
 import type { RequirementPayload, RequirementService } from './requirement-service';
 
@@ -14,7 +14,7 @@ export type RequestToSend = { number: string; remoteId: string | null; payload: 
 /** Tells the page that the requests were tried, and that some may have arrived. */
 export const requestsSent = 'korva:requests-sent';
 
-const keyOf = (number: string) => sharedKeys.requestToSend + number;
+const keyOf = sharedKeys.requestToSend;
 
 /** Tells whether the request is safe now. */
 export const keepRequest = (request: RequestToSend, store: Store | undefined = safeStore()): boolean =>
@@ -24,10 +24,7 @@ const forgetRequest = (number: string, store: Store | undefined = safeStore()): 
   remove(store, keyOf(number));
 
 /** The numbers of the requests that the team doesn't have yet. */
-export const numbersToSend = (store: Store | undefined = safeStore()): string[] =>
-  keysFrom(store, sharedKeys.requestToSend)
-    .map((key) => key.slice(sharedKeys.requestToSend.length))
-    .sort();
+export const numbersToSend = (store: Store | undefined = safeStore()): string[] => idsIn(store, keyOf).sort();
 
 function read(number: string, store: Store | undefined): RequestToSend | undefined {
   const { remoteId, payload } = readRecord(store, keyOf(number));

@@ -1,6 +1,7 @@
 /** Files of the site that lie on the phone, and the index by which they are found. */
+import type { DeviceKey } from '@/lib/keys';
 import type { NativePlugins } from '@/lib/native';
-import { isRecord } from '@/lib/storage';
+import { isRecord, safeStore } from '@/lib/storage';
 import { quietly } from '../bridge';
 import { writeFile } from '../native-files';
 import { staysBelow } from './paths';
@@ -17,7 +18,7 @@ export type Unit = {
 export type Index = { v: 1; files: Map<string, string>; units: Map<string, Unit> };
 export type Copy = { path: string; uri: string; bytes: number };
 
-const key = 'korva_app_packs_v1';
+const key = 'korva_app_packs_v1' as DeviceKey;
 
 export type Copies = ReturnType<typeof localCopies>;
 
@@ -28,14 +29,14 @@ export function localCopies(files: NativePlugins['Files'] | undefined) {
   let index: Index;
 
   function read(): Index {
-    const text = quietly(() => getItem.call(localStorage, key));
+    const text = quietly(() => getItem.call(safeStore(), key));
     index = indexOf(quietly(() => JSON.parse(text ?? '')));
     return index;
   }
 
   function write({ v, files, units }: Index): void {
     const text = JSON.stringify({ v, files: Object.fromEntries(files), units: Object.fromEntries(units) });
-    quietly(() => setItem.call(localStorage, key, text));
+    quietly(() => setItem.call(safeStore(), key, text));
   }
 
   async function keep(path: string, content: ArrayBuffer): Promise<Copy> {

@@ -1,10 +1,12 @@
 /** How often each item comes back: what was missed often, what is known seldom. */
+
 import type { Dice } from '@/lib/chance';
+import type { LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 
 export type ReviewStatRecord = { o: number; m: number; t: number };
 
-const key = 'korv_pluie_stats_v1';
+const key = 'korv_pluie_stats_v1' as LearnerKey<'higher'>;
 
 /** A damaged entry counts as none. */
 const sound = (value: unknown): value is ReviewStatRecord =>

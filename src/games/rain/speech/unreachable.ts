@@ -1,7 +1,8 @@
 /** Recognisers that didn't answer in this visit. They aren't asked again until the learner wants it. */
+import type { DeviceKey } from '@/lib/keys';
 import { readList, remove, safeStore, writeJson } from '@/lib/storage';
 
-const key = 'korva_unreachable_speech_v1';
+const key = 'korva_unreachable_speech_v1' as DeviceKey;
 const visit = safeStore('sessionStorage');
 
 export const isUnreachable = (engine: string): boolean => readList(visit, key).includes(engine);

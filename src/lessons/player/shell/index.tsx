@@ -1,7 +1,10 @@
 /** The frame of the lesson player: its views, the learner's progress, and what all parts lean on. */
+
 import { type ComponentChildren, render } from 'preact';
+import { storedLocale } from '@/i18n/preference';
 import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
+import type { DeviceKey } from '@/lib/keys';
 import { lessonNow } from '@/lib/lesson-now';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { Ring } from '@/ui/ring';
@@ -24,8 +27,8 @@ const homeSlots: readonly SlotKey[] = ['images', 'audio', 'video', 'coach', 'hom
 
 /** Layers of the text that learners show and hide, each under its key, and whether it shows at first. */
 const layers = {
-  fr: { key: 'korvanest.lecon.showFr', shown: (kept: string) => kept === '1' },
-  py: { key: 'korvanest.lecon.showPy', shown: (kept: string) => kept !== '0' },
+  fr: { key: 'korvanest.lecon.showFr' as DeviceKey, shown: (kept: string) => kept === '1' },
+  py: { key: 'korvanest.lecon.showPy' as DeviceKey, shown: (kept: string) => kept !== '0' },
 };
 
 export const shell =
@@ -84,7 +87,7 @@ export const shell =
     }
 
     function uiLocale(): 'en' | 'fr' | 'zh' {
-      const code = readText(store, 'korv_ui_locale_v1') || readText(store, 'korva_i18n_locale');
+      const code = storedLocale(store);
       return (['en', 'zh', 'fr'] as const).find((one) => code.toLowerCase().startsWith(one)) ?? 'en';
     }
     const inEnglish = () => uiLocale() === 'en';

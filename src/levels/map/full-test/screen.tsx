@@ -1,4 +1,5 @@
 import type {} from '@/learner/level-profile';
+import type { LearnerKey } from '@/lib/keys';
 import { readJson, remove, safeStore, writeJson } from '@/lib/storage';
 import type { Bank, Entry } from '../bank';
 import { followKeys, runner, type Shown } from '../question/runner';
@@ -15,7 +16,7 @@ import {
 } from './rules';
 import { Intro, Rest, Result, TestQuestion } from './view';
 
-const key = 'korv_level_map_test';
+const key = 'korv_level_map_test' as LearnerKey<'moreAnswers'>;
 /** Villages 0 to 9; the last one only teaches. */
 const tested = 10;
 

@@ -4,7 +4,7 @@ import { languageMenu } from '@/i18n/language-menu';
 import { followLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
-import { sharedKeys } from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, safeStore } from '@/lib/storage';
 import { levelOf } from '../../level';
 import { loadSentences } from './sentences';

@@ -1,10 +1,11 @@
 /** How long, at which level and how to listen: kept at once when chosen. */
-import { sharedKeys } from '@/lib/shared-keys';
+import type { DeviceKey, Key } from '@/lib/keys';
+import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, writeText } from '@/lib/storage';
 import { lengthKey } from '../../shell/state';
 
 /** "0" keeps sentences silent until the learner asks for them. */
-export const readAloudKey = 'snRead';
+export const readAloudKey = 'snRead' as DeviceKey;
 
 export type ListeningSettings = { trainMinutes: number; trainLevel: string; snRead: boolean };
 
@@ -14,7 +15,7 @@ export const readSettings = (store: Store | undefined): ListeningSettings => ({
   snRead: readText(store, readAloudKey) !== '0',
 });
 
-const stored: Record<keyof ListeningSettings, string> = {
+const stored: Record<keyof ListeningSettings, Key> = {
   trainMinutes: lengthKey,
   trainLevel: sharedKeys.level,
   snRead: readAloudKey,

@@ -1,0 +1,41 @@
+/** What the sources declare that a device keeps; `src/lib/keys.ts` tells how. */
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { isNamed } from '../src/lib/keys.ts';
+import { filesIn } from './sources.ts';
+
+export type Keys = {
+  /** The learner's, with the rule by which two records become one. */
+  learner: Record<string, string>;
+  /** Those of them that are on all devices of an account. */
+  follows: string[];
+  problems: string[];
+};
+
+const declaration =
+  /(?:'([^'\n]+)'|`([^`\n]+)`|\S)\s+as (Learner|Device)Key\b(?:<\s*'(\w+)'(?:,\s*'(follows)')?\s*>)?/g;
+const ownerless = /['`] as Key\b/;
+
+export function loadKeys(root: string): Keys {
+  const keys: Keys = { learner: {}, follows: [], problems: [] };
+  const owners = new Map<string, string>();
+  const sources = filesIn(root, 'src').filter((file) => /(?<!\.test)\.tsx?$/.test(file));
+  for (const file of sources.filter((file) => file !== 'src/lib/keys.ts')) {
+    const code = readFileSync(join(root, file), 'utf8');
+    if (ownerless.test(code))
+      keys.problems.push(`${file}: say whose record it is, with LearnerKey or DeviceKey`);
+    for (const [, text, template, owner, rule, follows] of code.matchAll(declaration)) {
+      const name = text ?? template?.replace(/\$\{.*\}/, '*');
+      if (!name) {
+        keys.problems.push(`${file}: declare a ${owner}Key with its name in plain text`);
+        continue;
+      }
+      const other = [...owners.keys()].find((known) => isNamed(known, name) || isNamed(name, known));
+      if (other) keys.problems.push(`${file}: ${owners.get(other)} already declares "${other}"; import it`);
+      owners.set(name, file);
+      if (rule) keys.learner[name] = rule;
+      if (follows) keys.follows.push(name);
+    }
+  }
+  return keys;
+}

@@ -34,7 +34,7 @@ export const cities = written('cities', {
     ],
     key: [
       '💡 去以前：',
-      '海南的签证规定和别的地方不完全一样。先看看中国国家移民管理局的网站：www.nia.gov.cn。',
+      '海南的签证规定可能和别的地方不一样。先看看中国国家移民管理局的网站：www.nia.gov.cn。',
     ],
     rel: [toArticle('从上海开始的一张新地图'), toArticle('第一次去中国：签证、手机和钱')],
   },

@@ -8,7 +8,7 @@ export const competitions = written('competitions', {
       '两个大展会，名字都是三个字，做的事却正好相反。',
       // Since 1957: en.people.cn/n3/2024/0506/c90000-20164821.html (6 May 2024); the 138th: macaonews.org/news/greater-bay-area/138th-canton-fair-attendance/ (Nov 2025)
       '想买中国的东西，就去广州的广交会。它1957年就有了，每年春天和秋天各一次。2025年秋天，来了三十一万多外国客人。展馆有155万平方米，比两百个足球场还大。所以，第一件要准备的东西是一双舒服的鞋。',
-      // en.people.cn/n3/2025/1029/c90000-20383409.html (29 Oct 2025)
+      // en.people.cn/n3/2025/1029/c90000-20383409.html (29 Oct 2025); since 2018: m.jiusongjiankang.com/health/news/4349675.html (2025)
       '想把自己的东西卖到中国，就去上海的进博会。它年轻得多，2018年才开始。时间很好记：每年11月5日到10日。2025年，有四千多家公司参加。你可以在一个上午吃到法国的奶酪、喝到埃塞俄比亚的咖啡。',
       '见到人，先给名片。记得用两只手，字对着客人。然后坐下，喝口水，别马上说价钱。',
     ],

@@ -40,9 +40,9 @@ export const news = written('news', {
       '以前，在中国工作的外国人，钱包里都有一张工作许可卡。2024年12月1日以后，它搬家了：新的许可在社会保障卡里，手机上也能看到。',
       // Within 30 days: ccpct.org/page64?article_id=1636 (2024); in person: news.43b.com.cn/a/940377.html (2025)
       '怎么办？记住四步。第一步，公司在网上替你申请。第二步，你拿到通知，去中国大使馆办Z签证。第三步，来中国。第四步，三十天以内去办居留许可。前三步，很多事在网上就能做。第四步，你一定要自己去。',
-      // fao.szpu.edu.cn/info/1241/1853.htm (2024)
+      // fao.szpu.edu.cn/info/1241/1853.htm (2024); one year: szpsq.gov.cn/english/Life/Visa/content/post_12100243.html (2025)
       '手里还有旧的卡？别着急，可以一直用到下一次延期或者改变工作的时候。第一次拿到的许可，一般只有一年，所以先把日期写在手机里。',
-      // szpsq.gov.cn/english/Life/Visa/content/post_12100243.html (2025)
+      // The same page as for the one year
       '合同要有中文的。看不懂的话，签字以前，请一个你相信的人看看。',
       '还有一件事很重要：来旅游的人不能工作，一天也不行。',
     ],

@@ -9,7 +9,7 @@ export const universities = written('universities', {
       '在北京的西北边，有两个很有名的邻居：北京大学和清华大学。很多中国高中生晚上做梦都想去那儿。北大1898年就有了。清华的校园从前是一个花园，夏天，湖里开满了花。',
       // asiaeducationreview.com/others/news/china-s-universities-make-record-gains-in-global-rankings-nwid-4265.html (June 2025)
       '在2026年的QS世界大学排名上，北大是第14名，清华是第17名，上海的复旦大学是第30名。',
-      // youhuohao.com/kepu/975071.html (2024)
+      // youhuohao.com/kepu/975071.html (2024); cost of living: foyerglobalhealth.com/?p=24663 (2024)
       '可是，第一名不一定最适合你。北京有九十多所大学，广州和武汉也各有八十多所。在武汉生活，也比在北京便宜。春天，武汉大学的樱花开了，学生去上课，要从花下面走过。',
       // chinaeducenter.com/en/university/sys.php (undated)
       '喜欢暖和的地方？广州的中山大学是孙中山1924年建的，那里一年四季都是绿的。',
@@ -38,7 +38,7 @@ export const universities = written('universities', {
     paras: [
       '九月，校园里到处都是大箱子。这些箱子的主人，前一年秋天就开始准备了。',
       '秋天：选学校，准备材料。你需要护照、毕业证、成绩单和中文成绩。用中文上课的专业，常常要HSK 4级或者5级，学校自己决定。',
-      // Scholarship: jizqo.online/2025/06/2025-chinese-government-scholarship.html (June 2025)
+      // Scholarship: jizqo.online/2025/06/2025-chinese-government-scholarship.html (June 2025); fees: school.cuecc.com/hunan/hnsyu/fee.html (2016)
       '冬天和春天：申请。中国政府奖学金一般从一月初到四月初接受申请。大多数学校到春末或者夏初就不收材料了。学费呢？一年从一万元左右开始，学校的网站上有最新的数字。',
       // tibet.chinadaily.com.cn/2021-08/24/c_223591_2.htm (24 Aug 2021)
       '夏天：等两张纸。一张是录取通知书，一张是JW201表或者JW202表。拿着它们去办学生签证。要学习180天以上，就办X1签证。',

@@ -24,8 +24,13 @@ const asked = ({ text, fields: [ask = '', ...answers] }: Written): Faults => [
   lengthFault('the question', ask, 6, 15),
   ...answerFaults(answers),
 ];
+const heard = (question: Written): Faults => [
+  ...asked(question),
+  !/？$/.test(question.fields[0]!) && 'needs a question that ends with ？',
+];
 const passage = (question: Written): Faults => [
   ...asked(question),
+  !/[？：]$/.test(question.fields[0]!) && 'needs a question that ends with ？ or ：',
   lengthFault('the passage', question.text, 40, 90),
 ];
 const withGap = ({ text }: Written): Faults => [lateIn(text), !gap.test(text) && 'needs a word in （ ）'];
@@ -38,9 +43,9 @@ const rules: Rules = [
       !/^[对错]$/.test(verdict) && 'ends with 对 or 错',
     ],
   ],
-  [15, asked],
-  [10, asked],
-  [10, asked],
+  [15, heard],
+  [10, heard],
+  [10, heard],
   [5, withGap],
   [5, withGap],
   [10, ({ text }) => [lateIn(text), text.split(' / ').length !== 3 && 'needs three parts']],

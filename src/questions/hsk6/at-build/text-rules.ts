@@ -76,7 +76,7 @@ function clauses({ text }: Written): Faults {
 export const askTitle = '最适合做上文标题的是';
 
 const read = ({ text, fields: [ask = '', ...texts] }: Written): Faults => [
-  text.split(' / ').length < 3 && 'needs three paragraphs or more, parted by “ / ”',
+  text.split(' / ').length !== 4 && 'needs four paragraphs, parted by “ / ”',
   !ask.endsWith('是') && `the question “${ask}” ends with 是`,
   lengthFault('the question', ask, 9, 10),
   signFault(ask),
@@ -122,8 +122,8 @@ export function checkText(blocks: Block[], tell: Tell, n: number): void {
     if (group.length !== 4 || group.at(-1)!.fields[0] !== askTitle)
       tell(group[0]!.line, `each text has four questions, and the last one is “${askTitle}”`);
   const story = blocks[7]?.questions.map(({ text }) => text).join('');
-  if (story && (story.length < 900 || story.length > 1200))
-    tell(blocks[7]!.line, `the story has ${story.length} characters instead of 900 to 1200`);
+  if (story && (story.length < 850 || story.length > 1200))
+    tell(blocks[7]!.line, `the story has ${story.length} characters instead of 850 to 1200`);
   const insertion = blocks[5]?.questions[1];
   if (insertion && clausesAtEnd(insertion.text) !== '3,4')
     tell(insertion.line, 'has four paragraphs, and its third and fourth clause each end one');

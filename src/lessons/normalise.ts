@@ -52,6 +52,10 @@ function normWord(word: Entry, place: number): LessonWord {
 function normGrammar(point: Entry): LessonGrammar {
   const own = point['repo_example'];
   const examples = [...(isRecord(own) && own['zh'] ? [own] : []), ...entries(point['examples'])];
+  const normLine = (example: Entry) => {
+    const { zh, py, fr, en, src } = normExample(example);
+    return { zh, py, fr, en, src: src ?? '', near: texts(example['near']) };
+  };
   return {
     id: text(point['grammar_id'] ?? point['id']),
     platform: orNull(point['platform_id'] ?? (point['grammar_id'] == null ? point['id'] : null)),
@@ -61,9 +65,7 @@ function normGrammar(point: Entry): LessonGrammar {
     explanation: text(point['explanation_fr'] ?? point['explanation_fr_short']),
     explanation_en: text(point['explanation_en']),
     explSrc: text(point['explanation_source']),
-    examples: examples
-      .map(normExample)
-      .map(({ zh, py, fr, en, src }) => ({ zh, py, fr, en, src: src ?? '' })),
+    examples: examples.map(normLine),
     keys: entries(point['key_words_in_lesson']).map(({ hanzi }) => text(hanzi)),
     intro: orNull(point['introduced_in_session']),
     reinforced: texts(point['reinforced_in_sessions']),

@@ -8,6 +8,7 @@ import { recordingOf } from '@/syllabus/at-build/recordings';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
 import { examplesIn } from './examples';
+import { nearIn, standsAlone } from './near';
 import { rivalsOf } from './rivals';
 import type { Taught } from './taught';
 import { ringOf, signsOf } from './word-ring';
@@ -63,7 +64,16 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const grammar = lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
     const point = base.grammar.get(id);
     if (!point) return [];
-    const newIn = ({ source }: { source: string }) => taught.unknownIn([source], level).length;
+    const ownKeys = keysOf(point, keys);
+    const examples = point.sentences.map((sentence) => {
+      const key = ownKeys.find((one) => sentence.zh.includes(one));
+      const near =
+        key && standsAlone(key, sentence)
+          ? nearIn({ sentence, key, keys: ownKeys, words, same: base.same })
+          : [];
+      const unknown = taught.unknownIn([sentence.source], level).length;
+      return { ...line(sentence), near, unknown };
+    });
     return [
       {
         id: point.id,
@@ -72,8 +82,11 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
         pattern,
         explanation_fr: point.fr,
         explanation_en: point.en,
-        examples: point.sentences.toSorted((a, b) => newIn(a) - newIn(b)).map((one) => line(one)),
-        key_words_in_lesson: keysOf(point, keys).map((hanzi) => ({ hanzi })),
+        // Questions take the first.
+        examples: examples
+          .toSorted((a, b) => Number(!a.near.length) - Number(!b.near.length) || a.unknown - b.unknown)
+          .map(({ unknown: _, ...example }) => example),
+        key_words_in_lesson: ownKeys.map((hanzi) => ({ hanzi })),
       },
     ];
   });

@@ -1,7 +1,7 @@
 /** Makes questions from the words, sentences and texts of a lesson. A maker whose material is missing gives nothing. */
-import { pick, shuffled } from '@/lib/chance';
+import { type Dice, pick, shuffled } from '@/lib/chance';
 import type { LessonLine, LessonWord, StoryQuestion, Turn } from '../../lesson';
-import type { Part, Questions, QuestionType, QuizOption, QuizQuestion } from '../contract';
+import type { Player, Questions, QuestionType, QuizOption, QuizQuestion } from '../contract';
 import { alike, fitsToo } from './rivals';
 import { pinyinAround, sentencesOf, turnsOf } from './sources';
 
@@ -9,6 +9,8 @@ const gap = '＿＿';
 /** Nobody keeps a longer sentence in the ear. */
 const longestHeard = 24;
 const wrongOptions = 3;
+/** Of two answers, one is soon guessed. */
+const fewestOptions = 3;
 
 /** A word that is said twice in a row leaves two gaps, not a long one. */
 const withGaps = (zh: string, word: string) => zh.replaceAll(word, gap).replace(/＿＿(?=＿)/g, '$&\u2009');
@@ -43,7 +45,8 @@ const bareWord = (hanzi: string): LessonWord => ({
   sid: null,
 });
 
-export const questions: Part<Questions> = (player) => {
+export const questions = (player: Player, dice: Dice = Math.random): Questions => {
+  const mixed = <T>(list: readonly T[]) => shuffled(list, dice);
   const words = () => player.lesson.words;
   const shown = (word: LessonWord, field: Field) => (field === 'fr' ? player.mapTr(word) : word[field]);
   const wordOption =
@@ -53,7 +56,7 @@ export const questions: Part<Questions> = (player) => {
   /** All words in random order, those that are learned at the moment first, and among them those of the given length. */
   const mixedWords = (pool = player.session?.words ?? words(), length?: number) =>
     [pool, words().filter((word) => !pool.includes(word))].flatMap((some) =>
-      firstThose(shuffled(some), ({ hanzi }) => hanzi.length === length),
+      firstThose(mixed(some), ({ hanzi }) => hanzi.length === length),
     );
 
   const distract: Questions['distract'] = (word, field, count, pool) => {
@@ -71,7 +74,7 @@ export const questions: Part<Questions> = (player) => {
       w: word,
       prompt,
       field,
-      opts: shuffled([word, ...distract(word, field, wrongOptions, pool)]).map(wordOption(word, field)),
+      opts: mixed([word, ...distract(word, field, wrongOptions, pool)]).map(wordOption(word, field)),
       extra: { py: word.pinyin },
     });
     if (wanted === 'sens' && word.fr) return ask('sens', word.hanzi, 'fr');
@@ -79,13 +82,15 @@ export const questions: Part<Questions> = (player) => {
     return word.fr ? ask('char', player.mapTr(word), 'hanzi') : undefined;
   };
 
-  /** A line without one of its words. */
-  function inGap(type: QuestionType, w: LessonWord, line: Line): QuizQuestion {
+  /** A line without one of its words. Those that are near it tempt most. */
+  function inGap(type: QuestionType, w: LessonWord, line: Line, near: string[] = []): QuizQuestion {
     const fr = player.trText(line);
     const prompt = withGaps(line.zh, w.hanzi);
-    const wrong = mixedWords(type === 'cloze' ? undefined : words(), w.hanzi.length).filter(
-      (word) => !fitsToo(word, w, fr, player.mapTr),
-    );
+    const isNear = ({ hanzi }: LessonWord) => near.includes(hanzi);
+    const wrong = firstThose(
+      mixedWords(type === 'cloze' ? undefined : words(), w.hanzi.length),
+      isNear,
+    ).filter((word) => isNear(word) || !fitsToo(word, w, fr, player.mapTr));
     // Nobody takes a word that can be read beside the gap.
     const options = firstThose(wrong, ({ hanzi }) => !prompt.includes(hanzi)).slice(0, wrongOptions);
     return {
@@ -93,7 +98,7 @@ export const questions: Part<Questions> = (player) => {
       w,
       prompt,
       field: 'hanzi',
-      opts: shuffled([w, ...options]).map(wordOption(w, 'hanzi')),
+      opts: mixed([w, ...options]).map(wordOption(w, 'hanzi')),
       extra: { py: pinyinAround(line, w.hanzi), fr, full: line.zh, fullPy: line.py },
     };
   }
@@ -106,7 +111,10 @@ export const questions: Part<Questions> = (player) => {
     );
 
   function clozeFor(word: LessonWord): QuizQuestion | undefined {
-    const example = pick(player.examplesOf(word).filter(({ zh }) => standsIn(zh, word)));
+    const example = pick(
+      player.examplesOf(word).filter(({ zh }) => standsIn(zh, word)),
+      dice,
+    );
     if (!example) return undefined;
     const question = inGap('cloze', word, example);
     question.extra.audio = example.audio;
@@ -117,7 +125,7 @@ export const questions: Part<Questions> = (player) => {
     for (const example of point.examples) {
       const key = point.keys.find((one) => example.zh.includes(one));
       if (!key) continue;
-      const question = inGap('gram', player.wordByHz(key) ?? bareWord(key), example);
+      const question = inGap('gram', player.wordByHz(key) ?? bareWord(key), example, example.near);
       question.extra.g = point;
       return question;
     }
@@ -129,10 +137,10 @@ export const questions: Part<Questions> = (player) => {
     if (!session) return [];
     const count = session.words.length;
     const wanted = session.synth ? Math.min(24, Math.max(10, count)) : Math.min(12, Math.max(8, count + 2));
-    const mixed = shuffled(session.words);
+    const inTurn = mixed(session.words);
     const made: QuizQuestion[] = [];
     for (let i = 0; count && made.length < wanted && i < 3 * wanted; i++) {
-      const word = mixed[i % count]!;
+      const word = inTurn[i % count]!;
       const type = (['sens', 'pinyin', 'char', 'cloze'] as const)[i % 4]!;
       const question =
         type === 'cloze' ? (clozeFor(word) ?? wordQ(word, 'char')) : wordQ(word, type, session.words);
@@ -140,7 +148,7 @@ export const questions: Part<Questions> = (player) => {
     }
     const grammar = player.sessionGrammar(session).flatMap((point) => grammarQ(point) ?? []);
     const kept = grammar.length ? made.slice(0, Math.max(made.length - grammar.length, 4)) : made;
-    return shuffled([...kept, ...grammar]);
+    return mixed([...kept, ...grammar]);
   };
 
   const ctxSources: Questions['ctxSources'] = () => {
@@ -159,10 +167,9 @@ export const questions: Part<Questions> = (player) => {
   const wordsIn = (zh: string) => words().filter((word) => word.hanzi.length > 1 && standsIn(zh, word));
 
   function blankQ(type: 'tcloze' | 'lyric', line: Line, par?: number): QuizQuestion | undefined {
-    const word = pick(wordsIn(line.zh));
-    if (!word) return undefined;
-    const question = inGap(type, word, line);
-    question.extra.par = par;
+    const made = mixed(wordsIn(line.zh)).map((word) => inGap(type, word, line));
+    const question = made.find(({ opts }) => opts.length >= Math.min(fewestOptions, words().length));
+    if (question) question.extra.par = par;
     return question;
   }
 
@@ -176,13 +183,13 @@ export const questions: Part<Questions> = (player) => {
       type: 'comp',
       prompt: of.q_zh || of.q_fr || of.q_en || '',
       field: 'hanzi',
-      opts: shuffled(options.map((t, i) => ({ t, ok: i === (of.answer || 0) }))),
+      opts: mixed(options.map((t, i) => ({ t, ok: i === (of.answer || 0) }))),
       extra: { fr: question, explain },
     };
   }
 
   function orderQ(turns: Turn[]): QuizQuestion {
-    const start = Math.floor(Math.random() * Math.max(1, turns.length - 3));
+    const start = Math.floor(dice() * Math.max(1, turns.length - 3));
     const seq = turns.slice(start, start + 4);
     const before = turns[start - 1];
     return {
@@ -193,14 +200,14 @@ export const questions: Part<Questions> = (player) => {
       opts: [],
       extra: {},
       seq,
-      shuffled: shuffled([...seq.keys()]),
+      shuffled: mixed([...seq.keys()]),
       picked: [],
     };
   }
 
   /** `asked` are lines that were heard before; they come again only where there are no others. */
   function listenQ(pool: Line[], asked: Line[]): QuizQuestion | undefined {
-    const different = [...new Map(shuffled(pool).map((line) => [heard(line.zh), line])).values()];
+    const different = [...new Map(mixed(pool).map((line) => [heard(line.zh), line])).values()];
     const short = different.filter(({ zh }) => zh.length <= longestHeard);
     const lines = short.length < 3 ? different : short;
     if (lines.length < 3) return undefined;
@@ -212,7 +219,7 @@ export const questions: Part<Questions> = (player) => {
       w: wordsIn(answer.zh)[0],
       prompt: '',
       field: 'hanzi',
-      opts: shuffled([answer, ...wrong]).map((line) => ({ t: line.zh, ok: line === answer })),
+      opts: mixed([answer, ...wrong]).map((line) => ({ t: line.zh, ok: line === answer })),
       extra: { fr: player.trText(answer), full: answer.zh, fullPy: answer.py },
       say: answer.zh,
     };
@@ -225,12 +232,12 @@ export const questions: Part<Questions> = (player) => {
     const asked: Line[] = [];
     const toHear = [...turns, ...lyrics, ...sents.map(({ zh, py }) => ({ zh, py }))];
     const items: (QuizQuestion | undefined)[] = [
-      ...shuffled(questions).slice(0, comp).map(compQ),
-      ...shuffled(sents)
+      ...mixed(questions).slice(0, comp).map(compQ),
+      ...mixed(sents)
         .slice(0, tcloze)
         .map((line) => blankQ('tcloze', line, line.par)),
       order && turns.length >= 3 ? orderQ(turns) : undefined,
-      ...shuffled(lyrics)
+      ...mixed(lyrics)
         .slice(0, lyric)
         .map((line) => blankQ('lyric', line)),
       ...Array.from({ length: player.canListen() ? listen : 0 }, () => listenQ(toHear, asked)),

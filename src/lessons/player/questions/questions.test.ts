@@ -1,31 +1,9 @@
 import { expect, test } from 'vitest';
 import { lessonFiles } from '../../at-build/files';
-import type { LessonWord, Slots } from '../../lesson';
-import { normalize } from '../../normalise';
-import type { Player } from '../contract';
-import { songLines } from '../song/rules';
-import { questions } from '.';
+import type { LessonWord } from '../../lesson';
+import { playerOf } from './alone';
 import { fitsToo } from './rivals';
 import { pinyinAround, sentencesOf, turnsOf } from './sources';
-
-/** A player with no more than what the maker of questions asks of it. */
-function playerOf(file: unknown, { listens = true, locale = 'fr' } = {}): Player {
-  const lesson = normalize(file, 'x');
-  const told = ({ fr, en }: { fr?: string; en?: string }) => (locale === 'en' ? en || fr : fr || en) ?? '';
-  const player = {
-    lesson,
-    mapTr: told,
-    trText: told,
-    uiLocale: () => locale,
-    canListen: () => listens,
-    examplesOf: (word: LessonWord) => word.examples,
-    wordByHz: (hanzi: string) => lesson.words.find((word) => word.hanzi === hanzi),
-    sessionGrammar: () => lesson.grammar,
-    C: (slot: keyof Slots) => lesson.content[slot] && { v: lesson.content[slot], demo: false },
-    songLines: (song: Parameters<Player['songLines']>[0]) => songLines(song, told),
-  } as unknown as Player;
-  return Object.assign(player, questions(player));
-}
 
 const signs = '天地人你我他山水火木日月星云雨风花草虫鱼鸟马牛羊狗猫春夏秋冬东西南北红黄蓝白黑高';
 const word = (i: number) => ({ hanzi: signs[i], py: `py${i}`, fr: `sens ${i}` });
@@ -118,7 +96,7 @@ test('every lesson asks what can be answered, in one way', () => {
       for (const question of [...items, ...grammar, ...player.buildQuiz()]) {
         if (question?.type === 'order') continue;
         const options = question?.opts.map(({ t }) => t) ?? [];
-        expect(new Set(options).size, `${id}: ${question?.prompt}`).toBeGreaterThan(1);
+        expect(new Set(options).size, `${id}: ${question?.prompt}`).toBeGreaterThan(2);
         expect(new Set(options).size, `${id}: ${question?.prompt}`).toBe(options.length);
         expect(question!.opts.filter(({ ok }) => ok)).toHaveLength(1);
       }
@@ -130,7 +108,10 @@ test('neither its length nor its sentence tells which word is missing', () => {
     hanzi,
     pos: '名',
   }));
-  const asks = (hanzi: string, zh: string) => ({ key_words_in_lesson: [{ hanzi }], examples: [{ zh }] });
+  const asks = (hanzi: string, zh: string, ...near: string[]) => ({
+    key_words_in_lesson: [{ hanzi }],
+    examples: [{ zh, near }],
+  });
   const player = playerOf({
     words: [{ hanzi: '还是', pos: '连' }, { hanzi: '介绍', pos: '动' }, ...things],
     grammar: [asks('还是', '你喝红茶还是绿茶？介绍一下！'), asks('介绍', '请介绍介绍自己。')],
@@ -148,7 +129,10 @@ test('neither its length nor its sentence tells which word is missing', () => {
 });
 
 test('no gap cuts into a longer word', () => {
-  const words = ['方便', '方便面', '外卖'].map((hanzi) => ({ hanzi }));
+  const words = ['方便', '方便面', '介绍', '休息'].map((hanzi) => ({
+    hanzi,
+    pos: hanzi.length > 2 ? '名' : '动',
+  }));
   const lyrics = Array.from({ length: 9 }, () => ({ zh: '一包方便面也没有。' }));
   const { items } = playerOf({ words, content: { song: { lyrics } } }).buildCtxItems({ lyric: 9, listen: 0 });
   expect(items.map(({ prompt }) => prompt)).toEqual(lyrics.map(() => '一包＿＿也没有。'));

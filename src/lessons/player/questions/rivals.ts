@@ -14,7 +14,7 @@ const wordsOf = (text: string) =>
   (text.toLowerCase().match(/\p{L}{2,}/gu) ?? []).filter((word) => !empty.has(word));
 
 /** Whether a translation says what a word means, in whatever form: « connaître » in « ils ne nous connaissent pas ». */
-function says(translation: string, meaning: string): boolean {
+export function says(translation: string, meaning: string): boolean {
   const said = wordsOf(translation).map((word) => word.slice(0, 4));
   return wordsOf(meaning.replace(/\(.*?\)/g, '')).some((word) => said.includes(word.slice(0, 4)));
 }

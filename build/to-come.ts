@@ -16,7 +16,6 @@ export const toCome: readonly string[] = [
   'discover/health.html',
   'discover/news.html',
   'discover/projects.html',
-  'discover/scholarship-detail.html',
   'discover/scholarships.html',
   'discover/strategy.html',
   'discover/tech-adaptation.html',

@@ -7,11 +7,13 @@ export const codeOf = (emoji: string): string =>
     .filter((code) => code !== 'fe0f')
     .join('-');
 
+export const emojiAddress = (emoji: string): string => `${folder}emoji/${codeOf(emoji)}.svg`;
+
 /** An emoji as a picture, alike on every device. The build draws each that stands in the files of Discover. */
 export const Emoji = ({ of, size = 40 }: { of: string; size?: number }) => (
   <img
     class="emoji"
-    src={`${folder}emoji/${codeOf(of)}.svg`}
+    src={emojiAddress(of)}
     width={size}
     height={size}
     alt=""

@@ -21,11 +21,12 @@ export type Application = Kept & { appliedAt: string };
 
 /** An entry as a page names it; its link follows from that. */
 export type Entry = Pick<Kept, 'kind' | 'title' | 'icon'>;
+type Named = Pick<Kept, 'kind' | 'title'>;
 
 export const detailOf = (kind: Kind, title: string): string =>
   `${kind}-detail.html?title=${encodeURIComponent(title)}`;
 
-const keyOf = ({ kind, title }: Pick<Kept, 'kind' | 'title'>) => `${kind}|${title}`;
+const keyOf = ({ kind, title }: Named) => `${kind}|${title}`;
 const recordOf = ({ kind, title, icon }: Entry): Kept => ({ kind, title, href: detailOf(kind, title), icon });
 
 /** The entries under a key, the latest last. Whatever else stands there is left out. */
@@ -48,11 +49,11 @@ export const applications = (store = safeStore()): Application[] =>
     appliedAt: textOf(record['appliedAt']),
   }));
 
-const has = (key: Key, entry: Pick<Kept, 'kind' | 'title'>, store: Store | undefined) =>
+const has = (key: Key, entry: Named, store: Store | undefined) =>
   Object.hasOwn(readRecord(store, key), keyOf(entry));
 
-export const isFavourite = (entry: Entry, store = safeStore()) => has(favouritesKey, entry, store);
-export const hasApplied = (entry: Entry, store = safeStore()) => has(applicationsKey, entry, store);
+export const isFavourite = (entry: Named, store = safeStore()) => has(favouritesKey, entry, store);
+export const hasApplied = (entry: Named, store = safeStore()) => has(applicationsKey, entry, store);
 
 /** Keeps an entry, or forgets it; tells whether the device has taken it. Another tab may have changed the others meanwhile. */
 export function toggleFavourite(entry: Entry, store = safeStore()): boolean {

@@ -24,6 +24,8 @@ type DiscoverPageProps = Pick<PageProps, 'title' | 'css' | 'scripts' | 'texts' |
   back?: { href: string; text: TextKey } | null;
   /** The script that starts the texts, after all others. */
   start?: `/js/discover/${string}.js`;
+  /** A script that has to run after even that. */
+  last?: `/js/discover/${string}.js`;
   class?: string;
   children: ComponentChildren;
 };
@@ -38,6 +40,7 @@ export const DiscoverPage = ({
   css = [],
   scripts = [],
   start = '/js/discover/boot.js',
+  last,
   head,
   class: name = '',
   children,
@@ -49,7 +52,15 @@ export const DiscoverPage = ({
     class={`accent-indigo ${name}`.trim()}
     css={['/css/discover.css', ...css]}
     // The common scripts take the name of the measuring one back.
-    scripts={['/js/i18n.js', '/js/locale-tour.js', '/js/usage-track.js', 'common', ...scripts, start]}
+    scripts={[
+      '/js/i18n.js',
+      '/js/locale-tour.js',
+      '/js/usage-track.js',
+      'common',
+      ...scripts,
+      start,
+      ...(last ? [last] : []),
+    ]}
     head={
       <>
         {description && <meta name="description" data-i18n-content={description} />}

@@ -6,6 +6,12 @@ declare module 'texts:*' {
   export default branch;
 }
 
+/** The Chinese of a branch alone, for scripts that fall back on it: `import chinese from 'chinese:discover.cpd'`. */
+declare module 'chinese:*' {
+  const texts: Record<string, string>;
+  export default texts;
+}
+
 /** One icon (`icon:lucide/search`) or picture (`icon:fluent-emoji-flat/red-apple`) of the installed sets. */
 declare module 'icon:*' {
   const drawing: { body: string; size: number };

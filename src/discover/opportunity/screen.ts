@@ -1,0 +1,47 @@
+import { byId } from '@/lib/by-id';
+import { emojiAddress } from '../emoji';
+import { favouriteButton } from '../favourite-button';
+import type {} from '../start';
+import { titleFrom } from '../title';
+import { tt } from '../tt';
+import { applyButton, hasEnded } from './apply';
+import { type Opportunity, say, type Text } from './entries';
+import type { OpportunityKind } from './kinds';
+import { write } from './written';
+
+const grey = 'linear-gradient(150deg, #e3e9ec, #f6f8f9)';
+
+function line(text: Text): HTMLElement {
+  const item = document.createElement('li');
+  const dot = document.createElement('b');
+  dot.textContent = '·';
+  item.append(dot, write(document.createElement('span'), text));
+  return item;
+}
+
+/** Shows the entry that the address names, and publishes what draws it in another language. */
+export function opportunityScreen(kind: OpportunityKind, entries: readonly Opportunity[]): void {
+  const title = titleFrom(location.search, entries[0]!.title);
+  const item = entries.find((one) => one.title === title);
+  const entry = { kind: kind.name, title, icon: item?.emoji ?? '📌' };
+  const place = (field: string) => document.querySelector<HTMLElement>(`[data-field="${field}"]`)!;
+  const drawButton = applyButton(kind, item, entry);
+  byId<HTMLImageElement>('entryEmoji').src = emojiAddress(entry.icon);
+  byId('entryStage').style.setProperty('--stage', item?.bg ?? grey);
+
+  function renderDetail(): void {
+    write(place('title'), item?.name ?? title);
+    write(document.querySelector('title')!, `${say(item?.name ?? title)}${suffix()}`);
+    for (const field of [...kind.tags, ...kind.facts, 'desc'])
+      write(place(field), item?.fields[field] ?? kind.empty.fields[field] ?? '—');
+    place(kind.tags[0]).classList.toggle('is-over', !!item && hasEnded(item));
+    place('reqs').replaceChildren(...(item?.reqs ?? []).map(line));
+    place('steps').replaceChildren(...(item?.steps ?? []).map(line));
+    drawButton();
+  }
+  renderDetail();
+  window.renderDetail = renderDetail;
+  favouriteButton(entry, kind.texts);
+}
+
+const suffix = () => tt('discover.cityDetail.js.titleSuffix', ' — KorvaNest 发现中国');

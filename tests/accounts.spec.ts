@@ -5,6 +5,7 @@ import type {} from '../src/accounts/auth-guard';
 import type {} from '../src/accounts/auth-service';
 import type {} from '../src/learner/level-profile';
 import { type Account, createAccount, mailedCode } from './kit/account';
+import { stopClock } from './kit/clock';
 import { expect, test } from './kit/test';
 import { returning, signIn } from './kit/visitor';
 
@@ -188,7 +189,7 @@ test('signing in says what is wrong, and the next try can succeed', async ({ pag
 
 test('without its cloud SDK a page stays usable, and the next try loads it afresh', async ({ page }) => {
   const { email, password } = await createAccount(page);
-  await page.clock.install();
+  await stopClock(page);
   await page.route('**/sdk/*', (route) => route.abort());
   await page.goto('/login.html');
   await expect(page.locator('.auth-submit')).toHaveText(texts.en.get('auth.signIn')!);
@@ -196,14 +197,14 @@ test('without its cloud SDK a page stays usable, and the next try loads it afres
   await page.clock.runFor(8000);
   await expect(problem(page)).toHaveText(texts.en.get('auth.errors.timeout')!);
   await page.unroute('**/sdk/*');
+  await page.clock.resume();
   await page.locator('.auth-submit').click();
-  await page.clock.runFor(3000);
   await page.waitForURL('**/pages/profile.html');
 });
 
 test('a backend that stops answering in the middle is given up', async ({ page }) => {
   const { email, password } = await createAccount(page);
-  await page.clock.install();
+  await stopClock(page);
   await page.goto('/login.html');
   await expect(page.locator('.auth-submit')).toHaveText(texts.en.get('auth.signIn')!);
   await page.route('**/cloud/auth/sign-in', () => {});

@@ -3,6 +3,7 @@ import { models } from '../src/assistant/answers/translation/sentences';
 import type { AiRouterReplyRecord, TeacherTurn } from '../src/assistant/router';
 import { scenes } from '../src/assistant/teacher/scenes';
 import { french as typeset } from '../src/lib/french';
+import { stopClock } from './kit/clock';
 import { fakeMicrophone, fakeRecogniser, fakeVoices, spoken, talk } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -262,7 +263,7 @@ test('a call finds other ways without a Chinese voice and without the cloud’s 
 test('a refused microphone and a silent one are explained', async ({ page }) => {
   await fakeVoices(page);
   await fakeMicrophone(page);
-  await page.clock.install();
+  await stopClock(page);
   await open(page);
   await page.evaluate(() => {
     const { mediaDevices } = navigator;

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { AssistantTurn } from '../src/assistant/router';
+import { stopClock } from './kit/clock';
 import { fakeRecogniser } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -120,7 +121,7 @@ test('six files of a kind each leave the device in their small form', async ({ p
 });
 
 test('a late or missing answer leaves the screen calm, and the next message goes', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await open(page);
   let answer = (_: object) => {};
   let asked = 0;

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/games/mini/character-rain/korva-hanzi-pluie';
+import { stopClock } from './kit/clock';
 import { setHidden } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -21,12 +22,10 @@ for (const [language, level, start, miss, ground, send] of [
   ['zh-CN', '1', '开始', '没对 · ', '落地了 · ', undefined],
 ] as const)
   test(`characters are caught at HSK ${level} in ${language}`, async ({ page }) => {
-    await page.clock.install();
+    await stopClock(page);
     await returning(page, language);
     await page.goto(`/learn/hanzi-pluie.html?level=${level}`);
     await begin(page, start);
-    // A slow machine must not lose by time.
-    await page.clock.pauseAt(Date.now() + 60_000);
 
     const type = async (text: string) => {
       await page.keyboard.type(text);

@@ -1,4 +1,5 @@
 import type {} from '@/frame/dialogs';
+import { stopClock } from './kit/clock';
 import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 
@@ -63,8 +64,7 @@ test('a dialog answers once, gives the focus back and keeps its texts apart', as
 });
 
 test('a toast leaves by itself, and the way back to the top shows once there is one', async ({ page }) => {
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopClock(page);
   const toast = page.locator('#global-toast');
   await page.evaluate(() => window.showToast!('<b>1</b>'));
   await expect(toast).toHaveText('<b>1</b>');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/exams/service';
 import { createAccount } from './kit/account';
+import { stopClock } from './kit/clock';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -108,10 +109,10 @@ test('the server comes to the same score, once, and for nobody else', async ({ p
 });
 
 test('a part ends when its time is up, and the next one begins', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await page.goto('/learn/exam-test.html?paper=hsk1');
   await page.locator('#btnStart').click();
-  await expect(page.locator('#hsk3SectionTime')).toHaveText(/20:00|19:5\d/);
+  await expect(page.locator('#hsk3SectionTime')).toHaveText('20:00');
   await options(page).first().click();
   await page.clock.runFor(50);
 
@@ -139,7 +140,7 @@ test('a part ends when its time is up, and the next one begins', async ({ page }
 });
 
 test('an interrupted exam goes on with its answers and its time', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await page.goto('/learn/exam-test.html?paper=hsk1');
   await page.locator('#btnStart').click();
   await options(page).nth(1).click();
@@ -150,7 +151,7 @@ test('an interrupted exam goes on with its answers and its time', async ({ page 
   await expect(page.locator('#resumeBar')).toContainText('1/16');
   await page.locator('#btnResume').click();
   await expect(place(page)).toHaveText('2 / 16');
-  await expect(page.locator('#hsk3SectionTime')).toHaveText(/18:[45]\d/);
+  await expect(page.locator('#hsk3SectionTime')).toHaveText('18:59');
   await page.getByRole('button', { name: 'Précédente' }).click();
   await expect(options(page).nth(1)).toHaveClass(/selected/);
 

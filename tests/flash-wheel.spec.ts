@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { stopClock } from './kit/clock';
 import { fakeVoices, setHidden, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -76,13 +77,11 @@ for (const [language, level, mode, press, again] of [
   ['zh-CN', '3', 'bolt', byKeyboard, '再来一局'],
 ] as const)
   test(`the ${mode} of the flash wheel is played at HSK ${level} in ${language}`, async ({ page }) => {
-    await page.clock.install();
+    await stopClock(page);
     await returning(page, language);
     await page.goto(`/learn/roue-eclair.html?level=${level}&mode=${mode}`);
     await expect(page.locator('.re-board button').first()).toBeVisible();
     await expect(page.locator('#hudTimeV')).toHaveText('00:45');
-    // A slow machine must not lose by time.
-    await page.clock.pauseAt(Date.now() + 60_000);
 
     for (const isRight of [true, true, false, true]) {
       await play[mode]!(page, press, isRight);
@@ -90,9 +89,8 @@ for (const [language, level, mode, press, again] of [
       await page.clock.runFor(200);
     }
     const score = await scoreOf(page);
-    if (mode === 'wheel') expect(score % 20).toBe(0);
-    if (mode === 'wheel') expect(score).toBeGreaterThan(400);
-    else expect(score).toBe(mode === 'bolt' ? 200 : 400);
+    // The fuse of the wheel pays 20 for each second left.
+    expect(score).toBe({ anagram: 400, wheel: 400 + 3 * 12 * 20, bolt: 200 }[mode]);
 
     await page.clock.runFor(45_000);
     await expect(page.locator('#ovText')).toContainText('×2');
@@ -104,12 +102,11 @@ for (const [language, level, mode, press, again] of [
   });
 
 test('the fuse waits while the phone rings, and what is left of it pays', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await fakeVoices(page);
   await returning(page, 'fr');
   await page.goto('/learn/roue-eclair.html?level=1&mode=wheel&time=60');
   await page.locator('#spinBtn').waitFor();
-  await page.clock.pauseAt(Date.now() + 60_000);
   await page.locator('#spinBtn').click();
   await page.clock.runFor(2700);
   await page.locator('#puzzle').getByRole('button', { name: 'Écouter la prononciation' }).click();

@@ -7,6 +7,7 @@ import { isPrivate } from '../src/frame/private-area';
 import type {} from '../src/frame/rail-contact';
 import { defaults } from '../src/lib/settings';
 import { createAccount } from './kit/account';
+import { stopClock } from './kit/clock';
 import { expect, test } from './kit/test';
 import { returning, signIn } from './kit/visitor';
 
@@ -220,7 +221,7 @@ test('a fragment that is missing, slow or broken leaves a readable page', async 
   await page.evaluate(() => window.showInterfaceNotice!('Titre', 'Bientôt <i>là</i>'));
   await expect(page.locator('#global-toast')).toHaveText('Bientôt <i>là</i>');
 
-  await page.clock.install();
+  await stopClock(page);
   await page.route('**/components/header.html*', () => {});
   await page.reload();
   await expect(page.locator('h1')).toBeVisible();

@@ -1,4 +1,5 @@
 import type {} from '../src/home/study-stats';
+import { stopClock } from './kit/clock';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
@@ -74,7 +75,7 @@ test.describe('in a French browser', () => {
 });
 
 test('counts what was answered today, and starts at nothing after midnight', async ({ page }) => {
-  await page.clock.install({ time: new Date(2026, 10, 22, 23, 40) });
+  await stopClock(page, new Date(2026, 10, 22, 23, 40));
   await returning(page, 'fr');
   await page.goto('/?nav=public');
   await expect(page.locator('#planQ')).toHaveText('0 / 20');

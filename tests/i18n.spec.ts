@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { stopClock } from './kit/clock';
 import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 
@@ -145,7 +146,7 @@ test('the floating menu changes the language with and without the runtime', asyn
 });
 
 test('a new visitor is offered a language once a visit', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await open(page, '<p data-i18n="common.close">Close</p>', ['/js/i18n.js', '/js/locale-tour.js']);
   const card = page.getByRole('dialog', { name: 'Choose your language' });
   await page.clock.runFor(1300);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { stopClock } from './kit/clock';
 import { fakeVoices } from './kit/fakes';
 import { answerAll, rightKeys, run, verdict } from './kit/lesson-answers';
 import { expect, test } from './kit/test';
@@ -122,7 +123,7 @@ test('an exam passed with one mistake opens the next lesson, and the missed word
 });
 
 test('time that runs out ends an exam, and leaving it leaves no clock behind', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await returning(page, 'fr');
   await page.goto(`${lesson}&step=exam`);
   const start = async () => {
@@ -153,10 +154,9 @@ test('time that runs out ends an exam, and leaving it leaves no clock behind', a
 });
 
 test('quick answers in a row score more in the flash round, and it ends with its tab', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await returning(page, 'en');
   await page.goto(`${lesson}&s=S1`);
-  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByRole('tab', { name: 'Flash' }).click();
   await page.getByRole('button', { name: 'Normal' }).click();
   const host = page.locator('#lmFlash');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { stopClock } from './kit/clock';
 import { fakeOrigin, fakeRecogniser, fakeVoices, refuseMicrophone, spoken, tone } from './kit/fakes';
 import { expect, test } from './kit/test';
 
@@ -204,7 +205,7 @@ test('a line is learned by heart by keyboard, with hints that show more and more
 
 test('a song without a recording is read in time, and its step stays done', async ({ page }) => {
   await fakeVoices(page);
-  await page.clock.install();
+  await stopClock(page);
   await open(page, 'chanson');
   await press(page, '▶ Lecture guidée');
   const line = page.locator('.lm-lyric');

@@ -2,6 +2,7 @@ import type { Page, Request } from '@playwright/test';
 import { defaults } from '../src/lib/settings';
 import type {} from '../src/measurement/error-beacon';
 import type { UsageEvent } from '../src/measurement/usage-events';
+import { runUntil, stopClock } from './kit/clock';
 import { expect, test } from './kit/test';
 
 /** A page of ours without any script, reached with a key in its address. */
@@ -83,7 +84,7 @@ test('use that could not be sent goes first the next time', async ({ page }) => 
 });
 
 test('an audience that could not be counted keeps its order and is counted later', async ({ page }) => {
-  await page.clock.install();
+  await stopClock(page);
   await page.goto(bare);
   await page.setContent('<a data-tid="t7">Li</a>');
   for (const url of [defaults.sdkUrl, '/js/config/cloudbase.js']) await page.addScriptTag({ url });
@@ -100,14 +101,12 @@ test('an audience that could not be counted keeps its order and is counted later
     return route.fulfill({ response });
   });
   await page.addScriptTag({ url: '/js/services/kn-track.js' });
-  await page.clock.runFor(5000);
-  await expect.poll(() => requests.length).toBe(1);
+  await runUntil(page, () => requests.length === 1);
   const queue = () => page.evaluate(() => JSON.parse(localStorage['kn_q']).map((e: { k: string }) => e.k));
   await expect.poll(queue).toEqual(['page_view', 'teacher_view']);
   // One that the database won't have holds up no others.
   await page.evaluate(() => (window.KorvaTrack as { track(kind: string): void }).track('x'.repeat(61)));
-  await page.clock.runFor(20_000);
-  await expect.poll(() => answers.filter(({ error }) => !error)).toHaveLength(2);
+  await runUntil(page, () => answers.filter(({ error }) => !error).length === 2);
   await expect.poll(queue).toEqual([]);
   const id = await page.evaluate(() => localStorage['kn_sid']);
   expect(id).toMatch(/^[0-9a-f]{24}$/);

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { stopClock } from './kit/clock';
 import { fakeVoices, setHidden, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -41,7 +42,7 @@ for (const [language, level, press, answer, cleared, again] of [
   ['zh-CN', '1', byKeyboard, '译文', '新纪录！', '再来一局'],
 ] as const)
   test(`memory cards are cleared at HSK ${level} in ${language}`, async ({ page }) => {
-    await page.clock.install();
+    await stopClock(page);
     await returning(page, language);
     await page.goto(`/learn/cartes-paires.html?level=${level}`);
     await start(page);
@@ -64,8 +65,7 @@ for (const [language, level, press, answer, cleared, again] of [
     // 100 to 400 for four in a row, and 20 for each second left.
     await expect(page.getByRole('heading', { name: cleared })).toBeVisible();
     const score = await scoreOf(page);
-    expect(score % 20).toBe(0);
-    expect(score).toBeGreaterThan(1000 + 20 * 20);
+    expect(score).toBe(1000 + 20 * 44);
 
     const kept = await page.evaluate(() => [
       localStorage.getItem('korv_cartes_records_v1'),
@@ -86,7 +86,7 @@ for (const [language, level, press, answer, cleared, again] of [
 test('a lesson opens memory cards with its words, and the clock waits while the phone rings', async ({
   page,
 }) => {
-  await page.clock.install();
+  await stopClock(page);
   await fakeVoices(page);
   await returning(page, 'fr');
   const words = ['茶', '咖啡', '苹果', '米饭', '牛奶'];
@@ -96,8 +96,8 @@ test('a lesson opens memory cards with its words, and the clock waits while the 
   for (const text of await page.locator('.cp-tile .hanzi').allInnerTexts()) expect(words).toContain(text);
 
   await page.getByRole('button', { name: 'Écouter la prononciation' }).first().click();
-  await expect.poll(async () => (await spoken(page)).map(({ lang }) => lang)).toEqual(['zh-CN']);
   await page.clock.runFor(5000);
+  expect((await spoken(page)).map(({ lang }) => lang)).toEqual(['zh-CN']);
   await expect(page.locator('#hudTimeV')).toHaveText('00:45');
 
   await page.locator('.cp-tile').first().click();
@@ -135,7 +135,7 @@ for (const [language, level, press, play, end] of [
   ['en', '7-9', byTouch, 'Play', 'New record!'],
 ] as const)
   test(`pictures are found at HSK ${level} in ${language}`, async ({ page }) => {
-    await page.clock.install();
+    await stopClock(page);
     await returning(page, language);
     await page.goto(`/learn/touche-image.html?level=${level}&time=20`);
     await page.getByRole('button', { name: play }).click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { unpacked } from '../src/practice/pack';
 import { withoutTones } from '../src/syllabus/syllables';
 import { createAccount } from './kit/account';
+import { stopClock } from './kit/clock';
 import { fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -20,7 +21,7 @@ const asked = (page: Page) => page.locator('.pr-word').innerText();
 test('a word that was missed in a lesson’s flash stands in the error book and is due in the vocabulary centre', async ({
   page,
 }) => {
-  await page.clock.install();
+  await stopClock(page);
   const query = new URLSearchParams({ level: '1', words: Object.keys(words).join(), from: 'lecon-5' });
   await page.goto(`/learn/flash-practice.html?${query}`);
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/games/path/contract.ts';
 import { createAccount } from './kit/account.ts';
+import { runUntil, stopClock } from './kit/clock.ts';
 import { fakeVoices } from './kit/fakes.ts';
 import { expect, test } from './kit/test.ts';
 import { returning, signIn } from './kit/visitor.ts';
@@ -53,7 +54,7 @@ test('a lesson lets its own words fall', async ({ page }) => {
 test('a step is lost, then won, and the next one is open on another device', async ({ page, browser }) => {
   await returning(page, 'fr');
   const account = await createAccount(page);
-  await page.clock.install();
+  await stopClock(page);
   await page.goto(address);
   const choices = page.locator('#gamePrep');
   for (const skill of ['Écoute', 'Écrit']) await choices.getByRole('button', { name: skill }).click();
@@ -62,8 +63,7 @@ test('a step is lost, then won, and the next one is open on another device', asy
   await step(page, '1.1').click();
 
   const golden = page.locator('#stage > .pl-item.gold:not(.pl-half)');
-  await expect(golden).toBeVisible();
-  await page.clock.runFor(2000);
+  await runUntil(page, () => golden.isVisible());
   // Who can't read it yet is told how.
   await expect(golden.locator('.pl-reading')).toHaveText(/^[\p{L} ’]+$/u);
   await page.clock.runFor(60_000);
@@ -78,10 +78,8 @@ test('a step is lost, then won, and the next one is open on another device', asy
   await expect(result).toContainText('Progression enregistrée.');
   await result.getByRole('button', { name: 'Suivant' }).click();
   await expect(page.locator('#ppHud')).toContainText('1.2');
-  await page.clock.runFor(1000);
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('korva_game_queue_v1')))
-    .toContain('"st":[]');
+  const unsent = () => page.evaluate(() => localStorage.getItem('korva_game_queue_v1'));
+  await runUntil(page, async () => (await unsent())!.includes('"st":[]'));
 
   const other = await (await browser.newContext({ viewport: { width: 360, height: 740 } })).newPage();
   await returning(other, 'en');
@@ -107,7 +105,7 @@ test('where the device keeps nothing, nobody is told that it does', async ({ pag
       keep.call(this, key, value);
     };
   });
-  await page.clock.install();
+  await stopClock(page);
   await page.goto(address);
   await start(page);
   await step(page, '1.1').click();

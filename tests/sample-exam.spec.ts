@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type {} from '../src/exams/sample/exam';
 import type { Hsk3SamplePaperRecord } from '../src/exams/sample/paper';
 import type {} from '../src/home/study-stats';
+import { stopClock } from './kit/clock';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -103,7 +104,7 @@ test('when the time is up the exam ends by itself, and the next one has a clock 
   page,
 }) => {
   await fakeVoices(page, voices);
-  await page.clock.install();
+  await stopClock(page);
   await page.goto(`${address}?level=hsk1`);
   await page.clock.runFor(1000);
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('HSK niveau 1');

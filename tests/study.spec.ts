@@ -1,3 +1,4 @@
+import { stopClock } from './kit/clock';
 import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -7,7 +8,7 @@ test.use({ viewport: { width: 360, height: 740 } });
 test('fifteen sentences are heard and found, and count for the day', async ({ page }) => {
   await fakeVoices(page);
   await returning(page, 'fr');
-  await page.clock.install();
+  await stopClock(page);
   await page.goto('/learn/listening-home.html');
   await page.getByRole('button', { name: 'Réglages' }).click();
   await page.getByRole('button', { name: 'HSK 2' }).click();
@@ -55,7 +56,7 @@ test('a grammar point is explained, practised with gaps, and rolls by in its sen
 
   await page.getByRole('button', { name: /前缀“第—”/ }).click();
   await page.getByRole('link', { name: 'Phrases qui défilent' }).click();
-  await page.clock.install();
+  await stopClock(page);
   const now = page.locator('.gr-card.is-now');
   const first = await now.locator('.hanzi').innerText();
   await page.getByRole('button', { name: 'Mot caché' }).click();

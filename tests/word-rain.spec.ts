@@ -1,25 +1,24 @@
 import type { Locator, Page } from '@playwright/test';
 import type {} from '../src/games/rain/contract.ts';
+import { runUntil, stopClock } from './kit/clock.ts';
 import { fakeRecogniser, fakeVoices, refuseMicrophone, spoken } from './kit/fakes.ts';
 import { expect, test } from './kit/test.ts';
 import { returning } from './kit/visitor.ts';
 
 async function open(page: Page, query: string, locale = 'fr'): Promise<void> {
-  // A busy machine needs more time than a learner.
-  await returning(page, locale, {
-    korv_pluie_prefs_v1: '{"speed":0.5}',
-    korva_prep_v1: '{"pluie-de-mots":{"mode":"libre"}}',
-  });
-  await page.clock.install();
+  await returning(page, locale, { korva_prep_v1: '{"pluie-de-mots":{"mode":"libre"}}' });
+  await stopClock(page);
   await page.goto(`/learn/pluie-de-mots.html?${query}`);
   await page.locator('#gamePrep .btn-wide').click();
   await expect(page.locator('#ovStart')).toBeVisible();
 }
 
-/** Nobody waits until it stands still. */
-const falling = { force: true };
-
 const golden = (page: Page) => page.locator('#stage > .pl-item.gold:not(.pl-half)');
+
+/** Lets it rain until something waits for an answer. */
+const rain = (page: Page) =>
+  runUntil(page, () => golden(page).or(page.locator('#replayBtn:visible')).first().isVisible());
+
 const score = (page: Page) => page.locator('#score');
 const choice = (page: Page, text: string) => page.locator('.pl-choice').getByText(text, { exact: true });
 
@@ -36,7 +35,7 @@ async function draw(page: Page, character: string): Promise<void> {
   const file = `/data/hanzi/g/u${character.codePointAt(0)!.toString(16)}.json`;
   const { medians } = await page.evaluate(async (file) => (await fetch(file)).json(), file);
   const pad = page.locator('.pl-pad svg');
-  await expect(pad).toBeVisible();
+  await runUntil(page, () => pad.isVisible());
   const { x, y, height } = (await pad.boundingBox())!;
   const scale = (height - 16) / 1024;
   const place = ([right, up]: [number, number]) =>
@@ -65,7 +64,10 @@ const answers: Record<string, (page: Page) => Promise<void>> = {
     await expect(score(page)).toHaveText('0');
     await choice(page, hanzi).click();
   },
-  write: async (page) => draw(page, (await asked(page)).text),
+  async write(page) {
+    await draw(page, (await asked(page)).text);
+    await page.clock.runFor(500);
+  },
   async copy(page) {
     const field = page.locator('.pl-copy input');
     await field.fill('ni hao ma');
@@ -78,8 +80,8 @@ const answers: Record<string, (page: Page) => Promise<void>> = {
     await page.locator('#saidBtn').click();
     await choice(page, (await asked(page)).fr).click();
   },
-  readAll: (page) => golden(page).first().click(falling),
-  listen: async (page) => (await heard(page)).first().click(falling),
+  readAll: (page) => golden(page).first().click(),
+  listen: async (page) => (await heard(page)).first().click(),
 };
 
 for (const [mission, answer] of Object.entries(answers))
@@ -87,7 +89,7 @@ for (const [mission, answer] of Object.entries(answers))
     await fakeVoices(page);
     await open(page, `asr=manual&modes=${mission}`);
     await page.locator('#ovStart').click();
-    if (mission !== 'listen') await expect(golden(page).first()).toBeVisible();
+    await rain(page);
     await answer(page);
     await expect(score(page)).toHaveText('1');
   });
@@ -98,17 +100,17 @@ test('hears what is said, and goes on by hand where nothing can hear', async ({ 
   const hear = (text: string, final = true) =>
     page.evaluate(([text, final]) => window.__recogniser!.say(text, final), [text, final] as const);
   await page.locator('#ovStart').click();
-  await expect(golden(page)).toBeVisible();
+  await rain(page);
   await page.locator('#saidBtn').click();
   await expect(score(page)).toHaveText('0');
   for (const points of ['1', '2', '3']) {
-    await expect(golden(page)).toBeVisible();
+    await rain(page);
     const { text, hanzi } = await asked(page);
     await hear(`嗯${hanzi || text}`, false);
     await expect(score(page)).toHaveText(points);
   }
   await expect(page.locator('#hudMission')).toContainText('Fais une phrase');
-  await expect(golden(page)).toBeVisible();
+  await rain(page);
   const { text } = await asked(page);
   await hear(text);
   await hear(`我们说${text}。`);
@@ -118,7 +120,7 @@ test('hears what is said, and goes on by hand where nothing can hear', async ({ 
   await expect(page.locator('.pl-controls')).toContainText('ne répond pas');
   // What needs a voice gives way to what doesn't.
   await page.clock.runFor(27_000);
-  await expect(golden(page)).toBeVisible();
+  await rain(page);
   await page.locator('#saidBtn').click();
   await expect(score(page)).toHaveText('5');
 });
@@ -133,6 +135,8 @@ test('sends short recordings where the web recognises speech, until it stops ans
     isThere = false;
   });
   await open(page, 'modes=readTranslate&level=2');
+  // The microphone hears in its own time.
+  await page.clock.resume();
   await page.locator('#ovStart').click();
   await expect(page.locator('.pl-label')).toHaveText('Qu’est-ce que ça veut dire ?');
   await expect(page.locator('#micStatus')).toContainText('ne répond pas');
@@ -182,7 +186,7 @@ test('plays a round with the keyboard alone, with the words and at the level of 
   };
   await page.locator('#ovStart').press('Enter');
   for (let hits = 1; hits <= 15; hits++) {
-    await expect(golden(page).or(page.locator('#replayBtn:visible')).first()).toBeVisible();
+    await rain(page);
     const mission = await page.evaluate(() => window.KorvaPluie!.state.mission!);
     await byKeys[mission]!(page);
     await expect(score(page)).toHaveText(String(hits));
@@ -201,17 +205,17 @@ test.describe('on a phone', () => {
     await open(page, 'asr=manual&modes=say,translate,listen', 'zh-CN');
     await page.locator('#ovStart').tap();
     const byTouch: Record<string, () => Promise<void>> = {
-      say: () => golden(page).tap(falling),
+      say: () => golden(page).tap(),
       translate: async () => choice(page, (await asked(page)).hanzi).tap(),
       // Without a voice the pinyin tells what to look for.
       async listen() {
         await expect(page.locator('#heard')).toContainText('没有中文语音');
         const target = await page.evaluateHandle(() => window.KorvaPluie!.listenTarget()!.el);
-        await target.tap(falling);
+        await target.tap();
       },
     };
     for (let hits = 1; hits <= 9; hits++) {
-      await expect(golden(page).or(page.locator('#replayBtn:visible')).first()).toBeVisible();
+      await rain(page);
       await byTouch[await page.evaluate(() => window.KorvaPluie!.state.mission!)]!();
       await expect(score(page)).toHaveText(String(hits));
     }
@@ -233,6 +237,7 @@ test.describe('on a phone', () => {
 
     await page.setViewportSize({ width: 740, height: 360 });
     await page.locator('#ovStart').tap();
+    await rain(page);
     await expect(page.locator('#saidBtn')).toBeInViewport({ ratio: 1 });
   });
 
@@ -240,6 +245,7 @@ test.describe('on a phone', () => {
     await page.setViewportSize({ width: 320, height: 568 });
     await open(page, 'asr=manual&modes=readTranslate&level=3');
     await page.locator('#ovStart').tap();
+    await rain(page);
     await page.locator('#saidBtn').tap();
     await expect(page.locator('.pl-choice')).toHaveCount(3);
     await page.clock.runFor(5000);

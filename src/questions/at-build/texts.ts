@@ -1,7 +1,9 @@
 /** The texts of the papers for HSK 4 and HSK 6. */
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Problem } from '@/syllabus/at-build/check';
 import { checkText as checkHsk4 } from '../hsk4/at-build/text-rules';
+import { checkLetters } from '../hsk6/at-build/items';
+import { readOwn } from '../hsk6/at-build/own';
 import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
 import { type Block, readWritten } from './written';
 
@@ -9,7 +11,7 @@ export const textsFolder = 'src/questions/written';
 
 const rulesOf: Record<string, typeof checkHsk6> = { hsk4: checkHsk4, hsk6: checkHsk6 };
 
-/** Every text by its name, like `hsk4-1`, and what is to be mended in it. */
+/** Every text by its name, like `hsk4-1`, and what is to be mended in them. */
 export function checkedTexts() {
   const texts = new Map<string, Block[]>();
   const problems: Problem[] = [];
@@ -25,5 +27,10 @@ export function checkedTexts() {
       Number(n),
     );
   }
-  return { texts, problems };
+  const ownFile = `${textsFolder}/hsk6-own.txt`;
+  const own = existsSync(ownFile) ? readOwn(readFileSync(ownFile, 'utf8')) : new Map();
+  checkLetters({ texts, own }, (name, line, problem) => {
+    problems.push({ place: `${textsFolder}/${name}.txt:${line}`, problem });
+  });
+  return { texts, own, problems };
 }

@@ -2,7 +2,12 @@
 
 /** A question, its answers with the right one first. `text` is what it is about, `line` where it stands. */
 export type Written = { text: string; fields: string[]; line: number };
-export type Block = { line: number; questions: Written[] /** Words that fit no gap. */; more: string[] };
+export type Block = {
+  title: string;
+  line: number;
+  questions: Written[] /** Words that fit no gap. */;
+  more: string[];
+};
 
 const fieldsOf = (line: string) => line.split('|').map((field) => field.trim());
 
@@ -14,7 +19,7 @@ export function readWritten(source: string): Block[] {
     const rest = written.slice(2);
     if (!written.trim()) continue;
     if (sign === '# ') {
-      blocks.push({ line, questions: [], more: [] });
+      blocks.push({ title: rest.trim(), line, questions: [], more: [] });
       continue;
     }
     const block = blocks.at(-1);

@@ -144,7 +144,7 @@ export function realPaper(source: string) {
   for (const [section, template, counts] of parts) {
     const ids: string[] = [];
     for (const count of counts) {
-      const block = blocks[place++] ?? { line: 0, questions: [], more: [] };
+      const block = blocks[place++] ?? { title: '', line: 0, questions: [], more: [] };
       if (block.questions.length !== count)
         problems.push(`block ${place} has ${block.questions.length} questions instead of ${count}`);
       for (const written of block.questions) {

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/lib/text-key';
 import { drawings } from './at-build/pictures/drawings';
 import { Emoji } from './emoji';
-import { Picture, type PictureName } from './pictures';
+import { cutOf, Picture, type PictureName } from './pictures';
 
 export type BannerProps = {
   title: TextKey;
@@ -17,7 +17,7 @@ export type BannerProps = {
 /** The title of a page in the sky of its picture. */
 export function Banner({ title, sub, picture, emoji, entry }: BannerProps) {
   const Title = entry ? 'p' : 'h1';
-  const [, light] = drawings[picture ?? ''] ?? drawings['shenzhen']!;
+  const { light } = drawings[picture ? cutOf(picture)[0] : 'shenzhen'];
   return (
     <section class={`topic-banner view${picture ? '' : ' view-plain'}`} style={{ '--sky': light.sky.join() }}>
       {picture && <Picture of={picture} eager />}

@@ -1,40 +1,68 @@
 import { settings } from '@/lib/settings';
+import type { DrawingName } from './at-build/pictures/drawings';
+
+/** A drawing, or the part of it that begins at x, y and is two thirds as high as it is wide. */
+export type Cut = readonly [drawing: DrawingName, x?: number, y?: number, width?: number];
+
+/** Whatever a screen can show of China, by its name. Sights are parts of the picture of their city. */
+export const pictures = {
+  beijing: ['beijing'],
+  shanghai: ['shanghai'],
+  guangzhou: ['guangzhou'],
+  shenzhen: ['shenzhen'],
+  wuhan: ['wuhan'],
+  jingzhou: ['jingzhou'],
+  fields: ['fields'],
+  campus: ['campus'],
+  gorge: ['gorge'],
+  silk: ['silk'],
+  templeOfHeaven: ['beijing', 460, 140, 480],
+  cantonTower: ['guangzhou', 420, 90, 480],
+  yellowCraneTower: ['wuhan', 600, 190, 420],
+  cityWall: ['jingzhou', 576, 214, 480],
+  pagoda: ['jingzhou', 100, 270, 390],
+  harvest: ['fields', 330, 330, 690],
+  river: ['gorge', 345, 320, 660],
+  library: ['campus', 240, 240, 720],
+} satisfies Record<string, Cut>;
+
+/** The same, served as small photographs are: the native app and the recommendations ask for them by these names. */
+export const photographs = {
+  'agriculture-machinery': ['fields'],
+  'community-banner': ['wuhan'],
+  'competition-banner': ['guangzhou'],
+  'discover-agritech': ['fields', 60, 200, 600],
+  'discover-scholarship': ['campus', 240, 240, 720],
+  'discover-shanghai': ['shanghai'],
+  'edu-banner': ['campus'],
+  'event-banner': ['jingzhou'],
+  'health-banner': ['beijing'],
+  'hero-bg': ['shenzhen'],
+  'hero-from-ref': ['campus', 420, 470, 495],
+  'news-banner': ['shenzhen'],
+  'rec-3gorges': ['gorge'],
+  'rec-agri': ['fields'],
+  'yangtze-three-gorges': ['gorge', 345, 320, 660],
+} satisfies Record<string, Cut>;
+
+export type PictureName = keyof typeof pictures | keyof typeof photographs;
+
+export const cutOf = (name: PictureName): Cut => ({ ...pictures, ...photographs })[name];
 
 /** Where the pictures lie, seen from any page of Discover. */
 export const folder = `${settings.hostingOrigin || '..'}/images/discover/`;
 
-const part = (drawing: string, x: number, y: number, width: number) =>
-  `${drawing}.svg#svgView(viewBox(${x},${y},${width},${(width * 2) / 3}))`;
-
-/** Whatever a screen can show of China, by its name. Sights are parts of the picture of their city. */
-const pictures = {
-  beijing: 'beijing.svg',
-  shanghai: 'shanghai.svg',
-  guangzhou: 'guangzhou.svg',
-  shenzhen: 'shenzhen.svg',
-  wuhan: 'wuhan.svg',
-  jingzhou: 'jingzhou.svg',
-  fields: 'fields.svg',
-  campus: 'campus.svg',
-  gorge: 'gorge.svg',
-  silk: 'silk.svg',
-  templeOfHeaven: part('beijing', 460, 140, 480),
-  cantonTower: part('guangzhou', 420, 90, 480),
-  yellowCraneTower: part('wuhan', 600, 190, 420),
-  cityWall: part('jingzhou', 576, 214, 480),
-  pagoda: part('jingzhou', 100, 270, 390),
-  harvest: part('fields', 330, 330, 690),
-  river: part('gorge', 345, 320, 660),
-  library: part('campus', 240, 240, 720),
-};
-export type PictureName = keyof typeof pictures;
-
-export const addressOf = (name: PictureName): string => folder + pictures[name];
+export function pictureAddress(name: PictureName): string {
+  if (name in photographs) return `${folder}${name}.jpg`;
+  const [drawing, x, y, width] = cutOf(name);
+  const view = width ? `#svgView(viewBox(${x},${y},${width},${(width * 2) / 3}))` : '';
+  return `${folder}${drawing}.svg${view}`;
+}
 
 /** A picture of 3 by 2 for cards and banners. It is decoration: the words beside it say what it shows. */
 export const Picture = ({ of, eager }: { of: PictureName; eager?: boolean }) => (
   <img
-    src={addressOf(of)}
+    src={pictureAddress(of)}
     width={600}
     height={400}
     alt=""

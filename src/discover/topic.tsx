@@ -17,7 +17,9 @@ export type Row = {
   /** An article unless given. */
   kind?: Kind;
   date: string;
+  /** How often it was read, where that is given, or how many characters there are to read. */
   reads?: number;
+  length?: number;
 };
 
 /** A short fact to know beforehand. */
@@ -60,9 +62,16 @@ export const Intro = ({ lead, figures }: Pick<Topic, 'lead' | 'figures'>) => (
   </section>
 );
 
+const Count = ({ reads, length }: Pick<Row, 'reads' | 'length'>) => (
+  <>
+    👁 {(reads ?? length)?.toLocaleString('en')}{' '}
+    <span data-i18n={`discover.discoverShared.${reads ? 'readCount' : 'readLength'}`} />
+  </>
+);
+
 export const Rows = ({ rows }: Pick<Topic, 'rows'>) => (
   <div class="art-list">
-    {rows.map(({ emoji, tag, title, line, opens, kind = 'article', date, reads }) => (
+    {rows.map(({ emoji, tag, title, line, opens, kind = 'article', date, ...count }) => (
       <a key={opens} class="art-item" href={detailOf(kind, opens)}>
         <Emoji of={emoji} />
         <span>
@@ -70,13 +79,7 @@ export const Rows = ({ rows }: Pick<Topic, 'rows'>) => (
           <Say as="strong" of={title} />
           <Say of={line} />
           <span class="art-meta">
-            🕐 {date}
-            {reads && (
-              <>
-                {' '}
-                · 👁 {reads.toLocaleString('en')} <span data-i18n="discover.discoverShared.readCount" />
-              </>
-            )}
+            🕐 {date} · <Count {...count} />
           </span>
         </span>
         <Icon of={right} size={20} />

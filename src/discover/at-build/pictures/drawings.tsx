@@ -3,16 +3,20 @@ import { Beijing, Guangzhou, Jingzhou, Shanghai, Shenzhen, Wuhan } from './citie
 import { Campus, Fields, Gorge, Silk } from './scenes';
 import { type Light, lights } from './shapes';
 
+type Drawing = { Scene: FunctionComponent; light: Light };
+
 /** Every drawing, 1200 by 800, and the light that it stands in. */
-export const drawings: Record<string, [FunctionComponent, Light]> = {
-  beijing: [Beijing, lights.frost],
-  shanghai: [Shanghai, lights.dusk],
-  guangzhou: [Guangzhou, lights.noon],
-  shenzhen: [Shenzhen, lights.dawn],
-  wuhan: [Wuhan, lights.blossom],
-  jingzhou: [Jingzhou, lights.evening],
-  fields: [Fields, lights.dawn],
-  campus: [Campus, lights.blossom],
-  gorge: [Gorge, lights.dawn],
-  silk: [Silk, lights.evening],
-};
+export const drawings = {
+  beijing: { Scene: Beijing, light: lights.frost },
+  shanghai: { Scene: Shanghai, light: lights.dusk },
+  guangzhou: { Scene: Guangzhou, light: lights.noon },
+  shenzhen: { Scene: Shenzhen, light: lights.dawn },
+  wuhan: { Scene: Wuhan, light: lights.blossom },
+  jingzhou: { Scene: Jingzhou, light: lights.evening },
+  fields: { Scene: Fields, light: lights.dawn },
+  campus: { Scene: Campus, light: lights.blossom },
+  gorge: { Scene: Gorge, light: lights.dawn },
+  silk: { Scene: Silk, light: lights.evening },
+} satisfies Record<string, Drawing>;
+
+export type DrawingName = keyof typeof drawings;

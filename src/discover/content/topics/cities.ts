@@ -1,17 +1,13 @@
 import type { Row, Topic } from '../../topic';
 import { texts } from '../../words';
+import type { ArticleTitle } from '../articles/titles';
 import { toTopic } from './neighbours';
+import { toRead } from './rows';
 
 const text = texts('discover.citiesPage');
 
-const article = (n: number, emoji: string, opens: string, date: string): Row => ({
-  emoji,
-  tag: text(`art${n}Tag`),
-  title: text(`art${n}Title`),
-  line: text(`art${n}Desc`),
-  opens,
-  date,
-});
+const article = (n: number, title: ArticleTitle): Row =>
+  toRead(title, text(`art${n}Desc`), { tag: text(`art${n}Tag`), title: text(`art${n}Title`) });
 
 export const cities: Topic = {
   lead: text('introLead'),
@@ -21,11 +17,11 @@ export const cities: Topic = {
     ['300+', text('stat300')],
   ],
   rows: [
-    article(1, '🛂', '第一次去中国：签证、手机和钱', '2026-06-12'),
-    article(2, '🏝️', '海南，一个不一样的岛', '2026-05-30'),
-    article(3, '🍜', '一个周末看荆州', '2026-05-16'),
-    article(4, '🌆', '深圳，一座很年轻的城市', '2026-04-24'),
-    article(5, '🚄', '早上广州，中午深圳，晚上香港', '2026-04-10'),
+    article(1, '第一次去中国：签证、手机和钱'),
+    article(2, '海南，一个不一样的岛'),
+    article(3, '一个周末看荆州'),
+    article(4, '深圳，一座很年轻的城市'),
+    article(5, '早上广州，中午深圳，晚上香港'),
   ],
   facts: [
     { emoji: '🗺️', title: text('info1Title'), text: text('info1Text') },

@@ -42,7 +42,10 @@ const Featured = () => (
   <section>
     <div class="rel-head">
       <h2>
-        <span data-i18n="discover.citiesPage.hotCitiesTitle" /> <small lang="en">/ Featured Cities</small>
+        <span data-i18n="discover.citiesPage.hotCitiesTitle" />{' '}
+        <small class="soft" lang="en">
+          / Featured Cities
+        </small>
       </h2>
       <a href="news.html" data-i18n="discover.discoverShared.moreNews" />
     </div>

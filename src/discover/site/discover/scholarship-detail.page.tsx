@@ -1,4 +1,4 @@
 import { scholarship } from '@/discover/opportunity/kinds';
 import { OpportunityPage } from '@/discover/opportunity/view';
 
-export default () => <OpportunityPage kind={scholarship} entries="discover.sch" picture="campus" />;
+export default () => <OpportunityPage kind={scholarship} entries="discover.sch" picture="edu-banner" />;

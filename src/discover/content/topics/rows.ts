@@ -1,0 +1,13 @@
+import type { Row } from '../../topic';
+import type { Words } from '../../words';
+import { articles } from '../articles';
+import { type ArticleTitle, type Heading, titles } from '../articles/titles';
+
+const headings: Record<string, Heading> = Object.assign({}, ...Object.values(titles));
+
+/** The line of an article in a list. What it doesn't say for itself comes from the article. */
+export function toRead(title: ArticleTitle, line: Words, own: Partial<Row> = {}): Row {
+  const { icon, tag, date } = headings[title]!;
+  const length = articles[title]!.paras.join('').length;
+  return { emoji: icon, tag, title, line, opens: title, date, length, ...own };
+}

@@ -30,6 +30,7 @@ import { knownWords } from './known-words';
 import {
   begin,
   current,
+  firstFromBelow,
   isJudged,
   isOver,
   judged,
@@ -174,10 +175,13 @@ export function startPractice(page: PageName, levels: Levels): void {
   function drawItem(): void {
     const item = series && current(series);
     if (!series || !item) return;
+    const told = { wanted: wanted === '7' ? '7\u20119' : wanted, level: item.level };
     const note =
       series.at === 0 && series.level !== wanted && address.get('words') === null
-        ? say('newLevel', { wanted: wanted === '7' ? '7-9' : wanted, level: series.level })
-        : undefined;
+        ? say('newLevel', { ...told, level: series.level })
+        : series.at === firstFromBelow(series)
+          ? say('textFromBelow', told)
+          : undefined;
     draw(
       <Run
         series={series}

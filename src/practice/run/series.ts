@@ -27,6 +27,10 @@ export const begin = (items: Item[], level: string, locale: Locale): Series => (
   spent: 0,
 });
 
+/** The place of the first text from below the level of the series, which has none yet. Texts train no words by themselves. */
+export const firstFromBelow = ({ items, level }: Series): number =>
+  items.findIndex((item) => !item.words.length && item.level < Number(level));
+
 export const current = ({ items, at }: Series): Item | undefined => items[at];
 export const isJudged = ({ results, at }: Series): boolean => results.length > at;
 

@@ -120,6 +120,8 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
   const isLast = series.at + 1 === series.items.length;
   const onward = isLast ? say('finish') : say('next');
   const heard = spokenOf(item);
+  /** Whoever comes to a text for the first time finds it open. */
+  const isRead = series.items.slice(0, series.at).some(({ sourceRef }) => sourceRef === item.sourceRef);
 
   let action: ComponentChildren = null;
   // Against the clock, a right answer needs no words.
@@ -172,7 +174,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         </h2>
         {heard && <Heard text={heard} isStory={!!item.passage} />}
         {!way.onlyShows && item.passage && (!item.passage.heard || result) && (
-          <details class="pr-passage">
+          <details class="pr-passage" open={!item.passage.heard && !isRead}>
             <summary>{say('passage')}</summary>
             {item.passage.lines.map((line) => (
               <Phrase key={line.zh} of={line} covered={!result} />

@@ -1,31 +1,33 @@
 /** Items of any type of the table, wherever they come from. */
 import { shuffled } from '@/lib/chance';
+import type { Locale } from '@/lib/locale';
 import { fetchItems, fetchPictures, fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
+import type { Picture, Story, Talk } from '../texts';
 import { questionTypes } from '../types/table';
 import { described, heardPicture } from './picture-items';
 import type { PracticeSet, Wanted } from './set';
 import { comprehension, judgement, ownText, summary } from './story-items';
 import { heardQuestion, matched, ownReply } from './talk-items';
+import { textsFor } from './texts-for';
 
 type Source = (wanted: Wanted) => Promise<Item[]>;
 
-const fromTalks =
-  (make: (talk: Parameters<typeof matched>[0], at: number, level: string) => Item): Source =>
-  async ({ locale, level }) =>
-    (await fetchTalks(locale, level)).flatMap((talk) => talk.map((_, at) => make(talk, at, level)));
+/** All that can be made of each text. */
+const from =
+  <T>(
+    fetch: (locale: Locale, level: string) => Promise<T[]>,
+    make: (text: T, level: string) => Item[],
+  ): Source =>
+  async (wanted) =>
+    (await textsFor(wanted, fetch)).flatMap(({ text, level }) => make(text, level));
 
-const fromPictures =
-  (make: (picture: Parameters<typeof heardPicture>[0], level: string) => Item): Source =>
-  async ({ locale, level }) =>
-    (await fetchPictures(locale, level)).map((picture) => make(picture, level));
-
-const fromStories =
-  (make: (story: Parameters<typeof ownText>[0], at: number, level: string) => Item): Source =>
-  async ({ locale, level }) =>
-    (await fetchStories(locale, level)).flatMap((story) =>
-      story.questions.map((_, at) => make(story, at, level)),
-    );
+const fromTalks = (make: (talk: Talk, at: number, level: string) => Item) =>
+  from(fetchTalks, (talk, level) => talk.map((_, at) => make(talk, at, level)));
+const fromPictures = (make: (picture: Picture, level: string) => Item) =>
+  from(fetchPictures, (picture, level) => [make(picture, level)]);
+const fromStories = (make: (story: Story, at: number, level: string) => Item) =>
+  from(fetchStories, (story, level) => story.questions.map((_, at) => make(story, at, level)));
 
 const long = fromStories((story, at, level) => comprehension(story, at, level, 'heard'));
 
@@ -34,8 +36,7 @@ const sources: Record<string, Source> = {
   listen_dialog_pick: fromTalks(heardQuestion),
   open_response: fromTalks((talk, at, level) => ownReply(talk, at, level, false)),
   oral_response: fromTalks((talk, at, level) => ownReply(talk, at, level, true)),
-  read_matching: async ({ locale, level }) =>
-    (await fetchTalks(locale, level)).map((talk) => matched(talk, level)),
+  read_matching: from(fetchTalks, (talk, level) => [matched(talk, level)]),
   listen_image_pick: fromPictures(heardPicture),
   picture_speak: fromPictures((picture, level) => described(picture, level, true)),
   write_picture_essay: fromPictures((picture, level) => described(picture, level, false)),
@@ -43,12 +44,10 @@ const sources: Record<string, Source> = {
   listen_passage_pick: fromStories(judgement),
   listen_long_pick: long,
   listen_long_passage: long,
-  read_summary_pick: async ({ locale, level }) =>
-    (await fetchStories(locale, level)).flatMap((story) =>
-      story.lines.length > 2 ? story.lines.map((_, at) => summary(story, at, level)) : [],
-    ),
-  write_sentence_guided: async ({ locale, level }) =>
-    (await fetchStories(locale, level)).map((story) => ownText(story, level)),
+  read_summary_pick: from(fetchStories, (story, level) =>
+    story.lines.length > 2 ? story.lines.map((_, at) => summary(story, at, level)) : [],
+  ),
+  write_sentence_guided: from(fetchStories, (story, level) => [ownText(story, level)]),
 };
 
 /** Items of some types from the files of a level, one file after the other until there are enough. */

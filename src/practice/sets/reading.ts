@@ -4,9 +4,10 @@ import { fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
 import type { Story } from '../texts';
 import { ofTypes } from './by-type';
-import type { PracticeSet, Wanted } from './set';
+import type { PracticeSet } from './set';
 import { comprehension, type How, opening, ownText } from './story-items';
 import { heardQuestion, matched, ownReply, readQuestion } from './talk-items';
+import { textsFor } from './texts-for';
 
 /** A question and its reply: chosen, heard, matched, then given by oneself. */
 export const dialogues: PracticeSet = async (wanted) => {
@@ -23,22 +24,6 @@ export const dialogues: PracticeSet = async (wanted) => {
   });
   return items.slice(0, count);
 };
-
-/** What a level has of texts; while it has none, what the one below has. */
-async function textsFor<T>(
-  { locale, level, levels }: Wanted,
-  fetch: (locale: Wanted['locale'], level: string) => Promise<T[]>,
-): Promise<{ text: T; level: string }[]> {
-  const below = Object.keys(levels)
-    .filter((one) => one <= level)
-    .sort()
-    .reverse();
-  for (const one of below) {
-    const found = await fetch(locale, one);
-    if (found.length) return shuffled(found).map((text) => ({ text, level: one }));
-  }
-  return [];
-}
 
 const withQuestions = (story: Story, level: string, how: How): Item[] => [
   opening(story, level, how),

@@ -51,6 +51,7 @@ export const Intro = ({ lead, figures }: Pick<Topic, 'lead' | 'figures'>) => (
   <section class="topic-intro">
     <Head title="discover.discoverShared.sectionIntro" />
     <Say as="p" of={lead} class="topic-lead" />
+    {typeof lead === 'string' && <p class="soft small" data-i18n="discover.discoverShared.simpleChinese" />}
     <dl class="intro-grid figures">
       {figures.map(([figure, label], i) => (
         <div key={i}>

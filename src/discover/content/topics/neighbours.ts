@@ -1,5 +1,5 @@
 import type { Neighbour } from '../../topic';
-import { texts, type Words } from '../../words';
+import { texts } from '../../words';
 
 const emojis = {
   strategy: '🏛️',
@@ -14,16 +14,25 @@ const emojis = {
 export type TopicName = keyof typeof emojis;
 
 /** The card of a topic, with the shared texts where it has none of its own. */
-export function toTopic(name: TopicName, own: { emoji?: string; tag?: Words; line?: Words } = {}): Neighbour {
+export function toTopic(name: TopicName, own: Partial<Neighbour> = {}): Neighbour {
   const text = texts(`discover.topics.${name}`);
   return {
     href: `${name}.html`,
-    emoji: own.emoji ?? emojis[name],
-    tag: own.tag ?? text('tag'),
+    emoji: emojis[name],
+    tag: text('tag'),
     title: text('title'),
-    line: own.line ?? text('desc'),
+    line: text('desc'),
+    ...own,
   };
 }
 
 /** The eight topics, in the order of their index. */
 export const allTopics = (Object.keys(emojis) as TopicName[]).map((name) => toTopic(name));
+
+export const toCommunity: Neighbour = {
+  href: 'community.html',
+  emoji: '👋',
+  tag: '社区交流',
+  title: '中外社区分享',
+  line: '看看别人怎么说，也写写你自己',
+};

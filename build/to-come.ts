@@ -1,7 +1,5 @@
 /** Addresses that pages already link to and that nobody serves yet. The list only shrinks. */
 export const toCome: readonly string[] = [
-  'discover/agriculture.html',
-  'discover/article-detail.html',
   'discover/city-detail.html',
   'discover/community-post.html',
   'discover/community.html',

@@ -26,7 +26,7 @@ export type Row = {
 export type Fact = { emoji: string; title: Words; text: Words };
 
 /** The way to another subject. */
-export type Neighbour = { href: string; emoji: string; tag: Words; title: Words; line: Words };
+export type Neighbour = { href: string; emoji: string; tag: Words; title: Words; line?: Words };
 
 export type Topic = {
   lead: Words;
@@ -47,9 +47,11 @@ export const Head = ({ title, more }: HeadProps) => (
   </div>
 );
 
-export const Intro = ({ lead, figures }: Pick<Topic, 'lead' | 'figures'>) => (
+type IntroProps = Pick<Topic, 'lead' | 'figures'> & { title?: TextKey };
+
+export const Intro = ({ title = 'discover.discoverShared.sectionIntro', lead, figures }: IntroProps) => (
   <section class="topic-intro">
-    <Head title="discover.discoverShared.sectionIntro" />
+    <Head title={title} />
     <Say as="p" of={lead} class="topic-lead" />
     {typeof lead === 'string' && <p class="soft small" data-i18n="discover.discoverShared.simpleChinese" />}
     <dl class="intro-grid figures">
@@ -118,7 +120,7 @@ export const TopicCards = ({ of }: { of: Neighbour[] }) => (
         <Emoji of={emoji} />
         <Say of={tag} />
         <Say as="strong" of={title} />
-        <Say of={line} />
+        {line && <Say of={line} />}
       </a>
     ))}
   </div>

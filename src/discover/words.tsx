@@ -1,3 +1,4 @@
+import { hasChinese } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
 
 /** A text that follows the reader's language, by its key, or one that stays Chinese. */
@@ -13,7 +14,7 @@ type SayProps = { of: Words; as?: 'p' | 'strong' | 'h3' | 'dt' | 'dd'; class?: s
 export function Say({ of, as = 'span' as 'p', class: name }: SayProps) {
   const Element = as;
   return typeof of === 'string' ? (
-    <Element class={name} lang="zh-CN">
+    <Element class={name} lang={hasChinese(of) ? 'zh-CN' : undefined}>
       {of}
     </Element>
   ) : (

@@ -1,5 +1,6 @@
 import type { FunctionComponent } from 'preact';
 import { Beijing, Guangzhou, Jingzhou, Shanghai, Shenzhen, Wuhan } from './cities';
+import { Harbour, Papers, Railway } from './news';
 import { Campus, Fields, Gorge, Silk } from './scenes';
 import { type Light, lights } from './shapes';
 
@@ -17,6 +18,9 @@ export const drawings = {
   campus: { Scene: Campus, light: lights.blossom },
   gorge: { Scene: Gorge, light: lights.dawn },
   silk: { Scene: Silk, light: lights.evening },
+  papers: { Scene: Papers, light: lights.frost },
+  harbour: { Scene: Harbour, light: lights.noon },
+  railway: { Scene: Railway, light: lights.evening },
 } satisfies Record<string, Drawing>;
 
 export type DrawingName = keyof typeof drawings;

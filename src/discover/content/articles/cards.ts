@@ -1,8 +1,6 @@
 /** The cards below an article. Their addresses are those seen from the Discover folder. */
 import type { Related } from '../article';
-import { type ArticleTitle, type Heading, titles } from './titles';
-
-const headings: Record<string, Heading> = Object.assign({}, ...Object.values(titles));
+import { type ArticleTitle, headings } from './titles';
 
 /** The address of an entry: `entry('city-detail', '荆州')`. */
 export const entry = (page: string, title: string) => `${page}.html?title=${encodeURIComponent(title)}`;

@@ -82,3 +82,5 @@ export const titles = {
 export type Screen = keyof typeof titles;
 type TitlesOf<S> = S extends Screen ? keyof (typeof titles)[S] & string : never;
 export type ArticleTitle = TitlesOf<Screen>;
+
+export const headings: Record<string, Heading> = Object.assign({}, ...Object.values(titles));

@@ -1,9 +1,7 @@
 import type { Row } from '../../topic';
 import type { Words } from '../../words';
 import { articles } from '../articles';
-import { type ArticleTitle, type Heading, titles } from '../articles/titles';
-
-const headings: Record<string, Heading> = Object.assign({}, ...Object.values(titles));
+import { type ArticleTitle, headings } from '../articles/titles';
 
 /** The line of an article in a list. What it doesn't say for itself comes from the article. */
 export function toRead(title: ArticleTitle, line: Words, own: Partial<Row> = {}): Row {

@@ -1,0 +1,43 @@
+import { expect, test } from './kit/test';
+import { returning } from './kit/visitor';
+
+const heading = { level: 1 } as const;
+
+test('a farming article is found, kept in every language, and leads back to its list', async ({ page }) => {
+  await returning(page, 'fr');
+  await page.goto('/discover/agriculture.html');
+  await page.getByRole('link', { name: /Serres solaires/ }).click();
+  await expect(page.getByRole('heading', heading)).toHaveText('智能温室大棚');
+  await expect(page.getByRole('article')).toContainText('走进一个大棚');
+  await page.getByRole('button', { name: '☆ Garder' }).click();
+  await expect(page.locator('#global-toast')).toHaveText('Gardé dans « Découvrir la Chine »');
+  expect(
+    await page.evaluate(() => JSON.parse(localStorage.getItem('korv_discover_fav')!)['article|智能温室大棚']),
+  ).toMatchObject({ icon: '🍅' });
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: '⭐ Gardé' })).toBeVisible();
+  await page.evaluate(() => window.KorvaI18n!.setLocale('en'));
+  await expect(page.getByRole('button', { name: '⭐ Kept' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Read on' })).toBeVisible();
+  await page.getByRole('link', { name: '← 返回农业技术库' }).click();
+  await expect(page.getByRole('heading', heading)).toHaveText('Farming with less water');
+});
+
+test('an article that is unknown, broken in the address or out of reach shows the way on', async ({
+  page,
+}) => {
+  await returning(page, 'en');
+  const markup = '<img src=x onerror=alert(1)>';
+  await page.goto(`/discover/article-detail.html?title=${encodeURIComponent(markup)}`);
+  await expect(page.getByRole('heading', heading)).toHaveText(markup);
+  await expect(page.locator('#article').getByRole('link', { name: /All the news/ })).toBeVisible();
+
+  await page.route('**/data/discover/*', (route) => route.abort());
+  await page.goto('/discover/article-detail.html?title=%E5');
+  await expect(page.getByRole('heading', heading)).toHaveText('「十五五」规划纲要正式发布');
+  await expect(page.getByRole('alert')).toContainText('didn’t arrive');
+  await page.unroute('**/data/discover/*');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('article')).toContainText('第十五个五年');
+});

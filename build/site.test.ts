@@ -14,10 +14,10 @@ const sound: Record<string, string> = {
   'src/one/texts/fr.json': texts.fr,
   'src/one/texts/en.json': texts.en,
   'src/one/texts/zh-CN.json': texts.zh,
-  'src/one/texts/places.json':
+  'src/one/places/texts.json':
     '{"places":{"list":[{"fr":"Pékin","en":"Beijing","zh-CN":"北京"}],"sea":{"fr":"Mer","en":"Sea","zh-CN":"海"},"sky":{"fr":"Ciel","en":"Sky","zh-CN":"天"}}}',
   'src/one/site/js/a.ts': 'import words from "texts:a"; document.title = words.fr.b;',
-  'src/one/site/js/b.ts': 'export const Shared = { n: 1 };',
+  'src/one/kind/site/js/b.ts': 'export const Shared = { n: 1 };',
   'src/one/site/index.page.tsx': page(
     '<p data-i18n="a.b" /><a href="/later.html">x</a><script src="/js/a.js" /><script data-inline="src/one/in.ts" />',
   ),
@@ -87,7 +87,7 @@ test('serves what stands in the domains, and rebuilds only what a change touches
     'places.sea': ['Mer', 'Sea', '海'],
   });
 
-  write({ 'src/one/site/js/b.ts': 'export const Shared = { n: 2 };' });
+  write({ 'src/one/kind/site/js/b.ts': 'export const Shared = { n: 2 };' });
   expect(await build()).toMatchObject({ problems: [], written: 1 });
   write({ 'src/two/data/list.json': '{"first":{"n":1},"third":{"n":3}}' });
   expect(await build()).toMatchObject({ problems: [], written: 1 });
@@ -98,7 +98,7 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   expect(await build()).toMatchObject({ problems: [], written: 1 });
   write({ 'src/two/words/1.txt': '1 other word\nOther sentence' });
   expect(await build()).toMatchObject({ problems: [], written: 2 });
-  write({ 'src/one/site/js/b.ts': undefined });
+  write({ 'src/one/kind/site/js/b.ts': undefined });
   await build();
   expect(() => read('js/b.js')).toThrow();
   await dispose();

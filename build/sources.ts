@@ -89,14 +89,13 @@ export const stampOfCode = (root: string): string =>
   );
 
 export function sourceOf(file: string): Source {
-  const path = file.replace(/^src\/[^/]+\/site\//, '');
+  const path = file.replace(/^src\/.+?\/site\//, '');
   const { kind, ending, served } = rules.find((rule) => rule.ending.test(path))!;
   return { kind, file, address: path.replace(ending, served) };
 }
 
 export function findSources(root: string): Source[] {
-  return readdirSync(join(root, 'src'))
-    .flatMap((domain) => filesIn(root, `src/${domain}/site`))
-    .filter((file) => !/\.(test|d)\.tsx?$/.test(file))
+  return filesIn(root, 'src')
+    .filter((file) => file.includes('/site/') && !/\.(test|d)\.tsx?$/.test(file))
     .map(sourceOf);
 }

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { french } from '../src/lib/french.ts';
 import { type Locale, locales } from '../src/lib/locale.ts';
@@ -59,8 +59,8 @@ function plant(tree: Tree, key: string, text: string): void {
  * belong to the pages that name them, and to no other.
  */
 export function loadTexts(root: string, before?: Texts): Texts {
-  const folders = readdirSync(join(root, 'src')).map((domain) => `src/${domain}/texts`);
-  const stamp = stampOf(root, folders);
+  const files = filesIn(root, 'src').filter((file) => /\/texts(\/[^/]+)?\.json$/.test(file));
+  const stamp = stampOf(root, files);
   if (before?.stamp === stamp) return before;
   const problems: string[] = [];
   /** The file of each key; dictionaries of one domain count as one. */
@@ -70,7 +70,7 @@ export function loadTexts(root: string, before?: Texts): Texts {
   const dictionaries: Texts['dictionaries'] = empty();
   const flat: Texts['flat'] = { fr: new Map(), en: new Map(), 'zh-CN': new Map() };
 
-  for (const file of folders.flatMap((folder) => filesIn(root, folder))) {
+  for (const file of files) {
     const language = locales.find((code) => file.endsWith(`/${code}.json`));
     const owner = language ? file.replace(/[^/]+$/, '') : file;
     const add = (code: Locale, key: string, text: string | undefined) => {

@@ -15,6 +15,9 @@ type Entry = {
   emoji: string;
 };
 
+/** Where older bars may lead. The pages of games have no bar of their own, so newer ones needn't be named. */
+export const gamePages = /language-games|pluie-de-mots|cartes-paires|roue-eclair|touche-image|hanzi-pluie/;
+
 export const entries: Record<Section, Entry> = {
   home: { href: '/index.html', icon: house, emoji: '🏠' },
   teachers: { href: '/learn/teachers.html', icon: person, emoji: '👨‍🏫' },

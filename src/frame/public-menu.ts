@@ -1,13 +1,13 @@
 import { escapeMarkup } from '@/lib/text';
 import { addStyle } from '@/ui/add-style';
 import { isPublicHost } from './edition';
-import { entries, type Section } from './menu';
+import { entries, gamePages, type Section } from './menu';
 import { railTexts } from './rail-labels';
 
 const sections: Record<Section, RegExp> = {
   home: /^\/$|\/index\.html$/,
   teachers: /\/learn\/teachers/,
-  games: /\/learn\/(language-games|pluie-de-mots|cartes-paires|roue-eclair|touche-image|hanzi-pluie)/,
+  games: new RegExp(`/learn/(${gamePages.source})`),
   messages: /\/pages\/messages\.html/,
   ask: /\/pages\/assistant\.html/,
   profile: /\/pages\/profile\.html/,

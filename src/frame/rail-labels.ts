@@ -2,7 +2,7 @@ import texts from 'texts:rail';
 import type {} from '@/i18n/page-texts';
 import { storedLocale } from '@/i18n/preference';
 import { type Locale, localeOf } from '@/lib/locale';
-import { entries, type Section } from './menu';
+import { entries, gamePages, type Section } from './menu';
 
 type Key = Section | 'learn' | 'discover' | 'services';
 
@@ -40,7 +40,7 @@ export function write(element: Element | null | undefined, text: string | undefi
 
 const destinations: [RegExp, Key][] = [
   [/learn\/teachers/, 'teachers'],
-  [/language-games|pluie-de-mots|cartes-paires|roue-eclair|touche-image|hanzi-pluie/, 'games'],
+  [gamePages, 'games'],
   [/messages\.html/, 'messages'],
   [/assistant\.html/, 'ask'],
   [/profile\.html/, 'profile'],

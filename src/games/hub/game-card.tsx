@@ -1,14 +1,11 @@
 import { currentLocale } from '@/i18n/t';
 import { readText, safeStore } from '@/lib/storage';
 import type { GameLevel } from '../shared/level';
-import type { HubCardRecord } from './cards';
-import type { LanguageGameRecord } from './catalogue';
-import { type cardTexts, say, skillName } from './texts';
+import type { LanguageGameRecord } from './listed';
+import { say, skillName } from './texts';
 
 type Props = {
   game: LanguageGameRecord;
-  card: HubCardRecord;
-  texts: NonNullable<ReturnType<typeof cardTexts>>;
   level?: GameLevel;
   levelTag: string;
   /** Only word rain has a path, and two ways to play. */
@@ -17,9 +14,11 @@ type Props = {
 };
 
 /** A game with its picture, its rules and what it trains. A tap anywhere opens it. */
-export function GameCard({ game, card, texts, level, levelTag, progress, hidden }: Props) {
+export function GameCard({ game, level, levelTag, progress, hidden }: Props) {
+  const { keeps, picture, skills = [], lasts, isNew } = game.card ?? {};
+  const { title, titleZh, text, rules = {} } = game.texts![currentLocale()];
   const open = () => {
-    const isFirst = level && card.keeps && !readText(safeStore(), card.keeps);
+    const isFirst = level && keeps && !readText(safeStore(), keeps);
     location.assign(isFirst ? `${game.href}?level=${level}` : game.href);
   };
   const onClick = (event: Event) => {
@@ -34,40 +33,39 @@ export function GameCard({ game, card, texts, level, levelTag, progress, hidden 
     <div
       class="card hb-card"
       data-game={game.id}
-      data-skills={card.skills.join(' ')}
+      data-skills={skills.join(' ')}
       role="link"
       tabIndex={0}
-      aria-label={texts.title}
+      aria-label={title}
       hidden={hidden}
       onClick={onClick}
       onKeyDown={onKeyDown}
     >
-      {card.picture && <img src={card.picture} alt={texts.title} loading="lazy" width={800} height={500} />}
+      {picture && <img src={picture} alt={title} loading="lazy" width={800} height={500} />}
       <div class="hb-body">
         <h3>
-          {texts.title}{' '}
-          {currentLocale() !== 'zh-CN' && card.chinese && <small lang="zh-CN">{card.chinese}</small>}
+          {title} {currentLocale() !== 'zh-CN' && <small lang="zh-CN">{titleZh}</small>}
         </h3>
-        <p>{texts.text}</p>
+        <p>{text}</p>
         <ul>
-          {Object.values(texts.rules).map((rule) => (
+          {Object.values(rules).map((rule) => (
             <li key={rule}>{rule}</li>
           ))}
         </ul>
         <p class="hb-tags">
-          {card.skills.map((skill) => (
+          {skills.map((skill) => (
             <span key={skill} class={`hb-tag sk-${skill}`}>
               {skillName(skill)}
             </span>
           ))}
           <span class="hb-tag">
-            ⏱ {card.lasts} {say('min')}
+            ⏱ {lasts} {say('min')}
           </span>
           <span class="hb-tag">{levelTag}</span>
         </p>
         {progress === undefined ? (
           <p class="hb-foot">
-            <span class="hb-prog">{card.isNew && say('isNew')}</span>
+            <span class="hb-prog">{isNew && say('isNew')}</span>
             <span class="hb-btn btn btn-small">{say('play')}</span>
           </p>
         ) : (

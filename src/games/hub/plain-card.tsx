@@ -1,15 +1,14 @@
 import { t } from '@/i18n/t';
 import type { TextKey } from '@/lib/text-key';
-import type { HubCardRecord } from './cards';
-import type { LanguageGameRecord } from './catalogue';
+import type { LanguageGameRecord } from './listed';
 
-type Props = { game: LanguageGameRecord; card: HubCardRecord; hidden: boolean };
+type Props = { game: LanguageGameRecord; hidden: boolean };
 
 /** A game that is still to come, or of which the hub knows no more than the catalogue tells. */
-export function PlainCard({ game, card, hidden }: Props) {
+export function PlainCard({ game, hidden }: Props) {
   const isOpen = game.status === 'ready' && !!game.href;
   const text = (key: string | undefined, fallback = '') => (key ? t(key as TextKey, fallback) : fallback);
-  const common = { 'data-game': game.id, 'data-skills': card.skills.join(' '), hidden };
+  const common = { 'data-game': game.id, 'data-skills': game.card?.skills?.join(' '), hidden };
   const content = (
     <>
       <span class="lg-icon" aria-hidden="true">

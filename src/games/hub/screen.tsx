@@ -5,7 +5,7 @@ import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
 import { readPath } from '../path/progress';
 import { trainLevel } from '../shared/level';
-import type { Filter } from './cards';
+import type { Filter } from './rules';
 import { HubView } from './view';
 
 declare global {

@@ -1,11 +1,11 @@
 import { currentLocale } from '@/i18n/t';
 import { nextStep, type PathProgress, passedSteps, pathSteps } from '../path/progress';
 import { type GameLevel, levelLabel } from '../shared/level';
-import { cardOf, type Filter, isShown, skills } from './cards';
-import type { LanguageGameRecord } from './catalogue';
 import { GameCard } from './game-card';
+import type { LanguageGameRecord } from './listed';
 import { PlainCard } from './plain-card';
-import { cardTexts, say } from './texts';
+import { type Filter, isShown, sectionOf, skills } from './rules';
+import { say } from './texts';
 
 export type HubState = {
   games: readonly LanguageGameRecord[];
@@ -20,8 +20,8 @@ export function HubView({ games, filter, level, path, choose }: Props) {
   const inChinese = currentLocale() === 'zh-CN';
   const levelTag = level ? `HSK ${levelLabel(level)}` : say('range');
   const listed = games.filter((game) => !game.hidden);
-  const inSection = (section: number) => listed.filter((game) => cardOf(game.id).section === section);
-  const isEmpty = !listed.some((game) => isShown(cardOf(game.id), filter));
+  const inSection = (section: number) => listed.filter((game) => sectionOf(game) === section);
+  const isEmpty = !listed.some((game) => isShown(game, filter));
   return (
     <>
       <header class="hb-hero">
@@ -61,7 +61,7 @@ export function HubView({ games, filter, level, path, choose }: Props) {
 
       {([1, 2] as const).map((section) => {
         const cards = inSection(section);
-        const hidden = !cards.some((game) => isShown(cardOf(game.id), filter));
+        const hidden = !cards.some((game) => isShown(game, filter));
         return (
           <section key={section} aria-labelledby={`hbSection${section}`}>
             <h2 id={`hbSection${section}`} data-sec={section} hidden={hidden}>
@@ -69,14 +69,11 @@ export function HubView({ games, filter, level, path, choose }: Props) {
             </h2>
             <div class="hb-grid" data-sec={section} hidden={hidden}>
               {cards.map((game) => {
-                const card = cardOf(game.id);
-                const texts = cardTexts(game.id);
-                const common = { game, card, hidden: !isShown(card, filter) };
-                return game.status === 'ready' && game.href && texts ? (
+                const common = { game, hidden: !isShown(game, filter) };
+                return game.status === 'ready' && game.href && game.texts?.fr.rules ? (
                   <GameCard
                     key={game.id}
                     {...common}
-                    texts={texts}
                     level={level}
                     levelTag={levelTag}
                     progress={game.id === 'word-rain' ? progressOf(path) : undefined}

@@ -1,13 +1,13 @@
 /**
  * The short games against the clock share one frame: top bar, settings, clock, points, records, sounds, languages, the end.
  *
- * To add a game, give it a folder beside this file that exports a `MiniGame`: its row of settings, and how its board is
- * dealt, painted and settled. Its texts stand in `../texts`; one named like a text of `mini.json` takes that one's place.
- * Then it needs a page, `<GamePage of={settings} …>`, and a script that calls `startGame(game)`; `touche-image` shows both.
+ * A game is a folder beside this file, and a line in `../hub/catalogue.ts`. `pictures` shows what stands there: the row of
+ * settings, the card for the hub, the `MiniGame` that deals, paints and settles its board, the page and its script under
+ * `site/`, and the texts. One that is named like a text of `../texts/mini.json` takes that one's place.
  */
 import type { ComponentChild } from 'preact';
 import type { Locale } from '@/lib/locale';
-import type { GameName, GameResultRecord } from '../save/contract';
+import type { GameResultRecord } from '../save/contract';
 import type { GameLevel } from '../shared/level';
 import type { EndReason, Prefs, Round } from './rules';
 import type { sounds } from './sounds';
@@ -15,7 +15,7 @@ import type { GameWord, Library } from './words';
 
 export type GameSettings = {
   /** Its page, and the name under which results are kept. */
-  id: GameName;
+  id: string;
   /** Names what is stored: `korv_cartes_prefs_v1`. */
   key: string;
   /** Begins the ids and classes of its board: `cpBody`, `cp-audio`. */

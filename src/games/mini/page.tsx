@@ -6,6 +6,7 @@ import { settings as site } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { Seal } from '@/ui/seal';
+import type { LanguageGameRecord } from '../hub/listed';
 import { packagePath } from '../packages/level-package';
 import type { GameSettings, GameTexts } from './game';
 import { clockText } from './rules';
@@ -15,8 +16,8 @@ type Props = {
   /** The branch of the game's texts, and the texts themselves. */
   branch: string;
   texts: GameTexts;
-  /** The name of the game in Chinese. */
-  zh: string;
+  /** What the hub shows of it. */
+  card: LanguageGameRecord;
   /** Run after the game. */
   scripts?: PageScript[];
   /** Settings of the game's own. */
@@ -26,7 +27,7 @@ type Props = {
 };
 
 /** The page of a short game: the board comes first, its settings and what it is about stand below. */
-export function GamePage({ of: settings, branch, texts, zh, scripts = [], children, ...data }: Props) {
+export function GamePage({ of: settings, branch, texts, card, scripts = [], children, ...data }: Props) {
   const { id, prefix, modes, usual, figures, listsOnly } = settings;
   const key = (name: string) => `games.${name in texts.fr ? branch : 'mini'}.${name}` as TextKey;
   /** Some titles name the level, which only the script knows. */
@@ -53,7 +54,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [], childr
       lang="fr"
       class="run accent-amber game"
       frame={false}
-      css={['/css/learning.css', '/css/mini-games.css']}
+      css={['/css/learning.css', `/css/${id}.css`]}
       head={
         <>
           <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
@@ -142,7 +143,7 @@ export function GamePage({ of: settings, branch, texts, zh, scripts = [], childr
           <h2>
             <span id="heroTitle" data-i18n={key('heroTitle')} />{' '}
             <span id="heroZh" lang="zh-CN">
-              {zh}
+              {card.titleZh}
             </span>
             <span id="proto" data-i18n={key('proto')} hidden />
           </h2>

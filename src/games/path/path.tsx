@@ -4,6 +4,7 @@ import { type Store, safeStore } from '@/lib/storage';
 import { hasChinese } from '@/lib/text';
 import type {} from '../prep/contract';
 import type { KorvaPluie, KorvaPluieHook, RainEndRecord, RainLevelData } from '../rain/contract';
+import { usualMissions } from '../rain/prefs';
 import type {} from '../save/contract';
 import { coverOf } from '../shared/cover';
 import type { KorvaPluieParcours, PathMode } from './contract';
@@ -13,7 +14,6 @@ import { joinPath, type PathProgress, readPath, stepPrefix, writePath } from './
 import { Result } from './result';
 import { StepMap } from './step-map';
 import {
-  allMissions,
   bonusAfter,
   isBoss,
   judge,
@@ -38,7 +38,7 @@ export function rainPath(rain: KorvaPluie, all: RainLevelData, store: Store | un
   let lives = mostLives;
   let streak = 0;
   let dead = false;
-  let missions = allMissions;
+  let missions = usualMissions(rain.missions);
   /** What the device couldn't keep lasts as long as the page. */
   let unkept: PathProgress = {};
   const progress = () => ({ ...readPath(store), ...unkept });

@@ -2,14 +2,16 @@
 import { levelLabel } from '@/games/shared/level';
 import type { GamePrepConfigRecord } from '../prep/contract';
 import type { KorvaPluie } from '../rain/contract';
+import { usualMissions } from '../rain/prefs';
 import { tryAllAgain } from '../rain/speech/unreachable';
 import type { Path } from './path';
-import { allMissions, practising } from './steps';
+import { practising } from './steps';
 
 export function preparation(rain: KorvaPluie, path: Path, address = location.search): GamePrepConfigRecord {
   const query = new URLSearchParams(address);
   /** An address may ask for missions of its own. */
-  const asked = query.has('modes') ? rain.prefs.modes : allMissions;
+  const all = usualMissions(rain.missions);
+  const asked = query.has('modes') ? rain.prefs.modes : all;
   return {
     game: 'pluie-de-mots',
     title: { fr: 'Pluie de mots', en: 'Word rain', zh: '词语雨' },
@@ -30,13 +32,13 @@ export function preparation(rain: KorvaPluie, path: Path, address = location.sea
     ...(query.get('words') && { modeAtFirst: 'libre' }),
     onStart({ level, skills, mic, mode }) {
       rain.selectLevel(level);
-      rain.prefs.modes = practising(skills, asked);
+      rain.prefs.modes = practising(skills, asked, rain.missions);
       if (mic === 'noasr') rain.prefs.mic = 'manual';
       if (mic === 'ok') {
         rain.prefs.mic = 'auto';
         tryAllAgain();
       }
-      path.practise(practising(skills, allMissions));
+      path.practise(practising(skills, all, rain.missions));
       path.setMode(level === '1' && mode !== 'libre' ? 'parcours' : 'libre');
       if (path.state().mode === 'parcours') path.showMap();
     },

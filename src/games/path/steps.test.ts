@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
-import type { RainLists } from '../rain/contract';
+import type { KorvaPluie, RainLists } from '../rain/contract';
 import { missions } from '../rain/missions';
-import { allMissions, judge, poolOf, practising, settingsOf, stepOf } from './steps';
+import { usualMissions } from '../rain/prefs';
+import { judge, poolOf, practising, settingsOf, stepOf } from './steps';
 
 /** 70 words of one character each, then one of two. */
 const characters = Array.from({ length: 71 }, (_, i) => String.fromCodePoint(0x4e00 + i));
@@ -38,18 +39,20 @@ test('a step plays the words of its stage, in sentences that need no others', ()
 });
 
 test('a step plays what the learner practises, and makes room for it', () => {
+  const known = missions as unknown as KorvaPluie['missions'];
+  const all = usualMissions(known);
   const only = (skill: string) =>
-    practising({ listen: false, write: false, oral: false, [skill]: true }, allMissions);
+    practising({ listen: false, write: false, oral: false, [skill]: true }, all, known);
   for (const [n, s, wanted, expected] of [
-    [1, 1, allMissions, { modes: ['say', 'write', 'listen'], speed: 0.75, dur: 180 }],
-    [10, 5, allMissions, { modes: allMissions, speed: 1.42, dur: 240 }],
+    [1, 1, all, { modes: ['say', 'write', 'listen'], speed: 0.75, dur: 180 }],
+    [10, 5, all, { modes: all, speed: 1.42, dur: 240 }],
     [3, 5, only('oral'), { modes: ['say', 'translate', 'readTranslate'], speed: 1.21 }],
     [1, 1, only('oral'), { modes: ['say'], types: ['char', 'word'] }],
     [1, 3, only('write'), { modes: ['copy'] }],
     [1, 1, ['copy'], { modes: ['copy'], types: ['char', 'word', 'sentence'] }],
     [1, 1, only('none'), { modes: ['listen'] }],
   ] as const)
-    expect(settingsOf(stepOf(n, s), [...wanted], missions as never), `${n}.${s}`).toMatchObject(expected);
+    expect(settingsOf(stepOf(n, s), [...wanted], known), `${n}.${s}`).toMatchObject(expected);
 });
 
 test('a step is passed with most answers right, over the whole time, and alive', () => {

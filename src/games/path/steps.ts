@@ -1,5 +1,5 @@
 /** What each step of the path plays, and when it is passed. */
-import type { GamePrepSelectionRecord, Skill } from '../prep/contract';
+import type { GamePrepSelectionRecord } from '../prep/contract';
 import type { ItemType, KorvaPluie, RainEndRecord, RainLists, RainPrefsRecord } from '../rain/contract';
 import { isPassed, type PathProgress, pathSteps } from './progress';
 
@@ -70,24 +70,15 @@ export function poolOf(all: RainLists, step: Step): RainLists {
   };
 }
 
-export const allMissions = ['say', 'translate', 'write', 'copy', 'readTranslate', 'listen'];
-
-const skillOf: Record<string, Skill> = {
-  say: 'oral',
-  translate: 'oral',
-  readTranslate: 'oral',
-  example: 'oral',
-  readAll: 'oral',
-  write: 'write',
-  copy: 'write',
-  listen: 'listen',
-};
-
 /** The missions that practise what the learner wants to. */
-export const practising = (skills: GamePrepSelectionRecord['skills'], missions: string[]): string[] =>
+export const practising = (
+  skills: GamePrepSelectionRecord['skills'],
+  missions: string[],
+  known: KorvaPluie['missions'],
+): string[] =>
   enough(
     1,
-    missions.filter((id) => !skillOf[id] || skills[skillOf[id]]),
+    missions.filter((id) => !known[id]?.skill || skills[known[id].skill]),
     ['listen'],
   );
 

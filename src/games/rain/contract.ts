@@ -2,6 +2,7 @@
 import type HanziWriter from 'hanzi-writer';
 import type { SyllabusRecord, SyllabusSourceRecord } from '@/syllabus/syllabus-record';
 import type { LevelPackageRecord, PublishedSentenceRecord } from '../packages/level-package';
+import type { Skill } from '../prep/contract';
 import type { GameLevel } from '../shared/level';
 
 export type Translations = { fr?: string; en?: string };
@@ -96,6 +97,10 @@ export type RainItemRecord = RainContent & {
 
 export type MissionDefRecord = {
   id: string;
+  /** What it practises, for learners who leave something out. */
+  skill?: Skill;
+  /** Played by all who choose no missions themselves. */
+  usual?: boolean;
   types: ItemType[];
   slow?: number;
   /** `check` can answer it. */

@@ -47,7 +47,7 @@ const idle = (): RainStateRecord => ({
 
 /** The page brings the markup; `../site/learn/pluie-de-mots.page.tsx` has all of it. */
 export function wordRain(): KorvaPluie {
-  const prefs = readPrefs(location.search);
+  const prefs = readPrefs(location.search, missions);
   const srs = reviewWeights();
   const packageOf = packages();
   const syllabus = getSyllabus();

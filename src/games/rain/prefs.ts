@@ -1,7 +1,7 @@
 import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 import { isLevel } from '../shared/level';
 import { prefsKey } from '../shared/prefs-key';
-import type { ItemType, RainPrefsRecord } from './contract';
+import type { ItemType, MissionDefRecord, RainPrefsRecord } from './contract';
 import { itemTypes } from './data/makers';
 
 const key = prefsKey('pluie');
@@ -9,9 +9,8 @@ const key = prefsKey('pluie');
 export const durations = [60, 120, 0];
 export const speeds = { min: 0.5, max: 2, step: 0.05 };
 
-const usual: RainPrefsRecord = {
+const usual: Omit<RainPrefsRecord, 'modes'> = {
   level: '1',
-  modes: ['say', 'translate', 'write', 'copy', 'readTranslate', 'listen'],
   types: [...itemTypes],
   speed: 1,
   dur: 60,
@@ -35,8 +34,16 @@ export function soundPrefs(kept: Record<string, unknown>): Pick<RainPrefsRecord,
   };
 }
 
+type Missions = Record<string, Pick<MissionDefRecord, 'usual'>>;
+export const usualMissions = (missions: Missions): string[] =>
+  Object.keys(missions).filter((id) => missions[id]!.usual);
+
 /** What the learner has chosen; the address comes first. Whatever can't be right is as usual. */
-export function readPrefs(address: string, store: Store | undefined = safeStore()): RainPrefsRecord {
+export function readPrefs(
+  address: string,
+  missions: Missions,
+  store: Store | undefined = safeStore(),
+): RainPrefsRecord {
   const kept = readRecord(store, key);
   const query = new URLSearchParams(address);
   const asked = query.get('level') || query.get('hsk');
@@ -49,7 +56,7 @@ export function readPrefs(address: string, store: Store | undefined = safeStore(
   return {
     ...soundPrefs(kept),
     level: [asked, kept['level']].find(isLevel) ?? usual.level,
-    modes: first(modes, texts(kept['modes']), [...usual.modes]),
+    modes: first(modes, texts(kept['modes']), usualMissions(missions)),
     mic: query.get('asr') === 'manual' || kept['mic'] === 'manual' ? 'manual' : 'auto',
     sound: kept['sound'] !== false,
   };

@@ -2,7 +2,8 @@ import type { GameLevel } from '../shared/level';
 
 /** What a game hands over when it ends. */
 export type GameResultRecord = {
-  game: GameName;
+  /** The name of its page. */
+  game: string;
   variant?: 'mots' | 'caracteres';
   level: GameLevel;
   score: number;
@@ -11,8 +12,6 @@ export type GameResultRecord = {
   duration_sec?: number;
   errors?: GameErrorRecord[];
 };
-
-export type GameName = 'pluie-de-mots' | 'hanzi-pluie' | 'cartes-paires' | 'roue-eclair' | 'touche-image';
 
 /** A wrong answer. */
 export type GameErrorRecord = {

@@ -1,16 +1,30 @@
 import arrow from 'icon:lucide/chevron-right';
+import games from 'texts:games';
 import texts from 'texts:screens';
 import { Page } from '@/frame/page';
 import { type Screen, screens } from '@/frame/screens';
 import { isToCome } from '@/frame/soon';
-import { locales } from '@/lib/locale';
+import { type Locale, locales } from '@/lib/locale';
 import { Icon } from '@/ui/icon';
 
 const open = (Object.keys(screens) as Screen[]).filter((name) => !isToCome(screens[name]));
 
+/** The list of games is found by each of them. */
+const gamesIn = (code: Locale) =>
+  Object.values<{ title?: string; titleZh?: string }>(games[code]).flatMap(({ title, titleZh }) =>
+    titleZh ? [title, titleZh] : [],
+  );
+
 /** What a screen is found by: its texts in every language. */
 const wordsOf = (name: Screen) =>
-  locales.map((code) => `${texts[code][name].title} ${texts[code][name].text}`).join(' ');
+  locales
+    .flatMap((code) => [
+      texts[code][name].title,
+      texts[code][name].text,
+      name === 'games' ? gamesIn(code) : [],
+    ])
+    .flat()
+    .join(' ');
 
 export default () => (
   <Page

@@ -1,4 +1,5 @@
-/** All missions, in the order in which the settings offer them. */
+/** All missions, in the order in which the settings offer them. A new one is a folder and a line. */
+import type { RainText } from '../texts';
 import { copy } from './copy';
 import { example } from './example';
 import { listen } from './listen';
@@ -9,6 +10,9 @@ import { say } from './say';
 import { translate } from './translate';
 import { write } from './write';
 
+/** Those that have texts. */
+type Name = RainText extends infer Text ? (Text extends `missions.${infer Id}.name` ? Id : never) : never;
+
 export const missions: Record<string, Mission> = {
   say,
   translate,
@@ -18,4 +22,4 @@ export const missions: Record<string, Mission> = {
   example,
   readAll,
   listen,
-};
+} satisfies Record<Name, Mission>;

@@ -4,6 +4,8 @@ import { CopyForm } from './form';
 /** The learner types the sentence that falls. */
 export const copy: Mission = {
   icon: '⌨️',
+  skill: 'write',
+  usual: true,
   types: ['sentence', 'grammar'],
   slow: 2.4,
   manual: 'copy',

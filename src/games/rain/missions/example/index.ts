@@ -4,6 +4,8 @@ import type { Mission } from '../mission';
 /** The learner says a sentence with the word that falls. Only a recogniser can tell whether it has the word. */
 export const example: Mission = {
   icon: '💬',
+  skill: 'oral',
+  usual: false,
   types: ['word'],
   slow: 2,
   voice: true,

@@ -5,6 +5,8 @@ import type { Mission } from '../mission';
 /** The learner reads a sentence aloud, then chooses what it means. */
 export const readTranslate: Mission = {
   icon: '📖',
+  skill: 'oral',
+  usual: true,
   types: ['sentence', 'grammar'],
   slow: 2.2,
   voice: true,

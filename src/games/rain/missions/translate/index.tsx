@@ -9,6 +9,8 @@ let alike: Alike | undefined;
 /** A meaning falls; the learner says or finds the Chinese word. */
 export const translate: Mission = {
   icon: '🌐',
+  skill: 'oral',
+  usual: true,
   types: ['trans'],
   slow: 1.25,
   voice: true,

@@ -10,6 +10,8 @@ const usualStrokes = 5;
 /** The learner draws the character that falls. */
 export const write: Mission = {
   icon: '✍️',
+  skill: 'write',
+  usual: true,
   types: ['char'],
   slow: 1.35,
   manual: 'pad',

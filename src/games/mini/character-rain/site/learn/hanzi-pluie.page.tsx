@@ -1,8 +1,9 @@
 import texts from 'texts:games.characters';
-import { severalReadings } from '@/games/mini/at-build/readings';
-import { settings } from '@/games/mini/character-rain/settings';
-import { GamePage } from '@/games/mini/page';
 import type { TextKey } from '@/lib/text-key';
+import { severalReadings } from '../../../at-build/readings';
+import { GamePage } from '../../../page';
+import { characterRain } from '../../card';
+import { settings } from '../../settings';
 
 const key = (name: string) => `games.characters.${name}` as TextKey;
 
@@ -11,7 +12,7 @@ export default () => (
     of={settings}
     branch="characters"
     texts={texts}
-    zh="汉字雨"
+    card={characterRain}
     data-readings={severalReadings()}
     scripts={['/js/game-prep.js', { inline: 'src/games/mini/character-rain/prep.inline.ts' }]}
   >

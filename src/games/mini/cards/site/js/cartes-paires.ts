@@ -1,8 +1,8 @@
-import { cards } from '@/games/mini/cards/game';
-import { cardsPage } from '@/games/mini/cards/korva-cartes';
-import { startGame } from '@/games/mini/frame';
 import { readAlike } from '@/games/shared/alike';
 import { whenReady } from '@/lib/ready';
+import { startGame } from '../../../frame';
+import { cards } from '../../game';
+import { cardsPage } from '../../korva-cartes';
 
 whenReady(() => {
   window.KorvaCartes = cardsPage(startGame(cards(readAlike())));

@@ -1,7 +1,7 @@
-import { startGame } from '@/games/mini/frame';
-import { wheel } from '@/games/mini/wheel/game';
 import { readAlike } from '@/games/shared/alike';
 import { whenReady } from '@/lib/ready';
+import { startGame } from '../../../frame';
+import { wheel } from '../../game';
 
 whenReady(() => {
   startGame(wheel(readAlike()));

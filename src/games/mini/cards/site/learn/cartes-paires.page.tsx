@@ -1,7 +1,8 @@
 import texts from 'texts:games.cards';
 import { alikeWords } from '@/games/at-build/alike';
-import { settings } from '@/games/mini/cards/settings';
-import { GamePage } from '@/games/mini/page';
+import { GamePage } from '../../../page';
+import { memoryCards } from '../../card';
+import { settings } from '../../settings';
 
 export { alikeFiles as reads } from '@/games/at-build/alike';
 
@@ -10,7 +11,7 @@ export default () => (
     of={settings}
     branch="cards"
     texts={texts}
-    zh="词卡"
+    card={memoryCards}
     data-alike={alikeWords().join('|')}
     scripts={['/js/game-prep.js', { inline: 'src/games/mini/cards/prep.inline.ts' }]}
   />

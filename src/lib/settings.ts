@@ -13,6 +13,8 @@ export const defaults = {
   /** Origins of the web gateway and of the static hosting; empty means the site's own. */
   gatewayOrigin: '',
   hostingOrigin: '',
+  /** The origin of recordings for mock exams. */
+  mediaOrigin: 'https://media.korvanest.example',
   /** Support contacts; a line without a value is not shown. */
   contactWhatsapp: '',
   contactWechat: '',

@@ -1,36 +1,45 @@
 /** The texts of the papers for HSK 4 and HSK 6. */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { Problem } from '@/syllabus/at-build/check';
 import { checkText as checkHsk4 } from '../hsk4/at-build/text-rules';
-import { checkLetters } from '../hsk6/at-build/items';
+import { checkLetters, type Source } from '../hsk6/at-build/items';
 import { readOwn } from '../hsk6/at-build/own';
 import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
-import { type Block, readWritten } from './written';
+import { readWritten } from './written';
 
-export const textsFolder = 'src/questions/written';
+const folder = 'src/questions/written';
+/** What the papers are made from, beside code. */
+export const textFiles = [folder, 'src/syllabus/everyday.txt'];
 
 const rulesOf: Record<string, typeof checkHsk6> = { hsk4: checkHsk4, hsk6: checkHsk6 };
 
-/** Every text by its name, like `hsk4-1`, and what is to be mended in them. */
-export function checkedTexts() {
-  const texts = new Map<string, Block[]>();
+/** The texts by their names, like `hsk4-1`, those of one level or all, and what is to be mended in them. */
+export function checkedTexts(asked = 'hsk') {
+  const texts: Source['texts'] = new Map();
   const problems: Problem[] = [];
-  for (const file of readdirSync(textsFolder)) {
-    const [, name, level = '', n] = file.match(/^((hsk\d)-(\d))\.txt$/) ?? [];
+  const tell = (file: string, line: number, problem: string) => {
+    problems.push({ place: `${folder}/${file}.txt:${line}`, problem });
+  };
+  const read = (file: string) => readWritten(readFileSync(`${folder}/${file}.txt`, 'utf8'));
+  const files = readdirSync(folder).map((file) => file.replace('.txt', ''));
+  for (const file of files.filter((file) => file.startsWith(asked)).sort()) {
+    const [, level = '', n] = file.match(/^(hsk\d)-(\d)$/) ?? [];
     const check = rulesOf[level];
-    if (!name || !check) continue;
-    const blocks = readWritten(readFileSync(`${textsFolder}/${file}`, 'utf8'));
-    texts.set(name, blocks);
-    check(
-      blocks,
-      (line, problem) => problems.push({ place: `${textsFolder}/${file}:${line}`, problem }),
-      Number(n),
-    );
+    if (!check) continue;
+    texts.set(file, read(file));
+    check(texts.get(file)!, (line, problem) => tell(file, line, problem), Number(n));
   }
-  const ownFile = `${textsFolder}/hsk6-own.txt`;
-  const own = existsSync(ownFile) ? readOwn(readFileSync(ownFile, 'utf8')) : new Map();
-  checkLetters({ texts, own }, (name, line, problem) => {
-    problems.push({ place: `${textsFolder}/${name}.txt:${line}`, problem });
-  });
+  const own: Source['own'] = files.includes('hsk6-own') ? readOwn(read('hsk6-own')) : new Map();
+  checkLetters({ texts, own }, tell);
   return { texts, own, problems };
+}
+
+/** The same for the site, which has no paper with a fault. */
+export function soundTexts(level: string): Source {
+  const { problems, ...source } = checkedTexts(level);
+  if (problems.length)
+    throw Object.assign(new Error(`the texts for ${level} have faults`), {
+      problems: problems.map(({ place, problem }) => `${place}: ${problem}`),
+    });
+  return source;
 }

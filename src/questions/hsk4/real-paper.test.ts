@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { readWritten } from '../at-build/written';
 import { grade, rightAnswer } from '../grader';
 import type { RawAnswer } from '../record';
 import { type UnifiedQuestion, unify } from '../unified';
@@ -35,9 +36,8 @@ ${lines(5, '累 | 他太累了。 | tired')}`;
 const rightText = (question: UnifiedQuestion) => rightAnswer(question).slice(3);
 
 test('a hundred written lines make a paper whose right answers are right', () => {
-  const { record, problems } = realPaper(text);
-  expect(problems).toEqual([]);
-  const { sections } = record.paper;
+  const { paper, questions } = realPaper(new Map([['hsk4-1', readWritten(text)]]));
+  const { sections } = paper;
   expect(sections.map(({ parts }) => parts.map((part) => part.question_ids!.length))).toEqual([
     [10, 15, 20],
     [10, 10, 20],
@@ -46,7 +46,7 @@ test('a hundred written lines make a paper whose right answers are right', () =>
   const ids = sections.flatMap(({ parts }) => parts.flatMap((part) => part.question_ids!));
   expect([ids[0], ids[45], ids[99]]).toEqual(['hsk4_41001_l_1', 'hsk4_41001_r_46', 'hsk4_41001_w_100']);
 
-  const asked = (number: number) => unify(record.questions[ids[number - 1]!]!, 'hsk', 'hsk4', 'zh-CN');
+  const asked = (number: number) => unify(questions[ids[number - 1]!]!, 'hsk', 'hsk4', 'zh-CN');
   const right = new Set([11, 36, 37, 66].map((number) => rightText(asked(number))));
   expect([...right]).toEqual(['北京']);
   expect([46, 51].map((number) => [rightText(asked(number)), asked(number).options.length])).toEqual([
@@ -73,16 +73,4 @@ test('a hundred written lines make a paper whose right answers are right', () =>
     verdict(86, '对我这本书很重要'),
     verdict(96, '我累。'),
   ]).toEqual([true, true, false, 'pending']);
-});
-
-test('what a text lacks is told with its place', () => {
-  const { problems } = realPaper(
-    text.replace(' | 对', '').replace('上海 | 学校', '北京 | 学校').replace('+ 坚持', '这本书。\n+ 坚持'),
-  );
-  expect(problems).toEqual([
-    'question 1: ends with 对 or 错',
-    'question 11: needs four different answers',
-    'block 5 has 6 questions instead of 5',
-    'question 51: needs a word in （ ）',
-  ]);
 });

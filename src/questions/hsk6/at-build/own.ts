@@ -1,10 +1,11 @@
 /** Questions that only one paper has: `hsk6-own.txt`. */
-import { readWritten, type Written } from '../../at-build/written';
+import type { Block } from '../../at-build/written';
+import type { Source } from './items';
 
-/** By the codes of the papers and the numbers that their lines begin with. */
-export function readOwn(source: string): Map<string, Map<number, Written>> {
-  return new Map(
-    readWritten(source).map(({ title, questions }) => [
+/** Each paper has a block, whose lines begin with the numbers of its questions. */
+export const readOwn = (blocks: Block[]): Source['own'] =>
+  new Map(
+    blocks.map(({ title, questions }) => [
       title,
       new Map(
         questions.map(({ text, ...question }) => {
@@ -14,4 +15,3 @@ export function readOwn(source: string): Map<string, Map<number, Written>> {
       ),
     ]),
   );
-}

@@ -1,14 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { soundTexts } from '@/questions/at-build/texts';
 import { realPaper } from '@/questions/hsk4/at-build/real-paper';
 import { addPapers } from '@/questions/registry';
 
-export { papers as guessesAt } from '@/questions/at-build/asked';
+export { textFiles as reads } from '@/questions/at-build/texts';
 
-const text = 'src/questions/written/hsk4-1.txt';
-export const reads = [text];
-
-const { record, problems } = realPaper(readFileSync(text, 'utf8'));
-if (problems.length) throw Object.assign(new Error(`${text} has faults`), { problems });
-const { paper, questions } = record;
+const { paper, questions } = realPaper(soundTexts('hsk4').texts);
 
 export default `(${addPapers})(${JSON.stringify({ papers: { [paper.id!]: paper }, questions })});\n`;

@@ -321,6 +321,26 @@ test('what cannot be opened says so', async ({ page }) => {
   await expect(page.getByRole('heading', { name: /<b>7/ }).first()).toBeVisible();
 });
 
+test('papers of HSK 4 are there for who asks for them, and for nobody to open', async ({ page }) => {
+  const fetched: string[] = [];
+  page.on('request', (request) => {
+    if (/hsk4-\w+-papers/.test(request.url())) fetched.push(request.url());
+  });
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.goto('/learn/exams.html?level=1');
+  await expect(page.locator('#examGroups a:visible').first()).toBeVisible();
+  expect(fetched).toEqual([]);
+
+  await page.goto('/learn/exams.html?level=4');
+  await expect(page.locator('#examGroups')).not.toBeEmpty();
+  const papers = () => Object.keys(window.ExamPapersV2!.papers).filter((key) => key.startsWith('hsk4_mock_'));
+  expect(await page.evaluate(papers)).toHaveLength(19);
+  await expect(page.locator('#examGroups a:visible')).toHaveCount(0);
+
+  await page.goto('/learn/exam-test.html?paper=hsk4_mock_07');
+  await expect(page).toHaveURL(/\/exams\.html\?level=1$/);
+});
+
 test('without a network the device keeps the result; without storage too, the exam stays', async ({
   page,
   context,

@@ -17,6 +17,5 @@ export const toCome: readonly string[] = [
   'discover/technology.html',
   'discover/university-detail.html',
   'learn/exam-result.html',
-  'pages/discover.html',
   'profile/roles.html',
 ];

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import type { TextKey } from '@/lib/text-key';
 import { drawings } from './at-build/pictures/drawings';
 import { Emoji } from './emoji';
@@ -12,10 +13,11 @@ export type BannerProps = {
   emoji?: string;
   /** The page shows one entry, whose title is the heading. */
   entry?: boolean;
+  children?: ComponentChildren;
 };
 
 /** The title of a page in the sky of its picture. */
-export function Banner({ title, sub, picture, emoji, entry }: BannerProps) {
+export function Banner({ title, sub, picture, emoji, entry, children }: BannerProps) {
   const Title = entry ? 'p' : 'h1';
   const { light } = drawings[picture ? cutOf(picture)[0] : 'shenzhen'];
   return (
@@ -26,6 +28,7 @@ export function Banner({ title, sub, picture, emoji, entry }: BannerProps) {
         <p data-i18n={sub} />
       </div>
       {emoji && <Emoji of={emoji} size={116} />}
+      {children}
     </section>
   );
 }

@@ -48,6 +48,7 @@ export const photographs = {
   'yangtze-three-gorges': ['gorge', 345, 320, 660],
 } satisfies Record<string, Cut>;
 
+export type PhotographName = keyof typeof photographs;
 export type PictureName = keyof typeof pictures | keyof typeof photographs;
 
 export const cutOf = (name: PictureName): Cut => ({ ...pictures, ...photographs })[name];

@@ -1,0 +1,5 @@
+import { startFilters } from '@/discover/hub/filter';
+import { startOwn } from '@/discover/hub/own';
+
+startFilters();
+startOwn();

@@ -1,0 +1,1 @@
+location.replace(`exam-prep.html${location.search}${location.hash}`);

@@ -69,6 +69,8 @@ test.each([
   [3, '周日去，两周一次。', 'Zhōurì qù, liǎng zhōu yí cì.'],
   [4, '今晚来的参加者，我区别不了。', 'Jīnwǎn lái de cānjiāzhě, wǒ qūbié bu liǎo.'],
   [4, '我不了解水电费。', 'Wǒ bù liǎojiě shuǐdiànfèi.'],
+  [4, '他从不请假，正为明天发愁。', 'Tā cóng bù qǐngjià, zhèng wèi míngtiān fāchóu.'],
+  [4, '我从不看大一号的，放假是一号。', 'Wǒ cóng bú kàn dà yí hào de, fàngjià shì yī hào.'],
   [5, '一家人慢慢走，进不去作文里。', 'Yì jiā rén mànmàn zǒu, jìn bu qù zuòwén li.'],
   [5, '请问张太太在家吗？', 'Qǐngwèn Zhāng tàitai zài jiā ma?'],
   [5, '他舍得为我花两千万。', 'Tā shěde wèi wǒ huā liǎng qiān wàn.'],

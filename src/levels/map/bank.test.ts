@@ -33,18 +33,18 @@ const heard: DictationItem = {
   cat: '听写',
   ex,
   hint: '',
-  speak: '一定有机会，不是吗',
-  answer: 'yídìng yǒu jīhuì, bú shì ma',
-  alt: ['yiding you jihui, bu shi ma', '一定有机会，不是吗'],
+  speak: '一定有个机会，不是吗',
+  answer: 'yídìng yǒu ge jīhuì, bú shì ma',
+  alt: ['yiding you ge jihui, bu shi ma', '一定有个机会，不是吗'],
 };
 
 test.each([
-  ['Yídìng yǒu jīhuì, bú shì ma?', true],
-  ['yīdìng yǒu jīhuì bù shì ma', true],
-  ['yiding you jihui bu shi ma.', true],
-  ['一定有机会,不是吗？', true],
-  ['yídìng yǒu jīhui, bú shì ma', true],
-  ['yìdìng yǒu jīhuì, bú shì ma', false],
+  ['Yídìng yǒu ge jīhuì, bú shì ma?', true],
+  ['yīdìng yǒu gè jīhuì bù shì ma', true],
+  ['yiding you ge jihui bu shi ma.', true],
+  ['一定有个机会,不是吗？', true],
+  ['yídìng yǒu ge jīhui, bú shì ma', true],
+  ['yìdìng yǒu ge jīhuì, bú shì ma', false],
 ])('a dictation written as %s: %s', (typed, right) => {
   const asked = readable(heard, {}, true);
   expect(kindOf(asked).isRight(typed, asked)).toBe(right);

@@ -72,6 +72,9 @@ export function readable(
 /** The second syllable of 学生, 机会, 态度, 合同 and 回来 may be read with its tone or without. */
 const light = /(\p{L})(shēng|huì|dù|tóng|lái)(?!\p{L})/gu;
 
+/** Light in a sentence, and written with their tones in the syllabus. */
+const fullTones = { ge: 'gè', shang: 'shàng', li: 'lǐ', guo: 'guò' };
+
 const ends = ['', '.', '。', '?', '？', '!', '！'];
 
 /**
@@ -86,6 +89,9 @@ function spellings(accepted: readonly string[], speak: string): string[] {
     if (count(text, one) === count(speak, /一/g)) all.add(text.replace(one, '$1yī'));
   }
   for (const text of [...all]) all.add(text.replace(/(^|\P{L})bú/gu, '$1bù'));
+  for (const [said, listed] of Object.entries(fullTones))
+    for (const text of [...all])
+      all.add(text.replace(new RegExp(`(^|\\P{L})${said}(?!\\p{L})`, 'gu'), `$1${listed}`));
   for (const text of [...all])
     all.add(text.replace(light, (_, before, syllable) => before + withoutTones(syllable)));
   for (const text of [...all]) all.add(text.replaceAll('v', 'ü'));

@@ -1,32 +1,39 @@
 /** Sentences of a grammar point without the word that it is about. */
 import { diceFor } from '@/lib/chance';
 import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/at-build/base';
-import { cut } from '@/syllabus/at-build/cut';
+import { cut, type Piece } from '@/syllabus/at-build/cut';
 import type { Level } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf, readingOf } from '@/syllabus/at-build/pinyin';
 import { stored } from '@/syllabus/at-build/stored';
 import { poolOf } from '@/syllabus/items';
 import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
-import type { Pool } from '@/syllabus/items/pool';
+import type { Candidate, Pool } from '@/syllabus/items/pool';
 import { forReaders } from './readers';
 import type { Unworded } from './unworded';
 
 /** What a sentence means doesn't tell which of two measure words or particles is missing in it. */
 const decided = /^[名动形副代数]/;
 
+/** Whether a word stands once among the words of a sentence, and not one that is only written alike: 还 hái, huán. */
+function standsIn(pieces: Piece[], { text, pinyin }: Candidate): boolean {
+  const [place, other] = pieces.flatMap((piece, i) => (piece.text === text ? i : []));
+  if (place === undefined || other !== undefined) return false;
+  return pieces[place]!.word?.readings.length === 1 || readingOf(pieces, place) === pinyin;
+}
+
 export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
   readGrammar(() => undefined, level).flatMap((point) => {
     const named: string[] = point.name.match(/\p{Script=Han}+/gu) ?? [];
     const words = pool.words.filter(({ text, classes }) => named.includes(text) && decided.test(classes));
     return point.sentences.flatMap((sentence): Unworded[] => {
-      const pieces = cut(sentence.source, pool.level).map(({ text }) => text);
-      const word = words.find(({ text }) => pieces.filter((piece) => piece === text).length === 1);
+      const pieces = cut(sentence.source, pool.level);
+      const word = words.find((one) => standsIn(pieces, one));
       const id = `${sentence.id}g`;
       const others = word
         ? pool.others(word, diceFor('wrong words in a sentence', sentence.id)).map(({ text }) => text)
         : [];
       if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
-      const pinyin = pinyinOf(sentence.source, pool.level, word);
+      const pinyin = pinyinOf(sentence.source, pool.level);
       return [
         (reader) => ({
           id,

@@ -24,8 +24,9 @@ const time = oneOf('今天|明天|昨天|现在|晚上|早上|上午|下午|中�
 const person = oneOf('我|你|他|她|我们|你们|他们|她们|爸爸|妈妈|爷爷|奶奶|弟弟|妹妹|哥哥|姐姐');
 /** Two times can be parted in several ways. */
 const rest = `(?:(?!${time}| \\S*[，了呢吧点月号]) \\S+){3,}`;
+/** Counted with this word and no other: dogs are 一只狗 and 一条狗. */
 const things =
-  ' 本(?=\\S* (?:书|词典|小说)/)| 件(?=\\S* (?:衣服|衬衫|大衣)/)| 条(?=\\S* (?:裤子|裙子|路|鱼)/)| 只(?=\\S* (?:狗|猫|鸟|羊)/)';
+  ' 本(?=\\S* 书/)| 件(?=\\S* (?:衣服|衬衫|大衣)/)| 条(?=\\S* (?:裤子|路|鱼)/)| 只(?=\\S* (?:猫|鸟)/)';
 
 const timeLast = {
   fr: 'Le moment se dit avant le verbe, jamais à la fin.',

@@ -63,6 +63,12 @@ const later: [level: number, name: string, found: RegExp, instead: string][] = [
   [2, 'verb + 得', pattern(word('va'), '得/'), 'say it with an adjective'],
   [
     3,
+    'what one can’t do (听不见)',
+    pattern(`(?:[听看]不见|${word('v')}不/[a-z]* (?:见|到|完|懂|清楚))/`),
+    'say 没 before the verb',
+  ],
+  [
+    3,
     'question word + 都',
     pattern('(?:谁|什么|哪儿|哪里)/[a-z]* (?:都/|也/[a-z]* (?:不|没|没有)/)'),
     'say 大家都 or 没有人',

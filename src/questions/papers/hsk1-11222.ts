@@ -376,15 +376,15 @@ export default {
       },
     },
     {
-      read: '弟弟在听歌，他听不见你说话。',
+      read: '弟弟在听歌，他没听见你说话。',
       picture: 'listen_music',
       meaning: {
-        fr: 'Mon petit frère écoute des chansons, il ne t’entend pas parler.',
-        en: 'My younger brother’s listening to songs. He can’t hear you talking.',
+        fr: 'Mon petit frère écoute des chansons, il ne t’a pas entendu parler.',
+        en: 'My younger brother’s listening to songs. He didn’t hear you talking.',
       },
       why: {
-        fr: '« 听歌 » (tīng gē), c’est écouter des chansons ; avec un casque, on n’entend rien d’autre, « 听不见 ».',
-        en: '听歌 (tīng gē) is to listen to songs; with headphones on, one can’t hear anything else, 听不见.',
+        fr: '« 听歌 » (tīng gē), c’est écouter des chansons ; avec son casque, il n’a rien entendu d’autre : « 没听见 » (méi tīngjiàn).',
+        en: '听歌 (tīng gē) is to listen to songs; with his headphones on, he heard nothing else: 没听见 (méi tīngjiàn).',
         zh: '图片上的男孩子在听歌。',
       },
     },

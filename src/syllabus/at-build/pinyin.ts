@@ -31,7 +31,7 @@ type Said = { text: string; sound: string; joined: boolean };
 const compound = new RegExp(
   [
     '(火车|地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者)',
-    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床]边|[东西]?[东南西北]边|[左右]面|楼[上下]|国[内外]|外头|蓝色|[春夏秋冬]季|春节|[水电]费|[中西]式|音乐会|科学家|心理学|动画片|游泳池',
+    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床]边|[东西]?[东南西北]边|[左右]面|楼[上下]|国[内外]|外头|蓝色|[春夏秋冬]季|春节|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片|游泳池',
   ].join('|'),
 );
 export const isCompound = (before: Piece | undefined, { text }: Piece) =>
@@ -105,7 +105,9 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
     (before?.text === '比' && number.test(said[i - 2]?.text ?? '')) || /^比.?$/.test(after.text);
   const counts =
     isScore || (before && (number.test(before.text) || before.text === '第' || isWeekday(pieces, i)));
-  if (counts || /^[一二三四五六七八九零月号日]$/.test(after.text)) return sound;
+  // The first of a month, and the next size up: 一号, 大一号.
+  const isDate = /^[一二三四五六七八九零月号日]$/.test(after.text) && !/^[大小]$/.test(before?.text ?? '');
+  if (counts || isDate) return sound;
   return falls ? 'yí' : anyTone.test(after.sound) ? 'yì' : sound;
 }
 
@@ -137,6 +139,9 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
   });
   for (const [i, one] of said.entries())
     if (/^[一不]$/.test(one.text) && !pieces[i]!.reading) one.sound = bend(said, pieces, i);
+    // 从不看
+    else if (/.不$/.test(one.text) && fourthTone.test(said[i + 1]?.sound ?? ''))
+      one.sound = one.sound.replace(/bù$/, 'bú');
   return said;
 }
 

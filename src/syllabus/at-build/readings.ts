@@ -34,9 +34,11 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   过: ['guò', ['guo', ({ before }) => acts(before)]],
   为: [
     'wèi',
+    ['wèi', /正_/],
     ['wéi', /以.*_/],
     ['wéi', ({ before, after }) => acts(before) && !/^[我你您他她]/.test(after?.text ?? '')],
   ],
+  假: ['jiǎ', ['jià', /(放|请|休|度)[^，。]{0,4}_(?!话)|[病事产婚]_/]],
   干: ['gàn', ['gān', /([很太不真没洗擦吹晒]|没有)_/]],
   行: ['xíng', ['háng', counted]],
   倒: [

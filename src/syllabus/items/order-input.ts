@@ -53,8 +53,8 @@ const roaming = new RegExp(
     '在|[今明昨前后]天|[今明去前后]年|[年月]底|[春夏秋冬]天|[上下中]午|晚上|早上|早晨|白天|周末|平时|过年|以前|以后|最近|[今昨明]晚|刚才|后来|那时|当时|当前|目前|如今|小时候|从小|现在',
     '从|向|自|对|给|为|用|因为|通过|借助|为了|按照?|根据|可能|当然|一般|为什么|什么时候|有时候?|一半',
     '本来|原来|突然|忽然|终于|慢慢地|第.次|暂时|平常|通常|偶尔|好像|似乎|其实|也许|大概|究竟|到底|整[天夜年]',
-    '每.*(天|年|周.?|月|星期.?|次|早上|小时|点)|[上下]个?(周|月|星期|次)[一二三四五六日天末]?|(星期|周).',
-    '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半零一二三四五六七八九十分号日]*(以?[后前])?',
+    '每.*(天|年|周.?|月|星期.?|次|早上|小时|点)|[这上下]个?(周|月|星期|次)[一二三四五六日天末]?|(星期|周).',
+    '[几零一二三四五六七八九十半两]+个?(点|分|刻|岁|月|号|日|天|年|小时|分钟|星期|周)[半几零一二三四五六七八九十分号日]*(以?[后前])?',
   ].join('|')})$`,
 );
 
@@ -83,15 +83,17 @@ function clings(piece: Piece, before: Piece, chunk: string): boolean {
     /^[才就]$/.test(text) ||
     // 我最大的遗憾是: 最大的遗憾是我; 是世界上最冷的: 世界上是最冷的
     ((person.test(before.text) || chunk.endsWith('世界上')) && text === '最') ||
+    // 企业来这里参展: 这里企业来参展
+    (/^[来去到]$/.test(before.text) && /^[这那][儿里]$/.test(text)) ||
     // 这次考试
     (/[这那]次$/.test(chunk) && text.length > 1 && /名|动/.test(word?.classes ?? '')) ||
     (counting.test(before.text) &&
-      (counting.test(text) || /量/.test(word?.classes ?? '') || /^([天年月人多]|小时)$/.test(text))) ||
+      (counting.test(text) || /量/.test(word?.classes ?? '') || /^([天年月人多]|小时|年级)$/.test(text))) ||
     (/[十百千万几]多$/.test(chunk) && /量|^名/.test(word?.classes ?? '')) ||
     (/^第/.test(chunk) && isNoun(piece)) ||
     (/[上下]个?$/.test(chunk) && /^(个|月|周|星期|次|一)$/.test(text)) ||
     (/[上下]一$/.test(chunk) && text === '站') ||
-    (before.text === '个' && /^(小时|月|星期)$/.test(text)) ||
+    (/^[这那]?个$/.test(before.text) && /^(小时|月|星期)$/.test(text)) ||
     `${before.text}${text}` === '什么时候' ||
     (/(星期|周)$/.test(before.text) && /^[一二三四五六日天末]$/.test(text)) ||
     // 两点 十分, 三年 后
@@ -119,7 +121,7 @@ export function piecesOf(
   const words = cut(source, level);
   // 多洗手可以预防感冒 is as good as 可以多洗手预防感冒, and 修理电脑要多少钱 as 电脑修理要多少钱.
   if (/可以|能|(?<!重)要|不用|多少/.test(zh) && /^(动|形|副)/.test(words[0]?.word?.classes ?? '')) return;
-  const chunks: { text: string; isSubject: boolean }[] = [];
+  const chunks: { text: string; last: string; isSubject: boolean; isAct: boolean }[] = [];
   for (const [i, piece] of words.entries()) {
     const before = words[i - 1];
     const last = chunks.at(-1);
@@ -131,8 +133,8 @@ export function piecesOf(
       (piece.text === '们' && !!last?.isSubject) ||
       (isNamed && /名/.test(classes));
     if (last && before && clings(piece, before, last.text))
-      chunks[chunks.length - 1] = { text: last.text + piece.text, isSubject };
-    else chunks.push({ text: piece.text, isSubject });
+      chunks[chunks.length - 1] = { ...last, text: last.text + piece.text, last: piece.text, isSubject };
+    else chunks.push({ text: piece.text, last: piece.text, isSubject, isAct: /^[动形]/.test(classes) });
   }
 
   // 第三题你写了什么 can be 你第三题写了什么, and 我女儿足球踢得很好 can be 足球我女儿踢得很好.
@@ -142,32 +144,47 @@ export function piecesOf(
     const isDone = isSubject && text.length > 1 && chunks[i + 1]?.text.endsWith('得');
     return person.test(text) || text === '谁' || (isDone && !/^[这那哪]/.test(before.text));
   };
-  if (chunks.some(isTopic)) return;
+  // 这个专业毕业以后好找工作吗 can be 毕业以后这个专业好找工作吗.
+  const isMoment = ({ text }: (typeof chunks)[number], i: number) =>
+    /^以[前后]/.test(text) && chunks[i - 1]?.isAct && chunks[i - 1]!.text !== '比';
+  if (chunks.some(isTopic) || chunks.some(isMoment)) return;
 
   const pieces: string[] = [];
   let held = '';
+  /** What may follow a piece, but not begin another. */
+  const join = (text: string) => pieces.push(`${pieces.pop() ?? ''}${text}`);
+  // 那个白色的 can be 白色的那个, 很多家乡的 can be 家乡的很多, and the other way round.
+  const picks = /^([这那]|很多|许多|.*[一两三几])/;
   for (const [i, { text }] of chunks.entries()) {
     const before = pieces.at(-1) ?? '';
-    // 两个孩子都 can be 孩子两个都, 那个白色的 can be 白色的那个, 很多家乡的 can be 家乡的很多, and the other way round.
-    const picks = /^([这那]|很多|许多|.*[一两三几])/;
+    const last = chunks[i - 1];
     const floats =
-      text === '都' ||
       (text.endsWith('的') && picks.test(before)) ||
-      (before.endsWith('的') && picks.test(text));
+      (before.endsWith('的') && picks.test(text)) ||
+      // 中文系三年级的 can be 三年级的中文系, and 一位不留姓名的 can be 不留姓名的一位.
+      (text.endsWith('的') && !last?.isAct && chunks[i - 2]?.text === '是') ||
+      (/^不/.test(text) && /^[一二两三几]./.test(last?.text ?? '') && chunks[i + 1]?.text.endsWith('的'));
     // 贵不贵
     const isAgain = text.replace(/[。？！]$/, '') === `不${before}`;
+    // In 我在上海, 三次才拿到 nothing can come between.
+    const isOpen = /^[在就才]$/.test(last?.last ?? '');
+    if (before && !held && (isOpen || floats || isAgain)) join(text);
+    else if (text === '都' || (text === '在' && chunks[i + 1]?.isAct)) {
+      // 两个孩子都在找 can be 孩子两个都在找, and 我的朋友多数都 can be 我的多数朋友都.
+      if (picks.test(pieces.at(-2) ?? '') || /(多数|部分)$/.test(before)) join(pieces.pop()!);
+      held += text;
+    }
     // 在上海想找 is as good as 想在上海找, and 下周三可以 as 可以下周三.
-    if (
+    else if (
       roaming.test(text) &&
       !held &&
       before &&
-      (chunks[i - 1]?.isSubject ||
+      (last?.isSubject ||
         /^(在|对|给|为|用)$/.test(text) ||
         (text.length > 1 && /^(可以|能|想|要)$/.test(before)))
     )
-      pieces[pieces.length - 1] += text;
+      join(text);
     else if (roaming.test(text)) held += text;
-    else if (before && !held && (floats || isAgain)) pieces[pieces.length - 1] += text;
     else {
       pieces.push(held + text);
       held = '';

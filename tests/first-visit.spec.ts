@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type {} from '@/home/first-visit/bubble-tour';
-import type {} from '@/home/first-visit/wizard';
+import type {} from '@/home/first-visit/screen';
 import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
 

@@ -1,3 +1,3 @@
-import { startChat } from './chat';
+import { startChat } from './screen';
 
 startChat();

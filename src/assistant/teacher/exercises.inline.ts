@@ -1,4 +1,4 @@
-import { voiceCall } from '../call/call';
+import { voiceCall } from '../call/screen';
 import { korvTranscribe, korvWavBase64 } from '../voice/transcript';
 import { keepFitting } from './bars';
 import { conversation } from './conversation';

@@ -1,9 +1,9 @@
 import { languageMenu } from '@/i18n/language-menu';
 import { showPageIn } from '@/i18n/page-texts';
 import { whenBack } from '@/lib/when-back';
-import { sampleExam } from './controller';
 import { fallbacks } from './fallbacks';
 import { keepToOpenLevels } from './gate';
+import { sampleExam } from './screen';
 import { locale, textOf, translatePage } from './texts';
 
 window.__H3FB = fallbacks;

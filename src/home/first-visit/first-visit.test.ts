@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
+import { isFirstVisit } from './screen';
 import { beginning, type Move, move } from './steps';
-import { isFirstVisit } from './wizard';
 
 test('only who is new is greeted, unless the address says otherwise', () => {
   const known = fakeStore({ korv_onboarded_v1: '2026-01-01T00:00:00.000Z' });

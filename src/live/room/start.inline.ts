@@ -1,3 +1,3 @@
-import { startEntry } from './entry';
+import { showDoor } from './screen';
 
-startEntry();
+showDoor();

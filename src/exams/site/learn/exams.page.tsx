@@ -22,7 +22,7 @@ export default () => (
       '/learn/hsk2-full-paper.js',
       { inline: 'src/exams/hsk4-papers.inline.ts' },
       '/learn/hsk-real-papers-manifest.js',
-      { inline: 'src/exams/centre/exams.inline.tsx' },
+      { inline: 'src/exams/centre/exams.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

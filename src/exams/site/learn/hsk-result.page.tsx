@@ -12,7 +12,7 @@ export default () => (
       '/js/services/exam-service.js',
       '/js/services/voice-service.js',
       '/learn/mistakes.js',
-      { inline: 'src/exams/result/start.inline.tsx' },
+      { inline: 'src/exams/result/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -1,3 +1,3 @@
-import { gamePrep } from '@/games/prep/game-prep';
+import { gamePrep } from '@/games/prep/screen';
 
 window.KorvaGamePrep = gamePrep();

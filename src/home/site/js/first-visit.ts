@@ -1,3 +1,3 @@
-import { greetFirstVisit } from '@/home/first-visit/wizard';
+import { greetFirstVisit } from '@/home/first-visit/screen';
 
 greetFirstVisit();

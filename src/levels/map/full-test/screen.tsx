@@ -2,7 +2,7 @@ import type {} from '@/learner/level-profile';
 import type { LearnerKey } from '@/lib/keys';
 import { readJson, remove, safeStore, writeJson } from '@/lib/storage';
 import type { Bank, Entry } from '../bank';
-import { followKeys, runner, type Shown } from '../question/runner';
+import { followKeys, questionScreen, type Shown } from '../question/screen';
 import {
   answered,
   type FullTest,
@@ -30,7 +30,7 @@ export function startTest(): void {
 
   const villages = () => Array.from({ length: tested }, (_, v) => bank.entriesOf(v));
 
-  const { draw, start, show, arrive } = runner(
+  const { draw, start, show, arrive } = questionScreen(
     (loaded) => {
       bank = loaded;
       entries = new Map(villages().flatMap((own) => own.map((entry) => [nameOf(entry), entry])));

@@ -4,7 +4,7 @@ import { Progress } from '@/ui/progress';
 import type { LevelEngine } from '../engine/engine';
 import type { VillageRecord } from '../level-data';
 import { Chief } from '../question/chief';
-import type { Shown } from '../question/runner';
+import type { Shown } from '../question/screen';
 import { Asked } from '../question/view';
 import { say, sayInTest, sayOnMap } from '../texts';
 import { type FullTest, resultOf, type Stage, stagesOf } from './rules';

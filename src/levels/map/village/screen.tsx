@@ -16,7 +16,7 @@ import {
   type VillageProgress,
 } from '../progress';
 import { Notice } from '../question/notice';
-import { followKeys, runner, type Shown } from '../question/runner';
+import { followKeys, questionScreen, type Shown } from '../question/screen';
 import { say, sayOnMap } from '../texts';
 import { isOver, judged, next, type Round, roundOf } from './rules';
 import { Cleared, Pause, QuestionScreen } from './view';
@@ -31,7 +31,7 @@ export function startVillage(v: number): void {
   let hasCleared = false;
   let screen: 'question' | 'pause' | 'cleared' | 'unwritten' = 'question';
 
-  const { draw, start, show, arrive } = runner(
+  const { draw, start, show, arrive } = questionScreen(
     (loaded) => {
       bank = loaded;
       begin();

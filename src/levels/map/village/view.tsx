@@ -6,7 +6,7 @@ import type { LevelEngine, LevelJudgeRecord } from '../engine/engine';
 import { clearing, type VillageRecord } from '../level-data';
 import { isEnough, type Score, scoreOf, type VillageProgress } from '../progress';
 import { Chief } from '../question/chief';
-import type { Shown } from '../question/runner';
+import type { Shown } from '../question/screen';
 import { Asked, Explained } from '../question/view';
 import { say, sayOnMap } from '../texts';
 import { type Round, rightIn } from './rules';

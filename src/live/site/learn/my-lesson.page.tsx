@@ -16,7 +16,7 @@ export default () => (
     scripts={[
       settings.sdkUrl as PageScript,
       '/js/config/cloudbase.js',
-      { inline: 'src/live/my-lesson/start.inline.tsx' },
+      { inline: 'src/live/my-lesson/start.inline.ts' },
     ]}
   >
     <LessonHead brand={texts.brand} />

@@ -1,6 +1,6 @@
 import { whenReady } from '@/lib/ready';
 import { openAnswers } from '@/requests/chat/answers';
-import { openProjectChat } from '@/requests/chat/project-chat';
+import { openProjectChat } from '@/requests/chat/screen';
 import { unreadBadge } from '@/requests/inbox/badge';
 import { startInbox } from '@/requests/inbox/screen';
 

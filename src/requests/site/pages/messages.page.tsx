@@ -23,7 +23,7 @@ export default () => (
       '/js/services/messaging-service.js',
       '/js/project-messages.js',
       '/js/remote-lists.js',
-      { inline: 'src/live/note/start.inline.tsx' },
+      { inline: 'src/live/note/start.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
     ]}
   >

@@ -18,7 +18,7 @@ export default () => (
       settings.sdkUrl as PageScript,
       '/js/config/cloudbase.js',
       '/js/teacher-i18n.js',
-      { inline: 'src/live/teacher/start.inline.tsx' },
+      { inline: 'src/live/teacher/start.inline.ts' },
     ]}
   >
     <header class="title-bar lesson-head">

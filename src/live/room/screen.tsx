@@ -14,7 +14,7 @@ import { WaysOn } from './ways-on';
 type Field = HTMLInputElement;
 
 /** The door of the classroom: who enters which lesson, with a test of microphone and camera before. */
-export function startEntry(): void {
+export function showDoor(): void {
   const page = roomPage(drawWaysOn);
   const [booking, code, name] = [byId<Field>('booking'), byId<Field>('code'), byId<Field>('name')];
   const enterButton = byId<HTMLButtonElement>('enter');

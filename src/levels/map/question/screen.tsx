@@ -14,7 +14,7 @@ const firstReaders = 2;
 export type Shown = { entry: Entry; item: LevelMapItemRecord; task: string; since: number };
 
 /** Calls `begin` once the questions are there. `draw` is asked for the screen again whenever the language changes. */
-export function runner(begin: (bank: Bank) => void, view: () => ComponentChildren) {
+export function questionScreen(begin: (bank: Bank) => void, view: () => ComponentChildren) {
   const root = byId('levelRun');
   let bank: Bank | undefined;
   let notice: ComponentChildren;

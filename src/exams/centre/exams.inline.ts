@@ -1,0 +1,3 @@
+import { showPapers } from './screen';
+
+showPapers();

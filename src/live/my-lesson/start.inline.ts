@@ -1,0 +1,3 @@
+import { showMyLesson } from './screen';
+
+showMyLesson();

@@ -1,0 +1,3 @@
+import { showTeacherLessons } from './screen';
+
+showTeacherLessons();

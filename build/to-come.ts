@@ -1,6 +1,5 @@
 /** Addresses that pages already link to and that nobody serves yet. The list only shrinks. */
 export const toCome: readonly string[] = [
-  'discover/city-detail.html',
   'discover/community-post.html',
   'discover/community.html',
   'discover/companies.html',
@@ -15,7 +14,6 @@ export const toCome: readonly string[] = [
   'discover/scholarships.html',
   'discover/tech-adaptation.html',
   'discover/technology.html',
-  'discover/university-detail.html',
   'learn/exam-result.html',
   'profile/roles.html',
 ];

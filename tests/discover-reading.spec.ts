@@ -41,3 +41,41 @@ test('an article that is unknown, broken in the address or out of reach shows th
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('article')).toContainText('第十五个五年');
 });
+
+test('a city shows what is searched for in a category, and what a sight is about', async ({ page }) => {
+  await returning(page, 'en');
+  await page.goto('/discover/cities.html');
+  await page.getByRole('link', { name: /Jingzhou Eleven/ }).click();
+  await expect(page.getByRole('heading', heading)).toHaveText('荆州 Jingzhou');
+  const cards = page.locator('.places a');
+  await page.getByRole('button', { name: 'Sights' }).click();
+  await expect(cards).toHaveCount(3);
+  await page.getByRole('searchbox', { name: 'Search in this city' }).fill('古城');
+  await expect(cards).toHaveText(/荆州古城墙/);
+  await page.getByRole('button', { name: '☆ Keep' }).click();
+  await cards.click();
+  await expect(page.locator('p:target')).toContainText('十一公里长的城墙');
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: '⭐ Kept' })).toBeVisible();
+  await page.getByRole('button', { name: 'Study' }).click();
+  await page.evaluate(() => window.KorvaI18n!.setLocale('fr'));
+  await expect(page.getByRole('heading', { name: 'Études' })).toBeVisible();
+  await expect(cards).toHaveCount(1);
+});
+
+test('a city without a page leads to the others, and so does an address that names none', async ({
+  page,
+}) => {
+  await returning(page, 'fr');
+  await page.goto('/discover/city-detail.html?title=%3Cb%3ELyon');
+  await expect(page.getByRole('heading', heading)).toHaveText('<b>Lyon');
+  await expect(page.getByRole('link', { name: /Choisir une autre ville/ })).toHaveAttribute(
+    'href',
+    'cities.html',
+  );
+  await page.goto('/discover/city-detail.html?title=');
+  await expect(page.getByRole('heading', heading)).toHaveText('北京 Beijing');
+  await page.getByRole('link', { name: /Peking University/ }).click();
+  await expect(page.getByRole('article')).toContainText('1898年');
+});

@@ -9,12 +9,15 @@ export const texts =
   (branch: `discover.${string}`) =>
   (name: string): Words => ({ key: `${branch}.${name}` as TextKey });
 
+/** Chinese is marked where the page speaks another language. */
+export const languageOf = (text: string) => (hasChinese(text) ? 'zh-CN' : undefined);
+
 type SayProps = { of: Words; as?: 'p' | 'strong' | 'h3' | 'dt' | 'dd'; class?: string };
 
 export function Say({ of, as = 'span' as 'p', class: name }: SayProps) {
   const Element = as;
   return typeof of === 'string' ? (
-    <Element class={name} lang={hasChinese(of) ? 'zh-CN' : undefined}>
+    <Element class={name} lang={languageOf(of)}>
       {of}
     </Element>
   ) : (

@@ -1,11 +1,9 @@
-import { hasChinese } from '@/lib/text';
 import { AppState, Loading } from '@/ui/app-state';
 import type { Article } from '../content/article';
 import { Emoji } from '../emoji';
 import { TopicCards } from '../topic';
 import { tt } from '../tt';
-
-const languageOf = (text: string) => (hasChinese(text) ? 'zh-CN' : undefined);
+import { languageOf } from '../words';
 
 /** What stands below the head of an article. */
 export const Body = ({ of: { emoji, bg, paras, key, rel } }: { of: Article }) => (

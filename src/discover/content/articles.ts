@@ -5,6 +5,7 @@ import { competitions } from './articles/competitions';
 import { cooperation } from './articles/cooperation';
 import { culture } from './articles/culture';
 import { news } from './articles/news';
+import { schools } from './articles/schools';
 import { strategy } from './articles/strategy';
 import { technology } from './articles/technology';
 import { universities } from './articles/universities';
@@ -20,4 +21,5 @@ export const articles: Record<string, Article> = {
   ...technology,
   ...competitions,
   ...news,
+  ...schools,
 };

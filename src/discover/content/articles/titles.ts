@@ -77,6 +77,14 @@ export const titles = {
     },
     第140届广交会海外采购商开始报名: { icon: '🎫', tag: '申报通知', date: '2026-09-29' },
   },
+  /** The universities that the cities lead to, on a page of their own. */
+  schools: {
+    北京大学: { icon: '🎓', tag: '北京', date: '2026-06-15' },
+    中山大学: { icon: '🎓', tag: '广州', date: '2026-06-15' },
+    深圳大学: { icon: '🎓', tag: '深圳', date: '2026-06-15' },
+    武汉大学: { icon: '🌸', tag: '武汉', date: '2026-06-15' },
+    华中科技大学: { icon: '🔬', tag: '武汉', date: '2026-06-15' },
+  },
 } satisfies Record<string, Record<string, Heading>>;
 
 export type Screen = keyof typeof titles;

@@ -1,0 +1,3 @@
+import { cityScreen } from '@/discover/city/screen';
+
+cityScreen();

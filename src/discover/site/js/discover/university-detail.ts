@@ -1,0 +1,3 @@
+import { articleScreen } from '@/discover/article/screen';
+
+articleScreen('北京大学');

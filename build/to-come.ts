@@ -1,7 +1,5 @@
 /** Addresses that pages already link to and that nobody serves yet. The list only shrinks. */
 export const toCome: readonly string[] = [
-  'discover/community-post.html',
-  'discover/community.html',
   'discover/companies.html',
   'discover/competition-detail.html',
   'discover/competitions.html',

@@ -35,3 +35,46 @@ test('a title without an entry leads to the list, and is shown as text', async (
   await page.getByRole('button', { name: 'Voir toutes les bourses' }).click();
   await expect(page).toHaveURL(/discover\/scholarships/);
 });
+
+test('posts and comments stay as they were typed, in two tabs', async ({ page, context }) => {
+  const hostile = '<img src=x onerror=alert(1)> &amp;\nsecond line';
+  await returning(page, 'en');
+  await page.goto('/discover/community.html');
+  const other = await context.newPage();
+  await other.goto('/discover/community.html');
+  for (const [tab, text] of [
+    [page, hostile],
+    [other, 'From the other tab'],
+  ] as const) {
+    await tab.getByRole('textbox', { name: 'Your experience' }).fill(text);
+    await tab.getByRole('button', { name: 'Post here' }).click();
+  }
+  await page.reload();
+  const own = page.locator('#ownPosts .post');
+  await expect(own).toHaveCount(2);
+  await expect(own.nth(1).locator('.post-text')).toHaveText(hostile, { useInnerText: true });
+
+  const like = own.nth(1).getByRole('button', { name: '👍' });
+  await like.click();
+  await expect(like).toHaveText('👍 2');
+  await own.nth(1).getByRole('button', { name: '💬' }).click();
+  await page.getByRole('dialog').getByRole('textbox').fill(hostile);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog').locator('.comment p')).toContainText('onerror');
+  await page.keyboard.press('Escape');
+  await expect(own.nth(1).getByRole('button', { name: '💬' })).toHaveText('💬 1');
+  await expect(own.nth(0).getByRole('button', { name: '💬' })).toHaveText('💬 0');
+
+  await page.getByRole('link', { name: 'Applying for a scholarship' }).click();
+  await expect(page.locator('.comment')).toHaveCount(3);
+  await other.goto(page.url());
+  for (const tab of [page, other]) {
+    await tab.getByRole('textbox', { name: 'Your thought' }).fill(hostile);
+    await tab.getByRole('button', { name: 'Send' }).click();
+  }
+  await page.reload();
+  await expect(page.locator('.comment')).toHaveCount(5);
+  await page.evaluate(() => window.KorvaI18n?.setLocale('fr'));
+  await expect(page.locator('.comment').first()).toContainText('Demandez les lettres');
+  await expect(page.locator('.comment').last()).toContainText('onerror');
+});

@@ -1,6 +1,7 @@
 import headset from 'icon:lucide/headphones';
 import phone from 'icon:lucide/message-circle';
 import bubbles from 'icon:lucide/messages-square';
+import { copy } from '@/lib/copy';
 import { settings } from '@/lib/settings';
 import { escapeMarkup } from '@/lib/text';
 import { addStyle } from '@/ui/add-style';
@@ -31,25 +32,6 @@ export function contactOf(
 }
 
 const icon = ({ body }: typeof headset) => `<svg viewBox="0 0 24 24" aria-hidden="true">${body}</svg>`;
-
-async function copy(text: string): Promise<boolean> {
-  try {
-    await navigator.clipboard.writeText(text);
-    return true;
-  } catch {}
-  const field = document.createElement('textarea');
-  field.value = text;
-  field.style.cssText = 'position:fixed;opacity:0';
-  document.body.append(field);
-  field.select();
-  try {
-    return document.execCommand('copy');
-  } catch {
-    return false;
-  } finally {
-    field.remove();
-  }
-}
 
 /** Where each text of the block stands. */
 const places: [string, keyof RailTexts['contact']][] = [

@@ -26,6 +26,17 @@ export const laterFirst = byMember((accounts, guests) =>
   areLists(accounts, guests) ? [...(guests as unknown[]), ...accounts] : guests,
 );
 
+/** What an entry says, whatever it counts. */
+const said = (entry: unknown) =>
+  JSON.stringify(entry, (_, value) => (typeof value === 'number' ? undefined : value));
+
+/** The same for conversations that begin alike for everybody. */
+export const laterAnswers = byMember((accounts, guests) => {
+  if (!areLists(accounts, guests)) return guests;
+  const known = new Set(accounts.map(said));
+  return [...accounts, ...(guests as unknown[]).filter((entry) => !known.has(said(entry)))];
+});
+
 /** For records that only make sense as a whole. */
 export const later: Join = (_, guests) => guests;
 

@@ -1,5 +1,5 @@
 import { recommendations } from '@/discover/reco/block';
+import { whenReady } from '@/lib/ready';
 
 window.KorvaReco = recommendations;
-if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', recommendations.render);
-else recommendations.render();
+whenReady(recommendations.render);

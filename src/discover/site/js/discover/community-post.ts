@@ -1,0 +1,3 @@
+import { startPost } from '@/discover/community/post';
+
+startPost();

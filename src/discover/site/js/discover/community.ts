@@ -1,0 +1,3 @@
+import { startCommunity } from '@/discover/community/list';
+
+startCommunity();

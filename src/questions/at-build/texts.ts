@@ -13,11 +13,28 @@ export const textFiles = [folder, 'src/syllabus/everyday.txt'];
 
 const rulesOf: Record<string, typeof checkHsk6> = { hsk4: checkHsk4, hsk6: checkHsk6 };
 
+type Tell = (file: string, line: number, problem: string) => void;
+
+/** A paper takes blocks from several texts, so no question may stand in two, nor an answer to what one hears in HSK 6. */
+function checkRepeats(texts: Source['texts'], tell: Tell): void {
+  const seen = new Map<string, string>();
+  for (const [file, blocks] of texts)
+    for (const [i, { questions }] of blocks.entries())
+      for (const { text, fields, line } of questions)
+        for (const key of file.startsWith('hsk6') && i < 3
+          ? fields.slice(-4)
+          : [[text, ...fields].join(' | ')]) {
+          const first = seen.get(key);
+          if (first) tell(file, line, `“${key}” stands in ${first}, too`);
+          else seen.set(key, `${file}.txt:${line}`);
+        }
+}
+
 /** The texts by their names, like `hsk4-1`, those of one level or all, and what is to be mended in them. */
 export function checkedTexts(asked = 'hsk') {
   const texts: Source['texts'] = new Map();
   const problems: Problem[] = [];
-  const tell = (file: string, line: number, problem: string) => {
+  const tell: Tell = (file, line, problem) => {
     problems.push({ place: `${folder}/${file}.txt:${line}`, problem });
   };
   const read = (file: string) => readWritten(readFileSync(`${folder}/${file}.txt`, 'utf8'));
@@ -29,6 +46,7 @@ export function checkedTexts(asked = 'hsk') {
     texts.set(file, read(file));
     check(texts.get(file)!, (line, problem) => tell(file, line, problem), Number(n));
   }
+  checkRepeats(texts, tell);
   const own: Source['own'] = files.includes('hsk6-own') ? readOwn(read('hsk6-own')) : new Map();
   checkLetters({ texts, own }, tell);
   return { texts, own, problems };

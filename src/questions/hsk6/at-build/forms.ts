@@ -15,12 +15,12 @@ export const errors = {
   alone: () => `${task}。`,
 };
 
-const isBlank = (text: string, at: number) => text[at] === ' ';
-/** Breaks a text where the width of a printed line runs out, also within a word, but never beside a blank. */
+/** Breaks a text where the width of a printed line runs out, also within a word, but not beside a blank or before a sign. */
 function printed(text: string, width: number, last: number, lengthOf: (text: string) => number): string {
   if (lengthOf(text) <= last) return text;
   let end = width;
-  while (lengthOf(text.slice(0, end)) < width || isBlank(text, end - 1) || isBlank(text, end)) end++;
+  while (lengthOf(text.slice(0, end)) < width || text[end - 1] === ' ' || /[ ，。、”：；]/.test(text[end]!))
+    end++;
   return `${text.slice(0, end)}\n${printed(text.slice(end), width, last, lengthOf)}`;
 }
 const withBlanks = (text: string) => text.length;

@@ -3,7 +3,7 @@ import { mixed } from '../../at-build/mixed';
 import { spread } from '../../at-build/spread';
 import type { Block, Written } from '../../at-build/written';
 import { type Paper, papers } from './papers';
-import { askTitle, clause, filled, gap, wordsAt } from './text-rules';
+import { askTitle, clause, gap, wordsAt } from './text-rules';
 
 export type Item = {
   /** What is read, with （） for each gap. */
@@ -42,7 +42,10 @@ function writtenAt(paper: Paper, n: number, { texts, own }: Source): Written | u
   const line = own.get(paper.code)?.get(n);
   const questions = texts.get(textFor(paper, block))?.[block]?.questions;
   const written = questions?.[n - blockNumbers[block]![0]!];
-  return line && n > 80 ? { ...line, text: written?.text ?? '' } : (line ?? written);
+  // Below its own question, a paper shows the text that the others are about.
+  return line && n > 80
+    ? { ...line, text: written?.text ?? '', fields: [line.text, ...line.fields] }
+    : (line ?? written);
 }
 
 /** With its answers, the right one first. */
@@ -53,7 +56,7 @@ function withGaps(text: string, count: number): Open {
   const used = wordsAt(text).slice(0, count);
   let left = count;
   return {
-    text: filled(text.replace(gap, (all) => (left-- > 0 ? '（）' : all))),
+    text: text.replace(gap, (_, words: string) => (left-- > 0 ? '（）' : words.split('/')[0]!)),
     ask: '',
     answers: used.length ? [0, 1, 2, 3].map((row) => used.map((words) => words[row]).join('/')) : [],
   };
@@ -82,12 +85,17 @@ function open(paper: Paper, n: number, { text, fields }: Written): Open {
   };
 }
 
+/** A number counts as one character, and quantities of the same length stand in their order. */
+const lengthOf = (text: string) =>
+  text.replace(/ ?-?\d[\d-]* ?/g, '一').replace(/[“”《》]/g, '').length +
+  (/^\d/.test(text) ? Number.parseInt(text, 10) / 1000 : 0);
+
 /** From the shortest to the longest. Among equal ones the right answer may take any place. */
 function order(answers: string[]) {
   const [right = '', ...wrong] = answers;
-  wrong.sort((a, b) => a.length - b.length);
-  const shorter = wrong.filter((one) => one.length < right.length).length;
-  const equal = wrong.filter((one) => one.length === right.length).length;
+  wrong.sort((a, b) => lengthOf(a) - lengthOf(b));
+  const shorter = wrong.filter((one) => lengthOf(one) < lengthOf(right)).length;
+  const equal = wrong.filter((one) => lengthOf(one) === lengthOf(right)).length;
   return { right, wrong, places: Array.from({ length: equal + 1 }, (_, i) => shorter + i) };
 }
 

@@ -7,7 +7,6 @@ export const toCome: readonly string[] = [
   'discover/event-detail.html',
   'discover/event-reminder.html',
   'discover/health.html',
-  'discover/news.html',
   'discover/projects.html',
   'discover/scholarships.html',
   'discover/tech-adaptation.html',

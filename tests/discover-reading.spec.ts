@@ -79,3 +79,20 @@ test('a city without a page leads to the others, and so does an address that nam
   await page.getByRole('link', { name: /Peking University/ }).click();
   await expect(page.getByRole('article')).toContainText('1898年');
 });
+
+test('the news can be narrowed to a category, and each opens what it is about', async ({ page }) => {
+  await returning(page, 'en');
+  await page.goto('/discover/news.html');
+  const news = page.locator('#newsTimeline > a:visible');
+  for (const [tab, count] of [
+    ['📜 Rules', 2],
+    ['🎓 Study', 3],
+    ['🏟️ Trade fairs', 0],
+    ['🔥 Hot News', 8],
+  ] as const) {
+    await page.getByRole('button', { name: tab }).click();
+    await expect(news).toHaveCount(count);
+  }
+  await page.getByRole('link', { name: /348 billion/ }).click();
+  await expect(page.getByRole('article')).toContainText('3480亿美元');
+});

@@ -27,6 +27,11 @@ export const pictures = {
   harvest: ['fields', 330, 330, 690],
   river: ['gorge', 345, 320, 660],
   library: ['campus', 240, 240, 720],
+  students: ['campus', 400, 440, 540],
+  readers: ['papers', 300, 370, 600],
+  ship: ['harbour', 90, 350, 660],
+  containers: ['harbour', 160, 470, 330],
+  crane: ['harbour', 690, 280, 510],
 } satisfies Record<string, Cut>;
 
 /** The same, served as small photographs are: the native app and the recommendations ask for them by these names. */

@@ -12,6 +12,9 @@ export type Attempt = {
   listening(on: boolean): void;
 };
 
+/** Some browsers have a recogniser that neither starts nor fails. */
+const patience = 7000;
+
 type Running = {
   /** Ends the attempt. What was said so far still counts, unless it is given up. */
   stop(givenUp: boolean): void;
@@ -32,12 +35,14 @@ function recognise(
     then?.();
   };
   const judge = () => close(() => attempt.heard(said));
+  const watchdog = setTimeout(() => close(() => attempt.failed('error')), patience);
   Object.assign(recogniser, {
     lang: 'zh-CN',
     continuous: isLong,
     interimResults: false,
     maxAlternatives: 1,
   });
+  recogniser.onstart = () => clearTimeout(watchdog);
   recogniser.onresult = ({ results }) => {
     // Some phones repeat in each result what the ones before it held.
     said = Array.from(results, (result) => result[0]?.transcript ?? '').reduce(

@@ -41,8 +41,10 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
 
 const needsBrowser = ['test', 'measure', 'screens'].includes(command);
 if (needsBrowser && !process.env.CHROMIUM_PATH) {
+  // The one without windows needs half the time.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
   const find = () =>
-    spawnSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome'])
+    spawnSync('sh', ['-c', names.map((name) => `command -v ${name}`).join(' || ')])
       .stdout?.toString()
       .trim();
   let path = find();
@@ -54,7 +56,7 @@ if (needsBrowser && !process.env.CHROMIUM_PATH) {
         env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
       });
     apt('update');
-    apt('install', '-y', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji');
+    apt('install', '-y', 'chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-color-emoji');
     path = find();
   }
   if (!path) {

@@ -51,7 +51,7 @@ test('a drill with all eight types goes on where it was left, in the language of
     await expect(page.getByText(`Question ${place + 1} / 8`)).toBeVisible();
     if (item.type === 'listen_dictation_input') {
       await page.getByRole('button', { name: 'Écouter' }).click();
-      expect((await spoken(page)).at(-1)?.text).toBe(item.correct);
+      await expect.poll(async () => (await spoken(page)).at(-1)?.text).toBe(item.correct);
     }
     await answer(page, item, true);
     await expect(page.getByRole('heading', { name: 'Juste' })).toBeVisible();

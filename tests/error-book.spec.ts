@@ -143,9 +143,7 @@ test('a question is asked again until it is right, and the account counts it', a
   await page.reload();
   await cards(page).getByText(say('redoBtn')).click();
   await page.locator('#btnRedoSound').click();
-  expect((await spoken(page)).map(({ text, lang, rate }) => [text, lang, rate])).toEqual([
-    ['你好', 'zh-CN', 0.85],
-  ]);
+  await expect.poll(() => spoken(page)).toMatchObject([{ text: '你好', lang: 'zh-CN', rate: 0.85 }]);
 
   await page.locator('#redoOpts button').nth(1).click();
   await expect(page.locator('#redoRight')).toHaveText('Hello');

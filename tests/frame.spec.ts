@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import axe from 'axe-core';
 import { findSources } from '../build/sources';
 import { toCome } from '../build/to-come';
@@ -77,20 +77,15 @@ test('no text waits for a dictionary or shows in another language first', async 
       look();
       Object.assign(window, { changes: () => [...changes] });
     });
-    let deliver = () => {};
-    const waited = new Promise<void>((done) => {
-      deliver = done;
-    });
-    await page.route('**/locales/*', async (route) => {
-      await waited;
-      await route.continue().catch(() => {});
-    });
+    const asked: Route[] = [];
+    let isLate = true;
+    await page.route('**/locales/*', (route) => (isLate ? void asked.push(route) : route.continue()));
     await page.goto(`/${address}?nav=public&onboard=0`);
     await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length);
-    deliver();
+    isLate = false;
+    await Promise.all(asked.map((route) => route.continue()));
     // Some pages have no use for the dictionaries.
-    const spoken = () => !window.KorvaI18n || window.KorvaI18n.getLocale();
-    await page.waitForFunction(spoken, undefined, { timeout: 2000 }).catch(() => {});
+    if (asked.length) await page.waitForFunction(() => window.KorvaI18n!.getLocale());
     await page.waitForTimeout(100);
     const changes = await page.evaluate(() => (window as unknown as { changes(): string[] }).changes());
     await context.close();
@@ -103,8 +98,10 @@ test('no text waits for a dictionary or shows in another language first', async 
     ['learn/exams.html', 'fr-FR', 'zh-CN'],
   ];
   const changes: string[] = [];
-  while (visits.length)
-    changes.push(...(await Promise.all(visits.splice(0, 4).map((visit) => changesOn(...visit)))).flat());
+  const goOn = async () => {
+    for (let visit = visits.pop(); visit; visit = visits.pop()) changes.push(...(await changesOn(...visit)));
+  };
+  await Promise.all([goOn(), goOn(), goOn(), goOn()]);
   expect(changes).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { stopClock } from './kit/clock';
+import { runUntil, stopClock } from './kit/clock';
 import { fakeOrigin, fakeRecogniser, fakeVoices, refuseMicrophone, spoken, tone } from './kit/fakes';
 import { expect, test } from './kit/test';
 
@@ -59,7 +59,8 @@ async function say(page: Page, text: string) {
 test('a text is read aloud from its first line to its last, and stops on a second press', async ({
   page,
 }) => {
-  await fakeVoices(page, undefined, { perSecond: 60 });
+  await fakeVoices(page, undefined, { perSecond: 2 });
+  await stopClock(page);
   await open(page, 'texte');
   const lines = page.locator('.lm-line');
   const texts = await lines.locator('.hanzi').evaluateAll((all) =>
@@ -70,14 +71,14 @@ test('a text is read aloud from its first line to its last, and stops on a secon
   );
   const read = page.getByRole('button', { name: 'Écouter le dialogue, ligne par ligne' });
   await read.click();
-  await expect(lines.nth(1)).toHaveClass(/lm-reading/);
-  await expect(read).toHaveAttribute('data-on', '0');
+  await runUntil(page, () => lines.nth(1).and(page.locator('.lm-reading')).isVisible());
+  await runUntil(page, async () => (await read.getAttribute('data-on')) === '0');
   expect((await spoken(page)).map(({ text }) => text)).toEqual(texts);
 
   await read.click();
   await read.click();
   const before = (await spoken(page)).length;
-  await page.waitForTimeout(500);
+  await page.clock.runFor(5000);
   expect(await spoken(page)).toHaveLength(before);
 
   await press(page, 'Traduction');
@@ -144,22 +145,34 @@ test('a whole line waits for its pauses, and a late answer counts for nothing el
   await expect(page.locator('.lm-journal .j-new')).toHaveCount((await page.locator('.lm-line').count()) - 1);
 });
 
-test('without recogniser, microphone or voice the learner judges alone and goes on', async ({ page }) => {
-  await page.addInitScript(() => {
-    Object.assign(window, { SpeechRecognition: undefined, webkitSpeechRecognition: undefined });
+for (const [without, isDeaf, trouble] of [
+  ['recogniser, microphone or voice', false, 'Accès au micro refusé.'],
+  ['an answer from the recogniser', true, 'Micro indisponible'],
+] as const)
+  test(`without ${without} the learner judges alone and goes on`, async ({ page }) => {
+    await refuseMicrophone(page);
+    await page.addInitScript((isDeaf) => {
+      class Deaf {
+        start() {}
+        stop() {}
+      }
+      Object.assign(window, {
+        SpeechRecognition: undefined,
+        webkitSpeechRecognition: isDeaf ? Deaf : undefined,
+      });
+    }, isDeaf);
+    await stopClock(page);
+    await open(page, 'texte');
+    await press(page, 'À voix haute');
+    await press(page, 'Réécouter');
+    await press(page, 'Se rappeler');
+    await press(page, 'Prêt à parler');
+    await press(page, 'Lire');
+    await runUntil(page, () => page.getByText(trouble).isVisible());
+    await press(page, 'Correct');
+    await press(page, 'Suiv. →');
+    await expect(bar(page)).toContainText('2 / ');
   });
-  await refuseMicrophone(page);
-  await open(page, 'texte');
-  await press(page, 'À voix haute');
-  await press(page, 'Réécouter');
-  await press(page, 'Se rappeler');
-  await press(page, 'Prêt à parler');
-  await press(page, 'Lire');
-  await expect(page.getByText('Accès au micro refusé.')).toBeVisible();
-  await press(page, 'Correct');
-  await press(page, 'Suiv. →');
-  await expect(bar(page)).toContainText('2 / ');
-});
 
 test('a recording can be heard again and waits for the learner’s own judgement', async ({ page }) => {
   await fakeVoices(page);

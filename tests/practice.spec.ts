@@ -182,9 +182,13 @@ test('an account’s questions join the quick practice, and a guest never sees t
   await expect
     .poll(() => page.evaluate(() => window.CloudPracticeSource!.getStats().cloudCount))
     .toBeGreaterThan(100);
-  await page.locator('.option').first().click();
-  const kept = await page.evaluate(() => localStorage['korv_practice_quick-practice 1']);
-  expect(kept).toContain('read_sentence_pick');
+  // They join while the first questions are being answered.
+  await expect(async () => {
+    await page.locator('.option').first().click();
+    await page.locator('#next').click();
+    const kept = await page.evaluate(() => localStorage['korv_practice_quick-practice 1']);
+    expect(kept).toContain('read_sentence_pick');
+  }).toPass();
 });
 
 test('a sample centre counts each answer once and tells what was kept', async ({ page }) => {

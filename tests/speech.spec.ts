@@ -22,8 +22,9 @@ test('a long text is spoken whole and in order, and a second one takes its place
     const service = window.KorvaVoiceService!;
     let ends = 0;
     await new Promise((onEnd) => service.speak(text, { lang: 'zh-CN', onEnd }));
+    const before = window.__spoken.length;
     service.speak(text, { lang: 'zh-CN', onEnd: () => ends++ });
-    await new Promise((done) => setTimeout(done, 20));
+    while (window.__spoken.length === before) await new Promise((done) => setTimeout(done));
     await new Promise((onEnd) => service.speak('再见', { lang: 'zh-CN', onEnd }));
     await new Promise((done) => setTimeout(done, 100));
     return ends;

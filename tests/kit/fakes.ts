@@ -173,6 +173,13 @@ export async function fakeRecogniser(page: Page) {
 export async function refuseMicrophone(page: Page, name = 'NotAllowedError') {
   await page.addInitScript((name) => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('refused', name));
+    // The browser's recogniser has no other one.
+    if (window.webkitSpeechRecognition)
+      Object.assign(window.webkitSpeechRecognition.prototype, {
+        start(this: EventTarget) {
+          setTimeout(() => this.dispatchEvent(Object.assign(new Event('error'), { error: 'not-allowed' })));
+        },
+      });
   }, name);
 }
 

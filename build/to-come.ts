@@ -6,7 +6,6 @@ export const toCome: readonly string[] = [
   'discover/crm-dashboard.html',
   'discover/event-detail.html',
   'discover/event-reminder.html',
-  'discover/health.html',
   'discover/projects.html',
   'discover/scholarships.html',
   'discover/tech-adaptation.html',

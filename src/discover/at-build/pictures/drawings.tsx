@@ -1,8 +1,10 @@
 import type { FunctionComponent } from 'preact';
 import { Beijing, Guangzhou, Jingzhou, Shanghai, Shenzhen, Wuhan } from './cities';
+import { Fair, Lake, Park, Race } from './life';
 import { Harbour, Papers, Railway } from './news';
 import { Campus, Fields, Gorge, Silk } from './scenes';
 import { type Light, lights } from './shapes';
+import { Energy, Terraces } from './work';
 
 type Drawing = { Scene: FunctionComponent; light: Light };
 
@@ -21,6 +23,12 @@ export const drawings = {
   papers: { Scene: Papers, light: lights.frost },
   harbour: { Scene: Harbour, light: lights.noon },
   railway: { Scene: Railway, light: lights.evening },
+  race: { Scene: Race, light: lights.noon },
+  fair: { Scene: Fair, light: lights.evening },
+  lake: { Scene: Lake, light: lights.blossom },
+  park: { Scene: Park, light: lights.dawn },
+  energy: { Scene: Energy, light: lights.dawn },
+  terraces: { Scene: Terraces, light: lights.evening },
 } satisfies Record<string, Drawing>;
 
 export type DrawingName = keyof typeof drawings;

@@ -9,7 +9,6 @@ export const toCome: readonly string[] = [
   'discover/projects.html',
   'discover/scholarships.html',
   'discover/tech-adaptation.html',
-  'discover/technology.html',
   'learn/exam-result.html',
   'profile/roles.html',
 ];

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import type { PageProps } from '@/frame/page';
 import type { TextKey } from '@/lib/text-key';
 import type { BannerProps } from './banner';
 import type { TopicName } from './content/topics/neighbours';
@@ -8,20 +9,27 @@ import { type Topic, TopicSections } from './topic';
 type TopicPageProps = Pick<BannerProps, 'picture' | 'emoji'> & {
   name: TopicName;
   of: Topic;
+  /** Between the articles and what one should know. */
   band?: ComponentChildren;
-};
+  /** Between the introduction and the articles. */
+  children?: ComponentChildren;
+} & Pick<PageProps, 'css' | 'scripts'>;
 
-/** A topic whose page is nothing but its content. */
-export function TopicPage({ name, of, band, ...banner }: TopicPageProps) {
+/** The page of a topic, from its content and its texts, `discover.culturePage`. */
+export function TopicPage({ name, of, band, children, css, scripts, ...banner }: TopicPageProps) {
   const text = (part: string) => `discover.${name}Page.${part}` as TextKey;
   return (
     <DiscoverPage
       title={`discover.${name}.docTitle` as TextKey}
       pageTitle={text('pageTitle')}
       description={text('pageDescription')}
+      css={css}
+      scripts={scripts}
       banner={{ title: text('bannerTitle'), sub: text('bannerSub'), ...banner }}
     >
-      <TopicSections of={of} band={band} />
+      <TopicSections of={of} band={band}>
+        {children}
+      </TopicSections>
     </DiscoverPage>
   );
 }

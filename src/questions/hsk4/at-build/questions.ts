@@ -36,8 +36,8 @@ const kinds: Kind[] = [
 
 /** The blocks of paper `n` come from different texts, so that papers differ although they share them. */
 export function blocksOf(n: number, texts: Map<string, Block[]>): Block[] {
-  const own = [...texts].filter(([name]) => name.startsWith('hsk4')).map(([, blocks]) => blocks);
-  return kinds.map((_, block) => own[((Math.floor(n / 5) + 1) * block + n) % own.length]![block]!);
+  const all = [...texts].filter(([name]) => name.startsWith('hsk4')).map(([, blocks]) => blocks);
+  return kinds.map((_, block) => all[((Math.floor(n / 5) + 1) * block + n) % all.length]![block]!);
 }
 
 /** Of four questions in a row, the right answers take each place once, in mixed order. */

@@ -58,7 +58,7 @@ function withGaps(text: string, count: number): Open {
   return {
     text: text.replace(gap, (_, words: string) => (left-- > 0 ? '（）' : words.split('/')[0]!)),
     ask: '',
-    answers: used.length ? [0, 1, 2, 3].map((row) => used.map((words) => words[row]).join('/')) : [],
+    answers: [0, 1, 2, 3].map((row) => used.map((words) => words[row]).join('/')),
   };
 }
 

@@ -34,7 +34,7 @@ begin
       end;
     end loop;
     if lost > 0 then
-      raise warning '% rows of % no longer fit and are gone', lost, target.name;
+      raise warning 'rows of % (% ×)', target.name, lost;
     end if;
 
     if target.numbered is not null then

@@ -1,4 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
+import type { Catalogue } from './catalogue.ts';
+import { type Statement, tableStatements } from './statements.ts';
 
 type Rows = [table: string, rows: Record<string, unknown>[]];
 
@@ -9,3 +11,6 @@ for (const domain of readdirSync('src').sort())
     const { rows } = (await import(`../src/${domain}/at-build/rows.ts`)) as { rows: Rows[] };
     content.push(...rows);
   }
+
+export const contentStatements = (catalogue: Catalogue): Statement[] =>
+  content.flatMap(([table, rows]) => tableStatements(catalogue, { table, action: 'upsert', rows }));

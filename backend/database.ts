@@ -1,12 +1,22 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
 import { PGlite } from '@electric-sql/pglite';
 import { type Catalogue, readCatalogue } from './catalogue.ts';
-import { content } from './content.ts';
+import { content, contentStatements } from './content.ts';
+import { localSchema, run, type Script } from './definition.ts';
 import { lock } from './lock.ts';
-import { type Statement, tableStatements } from './statements.ts';
+import { renew, type Transaction } from './renewal.ts';
+import type { Statement } from './statements.ts';
 
 /** Whoever a request comes from: an account, whose id is a number, or an anonymous login. */
 export type Caller = { id: string; anonymous: boolean };
@@ -20,30 +30,21 @@ export type Database = {
   close(): Promise<void>;
 };
 
-const here = dirname(fileURLToPath(import.meta.url));
-
-/** The tables, row rules and procedures that the hosted database has too. */
-function schema(): string {
-  return readdirSync(join(here, 'schema'))
-    .sort()
-    .map((file) => readFileSync(join(here, 'schema', file), 'utf8'))
-    .join('\n');
-}
-
 /** Opens the database in a folder, or with `memory` a fresh one that leaves nothing behind. */
-export async function openDatabase(folder: string): Promise<Database> {
-  const definition = `${schema()}\n${readFileSync(join(here, 'accounts.sql'), 'utf8')}`;
+export async function openDatabase(folder: string, scripts = localSchema()): Promise<Database> {
   const version = createHash('sha256')
-    .update(definition)
-    .update(JSON.stringify(content))
+    .update(JSON.stringify([scripts, content]))
     .digest('hex')
     .slice(0, 16);
+
+  // A fault in the definition shows here, before anybody's data are touched.
+  const empty = await emptyDatabase(scripts, version);
 
   const kept = folder !== 'memory';
   const release = kept ? await lock(folder) : undefined;
   const db = kept
-    ? await openFolder(folder, definition, version)
-    : await PGlite.create({ loadDataDir: await snapshot(definition, version) });
+    ? await openFolder(folder, empty, (db) => define(db, scripts, version), version)
+    : await PGlite.create({ loadDataDir: empty });
 
   return {
     catalogue: await readCatalogue(db),
@@ -69,70 +70,54 @@ export async function openDatabase(folder: string): Promise<Database> {
 }
 
 /** Opens a database that lasts. An older one is renewed first, with everything that people have made in it. */
-async function openFolder(folder: string, definition: string, version: string): Promise<PGlite> {
-  const create = async () =>
-    PGlite.create({ dataDir: folder, loadDataDir: await snapshot(definition, version) });
+async function openFolder(
+  folder: string,
+  empty: Blob,
+  define: (db: Transaction) => Promise<void>,
+  version: string,
+): Promise<PGlite> {
+  const create = () => PGlite.create({ dataDir: folder, loadDataDir: empty });
   if (!existsSync(join(folder, 'PG_VERSION'))) return create();
+  const aside = `${folder}-${Date.now()}`;
   let db: PGlite | undefined;
   try {
     db = await PGlite.create(folder);
     const { rows } = await db.query<{ version: string }>(
       `select obj_description('public'::regnamespace) as version`,
     );
-    if (rows[0]?.version !== version) await renew(db, definition, version);
+    if (rows[0]?.version === version) return db;
+
+    await db.exec('checkpoint');
+    cpSync(folder, aside, { recursive: true });
+    const lost = await renew(db, define);
+    if (lost.length)
+      console.warn(`The definition has no place any more for ${lost.join(', ')}.
+The data as they were lie in ${aside}; with KORVA_DATA=${aside} they are opened again.`);
+    else rmSync(aside, { recursive: true });
     return db;
   } catch (error) {
     await db?.close();
-    const aside = `${folder}-${Date.now()}`;
+    rmSync(aside, { recursive: true, force: true });
     renameSync(folder, aside);
     console.warn(`The data in ${folder} can't be read any more and now lies in ${aside}. (${error})`);
     return create();
   }
 }
 
-/** Makes everything anew beside the old, then fetches over what the old has. */
-async function renew(db: PGlite, definition: string, version: string) {
-  await db.transaction(async (tx) => {
-    await tx.exec(`alter schema public rename to old_public;
-      alter schema accounts rename to old_accounts;
-      create schema public;`);
-    await define(tx, definition, version);
-    await tx.exec(readFileSync(join(here, 'carry-over.sql'), 'utf8'), {
-      onNotice: ({ severity, message }) => severity === 'WARNING' && console.warn(message),
-    });
-  });
-}
-
-/** One script with the schema and the content of a release, for the hosted database. */
-export async function releaseScript(): Promise<string> {
-  const db = await PGlite.create();
-  await db.exec(schema());
-  const statements = contentStatements(await readCatalogue(db)).map(
-    ({ sql, values }) => `${sql.replace(/\$(\d+)/g, (_, n) => literal(values[Number(n) - 1]))};`,
-  );
-  await db.close();
-  return `begin;\n${schema()}\n${statements.join('\n')}\ncommit;\n`;
-}
-
-const literal = (value: unknown) => (value == null ? 'null' : `'${String(value).replaceAll("'", "''")}'`);
-
-const contentStatements = (catalogue: Catalogue) =>
-  content.flatMap(([table, rows]) => tableStatements(catalogue, { table, action: 'upsert', rows }));
-
 /** Gives a database its tables, procedures and content. The comment of the schema tells which. */
-async function define(db: Pick<PGlite, 'exec' | 'query'>, definition: string, version: string) {
-  await db.exec(definition);
+async function define(db: Transaction, scripts: Script[], version: string) {
+  await run(db, scripts);
   for (const { sql, values } of contentStatements(await readCatalogue(db))) await db.query(sql, values);
   await db.exec(`comment on schema public is '${version}'`);
 }
 
 /** A new database takes seconds to set up, a copy of one a fraction. */
-async function snapshot(definition: string, version: string): Promise<Blob> {
+async function emptyDatabase(scripts: Script[], version: string): Promise<Blob> {
   const folder = '.data';
   const file = join(folder, `database-${version}.tar`);
   if (!existsSync(file)) {
     const db = await PGlite.create();
-    await define(db, definition, version);
+    await define(db, scripts, version);
     const dump = await db.dumpDataDir('none');
     await db.close();
     mkdirSync(folder, { recursive: true });

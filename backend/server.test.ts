@@ -5,7 +5,9 @@ import { PGlite } from '@electric-sql/pglite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { beaconRoutes } from './beacons.ts';
-import { type Database, openDatabase, releaseScript } from './database.ts';
+import { type Database, openDatabase } from './database.ts';
+import { localSchema } from './definition.ts';
+import { releaseScript } from './release.ts';
 import { startServer } from './server.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'korvanest-'));
@@ -92,18 +94,33 @@ test('an older database is renewed with its accounts, and one that nobody can re
   await kept.query(`comment on schema public is 'older'`);
   await kept.close();
 
+  const typo = { file: 'backend/schema/x.sql', sql: '\ncreate tabel x ();' };
+  await expect(openDatabase(older, [...localSchema(), typo])).rejects.toThrow('x.sql:2: syntax error');
+
+  const folders = () => readdirSync(join(folder, 'older')).filter((name) => !name.endsWith('.lock'));
   kept = await openDatabase(older);
   const days = await kept.query('select user_id::text, questions, points from check_in');
   expect(days).toEqual([{ user_id: id, questions: 7, points: '0' }]);
   expect(BigInt((await add('second@example.com')).id)).toBeGreaterThan(BigInt(id));
+  expect(folders()).toEqual(['db']);
+
+  // What has no place any more stays in a copy.
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await kept.query(`alter table check_in add column mood text default 'good'`);
+  await kept.query(`comment on schema public is 'older'`);
   await kept.close();
+  kept = await openDatabase(older);
+  expect(warn.mock.lastCall![0]).toContain('check_in.mood (1 ×)');
+  await kept.close();
+  const copy = await PGlite.create(join(folder, 'older', folders()[1]!));
+  expect((await copy.query('select mood from check_in')).rows).toEqual([{ mood: 'good' }]);
+  await copy.close();
 
   writeFileSync(join(older, 'PG_VERSION'), '1');
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   kept = await openDatabase(older);
   expect(await kept.query('select from accounts.account')).toEqual([]);
-  expect(readdirSync(join(folder, 'older')).filter((name) => !name.endsWith('.lock'))).toHaveLength(2);
-  expect(warn).toHaveBeenCalledOnce();
+  expect(folders()).toHaveLength(3);
+  expect(warn).toHaveBeenCalledTimes(2);
   await kept.close();
 });
 
@@ -116,6 +133,18 @@ test('a hosted database takes a release, and takes it again when it is in use', 
     `select count(*)::int as papers from exam_paper where questions is not null`,
   );
   expect(rows).toEqual(await db.query('select count(*)::int as papers from exam_paper'));
+
+  // A column that came later reaches it, and what can't be altered by itself is told.
+  await hosted.exec(`alter table merchant drop column region;
+    insert into merchant (user_id, company_name) values ('a', 'Lotus');
+    alter table merchant rename intro to about`);
+  const warnings: string[] = [];
+  await hosted.exec(release, {
+    onNotice: ({ severity, message }) => severity === 'WARNING' && warnings.push(message!),
+  });
+  const merchants = await hosted.query('select company_name, region, about, intro from merchant');
+  expect(merchants.rows).toEqual([{ company_name: 'Lotus', region: '', about: '', intro: '' }]);
+  expect(warnings).toEqual([expect.stringMatching(/^merchant\.about is "text .*" here/)]);
   await hosted.close();
 });
 

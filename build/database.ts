@@ -1,5 +1,5 @@
 /** Writes the database of a release, `database.sql`. */
 import { writeFileSync } from 'node:fs';
-import { releaseScript } from '../backend/database.ts';
+import { releaseScript } from '../backend/release.ts';
 
 writeFileSync('database.sql', await releaseScript());

@@ -43,6 +43,7 @@ const server = await startServer({ site: out, port, host: process.env.HOST, data
   if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken; name another one in PORT.`);
   else if (error.code === 'ELOCKED')
     console.error(`${error.message} Stop it, or start with KORVA_DATA=memory.`);
+  else if (error.code === 'ESCHEMA') console.error(`  ✗ ${error.message}`);
   else console.error(error);
   await dispose();
   process.exit(1);

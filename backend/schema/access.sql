@@ -1,6 +1,5 @@
 -- Who may do what: the two roles, and the caller, for row rules and procedures.
--- Every file here can be run again on a hosted database that has it already; a table in use gets a new column there by
--- `alter table … add column if not exists`. The local database is made anew by itself.
+-- Every file here is run again on a hosted database that has it already. A new column is written into its table alone.
 
 do $$
 begin

@@ -10,5 +10,4 @@ export const toCome: readonly string[] = [
   'discover/scholarships.html',
   'discover/tech-adaptation.html',
   'learn/exam-result.html',
-  'profile/roles.html',
 ];

@@ -14,6 +14,9 @@ export const trainMinutes = 'trainMinutes' as DeviceKey;
 /** What learners have told of themselves. */
 export const profileDraft = 'korv_profile_draft_v1' as LearnerKey<'accountsFirst'>;
 
+/** What they have said of themselves on the first visit, and to Discover China, side by side. */
+export const userProfile = 'korvanest_user_profile' as LearnerKey<'laterLast'>;
+
 /** Every wrong answer in an exam, as it was shown; `@/learner/wrong-answers` describes the entries of both lists. */
 export const wrongAnswers = 'korv_err_auto' as LearnerKey<'laterLast'>;
 /** The same as questions that can be asked again, each once. */

@@ -1,6 +1,6 @@
 import { h, render } from 'preact';
 import { keepFocusInside } from '@/lib/focus';
-import type { LearnerKey } from '@/lib/keys';
+import { userProfile as STORAGE_KEY } from '@/lib/shared-keys';
 import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
 import { addStyle } from '@/ui/add-style';
 import { interests, languages, levels, type Profile } from './profile-choices';
@@ -9,7 +9,6 @@ import { LevelPicker, ProfileWizard } from './user-profile-view';
 
 type Kept = Profile & Record<string, unknown>;
 
-const STORAGE_KEY = 'korvanest_user_profile' as LearnerKey<'laterLast'>;
 const defaultProfile: Profile = { level: null, nativeLang: null, interest: null, onboarded: false };
 const badgePlace = 'kn-level-badge-container';
 

@@ -1,0 +1,5 @@
+import { getCurrentUser, startRoles } from '@/accounts/roles/screen';
+import { whenReady } from '@/lib/ready';
+
+window.KorvaRoleModelDemo = { getCurrentUser };
+whenReady(startRoles);

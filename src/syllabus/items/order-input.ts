@@ -59,6 +59,8 @@ const roaming = new RegExp(
 );
 
 const person = /^[我你您他她]们?$/;
+const kin =
+  /^(爸爸|妈妈|父母|爷爷|奶奶|外公|外婆|哥哥|弟弟|姐姐|妹妹|女儿|儿子|孩子|丈夫|妻子|老师|朋友|同学|同事)$/;
 const isNoun = (piece?: Piece) =>
   /^名/.test(piece?.word?.classes ?? '') && !/动|形/.test(piece!.word!.classes);
 const isAdverb = (piece: Piece) =>
@@ -161,6 +163,8 @@ export function piecesOf(
     const floats =
       (text.endsWith('的') && picks.test(before)) ||
       (before.endsWith('的') && picks.test(text)) ||
+      // 妈妈不让我 can be 我妈妈不让.
+      (person.test(text) && kin.test(chunks[0]!.text)) ||
       // 中文系三年级的 can be 三年级的中文系, and 一位不留姓名的 can be 不留姓名的一位.
       (text.endsWith('的') && !last?.isAct && chunks[i - 2]?.text === '是') ||
       (/^不/.test(text) && /^[一二两三几]./.test(last?.text ?? '') && chunks[i + 1]?.text.endsWith('的'));

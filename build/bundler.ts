@@ -43,7 +43,11 @@ export function createBundler(project: Project, report: (problem: string) => voi
   };
 
   /** Bundles files, each for itself; answers nothing when one of them has a fault. */
-  async function bundle(group: string, files: string[], options: esbuild.BuildOptions): Promise<Built[]> {
+  async function bundle(
+    group: string,
+    files: string[],
+    { define, ...options }: esbuild.BuildOptions,
+  ): Promise<Built[]> {
     const entries = files.join();
     const stamp = project.stamp();
     let kept = groups.get(group);
@@ -60,7 +64,11 @@ export function createBundler(project: Project, report: (problem: string) => voi
         logLevel: 'silent',
         jsx: 'automatic',
         jsxImportSource: 'preact',
-        define: { __SETTINGS__: JSON.stringify(settings), 'process.env.NODE_ENV': '"production"' },
+        define: {
+          __SETTINGS__: JSON.stringify(settings),
+          'process.env.NODE_ENV': '"production"',
+          ...define,
+        },
         plugins: [virtualPlugin],
         ...options,
       });

@@ -57,6 +57,8 @@ export function createBuild({
   release = Date.now().toString(36),
 }: BuildOptions) {
   const settings = settingsFrom(process.env, release);
+  /** What generators make stays on the disk for the next release, so they don't know this one. */
+  const lasting = { __SETTINGS__: JSON.stringify({ ...settings, release: '' }) };
   const work = resolve(root, '.data', `build-${process.pid}`);
   let texts = loadTexts(root);
   let keys: Keys;
@@ -203,7 +205,9 @@ export function createBuild({
 
     // Generators take longest, so everything else is done beside them.
     const [made, { finished, toCome }] = await Promise.all([
-      bundle('generators', filesOf(ofKind(sources, 'made')), forNode).then(runGenerators),
+      bundle('generators', filesOf(ofKind(sources, 'made')), { ...forNode, define: lasting }).then(
+        runGenerators,
+      ),
       pagesAndFiles(sources, owners),
     ]);
     for (const [address, file] of made.served) claim(address, file);

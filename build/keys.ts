@@ -5,9 +5,9 @@ import { isNamed } from '../src/lib/keys.ts';
 import { filesIn } from './sources.ts';
 
 export type Keys = {
-  /** The learner's, with the rule by which two records become one. */
+  /** The learner's records, each with the rule by which two become one. */
   learner: Record<string, string>;
-  /** Those of them that are on all devices of an account. */
+  /** The learner's records that are on all devices of an account. */
   follows: string[];
   problems: string[];
 };

@@ -28,7 +28,7 @@ export function filesIn(root: string, path: string): string[] {
 }
 
 /**
- * Differs as soon as one of the files has changed. Whoever may have read them already says since when: what was written
+ * Differs as soon as one of these files has changed. Whoever may have read them already says since when: what was written
  * after that may have been missed.
  */
 const stampOfFiles = (root: string, files: string[], since = Number.POSITIVE_INFINITY): string =>
@@ -55,7 +55,7 @@ export function hashContent(hash: Hash, root: string, named: string): void {
   }
 }
 
-/** The same for all files below some paths. Where only some lines matter, others may change. */
+/** Differs as soon as a file below one of the paths has changed. Where only some lines matter, others may. */
 export const stampOf = (root: string, paths: string[], since?: number): string =>
   paths
     .map((named) => {
@@ -79,7 +79,7 @@ export function stampsSince(root: string, start: number): (paths: string[]) => s
   return (paths) => paths.map(stampFor).join();
 }
 
-/** The same for all that is bundled. Modules read `.txt` by themselves. */
+/** Differs as soon as anything has changed that esbuild bundles. `.txt` files are read by the modules themselves. */
 export const stampOfCode = (root: string): string =>
   stampOfFiles(
     root,

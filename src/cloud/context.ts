@@ -38,7 +38,7 @@ export async function accountContext(): Promise<Result<ServiceContext>> {
     : context;
 }
 
-/** The same for what somebody has just done on this device: nobody else who signs in meanwhile gets it. */
+/** A connection for what somebody has just done on this device: nobody else who signs in meanwhile gets it. */
 export function contextOf(connect: typeof accountContext, store: Store | undefined): typeof accountContext {
   const owner = ownerHere(store);
   return async () => {

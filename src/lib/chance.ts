@@ -26,7 +26,7 @@ export function shuffled<T>(list: readonly T[], dice: Dice = Math.random): T[] {
   return mixed;
 }
 
-/** The same one by one, for whoever needs few of a long list. */
+/** Draws items one by one, for whoever needs few of a long list. */
 export function* drawn<T>(list: readonly T[], dice: Dice): Generator<T, void> {
   const moved = new Map<number, T>();
   const at = (place: number) => moved.get(place) ?? list[place]!;

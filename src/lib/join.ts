@@ -16,12 +16,12 @@ const byMember =
 
 const areLists = (a: unknown, b: unknown): a is unknown[] => Array.isArray(a) && Array.isArray(b);
 
-/** The guest's, being the later one; the account's lists stay and grow at their end. */
+/** The guest's, being the later one; lists have the account's entries, then the guest's. */
 export const laterLast = byMember((accounts, guests) =>
   areLists(accounts, guests) ? [...accounts, ...(guests as unknown[])] : guests,
 );
 
-/** The same for lists that begin with the latest entry. */
+/** The guest's, being the later one; lists begin with the guest's entries, the latest. */
 export const laterFirst = byMember((accounts, guests) =>
   areLists(accounts, guests) ? [...(guests as unknown[]), ...accounts] : guests,
 );
@@ -54,7 +54,7 @@ export const sum = byMember((accounts, guests) =>
   typeof accounts === 'number' && typeof guests === 'number' ? accounts + guests : guests,
 );
 
-/** The same for totals over days, of which both can have seen the same ones. */
+/** Figures add up, but for the number of days, of which both can have seen the same ones. */
 export const sumOverDays: Join = (accounts, guests) => {
   const joined = sum(accounts, guests);
   return isRecord(joined) && isRecord(joined['days'])

@@ -48,7 +48,7 @@ declare module 'keys:learner' {
   export default rules;
 }
 
-/** Those of them that are on all devices of an account. */
+/** The learner's records that are on all devices of an account. */
 declare module 'keys:follows' {
   const names: string[];
   export default names;

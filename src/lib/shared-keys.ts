@@ -4,7 +4,7 @@ import type { DeviceKey, LearnerKey } from './keys';
 /** The login, as the cloud SDK keeps it for its environment. */
 export const login = (environment: string) => `credentials_${environment}` as DeviceKey;
 
-/** The language in which it speaks with the server. */
+/** The language in which the cloud SDK speaks with the server. */
 export const serverLanguage = (environment: string) => `lang_${environment}` as DeviceKey;
 
 /** The training level, "1" to "7"; "7" stands for the band 7–9. */
@@ -19,7 +19,7 @@ export const userProfile = 'korvanest_user_profile' as LearnerKey<'laterLast'>;
 
 /** Every wrong answer in an exam, as it was shown; `@/learner/wrong-answers` describes the entries of both lists. */
 export const wrongAnswers = 'korv_err_auto' as LearnerKey<'laterLast'>;
-/** The same as questions that can be asked again, each once. */
+/** The questions behind the wrong answers, each once, to be asked again. */
 export const errorBook = 'korv_error_book_v2' as LearnerKey<'laterLast'>;
 /** Which of them are mastered, by question text. */
 export const mastered = 'korv_err_mastered' as LearnerKey<'laterLast'>;
@@ -53,7 +53,7 @@ export const requestToSend = (number: string) => `korv_request_to_send_${number}
 export const projectThread = 'korv_project_thread_latest' as LearnerKey<'later'>;
 /** Unread messages, by the number of the request. */
 export const projectUnread = 'korv_project_unread_v1' as LearnerKey<'laterLast'>;
-/** The same as the inbox has counted them, for the bell of the home page. */
+/** How many unread messages the inbox has counted, for the bell of the home page. */
 export const inboxUnread = 'korv_inbox_unread' as LearnerKey<'later'>;
 /** A company that wants to be listed, and its products. */
 export const merchantProfile = 'korv_merchant_profile_v1' as LearnerKey<'later'>;

@@ -64,7 +64,7 @@ export type Reply<State = unknown> = {
 export type Subject<State = unknown> = {
   /** What asks for it, whatever was talked about before. */
   asked?: RegExp;
-  /** The same in French and English, without accents and capitals. */
+  /** What asks for it in French or English, without accents and capitals. */
   askedAbroad?: RegExp;
   open(talk: Talk): Reply<State>;
   /** Whether a message is what was waited for, even if it could ask for something, too. */

@@ -36,7 +36,7 @@ export function heardQuestion(talk: Talk, at: number, level: string): Item {
   };
 }
 
-/** The same, read. */
+/** A question that is read, and what one replies. */
 export function readQuestion(talk: Talk, at: number, level: string): Item {
   const turn = talk[at]!;
   const { zh } = turn.asked;

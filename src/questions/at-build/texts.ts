@@ -52,7 +52,7 @@ export function checkedTexts(asked = 'hsk') {
   return { texts, own, problems };
 }
 
-/** The same for the site, which has no paper with a fault. */
+/** The texts for the papers of a level. The site has no paper with a fault. */
 export function soundTexts(level: string): Source {
   const { problems, ...source } = checkedTexts(level);
   if (problems.length)

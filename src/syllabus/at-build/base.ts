@@ -159,13 +159,13 @@ export const wordTextsOf = (level: Level) =>
   inFolder(...wordFiles.get(level)!.map((file) => `words/${file}`));
 /** What stands with the words of a level, for whoever sets them beside no others. */
 export const ownTextsOf = (level: Level) => [...wordTextsOf(level), ...officialFiles];
-/** The same for whoever looks for wrong answers among them and the words of the level before. */
+/** What wrong answers are looked for in: the words of a level, and those of the level before. */
 export const poolTextsOf = (level: Level) => {
   const before = levels[levels.indexOf(level) - 1];
   const earlier = before ? wordTextsOf(before).map((file) => `${file}#\\d`) : [];
   return [...ownTextsOf(level), ...earlier, ...sameFiles, ...inFolder('groups.txt')];
 };
-/** The same for whoever looks for synonyms, which come from all levels. */
+/** The words of a level with all that tells synonyms, which come from every level. */
 export const textsOf = (level: Level): string[] => [...wordTextsOf(level), ...commonTexts];
 
 export const readWords = (report: Report, files = filesOf('words')): Word[] =>

@@ -1,8 +1,7 @@
 /** How a Chinese sentence is cut into words. */
 
 import { syllablesOf, withoutTones } from '../syllables';
-import { kept } from './kept';
-import { characterLevel, lexicon, listFiles, type Word } from './lexicon';
+import { characterLevel, lexicon, type Word } from './lexicon';
 
 export type Piece = {
   text: string;
@@ -71,7 +70,7 @@ function cutRun(run: string, level: number): Piece[] {
 const syllablesIn = (pinyin: string) => withoutTones(pinyin).match(/[aeiouü]+/gi)?.length ?? 0;
 
 /** Most sentences are cut again and again: for their level, their pinyin, their questions. */
-const known = kept(import.meta.url, 'cuts', listFiles, () => new Map<string, Piece[]>());
+const known = new Map<string, Piece[]>();
 export function cut(source: string, level: number): Piece[] {
   const key = `${level}${source}`;
   let pieces = known.get(key);

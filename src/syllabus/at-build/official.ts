@@ -1,6 +1,5 @@
 /** The official tables: which word, character and grammar point stands at which level. */
 import { readFileSync } from 'node:fs';
-import { kept } from './kept.ts';
 import { stored } from './stored.ts';
 
 export const levels = ['1', '2', '3', '4', '5', '6', '7-9'] as const;
@@ -9,14 +8,17 @@ export type Level = (typeof levels)[number];
 export const rank = (level: Level) => Number.parseInt(level, 10);
 
 const fileOf = (name: string) => `src/syllabus/official/${name}.tsv`;
-export const table = (name: string): string[][] =>
-  kept(import.meta.url, `table ${name}`, [fileOf(name)], () =>
-    readFileSync(fileOf(name), 'utf8')
-      .trim()
-      .split('\n')
-      .slice(1)
-      .map((line) => line.split('\t')),
-  );
+const tables = new Map<string, string[][]>();
+
+export function table(name: string): string[][] {
+  let rows = tables.get(name);
+  if (!rows) {
+    const [, ...lines] = readFileSync(fileOf(name), 'utf8').trim().split('\n');
+    rows = lines.map((line) => line.split('\t'));
+    tables.set(name, rows);
+  }
+  return rows;
+}
 
 export type OfficialWord = {
   n: number;

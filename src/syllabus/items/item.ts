@@ -41,7 +41,7 @@ export type Question = (reader: Wording) => LiteQuestionRecord | undefined;
 
 /** Makes all questions of one type from some words of a level, each from one word or sentence. */
 export type Generator = (words: Own) => Question[];
-/** The same from all words of a level beside each other. */
+/** Makes all questions of one type that set words of a level beside each other. */
 export type GroupGenerator = (pool: Pool) => Question[];
 
 /** Whom a question speaks to. `all` gives the instructions in Chinese and the meanings in French and English. */

@@ -34,7 +34,7 @@ export type Pool = {
   level: number;
   words: Candidate[];
   examples: Example[];
-  /** The same for some of its words. */
+  /** A pool with only some of its words. */
   part(words: Candidate[]): Pool;
   groups: Group[];
   synonyms: Synonyms;
@@ -42,7 +42,7 @@ export type Pool = {
   isKnown(word: string): boolean;
   /** Three wrong answers for a word, or none: of its kind, but never right as well, and no two alike. */
   others(word: Candidate, dice: Dice): Candidate[];
-  /** The same for everybody who asks for the word alone. */
+  /** All wrong answers for a word, whoever asks for it. */
   rivals(word: Candidate): Rivals;
 };
 /** What questions about single words and sentences are made from. They are kept while it stays the same. */

@@ -1,7 +1,7 @@
 /** The official words with their meanings, found by either side. */
+import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { baseFiles, baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/at-build/base';
-import { kept } from '@/syllabus/at-build/kept';
+import { baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/at-build/base';
 import { formsOf } from '@/syllabus/at-build/lexicon';
 import { officialWords, rank } from '@/syllabus/at-build/official';
 import { pinyinOf } from '@/syllabus/at-build/pinyin';
@@ -38,43 +38,42 @@ const entry = ({ text, pinyin, level, classes, fr, en, sentences }: Word): Entry
   sentences,
 });
 
-const dictionary = () =>
-  kept(import.meta.url, 'dictionary of the teacher', baseFiles, () => {
-    const chinese = new Map<string, Entry[]>();
-    const foreign = { fr: new Map<string, Entry[]>(), en: new Map<string, Entry[]>() };
-    const sentences = { fr: new Map<string, Sentence>(), en: new Map<string, Sentence>() };
-    const add = (map: Map<string, Entry[]>, key: string, one: Entry) => {
-      const found = map.get(key) ?? [];
-      if (!found.some(({ text }) => text === one.text)) map.set(key, [...found, one]);
-    };
-    for (const word of baseWords()) {
-      const one = entry(word);
-      for (const [form] of formsOf(word.text, word.pinyin))
-        chinese.set(form, [...(chinese.get(form) ?? []), one]);
-      for (const language of ['fr', 'en'] as const) {
-        for (const sense of word[language].split(/[;,]/)) add(foreign[language], keyOf(sense), one);
-        for (const sentence of word.sentences) {
-          const key = keyOf(sentence[language]);
-          if (!sentences[language].has(key)) sentences[language].set(key, sentence);
-        }
+const dictionary = once(() => {
+  const chinese = new Map<string, Entry[]>();
+  const foreign = { fr: new Map<string, Entry[]>(), en: new Map<string, Entry[]>() };
+  const sentences = { fr: new Map<string, Sentence>(), en: new Map<string, Sentence>() };
+  const add = (map: Map<string, Entry[]>, key: string, one: Entry) => {
+    const found = map.get(key) ?? [];
+    if (!found.some(({ text }) => text === one.text)) map.set(key, [...found, one]);
+  };
+  for (const word of baseWords()) {
+    const one = entry(word);
+    for (const [form] of formsOf(word.text, word.pinyin))
+      chinese.set(form, [...(chinese.get(form) ?? []), one]);
+    for (const language of ['fr', 'en'] as const) {
+      for (const sense of word[language].split(/[;,]/)) add(foreign[language], keyOf(sense), one);
+      for (const sentence of word.sentences) {
+        const key = keyOf(sentence[language]);
+        if (!sentences[language].has(key)) sentences[language].set(key, sentence);
       }
     }
-    for (const country of countries) {
-      chinese.set(country.text, [country]);
-      // « Français » is the language first, but who says it of himself comes from there.
-      for (const language of ['fr', 'en'] as const)
-        for (const name of country[language].split(', '))
-          foreign[language].set(keyOf(name), [...(foreign[language].get(keyOf(name)) ?? []), country]);
-    }
-    // 杯 stands in no list by itself.
-    const characters = new Map(
-      readCharacters(() => undefined).map(({ sign, level, fr, en }): [string, Entry] => [
-        sign,
-        { text: sign, pinyin: pinyinOf(sign, 6), level: rank(level), classes: '', fr, en, sentences: [] },
-      ]),
-    );
-    return { chinese, foreign, sentences, characters };
-  });
+  }
+  for (const country of countries) {
+    chinese.set(country.text, [country]);
+    // « Français » is the language first, but who says it of himself comes from there.
+    for (const language of ['fr', 'en'] as const)
+      for (const name of country[language].split(', '))
+        foreign[language].set(keyOf(name), [...(foreign[language].get(keyOf(name)) ?? []), country]);
+  }
+  // 杯 stands in no list by itself.
+  const characters = new Map(
+    readCharacters(() => undefined).map(({ sign, level, fr, en }): [string, Entry] => [
+      sign,
+      { text: sign, pinyin: pinyinOf(sign, 6), level: rank(level), classes: '', fr, en, sentences: [] },
+    ]),
+  );
+  return { chinese, foreign, sentences, characters };
+});
 
 /** What a Chinese word means, the commonest sense first. The last words of the list have no meaning yet. */
 export function findChinese(text: string): Entry[] {

@@ -1,7 +1,7 @@
 /** The grammar of the levels, found by a Chinese word like 了 or by what learners call it: “measure words”. */
+import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { baseFiles, type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
-import { kept } from '@/syllabus/at-build/kept';
+import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
 
 /** What the names of the points say about kinds of words, and not about one word. */
 const kinds =
@@ -16,17 +16,15 @@ const wordsOf = ({ name }: GrammarPoint): string[] => {
   return [...new Set(both.match(/\p{Script=Han}+/gu))];
 };
 
-const points = () =>
-  kept(import.meta.url, 'grammar of the teacher', baseFiles, () => {
-    const all = readGrammar(() => undefined);
-    const byWord = new Map<string, { point: GrammarPoint; words: number }[]>();
-    for (const point of all) {
-      const words = wordsOf(point);
-      for (const word of words)
-        byWord.set(word, [...(byWord.get(word) ?? []), { point, words: words.length }]);
-    }
-    return { byId: new Map(all.map((point) => [point.id.split('-').at(-1)!, point])), byWord };
-  });
+const points = once(() => {
+  const all = readGrammar(() => undefined);
+  const byWord = new Map<string, { point: GrammarPoint; words: number }[]>();
+  for (const point of all) {
+    const words = wordsOf(point);
+    for (const word of words) byWord.set(word, [...(byWord.get(word) ?? []), { point, words: words.length }]);
+  }
+  return { byId: new Map(all.map((point) => [point.id.split('-').at(-1)!, point])), byWord };
+});
 
 /** What a word does in a sentence; two points for one like 了, which does two things. */
 export function usesOf(word: string): GrammarPoint[] {

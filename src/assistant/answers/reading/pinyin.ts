@@ -1,8 +1,8 @@
 /** Reads a message that was typed in pinyin, with or without tones: "wo xiang he cha" is 我想喝茶. */
+import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { baseFiles, baseWords } from '@/syllabus/at-build/base';
+import { baseWords } from '@/syllabus/at-build/base';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { kept } from '@/syllabus/at-build/kept';
 import { lexicon } from '@/syllabus/at-build/lexicon';
 import { rank } from '@/syllabus/at-build/official';
 import { syllablesOf } from '@/syllabus/syllables';
@@ -25,40 +25,39 @@ type Model = {
 /** Beyond this level nobody types in pinyin alone. */
 const highest = 4;
 
-const model = () =>
-  kept(import.meta.url, 'pinyin of the teacher', baseFiles, (): Model => {
-    const words = new Map<string, string[]>();
-    const syllables = new Set<string>();
-    for (const [text, { level, readings }] of lexicon) {
-      if (level > highest) continue;
-      for (const reading of readings) {
-        const letters = lettersOf(reading);
-        words.set(letters, [...(words.get(letters) ?? []), text]);
-        for (const one of syllablesOf(text, reading) ?? []) syllables.add(lettersOf(one));
+const model = once((): Model => {
+  const words = new Map<string, string[]>();
+  const syllables = new Set<string>();
+  for (const [text, { level, readings }] of lexicon) {
+    if (level > highest) continue;
+    for (const reading of readings) {
+      const letters = lettersOf(reading);
+      words.set(letters, [...(words.get(letters) ?? []), text]);
+      for (const one of syllablesOf(text, reading) ?? []) syllables.add(lettersOf(one));
+    }
+  }
+  const counts = new Map<string, number>();
+  const pairs = new Map<string, number>();
+  const count = (map: Map<string, number>, key: string) => map.set(key, (map.get(key) ?? 0) + 1);
+  for (const word of baseWords())
+    for (const { source } of word.sentences) {
+      let before = '';
+      for (const { text } of cut(source, rank(word.level))) {
+        const now = isChinese(text) ? text : '';
+        count(counts, now);
+        count(pairs, `${before} ${now}`);
+        before = now;
       }
     }
-    const counts = new Map<string, number>();
-    const pairs = new Map<string, number>();
-    const count = (map: Map<string, number>, key: string) => map.set(key, (map.get(key) ?? 0) + 1);
-    for (const word of baseWords())
-      for (const { source } of word.sentences) {
-        let before = '';
-        for (const { text } of cut(source, rank(word.level))) {
-          const now = isChinese(text) ? text : '';
-          count(counts, now);
-          count(pairs, `${before} ${now}`);
-          before = now;
-        }
-      }
-    const alternatives = [...syllables].sort((a, b) => b.length - a.length).join('|');
-    return {
-      words,
-      longest: Math.max(...[...words.keys()].map((key) => key.length)),
-      syllables: new RegExp(`^(?:${alternatives})+$`),
-      counts,
-      pairs,
-    };
-  });
+  const alternatives = [...syllables].sort((a, b) => b.length - a.length).join('|');
+  return {
+    words,
+    longest: Math.max(...[...words.keys()].map((key) => key.length)),
+    syllables: new RegExp(`^(?:${alternatives})+$`),
+    counts,
+    pairs,
+  };
+});
 
 /** The likeliest words for a run of letters, as the sentences of the base put them together. */
 function decode(letters: string, { words, longest, counts, pairs }: Model) {

@@ -11,7 +11,7 @@ export const dontKnow =
 export const skip = /^(?:下一[个句]|换一?[个句]|跳过|不做这[个句]|别的|太难|太长|很难|太难了)[吧。！]*$/;
 export const stop = /^(?:停|结束|不[练玩做聊]了|算了|够了|我不想[练玩做聊]了?|不想[练玩做聊]?了?)[吧。！]*$/;
 
-/** The same in the languages of the learners. */
+/** Says in French or English that one doesn't know, or wants to stop. */
 export const foreignDontKnow =
   /^(?:i (?:don'?t|do not) (?:know|understand|get it)|no idea|nothing|rien|what|huh|sorry|help( me)?|je (?:ne )?(?:sais|comprends?) pas|j'?ai pas compris|aucune idée|quoi|comment|pardon|aide(?:-moi)?|hein)\b[^a-z]*$/i;
 export const foreignStop =

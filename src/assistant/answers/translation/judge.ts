@@ -1,8 +1,8 @@
 /** Compares a learner's translation with the model answer. */
+import { once } from '@/lib/once';
 import { bare } from '@/lib/text';
 import { readSame } from '@/syllabus/at-build/base';
 import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { kept } from '@/syllabus/at-build/kept';
 import { correct } from '../mistakes';
 
 export type Verdict =
@@ -15,8 +15,7 @@ export type Verdict =
   | { kind: 'mended'; text: string }
   | { kind: 'other'; missing: string[] };
 
-const passForEachOther = () =>
-  kept(import.meta.url, 'same words of the teacher', ['src/syllabus/same.txt'], readSame);
+const passForEachOther = once(readSame);
 
 const alike = (text: string) =>
   bare(text)

@@ -1,28 +1,27 @@
 /** Short sentences of a level that stand for themselves and can be said in few ways. */
-import { baseFiles, baseWords } from '@/syllabus/at-build/base';
+import { once } from '@/lib/once';
+import { baseWords } from '@/syllabus/at-build/base';
 import { cut } from '@/syllabus/at-build/cut';
-import { kept } from '@/syllabus/at-build/kept';
 import { rank } from '@/syllabus/at-build/official';
 
 export type Model = { id: string; level: number; zh: string; fr: string; en: string };
 
 const longest = [0, 9, 11, 13, 15, 17, 18];
 
-export const models = () =>
-  kept(import.meta.url, 'sentences of the teacher', baseFiles, (): Model[][] => {
-    const byLevel: Model[][] = [[], [], [], [], [], [], []];
-    for (const word of baseWords())
-      for (const { id, source, zh, fr, en } of word.sentences) {
-        const level = rank(word.level);
-        const words = cut(source, level).filter(({ word }) => word);
-        const isPlain =
-          /^[^，：；“”《》！、]+[。？]$/.test(zh) &&
-          zh.length <= longest[level]! &&
-          words.length >= 3 &&
-          // Names of people tell nothing.
-          !words.some(({ word }) => word!.level === 0) &&
-          !/（|\(|\[/.test(fr + en);
-        if (isPlain) byLevel[level]!.push({ id, level, zh, fr, en });
-      }
-    return byLevel;
-  });
+export const models = once((): Model[][] => {
+  const byLevel: Model[][] = [[], [], [], [], [], [], []];
+  for (const word of baseWords())
+    for (const { id, source, zh, fr, en } of word.sentences) {
+      const level = rank(word.level);
+      const words = cut(source, level).filter(({ word }) => word);
+      const isPlain =
+        /^[^，：；“”《》！、]+[。？]$/.test(zh) &&
+        zh.length <= longest[level]! &&
+        words.length >= 3 &&
+        // Names of people tell nothing.
+        !words.some(({ word }) => word!.level === 0) &&
+        !/（|\(|\[/.test(fr + en);
+      if (isPlain) byLevel[level]!.push({ id, level, zh, fr, en });
+    }
+  return byLevel;
+});

@@ -28,7 +28,7 @@ export const practise = (talk: Talk, entry: Entry, title = titleOf(entry, talk))
   state: entry.text,
 });
 
-/** The same for whoever asks about a word in the middle of something else, and goes on with that. */
+/** Shows a word. Whoever asks about it in the middle of something else goes on with that, others use the word. */
 export function card(talk: Talk, entry: Entry, title = titleOf(entry, talk)): Reply<string> {
   const { pending } = talk.memory;
   return !pending || /^(?:words|newWords)$/.test(pending.subject)

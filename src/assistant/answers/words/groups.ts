@@ -1,11 +1,11 @@
 /** Words that belong together, for whoever wants to learn colours or animals. */
+import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
 import { type Group, readGroups } from '@/syllabus/at-build/base';
-import { kept } from '@/syllabus/at-build/kept';
 import { findChinese } from '../reading/dictionary';
 import { type Heard, type Line, openQuestion, type Reply, type Talk } from '../talk';
 
-const groups = () => kept(import.meta.url, 'groups of the teacher', ['src/syllabus/groups.txt'], readGroups);
+const groups = once(readGroups);
 
 const asks =
   /\b(?:teach|learn|words?|vocabulary|list|names?|count|apprend\w*|mots?|vocabulaire|liste|noms?|compter|les)\b|^\W*\w+\W*$/;

@@ -22,7 +22,7 @@ const chinese = (text: string) =>
     .map((line) => annotate(line, pinyinOf(line, level)))
     .join('\n');
 
-/** The same question in the form that the checks of exam papers know. */
+/** A question of the sample in the form that the checks of exam papers know. */
 function asEntry(entry: SampleEntry): Entry {
   const { say, ask, ...rest } = entry;
   if (!say) return ask ? { ...rest, say: [entry.read ?? '', ask], read: undefined } : (rest as Entry);

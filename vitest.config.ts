@@ -1,11 +1,12 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { loadKeys } from './build/keys.ts';
+import { codeIn } from './build/sources.ts';
 import { loadTexts } from './build/texts.ts';
 import { virtual, virtualModule } from './build/virtual.ts';
 
 const root = fileURLToPath(new URL('.', import.meta.url));
-const sources = { texts: () => loadTexts(root), keys: () => loadKeys(root) };
+const sources = { texts: () => loadTexts(root), keys: () => loadKeys(codeIn(root)) };
 
 export default defineConfig({
   resolve: { alias: { '@': `${root}src` } },

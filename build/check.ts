@@ -1,7 +1,7 @@
 import type { Texts } from './texts.ts';
 
 /** The addresses of our own site that a page names, as paths without the leading slash. */
-function linksOf(html: string, address: string): string[] {
+export function linksOf(html: string, address: string): string[] {
   const markup = html.replace(/(<script[^>]*>)[\s\S]*?<\/script>/g, '$1');
   const base = new URL(address, 'http://site/');
   const urls = [...markup.matchAll(/ (?:href|src|action|poster)="([^"#][^"]*)"/g)].map(
@@ -15,7 +15,7 @@ function linksOf(html: string, address: string): string[] {
 /** What is wrong with a finished page, and what to do about it. */
 export function faultsOf(
   html: string,
-  address: string,
+  links: string[],
   texts: Texts,
   isServed: (address: string) => boolean,
 ): Set<string> {
@@ -24,7 +24,7 @@ export function faultsOf(
     ...keys
       .filter((key) => !texts.flat.fr.has(key))
       .map((key) => `no text for "${key}"; add it to the texts of its domain`),
-    ...linksOf(html, address)
+    ...links
       .filter((link) => !isServed(link))
       .map(
         (link) => `names /${link}, which nobody serves; add the file, or list the page in build/to-come.ts`,

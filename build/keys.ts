@@ -1,8 +1,5 @@
 /** What the sources declare that a device keeps; `src/lib/keys.ts` tells how. */
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { isNamed } from '../src/lib/keys.ts';
-import { filesIn } from './sources.ts';
 
 export type Keys = {
   /** The learner's records, each with the rule by which two become one. */
@@ -16,12 +13,12 @@ const declaration =
   /(?:'([^'\n]+)'|`([^`\n]+)`|\S)\s+as (Learner|Device)Key\b(?:<\s*'(\w+)'(?:,\s*'(follows)')?\s*>)?/g;
 const ownerless = /['`] as Key\b/;
 
-export function loadKeys(root: string): Keys {
+export function loadKeys(sources: Map<string, string>): Keys {
   const keys: Keys = { learner: {}, follows: [], problems: [] };
   const owners = new Map<string, string>();
-  const sources = filesIn(root, 'src').filter((file) => /(?<!\.test)\.tsx?$/.test(file));
-  for (const file of sources.filter((file) => file !== 'src/lib/keys.ts')) {
-    const code = readFileSync(join(root, file), 'utf8');
+  for (const [file, code] of sources) {
+    // It shows how to declare them.
+    if (file === 'src/lib/keys.ts') continue;
     if (ownerless.test(code))
       keys.problems.push(`${file}: say whose record it is, with LearnerKey or DeviceKey`);
     for (const [, text, template, owner, rule, follows] of code.matchAll(declaration)) {

@@ -134,6 +134,11 @@ const wrong: [string, Record<string, string | undefined>, RegExp][] = [
     { 'src/one/site/items/first.json': '{}' },
     /already serves \/items\/first/,
   ],
+  [
+    'a page to come that nobody links to',
+    { 'build/to-come.ts': 'export const toCome = ["later.html", "never.html"];' },
+    /nothing leads to \/never\.html/,
+  ],
   ['a page that has come', { 'src/one/site/later.page.tsx': page('') }, /later\.html has come/],
   [
     'a script that stops older phones',

@@ -3,19 +3,19 @@
  * Everything is kept between two runs, so that a change rebuilds only what it touches.
  */
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import type { BuildOptions as BundleOptions } from 'esbuild';
 import { locales } from '../src/lib/locale.ts';
 import { defaults, type Settings } from '../src/lib/settings.ts';
 import { createBundler } from './bundler.ts';
-import { faultsOf } from './check.ts';
+import { faultsOf, linksOf } from './check.ts';
 import { createGenerators } from './generators.ts';
 import { type Keys, loadKeys } from './keys.ts';
 import { createRunner, type Module, problemsOf } from './modules.ts';
 import { put as write } from './output.ts';
 import { pageTextsOf } from './page-texts.ts';
 import { type RenderedPage, renderPage, wayUp } from './render.ts';
-import { findSources, type Source, stampOfCode } from './sources.ts';
+import { codeIn, findSources, type Source, stampOfCode } from './sources.ts';
 import { writeTextKeys } from './text-keys.ts';
 import { loadTexts, type Texts } from './texts.ts';
 
@@ -62,6 +62,7 @@ export function createBuild({
   const work = resolve(root, '.data', `build-${process.pid}`);
   let texts = loadTexts(root);
   let keys: Keys;
+  let codeOfDomains: Map<string, string>;
   let code = '';
   let problems: string[] = [];
 
@@ -188,7 +189,10 @@ export function createBuild({
     texts = loadTexts(root, texts);
     writeTextKeys(root, texts);
     const stamp = stampOfCode(root);
-    if (stamp !== code) keys = loadKeys(root);
+    if (stamp !== code) {
+      codeOfDomains = codeIn(root);
+      keys = loadKeys(codeOfDomains);
+    }
     code = stamp;
     problems = [...texts.problems, ...keys.problems];
 
@@ -215,11 +219,21 @@ export function createBuild({
     problems.push(...made.problems);
 
     // Last, when it is known what the pages may name.
+    const isServed = (address: string) => owners.has(address) || toCome.includes(address);
+    const linked = new Set<string>();
+    for (const [{ file, address }, html] of finished) {
+      const links = linksOf(html, address);
+      for (const link of links) linked.add(link);
+      for (const fault of faultsOf(html, links, texts, isServed)) problems.push(`${file}: ${fault}`);
+    }
+    /** Scripts make links, too, of names in the code. */
+    const isNamed = (address: string) =>
+      linked.has(address) ||
+      [...codeOfDomains.values()].some((code) => code.includes(basename(address, '.html')));
     for (const address of toCome)
       if (owners.has(address)) problems.push(`${toComeFile}: /${address} has come; take it off the list`);
-    const isServed = (address: string) => owners.has(address) || toCome.includes(address);
-    for (const [{ file, address }, html] of finished)
-      for (const fault of faultsOf(html, address, texts, isServed)) problems.push(`${file}: ${fault}`);
+      else if (!isNamed(address))
+        problems.push(`${toComeFile}: nothing leads to /${address}; take it off the list`);
 
     // What the sources no longer have leaves the site, unless it is missing because something is wrong.
     if (!problems.length) {

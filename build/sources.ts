@@ -88,6 +88,14 @@ export const stampOfCode = (root: string): string =>
       .filter((file) => !file.endsWith('.txt')),
   );
 
+/** The code of all domains, by the names of its files. */
+export const codeIn = (root: string): Map<string, string> =>
+  new Map(
+    filesIn(root, 'src')
+      .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+      .map((file) => [file, readFileSync(join(root, file), 'utf8')]),
+  );
+
 export function sourceOf(file: string): Source {
   const path = file.replace(/^src\/.+?\/site\//, '');
   const { kind, ending, served } = rules.find((rule) => rule.ending.test(path))!;

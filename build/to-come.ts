@@ -3,11 +3,8 @@ export const toCome: readonly string[] = [
   'discover/companies.html',
   'discover/competition-detail.html',
   'discover/competitions.html',
-  'discover/crm-dashboard.html',
-  'discover/event-detail.html',
   'discover/event-reminder.html',
   'discover/projects.html',
   'discover/scholarships.html',
   'discover/tech-adaptation.html',
-  'learn/exam-result.html',
 ];

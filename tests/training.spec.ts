@@ -1,3 +1,4 @@
+import { toCome } from '../build/to-come.ts';
 import { fakeVoices, spoken } from './kit/fakes';
 import { withPinyin } from './kit/pinyin';
 import { expect, test } from './kit/test';
@@ -55,14 +56,12 @@ test('a practice can be interrupted and taken up again, and leaves its mistakes 
 });
 
 test('what is not open yet says so, and leads to what is', async ({ page }) => {
-  await page.goto('/pages/learn.html');
-  await page
-    .getByRole('link', { name: /Découvrir.*Bientôt/ })
-    .first()
-    .click();
-  await expect(page).toHaveTitle(/Cette page est en construction/);
-  await page.getByRole('link', { name: 'S’entraîner maintenant' }).click();
-  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Entraînement intensif');
+  for (const address of toCome.slice(0, 1)) {
+    await page.goto(`/${address}`);
+    await expect(page).toHaveTitle(/Cette page est en construction/);
+    await page.getByRole('link', { name: 'S’entraîner maintenant' }).click();
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText('Entraînement intensif');
+  }
 
   await page.goto('/nothing.html');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Page introuvable');

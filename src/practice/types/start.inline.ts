@@ -1,4 +1,4 @@
 import { byId } from '@/lib/by-id';
-import { showTypes } from './choice';
+import { showTypes } from './screen';
 
 showTypes(byId('trainingTypes'));

@@ -1,5 +1,5 @@
 import { whenReady } from '@/lib/ready';
-import { practiceEngine } from '@/practice/mock/engine';
+import { practiceEngine } from '@/practice/mock/screen';
 
 const engine = practiceEngine();
 window.PracticeEngine = engine;

@@ -16,9 +16,7 @@ import pinyin from 'icon:lucide/type';
 import flash from 'icon:lucide/zap';
 import choice from 'texts:practice.choice';
 import types from 'texts:practice.types';
-import { render } from 'preact';
 import { phrases } from '@/i18n/phrases';
-import { followLocale } from '@/i18n/t';
 import { type Drawing, Icon } from '@/ui/icon';
 import type { PageName } from '../pages';
 import { pageText } from '../run/page-texts';
@@ -61,7 +59,7 @@ const codeOf = ({ officialCode, extraCode }: QuestionTypeRecord) =>
 
 type Props = { table: typeof questionTypes; chosen: string[]; toggle(code: string): void };
 
-function Choice({ table, chosen, toggle }: Props) {
+export function Choice({ table, chosen, toggle }: Props) {
   const rows = [...table.TYPES, ...table.EXTRA];
   const types = table.expandToEngineCodes(chosen).join();
   return (
@@ -117,16 +115,4 @@ function Choice({ table, chosen, toggle }: Props) {
       </a>
     </>
   );
-}
-
-export function showTypes(root: Element): void {
-  const table = window.KORVA_QUESTION_TYPES;
-  if (!table) return;
-  let chosen: string[] = [];
-  const toggle = (code: string) => {
-    chosen = chosen.includes(code) ? chosen.filter((one) => one !== code) : [...chosen, code];
-    draw();
-  };
-  const draw = () => render(<Choice table={table} chosen={chosen} toggle={toggle} />, root);
-  followLocale(draw);
 }

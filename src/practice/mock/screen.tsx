@@ -11,6 +11,7 @@ import type {
   TranslatableText,
 } from './contract';
 import { QuestionView } from './question-view';
+import { Results } from './results';
 import {
   checkPinyin,
   checkTextAnswer,
@@ -22,7 +23,7 @@ import {
   pickText,
   readSettings,
 } from './rules';
-import { Results, Selection } from './screens';
+import { Selection } from './selection';
 
 /** A mixed run draws so many. */
 const mixedLength = 8;

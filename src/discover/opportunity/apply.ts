@@ -13,7 +13,8 @@ import { write } from './written';
 export const hasEnded = ({ fields: { status } }: Opportunity) =>
   typeof status === 'object' && status.chinese === '已结束';
 
-const isOver = (item: Opportunity, today = dayKey()) => {
+/** Whether its closing day has passed. */
+export const isOver = (item: Opportunity, today = dayKey()) => {
   const { deadline } = item.fields;
   const isDay = typeof deadline === 'string' && /^\d{4}-\d\d-\d\d$/.test(deadline);
   return hasEnded(item) || (isDay && deadline < today);

@@ -21,6 +21,8 @@ export type Opportunity = {
   button?: Text;
   /** Whom to apply with, unless that is the organiser. */
   where?: Text;
+  /** When the next round usually is, where the last one had a date. */
+  next?: Text;
 };
 
 /** What an entry has besides its texts, and fields that are the same in every language. */
@@ -36,7 +38,7 @@ type Own = {
 /**
  * The entries of a kind from their texts, `discover.cpd`. These stand in one list: of each entry the tags, the facts, the
  * description, three conditions, three steps and, where the kind has it, the label of the button. What an entry gives itself is
- * left out there. Beside the list stand `title0`, and `where0` if somebody else than the organiser takes applications.
+ * left out there. Beside the list stand `title0`, `where0` if somebody else than the organiser takes applications, and `next0`.
  */
 export function entriesOf(
   { tags, facts, ownButton }: OpportunityKind,
@@ -45,6 +47,7 @@ export function entriesOf(
   table: Own[],
 ): Opportunity[] {
   const named = (name: string): Text => ({ key: `${branch}.${name}`, chinese: chinese[name]! });
+  const perhaps = (name: string) => (chinese[name] ? named(name) : undefined);
   let place = 0;
   const next = () => named(String(place++));
   return table.map(({ emoji, bg, fields = {}, steps = [], button }, row) => ({
@@ -56,6 +59,7 @@ export function entriesOf(
     reqs: [next(), next(), next()],
     steps: [0, 1, 2].map((i) => steps[i] || next()),
     button: ownButton ? (button ?? next()) : undefined,
-    where: chinese[`where${row}`] ? named(`where${row}`) : undefined,
+    where: perhaps(`where${row}`),
+    next: perhaps(`next${row}`),
   }));
 }

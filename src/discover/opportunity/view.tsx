@@ -24,7 +24,7 @@ export function OpportunityPage({ kind, entries, picture, guarded }: DetailPageP
       css={['/css/opportunity.css']}
       banner={{ title: text('bannerTitle'), sub: text('bannerSub'), picture, entry: true }}
       back={{ href: kind.list, text: text('back') }}
-      texts={[kind.texts, entries]}
+      texts={[kind.texts, entries, 'discover.notices']}
       scripts={[`/js/discover/${kind.name}-detail.js`]}
       start="/js/discover/detail-boot.js"
       last={guarded ? '/js/discover/applied-guard.js' : undefined}
@@ -46,6 +46,7 @@ export function OpportunityPage({ kind, entries, picture, guarded }: DetailPageP
             <div key={field} class={field === 'deadline' ? 'until' : undefined}>
               <dt data-i18n={label(field)} />
               <dd data-field={field} />
+              {field === 'deadline' && <dd data-field="next" hidden />}
             </div>
           ))}
         </dl>
@@ -54,6 +55,9 @@ export function OpportunityPage({ kind, entries, picture, guarded }: DetailPageP
         <section>
           <h2 data-i18n={text('secIntro')} />
           <p data-field="desc" />
+          <a class="note" id="entryNotice" href={kind.list} hidden>
+            <span data-field="notice" /> <b data-i18n="discover.notices.more" />
+          </a>
         </section>
         <section>
           <h2 data-i18n={text('secReqs')} />

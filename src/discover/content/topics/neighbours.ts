@@ -36,3 +36,11 @@ export const toCommunity: Neighbour = {
   title: '中外社区分享',
   line: '看看别人怎么说，也写写你自己',
 };
+
+export const toNews: Neighbour = {
+  href: 'news.html',
+  emoji: '📰',
+  tag: '最新动态',
+  title: '权威资讯速览',
+  line: '八条新闻，用简单的中文写',
+};

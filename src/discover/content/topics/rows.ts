@@ -2,6 +2,7 @@ import type { Row } from '../../topic';
 import type { Words } from '../../words';
 import { articles } from '../articles';
 import { type ArticleTitle, headings } from '../articles/titles';
+import type { NoticeTitle } from '../notices';
 
 /** The line of an article in a list. What it doesn't say for itself comes from the article. */
 export function toRead(title: ArticleTitle, line: Words, own: Partial<Row> = {}): Row {
@@ -9,3 +10,10 @@ export function toRead(title: ArticleTitle, line: Words, own: Partial<Row> = {})
   const length = articles[title]!.paras.join('').length;
   return { emoji: icon, tag, title, line, opens: title, date, length, ...own };
 }
+
+/** The line of something that is only announced, under its own title. */
+export const toNotice = <K extends 'competition' | 'scholarship'>(
+  kind: K,
+  title: NoticeTitle<K>,
+  own: Omit<Row, 'kind' | 'title' | 'opens'>,
+): Row => ({ kind, title, opens: title, ...own });

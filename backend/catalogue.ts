@@ -10,13 +10,14 @@ export type Table = {
   /** Columns of this table that point at rows of others. */
   references: { column: string; table: string; key: string }[];
 };
-export type Column = { name: string; type: string };
+export type Column = { name: string; type: string; nullable?: boolean };
 export type Procedure = { name: string; parameters: Column[] };
 
 export async function readCatalogue(db: Pick<PGlite, 'query'>): Promise<Catalogue> {
   const tables = await db.query<Table>(`
     select c.relname as name,
-      (select json_agg(json_build_object('name', attname, 'type', format_type(atttypid, atttypmod)) order by attnum)
+      (select json_agg(json_build_object(
+          'name', attname, 'type', format_type(atttypid, atttypmod), 'nullable', not attnotnull) order by attnum)
         from pg_attribute where attrelid = c.oid and attnum > 0 and not attisdropped) as columns,
       (select coalesce(json_agg(attname order by attnum), '[]')
         from pg_index join pg_attribute on attrelid = indrelid and attnum = any(indkey)

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { startServer } from '../backend/server.ts';
 import { prepareAnswers } from '../src/assistant/answers/index.ts';
 import { createBuild } from './site.ts';
+import { writeTableTypes } from './table-types.ts';
 
 const out = join('.data', 'site');
 const { build, dispose } = createBuild({ out });
@@ -57,3 +58,4 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const)
     await Promise.all([server.close(), dispose()]);
     process.exit();
   });
+await writeTableTypes('.');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { TableName } from '../src/cloud/sdk';
 import type {} from '../src/games/prep/contract';
 import type {} from '../src/games/save/contract';
 import { type Account, createAccount } from './kit/account';
@@ -116,7 +117,7 @@ test('what a guest plays reaches the account, adds up over two devices and chang
 }) => {
   const account = await createAccount(page);
   await page.goto('/learn/cartes-paires.html');
-  const write = (table: string, row: object, onConflict: string) =>
+  const write = (table: TableName, row: object, onConflict: string) =>
     page.evaluate(
       async ([table, row, onConflict]) => {
         const app = await window.KorvaCloud!.init();
@@ -135,7 +136,7 @@ test('what a guest plays reaches the account, adds up over two devices and chang
   await play(other, 3, ['茶', '水']);
   await play(page, 4);
 
-  const rowsOf = (table: string, columns: string) =>
+  const rowsOf = (table: 'learning_record' | 'error_book' | 'user_profile', columns: string) =>
     page.evaluate(
       async ([table, columns]) => {
         const app = await window.KorvaCloud!.init();

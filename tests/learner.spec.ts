@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/cloud/cloudbase';
+import type { RowOf, TableName } from '../src/cloud/sdk';
 import type {} from '../src/learner/learning-service';
 import type {} from '../src/learner/level-profile';
 import type {} from '../src/learner/tracker';
@@ -32,11 +33,11 @@ async function openPractice(page: Page) {
 }
 
 /** The account's own rows of a table. */
-const rowsOf = (page: Page, table: string) =>
+const rowsOf = <Name extends TableName>(page: Page, table: Name) =>
   page.evaluate(async (table) => {
     const app = await window.KorvaCloud!.init();
     return (await app.rdb()!.from(table).select('*')).data ?? [];
-  }, table);
+  }, table) as Promise<RowOf<Name>[]>;
 
 const keptOn = (page: Page) =>
   page.evaluate(() =>

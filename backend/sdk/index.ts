@@ -6,7 +6,6 @@ import type {
   CloudSession,
   CloudUser,
   Database,
-  Query,
   Row,
   SessionData,
 } from '@/cloud/sdk';
@@ -145,33 +144,35 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
     getCurrentUser: async () => (await auth.getSession()).data?.user ?? null,
   };
 
-  const database: Database = {
-    from: <T = Row>(table: string) => ({
-      select: (columns = '*') => query<T>({ table, action: 'select', columns }),
-      insert: (rows) => query<T>({ table, action: 'insert', rows: [rows].flat() }),
-      upsert: (rows, { onConflict }) =>
-        query<T>({ table, action: 'upsert', rows: [rows].flat(), onConflict }),
-      update: (values) => query<T>({ table, action: 'update', rows: [values] }),
+  const database = {
+    from: (table: string) => ({
+      select: (columns = '*') => query({ table, action: 'select', columns }),
+      insert: (rows: Row | Row[]) => query({ table, action: 'insert', rows: [rows].flat() }),
+      upsert: (rows: Row | Row[], { onConflict }: { onConflict: string }) =>
+        query({ table, action: 'upsert', rows: [rows].flat(), onConflict }),
+      update: (values: Row) => query({ table, action: 'update', rows: [values] }),
     }),
-    rpc: (procedure, parameters) => ask(`procedure/${procedure}`, parameters),
-  };
+    rpc: (procedure: string, parameters?: Row) => ask(`procedure/${procedure}`, parameters),
+  } as Database;
 
-  function query<T>(request: TableRequest): Query<T> {
+  function query(request: TableRequest) {
     const set = (more: Partial<TableRequest>) => {
       Object.assign(request, more);
       return chain;
     };
-    const chain: Query<T> = {
+    const chain = {
       select: (columns = '*') => set({ columns }),
       // An unset value is sent as null and fits no row; left out, the request would reach all of them.
-      eq: (column, value) => set({ filters: [...(request.filters ?? []), [column, value ?? null]] }),
-      order: (column, { ascending = true } = {}) =>
+      eq: (column: string, value: unknown) =>
+        set({ filters: [...(request.filters ?? []), [column, value ?? null]] }),
+      order: (column: string, { ascending = true } = {}) =>
         set({ order: [...(request.order ?? []), [column, ascending]] }),
-      limit: (limit) => set({ limit }),
-      offset: (offset) => set({ offset }),
-      range: (from, to) => set({ offset: from, limit: to - from + 1 }),
+      limit: (limit: number) => set({ limit }),
+      offset: (offset: number) => set({ offset }),
+      range: (from: number, to: number) => set({ offset: from, limit: to - from + 1 }),
       // biome-ignore lint/suspicious/noThenProperty: a query is sent when it is awaited
-      then: (done, failed) => ask<T[]>('table', request).then(done, failed),
+      then: (...then: Parameters<Promise<Answer<Row[]>>['then']>) =>
+        ask<Row[]>('table', request).then(...then),
     };
     return chain;
   }

@@ -38,13 +38,15 @@ export function contentService(
     }
   }
 
-  const published = (table: string, order: string, columns = '*') =>
-    read((from) => from.from(table).select(columns).eq('is_published', true).order(order));
-
   return Object.freeze({
-    getVocab: () => published('vocab_entry', 'stable_key'),
-    getGrammar: () => published('grammar_point', 'stable_key'),
-    getLessons: () => published('lesson', 'sort_order', '*, lesson_sentence(*)'),
+    getVocab: () =>
+      read((cloud) => cloud.from('vocab_entry').select().eq('is_published', true).order('stable_key')),
+    getGrammar: () =>
+      read((cloud) => cloud.from('grammar_point').select().eq('is_published', true).order('stable_key')),
+    getLessons: () =>
+      read((cloud) =>
+        cloud.from('lesson').select('*, lesson_sentence(*)').eq('is_published', true).order('sort_order'),
+      ),
     async getLevelMap(): Rows {
       const answer = await read((from) =>
         from

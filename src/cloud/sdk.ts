@@ -1,4 +1,5 @@
 /** What the pages use of the cloud SDK, whichever implementation stands behind it. */
+import type { Tables } from '../../.data/types/tables.ts';
 
 export type CloudError = { code: string; message: string };
 /** Data or an error, never both. */
@@ -35,25 +36,55 @@ export interface CloudAuth {
 
 export type Row = Record<string, unknown>;
 
+export type TableName = keyof Tables;
+export type RowOf<Name extends TableName> = Tables[Name];
+/** What is written into a row. The database checks the values. */
+type Values<T> = { [Column in keyof T]?: unknown };
+export type ValuesOf<Name extends TableName> = Values<RowOf<Name>>;
+
+type Trimmed<Text extends string> = Text extends ` ${infer Rest}` ? Trimmed<Rest> : Text;
+type Named<List extends string> = List extends `${infer First},${infer Rest}`
+  ? Trimmed<First> | Named<Rest>
+  : Trimmed<List>;
+/** A list of columns as text: only those that the table has, and tables that belong to it as `table(*)`. */
+type Columns<T, List extends string> = string extends List
+  ? List
+  : Named<List> extends keyof T | '*' | `${TableName}(*)`
+    ? List
+    : never;
+type Selected<T, List extends string> = string extends List
+  ? T
+  : '*' extends Named<List>
+    ? T
+    : Pick<T, Named<List> & keyof T>;
+
 /** A request to one table. It is sent when it is awaited. */
-export interface Query<T = Row> extends PromiseLike<Answer<T[]>> {
-  select(columns?: string): Query<T>;
-  eq(column: string, value: unknown): Query<T>;
-  order(column: string, options?: { ascending?: boolean }): Query<T>;
-  limit(count: number): Query<T>;
-  offset(count: number): Query<T>;
+export interface Query<T = Row, Answered = T> extends PromiseLike<Answer<Answered[]>> {
+  select<const List extends string = '*'>(columns?: Columns<T, List>): Query<T, Selected<T, List>>;
+  eq(column: keyof T & string, value: unknown): Query<T, Answered>;
+  order(column: keyof T & string, options?: { ascending?: boolean }): Query<T, Answered>;
+  limit(count: number): Query<T, Answered>;
+  offset(count: number): Query<T, Answered>;
   /** Rows `from` to `to`, both included, counted from 0. */
-  range(from: number, to: number): Query<T>;
+  range(from: number, to: number): Query<T, Answered>;
 }
 export interface Table<T = Row> {
-  select(columns?: string): Query<T>;
-  insert(rows: Row | Row[]): Query<T>;
+  select<const List extends string = '*'>(columns?: Columns<T, List>): Query<T, Selected<T, List>>;
+  insert(rows: Values<T> | Values<T>[]): Query<T>;
   /** Changes only the columns that are sent; `onConflict` names the unique columns, joined by commas. */
-  upsert(rows: Row | Row[], options: { onConflict: string }): Query<T>;
-  update(values: Row): Query<T>;
+  upsert<const List extends string>(
+    rows: Values<T> | Values<T>[],
+    options: { onConflict: Columns<T, List> },
+  ): Query<T>;
+  update(values: Values<T>): Query<T>;
 }
+/** Rows of which more is known, such as what stands in their JSON. Every column exists. */
+type Known<Row, Name extends TableName> = {
+  [Column in keyof Row]: Column extends keyof RowOf<Name> ? unknown : never;
+};
 export interface Database {
-  from<T = Row>(table: string): Table<T>;
+  from<Name extends TableName>(table: Name): Table<RowOf<Name>>;
+  from<Name extends TableName, Row extends Known<Row, Name>>(table: Name): Table<Row>;
   rpc<T = Row>(procedure: string, parameters?: Row): PromiseLike<Answer<T[]>>;
 }
 

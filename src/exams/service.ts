@@ -1,7 +1,7 @@
 import { accountContext, requester, serviceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
 import type { Failure, Reason, Result } from '@/cloud/result';
-import type { Database, Query, Row } from '@/cloud/sdk';
+import type { Answer, Database, Row } from '@/cloud/sdk';
 import type { RawAnswer } from '@/questions/record';
 import type { ExamResultRow, GradedExam, PaperMeta } from './records';
 import { sendKeptExams } from './to-send';
@@ -34,14 +34,14 @@ export function examService({ connect = accountContext } = {}) {
   /** What papers are about, everybody may know. */
   const askAsAnybody = requester('exam-service', serviceContext);
 
-  const list = <T>(operation: string, request: (rdb: Database) => Query<T>) =>
+  const list = <T>(operation: string, request: (rdb: Database) => PromiseLike<Answer<T[]>>) =>
     ask(operation, async (rdb) => (await dataOf(request(rdb))) ?? []);
-  const first = <T>(operation: string, request: (rdb: Database) => Query<T>, from = ask) =>
+  const first = <T>(operation: string, request: (rdb: Database) => PromiseLike<Answer<T[]>>, from = ask) =>
     from(operation, async (rdb) => (await dataOf(request(rdb)))?.[0] ?? null);
 
   /** Results of one paper, or of all, the newest first. */
   function results(rdb: Database, paperKey: string | undefined, limit: number) {
-    const all = rdb.from<ExamResultRow>('exam_result').select('*');
+    const all = rdb.from<'exam_result', ExamResultRow>('exam_result').select('*');
     return (paperKey ? all.eq('paper_key', paperKey) : all)
       .order('created_at', { ascending: false })
       .limit(limit);
@@ -80,7 +80,7 @@ export function examService({ connect = accountContext } = {}) {
       if (!paperKey) return refuse('BAD_PAYLOAD');
       const last = await first('getNextAttempt', (rdb) =>
         rdb
-          .from<{ attempt: number | null }>('exam_result')
+          .from('exam_result')
           .select('attempt')
           .eq('exam_key', paperKey)
           .order('attempt', { ascending: false })
@@ -92,7 +92,7 @@ export function examService({ connect = accountContext } = {}) {
     async getExamResult(id?: string | number): Promise<Result<{ data: ExamResultRow | null }>> {
       if (!id) return refuse('BAD_PAYLOAD');
       return first('getExamResult', (rdb) =>
-        rdb.from<ExamResultRow>('exam_result').select('*').eq('id', id).limit(1),
+        rdb.from<'exam_result', ExamResultRow>('exam_result').select('*').eq('id', id).limit(1),
       );
     },
 
@@ -101,7 +101,7 @@ export function examService({ connect = accountContext } = {}) {
       if (!paperKey) return refuse('BAD_PAYLOAD');
       const newest = (rdb: Database) =>
         rdb
-          .from<PaperMetaRow>('v_exam_paper_meta')
+          .from<'v_exam_paper_meta', PaperMetaRow>('v_exam_paper_meta')
           .select('paper_key, paper_meta, version')
           .eq('paper_key', paperKey)
           .order('version', { ascending: false })

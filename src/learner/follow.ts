@@ -7,7 +7,7 @@ import { tellProgressArrived } from '@/lib/progress-arrived';
 import { whenReady } from '@/lib/ready';
 import { keysFrom, readRecord, readText, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
 
-type Version = { key: Key; version: string };
+type ProgressRow = { user_id: string; key: Key; version: string; record: string };
 
 /** What device and account had in common last: the version there, and a sum of the text here. */
 type Common = { version: string; sum: string };
@@ -37,9 +37,9 @@ export async function followAccount(
   // Somebody else may sign in meanwhile, in another tab.
   const owner = ownerHere(store);
   const commonKey = commonKeyOf(user_id ?? '');
-  const table = <T>() => rdb.from<T>('progress_record');
+  const table = rdb.from<'progress_record', ProgressRow>('progress_record');
   const there = new Map(
-    (await dataOf(table<Version>().select('key, version'))).map(({ key, version }) => [key, version]),
+    (await dataOf(table.select('key, version'))).map(({ key, version }) => [key, version]),
   );
   let hasArrived = false;
 
@@ -51,7 +51,7 @@ export async function followAccount(
     const isChanged = (text: string) => text !== '' && sumOf(text) !== common()?.sum;
 
     if (there.has(key) && (there.get(key) !== common()?.version || !readText(store, key))) {
-      const [row] = await dataOf(table<Version & { record: string }>().select('*').eq('key', key));
+      const [row] = await dataOf(table.select('*').eq('key', key));
       if (!row || ownerHere(store) !== owner) continue;
       const here = readText(store, key);
       const text = isChanged(here) ? joined(key, row.record, here) : row.record;
@@ -68,10 +68,8 @@ export async function followAccount(
     const values = { record, version };
     const written = await dataOf(
       known
-        ? table().update(values).eq('key', key).eq('version', known).select('key')
-        : table()
-            .insert({ user_id, key, ...values })
-            .select('key'),
+        ? table.update(values).eq('key', key).eq('version', known).select('key')
+        : table.insert({ user_id, key, ...values }).select('key'),
     );
     // Another device was faster: the next time joins what it wrote.
     if (written.length) agree(version, record);

@@ -1,7 +1,7 @@
 import { accountContext, contextOf, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
-import type { Database, Row } from '@/cloud/sdk';
+import type { Database, Query, Row, TableName, ValuesOf } from '@/cloud/sdk';
 import { type Store, safeStore } from '@/lib/storage';
 import { addToDay, addToTotals, dropCheckIn, keepCheckIn, readTotals, waitingOfDay } from './kept';
 import { cut, dropArrived, type KeptList, keep, keptEntries, practiceList, wrongList } from './kept-lists';
@@ -110,10 +110,10 @@ export function learningService({
   }
 
   /** Sends one row of the learner. */
-  async function send(
+  async function send<Name extends TableName>(
     operation: string,
-    table: string,
-    row: Row,
+    table: Name,
+    row: ValuesOf<Name>,
     onConflict: string,
   ): Promise<Result<{ data: unknown }>> {
     const context = await contextOf(connect, store)();
@@ -169,24 +169,15 @@ export function learningService({
     return { ok: true, ...local(), source: 'local' };
   }
 
-  async function newest(
+  async function newest<T>(
     operation: string,
-    table: string,
-    [column, value]: [string, string],
+    rows: (rdb: Database) => Query<{ created_at: string }, T>,
     list: KeptList,
     limit: number,
   ) {
     const answer = await read(
       operation,
-      async (rdb) =>
-        (await dataOf(
-          rdb
-            .from(table)
-            .select('*')
-            .eq(column, value)
-            .order('created_at', { ascending: false })
-            .limit(limit),
-        )) ?? [],
+      async (rdb) => (await dataOf(rows(rdb).order('created_at', { ascending: false }).limit(limit))) ?? [],
       () => ({ data: keptEntries(store, list).slice(0, limit) }),
     );
     return answer.ok ? answer : ({ ok: false, reason: 'NOT_LOGGED_IN' } as const);
@@ -251,10 +242,20 @@ export function learningService({
     },
 
     getRecentLearning: (limit) =>
-      newest('getRecentLearning', 'learning_record', ['record_type', 'practice'], practiceList, limit || 10),
+      newest(
+        'getRecentLearning',
+        (rdb) => rdb.from('learning_record').select('*').eq('record_type', 'practice'),
+        practiceList,
+        limit || 10,
+      ),
 
     getRecentWrongs: (limit) =>
-      newest('getRecentWrongs', 'error_book', ['scene', 'daily-practice'], wrongList, limit || 20),
+      newest(
+        'getRecentWrongs',
+        (rdb) => rdb.from('error_book').select('*').eq('scene', 'daily-practice'),
+        wrongList,
+        limit || 20,
+      ),
 
     getLocalStats() {
       const { totalDays, totalQuestions, totalCorrect, totalMinutes } = readTotals(store);

@@ -2,7 +2,7 @@ import { numericUidOf, serviceContext } from '@/cloud/context';
 import { preferencesOf } from '@/cloud/preferences';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
-import type { CloudUser, Database, Row } from '@/cloud/sdk';
+import type { CloudUser, Database, Row, ValuesOf } from '@/cloud/sdk';
 import { storedLocale } from '@/i18n/preference';
 import type { LearnerKey } from '@/lib/keys';
 import * as sharedKeys from '@/lib/shared-keys';
@@ -105,16 +105,20 @@ export function levelProfile({
     return user_id ? { ...context, user_id } : { ok: false, reason: 'INVALID_UID' };
   }
 
-  async function profileRow({ rdb, user_id }: Account, columns: string): Promise<Row | undefined> {
-    return (await dataOf(rdb.from('user_profile').select(columns).eq('user_id', user_id).limit(1)))?.[0];
+  async function profileRow({ rdb, user_id }: Account) {
+    return (await dataOf(rdb.from('user_profile').select('*').eq('user_id', user_id).limit(1)))?.[0];
   }
 
-  const writeProfile = ({ rdb, user_id }: Account, row: Row) =>
+  const writeProfile = ({ rdb, user_id }: Account, row: ValuesOf<'user_profile'>) =>
     dataOf(rdb.from('user_profile').upsert({ user_id, ...row }, { onConflict: 'user_id' }));
 
   /** Others keep preferences in the same object, so it is read first; when that fails nothing is written. */
-  async function writePreferences(to: Account, changes: Row, columns: Row = {}): Promise<void> {
-    const stored = preferencesOf(await profileRow(to, 'preferences'));
+  async function writePreferences(
+    to: Account,
+    changes: Row,
+    columns: ValuesOf<'user_profile'> = {},
+  ): Promise<void> {
+    const stored = preferencesOf(await profileRow(to));
     await writeProfile(to, { ...columns, preferences: { ...stored, ...changes } });
   }
 
@@ -252,17 +256,14 @@ export function levelProfile({
       const from = await account();
       if (!from.ok) return withoutLogin({ ok: true, source: 'local', data, reason: from.reason });
       try {
-        const row = await profileRow(
-          from,
-          'nickname, preferred_lang, hsk_level, bio, preferences, avatar_url',
-        );
+        const row = await profileRow(from);
         const stored = preferencesOf(row);
         const shown: Row = { ...here };
         /** What the account never had: it was saved out of its reach. An empty text was emptied on purpose. */
         const missing: Row = {};
         for (const entry of fields) {
           const { field } = entry;
-          const there = 'preference' in entry ? stored[entry.preference] : row?.[field] || undefined;
+          const there = 'preference' in entry ? stored[entry.preference] : row?.[entry.field] || undefined;
           if (there != null && there !== '') shown[field] = there;
           else if (there == null && here[field]) missing[field] = here[field];
         }
@@ -287,7 +288,7 @@ export function levelProfile({
       // A name that the account has already is never replaced, also when it can't be read.
       const nameless =
         name &&
-        (await profileRow(to, 'nickname').then(
+        (await profileRow(to).then(
           (row) => !row?.['nickname'],
           () => false,
         ));

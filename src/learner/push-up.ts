@@ -1,6 +1,6 @@
 import { type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
-import type { Row } from '@/cloud/sdk';
+import type { Row, RowOf, TableName, ValuesOf } from '@/cloud/sdk';
 import * as sharedKeys from '@/lib/shared-keys';
 import { readRecord, type Store } from '@/lib/storage';
 import {
@@ -48,10 +48,10 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
   const errors: string[] = [];
   let synced = 0;
 
-  const upsert = (table: string, onConflict: string, rows: Row | Row[]) =>
+  const upsert = <Name extends TableName>(table: Name, onConflict: string, rows: ValuesOf<Name>[]) =>
     dataOf(
       rdb.from(table).upsert(
-        [rows].flat().map((row) => ({ user_id, ...row })),
+        rows.map((row) => ({ user_id, ...row })),
         { onConflict },
       ),
     );
@@ -79,12 +79,6 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
       synced += arrived.length;
       if (arrived.length) forget(arrived);
     }
-  }
-
-  /** Reads the account's rows when the first entry asks for them. */
-  function rowsOf(table: string, columns: string): () => Promise<Row[]> {
-    let rows: Promise<Row[]> | undefined;
-    return () => (rows ??= dataOf(rdb.from(table).select(columns)));
   }
 
   const copies = days.flatMap((day) => keptCheckIn(store, day) ?? []);
@@ -117,18 +111,22 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
     (entry) => `practice_${keyOf(entry)}`,
     (entry) => {
       const row = entry.payload ?? {};
-      return upsert('learning_record', 'user_id,record_type,ref_key', {
-        record_type: row['record_type'] || 'practice',
-        ref_key: keyOf(entry),
-        progress: row['progress'] || 0,
-        duration_sec: row['duration_sec'] || 0,
-        payload: row['payload'] || {},
-      });
+      return upsert('learning_record', 'user_id,record_type,ref_key', [
+        {
+          record_type: row['record_type'] || 'practice',
+          ref_key: keyOf(entry),
+          progress: row['progress'] || 0,
+          duration_sec: row['duration_sec'] || 0,
+          payload: row['payload'] || {},
+        },
+      ]);
     },
     (sent) => drop(store, practiceList, sent),
   );
 
-  const book = rowsOf('error_book', 'qid, last_seen_at');
+  /** The account's own, read when the first entry asks for it. */
+  let known: Promise<Pick<RowOf<'error_book'>, 'qid' | 'last_seen_at'>[]> | undefined;
+  const book = () => (known ??= dataOf(rdb.from('error_book').select('qid, last_seen_at')));
   await push(
     wrong,
     (entry) => `wrong_${entry.qid}`,
@@ -136,7 +134,7 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
       const isKnown = (await book()).some(({ qid }) => qid === entry.qid);
       // A new one keeps the day on which it was made.
       const day = !isKnown && entry.saved_at ? { last_seen_at: entry.saved_at } : {};
-      await upsert('error_book', 'user_id,qid', { ...wrongAnswerRow(entry, 'local-sync'), ...day });
+      await upsert('error_book', 'user_id,qid', [{ ...wrongAnswerRow(entry, 'local-sync'), ...day }]);
     },
     (sent) => drop(store, wrongList, sent),
   );
@@ -151,11 +149,9 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
       if (row && Date.parse(String(row['last_seen_at'])) > time) return;
       // To the minute, because the questions of one sitting have one time there.
       const minute = new Date(time - (time % 60_000)).toISOString();
-      await upsert('error_book', 'user_id,qid', {
-        ...examRow(entry),
-        mastered: Object.hasOwn(marks, questionText(entry)),
-        last_seen_at: minute,
-      });
+      await upsert('error_book', 'user_id,qid', [
+        { ...examRow(entry), mastered: Object.hasOwn(marks, questionText(entry)), last_seen_at: minute },
+      ]);
     },
     (sent) => markSent(store, sent),
   );
@@ -168,7 +164,7 @@ export async function pushUp(store: Store | undefined, context: ServiceContext) 
 }
 
 /** The row of a wrong answer, as a caller hands it over or as it was kept. */
-export function wrongAnswerRow(from: Row, source: string): Row {
+export function wrongAnswerRow(from: Row, source: string): ValuesOf<'error_book'> {
   return {
     qid: from['qid'],
     scene: from['scene'] || 'daily-practice',
@@ -182,7 +178,7 @@ export function wrongAnswerRow(from: Row, source: string): Row {
   };
 }
 
-function examRow(entry: UnifiedWrongRecord): Row {
+function examRow(entry: UnifiedWrongRecord): ValuesOf<'error_book'> {
   const { userAnswer, correctAnswer, score, maxScore, synced, ...snapshot } = withLetters(
     soundMistake(entry),
   );

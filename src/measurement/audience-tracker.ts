@@ -1,7 +1,7 @@
 import type {} from '@/cloud/cloudbase';
 import { isOptedOut } from '@/cloud/opt-out';
 import { dataOf, isRefusal } from '@/cloud/request';
-import type { Database, Row } from '@/cloud/sdk';
+import type { Database, Row, ValuesOf } from '@/cloud/sdk';
 import { hex } from '@/lib/hex';
 import type { DeviceKey } from '@/lib/keys';
 import { replaceable } from '@/lib/room';
@@ -83,7 +83,7 @@ export function audienceTracker(store = safeStore()): AudienceTracker {
     }
   }
 
-  const rowOf = ({ k, p, m }: QueuedEvent): Row => ({
+  const rowOf = ({ k, p, m }: QueuedEvent): ValuesOf<'analytics_event'> => ({
     session_id: sid,
     kind: k,
     path: (p || location.pathname).slice(0, 200),

@@ -2,7 +2,7 @@ import { accountContext, contextOf, numericUidOf, type ServiceContext } from '@/
 import { ownerHere } from '@/cloud/owner';
 import { dataOf } from '@/cloud/request';
 import { type Store, safeStore } from '@/lib/storage';
-import type { GameFlushResultRecord, GameSave, StationRow } from './contract';
+import type { GameFlushResultRecord, GameSave } from './contract';
 import { tellDay, tellError, tellStep } from './messages';
 import { tellProfile } from './profile';
 import {
@@ -114,7 +114,7 @@ export function gameSave({
       try {
         const rows = await dataOf(
           from.rdb
-            .from<StationRow>('learning_record')
+            .from('learning_record')
             .select('ref_key, progress, duration_sec, payload')
             .eq('record_type', 'level_station')
             .limit(1000),

@@ -1,5 +1,5 @@
 import type {} from '@/cloud/cloudbase';
-import type { Answer, Row } from '@/cloud/sdk';
+import type { Answer, Row, TableName, ValuesOf } from '@/cloud/sdk';
 import type { DeviceKey, Key } from '@/lib/keys';
 import type { Language } from '@/lib/locale';
 import { isRecord, readJson, readText, remove, type Store, writeJson } from '@/lib/storage';
@@ -40,7 +40,7 @@ export const mark = (store: Store | undefined, key: Key) => ({
 });
 
 /** Adds a row; what can't be stored gives nothing and is not tried again. */
-export async function keepRow(table: string, row: Row): Promise<Kept> {
+export async function keepRow<Name extends TableName>(table: Name, row: ValuesOf<Name>): Promise<Kept> {
   try {
     if (!window.KorvaCloud?.isConfigured()) return null;
     const answer = await (await window.KorvaCloud.init()).rdb()?.from(table).insert([row]);

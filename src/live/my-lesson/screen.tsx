@@ -22,7 +22,10 @@ async function fetchLessons(database: Database, id: number): Promise<BookedLesso
     ).catch(() => undefined);
     if (found?.data?.length) return found.data;
   }
-  const { data, error } = await database.from<BookedLessonRecord>('lesson_public').select('*').eq('id', id);
+  const { data, error } = await database
+    .from<'lesson_public', BookedLessonRecord>('lesson_public')
+    .select('*')
+    .eq('id', id);
   // Nobody is told that a lesson is gone when only the network is.
   if (error) throw new Error(error.message);
   return data;
@@ -30,7 +33,10 @@ async function fetchLessons(database: Database, id: number): Promise<BookedLesso
 
 async function fetchRooms(database: Database, id: number): Promise<LessonRoomRecord[]> {
   try {
-    const { data } = await database.from<LessonRoomRecord>('lesson_room').select('*').eq('booking_id', id);
+    const { data } = await database
+      .from<'lesson_room', LessonRoomRecord>('lesson_room')
+      .select('*')
+      .eq('booking_id', id);
     return data ?? [];
   } catch {
     return [];

@@ -50,7 +50,7 @@ export function questionBankService({
   }
 
   const published = (from: Database, columns = seesAnswers(device) ? '*' : safeColumns) =>
-    from.from<BankRow>('question_bank').select(columns).eq('is_published', true);
+    from.from<'question_bank', BankRow>('question_bank').select(columns).eq('is_published', true);
 
   const matching = (query: Query<BankRow>, filter: BankFilter = {}) =>
     filters.reduce((all, name) => (filter?.[name] ? all.eq(name, filter[name]) : all), query);

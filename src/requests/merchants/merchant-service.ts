@@ -10,6 +10,7 @@ import {
   requiredFields,
   writeMerchant,
 } from './records';
+import { merchantRow, productRow } from './rows';
 
 export type SubmitResult =
   | { ok: false; reason: 'MISSING_FIELDS' }
@@ -41,8 +42,6 @@ declare global {
     KorvaMerchantService?: Readonly<MerchantService>;
   }
 }
-
-const longestImage = 900_000;
 
 const newProductId = (): string =>
   globalThis.crypto?.randomUUID?.() ??
@@ -125,37 +124,6 @@ export function merchantService({
     },
   });
 }
-
-const merchantRow = (userId: string, profile: MerchantProfile, now: string): Row => ({
-  user_id: userId,
-  company_name: profile.companyName,
-  region: profile.region,
-  category: profile.category,
-  main_products: profile.mainProducts || '',
-  intro: profile.intro || '',
-  contact_name: profile.contactName,
-  phone: profile.phone || '',
-  email: profile.email || '',
-  certs: profile.certs ?? [],
-  // Only the team approves.
-  status: 'pending',
-  updated_at: now,
-});
-
-const productRow = (
-  userId: string,
-  { id, name, price, moq, desc, img }: MerchantProduct,
-  now: string,
-): Row => ({
-  user_id: userId,
-  product_id: id,
-  name: name || '',
-  price: price || '',
-  moq: moq || '',
-  description: desc || '',
-  image: img && img.length < longestImage ? img : '',
-  updated_at: now,
-});
 
 /** The profile of this device in the form of a row. */
 function localToMerchant(profile: MerchantProfile): Row {

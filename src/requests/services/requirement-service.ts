@@ -111,7 +111,7 @@ export function requirementService({
     getMine: () =>
       ask('getMine', async (rdb) => {
         const rows = rdb
-          .from<Requirement>('requirement')
+          .from<'requirement', Requirement>('requirement')
           .select('*')
           .order('updated_at', { ascending: false });
         return (await dataOf(rows)) ?? [];

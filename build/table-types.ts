@@ -1,0 +1,35 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { PGlite } from '@electric-sql/pglite';
+import { type Column, readCatalogue } from '../backend/catalogue.ts';
+import { run, schema } from '../backend/definition.ts';
+import { put } from './output.ts';
+
+/** How a value travels; of a 64-bit number, as text. */
+const types: Record<string, string> = {
+  integer: 'number',
+  smallint: 'number',
+  numeric: 'number',
+  boolean: 'boolean',
+  json: 'unknown',
+  jsonb: 'unknown',
+  'text[]': 'string[]',
+};
+const typeOf = ({ type, nullable }: Column) => `${types[type] ?? 'string'}${nullable ? ' | null' : ''}`;
+
+/** Tells the compiler the columns of every table, as the database itself reads its definition. */
+export async function writeTableTypes(root: string): Promise<void> {
+  const file = '.data/types/tables.ts';
+  const scripts = schema();
+  const stamp = `// ${createHash('sha1').update(JSON.stringify(scripts)).digest('hex')}\n`;
+  if (existsSync(file) && readFileSync(file, 'utf8').startsWith(stamp)) return;
+  const db = await PGlite.create();
+  await run(db, scripts);
+  const { tables } = await readCatalogue(db);
+  await db.close();
+  const lines = [...tables.values()].map(({ name, columns }) => {
+    const members = columns.map((column) => `    ${column.name}: ${typeOf(column)};`);
+    return `  ${name}: {\n${members.join('\n')}\n  };`;
+  });
+  put(root, file, `${stamp}export interface Tables {\n${lines.join('\n')}\n}\n`);
+}

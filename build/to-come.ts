@@ -2,5 +2,4 @@
 export const toCome: readonly string[] = [
   'discover/companies.html',
   'discover/projects.html',
-  'discover/tech-adaptation.html',
 ];

@@ -13,10 +13,10 @@ type TopicPageProps = Pick<BannerProps, 'picture' | 'emoji'> & {
   band?: ComponentChildren;
   /** Between the introduction and the articles. */
   children?: ComponentChildren;
-} & Pick<PageProps, 'css' | 'scripts'>;
+} & Pick<PageProps, 'css' | 'scripts' | 'texts'>;
 
 /** The page of a topic, from its content and its texts, `discover.culturePage`. */
-export function TopicPage({ name, of, band, children, css, scripts, ...banner }: TopicPageProps) {
+export function TopicPage({ name, of, band, children, css, scripts, texts, ...banner }: TopicPageProps) {
   const text = (part: string) => `discover.${name}Page.${part}` as TextKey;
   return (
     <DiscoverPage
@@ -25,6 +25,7 @@ export function TopicPage({ name, of, band, children, css, scripts, ...banner }:
       description={text('pageDescription')}
       css={css}
       scripts={scripts}
+      texts={texts}
       banner={{ title: text('bannerTitle'), sub: text('bannerSub'), ...banner }}
     >
       <TopicSections of={of} band={band}>

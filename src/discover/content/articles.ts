@@ -7,6 +7,7 @@ import { culture } from './articles/culture';
 import { news } from './articles/news';
 import { schools } from './articles/schools';
 import { strategy } from './articles/strategy';
+import { technologies } from './articles/technologies';
 import { technology } from './articles/technology';
 import { universities } from './articles/universities';
 
@@ -19,6 +20,7 @@ export const articles: Record<string, Article> = {
   ...culture,
   ...universities,
   ...technology,
+  ...technologies,
   ...competitions,
   ...news,
   ...schools,

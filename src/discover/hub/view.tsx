@@ -1,6 +1,10 @@
+import right from 'icon:lucide/chevron-right';
 import type { TextKey } from '@/lib/text-key';
+import { Icon } from '@/ui/icon';
+import { Emoji } from '../emoji';
 import { detailOf } from '../kept';
 import { Picture, type PictureName } from '../pictures';
+import { techData } from '../technology/data';
 
 type HubText = keyof typeof import('../texts/hub.json')['discover']['hub'] & string;
 const hub = (name: HubText) => `discover.hub.${name}` as TextKey;
@@ -119,6 +123,39 @@ export const Sights = () => (
             <h3 data-i18n={hub(text)} />
             <p data-i18n={hub(`${text}d` as HubText)} />
           </div>
+        </a>
+      ))}
+    </div>
+  </section>
+);
+
+/** Technologies to take home, by their ids in the catalogue. */
+const products = ['tech-001', 'tech-002', 'tech-004', 'tech-005'].map((id) => techData.getTechById(id)!);
+
+export const Products = () => (
+  <section id="products">
+    <div class="rel-head">
+      <h2 data-i18n="discover.hub.products" />
+      <a href="../discover/technology.html" data-i18n="discover.hub.allProducts" />
+    </div>
+    <Chips
+      attribute="data-product-type"
+      of={{ 农业: hub('farm'), 新能源: hub('energy'), '制造/交通': hub('transport') }}
+    />
+    <div class="art-list">
+      {products.map(({ id, name, icon, type }) => (
+        <a
+          key={id}
+          class="art-item product-card"
+          data-product-type={type}
+          href={`../discover/tech-adaptation.html?tech=${id}`}
+        >
+          <Emoji of={icon} />
+          <span>
+            <strong data-i18n={`discover.techAdaptation.names.${id}` as TextKey} />
+            <span lang="zh-CN">{name}</span>
+          </span>
+          <Icon of={right} size={20} />
         </a>
       ))}
     </div>

@@ -65,6 +65,15 @@ export const titles = {
     '在中国开公司，谁能帮你？': { icon: '🏢', tag: '政策解读', date: '2026-04-30' },
     '想在中国创业？先看签证': { icon: '🛂', tag: '政策解读', date: '2026-04-08' },
   },
+  /** Each technology of the catalogue, under its name there. */
+  technologies: {
+    杂交水稻高产栽培技术: { icon: '🌾', tag: '农业', date: '2026-09' },
+    光伏离网发电系统: { icon: '☀️', tag: '新能源', date: '2026-09' },
+    移动支付与数字金融平台: { icon: '📱', tag: '软件/互联网', date: '2026-09' },
+    节水滴灌系统: { icon: '💧', tag: '农业', date: '2026-09' },
+    新能源电动汽车: { icon: '🚗', tag: '制造/交通', date: '2026-09' },
+    在线教育与远程学习平台: { icon: '📚', tag: '教育', date: '2026-09' },
+  },
   /** The news also open 新能源汽车产业链国际合作进入新阶段. */
   news: {
     '「十五五」规划纲要正式发布': { icon: '📜', tag: '政策解读', date: '2026-10-16' },

@@ -1,5 +1,5 @@
 import { allTopics } from '@/discover/content/topics/neighbours';
-import { Cities, More, Sights } from '@/discover/hub/view';
+import { Cities, More, Products, Sights } from '@/discover/hub/view';
 import { detailOf } from '@/discover/kept';
 import { DiscoverPage } from '@/discover/page';
 import { Head, TopicCards } from '@/discover/topic';
@@ -49,6 +49,7 @@ export default () => (
       />
       <TopicCards of={allTopics.map((topic) => ({ ...topic, href: `../discover/${topic.href}` }))} />
     </section>
+    <Products />
     <More />
   </DiscoverPage>
 );

@@ -1,0 +1,3 @@
+import { techData } from '@/discover/technology/data';
+
+window.MockTechData = techData;

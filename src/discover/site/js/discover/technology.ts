@@ -1,0 +1,3 @@
+import { startCatalogue } from '@/discover/technology/catalogue';
+
+startCatalogue();

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { levels } from '../src/syllabus/at-build/official.ts';
+import { levels } from '../src/syllabus/base/official.ts';
 import type { Built } from './bundler.ts';
 import { givenAway } from './guesses.ts';
 import { createMakers, type Made, type Task } from './makers.ts';

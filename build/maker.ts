@@ -1,6 +1,6 @@
 /** A thread that runs generators of data and pictures, and writes the files that they make. */
 import { parentPort, workerData } from 'node:worker_threads';
-import { stored } from '../src/syllabus/at-build/stored.ts';
+import { stored } from '../src/syllabus/base/stored.ts';
 import type { Made, Task } from './makers.ts';
 import { problemsOf } from './modules.ts';
 import { put } from './output.ts';

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { buildSync } from 'esbuild';
 import type { Guesses } from '../src/questions/at-build/guesses.ts';
-import type { Level } from '../src/syllabus/at-build/official.ts';
+import type { Level } from '../src/syllabus/base/official.ts';
 
 /** A generator, the address that it serves, and where its bundled code lies. */
 export type Task = {

@@ -3,7 +3,7 @@
  * `count:grammar`, `keys:follows`.
  */
 
-import { officialWords, table } from '../src/syllabus/at-build/official.ts';
+import { officialWords, table } from '../src/syllabus/base/official.ts';
 import type { Keys } from './keys.ts';
 import { drawing } from './pictures.ts';
 import { branch, type Texts } from './texts.ts';

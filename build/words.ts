@@ -4,8 +4,8 @@ import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
 import { checkedVillages } from '../src/levels/map/at-build/village.ts';
 import { checkedTexts } from '../src/questions/at-build/texts.ts';
 import { checkBase } from '../src/syllabus/at-build/check.ts';
-import { type Level, levels, officialWords, rank, table } from '../src/syllabus/at-build/official.ts';
-import { pinyinOf } from '../src/syllabus/at-build/pinyin.ts';
+import { type Level, levels, officialWords, rank, table } from '../src/syllabus/base/official.ts';
+import { pinyinOf } from '../src/syllabus/base/pinyin.ts';
 
 /** Sentences for each word. */
 const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, '6': 1, '7-9': 0.25 };

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { checkBase, checkSentence } from './at-build/check';
-import { shown } from './at-build/cut';
-import { wordByNumber } from './at-build/official';
-import { pinyinOf } from './at-build/pinyin';
+import { shown } from './base/cut';
+import { wordByNumber } from './base/official';
+import { pinyinOf } from './base/pinyin';
 
 test('the base has nothing to mend', () => {
   expect(checkBase().problems.map(({ place, problem }) => `${place}: ${problem}`)).toEqual([]);

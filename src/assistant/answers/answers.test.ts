@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { baseWords, readGrammar } from '@/syllabus/at-build/base';
+import { baseWords, readGrammar } from '@/syllabus/base';
 import { answerLearner, type LearnerTurn } from '.';
 import { questions } from './chat/questions';
 import { scenes } from './dialogues/scenes';

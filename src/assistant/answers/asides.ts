@@ -1,6 +1,6 @@
 /** What a learner asks about the teacher's last words. The question that was asked stays open. */
 import { plain } from '@/lib/text';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { answerAboutMe, lost, unknown } from './chat/about-me';
 import { asksSomething } from './facts';
 import { correct, mendedLine, noMistake } from './mistakes';

@@ -1,5 +1,5 @@
-import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { cut, isChinese } from '@/syllabus/base/cut';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { correct, mendedLine, noMistake } from './mistakes';
 import { findChinese } from './reading/dictionary';
 import { type Line, type Reply, subject, type Talk } from './talk';

@@ -1,5 +1,5 @@
 /** What the teacher tells about grammar, each time with a sentence that shows it. */
-import type { GrammarPoint } from '@/syllabus/at-build/base';
+import type { GrammarPoint } from '@/syllabus/base';
 import { correct } from './mistakes';
 import { grammarNamed, grammarOfLevel } from './reading/grammar';
 import { fresh, type Line, openQuestion, type Reply, type Talk } from './talk';

@@ -1,5 +1,5 @@
 import { bare } from '@/lib/text';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { dontKnow, no, skip, yes } from './reading/short';
 import { fresh, type Line, type Reply, resembles, subject, type Talk } from './talk';
 import { type Model, models } from './translation/sentences';

@@ -1,7 +1,7 @@
 import { codes, paperNumber } from '@/questions/at-build/plans';
-import { readGrammar } from '@/syllabus/at-build/base';
-import { levels as hskLevels, rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { readGrammar } from '@/syllabus/base';
+import { levels as hskLevels, rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { CatalogueData, DemoWrongAnswer } from '../catalogue/catalogue';
 
 const levels = {

@@ -1,4 +1,4 @@
-import { commonTexts, readSame, wordsOfLevel } from '@/syllabus/at-build/base';
+import { commonTexts, readSame, wordsOfLevel } from '@/syllabus/base';
 import { candidate, meanAlike } from '@/syllabus/items/pool';
 
 export const alikeFiles = commonTexts;

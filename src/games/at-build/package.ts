@@ -1,10 +1,10 @@
 /** What games know of a level, made from the base of words. */
 
-import { readGrammar, wordsOfLevel } from '@/syllabus/at-build/base';
 import { characterEntries } from '@/syllabus/at-build/characters';
-import type { Level } from '@/syllabus/at-build/official';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
+import { readGrammar, wordsOfLevel } from '@/syllabus/base';
+import type { Level } from '@/syllabus/base/official';
 import { untold } from '@/syllabus/items/item';
 import type { LevelPackageRecord } from '../packages/level-package';
 

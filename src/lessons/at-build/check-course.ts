@@ -1,6 +1,7 @@
 /** Says, line by line, what a learner would miss or stumble over in the course. */
-import type { Word } from '@/syllabus/at-build/base';
+
 import type { Problem } from '@/syllabus/at-build/check';
+import type { Word } from '@/syllabus/base';
 import { checkTexts } from './check-texts';
 import { courseFolder, type Lesson, type Report } from './course';
 import { type Base, keysOf, wordsOf } from './lesson-file';

@@ -1,9 +1,10 @@
 /** Whether the texts of a lesson can be read with what was taught, and give its exercises and its exam enough material. */
-import type { Word } from '@/syllabus/at-build/base';
+
 import { checkLevel, checkSigns, checkTranslated } from '@/syllabus/at-build/check';
-import { cut, shown } from '@/syllabus/at-build/cut';
-import { formsOf } from '@/syllabus/at-build/lexicon';
-import { rank } from '@/syllabus/at-build/official';
+import type { Word } from '@/syllabus/base';
+import { cut, shown } from '@/syllabus/base/cut';
+import { formsOf } from '@/syllabus/base/lexicon';
+import { rank } from '@/syllabus/base/official';
 import { speakerGender } from '../player/audio/voices';
 import type { Block, Lesson, Line, Question, Report } from './course';
 import type { Taught } from './taught';

@@ -25,7 +25,7 @@
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
-import { shown } from '@/syllabus/at-build/cut';
+import { shown } from '@/syllabus/base/cut';
 
 export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };

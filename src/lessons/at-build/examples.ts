@@ -1,7 +1,7 @@
-import type { Word } from '@/syllabus/at-build/base';
-import { cut } from '@/syllabus/at-build/cut';
-import { formsOf } from '@/syllabus/at-build/lexicon';
-import { rank } from '@/syllabus/at-build/official';
+import type { Word } from '@/syllabus/base';
+import { cut } from '@/syllabus/base/cut';
+import { formsOf } from '@/syllabus/base/lexicon';
+import { rank } from '@/syllabus/base/official';
 import type { Lesson, Line } from './course';
 import type { Taught } from './taught';
 

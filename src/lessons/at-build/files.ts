@@ -1,4 +1,8 @@
 /** The lessons of the course, as files. */
+
+import { characterEntries } from '@/syllabus/at-build/characters';
+import type { Problem } from '@/syllabus/at-build/check';
+import { recordingFiles } from '@/syllabus/at-build/recordings';
 import {
   characterFiles,
   grammarFiles,
@@ -7,11 +11,8 @@ import {
   readSame,
   sameFiles,
   wordsOfLevel,
-} from '@/syllabus/at-build/base';
-import { characterEntries } from '@/syllabus/at-build/characters';
-import type { Problem } from '@/syllabus/at-build/check';
-import { type Level, levels, type OfficialWord, officialWords } from '@/syllabus/at-build/official';
-import { recordingFiles } from '@/syllabus/at-build/recordings';
+} from '@/syllabus/base';
+import { type Level, levels, type OfficialWord, officialWords } from '@/syllabus/base/official';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
 import { courseFolder, type Lesson, readCourse } from './course';

@@ -1,10 +1,11 @@
 /** Makes the file that pages fetch for a lesson, from its source and the base of words. */
-import type { GrammarPoint, readSame, Word } from '@/syllabus/at-build/base';
+
 import type { CharacterEntry } from '@/syllabus/at-build/characters';
-import { cut, shown } from '@/syllabus/at-build/cut';
-import { rank } from '@/syllabus/at-build/official';
-import { pinyinOfEach } from '@/syllabus/at-build/pinyin';
 import { recordingOf } from '@/syllabus/at-build/recordings';
+import type { GrammarPoint, readSame, Word } from '@/syllabus/base';
+import { cut, shown } from '@/syllabus/base/cut';
+import { rank } from '@/syllabus/base/official';
+import { pinyinOfEach } from '@/syllabus/base/pinyin';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
 import { examplesIn } from './examples';

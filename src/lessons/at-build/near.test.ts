@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { readSame, type Sentence, type Word } from '@/syllabus/at-build/base';
-import { shown } from '@/syllabus/at-build/cut';
+import { readSame, type Sentence, type Word } from '@/syllabus/base';
+import { shown } from '@/syllabus/base/cut';
 import { nearIn, standsAlone } from './near';
 
 const sentence = (source: string, fr = '', en = '') =>

@@ -1,8 +1,8 @@
 /** Words that tempt whoever looks for the one that is missing in a sentence, and that are surely wrong there. */
-import type { Sentence, Word } from '@/syllabus/at-build/base';
-import { cut } from '@/syllabus/at-build/cut';
-import { lexicon } from '@/syllabus/at-build/lexicon';
-import { rank } from '@/syllabus/at-build/official';
+import type { Sentence, Word } from '@/syllabus/base';
+import { cut } from '@/syllabus/base/cut';
+import { lexicon } from '@/syllabus/base/lexicon';
+import { rank } from '@/syllabus/base/official';
 import { says } from '../player/questions/rivals';
 
 /** Classes whose words stand in the same places of a sentence, first as near as can be, then roughly. */

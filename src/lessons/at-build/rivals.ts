@@ -1,5 +1,5 @@
 /** Words that could be defended in place of one that a question asks for. */
-import { lexicon } from '@/syllabus/at-build/lexicon';
+import { lexicon } from '@/syllabus/base/lexicon';
 
 /** Measure words, particles and prepositions: what a sentence means doesn't tell which of two is missing in it. */
 const helperKind = (text: string) =>

@@ -1,6 +1,6 @@
-import { shown } from '@/syllabus/at-build/cut';
-import { type Level, rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { shown } from '@/syllabus/base/cut';
+import { type Level, rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { readCourse } from './course';
 
 const lessons = readCourse(() => undefined);

@@ -1,8 +1,8 @@
 /** The words that a learner has met so far. */
-import type { Word } from '@/syllabus/at-build/base';
-import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { formsOf, lexicon } from '@/syllabus/at-build/lexicon';
-import { officialWords } from '@/syllabus/at-build/official';
+import type { Word } from '@/syllabus/base';
+import { cut, isChinese } from '@/syllabus/base/cut';
+import { formsOf, lexicon } from '@/syllabus/base/lexicon';
+import { officialWords } from '@/syllabus/base/official';
 
 const official = new Set(officialWords.flatMap(({ text }) => formsOf(text).map(([form]) => form)));
 

@@ -1,6 +1,7 @@
 /** What stands around each word of a lesson on its map. */
-import type { Word } from '@/syllabus/at-build/base';
+
 import type { CharacterEntry } from '@/syllabus/at-build/characters';
+import type { Word } from '@/syllabus/base';
 
 type RingItem = { kind: 'word' | 'char'; t: string; py?: string; fr?: string; ref?: string };
 

@@ -3,7 +3,7 @@ import { diceFor, shuffled } from '@/lib/chance';
 import { wordKey } from '@/lib/review-key';
 import type { BankRow } from '@/questions/bank-row';
 import { partsOf } from '@/questions/explained';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
+import { type Level, levels, rank } from '@/syllabus/base/official';
 import { poolOf } from '@/syllabus/items';
 import type { Candidate } from '@/syllabus/items/pool';
 import { grammarQuestions } from './grammar';

@@ -2,7 +2,7 @@
 import { diceFor } from '@/lib/chance';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
-import { type Level, rank } from '@/syllabus/at-build/official';
+import { type Level, rank } from '@/syllabus/base/official';
 import { ofGroups, ofOne, poolOf, questionsAbout } from '@/syllabus/items';
 import type { EngineCode, LiteQuestionRecord, Question } from '@/syllabus/items/item';
 import type { Pool } from '@/syllabus/items/pool';

@@ -1,10 +1,10 @@
 /** Sentences of a grammar point without the word that it is about. */
 import { diceFor } from '@/lib/chance';
-import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/at-build/base';
-import { cut, type Piece } from '@/syllabus/at-build/cut';
-import type { Level } from '@/syllabus/at-build/official';
-import { pinyinOf, readingOf } from '@/syllabus/at-build/pinyin';
-import { stored } from '@/syllabus/at-build/stored';
+import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/base';
+import { cut, type Piece } from '@/syllabus/base/cut';
+import type { Level } from '@/syllabus/base/official';
+import { pinyinOf, readingOf } from '@/syllabus/base/pinyin';
+import { stored } from '@/syllabus/base/stored';
 import { poolOf } from '@/syllabus/items';
 import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';

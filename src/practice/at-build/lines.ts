@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
 import type { Parts } from '@/questions/explained';
-import { shown } from '@/syllabus/at-build/cut';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { shown } from '@/syllabus/base/cut';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
 
 /** Chinese with its translations, as people write it. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cut } from '@/syllabus/at-build/cut';
+import { cut } from '@/syllabus/base/cut';
 import { mistakeIn } from './mistakes';
 
 test.each([

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { commonStamp, officialStamp } from '@/syllabus/at-build/base';
-import { stored } from '@/syllabus/at-build/stored';
+import { commonStamp, officialStamp } from '@/syllabus/base';
+import { stored } from '@/syllabus/base/stored';
 import type { Own } from '@/syllabus/items/pool';
 
 /** What follows for some words from the meanings of all: their wrong answers, and the synonyms in their sentences. */

@@ -1,6 +1,6 @@
 import { diceFor, shuffled } from '@/lib/chance';
 import { type PictureName, pictures } from '@/questions/pictures';
-import { beyond } from '@/syllabus/at-build/cut';
+import { beyond } from '@/syllabus/base/cut';
 import type { Reader } from '@/syllabus/items/item';
 import type { Picture } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';

@@ -1,7 +1,7 @@
 /** The cards of the quick practice, made from the base of words. */
 import { diceFor, shuffled } from '@/lib/chance';
 import { partsOf } from '@/questions/explained';
-import { type Level, rank } from '@/syllabus/at-build/official';
+import { type Level, rank } from '@/syllabus/base/official';
 import { poolOf, questionsAbout } from '@/syllabus/items';
 import type { Question } from '@/syllabus/items/item';
 import type { Candidate } from '@/syllabus/items/pool';

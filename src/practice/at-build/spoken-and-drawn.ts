@@ -1,7 +1,7 @@
 /** Words and sentences to say after the device, and words to write stroke by stroke. */
 
-import type { Level } from '@/syllabus/at-build/official';
-import { rank, table } from '@/syllabus/at-build/official';
+import type { Level } from '@/syllabus/base/official';
+import { rank, table } from '@/syllabus/base/official';
 import { meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
 import { explain, isShort, type Own } from '@/syllabus/items/pool';
 import type { Unworded } from './unworded';

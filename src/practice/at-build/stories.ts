@@ -1,5 +1,5 @@
 import { readCourse } from '@/lessons/at-build/course';
-import { shown } from '@/syllabus/at-build/cut';
+import { shown } from '@/syllabus/base/cut';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
 import type { Story } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';

@@ -1,8 +1,8 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { byName, firstExamples } from '@/lessons/at-build/files';
-import { shown } from '@/syllabus/at-build/cut';
-import { type Level, officialWords, rank, wordByNumber } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { shown } from '@/syllabus/base/cut';
+import { type Level, officialWords, rank, wordByNumber } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { poolOf } from '@/syllabus/items';
 import { meaningFor } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';

@@ -1,7 +1,7 @@
 /** How a question is answered: what one needs to see for it, what one can choose, and what is right. */
 import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { annotate } from '../annotated';
 import { letter } from '../in-words';
 import type { Explanation, Words } from '../paper-format';

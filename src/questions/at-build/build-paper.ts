@@ -1,7 +1,7 @@
 /** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
 import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { PaperSource } from '../paper-format';
 import type {
   ExamQuestionRecord,

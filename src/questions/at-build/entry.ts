@@ -1,7 +1,7 @@
 /** A question as its writer wrote it. */
 import { french } from '@/lib/french';
 import { checkTranslated } from '@/syllabus/at-build/check';
-import { beyond } from '@/syllabus/at-build/cut';
+import { beyond } from '@/syllabus/base/cut';
 import type { Entries, Explanation, Meaning, Template, Words } from '../paper-format';
 import { type PictureName, pictures } from '../pictures';
 import { faultsOfExplanation } from './explanation';

@@ -1,5 +1,5 @@
 /** Grammar that a learner of a level hasn't met, even where each word is known. */
-import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { cut, isChinese } from '@/syllabus/base/cut';
 
 const kinds: Record<string, string> = { 名: 'n', 代: 'p', 动: 'v', 形: 'a', 数: 'm', 量: 'q' };
 /** Listed without a class. */

@@ -1,5 +1,5 @@
 /** What questions give to somebody who knows no Chinese, and has a habit instead. */
-import { characterReading, lexicon } from '@/syllabus/at-build/lexicon';
+import { characterReading, lexicon } from '@/syllabus/base/lexicon';
 import { withoutTones } from '@/syllabus/syllables';
 
 /** A question as a learner sees it. */

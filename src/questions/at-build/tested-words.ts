@@ -1,6 +1,6 @@
-import { cut } from '@/syllabus/at-build/cut';
-import { formsOf } from '@/syllabus/at-build/lexicon';
-import { officialWords, rank } from '@/syllabus/at-build/official';
+import { cut } from '@/syllabus/base/cut';
+import { formsOf } from '@/syllabus/base/lexicon';
+import { officialWords, rank } from '@/syllabus/base/official';
 import { type Entry, inChinese } from './entry';
 
 /** Official words by the forms in which they stand in texts. A form of several words belongs to the first. */

@@ -11,13 +11,13 @@ import {
   readWords,
   type Sentence,
   type Word,
-} from './base';
-import { beyond, cut, isChinese, shown } from './cut';
-import { formsOf, lexicon } from './lexicon';
+} from '../base';
+import { beyond, cut, isChinese, shown } from '../base/cut';
+import { formsOf, lexicon } from '../base/lexicon';
+import { levels, officialWords, rank, table } from '../base/official';
+import { readingOf } from '../base/pinyin';
+import { stored } from '../base/stored';
 import { missingNumbers } from './numbers';
-import { levels, officialWords, rank, table } from './official';
-import { readingOf } from './pinyin';
-import { stored } from './stored';
 
 export type Problem = { place: string; problem: string };
 

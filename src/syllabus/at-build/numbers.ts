@@ -1,6 +1,6 @@
 /** Whether a translation names the numbers of a Chinese sentence. */
 import { languages, numbersIn, numeral } from '@/lib/numbers';
-import { cut } from './cut';
+import { cut } from '../base/cut';
 
 const days = {
   en: 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.split(' '),

@@ -1,8 +1,8 @@
 /** Words spoken by a person, where whoever runs the service has put recordings: one `<word>.mp3` each in `KORVA_RECORDINGS`. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { lexicon } from './lexicon';
-import { officialWords } from './official';
+import { lexicon } from '../base/lexicon';
+import { officialWords } from '../base/official';
 
 const folder = process.env['KORVA_RECORDINGS'] ?? '';
 if (folder && !existsSync(folder)) throw new Error(`KORVA_RECORDINGS names ${folder}, which is not there`);

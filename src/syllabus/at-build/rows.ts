@@ -1,6 +1,6 @@
 /** What the published library of the database holds: the words and the grammar of the first level, and the list of levels. */
-import { readGrammar, wordsOfLevel } from './base';
-import { levels } from './official';
+import { readGrammar, wordsOfLevel } from '../base';
+import { levels } from '../base/official';
 
 const quiet = () => undefined;
 const isFirst = ({ level }: { level: string }) => level === '1';

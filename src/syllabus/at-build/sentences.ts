@@ -1,9 +1,9 @@
 /** Every sentence of a level, with the grammar points that it shows. */
 
-import { type GrammarPoint, readGrammar, wordsOfLevel } from './base';
-import { cut } from './cut';
-import { type Level, rank } from './official';
-import { pinyinOf } from './pinyin';
+import { type GrammarPoint, readGrammar, wordsOfLevel } from '../base';
+import { cut } from '../base/cut';
+import { type Level, rank } from '../base/official';
+import { pinyinOf } from '../base/pinyin';
 
 export type BaseSentence = {
   id: string;

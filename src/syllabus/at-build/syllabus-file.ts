@@ -1,7 +1,8 @@
 /** The file behind the syllabus screens: the official lists as they stand, and our sentences for the points of grammar. */
+
+import { levels, officialWords, table } from '../base/official';
 import type { SyllabusRecord } from '../syllabus-record';
 import { checkBase } from './check';
-import { levels, officialWords, table } from './official';
 
 const byLevel = <T>(rows: string[][], make: (row: string[]) => T) => {
   const lists: Record<string, T[]> = {};

@@ -1,6 +1,6 @@
 import { diceFor, shuffled } from '@/lib/chance';
-import { type Word, wordsOfLevel } from '../at-build/base';
-import { levels } from '../at-build/official';
+import { type Word, wordsOfLevel } from '../base';
+import { levels } from '../base/official';
 import { type GroupGenerator, meaningFor, stemFor, untold, type Wording } from './item';
 
 /** Two or three words that belong to a group, among others that surely don't. */

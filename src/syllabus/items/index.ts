@@ -1,5 +1,5 @@
-import { readGroups, readSame, wordsOfLevel } from '../at-build/base';
-import { type Level, levels, rank } from '../at-build/official';
+import { readGroups, readSame, wordsOfLevel } from '../base';
+import { type Level, levels, rank } from '../base/official';
 import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, GroupGenerator, LiteQuestionRecord, Question, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';

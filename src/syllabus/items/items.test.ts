@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { isTranslation } from '@/questions/translation/judge';
-import { shown } from '../at-build/cut';
+import { shown } from '../base/cut';
 import { questionsOf } from './index';
 import type { LiteQuestionRecord } from './item';
 import { piecesOf } from './order-input';

@@ -1,5 +1,5 @@
-import type { Piece } from '../at-build/cut';
-import { surnames } from '../at-build/lexicon';
+import type { Piece } from '../base/cut';
+import { surnames } from '../base/lexicon';
 import { type Generator, stemFor } from './item';
 import { explain, isShort } from './pool';
 

@@ -1,7 +1,7 @@
 import { diceFor, shuffled } from '@/lib/chance';
-import type { Sentence } from '../at-build/base';
-import { cut, isChinese, type Piece } from '../at-build/cut';
-import { isCompound } from '../at-build/pinyin';
+import type { Sentence } from '../base';
+import { cut, isChinese, type Piece } from '../base/cut';
+import { isCompound } from '../base/pinyin';
 import { type Generator, meaningFor, stemFor } from './item';
 import { explain } from './pool';
 

@@ -2,12 +2,12 @@
 import { type Dice, diceFor, drawn } from '@/lib/chance';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
-import { commonStamp, type Group, type Sentence, type Word } from '../at-build/base';
-import { cut, type Piece } from '../at-build/cut';
-import { lexicon } from '../at-build/lexicon';
-import { rank } from '../at-build/official';
-import { pinyinOf } from '../at-build/pinyin';
-import { stored } from '../at-build/stored';
+import { commonStamp, type Group, type Sentence, type Word } from '../base';
+import { cut, type Piece } from '../base/cut';
+import { lexicon } from '../base/lexicon';
+import { rank } from '../base/official';
+import { pinyinOf } from '../base/pinyin';
+import { stored } from '../base/stored';
 import { type Meaning, meaningFor, untold, type Wording } from './item';
 import type { Synonyms } from './synonyms';
 

@@ -1,7 +1,7 @@
 /** Words that say the same, so that a translation may have either. */
 import { add, grouped } from '@/lib/grouped';
-import { baseWords, commonStamp, readSynonyms } from '../at-build/base';
-import { stored } from '../at-build/stored';
+import { baseWords, commonStamp, readSynonyms } from '../base';
+import { stored } from '../base/stored';
 import { sensesOf } from './pool';
 import { tellingWords } from './telling-words';
 

@@ -1,5 +1,5 @@
 import { numbersInChinese } from '@/lib/numbers';
-import { isChinese } from '../at-build/cut';
+import { isChinese } from '../base/cut';
 import { type Generator, meaningFor, stemFor } from './item';
 import { type Example, explain } from './pool';
 import type { Synonyms } from './synonyms';

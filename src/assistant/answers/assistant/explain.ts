@@ -1,10 +1,10 @@
 /** Explains words, sentences and texts in the reader's language. */
 import type { Language } from '@/lib/locale';
 import { fill } from '@/lib/text';
-import type { GrammarPoint } from '@/syllabus/at-build/base';
-import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import type { GrammarPoint } from '@/syllabus/base';
+import { cut, isChinese } from '@/syllabus/base/cut';
+import { rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { correct } from '../mistakes';
 import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { foreignOf } from '../reading/hear';

@@ -1,7 +1,7 @@
 import { french } from '@/lib/french';
 import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
-import { cut } from '@/syllabus/at-build/cut';
+import { cut } from '@/syllabus/base/cut';
 import type { AssistantAttachmentRecord } from '../../router';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
 import { findChinese, findForeign } from '../reading/dictionary';

@@ -2,7 +2,7 @@
  * What the assistant knows about China, its language and life there. Facts that change are left to official sources, or carry
  * their date; `{{…}}` is worked out when it is asked.
  */
-import { officialWords } from '@/syllabus/at-build/official';
+import { officialWords } from '@/syllabus/base/official';
 
 export type Texts = Record<'fr' | 'en' | 'zh', string>;
 export type Topic = {

@@ -1,7 +1,7 @@
 /** What a message says, as far as the teacher can follow it. */
 import type { Dice } from '@/lib/chance';
 import { hasChinese } from '@/lib/text';
-import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { cut, isChinese } from '@/syllabus/base/cut';
 import type { Line } from '../talk';
 import { echo } from './echo';
 import { type Question, questions } from './questions';

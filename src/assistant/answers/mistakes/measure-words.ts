@@ -1,5 +1,5 @@
 /** 一个书 should be 一本书. */
-import { cut } from '@/syllabus/at-build/cut';
+import { cut } from '@/syllabus/base/cut';
 import type { Correction } from './index';
 
 const nouns: Record<string, string> = {

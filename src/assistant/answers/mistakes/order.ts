@@ -1,5 +1,5 @@
 /** 我学习中文在中国明年: what French and English put last stands before the verb. */
-import { cut } from '@/syllabus/at-build/cut';
+import { cut } from '@/syllabus/base/cut';
 import type { Correction } from './index';
 import { days, partsOfDay, people, persons } from './words';
 

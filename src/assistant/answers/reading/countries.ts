@@ -1,5 +1,5 @@
 /** Where learners come from. The official words leave most countries out, and everybody needs their own. */
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Entry } from './dictionary';
 
 const lines = `

@@ -1,10 +1,10 @@
 /** The official words with their meanings, found by either side. */
 import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/at-build/base';
-import { formsOf } from '@/syllabus/at-build/lexicon';
-import { officialWords, rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { baseWords, readCharacters, type Sentence, type Word } from '@/syllabus/base';
+import { formsOf } from '@/syllabus/base/lexicon';
+import { officialWords, rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Foreign, Meaning } from '../talk';
 import { countries } from './countries';
 import { setPhrases } from './set-phrases';

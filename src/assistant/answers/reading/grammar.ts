@@ -1,7 +1,7 @@
 /** The grammar of the levels, found by a Chinese word like 了 or by what learners call it: “measure words”. */
 import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
+import { type GrammarPoint, readGrammar } from '@/syllabus/base';
 
 /** What the names of the points say about kinds of words, and not about one word. */
 const kinds =

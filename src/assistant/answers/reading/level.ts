@@ -1,4 +1,4 @@
-import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { cut, isChinese } from '@/syllabus/base/cut';
 
 /** The words of a text and the level at which each is learned. Names count for nothing. */
 const wordsOf = (text: string): Map<string, number> =>

@@ -1,10 +1,10 @@
 /** Reads a message that was typed in pinyin, with or without tones: "wo xiang he cha" is 我想喝茶. */
 import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { baseWords } from '@/syllabus/at-build/base';
-import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { lexicon } from '@/syllabus/at-build/lexicon';
-import { rank } from '@/syllabus/at-build/official';
+import { baseWords } from '@/syllabus/base';
+import { cut, isChinese } from '@/syllabus/base/cut';
+import { lexicon } from '@/syllabus/base/lexicon';
+import { rank } from '@/syllabus/base/official';
 import { syllablesOf } from '@/syllabus/syllables';
 
 /** The letters of a text as anybody types them: ü is u or v. */

@@ -1,8 +1,8 @@
 /** Compares a learner's translation with the model answer. */
 import { once } from '@/lib/once';
 import { bare } from '@/lib/text';
-import { readSame } from '@/syllabus/at-build/base';
-import { cut, isChinese } from '@/syllabus/at-build/cut';
+import { readSame } from '@/syllabus/base';
+import { cut, isChinese } from '@/syllabus/base/cut';
 import { correct } from '../mistakes';
 
 export type Verdict =

@@ -1,8 +1,8 @@
 /** Short sentences of a level that stand for themselves and can be said in few ways. */
 import { once } from '@/lib/once';
-import { baseWords } from '@/syllabus/at-build/base';
-import { cut } from '@/syllabus/at-build/cut';
-import { rank } from '@/syllabus/at-build/official';
+import { baseWords } from '@/syllabus/base';
+import { cut } from '@/syllabus/base/cut';
+import { rank } from '@/syllabus/base/official';
 
 export type Model = { id: string; level: number; zh: string; fr: string; en: string };
 

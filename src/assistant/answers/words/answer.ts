@@ -1,5 +1,5 @@
 /** Answers what learners ask about words. */
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { wordByWord } from '../break-down';
 import { explainPoints } from '../grammar';
 import { findChinese, findForeign } from '../reading/dictionary';

@@ -1,7 +1,7 @@
 /** Words that belong together, for whoever wants to learn colours or animals. */
 import { once } from '@/lib/once';
 import { plain } from '@/lib/text';
-import { type Group, readGroups } from '@/syllabus/at-build/base';
+import { type Group, readGroups } from '@/syllabus/base';
 import { findChinese } from '../reading/dictionary';
 import { type Heard, type Line, openQuestion, type Reply, type Talk } from '../talk';
 

@@ -6,7 +6,7 @@ import { habitsOf, repeated } from '@/questions/at-build/giveaways';
 import { mixed } from '@/questions/at-build/mixed';
 import { testedWords } from '@/questions/at-build/tested-words';
 import { letter } from '@/questions/in-words';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Hsk3SamplePaperRecord, SampleQuestion } from '../paper';
 import type { SampleEntry, SampleSource } from '../paper-source';
 

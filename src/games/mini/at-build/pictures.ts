@@ -1,8 +1,8 @@
 /** Checks and draws the pictures that words are found by. */
 import { readFileSync } from 'node:fs';
 import { locales } from '@/lib/locale';
-import { baseWords } from '@/syllabus/at-build/base';
-import { levels, officialWords } from '@/syllabus/at-build/official';
+import { baseWords } from '@/syllabus/base';
+import { levels, officialWords } from '@/syllabus/base/official';
 import { sensesOf } from '@/syllabus/items/pool';
 import { drawing } from '../../../../build/pictures.ts';
 import { type Picture, picturesIn } from '../pictures/table';

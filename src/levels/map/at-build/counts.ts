@@ -1,5 +1,5 @@
 /** Checks what the rules of a village say about all questions of a type together. */
-import { shown } from '@/syllabus/at-build/cut';
+import { shown } from '@/syllabus/base/cut';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
 import { perType } from './level-data';
 import type { VillageRules } from './rules';

@@ -1,5 +1,5 @@
 /** One maker for each type of question: from what a writer wrote to what the learner gets. */
-import { shown } from '@/syllabus/at-build/cut';
+import { shown } from '@/syllabus/base/cut';
 import { withoutTones } from '@/syllabus/syllables';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
 import { errorKinds, terms } from './terms';

@@ -1,5 +1,5 @@
 /** What the questions of each village have to be like, so that every village is a step further than the one before. */
-import type { Level } from '@/syllabus/at-build/official';
+import type { Level } from '@/syllabus/base/official';
 import type { TypeKey } from '../level-data';
 
 /** From so many Chinese characters to so many. */

@@ -1,6 +1,7 @@
 /** The question bank: every village that is written, with what is to be mended in it. */
-import { commonTexts } from '@/syllabus/at-build/base';
+
 import type { Problem } from '@/syllabus/at-build/check';
+import { commonTexts } from '@/syllabus/base';
 import { type Explanation, type LevelMapItemRecord, type TypeKey, typeKeys } from '../level-data';
 import { checkCounts, checkLength } from './counts';
 import { type Localised, type Made, makers } from './makers';

@@ -1,9 +1,10 @@
 /** What the makers of questions share: meanings, pinyin, and the checks of all that a learner reads. */
-import { baseWords } from '@/syllabus/at-build/base';
+
 import { checkLevel, checkSigns, checkTranslated } from '@/syllabus/at-build/check';
-import { shown } from '@/syllabus/at-build/cut';
-import { rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { baseWords } from '@/syllabus/base';
+import { shown } from '@/syllabus/base/cut';
+import { rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { type VillageRules, villageRules } from './rules';
 import type { Meaning, OwnWord, Report, Village, WrittenItem } from './written';
 

@@ -1,8 +1,8 @@
 /** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
 import { diceFor, shuffled } from '@/lib/chance';
-import { commonStamp, wordTextsOf } from '@/syllabus/at-build/base';
-import { type Level, levels } from '@/syllabus/at-build/official';
-import { stored } from '@/syllabus/at-build/stored';
+import { commonStamp, wordTextsOf } from '@/syllabus/base';
+import { type Level, levels } from '@/syllabus/base/official';
+import { stored } from '@/syllabus/base/stored';
 import { poolOf, questionsAbout } from '@/syllabus/items';
 import type { EngineCode, LiteQuestionRecord, Question } from '@/syllabus/items/item';
 import type { PlacementBank, PlacementItemRecord } from '../item';

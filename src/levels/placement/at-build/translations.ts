@@ -3,10 +3,10 @@
  * below it. An answer in pinyin is known by one of these names.
  */
 import { grouped } from '@/lib/grouped';
-import { baseWords, type Word } from '@/syllabus/at-build/base';
-import { isChinese } from '@/syllabus/at-build/cut';
-import { rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { baseWords, type Word } from '@/syllabus/base';
+import { isChinese } from '@/syllabus/base/cut';
+import { rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { type Example, sensesOf } from '@/syllabus/items/pool';
 import { tellingWords } from '@/syllabus/items/telling-words';
 import { withoutTones } from '@/syllabus/syllables';

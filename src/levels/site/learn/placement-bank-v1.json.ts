@@ -1,5 +1,5 @@
 import { placementBank } from '@/levels/placement/at-build/bank';
-import { baseFiles } from '@/syllabus/at-build/base';
+import { baseFiles } from '@/syllabus/base';
 
 export { placementTest as guessesAt } from '@/levels/placement/at-build/asked';
 

@@ -1,8 +1,8 @@
 /** The sentences of each level as screens fetch them, and the list that tells where they stand. */
 
-import { readGrammar } from '@/syllabus/at-build/base';
-import { type Level, levels, rank } from '@/syllabus/at-build/official';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
+import { readGrammar } from '@/syllabus/base';
+import { type Level, levels, rank } from '@/syllabus/base/official';
 
 const digits = (level: Level) => level.replace('-', '');
 

@@ -1,9 +1,10 @@
 /** The sentences and grammar points of HSK 1 that the study screens list. */
-import { baseWords, type GrammarPoint, readGrammar, type Word } from '@/syllabus/at-build/base';
-import { cut, isChinese } from '@/syllabus/at-build/cut';
-import { formsOf } from '@/syllabus/at-build/lexicon';
-import { pinyinOf, readingOf } from '@/syllabus/at-build/pinyin';
+
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
+import { baseWords, type GrammarPoint, readGrammar, type Word } from '@/syllabus/base';
+import { cut, isChinese } from '@/syllabus/base/cut';
+import { formsOf } from '@/syllabus/base/lexicon';
+import { pinyinOf, readingOf } from '@/syllabus/base/pinyin';
 import type { PointExample, PublishedPoint } from '../point';
 import { chineseExplanations, everydayMeanings } from './explanations';
 import { senseOf } from './senses';

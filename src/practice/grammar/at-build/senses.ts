@@ -1,7 +1,7 @@
 /** Words whose sense in a sentence is another than the first of their meaning, by what stands beside them. */
 
-import type { Piece } from '@/syllabus/at-build/cut';
-import { acts, counting } from '@/syllabus/at-build/readings';
+import type { Piece } from '@/syllabus/base/cut';
+import { acts, counting } from '@/syllabus/base/readings';
 
 export type Sense = { pos: string; fr: string; en: string };
 type Rule = (before: Piece | undefined, after: Piece | undefined) => Sense | undefined;

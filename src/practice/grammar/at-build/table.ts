@@ -1,8 +1,8 @@
 /** The table of grammar points, and the official groups of the band 7–9. */
 import type { GrammarPoint as CataloguePoint } from '@/exams/catalogue/catalogue';
-import { type GrammarPoint, readGrammar } from '@/syllabus/at-build/base';
-import { type Level, levels, rank, table } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { type GrammarPoint, readGrammar } from '@/syllabus/base';
+import { type Level, levels, rank, table } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { meaningFor } from '@/syllabus/items/item';
 import { grammarQuestions } from '../../at-build/grammar';
 import type { GrammarPracticeItem, TablePoint } from '../data';

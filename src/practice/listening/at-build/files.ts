@@ -1,7 +1,7 @@
 /** The sentences of each level for the listening practice. */
 
-import type { Level } from '@/syllabus/at-build/official';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
+import type { Level } from '@/syllabus/base/official';
 import type { ListeningFile } from '../bank';
 
 /** From here on each character more makes a sentence one step harder. */

@@ -1,6 +1,6 @@
 import { listeningFile } from '@/practice/listening/at-build/files';
-import { grammarTextsOf, ownTextsOf } from '@/syllabus/at-build/base';
-import { type Level, rank } from '@/syllabus/at-build/official';
+import { grammarTextsOf, ownTextsOf } from '@/syllabus/base';
+import { type Level, rank } from '@/syllabus/base/official';
 
 export const reads = (level: Level) => [...ownTextsOf(level), ...grammarTextsOf(level)];
 export const ofLevel = (level: Level) => ({ [rank(level)]: listeningFile(level) });

@@ -1,6 +1,6 @@
 import { drillFile } from '@/practice/at-build/drill-files';
-import { textsOf } from '@/syllabus/at-build/base';
-import { type Level, rank } from '@/syllabus/at-build/official';
+import { textsOf } from '@/syllabus/base';
+import { type Level, rank } from '@/syllabus/base/official';
 
 export { drills as guessesAt } from '@/practice/at-build/asked';
 

@@ -1,5 +1,5 @@
 import { grammarRows } from '@/practice/at-build/bank';
-import { commonTexts, grammarFiles } from '@/syllabus/at-build/base';
+import { commonTexts, grammarFiles } from '@/syllabus/base';
 
 export { bankRows as guessesAt } from '@/practice/at-build/asked';
 

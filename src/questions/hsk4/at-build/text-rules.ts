@@ -1,4 +1,4 @@
-import { beyond } from '@/syllabus/at-build/cut';
+import { beyond } from '@/syllabus/base/cut';
 import {
   answerFaults,
   byText,

@@ -1,8 +1,8 @@
 import { levelPackage } from '@/games/at-build/package';
 import { packageName } from '@/games/packages/level-package';
-import { characterFiles, grammarTextsOf, ownTextsOf } from '@/syllabus/at-build/base';
-import type { Level } from '@/syllabus/at-build/official';
 import { recordingFiles } from '@/syllabus/at-build/recordings';
+import { characterFiles, grammarTextsOf, ownTextsOf } from '@/syllabus/base';
+import type { Level } from '@/syllabus/base/official';
 
 export const reads = (level: Level) => [
   ...ownTextsOf(level),

@@ -1,5 +1,5 @@
 import { drawPictures, file } from '@/games/mini/at-build/pictures';
-import { commonTexts } from '@/syllabus/at-build/base';
+import { commonTexts } from '@/syllabus/base';
 
 export const reads = [file, ...commonTexts];
 export default drawPictures();

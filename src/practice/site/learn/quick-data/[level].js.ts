@@ -1,7 +1,7 @@
 import { teachingOrder } from '@/lessons/at-build/course';
 import { quickScript } from '@/practice/at-build/quick';
-import { poolTextsOf } from '@/syllabus/at-build/base';
-import { type Level, rank } from '@/syllabus/at-build/official';
+import { poolTextsOf } from '@/syllabus/base';
+import { type Level, rank } from '@/syllabus/base/official';
 
 export { quickCards as guessesAt } from '@/practice/at-build/asked';
 

@@ -1,5 +1,5 @@
-import { characterFiles } from '@/syllabus/at-build/base';
 import { dictionary } from '@/syllabus/at-build/character-files';
+import { characterFiles } from '@/syllabus/base';
 
 export const reads = characterFiles;
 export default dictionary();

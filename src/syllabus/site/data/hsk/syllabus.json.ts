@@ -1,5 +1,5 @@
-import { baseFiles } from '@/syllabus/at-build/base';
 import { syllabus } from '@/syllabus/at-build/syllabus-file';
+import { baseFiles } from '@/syllabus/base';
 
 export const reads = baseFiles;
 export default syllabus();

@@ -1,7 +1,7 @@
 import { lessonsOf, teachingOrder } from '@/lessons/at-build/course';
 import { wordsOf } from '@/practice/at-build/words';
-import { poolTextsOf } from '@/syllabus/at-build/base';
-import type { Level } from '@/syllabus/at-build/official';
+import { poolTextsOf } from '@/syllabus/base';
+import type { Level } from '@/syllabus/base/official';
 
 export { words as guessesAt } from '@/practice/at-build/asked';
 

@@ -1,4 +1,4 @@
-import { commonTexts, wordsOfLevel } from '@/syllabus/at-build/base';
+import { commonTexts, wordsOfLevel } from '@/syllabus/base';
 
 export const reads = commonTexts;
 

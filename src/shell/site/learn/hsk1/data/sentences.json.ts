@@ -1,5 +1,5 @@
-import { ownTextsOf, wordsOfLevel } from '@/syllabus/at-build/base';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
+import { ownTextsOf, wordsOfLevel } from '@/syllabus/base';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 
 export const reads = ownTextsOf('1');
 

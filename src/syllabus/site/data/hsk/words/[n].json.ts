@@ -1,7 +1,7 @@
-import { ownTextsOf, wordsOfLevel } from '@/syllabus/at-build/base';
-import { type Level, rank } from '@/syllabus/at-build/official';
-import { pinyinOf } from '@/syllabus/at-build/pinyin';
 import { recordingFiles, recordingOf } from '@/syllabus/at-build/recordings';
+import { ownTextsOf, wordsOfLevel } from '@/syllabus/base';
+import { type Level, rank } from '@/syllabus/base/official';
+import { pinyinOf } from '@/syllabus/base/pinyin';
 import { fileOfWord, type WordUseRecord } from '@/syllabus/syllabus-record';
 
 export const reads = (level: Level) => [...ownTextsOf(level), ...recordingFiles];

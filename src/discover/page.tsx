@@ -69,10 +69,12 @@ export const DiscoverPage = ({
       </>
     }
   >
-    {banner && <Banner {...banner} />}
-    <main class="discover-panel">
-      {back && <a class="banner-back back-link" href={back.href} data-i18n={back.text} />}
-      {children}
+    <main>
+      {banner && <Banner {...banner} />}
+      <div class="discover-panel">
+        {back && <a class="banner-back back-link" href={back.href} data-i18n={back.text} />}
+        {children}
+      </div>
     </main>
   </Page>
 );

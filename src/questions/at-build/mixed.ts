@@ -2,9 +2,11 @@ import { createHash } from 'node:crypto';
 
 /** A mixed order that is the same in every build for the same name. */
 export function mixed<T>(list: readonly T[], name: string): T[] {
-  const rank = (item: T) =>
-    createHash('sha1')
+  const ranked = list.map((item) => {
+    const rank = createHash('sha1')
       .update(name + JSON.stringify(item))
       .digest('hex');
-  return [...list].sort((a, b) => (rank(a) < rank(b) ? -1 : 1));
+    return { item, rank };
+  });
+  return ranked.sort((a, b) => (a.rank < b.rank ? -1 : 1)).map(({ item }) => item);
 }

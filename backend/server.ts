@@ -14,6 +14,7 @@ import { liveRooms } from './live-rooms.ts';
 import { mailbox } from './mailbox.ts';
 import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition, socketPath } from './recognition-socket.ts';
+import { openSampleStaff } from './sample-staff.ts';
 import { openSampleTeachers } from './sample-teachers.ts';
 import { roomPath } from './sdk/video/signals.ts';
 import { sockets } from './sockets.ts';
@@ -54,6 +55,7 @@ export async function startServer({
   const accounts = await openAccounts(database, mails);
   const demo = await openDemo(database, accounts);
   await openSampleTeachers(database);
+  const staff = await openSampleStaff(database, accounts, demo.password);
 
   const app = new Hono();
   app.route('/cloud', cloudRoutes(database, accounts, mails));
@@ -68,13 +70,14 @@ export async function startServer({
     [roomPath]: liveRooms(database),
   });
 
-  type Running = { port: number; demo: typeof demo; close(): Promise<void> };
+  type Running = { port: number; demo: typeof demo; staff: typeof staff; close(): Promise<void> };
   return new Promise<Running>((resolve, reject) => {
     const http2 = certificate && { createServer: createSecureServer, serverOptions: certificate };
     const server = serve({ fetch: app.fetch, port, hostname: host, ...http2 }, (info) =>
       resolve({
         port: info.port,
         demo,
+        staff,
         async close() {
           closeSockets();
           await new Promise((done) => {

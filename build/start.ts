@@ -52,6 +52,9 @@ const server = await startServer({ site: out, port, host: process.env.HOST, data
 console.log(`KorvaNest runs at http://localhost:${server.port}`);
 console.log(`Mails of the app arrive at http://localhost:${server.port}/dev/mail`);
 console.log(`Account to look around with: ${server.demo.email}, password ${server.demo.password}`);
+console.log(
+  `Account of the staff, who see the customers of the workbench: ${server.staff.email}, same password`,
+);
 prepareAnswers();
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
   process.once(signal, async () => {

@@ -13,13 +13,14 @@ export async function createAccount(page: Page): Promise<Account> {
   return { id: session.user.id, ...account };
 }
 
-/** Leaves this browser logged in with the account that has some days of learning behind it. */
-export async function signInDemo(page: Page): Promise<void> {
-  await keepLogin(
-    page,
-    await post(page, 'sign-in', { email: 'demo@example.com', password: process.env.KORVA_DEMO_PASSWORD }),
-  );
+async function signIn(page: Page, email: string): Promise<void> {
+  await keepLogin(page, await post(page, 'sign-in', { email, password: process.env.KORVA_DEMO_PASSWORD }));
 }
+
+/** Leaves this browser logged in with the account that has some days of learning behind it. */
+export const signInDemo = (page: Page) => signIn(page, 'demo@example.com');
+/** The same with the account of the staff. */
+export const signInStaff = (page: Page) => signIn(page, 'staff@example.com');
 
 async function post(page: Page, operation: string, data: object) {
   const answer = await (await page.request.post(`/cloud/auth/${operation}`, { data })).json();

@@ -1,0 +1,3 @@
+import { cloudCrm } from '@/discover/crm/cloud-crm';
+
+window.CloudBaseCRM = cloudCrm();

@@ -10,7 +10,7 @@ export const culture: Topic = {
     // thatsmags.com/gba/post/38424 (December 2024)
     ['44', '联合国教科文组织名单上的手艺和习惯（2024年）'],
     // elgaronline.com/view/9781785363085/12_overview.xhtml
-    ['4000年', '从夏朝到今天'],
+    ['约4000年', '从夏朝到今天'],
   ],
   rows: [
     toRead('八个传统节日', '每个节日都有自己的味道。'),

@@ -1,10 +1,12 @@
 import arrow from 'icon:lucide/chevron-right';
+import topics from 'texts:discover.topics';
 import games from 'texts:games';
 import texts from 'texts:screens';
 import { Page } from '@/frame/page';
 import { type Screen, screens } from '@/frame/screens';
 import { isToCome } from '@/frame/soon';
 import { type Locale, locales } from '@/lib/locale';
+import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 
 const open = (Object.keys(screens) as Screen[]).filter((name) => !isToCome(screens[name]));
@@ -25,6 +27,24 @@ const wordsOf = (name: Screen) =>
     ])
     .flat()
     .join(' ');
+
+type Found = { href: string; title: TextKey; text: TextKey; words: string; knowsWords?: boolean };
+
+const found: Found[] = [
+  ...open.map((name) => ({
+    href: screens[name],
+    title: `screens.${name}.title` as const,
+    text: `screens.${name}.text` as const,
+    words: wordsOf(name),
+    knowsWords: /^(reference|assistant)$/.test(name),
+  })),
+  ...Object.keys(topics.fr).map((name) => ({
+    href: `/discover/${name}.html`,
+    title: `discover.topics.${name}.title` as TextKey,
+    text: `discover.topics.${name}.desc` as TextKey,
+    words: locales.flatMap((code) => Object.values(topics[code][name])).join(' '),
+  })),
+];
 
 export default () => (
   <Page
@@ -66,16 +86,12 @@ export default () => (
             <Icon of={arrow} />
           </a>
         </li>
-        {open.map((name) => (
-          <li
-            key={name}
-            data-words={wordsOf(name)}
-            data-knows-words={/^(reference|assistant)$/.test(name) || undefined}
-          >
-            <a class="card found-screen" href={screens[name]}>
+        {found.map(({ href, title, text, words, knowsWords }) => (
+          <li key={href} data-words={words} data-knows-words={knowsWords || undefined}>
+            <a class="card found-screen" href={href}>
               <span>
-                <strong data-i18n={`screens.${name}.title`} />
-                <span class="soft" data-i18n={`screens.${name}.text`} />
+                <strong data-i18n={title} />
+                <span class="soft" data-i18n={text} />
               </span>
               <Icon of={arrow} />
             </a>

@@ -1,3 +1,4 @@
+import { Script } from '@/frame/page';
 import type { TextKey } from '@/lib/text-key';
 import { DiscoverPage } from '../page';
 import type { PictureName } from '../pictures';
@@ -23,6 +24,7 @@ export function ArticlePage({ texts, picture, list, script }: ArticlePageProps) 
       back={{ href: list, text: text('back') }}
       texts={['discover.articleDetail']}
       scripts={[script]}
+      head={<Script of={{ inline: 'src/discover/article/ahead.inline.ts' }} />}
     >
       <div class="title-row">
         <h1 id="articleTitle" lang="zh-CN" />

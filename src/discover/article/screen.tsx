@@ -6,6 +6,7 @@ import { type ArticleTitle, headings, titles } from '../content/articles/titles'
 import { favouriteButton } from '../favourite-button';
 import { write } from '../opportunity/written';
 import { titleFrom } from '../title';
+import { fileOf } from './file';
 import { unwritten } from './unwritten';
 import { Awaited, Body, Unreachable } from './view';
 
@@ -29,7 +30,7 @@ export function articleScreen(usual: ArticleTitle): void {
     failed = false;
     draw();
     try {
-      article = await fetchJSON<Article>(`discover/${encodeURIComponent(title)}.json`);
+      article = await fetchJSON<Article>(fileOf(title));
       entry.icon = article.emoji;
     } catch {
       failed = true;

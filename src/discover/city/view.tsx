@@ -88,7 +88,12 @@ function Finds({ name, cards }: { name: string; cards: readonly CityCard[] }) {
           </button>
         ))}
       </div>
-      <form class="city-search" role="search" onSubmit={(event) => event.preventDefault()}>
+      <form
+        class="city-search"
+        role="search"
+        aria-label={text('searchAria', '城市内搜索')}
+        onSubmit={(event) => event.preventDefault()}
+      >
         <input
           class="input"
           type="search"

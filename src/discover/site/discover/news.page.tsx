@@ -23,7 +23,7 @@ const Timeline = () => (
     {news.map(({ categories, badge, picture, href, date }, i) => (
       <a key={i} class="news-item" data-cat={categories} href={href}>
         <span class="news-picture">
-          <Picture of={picture} eager={i === 0} />
+          <Picture of={picture} />
           <span class={`badge news-${badge}`}>
             <Say of={text(`badge.${badge}`)} />
           </span>

@@ -18,6 +18,7 @@ export function ArticlePage({ texts, picture, list, script }: ArticlePageProps) 
   return (
     <DiscoverPage
       title={text('docTitle')}
+      description={text('pageDescription')}
       class="reading"
       css={['/css/article.css']}
       banner={{ title: text('bannerTitle'), sub: text('bannerSub'), picture, entry: true }}

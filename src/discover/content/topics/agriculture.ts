@@ -21,7 +21,7 @@ export const agriculture: Omit<Topic, 'rows'> = {
       title: text('info2'),
       text: '用“适配评估工具”，看看一项技术在非洲的四个地区能不能用。',
     },
-    { emoji: '🤝', title: text('info3'), text: '需要机器或者老师？在“中国服务”里写下你的需求。' },
+    { emoji: '🤝', title: text('info3'), text: '需要机器或者老师？写下你的需求，发给KorvaNest。' },
     {
       emoji: '🔎',
       title: text('info4'),

@@ -33,6 +33,7 @@ const Techniques = () => (
 export default () => (
   <DiscoverPage
     title="discover.agri.docTitle"
+    description="discover.agri.pageDescription"
     css={['/css/agriculture.css']}
     banner={{ title: 'discover.agri.title', sub: 'discover.agri.subtitle', picture: 'fields' }}
     back={{ href: '../pages/discover.html', text: 'discover.topic.back' }}

@@ -3,6 +3,7 @@ import { DiscoverPage } from '@/discover/page';
 export default () => (
   <DiscoverPage
     title="discover.cityDetail.docTitle"
+    description="discover.cityDetail.pageDescription"
     class="city"
     css={['/css/city.css']}
     back={{ href: 'cities.html', text: 'discover.cityDetail.back' }}

@@ -1,4 +1,4 @@
-import { write } from '../opportunity/written';
+import { write } from '../write';
 
 type Reading = {
   number: string;

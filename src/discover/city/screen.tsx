@@ -2,9 +2,9 @@ import { render } from 'preact';
 import { byId } from '@/lib/by-id';
 import { type City, cities } from '../content/cities';
 import { favouriteButton } from '../favourite-button';
-import { write } from '../opportunity/written';
 import { titleFrom } from '../title';
 import { tt } from '../tt';
+import { write } from '../write';
 import { CityView } from './view';
 
 const text = (name: string, chinese: string) => ({ key: `discover.cityDetail.js.${name}`, chinese });

@@ -2,9 +2,8 @@ import { useState } from 'preact/hooks';
 import { currentLocale } from '@/i18n/t';
 import type { Category, City, CityCard } from '../content/cities';
 import { Emoji } from '../emoji';
-import { say, type Text } from '../opportunity/entries';
 import { Picture } from '../pictures';
-import { tt } from '../tt';
+import { say, type Text, tt } from '../tt';
 import { languageOf } from '../words';
 import { cardsFor, people, yuan } from './rules';
 

@@ -1,7 +1,7 @@
 import chinese from 'chinese:discover.cityDetail';
 import { detailOf } from '../kept';
-import type { Text } from '../opportunity/entries';
 import type { PictureName } from '../pictures';
+import type { Text } from '../tt';
 import { entry, toCity, toCompetition, toScholarship } from './articles/cards';
 
 /** What a card of a city is about. */

@@ -1,7 +1,7 @@
 import { currentLocale } from '@/i18n/t';
 import { hasApplied } from '../kept';
+import { write } from '../write';
 import { opportunityKinds } from './kinds';
-import { write } from './written';
 
 /** If the reader has applied for the entry that a button names, it says so and does nothing more. */
 export function showApplied(button: HTMLButtonElement): boolean {

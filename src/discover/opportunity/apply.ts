@@ -3,11 +3,11 @@ import { byId } from '@/lib/by-id';
 import { dayKey } from '@/lib/day';
 import { escapeMarkup, fill } from '@/lib/text';
 import { type Entry, hasApplied, noteApplication } from '../kept';
-import { tt } from '../tt';
+import { say, tt } from '../tt';
+import { write } from '../write';
 import { showApplied } from './applied';
-import { type Opportunity, say } from './entries';
+import type { Opportunity } from './entries';
 import type { OpportunityKind } from './kinds';
-import { write } from './written';
 
 /** Only events have a status. */
 export const hasEnded = ({ fields: { status } }: Opportunity) =>

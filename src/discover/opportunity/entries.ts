@@ -1,10 +1,5 @@
-import { tt } from '../tt';
+import type { Text } from '../tt';
 import type { OpportunityKind } from './kinds';
-
-/** A text with its key, or one that is the same in every language. */
-export type Text = { key: string; chinese: string } | string;
-
-export const say = (text: Text): string => (typeof text === 'string' ? text : tt(text.key, text.chinese));
 
 export type Opportunity = {
   /** Names it in addresses and on the device. */

@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/locale';
-import type { Text } from './entries';
+import type { Text } from '../tt';
 
 /** A kind of opportunity: what its entries tell, and how one applies. */
 export type OpportunityKind = {

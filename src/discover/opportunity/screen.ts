@@ -4,11 +4,11 @@ import { emojiAddress } from '../emoji';
 import { favouriteButton } from '../favourite-button';
 import type {} from '../start';
 import { titleFrom } from '../title';
-import { tt } from '../tt';
+import { say, type Text, tt } from '../tt';
+import { write } from '../write';
 import { applyButton, hasEnded, isOver } from './apply';
-import { type Opportunity, say, type Text } from './entries';
+import type { Opportunity } from './entries';
 import type { OpportunityKind } from './kinds';
-import { write } from './written';
 
 const grey = 'linear-gradient(150deg, #e3e9ec, #f6f8f9)';
 

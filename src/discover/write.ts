@@ -1,5 +1,5 @@
 import { hasChinese } from '@/lib/text';
-import { say, type Text } from './entries';
+import { say, type Text } from './tt';
 
 /**
  * Writes a text into its place, where no pass over the marked texts replaces it any more. Chinese that stays in every language

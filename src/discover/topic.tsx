@@ -47,6 +47,17 @@ export const Head = ({ title, more }: HeadProps) => (
   </div>
 );
 
+export const Figures = ({ of }: { of: Topic['figures'] }) => (
+  <dl class="intro-grid figures">
+    {of.map(([figure, label], i) => (
+      <div key={i}>
+        <Say as="dt" of={label} />
+        <Say as="dd" of={figure} />
+      </div>
+    ))}
+  </dl>
+);
+
 type IntroProps = Pick<Topic, 'lead' | 'figures'> & { title?: TextKey };
 
 export const Intro = ({ title = 'discover.discoverShared.sectionIntro', lead, figures }: IntroProps) => (
@@ -54,14 +65,7 @@ export const Intro = ({ title = 'discover.discoverShared.sectionIntro', lead, fi
     <Head title={title} />
     <Say as="p" of={lead} class="topic-lead" />
     {typeof lead === 'string' && <p class="soft small" data-i18n="discover.discoverShared.simpleChinese" />}
-    <dl class="intro-grid figures">
-      {figures.map(([figure, label], i) => (
-        <div key={i}>
-          <Say as="dt" of={label} />
-          <Say as="dd" of={figure} />
-        </div>
-      ))}
-    </dl>
+    <Figures of={figures} />
   </section>
 );
 

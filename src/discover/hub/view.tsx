@@ -1,6 +1,7 @@
 import right from 'icon:lucide/chevron-right';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
+import { featured, firms, say } from '../content/companies';
 import { Emoji } from '../emoji';
 import { detailOf } from '../kept';
 import { Picture, type PictureName } from '../pictures';
@@ -123,6 +124,39 @@ export const Sights = () => (
             <h3 data-i18n={hub(text)} />
             <p data-i18n={hub(`${text}d` as HubText)} />
           </div>
+        </a>
+      ))}
+    </div>
+  </section>
+);
+
+/** As many as the products beside them. */
+const companies = [...featured, ...firms].slice(0, 4);
+
+export const Companies = () => (
+  <section id="companies">
+    <div class="rel-head">
+      <h2 data-i18n="discover.hub.companies" />
+      <a href="../discover/companies.html" data-i18n="discover.hub.allCompanies" />
+    </div>
+    <Chips
+      attribute="data-industry"
+      of={{ agri: say('tabAgri'), machinery: say('tabMach'), food: say('tabFood') }}
+    />
+    <div class="art-list">
+      {companies.map(({ id, emoji, industry, name, tag }) => (
+        <a
+          key={id}
+          class="art-item company-card"
+          data-industry={industry}
+          href={`../discover/companies.html#${id}`}
+        >
+          <Emoji of={emoji} />
+          <span>
+            <strong data-i18n={name} />
+            <span data-i18n={tag} />
+          </span>
+          <Icon of={right} size={20} />
         </a>
       ))}
     </div>

@@ -63,7 +63,7 @@ export default () => (
       picture: 'papers',
       children: (
         <>
-          <p class="slip">
+          <p class="slip slip-across">
             <span lang="zh-CN">中国-非洲</span>
             <span lang="zh-CN">经贸合作</span>
             <span lang="en">Stronger Together</span>

@@ -1,5 +1,5 @@
 import { allTopics } from '@/discover/content/topics/neighbours';
-import { Cities, More, Products, Sights } from '@/discover/hub/view';
+import { Cities, Companies, More, Products, Sights } from '@/discover/hub/view';
 import { detailOf } from '@/discover/kept';
 import { DiscoverPage } from '@/discover/page';
 import { Head, TopicCards } from '@/discover/topic';
@@ -49,7 +49,10 @@ export default () => (
       />
       <TopicCards of={allTopics.map((topic) => ({ ...topic, href: `../discover/${topic.href}` }))} />
     </section>
-    <Products />
+    <div class="beside">
+      <Companies />
+      <Products />
+    </div>
     <More />
   </DiscoverPage>
 );

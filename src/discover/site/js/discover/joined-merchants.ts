@@ -1,0 +1,3 @@
+import { startJoined } from '@/discover/companies/joined';
+
+startJoined();

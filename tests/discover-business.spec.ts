@@ -1,0 +1,49 @@
+import type {} from '../src/requests/merchants/merchant-service';
+import { expect, test } from './kit/test';
+import { returning } from './kit/visitor';
+
+const hostile = '<img src=x onerror=alert(1)>';
+const company = {
+  companyName: `Tea ${hostile}`,
+  region: 'Zhejiang',
+  category: hostile,
+  contactName: 'Li Na',
+  certs: [hostile],
+};
+const products = [1, 2, 3, 4, 5, 6].map((i) => ({ name: `${hostile} ${i}`, price: i, img: '"><script>' }));
+
+test('companies show by industry, and merchants from this device, then from the cloud, as they were typed', async ({
+  page,
+}) => {
+  await returning(page, 'en', {
+    korv_merchant_profile_v1: JSON.stringify({ ...company, status: 'approved' }),
+    korv_merchant_products_v1: JSON.stringify(products),
+  });
+  await page.goto('/discover/companies.html');
+  const shown = page.locator('.company:visible');
+  for (const [tab, count] of [
+    ['Seeds', 2],
+    ['Fertiliser', 0],
+    ['All', 5],
+    ['Partnerships', 0],
+  ] as const) {
+    await page.getByRole('button', { name: tab, exact: true }).click();
+    await expect(shown).toHaveCount(count);
+    await expect(page.getByText('Nobody here yet.')).toBeVisible({ visible: !count });
+  }
+
+  const merchants = page.locator('#joinedShops');
+  await expect(merchants.getByRole('heading', { level: 2 })).toHaveText('🏪 Your profile, on this device');
+  await expect(merchants.getByRole('heading', { level: 3 })).toHaveText(company.companyName);
+  await expect(merchants).toContainText(`Zhejiang · ${hostile} (not public yet)`);
+  await expect(merchants.getByRole('listitem')).toContainText(products.slice(0, 4).map(({ name }) => name));
+
+  await page.evaluate(() => window.KorvaMerchantService!.submit());
+  await page.reload();
+  await expect(merchants.getByRole('heading', { level: 2 })).toHaveText('🏪 Companies that have joined');
+  await expect(merchants.getByRole('listitem')).toHaveCount(4);
+  await expect(merchants).toContainText(`Zhejiang · ${hostile} (not public yet)`);
+  await page.evaluate(() => window.KorvaI18n!.setLocale('fr'));
+  await expect(merchants.getByRole('heading', { level: 2 })).toHaveText('🏪 Entreprises inscrites');
+  await expect(merchants).toContainText('(pas encore publique)');
+});

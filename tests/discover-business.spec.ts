@@ -29,7 +29,7 @@ test('companies show by industry, and merchants from this device, then from the 
   ] as const) {
     await page.getByRole('button', { name: tab, exact: true }).click();
     await expect(shown).toHaveCount(count);
-    await expect(page.getByText('Nobody here yet.')).toBeVisible({ visible: !count });
+    await expect(page.getByText('No companies here yet.')).toBeVisible({ visible: !count });
   }
 
   const merchants = page.locator('#joinedShops');

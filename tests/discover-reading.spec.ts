@@ -21,7 +21,7 @@ test('a farming article is found, kept in every language, and leads back to its 
   await expect(page.getByRole('button', { name: '⭐ Kept' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Read on' })).toBeVisible();
   await page.getByRole('link', { name: '← 返回农业技术库' }).click();
-  await expect(page.getByRole('heading', heading)).toHaveText('Farming with less water');
+  await expect(page.getByRole('heading', heading)).toHaveText('Farming techniques from China');
 });
 
 test('an article that is unknown, broken in the address or out of reach shows the way on', async ({

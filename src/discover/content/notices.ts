@@ -12,7 +12,7 @@ const stateScholarship = detailOf('scholarship', '中国政府奖学金（全额
 /** Titles that lists lead to and that have no entry: each with its text, and the page that says more. */
 const notices = {
   competition: {
-    '2026年国际大学生创新大赛开始报名': ['innovation', bigContest],
+    '国际大学生创新大赛：春天开始报名': ['innovation', bigContest],
     '中非青年创新创业营：60个名额': ['camp', startups],
     '中非青年创新创业大赛 2026': ['startup', detailOf('event', '中非青年创新创业大赛 2026')],
   },

@@ -44,7 +44,7 @@ export const pool: readonly Recommendation[] = [
     fr: [
       'Examens blancs HSK',
       'Chronométrés · Corrigés aussitôt',
-      'Passez une épreuve entière, puis voyez ce qu’il reste à revoir.',
+      'Une épreuve entière, puis ce qu’il reste à revoir.',
     ],
     en: ['HSK mock exams', 'Timed · Marked at once', 'Sit a whole paper, then see what is left to revise.'],
     'zh-CN': ['HSK模拟考试', '计时 · 马上出分', '做一套完整的题，看看还有什么要复习。'],
@@ -61,7 +61,7 @@ export const pool: readonly Recommendation[] = [
     fr: [
       'Parler avec le professeur IA',
       'À l’écrit · De vive voix',
-      'Dites une phrase : il vous répond, et corrige les fautes.',
+      'Une phrase, une réponse, et les fautes corrigées.',
     ],
     en: [
       'Talk with the AI teacher',
@@ -102,14 +102,14 @@ export const pool: readonly Recommendation[] = [
     fr: [
       'Villes de Chine',
       'Coût de la vie · Transports',
-      'Six villes, de la plus chère à la plus abordable.',
+      'Où aller, à quelle saison, et si la vie y est chère.',
     ],
     en: [
       'Cities of China',
       'Cost of living · Transport',
-      'Six cities, from the dearest to the most affordable.',
+      'Where to go, in which season, and how dear life is there.',
     ],
-    'zh-CN': ['中国城市', '生活费 · 交通', '六座城市，哪座最贵，哪座最便宜？'],
+    'zh-CN': ['中国城市', '生活费 · 交通', '去哪儿，什么时候去，那里贵不贵？'],
   },
   {
     id: 'culture',
@@ -119,17 +119,9 @@ export const pool: readonly Recommendation[] = [
     topics: ['culture', 'travel'],
     img: 'yangtze-three-gorges',
     href: '../discover/culture.html',
-    fr: [
-      'La culture en bref',
-      'Fêtes · Patrimoine',
-      'Pourquoi l’on mange des raviolis le jour le plus court de l’année.',
-    ],
-    en: [
-      'Culture in brief',
-      'Festivals · Heritage',
-      'Why people eat dumplings on the shortest day of the year.',
-    ],
-    'zh-CN': ['中国文化入门', '节日 · 遗产', '为什么白天最短的那天要吃饺子？'],
+    fr: ['La culture en bref', 'Fêtes · Patrimoine', 'Huit fêtes, et ce que l’on mange à chacune.'],
+    en: ['Culture in brief', 'Festivals · Heritage', 'Eight festivals, and what people eat at each.'],
+    'zh-CN': ['中国文化入门', '节日 · 遗产', '八个节日，每个节日吃什么？'],
   },
   {
     id: 'tech',
@@ -142,12 +134,12 @@ export const pool: readonly Recommendation[] = [
     fr: [
       'Technologies chinoises',
       'Eau · Énergie · Récoltes',
-      'Six techniques, et ce qu’elles demandent ailleurs.',
+      'Six technologies, et ce qu’il leur faut ailleurs.',
     ],
     en: [
       'Chinese technology',
       'Water · Energy · Harvests',
-      'Six technologies, and what they ask for elsewhere.',
+      'Six technologies, and what they need elsewhere.',
     ],
     'zh-CN': ['中国技术', '水 · 能源 · 收成', '六种技术，在别的国家用得上吗？'],
   },
@@ -162,10 +154,14 @@ export const pool: readonly Recommendation[] = [
     fr: [
       'L’agriculture chinoise',
       'Arrosage · Drones · Semences',
-      'Dix techniques pour récolter plus avec moins d’eau.',
+      'Dix techniques pour mieux récolter, souvent avec moins d’eau.',
     ],
-    en: ['Farming in China', 'Watering · Drones · Seeds', 'Ten techniques to harvest more with less water.'],
-    'zh-CN': ['中国农业', '浇水 · 无人机 · 种子', '十种技术，用更少的水，收更多的粮食。'],
+    en: [
+      'Farming in China',
+      'Watering · Drones · Seeds',
+      'Ten techniques for better harvests, often with less water.',
+    ],
+    'zh-CN': ['中国农业', '浇水 · 无人机 · 种子', '十种技术，收得更多，用水常常更少。'],
   },
   {
     id: 'scholar',
@@ -213,7 +209,7 @@ export const pool: readonly Recommendation[] = [
     img: 'competition-banner',
     href: '../discover/competitions.html',
     fr: [
-      'Concours et rencontres',
+      'Concours et événements',
       'Parler · Créer · Entreprendre',
       'Pour monter sur scène, en chinois ou avec un projet.',
     ],

@@ -81,7 +81,8 @@ const MOCK_TECHS: readonly Technology[] = [
       infrastructure: '要有水源和电，地最好比较平，水里不能有太多沙子。',
       cost: '每亩大约几百到一千多元，水管能用三到八年。',
       talent: '要有人安装，也要有人告诉农民什么时候浇多少。',
-      effect: '比满地浇水省一半左右的水，肥料更少，收成更多。',
+      // Sources: the articles 滴灌技术 and 水肥一体化技术
+      effect: '种小麦，水少用23%，氮肥少用10%以上，收成多37%。',
     },
     keywords: ['滴灌', '节水', '农业', '水肥一体化', '灌溉'],
   },

@@ -8,7 +8,7 @@ export const cities = written('cities', {
       '飞机快到了。这时候，你的包里应该有三样东西：护照、手机和一张银行卡。',
       // France: visasnews.com/la-chine-prolonge-jusquau-31-decembre-2026-sa-politique-dexemption-de-visa-pour-la-france-et-dautres-pays (3 Nov 2025)
       // United Kingdom: the-independent.com/bulletin/news/china-visa-free-uk-simon-calder-b2921129.html (16 Feb 2026); arrival card: chinadailyhk.com/article/622856 (Nov 2025)
-      '先说签证。2026年年底以前，法国人和英国人去中国旅游，三十天以内不用签证。从2027年开始，规定可能不一样，所以买机票以前，要先问中国大使馆。入境卡可以出发前在网上填好。',
+      '先说签证。2026年年底以前，法国人和英国人去中国旅游，三十天以内不用签证。以后的规定可能不一样，所以买机票以前，要先问中国大使馆。入境卡可以出发前在网上填好。',
       // chinaservicesinfo.com/s/202502/25/WS67bd6c5a498eec7e1f730389/using-foreign-bank-cards-for-mobile-payments-in-china.html (25 Feb 2025)
       '再说钱。在中国，买一个包子也可以用手机付钱。出发以前，下载支付宝或者微信，加上你的银行卡。2025年的规定是：一次不超过200元，不收手续费。现金也带一点儿，手机总有没电的时候。',
       // german.beijing.gov.cn/quickguideservices/purchasingsimcards/ (undated)
@@ -79,7 +79,7 @@ export const cities = written('cities', {
       '早上八点，广州。饭馆里已经坐满了人。爷爷看报纸，奶奶倒茶，桌子上是热热的虾饺。这就是“早茶”。别吃太饱，今天还要去两座城市。',
       // 42 to 50 minutes: hongkongfp.com/2015/12/30/futian-station-opens-on-guangzhou-shenzhen-hong-kong-express-rail-link/ (30 Dec 2015)
       // The pigeon: eyeshenzhen.com/content/2023-05/29/content_30246628.htm (29 May 2023)
-      '从广州南站坐高铁，不到一个小时就到了深圳的福田站。中午吃什么？试试光明区的烤鸽子吧，这道菜1983年就有名了。吃完以后，找一座高楼，上去看看这个城市有多大。',
+      '从广州南站坐高铁，不到一个小时就到了深圳的福田站。中午吃什么？试试光明区的烤鸽子吧，这道菜1983年就有了。吃完以后，找一座高楼，上去看看这个城市有多大。',
       // nowshenzhen.com/news/super-fast-train-to-hong-kong-opening-soon/ (2018)
       '下午再上车。你刚坐好，十四分钟以后，香港就到了。天慢慢黑了，海边的灯一个一个地亮起来。',
       // khabarasia.com/opinion/20240307-urban-agglomerations-drive-chinas-high-quality-development (7 March 2024)

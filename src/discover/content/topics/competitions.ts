@@ -11,7 +11,7 @@ export const competitions: Topic = {
     ['200+', '创业孵化园区'],
   ],
   rows: [
-    toNotice('competition', '2026年国际大学生创新大赛开始报名', {
+    toNotice('competition', '国际大学生创新大赛：春天开始报名', {
       emoji: '💡',
       tag: '申报通知',
       line: '一队两个到十五个人，带一个自己的主意。',

@@ -40,7 +40,7 @@ export const culture: Topic = {
       emoji: '❓',
       title: { key: 'discover.discoverShared.infoFAQ' },
       // sst-thinkquest-chineseculture.blogspot.com/p/chinese-etiquette.html
-      text: '去朋友家过节，带什么？——水果或者茶都很好。别送钟，“送钟”的声音会让人想到离开。',
+      text: '去朋友家过节，带什么？——水果或者茶都很好。别送钟，“送钟”听起来像“送终”，会让人想到去世。',
     },
   ],
   related: [

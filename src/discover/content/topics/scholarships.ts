@@ -14,8 +14,8 @@ export const scholarships: Topic = {
     {
       emoji: '🏛️',
       tag: '申报通知',
-      title: '2026年中国政府奖学金：可以申请了',
-      line: '每年一月开始，三月底以前截止。',
+      title: '中国政府奖学金：一月开始申请',
+      line: '每年都有，三月底以前截止。',
       kind: 'scholarship',
       opens: '中国政府奖学金（全额）',
       date: '2026-06-18',

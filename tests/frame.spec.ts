@@ -200,8 +200,17 @@ test('header, search and badge work at the root and one folder down', async ({ p
   await page.locator('#searchText').fill('zzz');
   await expect(page.locator('#searchNone')).toBeVisible();
   await expect(page.locator('#searchList a:visible')).toHaveText([/reference/, /Korva AI/]);
-  await page.locator('#searchText').fill('建议');
-  await page.locator('#searchList a:visible').click();
+  const words = page.locator('#searchWords a');
+  for (const [query, word] of [
+    ['environment', '环境'],
+    ['nihao', '你好'],
+    ['把字句', '把'],
+    ['建议', '建议'],
+  ] as const) {
+    await page.locator('#searchText').fill(query);
+    await expect(words.first()).toContainText(word);
+  }
+  await words.first().click();
   await expect(page.getByRole('heading', { level: 1 })).toContainText('建议');
 });
 

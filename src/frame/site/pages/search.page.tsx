@@ -53,7 +53,7 @@ export default () => (
     rail
     css={['/css/frame-pages.css']}
     scripts={[
-      { inline: 'src/frame/search.inline.ts' },
+      { inline: 'src/frame/search.inline.tsx' },
       '/js/i18n.js',
       '/js/locale-tour.js',
       'common',
@@ -76,16 +76,8 @@ export default () => (
       </form>
       <h2 id="searchResult" aria-live="polite" data-i18n="search.all" />
       <p id="searchNone" class="soft" data-i18n="search.noneHint" hidden />
+      <ul class="stack" id="searchWords" />
       <ul class="stack" id="searchList">
-        <li id="searchWord" hidden>
-          <a class="card found-screen" href="/learn/officiel-vocabulaire.html">
-            <span>
-              <strong lang="zh-CN" />
-              <span class="soft" data-i18n="search.word" />
-            </span>
-            <Icon of={arrow} />
-          </a>
-        </li>
         {found.map(({ href, title, text, words, knowsWords }) => (
           <li key={href} data-words={words} data-knows-words={knowsWords || undefined}>
             <a class="card found-screen" href={href}>

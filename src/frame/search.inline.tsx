@@ -1,0 +1,83 @@
+import arrow from 'icon:lucide/chevron-right';
+import { render } from 'preact';
+import { currentLocale, t } from '@/i18n/t';
+import { byId } from '@/lib/by-id';
+import { pointHref, wordHref } from '@/syllabus/links';
+import { fetchJSON } from '@/syllabus/load';
+import { type Entry, lookUp, readIndex } from '@/syllabus/lookup/rules';
+import { Icon } from '@/ui/icon';
+import { matches } from './find';
+
+const field = byId<HTMLInputElement>('searchText');
+const result = byId('searchResult');
+const hint = byId('searchNone');
+const entries = [...document.querySelectorAll<HTMLElement>('#searchList > [data-words]')];
+
+/** Words and points of grammar in the reader's language, as far as they have arrived. */
+let index: ReturnType<typeof readIndex> = [];
+let indexed = '';
+
+async function loadIndex(): Promise<void> {
+  const language = currentLocale() === 'fr' ? 'fr' : 'en';
+  if (indexed === language) return;
+  indexed = language;
+  index = [];
+  for (const file of [language, `${language}-79`]) {
+    const more = await fetchJSON<{ lines: string }>(`lookup/${file}.json`).catch(() => undefined);
+    if (indexed !== language) return;
+    // Without a network the screens are found, and words the next time.
+    if (!more) {
+      indexed = '';
+      return;
+    }
+    index = [...index, ...readIndex(more.lines)];
+    show();
+  }
+}
+
+const Found = ({ level, n, zh, pinyin, meaning }: Entry) => (
+  <a
+    class="card found-screen"
+    href={`/learn/${pinyin ? wordHref({ w: zh, lv: level, n }) : pointHref(level, n)}`}
+  >
+    <span>
+      <span>
+        <strong class="found-word" lang="zh-CN">
+          {zh}
+        </strong>{' '}
+        {pinyin}
+      </span>
+      <span class="soft">{meaning}</span>
+    </span>
+    <span class="badge badge-quiet">HSK {level}</span>
+    <Icon of={arrow} />
+  </a>
+);
+
+function show(): void {
+  const q = field.value.trim();
+  if (q) void loadIndex();
+  for (const entry of entries) entry.hidden = !matches(entry.dataset['words']!, q);
+  const screens = entries.some((entry) => !entry.hidden);
+  const words = lookUp(index, q, screens ? 5 : 12);
+  render(
+    words.map((word) => (
+      <li key={`${word.level}-${word.n}-${word.zh}`}>
+        <Found {...word} />
+      </li>
+    )),
+    byId('searchWords'),
+  );
+  const found = screens || words.length > 0;
+  hint.hidden = found;
+  // Whoever looks for a word rather than a page finds it in these.
+  if (!found) for (const entry of entries) entry.hidden = !('knowsWords' in entry.dataset);
+  result.textContent = !q
+    ? t('search.all', 'Tous les écrans de l’application')
+    : t(found ? 'search.found' : 'search.none', { q });
+}
+
+field.value = new URLSearchParams(location.search).get('q') ?? '';
+field.addEventListener('input', show);
+document.addEventListener('korva:locale-changed', show);
+show();

@@ -1,0 +1,16 @@
+import { baseWords, readGrammar } from '../base';
+import { type Level, table } from '../base/official';
+
+/** The words of some levels, then their points of grammar, in lines for `../lookup/rules`. */
+export function lookupLines(language: 'fr' | 'en', levels: readonly Level[]): string {
+  const points = readGrammar(() => undefined);
+  const below = <T extends { level: string }>(all: readonly T[], line: (entry: T) => string) =>
+    levels.flatMap((level) => [level, ...all.filter((entry) => entry.level === level).map(line)]);
+  return [
+    ...below(baseWords(), ({ n, text, pinyin, [language]: meaning }) => `${n}|${text}|${pinyin}|${meaning}`),
+    ...below(points, ({ level, row, name, [language]: text }) => {
+      const rows = table('grammar').filter(([of]) => of === level);
+      return `${rows.findIndex(([, n]) => Number(n) === row)}|${name}||${text.replace(/\|/g, '/')}`;
+    }),
+  ].join('\n');
+}

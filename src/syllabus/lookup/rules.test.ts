@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { lookUp, readIndex } from './rules';
+
+const index = readIndex(`1
+5|爱|ài|aimer
+31|你好|nǐ hǎo|bonjour
+40|女儿|nǚ’ér|fille (d’un parent)
+60|谢谢|xièxie|merci ; remercier
+4
+900|环境|huánjìng|environnement
+901|你|nǐ|tu, toi`);
+
+test.each([
+  ['merci', '谢谢'],
+  ['Remercier', '谢谢'],
+  ['nihao', '你好'],
+  ['ni hao', '你好'],
+  ['nǐ', '你'],
+  ['nuer', '女儿'],
+  ['你', '你 你好'],
+  ['environ', '环境'],
+  ['fille', '女儿'],
+  ['mer', '谢谢'],
+  ['er', ''],
+  ['<b>', ''],
+  [' ', ''],
+])('“%s” finds %s', (query, found) => {
+  expect(
+    lookUp(index, query, 9)
+      .map(({ zh }) => zh)
+      .join(' '),
+  ).toBe(found);
+});

@@ -1,0 +1,49 @@
+/** Finds words and points of grammar by their signs, their pinyin without tones, or what they mean. */
+import { hasChinese, plain } from '@/lib/text';
+
+/** As the files of `data/lookup` write it, in one line: number, Chinese, pinyin, meaning. Points of grammar have no pinyin. */
+export type Entry = { level: string; n: number; zh: string; pinyin: string; meaning: string };
+
+type Indexed = Entry & { sound: string; words: string };
+
+/** Lines below a line with their level. */
+export function readIndex(source: string): Indexed[] {
+  let level = '';
+  return source.split('\n').flatMap((line) => {
+    const [n, zh, pinyin = '', meaning = ''] = line.split('|');
+    if (!zh) {
+      level = line;
+      return [];
+    }
+    // Whatever opens a word of the meaning follows a blank.
+    const words = ` ${plain(meaning).replace(/[^\p{L}\p{N}]+/gu, ' ')} `;
+    return { level, n: Number(n), zh, pinyin, meaning, sound: plain(pinyin).replace(/[^a-z]/g, ''), words };
+  });
+}
+
+/** How near an entry comes to a query, from 1; 0 when it doesn't. */
+function nearness({ zh, sound, words }: Indexed, query: string, chinese: boolean): number {
+  if (chinese) return zh === query ? 4 : zh.startsWith(query) ? 3 : zh.includes(query) ? 2 : 0;
+  const meant = query.replace(/[^\p{L}\p{N}]+/gu, ' ').trim();
+  if (!meant) return 0;
+  const spoken = query.replace(/[^a-z]/g, '');
+  if (words.startsWith(` ${meant} `) || (spoken && sound === spoken)) return 4;
+  if (words.includes(` ${meant} `)) return 3;
+  return words.includes(` ${meant}`) && meant.length > 2
+    ? 2
+    : spoken.length > 2 && sound.startsWith(spoken)
+      ? 1
+      : 0;
+}
+
+/** The nearest first, and of equals those that are learned first. */
+export function lookUp(index: readonly Indexed[], query: string, most: number): Entry[] {
+  const wanted = plain(query.trim());
+  const chinese = hasChinese(wanted);
+  return index
+    .map((entry) => ({ entry, near: wanted ? nearness(entry, wanted, chinese) : 0 }))
+    .filter(({ near }) => near)
+    .sort((a, b) => b.near - a.near)
+    .slice(0, most)
+    .map(({ entry }) => entry);
+}

@@ -60,7 +60,7 @@ export const toApplyFor: Day[] = [
 export const toTakePartIn: Day[] = [
   {
     ...event('中非青年交流营：开始招人'),
-    line: '2026-10-01 · 大约60个名额',
+    line: '2026-10-01 · 2024年去了64个人',
     again: 'camp',
     deadline: '2026-10-01',
     number: '10',

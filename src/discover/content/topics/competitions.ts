@@ -3,7 +3,7 @@ import { toNews, toTopic } from './neighbours';
 import { toNotice, toRead } from './rows';
 
 export const competitions: Topic = {
-  lead: '你有一个好主意，或者你会用中文讲故事？中国每年有很多比赛，外国的年轻人也能参加。想开公司的人，还能找到办公室、老师和第一批客人。',
+  lead: '你有一个好主意，或者你会用中文讲故事？中国每年有很多比赛，外国的年轻人也能参加。想开公司的人，还能找到办公室和懂法律的人。',
   figures: [
     ['50+', '国家级赛事项目'],
     ['80+', '国际行业展会'],
@@ -56,7 +56,7 @@ export const competitions: Topic = {
   related: [
     toTopic('universities', { line: '选学校，选专业，再到九月开学' }),
     toTopic('scholarships', { line: '学费和宿舍，谁来付？' }),
-    toTopic('technology', { line: '六种技术，能不能带回家？' }),
+    toTopic('technology', { emoji: '🔬', line: '六种技术，能不能带回家？' }),
     toNews,
   ],
 };

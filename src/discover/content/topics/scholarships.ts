@@ -63,7 +63,7 @@ export const scholarships: Topic = {
     {
       emoji: '📄',
       title: '材料清单',
-      text: '护照、毕业证、成绩单、两封推荐信、学习计划、体检表。会中文的话，再加HSK成绩。',
+      text: '护照、毕业证、成绩单、推荐信、学习计划。会中文的话，再加HSK成绩。',
     },
     {
       emoji: '📈',

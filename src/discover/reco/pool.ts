@@ -119,9 +119,9 @@ export const pool: readonly Recommendation[] = [
     topics: ['culture', 'travel'],
     img: 'yangtze-three-gorges',
     href: '../discover/culture.html',
-    fr: ['La culture en bref', 'Fêtes · Patrimoine', 'Huit fêtes, et ce que l’on mange à chacune.'],
-    en: ['Culture in brief', 'Festivals · Heritage', 'Eight festivals, and what people eat at each.'],
-    'zh-CN': ['中国文化入门', '节日 · 遗产', '八个节日，每个节日吃什么？'],
+    fr: ['La culture en bref', 'Fêtes · Patrimoine', 'Huit fêtes, et ce que l’on y fait.'],
+    en: ['Culture in brief', 'Festivals · Heritage', 'Eight festivals, and what people do at each.'],
+    'zh-CN': ['中国文化入门', '节日 · 遗产', '八个节日，大家都做什么？'],
   },
   {
     id: 'tech',

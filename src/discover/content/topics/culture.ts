@@ -3,7 +3,7 @@ import { toCommunity, toTopic } from './neighbours';
 import { toRead } from './rows';
 
 export const culture: Topic = {
-  lead: '这里没有要背的年份。我们先吃八个节日的菜，再坐火车去看老房子，然后跟着骆驼走一段路。最后，用一把剪刀做一条鱼。',
+  lead: '这里没有要背的年份。我们先过八个节日，再坐火车去看老房子，然后跟着骆驼走一段路。最后，用一把剪刀做一条鱼。',
   figures: [
     // china-coop.dpsgo.com (July 2025)
     ['约60', '世界遗产'],

@@ -51,7 +51,7 @@ type Columns<T, List extends string> = string extends List
   ? List
   : Named<List> extends keyof T | '*' | `${TableName}(*)`
     ? List
-    : never;
+    : `There is no column ${Exclude<Named<List>, keyof T | '*'>}`;
 type Selected<T, List extends string> = string extends List
   ? T
   : '*' extends Named<List>

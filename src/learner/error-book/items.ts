@@ -1,4 +1,4 @@
-import type { Row } from '@/cloud/sdk';
+import type { Row, ValuesOf } from '@/cloud/sdk';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
 import type { Key } from '@/lib/keys';
 import * as sharedKeys from '@/lib/shared-keys';
@@ -86,7 +86,7 @@ function fromQuestion(question: UnifiedWrongRecord, otherScene?: string) {
   };
 }
 
-function fromRow(row: Row): Item {
+function fromRow(row: ValuesOf<'error_book'>): Item {
   const snapshot = isRecord(row['question_snapshot']) ? soundMistake(row['question_snapshot']) : {};
   const question = fromQuestion(snapshot, String(row['scene'] ?? ''));
   return {

@@ -24,6 +24,9 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'backend/**/*.test.ts', 'build/**/*.test.ts'],
     environment: 'node',
+    // Modules keep no state, so that all files can share them.
+    isolate: false,
+    setupFiles: 'build/after-tests.ts',
     testTimeout: 60_000,
     hookTimeout: 60_000,
   },

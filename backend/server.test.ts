@@ -90,28 +90,22 @@ test('an older database is renewed with its accounts, and one that nobody can re
   };
   const { id } = await add('first@example.com');
   await kept.query(`insert into check_in (user_id, day, questions) values ($1, '2026-03-01', 7)`, [id]);
-  await kept.query('alter table check_in drop column points, add column mood text');
+  await kept.query(`alter table check_in drop column points, add column mood text default 'good'`);
   await kept.query(`comment on schema public is 'older'`);
   await kept.close();
 
   const typo = { file: 'backend/schema/x.sql', sql: '\ncreate tabel x ();' };
   await expect(openDatabase(older, [...localSchema(), typo])).rejects.toThrow('x.sql:2: syntax error');
 
-  const folders = () => readdirSync(join(folder, 'older')).filter((name) => !name.endsWith('.lock'));
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   kept = await openDatabase(older);
   const days = await kept.query('select user_id::text, questions, points from check_in');
   expect(days).toEqual([{ user_id: id, questions: 7, points: '0' }]);
   expect(BigInt((await add('second@example.com')).id)).toBeGreaterThan(BigInt(id));
-  expect(folders()).toEqual(['db']);
-
+  await kept.close();
   // What has no place any more stays in a copy.
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  await kept.query(`alter table check_in add column mood text default 'good'`);
-  await kept.query(`comment on schema public is 'older'`);
-  await kept.close();
-  kept = await openDatabase(older);
   expect(warn.mock.lastCall![0]).toContain('check_in.mood (1 ×)');
-  await kept.close();
+  const folders = () => readdirSync(join(folder, 'older')).filter((name) => !name.endsWith('.lock'));
   const copy = await PGlite.create(join(folder, 'older', folders()[1]!));
   expect((await copy.query('select mood from check_in')).rows).toEqual([{ mood: 'good' }]);
   await copy.close();

@@ -1,8 +1,8 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { errorText } from './errors';
 
 // No dictionary: the built-in texts are shown.
-beforeAll(() => Object.assign(globalThis, { window: {} }));
+beforeAll(() => void vi.stubGlobal('window', {}));
 
 test.each([
   [{ code: 'invalid-password', message: 'x' }, '密码不正确'],

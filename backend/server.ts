@@ -63,7 +63,9 @@ export async function startServer({
   app.route('/', beaconRoutes(database));
   app.route('/', recognitionRoutes());
   app.get('*', async (c, next) => (await partOfFile(c, site)) ?? next());
-  app.get('*', compress(), etag(), (c) => siteFile(c, site));
+  // Within one machine it would only take time.
+  if (certificate || host !== '127.0.0.1') app.use(compress());
+  app.get('*', etag(), (c) => siteFile(c, site));
 
   const { upgrade, close: closeSockets } = sockets({
     [socketPath]: liveRecognition,

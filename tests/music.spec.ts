@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/games/music/bgm';
 import type {} from '../src/lib/recogniser';
+import { runUntil, stopClock } from './kit/clock';
 import { fakeRecogniser, fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
@@ -30,6 +31,7 @@ const loudness = (page: Page) =>
   });
 
 test('music is off until wanted, silent under every other sound, and stays chosen', async ({ page }) => {
+  await stopClock(page);
   await returning(page, 'en');
   await fakeVoices(page, undefined, { perSecond: 2 });
   await fakeRecogniser(page);
@@ -43,6 +45,7 @@ test('music is off until wanted, silent under every other sound, and stays chose
       }
     };
   });
+  const becomes = (volume?: number) => runUntil(page, async () => (await loudness(page)) === volume);
   const fetched = await practise(page);
   const button = page.getByRole('button', { name: 'Music settings' });
   await expect(button).toHaveAttribute('aria-pressed', 'false');
@@ -51,34 +54,34 @@ test('music is off until wanted, silent under every other sound, and stays chose
 
   await button.click();
   await page.getByRole('menuitemradio', { name: 'piano meadow theme' }).click();
-  await expect.poll(() => loudness(page)).toBe(45);
+  await becomes(45);
   expect(fetched.length).toBeGreaterThan(0);
 
   await page.evaluate(() => speechSynthesis.speak(new SpeechSynthesisUtterance('你好吗？')));
-  await expect.poll(() => loudness(page)).toBe(0);
-  await expect.poll(() => loudness(page)).toBe(45);
+  await becomes(0);
+  await becomes(45);
   // A microphone must not hear it either.
   await page.evaluate(async () => {
     const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
     setTimeout(() => stream.getTracks()[0]!.stop(), 2000);
   });
-  await expect.poll(() => loudness(page)).toBe(0);
-  await expect.poll(() => loudness(page)).toBe(45);
+  await becomes(0);
+  await becomes(45);
 
   await page.evaluate(() => new window.webkitSpeechRecognition!().start());
-  await expect.poll(() => loudness(page)).toBe(0);
+  await becomes(0);
   await page.evaluate(() => window.__recogniser!.say('你好'));
-  await expect.poll(() => loudness(page)).toBe(45);
+  await becomes(45);
 
   await practise(page);
   await expect(button).toHaveAttribute('aria-pressed', 'true');
   expect(await loudness(page)).toBeUndefined();
   await page.keyboard.press('Shift');
-  await expect.poll(() => loudness(page)).toBe(45);
+  await becomes(45);
 
   await button.click();
   await page.getByRole('button', { name: 'Turn the music off' }).click();
-  await expect.poll(() => loudness(page)).toBeUndefined();
+  await becomes(undefined);
   await page.goto('/learn/training.html');
   await page.waitForFunction(() => window.KorvaBgm);
   await expect(button).toHaveCount(0);

@@ -1,2 +1,2 @@
 /** Addresses that pages already link to and that nobody serves yet. The list only shrinks. */
-export const toCome: readonly string[] = ['discover/projects.html'];
+export const toCome: readonly string[] = [];

@@ -47,3 +47,32 @@ test('companies show by industry, and merchants from this device, then from the 
   await expect(merchants.getByRole('heading', { level: 2 })).toHaveText('🏪 Entreprises inscrites');
   await expect(merchants).toContainText('(pas encore publique)');
 });
+
+test('projects show by kind, in each language, and the language found for a newcomer stays', async ({
+  page,
+}) => {
+  await page.goto('/discover/projects.html');
+  const names = page.locator('.project h3');
+  await expect(names.first()).toHaveText('Solar lamps');
+  for (const [kind, count] of [
+    ['micro', 8],
+    ['ckd', 3],
+    ['agri', 2],
+    ['energy', 3],
+  ] as const) {
+    await page.locator(`.pj-tab[data-cat=${kind}]`).click();
+    await expect(names).toHaveCount(count);
+  }
+  await expect(page.locator('.kinds').last()).toHaveText('FactoryKit assembly (CKD)Energy, light');
+  expect(await page.evaluate(() => localStorage.getItem('korv_ui_locale_v1'))).toBe('en');
+
+  await page.evaluate(() => window.KorvaI18n!.setLocale('fr'));
+  await expect(names).toHaveText(['Lampes solaires', /^Kits solaires/, /^Panneaux solaires/]);
+  await expect(page.getByText('Les règles changent.')).toBeVisible();
+  await page.evaluate(() => window.KorvaI18n!.setLocale('zh-CN'));
+  await expect(names.first()).toHaveText('太阳能灯');
+  await expect(page.getByText('规定会变。').filter({ visible: true })).toHaveCount(1);
+
+  await page.getByRole('link', { name: '帮我落地 →' }).first().click();
+  await expect(page).toHaveURL(/pages\/publish/);
+});

@@ -20,6 +20,10 @@ type DiscoverPageProps = Pick<PageProps, 'title' | 'css' | 'scripts' | 'texts' |
   /** The title of the page without the name of the app, for scripts. */
   pageTitle?: TextKey;
   banner?: BannerProps;
+  /** In place of a banner. */
+  hero?: ComponentChildren;
+  /** Whether newcomers are asked for their language. */
+  languageCard?: boolean;
   /** The way back; to the hub unless given, `null` for none. */
   back?: { href: string; text: TextKey } | null;
   /** The script that starts the texts, after all others. */
@@ -36,6 +40,8 @@ export const DiscoverPage = ({
   description,
   pageTitle,
   banner,
+  hero,
+  languageCard = true,
   back = hub,
   css = [],
   scripts = [],
@@ -54,7 +60,7 @@ export const DiscoverPage = ({
     // The common scripts take the name of the measuring one back.
     scripts={[
       '/js/i18n.js',
-      '/js/locale-tour.js',
+      ...(languageCard ? (['/js/locale-tour.js'] as const) : []),
       '/js/usage-track.js',
       'common',
       ...scripts,
@@ -71,6 +77,7 @@ export const DiscoverPage = ({
   >
     <main>
       {banner && <Banner {...banner} />}
+      {hero}
       <div class="discover-panel">
         {back && <a class="banner-back back-link" href={back.href} data-i18n={back.text} />}
         {children}

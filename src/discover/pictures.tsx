@@ -25,6 +25,7 @@ export const pictures = {
   park: ['park'],
   energy: ['energy'],
   terraces: ['terraces'],
+  workshop: ['workshop'],
   templeOfHeaven: ['beijing', 460, 140, 480],
   cantonTower: ['guangzhou', 420, 90, 480],
   yellowCraneTower: ['wuhan', 600, 190, 420],

@@ -4,7 +4,7 @@ import { Fair, Lake, Park, Race } from './life';
 import { Harbour, Papers, Railway } from './news';
 import { Campus, Fields, Gorge, Silk } from './scenes';
 import { type Light, lights } from './shapes';
-import { Energy, Terraces } from './work';
+import { Energy, Terraces, Workshop } from './work';
 
 type Drawing = { Scene: FunctionComponent; light: Light };
 
@@ -29,6 +29,7 @@ export const drawings = {
   park: { Scene: Park, light: lights.dawn },
   energy: { Scene: Energy, light: lights.dawn },
   terraces: { Scene: Terraces, light: lights.evening },
+  workshop: { Scene: Workshop, light: lights.dusk },
 } satisfies Record<string, Drawing>;
 
 export type DrawingName = keyof typeof drawings;

@@ -1,0 +1,3 @@
+import { startProjects } from '@/discover/projects/library';
+
+startProjects();

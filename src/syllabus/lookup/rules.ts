@@ -4,7 +4,10 @@ import { hasChinese, plain } from '@/lib/text';
 /** As the files of `data/lookup` write it, in one line: number, Chinese, pinyin, meaning. Points of grammar have no pinyin. */
 export type Entry = { level: string; n: number; zh: string; pinyin: string; meaning: string };
 
-type Indexed = Entry & { sound: string; words: string };
+type Indexed = Entry & { signs: string; sound: string; words: string };
+
+/** Names of grammar points have marks in them: “把”字句. */
+const signsOf = (text: string) => text.replace(/\P{Script=Han}/gu, '');
 
 /** Lines below a line with their level. */
 export function readIndex(source: string): Indexed[] {
@@ -17,13 +20,22 @@ export function readIndex(source: string): Indexed[] {
     }
     // Whatever opens a word of the meaning follows a blank.
     const words = ` ${plain(meaning).replace(/[^\p{L}\p{N}]+/gu, ' ')} `;
-    return { level, n: Number(n), zh, pinyin, meaning, sound: plain(pinyin).replace(/[^a-z]/g, ''), words };
+    return {
+      level,
+      n: Number(n),
+      zh,
+      pinyin,
+      meaning,
+      signs: signsOf(zh),
+      sound: plain(pinyin).replace(/[^a-z]/g, ''),
+      words,
+    };
   });
 }
 
 /** How near an entry comes to a query, from 1; 0 when it doesn't. */
-function nearness({ zh, sound, words }: Indexed, query: string, chinese: boolean): number {
-  if (chinese) return zh === query ? 4 : zh.startsWith(query) ? 3 : zh.includes(query) ? 2 : 0;
+function nearness({ signs, sound, words }: Indexed, query: string, chinese: boolean): number {
+  if (chinese) return signs === query ? 4 : signs.startsWith(query) ? 3 : signs.includes(query) ? 2 : 0;
   const meant = query.replace(/[^\p{L}\p{N}]+/gu, ' ').trim();
   if (!meant) return 0;
   const spoken = query.replace(/[^a-z]/g, '');
@@ -38,8 +50,8 @@ function nearness({ zh, sound, words }: Indexed, query: string, chinese: boolean
 
 /** The nearest first, and of equals those that are learned first. */
 export function lookUp(index: readonly Indexed[], query: string, most: number): Entry[] {
-  const wanted = plain(query.trim());
-  const chinese = hasChinese(wanted);
+  const chinese = hasChinese(query);
+  const wanted = chinese ? signsOf(query) : plain(query.trim());
   return index
     .map((entry) => ({ entry, near: wanted ? nearness(entry, wanted, chinese) : 0 }))
     .filter(({ near }) => near)

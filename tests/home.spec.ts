@@ -111,7 +111,7 @@ test('follows the language menu, with the level guide left open', async ({ page 
   await expect(page.locator('#bellBadge')).toHaveText('12');
   await page.getByRole('button', { name: 'Détails' }).click();
   await expect(page.locator('#hskDetail')).toContainText(
-    '300 mots · 246 caractères · 70 points de grammaire',
+    '1 000 mots · 655 caractères · 244 points de grammaire',
   );
 
   await page.getByRole('button', { name: 'Français' }).click();
@@ -128,19 +128,30 @@ test('follows the language menu, with the level guide left open', async ({ page 
   ]);
 });
 
-test('keeps the level that is picked', async ({ page }) => {
-  await returning(page, 'en', { trainLevel: '3' });
+test('shows the level that was chosen, and leads beyond the course to drills, test and map', async ({
+  page,
+}) => {
+  await returning(page, 'en', { trainLevel: '2' });
   await page.goto('/?nav=public');
-  // The picker waits in the page until there is more than one level to pick.
-  await expect(page.locator('#hskPicker')).toBeHidden();
-  await page.evaluate(() => document.getElementById('hskPicker')!.removeAttribute('style'));
+  await expect(page.locator('#hskBarBadge')).toHaveText('HSK 2');
+  await expect(page.locator('#contUnit')).toHaveText('HSK2 · Unit 1 我回来了');
+  await page.evaluate(() => window.KorvaStats!.add({ level: '3', correct: true, vocab: ['hsk-vocab-爱'] }));
+  await expect(page.locator('#stQuestions')).toHaveText('1');
+
+  await page.getByRole('button', { name: 'HSK2' }).click();
   const menu = page.getByRole('listbox', { name: 'HSK' });
-  await page.getByRole('button', { name: 'HSK1' }).click();
-  await expect(menu.getByRole('option', { name: 'HSK 1', selected: true })).toBeFocused();
+  await expect(menu.getByRole('option', { name: 'HSK 2', selected: true })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(menu).toBeHidden();
-  await page.getByRole('button', { name: 'HSK1' }).click();
-  await menu.getByRole('option').click();
+  await page.getByRole('button', { name: 'Change level' }).click();
+  await menu.getByRole('option', { name: 'HSK 5' }).click();
   await expect(menu).toBeHidden();
-  expect(await page.evaluate(() => localStorage['trainLevel'])).toBe('1');
+  await expect(page.locator('#contUnit')).toHaveText('HSK5 · Drills, test and map');
+  await page.getByRole('link', { name: 'Start →' }).click();
+  await expect(page.locator('#training a').first()).toHaveAttribute('href', 'hsk5-unit.html');
+  await page.getByRole('link', { name: /^Level map/ }).click();
+  await expect(page.locator('#villageGo')).toHaveAttribute('href', 'level-map.html?village=8');
+  await page.goto('/');
+  await page.locator('.hero').click();
+  await expect(page.locator('#levelName')).toHaveText('HSK5');
 });

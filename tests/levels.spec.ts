@@ -153,6 +153,15 @@ test.describe('the placement test', () => {
     expect(await page.evaluate(() => localStorage.getItem('korv_level_progress'))).toContain('"current":3');
     await page.goto('/learn/level-test.html');
     await expect(page.locator('#lastResultBox')).toContainText('Dernier test : HSK2');
+
+    // Training takes up a level that was checked in vain; the learner's own stays.
+    await start(page, '?target=5');
+    await play(page, [3]);
+    expect(await kept(page)).toMatchObject({ level: '5' });
+    await page.goto('/learn/level-center.html');
+    await expect(page.locator('.lc-level')).toHaveText('HSK 2');
+    await page.goto('/');
+    await expect(page.locator('#hskBarBadge')).toHaveText('HSK 2');
   });
 });
 

@@ -2,10 +2,11 @@ import { localAccountOf } from '@/cloud/local-accounts';
 import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
-import type { LevelProfileService } from '@/learner/level-profile';
+import type {} from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import { chooseLevel, lessonNow } from '@/lib/lesson-now';
+import { ownLevel, villageOf } from '@/lib/own-level';
+import { safeStore } from '@/lib/storage';
 import type {} from './auth-guard';
 import { singleChoice } from './choices';
 import { errorText } from './errors';
@@ -21,7 +22,8 @@ const names = Object.keys(inputs) as Name[];
 export async function profileScreen(): Promise<void> {
   const held = bindForm();
   const levels = singleChoice('data-level', saveLevel);
-  levels.choose(readText(safeStore(), sharedKeys.level));
+  const { begun, level } = lessonNow();
+  if (begun || ownLevel(safeStore())) levels.choose(level);
   const measured = field('measureUse');
   measured.checked = !isOptedOut();
   measured.addEventListener('change', () => (measured.checked ? optIn() : optOut()));
@@ -75,15 +77,9 @@ function showName(nickname?: string): void {
 }
 
 async function saveLevel(level: string): Promise<void> {
-  writeText(safeStore(), sharedKeys.level, level);
-  const service = window.KorvaLevelProfile;
-  const answer = service && (await service.saveLevel(firstVillage(service, Number(level))));
+  chooseLevel(level);
+  const answer = await window.KorvaLevelProfile?.saveLevel(villageOf(Number(level)));
   notify(answer?.ok && answer.synced ? t('auth.profile.levelSaved', '水平已保存') : notSaved());
-}
-
-/** The level map has eleven villages, and several of them can stand for one level. */
-function firstVillage(service: LevelProfileService, level: number): number {
-  return [...Array(11).keys()].find((village) => service.villageToHsk(village) === level)!;
 }
 
 async function signOut(event: Event): Promise<void> {

@@ -5,8 +5,8 @@ import type {} from '@/exams/service';
 import type {} from '@/learner/follow';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import { ownLevel, setLevel } from '@/lib/own-level';
+import { safeStore } from '@/lib/storage';
 
 declare global {
   interface Window {
@@ -30,9 +30,9 @@ async function shareLevel(profiles: LevelProfileService): Promise<void> {
   const { source, reason, data } = await profiles.getProfile();
   if (source !== 'cloud' && reason !== 'NO_CLOUD_ROW') return;
   const accounts = data.hskLevel ?? 0;
-  const level = Math.max(accounts, Number(readText(safeStore(), sharedKeys.level)) || 0);
-  if (level) writeText(safeStore(), sharedKeys.level, String(level));
-  if (level > accounts) await profiles.saveProfile({ hskLevel: level });
+  const here = Number(ownLevel(safeStore()));
+  if (accounts > here) setLevel(safeStore(), String(accounts));
+  if (here > accounts) await profiles.saveProfile({ hskLevel: here });
 }
 
 /** Hands over what was learnt before signing in, and makes sure that the account has a profile. */

@@ -15,4 +15,6 @@ export function paintBar(level: LevelEntry): void {
     hskPickerLabel: shortLabel(level),
   };
   for (const [id, text] of Object.entries(texts)) byId(id).textContent = text;
+  for (const path of document.querySelectorAll<HTMLAnchorElement>('a[href*="/learning-path.html"]'))
+    path.hash = level.id;
 }

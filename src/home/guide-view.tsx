@@ -27,7 +27,6 @@ export function LevelGuide() {
           id="openHskPicker"
           class="btn btn-quiet btn-small"
           type="button"
-          style="display: none"
           data-i18n="learn.levelGuide.changeLevel"
         />
       </div>

@@ -1,8 +1,10 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
+import type {} from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
-import * as sharedKeys from '@/lib/shared-keys';
-import { safeStore, writeText } from '@/lib/storage';
+import { chooseLevel } from '@/lib/lesson-now';
+import { loadScript } from '@/lib/load-script';
+import { villageOf } from '@/lib/own-level';
 import { dropDown } from '@/ui/drop-down';
 import { paintBar } from './guide-bar';
 import { LevelDetail, LevelMenu } from './guide-view';
@@ -11,6 +13,12 @@ import { guideTexts, type LevelEntry, levelHere, levelOf } from './level';
 /** The left edge of a menu that hangs from the right end of its button, inside the window. */
 export function menuLeft(buttonRight: number, width: number, windowWidth: number): number {
   return Math.round(Math.max(8, Math.min(buttonRight - width, windowWidth - width - 8)));
+}
+
+/** Brings a chosen level to the level map and the account. */
+async function tell(level: string): Promise<void> {
+  if (!window.KorvaLevelProfile) await loadScript('/js/services/level-profile-service.js');
+  await window.KorvaLevelProfile?.saveLevel(villageOf(Number(level)));
 }
 
 /**
@@ -22,6 +30,7 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   const pickerButton = byId('hskPickerBtn');
   const detail = byId('hskDetail');
   const more = byId('hskMoreBtn');
+  /** A choice that the device couldn't keep. */
   let picked: LevelEntry | undefined;
   let open = false;
   const selected = () => picked ?? levelHere();
@@ -36,8 +45,8 @@ export function levelGuide(paint: (level: LevelEntry) => void) {
   }
 
   function select(id: string) {
-    picked = levelOf(id) ?? picked;
-    if (picked) writeText(safeStore(), sharedKeys.level, picked.id);
+    picked = chooseLevel(id) ? undefined : levelOf(id);
+    tell(id).catch((error) => console.warn('[home] the level stays on this device:', error));
     repaint();
     openMenu(false);
   }

@@ -4,8 +4,8 @@ import { byId } from '@/lib/by-id';
 import { lessonNow } from '@/lib/lesson-now';
 import { wordsDue } from '@/lib/review-plans';
 import { readRecord, safeStore } from '@/lib/storage';
-import type { LevelEntry } from './level';
-import { dailyPlan, figuresUpTo, levelProgress } from './progress';
+import { type LevelEntry, levelHere, shortLabel } from './level';
+import { dailyPlan, figuresOf, levelProgress } from './progress';
 import { studyStats } from './study-stats';
 
 const say = phrases<typeof import('./texts/fr.json')['learn']['home']['card']>(texts);
@@ -13,22 +13,25 @@ const write = (id: string, text: string | number) => {
   byId(id).textContent = String(text);
 };
 
-/** The way back into study: the lesson that the learner is in, or the progress over all days where none has begun. */
+/**
+ * The way back into study: the lesson that the learner is in, or the progress over all days where none has begun. Who is
+ * beyond the course goes on with the training.
+ */
 export function renderContinue(): void {
   const store = safeStore();
-  const { begun, level, lesson, title, pct, passed } = lessonNow(store);
+  const { id, begun, level, lesson, title, pct, passed } = lessonNow(store);
   const study = levelProgress(readRecord(store, studyStats().KEY), level);
   const started = begun || study.started;
   const percent = begun ? pct : study.percent;
-  write(
-    'contUnit',
-    `HSK${level} · ${say(begun ? 'lesson' : 'unit', { n: lesson })} ${title.replace(/！$/, '')}`,
-  );
+  const place = id && `${say(begun ? 'lesson' : 'unit', { n: lesson })} ${title.replace(/！$/, '')}`;
+  byId('contCourse').hidden = !id;
+  byId('contTraining').hidden = !!id;
+  write('contUnit', `${shortLabel(levelHere())} · ${place || say('beyond')}`);
   write('contPct', `${percent}%`);
   byId('contFill').style.width = `${percent}%`;
   byId('contStatus').hidden = !started;
   write('contBtn', say(started ? 'resume' : 'start'));
-  byId('contBtn').setAttribute('href', started ? '/learn/textbook.html' : '/learn/training.html');
+  byId('contBtn').setAttribute('href', started && id ? '/learn/textbook.html' : '/learn/training.html');
   write('lessonsDone', passed ? say('passed', { n: passed }) : '');
   const due = wordsDue(store);
   byId('dueBtn').hidden = !due;
@@ -36,9 +39,9 @@ export function renderContinue(): void {
 }
 
 /** Today's figures and the goals of the day. */
-export function renderStats({ id, label }: LevelEntry): void {
-  const { get, fmtMinutes } = studyStats();
-  const figures = figuresUpTo(id, get);
+export function renderStats({ label }: LevelEntry): void {
+  const { KEY, dateKey, fmtMinutes } = studyStats();
+  const figures = figuresOf(readRecord(safeStore(), KEY)[dateKey()]);
   const minutes = fmtMinutes(figures.ms);
   write('statsLevel', label);
   write('stWords', figures.words);

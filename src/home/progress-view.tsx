@@ -11,7 +11,10 @@ export function ProgressCards() {
         <Picture name="greatwall" width={640} height={400} loading="eager" />
         <div class="continue-text">
           <div class="continue-head">
-            <h2 data-i18n="learn.home.continueLearning" />
+            <h2>
+              <span id="contCourse" data-i18n="learn.home.continueLearning" />
+              <span id="contTraining" data-i18n="learn.home.trainingName" hidden />
+            </h2>
             <span id="contStatus" class="badge" data-i18n="learn.home.inProgress" hidden />
           </div>
           <p id="contUnit">HSK1 · Unit 1 你好</p>

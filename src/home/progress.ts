@@ -1,3 +1,4 @@
+import { isRecord } from '@/lib/storage';
 import type { StudyDayFigures } from './study-stats';
 
 const percentOf = (amount: number, whole: number) => Math.min(100, Math.round((100 * amount) / whole));
@@ -21,15 +22,16 @@ export function levelProgress(record: Record<string, unknown>, level: string) {
   return { started, percent: started ? percent : 0 };
 }
 
-type Bucket = { q?: number; ok?: number; words?: Record<string, 1> } | undefined;
+type Bucket = { q?: number; ok?: number; ms?: number; words?: Record<string, 1> } | null | undefined;
 
-/** Today's figures at a level, together with the levels below: a level asks for their words, too. */
-export function figuresUpTo(level: string, get: (level: number) => StudyDayFigures): StudyDayFigures {
-  const levels = Array.from({ length: Number(level) }, (_, i) => get(i + 1));
-  const sum = (name: keyof StudyDayFigures) => levels.reduce((all, figures) => all + figures[name], 0);
-  const [questions, correct] = [sum('questions'), sum('correct')];
+/** What was done on one day of the study record, at whatever level. A word counts once. */
+export function figuresOf(day: unknown): StudyDayFigures {
+  const buckets = Object.values(isRecord(day) ? day : {}) as Bucket[];
+  const sum = (name: 'q' | 'ok' | 'ms') => buckets.reduce((all, bucket) => all + (bucket?.[name] || 0), 0);
+  const [questions, correct] = [sum('q'), sum('ok')];
+  const words = new Set(buckets.flatMap((bucket) => Object.keys(bucket?.words ?? {}))).size;
   const rate = questions ? Math.round((100 * correct) / questions) : 0;
-  return { questions, correct, words: sum('words'), ms: sum('ms'), rate };
+  return { questions, correct, words, ms: sum('ms'), rate };
 }
 
 /** The three goals of a day: questions, words, minutes. */

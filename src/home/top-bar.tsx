@@ -54,8 +54,7 @@ export function TopBar() {
             />
           </span>
         </Tool>
-        {/* Only HSK 1 is offered, so there is nothing to pick yet. */}
-        <div id="hskPicker" style="display: none">
+        <div id="hskPicker">
           <button
             id="hskPickerBtn"
             class="top-tool"
@@ -64,6 +63,7 @@ export function TopBar() {
             aria-expanded="false"
           >
             <span id="hskPickerLabel" />
+            <small aria-hidden="true">⌄</small>
           </button>
           <div id="hskPickerMenu" class="menu" role="listbox" aria-label="HSK" hidden />
         </div>

@@ -1,8 +1,13 @@
-/** The lesson that a learner is in. The lesson player keeps it; whatever leads into the lessons shows it and goes on there. */
+/**
+ * The level and the lesson that a learner is in, for every screen that shows a level or leads into the lessons: that of the
+ * lessons that they have begun, else the level that they chose or a test found last. The lesson player keeps the lesson.
+ */
+import { ownLevel, setLevel } from './own-level';
 import * as sharedKeys from './shared-keys';
-import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from './storage';
+import { isRecord, readRecord, type Store, safeStore, writeJson } from './storage';
 
 export type LessonPlace = {
+  /** Empty for who is beyond the course. */
   id: string;
   level: string;
   /** Its number within the level, and its place in the whole course. */
@@ -12,27 +17,37 @@ export type LessonPlace = {
   title: string;
   /** The step to go on with; empty for the lesson's overview. */
   step: string;
+  /** The learner has chosen another level since. */
+  aside?: boolean;
 };
 
 export type LessonNow = LessonPlace & {
-  /** Whether the learner has done anything in the lessons. */
+  /** Whether the learner has done anything in the lessons, and hasn't chosen another level since. */
   begun: boolean;
   /** How much of this lesson is done, and how many lessons are passed. */
   pct: number;
   passed: number;
 };
 
-/** Where learners of each level begin. Who is beyond the course is shown its first lesson. */
+/** Where learners of each level begin. */
 export const firstLessons: [LessonPlace, ...LessonPlace[]] = [
   { id: 'lecon-1', level: '1', lesson: 1, place: 1, title: '你好！', step: 'lex' },
   { id: 'hsk2-1', level: '2', lesson: 1, place: 19, title: '我回来了！', step: 'lex' },
   { id: 'hsk3-1', level: '3', lesson: 1, place: 32, title: '好久不见！', step: 'lex' },
 ];
 
-const firstOf = (level: string) => firstLessons.find((lesson) => lesson.level === level) ?? firstLessons[0];
+const firstOf = (level: string): LessonPlace =>
+  firstLessons.find((lesson) => lesson.level === level) ?? {
+    id: '',
+    level,
+    lesson: 0,
+    place: 0,
+    title: '',
+    step: '',
+  };
 
 function keptPlace(store: Store | undefined): LessonPlace | undefined {
-  const { id, level, lesson, place, title, step } = readRecord(store, sharedKeys.lessonNow);
+  const { id, level, lesson, place, title, step, aside } = readRecord(store, sharedKeys.lessonNow);
   if (typeof id !== 'string' || typeof title !== 'string' || typeof step !== 'string') return undefined;
   return {
     id,
@@ -41,6 +56,7 @@ function keptPlace(store: Store | undefined): LessonPlace | undefined {
     place: Number(place) || 1,
     title,
     step,
+    aside: aside === true,
   };
 }
 
@@ -50,19 +66,32 @@ export const isPassed = (lesson: string, store: Store | undefined = safeStore())
   summaryOf(readRecord(store, sharedKeys.lessons)[lesson])['passed'] === true;
 
 export function lessonNow(store: Store | undefined = safeStore()): LessonNow {
-  const place = keptPlace(store) ?? firstOf(readText(store, sharedKeys.level));
+  const kept = keptPlace(store);
   const progress = readRecord(store, sharedKeys.lessons);
   const summaries = Object.values(progress).map(summaryOf);
+  const begun = !kept?.aside && summaries.some(({ pct, passed }) => Number(pct) > 0 || passed === true);
+  const level = (begun && kept?.level) || ownLevel(store) || '1';
+  const place = kept?.level === level ? kept : firstOf(level);
   return {
     ...place,
-    begun: summaries.some(({ pct, passed }) => Number(pct) > 0 || passed === true),
+    begun,
     pct: Number(summaryOf(progress[place.id])['pct']) || 0,
     passed: summaries.filter(({ passed }) => passed === true).length,
   };
 }
 
+/** Learners say which level is theirs. The lessons of another one wait until they go on with them. */
+export function chooseLevel(level: string, store: Store | undefined = safeStore()): boolean {
+  const kept = keptPlace(store);
+  if (kept) writeJson(store, sharedKeys.lessonNow, { ...kept, aside: kept.level !== level });
+  return setLevel(store, level);
+}
+
 export const keepLessonPlace = (place: LessonPlace, store: Store | undefined = safeStore()) =>
   writeJson(store, sharedKeys.lessonNow, place);
 
+/** Who is beyond the course goes on with the training of their level. */
 export const lessonAddress = ({ id, step }: Pick<LessonPlace, 'id' | 'step'>): string =>
-  `/learn/lecon.html?id=${encodeURIComponent(id)}${step && `&step=${encodeURIComponent(step)}`}`;
+  id
+    ? `/learn/lecon.html?id=${encodeURIComponent(id)}${step && `&step=${encodeURIComponent(step)}`}`
+    : '/learn/training.html';

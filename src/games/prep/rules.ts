@@ -1,6 +1,6 @@
 import type { LearnerKey } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readRecord, type Store, writeJson, writeText } from '@/lib/storage';
+import { setLevel } from '@/lib/own-level';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 import { isLevel, trainLevel } from '../shared/level';
 import type { GamePrepConfigRecord, GamePrepSelectionRecord, Skill } from './contract';
 
@@ -97,5 +97,5 @@ export function keepChoice(store: Store | undefined, choice: GamePrepSelectionRe
     },
     _hw: { mic: choice.mic, sound: choice.sound, at },
   });
-  if (own) writeText(store, sharedKeys.level, choice.level.charAt(0));
+  if (own) setLevel(store, choice.level.charAt(0));
 }

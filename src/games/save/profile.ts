@@ -3,6 +3,7 @@ import { preferencesOf } from '@/cloud/preferences';
 import { dataOf } from '@/cloud/request';
 import { storedLocale } from '@/i18n/preference';
 import type { DeviceKey } from '@/lib/keys';
+import { ownLevel } from '@/lib/own-level';
 import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readText, type Store, writeJson } from '@/lib/storage';
 
@@ -23,7 +24,7 @@ export async function tellProfile({ rdb, user }: ServiceContext, store: Store | 
   const level = Number(readText(store, sharedKeys.level).charAt(0));
   const trainLevel = level >= 1 && level <= 7 ? level : undefined;
   const trainMinutes = Number(readText(store, sharedKeys.trainMinutes)) || known['trainMinutes'] || 10;
-  const hsk_level = trainLevel ?? (row?.['hsk_level'] || 1);
+  const hsk_level = Number(ownLevel(store)) || row?.['hsk_level'] || 1;
   const lang = storedLocale(store);
 
   const game_prefs = {

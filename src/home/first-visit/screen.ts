@@ -6,8 +6,8 @@ import type {} from '@/i18n/runtime';
 import { keepFocusInside } from '@/lib/focus';
 import type { DeviceKey } from '@/lib/keys';
 import { localeOf } from '@/lib/locale';
+import { setLevel } from '@/lib/own-level';
 import { whenReady } from '@/lib/ready';
-import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, safeStore, writeText } from '@/lib/storage';
 import {
   beginning,
@@ -70,7 +70,7 @@ function open(): void {
     window.KorvaI18n?.setLocale(locale).catch(() => {});
     document.documentElement.lang = locale;
   }
-  const keepLevel = () => writeText(safeStore(), sharedKeys.level, levels[visit.level]);
+  const keepLevel = () => setLevel(safeStore(), levels[visit.level]);
 
   function finish(): void {
     keepLanguage();

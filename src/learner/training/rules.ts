@@ -2,34 +2,40 @@ import type { SavedSittingRecord } from '@/exams/sitting/saved';
 import type { LessonNow } from '@/lib/lesson-now';
 import { isRecord } from '@/lib/storage';
 
-export type Step = 'sitting' | 'due' | 'words' | 'lesson' | 'listening' | 'reading' | 'mistakes' | 'papers';
+export type Step =
+  'sitting' | 'lesson' | 'due' | 'mistakes' | 'drills' | 'map' | 'listening' | 'reading' | 'papers' | 'check';
 
 export type OpenSitting = { paperKey: string; answered: number; total: number };
 
 /** What is known of the learner. */
 export type Known = {
   sitting?: OpenSitting;
-  level: string;
   lesson: LessonNow;
   due: number;
   mistakes: number;
 };
 
 /** What a learner can do now, the most useful first. */
-export function stepsFor({ sitting, level, lesson, due, mistakes }: Known): Step[] {
-  // Whoever knows more than the lessons teach has no need to begin them.
-  const ahead = level > lesson.level && !lesson.begun;
-  return [
-    ...(sitting ? (['sitting'] as const) : []),
-    ...(ahead ? [] : (['lesson'] as const)),
-    ...(due ? (['due'] as const) : ahead ? (['words'] as const) : []),
-    ...(mistakes ? (['mistakes'] as const) : []),
-    'listening',
-    'reading',
-    ...(ahead ? (['lesson'] as const) : []),
-    'papers',
+export function stepsFor({ sitting, lesson, due, mistakes }: Known): Step[] {
+  const beyondCourse = !lesson.id;
+  const steps: [step: Step, isThere: unknown][] = [
+    ['sitting', sitting],
+    ['lesson', !beyondCourse],
+    ['due', due],
+    ['drills', beyondCourse],
+    ['map', beyondCourse],
+    ['check', beyondCourse],
+    ['mistakes', mistakes],
+    ['listening', true],
+    ['reading', true],
+    ['papers', hasPapers(lesson.level)],
+    ['check', !beyondCourse && !hasPapers(lesson.level)],
   ];
+  return steps.filter(([, isThere]) => isThere).map(([step]) => step);
 }
+
+/** Other levels have no open exam papers yet. */
+export const hasPapers = (level: string): boolean => level === '1';
 
 /** The exam that was interrupted last, if anything in it is answered. */
 export function openSitting(kept: unknown[]): OpenSitting | undefined {

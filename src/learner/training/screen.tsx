@@ -4,7 +4,7 @@ import { lessonNow } from '@/lib/lesson-now';
 import { whenProgressArrives } from '@/lib/progress-arrived';
 import { wordsDue } from '@/lib/review-plans';
 import * as sharedKeys from '@/lib/shared-keys';
-import { idsIn, readJson, readRecord, readText, safeStore } from '@/lib/storage';
+import { idsIn, readJson, readRecord, safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { localItems, withAccount } from '../error-book/items';
 import { tally } from '../error-book/rules';
@@ -25,7 +25,6 @@ export function showTraining(root: Element): void {
       sitting: openSitting(
         idsIn(store, sharedKeys.sitting).map((paper) => readJson(store, sharedKeys.sitting(paper))),
       ),
-      level: readText(store, sharedKeys.level) || '1',
       lesson: lessonNow(store),
       due: wordsDue(store),
       mistakes: pending,

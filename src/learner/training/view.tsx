@@ -1,57 +1,61 @@
 import lesson from 'icon:lucide/book-a';
 import reading from 'icon:lucide/book-open';
+import drills from 'icon:lucide/dumbbell';
+import check from 'icon:lucide/gauge';
 import papers from 'icon:lucide/graduation-cap';
 import headphones from 'icon:lucide/headphones';
-import words from 'icon:lucide/library';
+import map from 'icon:lucide/map';
 import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
 import due from 'icon:lucide/repeat';
 import { lessonAddress } from '@/lib/lesson-now';
 import { Icon } from '@/ui/icon';
-import { type Known, type Step, stepsFor } from './rules';
+import { hasPapers, type Known, type Step, stepsFor } from './rules';
 import { say } from './texts';
 
 const icons = {
   sitting: play,
-  due,
-  words,
   lesson,
+  due,
+  mistakes: notebook,
+  drills,
+  map,
   listening: headphones,
   reading,
-  mistakes: notebook,
   papers,
+  check,
 };
 
-const addresses: Record<Exclude<Step, 'sitting' | 'lesson'>, string> = {
-  due: 'vocab-center.html?words=due',
-  words: 'vocab-center.html',
-  listening: 'exam-test.html?paper=hsk1_listening',
-  reading: 'exam-test.html?paper=hsk1_reading',
-  mistakes: 'error-book.html',
-  papers: 'exams.html?level=1',
-};
-
-/** Exam questions exist for the first level; others hear and read texts of their own. */
-const ofOwnLevel: Partial<Record<Step, string>> = {
-  listening: 'story-practice.html',
-  reading: 'reading-practice.html',
+const addressOf = (step: Step, { sitting, lesson }: Known): string => {
+  const { level } = lesson;
+  const addresses: Record<Step, string> = {
+    sitting: `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`,
+    lesson: lessonAddress(lesson),
+    due: 'vocab-center.html?words=due',
+    mistakes: 'error-book.html',
+    drills: `hsk${level}-unit.html`,
+    map: 'level-map.html',
+    // Where there are no exam questions, learners hear and read texts of their level.
+    listening: hasPapers(level)
+      ? 'exam-test.html?paper=hsk1_listening'
+      : `story-practice.html?level=${level}`,
+    reading: hasPapers(level) ? 'exam-test.html?paper=hsk1_reading' : `reading-practice.html?level=${level}`,
+    papers: 'exams.html?level=1',
+    check: `level-test.html?target=${level}`,
+  };
+  return addresses[step];
 };
 
 /** The first step stands out. */
 export function Steps({ known }: { known: Known }) {
-  const { sitting, lesson, level } = known;
-  const hsk = level === '7' ? '7–9' : level;
+  const { sitting, lesson } = known;
+  const hsk = lesson.level === '7' ? '7–9' : lesson.level;
   const values = { a: sitting?.answered, b: sitting?.total, n: known.mistakes, due: known.due, hsk };
-  const address = (step: Step) => {
-    if (step === 'sitting') return `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`;
-    if (step === 'lesson') return lessonAddress(lesson);
-    return (level > '1' && ofOwnLevel[step]) || addresses[step];
-  };
   return stepsFor(known).map((step, place) => {
     const about = step === 'lesson' && lesson.begun ? 'lessonOn' : step;
     return (
       <li key={step}>
-        <a class={place ? 'card step' : 'card step step-first'} href={address(step)}>
+        <a class={place ? 'card step' : 'card step step-first'} href={addressOf(step, known)}>
           <span class="icon-tile">
             <Icon of={icons[step]} />
           </span>

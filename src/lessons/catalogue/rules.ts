@@ -33,17 +33,18 @@ export function stateOf(entry: LessonEntry, done: Summaries): LessonState {
   return entry.status === 'demo' ? 'demo' : 'open';
 }
 
-/** The lesson to do now: the one that the learner is in, or the first that is open and not passed. */
+/** The lesson to do now: the one that the learner is in, or the first that is open and not passed. Who is beyond the course has none. */
 export function lessonToDo(levels: LessonLevel[], done: Summaries, here: string): LessonEntry | undefined {
+  if (!here) return undefined;
   const open = levels
     .flatMap(({ lessons = [] }) => lessons)
     .filter((entry) => stateOf(entry, done) === 'open');
   return open.find(({ id }) => id === here) ?? open[0];
 }
 
-/** The level to show first: the one that the learner is in. */
-export const levelOf = ({ levels, default_level }: LessonIndex, here: string): string =>
-  levels.find(({ lessons }) => lessons?.some(({ id }) => id === here))?.level ?? default_level;
+/** The level to show first: the learner's own. */
+export const levelOf = ({ levels, default_level }: LessonIndex, own: string): string =>
+  levels.find(({ level }) => level.charAt(0) === own.charAt(0))?.level ?? default_level;
 
 export type Counts = { available: number; demo: number; coming: number };
 

@@ -34,8 +34,8 @@ export async function showCatalogue(): Promise<void> {
   let chosen = new URLSearchParams(location.search).get('level');
 
   function draw(): void {
-    const here = lessonNow().id;
-    const asked = chosen ?? levelOf(index!, here);
+    const { id: here, level: own } = lessonNow();
+    const asked = chosen ?? levelOf(index!, own);
     const level = index!.levels.some((one) => one.level === asked) ? asked : 'all';
     put(
       'ctMeta',

@@ -137,6 +137,9 @@ export function Lessons({ index, level, ...progress }: Shown & Progress) {
         <span aria-hidden="true">🌤️</span>
         <strong>{one.label} : leçons à venir</strong>
         <p>Les leçons de ce niveau apparaîtront ici dès qu’elles seront ajoutées à l’index.</p>
+        <a class="btn" href={`hsk${one.level.charAt(0)}-unit.html`}>
+          S’exercer en {one.label} →
+        </a>
       </div>
     );
   if (one) return <Cards level={one} {...progress} alone />;

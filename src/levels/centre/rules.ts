@@ -1,6 +1,6 @@
 /** What the level centre knows of the learner. */
 import type { LevelHistoryRecord } from '@/learner/level-profile';
-import type { lastResult } from '../placement/record';
+import type { lastFound } from '../placement/record';
 
 export type Source = 'placement' | 'target' | 'level-map' | 'manual';
 export type Change = { at: number; level: number; how: Source; acc?: number };
@@ -23,11 +23,11 @@ export const changesOf = (history: LevelHistoryRecord[]): Change[] =>
   });
 
 type Known = {
-  /** The training level of the device. */
+  /** The learner's level on this device. */
   stored: string;
   changes: Change[];
   /** The last test on this device. The check of one level leaves no other trace. */
-  test: ReturnType<typeof lastResult>;
+  test: ReturnType<typeof lastFound>;
 };
 
 /** The level and how it was found, if anybody knows. */

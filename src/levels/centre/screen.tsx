@@ -5,10 +5,10 @@ import { followLocale } from '@/i18n/t';
 import { historyHere } from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
 import type { LearnerKey } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
+import { ownLevel, setLevel } from '@/lib/own-level';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
-import { lastResult } from '../placement/record';
+import { lastFound } from '../placement/record';
 import { type Change, changesOf, isNews, levelNow } from './rules';
 import { History, Interests, Level } from './view';
 
@@ -24,8 +24,7 @@ export function startCentre(): void {
   let interests = service?.getInterests() ?? [];
 
   function draw(): void {
-    const stored = readText(store, sharedKeys.level);
-    const { level, found } = levelNow({ stored, changes, test: lastResult(store) });
+    const { level, found } = levelNow({ stored: ownLevel(store), changes, test: lastFound(store) });
     render(<Level level={level} found={found} />, byId('level'));
     byId<HTMLAnchorElement>('toPath').hash = level ? String(level) : '';
     byId('historyPart').hidden = !changes.length;
@@ -57,10 +56,9 @@ export function startCentre(): void {
     if (!latest) return;
     const seen = Number(readText(store, seenKey));
     const own = changesOf(historyHere(store));
-    const counts = isNews(latest, { seen, own, test: lastResult(store) });
+    const counts = isNews(latest, { seen, own, test: lastFound(store) });
     writeText(store, seenKey, String(Math.max(seen, latest.at)));
-    if (counts && latest.level > Number(readText(store, sharedKeys.level)))
-      writeText(store, sharedKeys.level, String(latest.level));
+    if (counts && latest.level > Number(ownLevel(store))) setLevel(store, String(latest.level));
   }
 
   followLocale(draw);

@@ -1,7 +1,9 @@
 /** What a learner has done on the map: the latest verdict on each question, and the villages cleared. */
 import { type LevelHistoryRecord, villageToHsk } from '@/learner/level-profile';
+import { lessonNow } from '@/lib/lesson-now';
+import { villageOf } from '@/lib/own-level';
 import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readRecord, readText, type Store, writeJson } from '@/lib/storage';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
 import { clearing } from './level-data';
 
 /** `items` has questions by type and place: "single:3". `cleared` is a time. */
@@ -26,16 +28,14 @@ function sound(kept: unknown): VillageProgress {
 export const isVillage = (v: unknown): v is number =>
   Number.isInteger(v) && Number(v) >= 0 && Number(v) <= last;
 
-/** The first village of a learner's level, 7 being HSK 7–9. Whoever is new to the map begins there. */
-const firstOf: Record<string, number> = { 2: 3, 3: 5, 4: 7, 5: 8, 6: 9, 7: 10 };
-
+/** Whoever is new to the map begins at the first village of their level. */
 export function readProgress(store: Store | undefined): Progress {
   const kept = readRecord(store, key);
   const villages = isRecord(kept['villages']) ? kept['villages'] : {};
   return {
     current: isVillage(kept['current'])
       ? kept['current']
-      : (firstOf[readText(store, sharedKeys.level)[0] ?? ''] ?? 0),
+      : villageOf(Number(lessonNow(store).level.charAt(0))),
     villages: Array.from({ length: last + 1 }, (_, v) => sound(villages[v])),
   };
 }
@@ -76,11 +76,7 @@ export function adopt(store: Store | undefined, changes: readonly LevelHistoryRe
 /** Whoever has had a level checked stands in one of its villages from then on, whatever was found before. */
 export function standAt(store: Store | undefined, level: number, now = Date.now()): void {
   const { current } = readProgress(store);
-  write(
-    store,
-    {},
-    { current: villageToHsk(current) === level ? current : (firstOf[level] ?? 0), checked: now },
-  );
+  write(store, {}, { current: villageToHsk(current) === level ? current : villageOf(level), checked: now });
 }
 
 export type Score = { done: number; right: number };

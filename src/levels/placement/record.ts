@@ -2,7 +2,7 @@
 
 import type { LearnerKey } from '@/lib/keys';
 import { readRecord, type Store, safeStore } from '@/lib/storage';
-import type { Tallies } from './rules';
+import { passMark, type Tallies } from './rules';
 
 export const resultKey = 'korv_level_test_result' as LearnerKey<'later', 'follows'>;
 
@@ -27,4 +27,10 @@ export function lastResult(
   return Number.isInteger(level) && Number(level) >= 1 && Number(level) <= 7
     ? { level: Number(level), at: String(at ?? ''), mode: String(mode ?? ''), acc: Number(acc) || 0 }
     : undefined;
+}
+
+/** The last result that found a level. A check that wasn't passed finds none. */
+export function lastFound(store?: Store): ReturnType<typeof lastResult> {
+  const result = lastResult(store);
+  return result?.mode.startsWith('target') && result.acc < passMark ? undefined : result;
 }

@@ -32,7 +32,7 @@ function SkillBar({ name, tally }: { name: string; tally?: { n: number; ok: numb
 type Props = { decision: Decision; mode: Mode; seconds: number; retake(): void };
 
 export function Result({ decision, mode, seconds, retake }: Props) {
-  const { level, right, total, acc, bySkill, weakest, passed, surer } = decision;
+  const { level, right, total, acc, bySkill, weakest, passed, unsure } = decision;
   const score = <p class="soft">{T('resSub', { right, total, sec: seconds })}</p>;
   return (
     <div class="run">
@@ -74,10 +74,10 @@ export function Result({ decision, mode, seconds, retake }: Props) {
                 <Told text="suggest" lv={level} skill={T(skills[weakest])} />
               </p>
             )}
-            {surer && (
+            {unsure && (
               <p class="note note-amber">
-                {T('surer', { lv: level, to: surer })}{' '}
-                <a href={`level-test.html?target=${surer}`}>{T('surerGo', { lv: surer })}</a>
+                {T('unsure', { lv: unsure })}{' '}
+                <a href={`level-test.html?target=${unsure}`}>{T('unsureGo', { lv: unsure })}</a>
               </p>
             )}
             <p class="small soft">🎤 {T('skSpeakNote')}</p>

@@ -110,16 +110,17 @@ test('only the last question of the last segment leads to the result', () => {
 });
 
 test.each([
-  ['', [8, 0, 8], 5, 3],
+  ['', [8, 0, 8], 5, undefined],
+  ['', [7, 3, 4], 6, 5],
   ['', [8, 8, 8], 7, undefined],
   ['target=4', [8], 4, undefined],
-])(
-  '?%s with %j right decides HSK %i, and who finds that hard was good at %s',
-  (query, segments, level, surer) => expect(decide(play(query, segments))).toMatchObject({ level, surer }),
+])('?%s with %j right decides HSK %i, and was least sure at %s', (query, segments, level, unsure) =>
+  expect(decide(play(query, segments))).toMatchObject({ level, unsure }),
 );
 
 test('skills are told in the order in which they came, and the first of the weakest is named', () => {
-  const { bySkill, weakest } = decide(play('quick=1', [6, 6]));
+  const { bySkill, weakest } = decide(play('quick=1', [0, 0]));
   expect(Object.keys(bySkill)).toEqual(['vocab', 'listening', 'reading', 'writing']);
   expect(weakest).toBe('vocab');
+  expect(decide(play('quick=1', [6, 6])).weakest).toBeUndefined();
 });

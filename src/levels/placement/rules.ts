@@ -139,6 +139,9 @@ const skills: Record<string, Skill> = {
 
 export type Tallies = Partial<Record<Skill, { n: number; ok: number }>>;
 
+/** What confirms a checked level, in percent. */
+export const passMark = 70;
+
 export type Decision = {
   level: number;
   right: number;
@@ -147,20 +150,21 @@ export type Decision = {
   acc: number;
   /** In the order in which the skills came up. */
   bySkill: Tallies;
+  /** Nothing after a test without a mistake. */
   weakest?: Skill;
   /** Whether the level under check is confirmed. */
   passed: boolean;
-  /** The highest level that the learner was sure in, where a harder one up to the decided level went badly. */
-  surer?: number;
+  /** The level below the decided one that went worst, unless all below were answered without a mistake. */
+  unsure?: number;
 };
 
-function surerLevel(log: Answered[], decided: number): number | undefined {
+function unsureLevel(log: Answered[], decided: number): number | undefined {
   const shareAt = (level: number) => {
     const asked = log.filter(({ item }) => item.level === level);
-    return asked.filter(({ right }) => right).length / asked.length;
+    return asked.length ? asked.filter(({ right }) => right).length / asked.length : 1;
   };
-  const hard = [1, 2, 3, 4, 5, 6, 7].find((level) => level <= decided && shareAt(level) < 0.5);
-  return hard && [6, 5, 4, 3, 2, 1].find((level) => level < hard && shareAt(level) >= 0.7);
+  const below = Array.from({ length: decided - 1 }, (_, i) => i + 1).filter((level) => shareAt(level) < 1);
+  return below.sort((a, b) => shareAt(a) - shareAt(b))[0];
 }
 
 export function decide({ log, level, lastRight, mode }: Test): Decision {
@@ -183,14 +187,13 @@ export function decide({ log, level, lastRight, mode }: Test): Decision {
     total,
     acc,
     bySkill,
-    weakest: found.reduce<Skill | undefined>(
-      (weakest, skill) => (weakest && share(weakest) <= share(skill) ? weakest : skill),
-      undefined,
-    ),
-    passed: acc >= 70,
-    surer: mode.target ? undefined : surerLevel(log, inRange(level + step)),
+    weakest: found
+      .filter((skill) => share(skill) < 1)
+      .reduce<Skill | undefined>(
+        (weakest, skill) => (weakest && share(weakest) <= share(skill) ? weakest : skill),
+        undefined,
+      ),
+    passed: acc >= passMark,
+    unsure: mode.target ? undefined : unsureLevel(log, inRange(level + step)),
   };
 }
-
-/** The level map tells a level by the first of its villages. */
-export const villageOf = (level: number): number => [0, 0, 3, 5, 7, 8, 9, 10][level]!;

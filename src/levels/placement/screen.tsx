@@ -7,9 +7,9 @@ import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
 import { digitsChoose } from '@/lib/digits';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
+import { setLevel, trainAfterFailing, villageOf } from '@/lib/own-level';
 import { wordKey } from '@/lib/review-key';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, safeStore, writeJson, writeText } from '@/lib/storage';
+import { isRecord, safeStore, writeJson } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { PlayBar } from '@/ui/play-bar';
 import { standAt } from '../map/progress';
@@ -19,7 +19,7 @@ import { Told } from './parts';
 import { Question, type SoundState } from './question-view';
 import { lastResult, type PlacementResultRecord, resultKey } from './record';
 import { Result, trainingFor } from './result-view';
-import { advance, begin, decide, isLast, isOver, modeOf, type Test, villageOf, withoutSound } from './rules';
+import { advance, begin, decide, isLast, isOver, modeOf, type Test, withoutSound } from './rules';
 import { curLang, say, T } from './texts';
 
 const bankFile = 'placement-bank-v1.json?v=20261026a';
@@ -253,12 +253,14 @@ export function startPlacement(): void {
       at,
     };
     writeJson(store, resultKey, record);
-    writeText(store, sharedKeys.level, String(level));
-    if (mode.target) {
+    const profile = window.KorvaLevelProfile;
+    if (mode.target && !decision.passed) trainAfterFailing(store, String(level));
+    else setLevel(store, String(level));
+    if (!mode.target) void profile?.saveLevel(villageOf(level), { source: 'placement', acc, right, total });
+    else if (decision.passed) {
       standAt(store, level);
-      void window.KorvaLevelProfile?.saveProfile({ hskLevel: level });
-    } else
-      void window.KorvaLevelProfile?.saveLevel(villageOf(level), { source: 'placement', acc, right, total });
+      void profile?.saveProfile({ hskLevel: level });
+    }
     render(null, byId('testBar'));
     render(
       <Result decision={decision} mode={mode} seconds={seconds} retake={() => location.reload()} />,

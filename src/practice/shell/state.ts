@@ -1,3 +1,4 @@
+import { setLevel } from '@/lib/own-level';
 import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, writeText } from '@/lib/storage';
 
@@ -44,5 +45,5 @@ export function chooseLength(state: ShellState, minutes: number, store: Store | 
 
 export function chooseLevel(state: ShellState, level: string, store: Store | undefined): void {
   state.trainLevel = level;
-  writeText(store, sharedKeys.level, level);
+  setLevel(store, level);
 }

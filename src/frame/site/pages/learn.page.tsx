@@ -57,7 +57,13 @@ export default () => (
     lang="fr"
     rail
     css={['/css/frame-pages.css']}
-    scripts={['/js/i18n.js', '/js/locale-tour.js', 'common', { src: '/js/rail-contact.js', defer: true }]}
+    scripts={[
+      { inline: 'src/frame/path-level.inline.ts' },
+      '/js/i18n.js',
+      '/js/locale-tour.js',
+      'common',
+      { src: '/js/rail-contact.js', defer: true },
+    ]}
   >
     <main class="wrap">
       <header class="page-head">

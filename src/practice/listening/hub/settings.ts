@@ -1,5 +1,6 @@
 /** How long, at which level and how to listen: kept at once when chosen. */
 import type { DeviceKey, Key } from '@/lib/keys';
+import { setLevel } from '@/lib/own-level';
 import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, writeText } from '@/lib/storage';
 import { lengthKey } from '../../shell/state';
@@ -27,5 +28,6 @@ export function keepSetting<Name extends keyof ListeningSettings>(
   name: Name,
   value: ListeningSettings[Name],
 ): void {
-  writeText(store, stored[name], typeof value === 'boolean' ? (value ? '1' : '0') : String(value));
+  if (name === 'trainLevel') setLevel(store, String(value));
+  else writeText(store, stored[name], typeof value === 'boolean' ? (value ? '1' : '0') : String(value));
 }

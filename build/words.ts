@@ -1,5 +1,9 @@
-/** `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still to write. */
+/**
+ * `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still
+ * to write. Of lessons that are named it also tells what they teach too late, and which of their words don’t come again.
+ */
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
+import { usedTooEarly, wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
 import { checkedVillages } from '../src/levels/map/at-build/village.ts';
 import { checkedTexts } from '../src/questions/at-build/texts.ts';
@@ -18,7 +22,8 @@ const isAsked = (place: string) =>
 
 const { words, grammar, characters, problems } = checkBase();
 const map = checkedVillages();
-const asked = [...problems, ...checkedCourse().problems, ...map.problems, ...checkedTexts().problems].filter(
+const course = checkedCourse();
+const asked = [...problems, ...course.problems, ...map.problems, ...checkedTexts().problems].filter(
   ({ place }) => isAsked(place),
 );
 const byPlace = new Intl.Collator('en', { numeric: true });
@@ -49,6 +54,25 @@ for (const level of levels) {
     `HSK ${level}: still to write ${count(officialWords, level) - written.length} words, ${sentences} sentences, ${
       count(signs, level) - count(characters, level)
     } characters`,
+  );
+}
+
+const early = usedTooEarly(course.lessons);
+for (const { level, words, soon, twice, missing } of wordsReturning(course.lessons, course.base)) {
+  const percent = (count: number) => `${Math.round((100 * count) / words)} %`;
+  const tooEarly = early.filter((one) => one.level === level);
+  if (files.length) {
+    for (const { place, problem } of tooEarly) if (isAsked(place)) console.log(`${place}: ${problem}`);
+    for (const { lesson, soon, twice } of missing) {
+      if (!isAsked(lesson.place)) continue;
+      if (soon.length) console.log(`${lesson.place}: not in the next three lessons: ${soon.join(' ')}`);
+      if (twice.length) console.log(`${lesson.place}: not in two later lessons: ${twice.join(' ')}`);
+    }
+  }
+  console.log(
+    `Lessons of HSK ${level}: of ${words} words, ${percent(soon)} come again within three lessons (80 are good), ${percent(
+      twice,
+    )} in two later ones (90 are good); ${tooEarly.length} points of grammar are used before they are explained`,
   );
 }
 process.exitCode = asked.length ? 1 : 0;

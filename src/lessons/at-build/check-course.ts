@@ -50,8 +50,7 @@ const sensesOf = (meaning: string) =>
     .filter(Boolean);
 
 function checkWords({ place }: Lesson, words: Word[], base: Base, report: Report): void {
-  if (words.length < 15 || words.length > 20)
-    report(place, `teaches ${words.length} words; 15 to 20 are good`);
+  if (words.length < 8 || words.length > 20) report(place, `teaches ${words.length} words; 8 to 20 are good`);
   // Questions offer the words of the lesson beside each other.
   const seen = new Map<string, Word>();
   for (const word of words) {

@@ -8,6 +8,9 @@
  *     grammaire | g053 | Poser une question | phrase + 吗？  one line for each point, with its French title and its pattern
  *     grammaire | g087 | Donner | 给 + personne + chose | 给  and the words that a question leaves out, if its name has none
  *
+ * The checker looks for the pattern in texts, to have each point explained before it is used. A sixth column may give it a
+ * narrower one, or - where nothing tells the point from others.
+ *
  *     # histoire | 新同学 | Une nouvelle camarade | A new classmate
  *     她叫小雪。 | Elle s’appelle Xiaoxue. | Her name is Xiaoxue.
  *     ? 小雪是老师吗？ | Xiaoxue est-elle professeure ? | Is Xiaoxue a teacher?
@@ -31,7 +34,14 @@ export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
 export type Question = Line & { options: string[]; whyFr: string; whyEn: string };
 export type Block = Line & { lines: Line[]; questions: Question[] };
-export type Point = Place & { id: string; title: string; pattern: string; keys: string[] };
+export type Point = Place & {
+  id: string;
+  title: string;
+  pattern: string;
+  keys: string[];
+  /** The pattern by which the checker knows it in texts. */
+  seenAs: string;
+};
 export type Lesson = Place & {
   id: string;
   level: string;
@@ -59,11 +69,11 @@ type Written = Place & { columns: string[] };
 
 /** What a lesson says of itself before its texts. */
 function readHead(lesson: Lesson, { place, columns }: Written, report: Report): void {
-  const [kind, second = '', title = '', pattern = '', keys = ''] = columns;
+  const [kind, second = '', title = '', pattern = '', keys = '', seenAs = pattern] = columns;
   if (kind === 'thème') lesson.theme = second;
   else if (kind === 'mots') lesson.words.push(...wordsOf(second));
   else if (kind === 'grammaire')
-    lesson.grammar.push({ id: second, title, pattern, keys: wordsOf(keys), place });
+    lesson.grammar.push({ id: second, title, pattern, keys: wordsOf(keys), seenAs, place });
   else report(place, `“${kind}” is neither thème, mots nor grammaire`);
 }
 

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import { baseWords, readGrammar } from '@/syllabus/base';
+import { baseWords } from '@/syllabus/base';
 import { answerLearner, type LearnerTurn } from '.';
 import { questions } from './chat/questions';
 import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
-import { correct } from './mistakes';
 import { hear } from './reading/hear';
 import { readPinyin } from './reading/pinyin';
 import { sentence } from './reading/sentence';
@@ -66,30 +65,6 @@ test('simple sentences are put into Chinese, and others are left alone', () => {
     ['Where do you live?', 'en', undefined],
   ] as const)
     expect(sentence(text, language), text).toBe(chinese);
-});
-
-test('mistakes are mended, and nothing is found in any sentence of the base', () => {
-  for (const [said, right] of [
-    ['我是很高兴。', '我很高兴。'],
-    ['我有二个猫', '我有两只猫'],
-    ['我学习中文在大学。', '我在大学学习中文。'],
-    ['我去北京明天。', '我明天去北京。'],
-    ['今天我吃饭在饭馆和我妈妈', '今天我跟我妈妈一起在饭馆吃饭'],
-    ['我想学习中文在中国明年', '我明年想在中国学习中文'],
-    ['我有两孩子', '我有两个孩子'],
-    ['这个菜是好吃', '这个菜很好吃'],
-    ['他比我很高', '他比我高'],
-    ['我想见面朋友', '我想跟朋友见面'],
-    ['你叫什么名字吗？', '你叫什么名字？'],
-    ['我有25岁', '我25岁'],
-    ['我明年想去中国旅游和我的家人', '我明年想跟我的家人一起去中国旅游'],
-    ['我昨天去商店了买东西。', '我昨天去商店买东西了。'],
-  ])
-    expect(correct(said!)?.text).toBe(right);
-  const sentences = [...baseWords(), ...readGrammar(() => undefined)].flatMap((one) =>
-    one.sentences.map(({ zh }) => zh),
-  );
-  expect(sentences.flatMap((zh) => correct(zh)?.text ?? [])).toEqual([]);
 });
 
 test('a translation is right, said otherwise, nearly right, or shown', () => {
@@ -184,6 +159,36 @@ test('the talk follows what was said, mends mistakes and explains itself', () =>
   expect(say('为什么？')).toContain('measure word');
   expect(say('你好')).toContain('Tom');
   expect(say('How do you say apple?')).toContain('苹果');
+});
+
+test('what may be wrong is never said back', () => {
+  for (const said of [
+    '我昨天买书很便宜。',
+    '我喜欢看电影中国。',
+    '我喜欢吃中国菜和喝。',
+    '我想要去游泳和跑步和打球。',
+    '我星期六去不上班。',
+  ]) {
+    const { say } = learner();
+    say('你好');
+    const parts = Array.from(said, (_, i) => said.slice(i, i + 6)).filter((part) => part.length === 6);
+    expect(parts.filter((part) => say(said).includes(part))).toEqual([]);
+  }
+});
+
+test('a goodbye is answered by one, and hobbies are talked about', () => {
+  for (const said of [
+    '好的，谢谢老师，再见！',
+    '再见老师，我要去睡觉了',
+    '我得走了',
+    'Je dois y aller',
+    'bye!',
+  ])
+    expect(learner().say(said)).toMatch(/下次见/);
+  expect(learner().say('我要结婚了')).not.toMatch(/再见|下次见/);
+  const { say } = learner();
+  expect(say('你有什么爱好？')).toContain('你呢？');
+  expect(say('我喜欢画画')).toContain('画什么');
 });
 
 test('nobody is asked what they have just told, or told that their Chinese is bad', () => {

@@ -9,6 +9,7 @@ import { isLoneWord, talkOn } from './chat';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
+import { correct } from './mistakes';
 import { hearAbout } from './pictures';
 import { foreignOf, hear } from './reading/hear';
 import { levelOf } from './reading/level';
@@ -150,8 +151,9 @@ export function answerLearner(
     now.seen = [...now.seen, ...question.seen!];
   }
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
-  // Whoever types pinyin sees the characters, too.
-  const written: Line[] = heard.fromPinyin && !judgesItself.has(by) ? [[`（${heard.zh}）`, '', '']] : [];
+  // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.
+  const showsThem = heard.fromPinyin && !judgesItself.has(by) && !correct(heard.zh);
+  const written: Line[] = showsThem ? [[`（你写的是：${heard.zh}）`, '', '']] : [];
   now.strayed = reply.aside;
   now.aside = reply.aside && reply.lines;
   if (!reply.aside) {

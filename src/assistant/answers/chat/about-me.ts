@@ -120,6 +120,15 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
+    /你.{0,4}(?:爱好|兴趣)/,
+    [
+      '我的爱好是学新的词。你呢？',
+      'J’aime apprendre des mots nouveaux. Et toi ?',
+      'My hobby is learning new words. And yours?',
+    ],
+    'hobby',
+  ],
+  [
     /周末.{0,4}做什么/,
     ['周末我也在这儿上课。', 'Le week-end aussi, je donne cours ici.', 'I teach here at weekends too.'],
   ],

@@ -3,19 +3,25 @@ import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
 import { any, type Line, type Reply, subject, type Talk } from '../talk';
 import { lost, remarks, tellOfMyself, unknown } from './about-me';
-import { askFurther } from './echo';
+import { askFurther, tellsSomething } from './further';
 import { ask, find, greetingQuestion, idOf, put, type State } from './next';
 import type { Question } from './questions';
 import { parts, understand } from './understand';
 
 export { talkOn } from './next';
 
-const understood: Line = ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.'];
+/** Nothing that could have a mistake in it is said back. */
+const understood: Line[] = [
+  ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.'],
+  ['嗯，我明白。', 'Oui, je comprends.', 'Yes, I understand.'],
+  ['哦，这样啊。', 'Ah, c’est donc ça.', 'Oh, is that so.'],
+];
 const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
 
 /** 嗯 and 好 answer a question with 吗 and no other. */
 const murmur = /^(?:嗯|啊|哦|[哈呵]+|好的?|对|是的?|行|我?(?:明白|懂|知道)了)[。！]*$/;
+const noted = /^我?(?:明白|懂|知道)了/;
 
 /** A single word that answers nothing is left to whoever explains words. */
 const puzzled = (talk: Talk, asked: Question, told: string): Reply<State> | undefined =>
@@ -38,22 +44,24 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
     return remark[0].endsWith('？')
       ? { lines: [remark], state: { id: greetingQuestion, more: true } }
       : ask(talk, last, [remark]);
-  if (asked && murmur.test(told) && !/吗|怎么样/.test(asked.ask[0]))
+  if (asked && murmur.test(told) && (noted.test(told) || !/吗|怎么样/.test(asked.ask[0])))
     return { ...put(asked), lines: [asked.ask, help(asked.hint)] };
 
-  const { line, echoed, next: named, about = last, raised, known, name } = understand(told, asked, talk.dice);
-  if (asked && told && !line && !raised && !question && !asksBack && !state?.again)
+  const { line, next: named, about = last, raised, known, name } = understand(told, asked);
+  const tells = !line && tellsSomething(told);
+  if (asked && told && !line && !tells && !raised && !question && !asksBack && !state?.again)
     return puzzled(talk, asked, told);
 
   const lines: Line[] = [];
   if (line) lines.push(line);
   else if (told && !question)
-    lines.push(state?.more || raised ? understood : state?.again ? never : any(lost, talk));
+    lines.push(
+      state?.more || raised || tells ? any(understood, talk) : state?.again ? never : any(lost, talk),
+    );
   if (asksBack) lines.push((about ?? find(greetingQuestion)!).own);
   const [reply = any(unknown, talk), next] = question ? tellOfMyself(question, talk.memory) : [];
   if (question) lines.push(reply);
-  const more =
-    line && echoed && !question && (!state?.more || talk.memory.level > 3) && askFurther(told, talk.memory);
+  const more = tells && !question && (!state?.more || talk.memory.level > 3) && askFurther(told, talk.memory);
   if (more) lines.push(more);
 
   const seen = known.map(idOf);
@@ -118,7 +126,8 @@ const topics: [RegExp, string][] = [
   [/音乐|歌/, 'music'],
   [/电影/, 'film'],
   [/中文|汉语|汉字/, 'chinese'],
-  [/周末|爱好/, 'sunday'],
+  [/爱好|兴趣/, 'hobby'],
+  [/周末/, 'sunday'],
   [/节日|春节/, 'festival'],
 ];
 const names = topics.map(([name]) => name.source).join('|');

@@ -512,6 +512,51 @@ export const questions: Question[] = [
       ],
     ],
     own: ['星期天我也在这儿上课。', 'Le dimanche aussi, je donne cours ici.', 'I teach here on Sundays too.'],
+    next: 'hobby',
+  },
+  {
+    id: 'hobby',
+    level: 1,
+    about: /爱好|兴趣|有空儿?的时候|不工作的时候/,
+    ask: ['你喜欢做什么？', 'Qu’aimes-tu faire ?', 'What do you like doing?'],
+    hint: '我喜欢看书。',
+    hear: [
+      [
+        /没有|没什么/,
+        [
+          '那你休息的时候做什么？',
+          'Alors, que fais-tu quand tu te reposes ?',
+          'What do you do when you have a rest, then?',
+        ],
+      ],
+      [/看书|读书|小说/, ['你最近在看什么书？', 'Que lis-tu en ce moment ?', 'What are you reading now?']],
+      [/旅[行游]/, ['你最喜欢哪个国家？', 'Quel pays préfères-tu ?', 'Which country do you like best?']],
+      [/画/, ['你喜欢画什么？', 'Qu’aimes-tu dessiner ?', 'What do you like to draw?']],
+      [
+        /拍|照|摄影/,
+        ['你喜欢拍什么？', 'Qu’aimes-tu photographier ?', 'What do you like to take pictures of?'],
+      ],
+      [/做饭|做菜|蛋糕/, ['你最会做什么菜？', 'Quel est ton meilleur plat ?', 'What’s your best dish?']],
+      [/跳舞/, ['你跟谁一起跳舞？', 'Avec qui danses-tu ?', 'Who do you dance with?']],
+      [/游戏/, ['你喜欢玩什么游戏？', 'À quels jeux aimes-tu jouer ?', 'What games do you like to play?']],
+      [
+        /音乐|歌|钢琴|吉他|小提琴/,
+        ['你喜欢谁的歌？', 'Quels chanteurs aimes-tu ?', 'Whose songs do you like?'],
+      ],
+      [
+        /球|跑步|游泳|运动|爬山|骑|滑雪|瑜伽/,
+        ['你每个星期都去吗？', 'Tu y vas chaque semaine ?', 'Do you go every week?'],
+      ],
+      [
+        /语言|[中英法日]文|[汉英法日]语/,
+        ['你还会说什么语言？', 'Quelles autres langues parles-tu ?', 'What other languages do you speak?'],
+      ],
+      [
+        /花|菜园|种/,
+        ['你家里有什么花？', 'Quelles fleurs as-tu chez toi ?', 'What flowers do you have at home?'],
+      ],
+    ],
+    own: ['我的爱好是学新的词。', 'J’aime apprendre des mots nouveaux.', 'My hobby is learning new words.'],
     next: 'film',
   },
   {
@@ -736,7 +781,7 @@ export const questions: Question[] = [
         ],
       ],
       [
-        /去过|住过|是/,
+        /去过|住过|^是/,
         [
           '那你一定有很多故事。',
           'Alors tu as sûrement beaucoup d’histoires à raconter.',

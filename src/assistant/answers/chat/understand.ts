@@ -1,9 +1,8 @@
 /** What a message says, as far as the teacher can follow it. */
-import type { Dice } from '@/lib/chance';
 import { hasChinese } from '@/lib/text';
 import { cut, isChinese } from '@/syllabus/base/cut';
 import type { Line } from '../talk';
-import { echo } from './echo';
+import { isNamed } from './named';
 import { type Question, questions } from './questions';
 
 const isQuestion = (text: string) =>
@@ -27,6 +26,7 @@ function reaction({ hear }: Question, text: string): Reaction | undefined {
     const found = text.match(pattern);
     if (!found) continue;
     const caught = (found[1] ?? found[2] ?? '').trim();
+    if (line[0].includes('$1') && !isNamed(caught)) continue;
     return {
       line: line.map((part) => part.replace('$1', caught)) as unknown as Line,
       caught,
@@ -45,8 +45,6 @@ const isOrdinary = (text: string) =>
 
 export type Understood = {
   line?: Line;
-  /** The line only says the learner's words back. */
-  echoed: boolean;
   /** What to ask now. */
   next?: string;
   /** The question that the message answers. */
@@ -59,21 +57,30 @@ export type Understood = {
 };
 
 const anywhere = /^(?:喜欢|会|有|是|想|做|能|爱|因为|好|听)$/;
+const thingsIn = (text: string) =>
+  cut(text, 6).flatMap(({ text: one, word }) =>
+    one.length > 1 && /[名动]/.test(word?.classes ?? '') && !anywhere.test(one) ? one : [],
+  );
+
+/** Whether a message names things, and none that the question is about. */
+function isElsewhere(told: string, { ask, hint, about }: Question): boolean {
+  const things = thingsIn(told);
+  const asked = thingsIn(ask[0] + hint);
+  return things.length > 0 && !about?.test(told) && !things.some((thing) => asked.includes(thing));
+}
 
 /** Somebody may answer what was asked, or talk about something else. */
-export function understand(told: string, asked: Question | undefined, dice: Dice): Understood {
+export function understand(told: string, asked: Question | undefined): Understood {
   const topics = questions.filter(({ about }) => about?.test(told));
   const other = topics.find((topic) => topic !== asked);
   const named = asked && /^(?:name|country|city)$/.test(asked.id);
   const fits = asked && !(named && isOrdinary(told)) ? reaction(asked, told) : undefined;
   // Whoever tells of something else isn't heard as if it answered, for a word that anything holds.
-  const isElsewhere = other && asked?.about && !asked.about.test(told);
-  const answered = isElsewhere && anywhere.test(fits?.word ?? '') ? undefined : fits;
+  const answered = fits && anywhere.test(fits.word) && isElsewhere(told, asked!) ? undefined : fits;
   const about = answered || !other ? asked : other;
   const heard = answered ?? (other && reaction(other, told));
   return {
-    line: heard?.line ?? echo(told, dice),
-    echoed: !heard,
+    line: heard?.line,
     next: heard?.next,
     about,
     raised: heard ? undefined : other,

@@ -1,34 +1,81 @@
+import { once } from '@/lib/once';
 import type { Line, Meaning } from '../talk';
-import { wrongMeasure } from './measure-words';
-import { wrongOrder } from './order';
-import { mistakes } from './rules';
+import { marked, unmarked } from './kinds';
+import { rightMeasure } from './measure-words';
+import { compile, rewrite } from './notation';
+import { rightOrder } from './order';
+import { reasons } from './rules';
 
-export type Correction = { text: string; why: Meaning };
+export type Correction = {
+  text: string;
+  /** What was put right. Nobody vouches for the rest. */
+  parts: string[];
+  why: Meaning;
+};
+/** Finds a mistake in a marked sentence; `part` is what should stand in the place of what was found. */
+export type Rule = (sentence: string) => { found: RegExpMatchArray; part: string; why: Meaning } | undefined;
 
-function againstRules(text: string): Correction | undefined {
-  let right = text;
-  let why: Meaning | undefined;
-  for (const mistake of mistakes) {
-    const mended = right.replace(mistake.found, mistake.right as string);
-    if (mended === right) continue;
-    right = mended;
-    why ??= mistake.why;
-  }
-  return why && { text: right, why };
-}
+const rules = once((): Rule[] => {
+  const written = reasons
+    .trim()
+    .split(/\n+(?=#)/)
+    .flatMap((group) => {
+      const [reason = '', ...lines] = group.split('\n');
+      const [fr = '', en = ''] = reason.slice(2).split(' | ');
+      return lines.map((line): Rule => {
+        const [pattern = '', right = ''] = line.split(' > ');
+        const wrong = compile(pattern);
+        return (sentence) => {
+          const found = sentence.match(wrong);
+          return found ? { found, part: rewrite(right, found), why: { fr, en } } : undefined;
+        };
+      });
+    });
+  return [rightOrder, ...written, rightMeasure];
+});
+
+/** A sentence may hold so many mistakes that hide one another. */
+const rounds = 3;
 
 /** The sentence as it should be, with the reason for its first mistake; nothing where no rule finds one. */
 export function correct(text: string): Correction | undefined {
-  let mended: Correction | undefined;
-  for (const mend of [wrongOrder, againstRules, wrongOrder, wrongMeasure]) {
-    const found = mend(mended?.text ?? text);
-    if (found) mended = { text: found.text, why: mended?.why ?? found.why };
+  let sentence = marked(text);
+  let parts: string[] = [];
+  let why: Meaning | undefined;
+  for (let round = 0; round < rounds; round++) {
+    const before = sentence;
+    for (const rule of rules()) {
+      const mended = rule(sentence);
+      if (!mended) continue;
+      const { found, part } = mended;
+      if (part === unmarked(found[0])) continue;
+      const rest = sentence.slice(found.index! + found[0].length);
+      const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
+      sentence = marked(all);
+      parts = [...parts, part].filter((one) => all.includes(one));
+      why ??= mended.why;
+    }
+    if (sentence === before) break;
   }
-  return mended;
+  return why && { text: unmarked(sentence), parts, why };
 }
 
-/** How the teacher puts it: she says the sentence as it should be, and tells why when she is asked. */
-export const mendedLine = ({ text }: Correction): Line => [`（我们说：${text}）`, '', ''];
+const shortest = 3;
+
+/** 不是 alone tells little; with the words around it, it is 他不是老师. */
+function inContext(part: string, text: string): string {
+  if (part.length >= shortest) return part;
+  const signs = [...part].join('(?:<[^>]*>)?');
+  const around = new RegExp(`(?:[^<>]+<[^.>]*>)?(?<![^>])${signs}<[^>]*>(?:[^<>]+<[^.>]*>)?`, 'u');
+  return unmarked(marked(text).match(around)?.[0] ?? part);
+}
+
+/** How the teacher puts it: she says what was wrong as it should be, and tells why when she is asked. */
+export const mendedLine = ({ text, parts }: Correction): Line => [
+  `（我们说：${parts.map((part) => inContext(part, text)).join('，')}）`,
+  '',
+  '',
+];
 export const noMistake: Line = [
   '我没看到常见的错误。',
   'Je n’y vois aucune faute courante.',

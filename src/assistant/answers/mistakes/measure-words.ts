@@ -1,42 +1,69 @@
-/** 一个书 should be 一本书. */
-import { cut } from '@/syllabus/base/cut';
-import type { Correction } from './index';
+/** 一个书 should be 一本书: the sentences of the base tell which word counts which thing. */
+import { once } from '@/lib/once';
+import { baseWords } from '@/syllabus/base';
+import type { Rule } from './index';
+import { marked, unmarked } from './kinds';
 
-const nouns: Record<string, string> = {
-  本: '书 词典 课本 小说',
-  只: '猫 狗 鸟 小猫 小狗 小鸟 鸡 羊 大熊猫',
-  条: '鱼 裤子 裙子 河 街 路',
-  件: '衣服 大衣 衬衫 上衣 毛衣',
-  张: '票 桌子 床 照片 纸 地图 机票 门票 车票',
-  杯: '茶 咖啡 水 牛奶 果汁 红茶 绿茶 奶茶',
-  辆: '车 汽车 自行车 出租车 公交车',
-  把: '伞 雨伞',
-  双: '鞋 筷子',
-  个: '孩子 朋友 哥哥 姐姐 弟弟 妹妹 苹果 学生 同学',
-};
-const measureOf = new Map(
-  Object.entries(nouns).flatMap(([measure, list]) => list.split(' ').map((noun) => [noun, measure] as const)),
+const number = '(?<![^>])(\\d+|[一二两三四五六七八九十几]+)<[^>]*>';
+const noun = '([^<>]+)<n[^>q]*>';
+/** 茶杯 isn't counted as 茶, and 五年级 is no five years. */
+const alone = '(?![^<>]+<[^>]*[nq]|的)';
+const counted = new RegExp(`(?:${number}|[这那每哪]<[^>]*>)([^<>]+)<[^>]*q[^>]*>${noun}${alone}`, 'gu');
+const uncounted = new RegExp(`${number}${noun}`, 'gu');
+
+/** For other things, 个 passes too. */
+const strict = /^[本只条件张杯辆把双封棵匹首支朵]$/;
+/** These count few kinds of things. */
+const narrow = /^[本辆位]$/;
+
+/** How the base counts each thing, and what it also names without a measure word, like 三楼. */
+const counts = once(() => {
+  const of = new Map<string, Map<string, number>>();
+  const bare = new Set<string>();
+  for (const { sentences } of baseWords())
+    for (const { zh } of sentences) {
+      const sentence = marked(zh);
+      for (const [, , measure = '', thing = ''] of sentence.matchAll(counted)) {
+        const own = of.get(thing) ?? new Map<string, number>();
+        of.set(thing, own.set(measure, (own.get(measure) ?? 0) + 1));
+      }
+      for (const [, , thing = ''] of sentence.matchAll(uncounted)) bare.add(thing);
+    }
+  return { of, bare };
+});
+
+/** The measure word that a thing needs in place of another, or of none. */
+function rightFor(thing: string, given: string | undefined, count: string): string | undefined {
+  const { of, bare } = counts();
+  const own = of.get(thing);
+  if (!own || (given && own.has(given))) return undefined;
+  const [measure, often] = [...own].sort((a, b) => b[1] - a[1])[0]!;
+  if (measure !== '个' && often < 2) return undefined;
+  // 一地 and 一字 are said so.
+  if (!given) return bare.has(thing) || (count === '一' && thing.length === 1) ? undefined : measure;
+  return strict.test(measure) && (given === '个' || narrow.test(given)) ? measure : undefined;
+}
+
+/** 很有意思的 in 一本很有意思的书. */
+const described = '((?:[^<>]+<[^>]*d[^>]*>)?[^<>]+<[^>]*a[^>]*>的<[^>]*>)?';
+const wrong = new RegExp(
+  `(?<!(?:第|星期|周)<[^>]*>)${number}(?:([^<>]+)<[^>]*q[^>]*>${described})?${noun}${alone}`,
+  'gu',
 );
 
-export function wrongMeasure(text: string): Correction | undefined {
-  const pieces = cut(text, 6);
-  for (const [i, { text: noun }] of pieces.entries()) {
-    const measure = measureOf.get(noun);
-    const counted = pieces[i - 1];
-    if (!measure || !counted || counted.text.endsWith(measure)) continue;
-    const isBare = /^[一两二三四五六七八九十几]$/.test(counted.text);
-    if (!isBare && !/^[一两几\d]?个$/.test(counted.text)) continue;
-    // 一个茶杯: the noun only begins a longer one.
-    if (/^[名量形]/.test(pieces[i + 1]?.word?.classes ?? '')) continue;
-    const all = pieces.map((piece) => piece.text);
-    all[i - 1] = isBare ? counted.text.replace('二', '两') + measure : counted.text.replace('个', measure);
-    return {
-      text: all.join(''),
-      why: {
-        fr: `Le spécificatif de ${noun} est ${measure}.`,
-        en: `The measure word for ${noun} is ${measure}.`,
-      },
-    };
+export const rightMeasure: Rule = (sentence) => {
+  for (const found of sentence.matchAll(wrong)) {
+    const [, count = '', given, how = '', thing = ''] = found;
+    const measure = rightFor(thing, given, count);
+    if (measure)
+      return {
+        found,
+        part: `${count.replace(/^二$/, '两')}${measure}${unmarked(how)}${thing}`,
+        why: {
+          fr: `Le spécificatif de ${thing} est ${measure}.`,
+          en: `The measure word for ${thing} is ${measure}.`,
+        },
+      };
   }
   return undefined;
-}
+};

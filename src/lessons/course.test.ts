@@ -2,8 +2,12 @@ import { expect, test } from 'vitest';
 import { firstLessons } from '@/lib/lesson-now';
 import { checkCourse } from './at-build/check-course';
 import { readCourse, readLesson } from './at-build/course';
-import { checkedCourse, lessonFiles } from './at-build/files';
+import { checkedCourse, lessonFiles, lessonIndex } from './at-build/files';
+import { stateOf } from './catalogue/rules';
 import { normalize } from './normalise';
+import { opened } from './player/exam/rules';
+
+const passed = { pct: 100, passed: true, stars: 3 };
 
 test('the course has nothing to mend', () => {
   expect(checkedCourse().problems.map(({ place, problem }) => `${place}: ${problem}`)).toEqual([]);
@@ -15,6 +19,16 @@ test('learners begin with the first lesson of their level', () => {
   expect(firstLessons.map(({ id, place, title }) => [id, place, title])).toEqual(
     firsts.map((lesson) => [lesson.id, course.indexOf(lesson) + 1, lesson.title.source]),
   );
+});
+
+test('a new lesson comes next, and locks none that was open', () => {
+  const [first, second, third] = ['03', '03b', '04'].map((name) =>
+    readLesson(`hsk2-${name}.txt`, '', () => undefined),
+  );
+  const index = lessonIndex([first!, second!, third!]);
+  const states = index.levels[1]!.lessons!.map((entry) => stateOf(entry, { 'hsk2-3': passed }));
+  expect(states).toEqual(['done', 'open', 'open']);
+  expect(['hsk2-3', 'hsk2-3b'].map((id) => opened(index, id)?.id)).toEqual(['hsk2-3b', 'hsk2-4']);
 });
 
 const sound = `Bonjour ! | 你好！ | Hello!

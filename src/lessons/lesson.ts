@@ -181,6 +181,8 @@ export type LessonEntry = {
   status?: string;
   /** The lesson whose exam opens this one. */
   requires?: string;
+  /** The one that did before new lessons came between. Whoever has passed it still finds this one open. */
+  formerly?: string;
 };
 
 /** A lesson with the level that it belongs to. */

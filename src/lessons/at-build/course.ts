@@ -1,5 +1,6 @@
 /**
- * Reads the lessons that people write, one file each in `course/`. The words, their meanings and examples, and the points
+ * Reads the lessons that people write, one file each in `course/`, in the order of their names. A lesson keeps its address and
+ * what learners have done in it, so a new one between `hsk2-03.txt` and `hsk2-04.txt` is `hsk2-03b.txt`. The words, their meanings and examples, and the points
  * of grammar come from the base of words; a lesson names them and brings its texts:
  *
  *     Bonjour ! | 你好！ | Hello!                        title
@@ -45,7 +46,10 @@ export type Point = Place & {
 export type Lesson = Place & {
   id: string;
   level: string;
+  /** Its place in the level. */
   number: number;
+  /** Came between two others that learners had open already. */
+  isNew: boolean;
   title: Line;
   theme: string;
   words: string[];
@@ -102,12 +106,13 @@ function readInBlock(block: Block, isScene: boolean, { place, columns }: Written
 }
 
 export function readLesson(file: string, text: string, report: Report): Lesson {
-  const [, level = '1', number = '1'] = file.match(/^hsk([\d-]+)-(\d+)\.txt$/) ?? [];
+  const [, level = '1', number = '1', letter = ''] = file.match(/^hsk([\d-]+)-(\d+)([a-z]?)\.txt$/) ?? [];
   const lesson: Lesson = {
-    id: level === '1' ? `lecon-${Number(number)}` : `hsk${level}-${Number(number)}`,
+    id: `${level === '1' ? 'lecon' : `hsk${level}`}-${Number(number)}${letter}`,
     place: `${courseFolder}/${file}`,
     level,
     number: Number(number),
+    isNew: !!letter,
     title: { place: file, source: '', fr: '', en: '' },
     theme: '',
     words: [],
@@ -130,8 +135,11 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
 }
 
 /** The lessons in the order in which they are taken. */
-export const readCourse = (report: Report): Lesson[] =>
-  readdirSync(courseFolder)
+export function readCourse(report: Report): Lesson[] {
+  const lessons = readdirSync(courseFolder)
     .filter((file) => file.endsWith('.txt'))
     .sort()
     .map((file) => readLesson(file, readFileSync(`${courseFolder}/${file}`, 'utf8'), report));
+  const firstOf = (level: string) => lessons.findIndex((lesson) => lesson.level === level);
+  return lessons.map((lesson, i) => ({ ...lesson, number: i - firstOf(lesson.level) + 1 }));
+}

@@ -104,18 +104,22 @@ const shelves = [
   ['7-9', 'HSK 7-9', 'Étudier et travailler en chinois', '学术与职场'],
 ] as const;
 
-export function lessonIndex(): LessonIndex {
-  const lessons = readCourse(quiet);
-  const entry = (lesson: Lesson, before?: Lesson) => ({
-    id: lesson.id,
-    lesson: lesson.number,
-    title_fr: lesson.title.fr,
-    title_zh: lesson.title.source,
-    theme_fr: lesson.theme,
-    words: lesson.words.length,
-    status: 'available',
-    ...(before && { requires: before.id }),
-  });
+export function lessonIndex(lessons = readCourse(quiet)): LessonIndex {
+  const entry = (lesson: Lesson, earlier: Lesson[]) => {
+    const before = earlier.at(-1);
+    const formerly = earlier.findLast(({ isNew }) => !isNew);
+    return {
+      id: lesson.id,
+      lesson: lesson.number,
+      title_fr: lesson.title.fr,
+      title_zh: lesson.title.source,
+      theme_fr: lesson.theme,
+      words: lesson.words.length,
+      status: 'available',
+      ...(before && { requires: before.id }),
+      ...(formerly && formerly !== before && !lesson.isNew && { formerly: formerly.id }),
+    };
+  };
   return {
     default_level: '1',
     levels: shelves.map(([level, label, tagline_fr, tagline_zh]) => {
@@ -127,7 +131,7 @@ export function lessonIndex(): LessonIndex {
         tagline_zh,
         // A level that has begun teaches all its words, or the build refuses it.
         ...(own.length && { lessons_planned: own.length }),
-        lessons: own.map((lesson, i) => entry(lesson, own[i - 1])),
+        lessons: own.map((lesson, i) => entry(lesson, own.slice(0, i))),
       };
     }),
   };

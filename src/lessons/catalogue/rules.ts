@@ -28,7 +28,8 @@ const isThere = ({ status }: LessonEntry) => status === 'available' || status ==
 
 export function stateOf(entry: LessonEntry, done: Summaries): LessonState {
   if (!isThere(entry)) return 'coming';
-  if (entry.requires && !done[entry.requires]?.passed) return 'locked';
+  const { requires, formerly = '' } = entry;
+  if (requires && !done[requires]?.passed && !done[formerly]?.passed) return 'locked';
   if (done[entry.id]?.passed) return 'done';
   return entry.status === 'demo' ? 'demo' : 'open';
 }

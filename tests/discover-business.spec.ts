@@ -76,3 +76,15 @@ test('projects show by kind, in each language, and the language found for a newc
   await page.getByRole('link', { name: '帮我落地 →' }).first().click();
   await expect(page).toHaveURL(/pages\/publish/);
 });
+
+test('the chips of the hub narrow their own section, whose companies lead to the list', async ({ page }) => {
+  await returning(page, 'fr');
+  await page.goto('/pages/discover.html');
+  const companies = page.locator('.company-card:visible');
+  await page.locator('#companies').getByRole('button', { name: 'Aliments' }).click();
+  await expect(companies).toHaveText(/^Nouilles Zaomian/);
+  await expect(page.locator('.product-card:visible')).toHaveCount(4);
+  await companies.click();
+  await expect(page.getByText('Goûtez un échantillon')).toBeVisible();
+  await expect(page.getByText('Semez d’abord')).toBeHidden();
+});

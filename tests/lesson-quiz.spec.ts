@@ -55,6 +55,21 @@ test('a session is trained by keyboard alone, and nothing moves when an answer i
   await expect(page.locator('#viewHome')).toBeVisible();
 });
 
+test('no answers are lost by an accidental step back', async ({ page }) => {
+  await returning(page, 'fr');
+  await fakeVoices(page);
+  await page.goto(`${lesson}&step=exos`);
+  await page.getByRole('button', { name: 'Commencer les exercices' }).click();
+  await page.keyboard.press('1');
+  for (const leaves of [false, true]) {
+    page.once('dialog', (dialog) => (leaves ? dialog.accept() : dialog.dismiss()));
+    await page.evaluate(() => history.back());
+    await expect(page.locator('#viewHome')).toBeVisible({ visible: leaves });
+    await expect(run(page)).toBeVisible({ visible: !leaves });
+    await expect(page).toHaveURL(leaves ? /lecon-3$/ : /step=exos$/);
+  }
+});
+
 test('the exercises ask about the texts, put a talk in order and let sentences be heard', async ({
   page,
 }) => {

@@ -54,13 +54,20 @@ test('a beginner hears the first word on the third tap from home, and meets one 
   const reviews = await page.evaluate(() => window.KorvaVocab!.getStats());
   expect(reviews).toMatchObject({ learning: 8, reviewing: 2, total: 10, due: 8 });
 
-  // Back closes an open word first, and then leaves the lesson, whatever was opened before.
+  // Back closes an open word first, then returns to the view before, and leaves the lesson only from its overview.
   await now.getByRole('button', { name: 'Découvrir ce mot' }).click();
   await page.goBack();
   await expect(sheet).toBeHidden();
   await now.getByRole('button', { name: 'Découvrir ce mot' }).click();
   await page.keyboard.press('Escape');
-  await page.evaluate(() => history.back());
+  await page.locator('.lm-foot').getByRole('button', { name: /Texte/ }).click();
+  await page.getByRole('link', { name: /Leçon 1/ }).click();
+  await expect(now).toBeVisible();
+  await page.locator('#lmSessions [data-sess]').first().click();
+  await page.getByRole('button', { name: '← Vocabulaire' }).click();
+  await page.goBack();
+  await expect(page.locator('#viewHome')).toBeVisible();
+  await page.goBack();
   await page.waitForURL('**/lecons.html*');
 });
 

@@ -2,7 +2,6 @@
 
 import { type ComponentChildren, render } from 'preact';
 import { storedLocale } from '@/i18n/preference';
-import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
 import type { DeviceKey } from '@/lib/keys';
 import { lessonNow } from '@/lib/lesson-now';
@@ -21,6 +20,7 @@ import { mediaUrl } from './media';
 import { keepPlace } from './place';
 import { isFilled, slotList } from './slots';
 import { SideNav, StepFoot, StepHead } from './step-frame';
+import { wayBack } from './way-back';
 
 const views = ['viewHome', 'viewStep', 'viewSession'] as const;
 const homeSlots: readonly SlotKey[] = ['images', 'audio', 'video', 'coach', 'homework'];
@@ -120,9 +120,7 @@ export const shell =
 
     function setURL(suffix: string): void {
       keepStep();
-      try {
-        history.replaceState(history.state, '', `?id=${encodeURIComponent(lesson.id)}${suffix}`);
-      } catch {}
+      way.enter(suffix);
     }
 
     function renderHome(): void {
@@ -211,7 +209,27 @@ export const shell =
       if (event.target === sheetBack()) closeSheet();
     });
     byId('lcClose').addEventListener('click', closeSheet);
-    const sheetOpens = backCloses(() => !sheetBack().hidden, closeSheet);
+
+    const way = wayBack({
+      addressOf: (view) => `?id=${encodeURIComponent(lesson.id)}${view}`,
+      open(view, before) {
+        const [, step, session] = view.match(/^&(?:step=(.*)|s=(.*))/) ?? [];
+        player.session = undefined;
+        player.step = stepOf(before?.replace('&step=', '') ?? '')?.k;
+        if (session) player.openSession(decodeURIComponent(session));
+        else openStep(step ?? '');
+      },
+      isOpen: () => !sheetBack().hidden,
+      close: closeSheet,
+      mayLeave: () =>
+        !player.quiz?.results.length || confirm('Arrêter cette série ? Tes réponses ne compteront pas.'),
+    });
+    // The arrow at the top of the page is the same way back.
+    document.querySelector('.lm-bar > .back-link')?.addEventListener('click', (event) => {
+      if (way.isOverview()) return;
+      event.preventDefault();
+      history.back();
+    });
 
     function toggle(layer: string): void {
       const { key } = layers[layer as keyof typeof layers];
@@ -294,7 +312,7 @@ export const shell =
         // What was said of the last thing would stand over what to do with this one.
         byId('lcToast').hidden = true;
         byId('lcClose').focus();
-        sheetOpens();
+        way.cover();
       },
       sheetOpen: () => !sheetBack().hidden,
       closeSheet,

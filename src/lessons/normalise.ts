@@ -100,9 +100,9 @@ function plannedSessions(planned: Entry[], words: LessonWord[]): LessonSession[]
   });
 }
 
-const blockSize = 10;
+export const blockSize = 10;
 
-/** Sessions of ten words each, and a review of them all. */
+/** Sessions of ten words each, and a review of them all. Whatever grammar names no session comes in the first one. */
 function usualSessions(words: LessonWord[], grammar: LessonGrammar[]): LessonSession[] {
   const points = grammar.map(({ id }) => id);
   const blocks = Array.from({ length: Math.ceil(words.length / blockSize) }, (_, i) =>
@@ -117,7 +117,7 @@ function usualSessions(words: LessonWord[], grammar: LessonGrammar[]): LessonSes
     minutes: null,
     synth: false,
     words: own,
-    gIntro: order === 1 ? points : [],
+    gIntro: grammar.flatMap(({ id, intro }) => ((intro ?? 'S1') === `S${order}` ? id : [])),
     gReinf: [],
     content: {},
   });

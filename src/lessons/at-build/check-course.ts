@@ -4,7 +4,8 @@ import type { Problem } from '@/syllabus/at-build/check';
 import type { Word } from '@/syllabus/base';
 import { checkTexts } from './check-texts';
 import { courseFolder, type Lesson, type Report } from './course';
-import { type Base, keysOf, wordsOf } from './lesson-file';
+import { type Base, wordsOf } from './lesson-file';
+import { keysOf } from './points';
 import { Taught } from './taught';
 import { signsOf } from './word-ring';
 

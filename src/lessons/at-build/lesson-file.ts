@@ -9,7 +9,7 @@ import { pinyinOfEach } from '@/syllabus/base/pinyin';
 import type { LessonLine, Scene, Song, Story } from '../lesson';
 import type { Block, Lesson, Line } from './course';
 import { examplesIn } from './examples';
-import { nearIn, standsAlone } from './near';
+import { pointsIn } from './points';
 import { rivalsOf } from './rivals';
 import type { Taught } from './taught';
 import { ringOf, signsOf } from './word-ring';
@@ -24,6 +24,7 @@ export type Base = {
 export const wordsOf = (lesson: Lesson, words: Base['words']): Word[] =>
   lesson.words.flatMap((name) => words.get(name) ?? []);
 
+/** `taught` holds the words of earlier lessons, and those of this one afterwards. */
 export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const level = rank(lesson.level as Word['level']);
   const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>, word?: Word): LessonLine => ({
@@ -34,6 +35,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   });
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
   const words = wordsOf(lesson, base.words);
+  const points = pointsIn(lesson, words, base, taught);
   const examples = examplesIn(lesson, words, taught);
   const { story, scenes, song } = lesson;
   const said = [story, ...scenes, song]
@@ -62,35 +64,18 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
     }));
   if (song) content.song = { ...titles(song), lyrics: song.lines.map((one) => line(one)) };
 
-  const grammar = lesson.grammar.flatMap(({ id, title, pattern, keys }) => {
-    const point = base.grammar.get(id);
-    if (!point) return [];
-    const ownKeys = keysOf(point, keys);
-    const examples = point.sentences.map((sentence) => {
-      const key = ownKeys.find((one) => sentence.zh.includes(one));
-      const near =
-        key && standsAlone(key, sentence)
-          ? nearIn({ sentence, key, keys: ownKeys, words, same: base.same })
-          : [];
-      const unknown = taught.unknownIn([sentence.source], level).length;
-      return { ...line(sentence), near, unknown };
-    });
-    return [
-      {
-        id: point.id,
-        name_fr: title,
-        name_zh: point.name,
-        pattern,
-        explanation_fr: point.fr,
-        explanation_en: point.en,
-        // Questions take the first.
-        examples: examples
-          .toSorted((a, b) => Number(!a.near.length) - Number(!b.near.length) || a.unknown - b.unknown)
-          .map(({ unknown: _, ...example }) => example),
-        key_words_in_lesson: ownKeys.map((hanzi) => ({ hanzi })),
-      },
-    ];
-  });
+  const grammar = points.map(({ point, of, keys, session, examples }) => ({
+    id: point.id,
+    name_fr: of.title,
+    name_zh: point.name,
+    pattern: of.pattern,
+    explanation_fr: point.fr,
+    explanation_en: point.en,
+    introduced_in_session: session,
+    // Questions take the first.
+    examples: examples.map(({ sentence, near }) => ({ ...line(sentence), near })),
+    key_words_in_lesson: keys.map((hanzi) => ({ hanzi })),
+  }));
   const keys = grammar.flatMap((point) => point.key_words_in_lesson.map(({ hanzi }) => hanzi));
   const asked = [...new Set([...words.map(({ text }) => text), ...keys])];
 
@@ -124,9 +109,3 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
     content,
   };
 }
-
-/** The words that a question about a point leaves out of its sentences: those of the lesson, or of its name. */
-export const keysOf = ({ name, sentences }: GrammarPoint, own: string[]): string[] =>
-  (own.length ? own : (name.match(/[\u4e00-\u9fff]+/g) ?? [])).filter((key) =>
-    sentences.some(({ zh }) => zh.includes(key)),
-  );

@@ -21,8 +21,9 @@ const classesOf = (word: string) =>
       .split('、') ?? []
   ).filter(Boolean);
 
+export type Told = Omit<Sentence, 'id' | 'place'>;
 type Asked = {
-  sentence: Sentence;
+  sentence: Told;
   /** What is missing. */
   key: string;
   /** All that the point of grammar is about. */
@@ -59,7 +60,7 @@ export function nearIn({ sentence, key, keys, words, same }: Asked): string[] {
 const pointing = /^[这那哪每几]$/;
 
 /** Whether a word stands in a sentence by itself each time, and never in a longer one: 问 doesn’t in 问问题. */
-export function standsAlone(key: string, { source, zh, level }: Sentence): boolean {
+export function standsAlone(key: string, { source, zh, level }: Told): boolean {
   const pieces = cut(source, rank(level)).map(({ text }) => text);
   const whole = new RegExp(`(?<=^| )${[...key].join(' ?')}(?= |$)`, 'g');
   return pointing.test(key) || pieces.join(' ').match(whole)?.length === zh.split(key).length - 1;

@@ -88,7 +88,7 @@ export const questions = (player: Player, dice: Dice = Math.random): Questions =
     const prompt = withGaps(line.zh, w.hanzi);
     const isNear = ({ hanzi }: LessonWord) => near.includes(hanzi);
     const wrong = firstThose(
-      mixedWords(type === 'cloze' ? undefined : words(), w.hanzi.length),
+      mixedWords(type === 'cloze' || type === 'gram' ? undefined : words(), w.hanzi.length),
       isNear,
     ).filter((word) => isNear(word) || !fitsToo(word, w, fr, player.mapTr));
     // Nobody takes a word that can be read beside the gap.

@@ -82,8 +82,8 @@ export type ExamQuestionRecord = {
     mode: string;
     correct_answer_schema?: AnswerSchema;
     explanation?: LocalisedText;
-    /** The official words that decide the question. */
-    words?: string[];
+    /** The official word that the question asks for. */
+    word?: string;
   };
   behavior: QuestionBehavior;
 };

@@ -22,8 +22,8 @@ export type SampleQuestion = Translated<'explanation' | 'meaning'> & {
   image?: string;
   explanation?: string;
   wordLimit?: number;
-  /** The official words that decide it. */
-  words?: string[];
+  /** The official word that it asks for. */
+  word?: string;
 };
 
 export type SamplePart = { name: string; questions?: SampleQuestion[] };

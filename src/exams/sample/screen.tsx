@@ -57,7 +57,12 @@ export function sampleExam(store = safeStore()) {
     const ms = (Date.now() - exam.startTime) / results.length;
     for (const { question, userAnswer, isCorrect } of results)
       if (userAnswer)
-        window.KorvaStats?.add({ level: '1', correct: isCorrect, ms, vocab: question.words?.map(wordKey) });
+        window.KorvaStats?.add({
+          level: '1',
+          correct: isCorrect,
+          ms,
+          vocab: question.word ? [wordKey(question.word)] : [],
+        });
   }
 
   const modal = () => byId('shareModal');

@@ -1,6 +1,7 @@
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/home/study-stats';
 import type { LearnerKey } from '@/lib/keys';
+import { wordKey } from '@/lib/review-key';
 import * as sharedKeys from '@/lib/shared-keys';
 import { remove, safeStore, writeJson } from '@/lib/storage';
 import type { ExamSession } from '../engine/session';
@@ -85,7 +86,7 @@ function addToStatistics(session: ExamSession, { durationSec }: ExamResultRecord
   const ms = (durationSec * 1000) / session.total;
   session.verdicts.forEach((correct, index) => {
     if (!session.isAnswered(index) || correct === null) return;
-    const vocab = session.getQuestion(index)?.scoring?.words?.map((word) => `hsk-vocab-${word}`);
-    window.KorvaStats?.add({ level: String(session.level), correct, ms, vocab });
+    const word = session.getQuestion(index)?.scoring?.word;
+    window.KorvaStats?.add({ level: String(session.level), correct, ms, vocab: word ? [wordKey(word)] : [] });
   });
 }

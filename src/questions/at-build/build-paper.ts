@@ -11,11 +11,11 @@ import type {
   QuestionBehavior,
 } from '../record';
 import { answeringOf, localised, type Making, withPinyin } from './answering';
+import { askedWord } from './asked-word';
 import { choicesIn } from './choices';
 import { type Entry, faultsOf } from './entry';
 import { habitsOf } from './giveaways';
 import { type PartPlan, planOf, sections } from './plans';
-import { testedWords } from './tested-words';
 
 const exam: QuestionBehavior = {
   show_answer_immediately: false,
@@ -87,7 +87,7 @@ function questionOf(
     template: { name: of.template, pinyin_annotated: true },
     content: { type: typeOf(items), items },
     interaction,
-    scoring: { ...scoring, explanation: localised(entry.why), words: testedWords(entry, level) },
+    scoring: { ...scoring, explanation: localised(entry.why), word: askedWord(entry, level) },
     behavior: of.section === 'listening' ? listening : { ...exam, time_limit: entry.pairs ? 20 : 15 },
   };
 }

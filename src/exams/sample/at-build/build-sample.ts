@@ -1,10 +1,10 @@
 /** Turns what a writer wrote into the file of a sample paper, and tells what is wrong with it. */
 import { french } from '@/lib/french';
 import { annotate } from '@/questions/annotated';
+import { askedWord } from '@/questions/at-build/asked-word';
 import { type Entry, faultsOf } from '@/questions/at-build/entry';
 import { habitsOf, repeated } from '@/questions/at-build/giveaways';
 import { mixed } from '@/questions/at-build/mixed';
-import { testedWords } from '@/questions/at-build/tested-words';
 import { letter } from '@/questions/in-words';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Hsk3SamplePaperRecord, SampleQuestion } from '../paper';
@@ -73,7 +73,7 @@ function questionOf(entry: SampleEntry, place: number): SampleQuestion {
       fr: { explanation: french(why.fr), meaning: french(meaning.fr) },
       en: { explanation: why.en, meaning: meaning.en },
     },
-    words: testedWords(asEntry(entry), level),
+    word: askedWord(asEntry(entry), level),
   };
 }
 

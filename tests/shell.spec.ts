@@ -252,17 +252,18 @@ test('files that the app doesn’t carry come from the host, and from the phone 
         if (way === 'property') picture.src = path!;
         else if (way === 'attribute') picture.setAttribute('SRC', path!);
         else {
-          document.body.insertAdjacentHTML('beforeend', `<p><img src="${path}"></p>`);
+          const markup = way === 'sizes' ? `srcset="${path} 480w"` : `src="${path}"`;
+          document.body.insertAdjacentHTML('beforeend', `<p><img ${markup}></p>`);
           return new Promise((done) => {
             const added = document.querySelector('body > p:last-child img') as HTMLImageElement;
-            added.onload = () => done(added.src);
+            added.onload = () => done(added.currentSrc);
           });
         }
         return loaded;
       },
       [path, way],
     );
-  for (const way of ['property', 'attribute', 'markup'])
+  for (const way of ['property', 'attribute', 'markup', 'sizes'])
     expect(await load('/images/dot.gif?a=1#b', way), way).toBe(`${host}/images/dot.gif?a=1`);
 
   const read = (path: string) =>

@@ -2,9 +2,9 @@ import bell from 'icon:fluent-emoji-flat/bell';
 import search from 'icon:fluent-emoji-flat/magnifying-glass-tilted-left';
 import type { ComponentChildren } from 'preact';
 import { LanguageMenu } from '@/i18n/language-menu-view';
-import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
+import { pictureAddress } from './picture';
 
 const links: [string, TextKey][] = [
   ['/index.html', 'nav.home'],
@@ -46,7 +46,9 @@ export function TopBar() {
         <Tool href="/pages/profile.html" name="learn.home.my">
           <span class="top-avatar">
             <img
-              src={`${settings.hostingOrigin}/images/learn/teacher.jpg`}
+              src={pictureAddress('teacher')}
+              srcset={`${pictureAddress('teacher-96')} 96w, ${pictureAddress('teacher')} 960w`}
+              sizes="34px"
               alt=""
               width="34"
               height="34"

@@ -4,10 +4,9 @@ import pen from 'icon:fluent-emoji-flat/writing-hand';
 import { Page, Script } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
 import { LevelGuide } from '@/home/guide-view';
-import { PictureCard } from '@/home/picture';
+import { PictureCard, pictureAddress } from '@/home/picture';
 import { ProgressCards } from '@/home/progress-view';
 import { TopBar } from '@/home/top-bar';
-import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 
@@ -66,7 +65,9 @@ export default () => (
       <a class="hero" href="/learn/learning-path.html">
         {/* biome-ignore lint/a11y/useAltText: the build writes it in from the texts */}
         <img
-          src={`${settings.hostingOrigin}/images/learn/hero-girl.jpg`}
+          src={pictureAddress('hero-girl')}
+          srcset={`${pictureAddress('hero-girl-960')} 960w, ${pictureAddress('hero-girl')} 1440w`}
+          sizes="(max-width: 559px) 480px, 1100px"
           width="1440"
           height="720"
           fetchpriority="high"

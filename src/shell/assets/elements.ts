@@ -1,8 +1,8 @@
 /** Pictures, sounds and films of a page, however it names them: in its markup, by a property, by an attribute, in a style. */
 import { changeCalls, quietly } from '../bridge';
-import { type Route, routeStyle } from './routes';
+import { type Route, routeSizes, routeStyle } from './routes';
 
-const media = 'img[src], audio[src], video[src], source[src]';
+const media = 'img[src], img[srcset], audio[src], video[src], source[src]';
 
 /** `swap` changes the address of a script. */
 export function routeElements(route: Route, swap: (address: string) => string): void {
@@ -16,6 +16,8 @@ export function routeElements(route: Route, swap: (address: string) => string): 
         return [name, element instanceof HTMLScriptElement ? swap(value) : routed(value)];
       case 'poster':
         return [name, routed(value)];
+      case 'srcset':
+        return [name, routeSizes(value, route)];
       case 'style':
         return [name, routeStyle(value, route)];
       default:
@@ -34,9 +36,14 @@ export function routeElements(route: Route, swap: (address: string) => string): 
   function mend(element: Element): void {
     const source = element.matches(media) && route(element.getAttribute('src'));
     if (source) setAttribute.call(element, 'src', source);
-    const style = element.getAttribute('style') ?? '';
-    const better = routeStyle(style, route);
-    if (better !== style) setAttribute.call(element, 'style', better);
+    for (const [name, change] of [
+      ['srcset', routeSizes],
+      ['style', routeStyle],
+    ] as const) {
+      const value = element.getAttribute(name) ?? '';
+      const better = change(value, route);
+      if (better !== value) setAttribute.call(element, name, better);
+    }
   }
 
   new MutationObserver((changes) => {
@@ -51,7 +58,7 @@ export function routeElements(route: Route, swap: (address: string) => string): 
     childList: true,
     subtree: true,
     attributes: true,
-    attributeFilter: ['src', 'style'],
+    attributeFilter: ['src', 'srcset', 'style'],
   });
 }
 

@@ -42,3 +42,10 @@ export const routeStyle = (style: string, route: Route): string =>
     const routed = route(address);
     return routed ? `url(${quote}${routed}${quote})` : found;
   });
+
+/** A picture in several sizes: `small.jpg 480w, large.jpg 960w`. */
+export const routeSizes = (sizes: string, route: Route): string =>
+  sizes.replace(
+    /(^|,)(\s*)([^\s,]+)/g,
+    (_, comma, blank, address) => comma + blank + (route(address) ?? address),
+  );

@@ -128,12 +128,14 @@ test('the fuse waits while the phone rings, and what is left of it pays', async 
 });
 
 test('a lesson plays its words as quick questions', async ({ page }) => {
+  await stopClock(page);
   await returning(page, 'en');
   const words = ['茶', '咖啡', '苹果', '米饭', '牛奶'];
   await page.goto(`/learn/roue-eclair.html?level=1&mode=bolt&from=lecon-5&words=${words.join()}`);
   for (let question = 0; question < 5; question++) {
     expect(words).toContain(await page.locator('#boltHz').innerText());
     await page.locator('#yesBtn').click();
+    await page.clock.runFor(1000);
     await expect(page.locator('#yesBtn')).toHaveClass('tile');
   }
 });

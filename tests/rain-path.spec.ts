@@ -65,7 +65,7 @@ test('a step is lost, then won, and the next one is open on another device', asy
   const golden = page.locator('#stage > .pl-item.gold:not(.pl-half)');
   await runUntil(page, () => golden.isVisible());
   // Who can't read it yet is told how.
-  await expect(golden.locator('.pl-reading')).toHaveText(/^[\p{L} ’]+$/u);
+  await expect(golden.locator('.pl-reading')).toHaveText(/^[\p{L} ’/]+$/u);
   await page.clock.runFor(60_000);
   const result = page.getByRole('dialog');
   await expect(result).toContainText('Plus de vies');

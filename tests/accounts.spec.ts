@@ -265,3 +265,20 @@ test('a page that needs an account sends visitors to sign in and back', async ({
   await page.evaluate(() => void window.AuthGuard!.requireAuth({ redirectTo: '../login.html' }));
   await page.waitForURL('**/login.html?returnTo=learn%2Fexams.html%3Flv%3D2');
 });
+
+test('guests who open their account choose their level there, and see what they have learned', async ({
+  page,
+}) => {
+  const lessons = JSON.stringify({
+    'lecon-1': { _summary: { pct: 100, passed: true }, S1: { seen: { 你好: 1 } } },
+  });
+  await returning(page, 'en', { korva_lecon_progress_v1: lessons });
+  await page.goto('/?nav=public');
+  await page.getByRole('link', { name: 'My account' }).last().click();
+  await expect(page.getByRole('heading', { name: 'Welcome', exact: true })).toBeVisible();
+  await expect(page.locator('.figures dd')).toHaveText(['1', '1', '0']);
+  await page.getByRole('button', { name: 'HSK 3' }).click();
+  await expect(page.getByText('Your level is saved.')).toBeVisible();
+  await page.goto('/?nav=public');
+  await expect(page.locator('#hskBarBadge')).toHaveText('HSK 3');
+});

@@ -9,10 +9,12 @@ type AccountPageProps = {
   /** A greeting to learn, above the heading. */
   greeting: { hanzi: string; pinyin: string };
   children: ComponentChildren;
+  /** What stands below the form. */
+  more?: ComponentChildren;
 };
 
 /** A page with nothing but one form. */
-export function AccountPage({ title, heading, lead, greeting, children }: AccountPageProps) {
+export function AccountPage({ title, heading, lead, greeting, children, more }: AccountPageProps) {
   return (
     <Page
       title={title}
@@ -28,6 +30,7 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
         '/js/services/learning-service.js',
         '/js/services/level-profile-service.js',
         '/js/services/progress-service.js',
+        '/js/study-stats.js',
         '/js/auth-live.js',
         '/js/lang-switch.js',
       ]}
@@ -38,15 +41,18 @@ export function AccountPage({ title, heading, lead, greeting, children }: Accoun
           KorvaNest
         </a>
       </header>
-      <main class="account-card card">
-        <div class="account-head">
-          <p class="account-greeting" lang="zh-CN" translate={false}>
-            <span class="hanzi">{greeting.hanzi}</span> <span class="pinyin">{greeting.pinyin}</span>
-          </p>
-          <h1 data-i18n={heading} />
-          <p class="soft" data-i18n={lead} />
+      <main class="account-main">
+        <div class="account-card card">
+          <div class="account-head">
+            <p class="account-greeting" lang="zh-CN" translate={false}>
+              <span class="hanzi">{greeting.hanzi}</span> <span class="pinyin">{greeting.pinyin}</span>
+            </p>
+            <h1 data-i18n={heading} />
+            <p class="soft" data-i18n={lead} />
+          </div>
+          {children}
         </div>
-        {children}
+        {more}
       </main>
     </Page>
   );

@@ -4,13 +4,10 @@ import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import type {} from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
-import { chooseLevel, lessonNow } from '@/lib/lesson-now';
-import { ownLevel, villageOf } from '@/lib/own-level';
-import { safeStore } from '@/lib/storage';
 import type {} from './auth-guard';
-import { singleChoice } from './choices';
 import { errorText } from './errors';
 import { accountService, attempt, field, inTime, leaveTo, notify, refuse, whileBusy } from './form';
+import { notSaved, showLevel } from './level';
 import { atMostTwoSeconds } from './signed-in';
 
 /** The fields of the form, by the names that the profile service gives them. */
@@ -21,9 +18,7 @@ const names = Object.keys(inputs) as Name[];
 /** The page of the signed-in learner. */
 export async function profileScreen(): Promise<void> {
   const held = bindForm();
-  const levels = singleChoice('data-level', saveLevel);
-  const { begun, level } = lessonNow();
-  if (begun || ownLevel(safeStore())) levels.choose(level);
+  const levels = showLevel();
   const measured = field('measureUse');
   measured.checked = !isOptedOut();
   measured.addEventListener('change', () => (measured.checked ? optIn() : optOut()));
@@ -64,8 +59,6 @@ function bindForm(): Partial<Record<Name, string>> {
   return held;
 }
 
-const notSaved = () => t('auth.profile.notSaved', '未能保存到你的账户，请检查网络后重试');
-
 function showName(nickname?: string): void {
   const session = readSession();
   // The account of this device alone has its own preview.
@@ -74,12 +67,6 @@ function showName(nickname?: string): void {
   byId('profileAvatar').textContent = [...name][0]!.toUpperCase();
   byId('profileUserName').textContent = name;
   byId('profileUserSub').textContent = session.email;
-}
-
-async function saveLevel(level: string): Promise<void> {
-  chooseLevel(level);
-  const answer = await window.KorvaLevelProfile?.saveLevel(villageOf(Number(level)));
-  notify(answer?.ok && answer.synced ? t('auth.profile.levelSaved', '水平已保存') : notSaved());
 }
 
 async function signOut(event: Event): Promise<void> {

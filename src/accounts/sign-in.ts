@@ -1,5 +1,6 @@
 import { t } from '@/i18n/t';
 import { accountService, attempt, bindPasswordToggle, field, inTime, leaveTo, notify, refuse } from './form';
+import { showLevel } from './level';
 import { isEmail, normalEmail, safeReturnTo } from './rules';
 import { rememberSession, syncAfterSignIn } from './signed-in';
 
@@ -8,6 +9,7 @@ export function initSignIn(): void {
   const form = document.getElementById('loginForm') as HTMLFormElement | null;
   if (!form) return;
   bindPasswordToggle('loginPwd', 'loginPwdToggle');
+  showLevel();
 
   document.getElementById('forgotPwd')?.addEventListener('click', (event) => {
     event.preventDefault();

@@ -1,12 +1,18 @@
 import { AccountPage, Password, Problem } from '@/accounts/account-page';
+import { LevelCard } from '@/accounts/level-card';
 import { Field } from '@/ui/field';
 
 export default () => (
   <AccountPage
     title="auth.signInPage"
-    heading="auth.welcomeBack"
-    lead="auth.welcomeBackLead"
-    greeting={{ hanzi: '欢迎回来', pinyin: 'huānyíng huílái' }}
+    heading="auth.welcome"
+    lead="auth.welcomeLead"
+    greeting={{ hanzi: '欢迎', pinyin: 'huānyíng' }}
+    more={
+      <LevelCard>
+        <p class="small soft" data-i18n="auth.withoutAccount" />
+      </LevelCard>
+    }
   >
     <form id="loginForm" class="stack" noValidate>
       <p id="whyMessages" class="note" data-i18n="auth.whyMessages" hidden />

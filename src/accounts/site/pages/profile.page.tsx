@@ -1,9 +1,8 @@
 import { Problem } from '@/accounts/account-page';
+import { LevelCard } from '@/accounts/level-card';
 import { usualLanguages } from '@/accounts/profile-choices';
 import { Page } from '@/frame/page';
 import { Field } from '@/ui/field';
-
-const levels = ['1', '2', '3', '4', '5', '6', '7'];
 
 export default () => (
   <Page
@@ -17,6 +16,8 @@ export default () => (
       'cloud',
       '/js/services/learning-service.js',
       '/js/services/level-profile-service.js',
+      '/js/services/report-service.js',
+      '/js/study-stats.js',
       '/js/auth-guard.js',
       '/js/profile-auth-preview.js',
       '/js/profile.js',
@@ -58,19 +59,7 @@ export default () => (
         <button class="auth-submit btn" type="submit" data-i18n="auth.profile.save" />
       </form>
 
-      <section class="card stack" aria-labelledby="profileLevel">
-        <div>
-          <h2 id="profileLevel" data-i18n="auth.profile.level" />
-          <p class="soft" data-i18n="auth.profile.levelLead" />
-        </div>
-        <div class="profile-levels">
-          {levels.map((level) => (
-            <button key={level} class="option" type="button" data-level={level} aria-pressed="false">
-              HSK {level === '7' ? '7–9' : level}
-            </button>
-          ))}
-        </div>
-      </section>
+      <LevelCard />
 
       <label class="check">
         <input id="measureUse" type="checkbox" />

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { studyStats } from '@/home/study-stats';
+import { fakeStore } from '@/lib/fake-store';
+import { learned } from './learned';
+
+test('tells the words met in lessons and exercises of a level, the lessons passed and the days', () => {
+  const seen = { 你好: 1, 我: 2 };
+  const store = fakeStore({
+    korva_lecon_progress_v1: {
+      'lecon-1': { _summary: { pct: 100, passed: true }, S1: { seen } },
+      'hsk2-1': { _summary: { pct: 10 }, S1: { seen: { 回来: 3 } } },
+      'hsk2-2': 'x',
+    },
+    korvaStats_v1: {
+      '2026-11-01': { 1: { q: 2, ok: 1, words: { 'hsk-vocab-我': 1, 'hsk-vocab-点': 1 } } },
+      '2026-11-03': { 2: { q: 1, ok: 1, words: { 'hsk-vocab-离': 1 } } },
+    },
+  });
+  const stats = studyStats(store, new EventTarget() as Document);
+  expect(learned('1', stats, store)).toEqual({ words: 3, lessons: 1, days: 2 });
+  expect(learned('2', stats, store)).toEqual({ words: 2, lessons: 1, days: 2 });
+  expect(learned('5', undefined, fakeStore())).toEqual({ words: 0, lessons: 0, days: 0 });
+});

@@ -33,7 +33,7 @@ export type LessonNow = LessonPlace & {
 export const firstLessons: [LessonPlace, ...LessonPlace[]] = [
   { id: 'lecon-1', level: '1', lesson: 1, place: 1, title: '你好！', step: 'lex' },
   { id: 'hsk2-1', level: '2', lesson: 1, place: 19, title: '我回来了！', step: 'lex' },
-  { id: 'hsk3-1', level: '3', lesson: 1, place: 39, title: '好久不见！', step: 'lex' },
+  { id: 'hsk3-1', level: '3', lesson: 1, place: 43, title: '好久不见！', step: 'lex' },
 ];
 
 const firstOf = (level: string): LessonPlace =>

@@ -2,6 +2,7 @@
  * `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still
  * to write. Of lessons that are named it also tells what they teach too late, and which of their words don’t come again.
  */
+import { inOrder } from '../src/lessons/at-build/check-course.ts';
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
 import { usedTooEarly, wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
@@ -57,7 +58,7 @@ for (const level of levels) {
   );
 }
 
-const early = usedTooEarly(course.lessons);
+const early = usedTooEarly(course.lessons).filter(({ level }) => !inOrder.includes(level));
 for (const { level, words, soon, twice, missing } of wordsReturning(course.lessons, course.base)) {
   const percent = (count: number) => `${Math.round((100 * count) / words)} %`;
   const tooEarly = early.filter((one) => one.level === level);

@@ -6,8 +6,12 @@ import { checkTexts } from './check-texts';
 import { courseFolder, type Lesson, type Report } from './course';
 import { type Base, wordsOf } from './lesson-file';
 import { keysOf } from './points';
+import { usedTooEarly } from './returns';
 import { Taught } from './taught';
 import { signsOf } from './word-ring';
+
+/** Levels that explain grammar before they use it. Where others don’t yet, `npm run words` tells. */
+export const inOrder = ['1'];
 
 export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
   const problems: Problem[] = [];
@@ -39,6 +43,7 @@ export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
     if (left.length)
       report(courseFolder, `no lesson of HSK ${level} teaches ${left.map(([name]) => name).join(' ')}`);
   }
+  problems.push(...usedTooEarly(lessons).filter(({ level }) => inOrder.includes(level)));
   return problems;
 }
 
@@ -71,7 +76,7 @@ function checkGrammar(lesson: Lesson, { grammar }: Base, report: Report): void {
   if (!lesson.grammar.length) report(lesson.place, 'teaches no grammar');
   for (const { id, title, pattern, keys, place } of lesson.grammar) {
     const point = grammar.get(id);
-    if (point && !keysOf(point, keys).length)
+    if (point && !keysOf(point, keys, lesson).length)
       report(place, `a question about ${id} leaves out a word: name it in a fifth column`);
     if (!title || !pattern) report(place, 'the title or the pattern is missing');
   }

@@ -17,7 +17,7 @@ import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
 import { courseFolder, type Lesson, readCourse } from './course';
 import { examplesIn } from './examples';
-import { type Base, lessonFile } from './lesson-file';
+import { type Base, lessonFile, wordsOf } from './lesson-file';
 import { Taught } from './taught';
 
 const quiet = () => undefined;
@@ -68,7 +68,13 @@ export function lessonFiles(): Record<string, object> {
       problems: problems.map(({ place, problem }) => `${place}: ${problem}`),
     });
   const taught = new Taught();
-  return Object.fromEntries(lessons.map((lesson) => [lesson.id, lessonFile(lesson, base, taught)]));
+  return Object.fromEntries(
+    lessons.map((lesson) => {
+      const file = lessonFile(lesson, base, taught);
+      taught.add(wordsOf(lesson, base.words));
+      return [lesson.id, file];
+    }),
+  );
 }
 
 /** The sentence that shows each word of a level best to somebody who has come that far in the course. */

@@ -3,15 +3,18 @@
  * for itself, the French names of parts for words of their class, and any other French for whatever stands between them. A
  * pattern that begins or ends with such another word can't be found: « verbe + résultat ».
  */
-import { cut, isChinese } from '@/syllabus/base/cut';
+import { cut, isChinese, type Piece } from '@/syllabus/base/cut';
+import { surnames } from '@/syllabus/base/lexicon';
 
 const word = (classes: string) => `[^:;]+:[^;]*[${classes}][^;]*;`;
 const anything = '(?:[^:;]+:[^;]+;)*?';
-const thing = `(?:${word('名代数量形的')})*?${word('名代')}`;
+/** 不, 也 and 都 may stand before any verb. */
+const adverbs = `(?:${word('副')})*?`;
+const thing = `(?:${word('名代数量形的姓')})*?${word('名代')}${adverbs}`;
 const clauseEnds = '(?=[^:;]+:;|$)';
 
 const parts: Record<string, string> = {
-  verbe: word('动'),
+  verbe: adverbs + word('动'),
   adjectif: word('形'),
   nombre: word('数'),
   phrase: anything,
@@ -38,12 +41,12 @@ const isVague = (term: string) =>
 function formOf(pattern: string): string | undefined {
   const terms = pattern.split(/ \+ |(?<=，)/);
   // Before a word of its own, any subject will do, and much may stand between.
-  const hasSubject = /^(sujet|phrase)/.test(terms[0]!) && /\p{Script=Han}/u.test(pattern);
-  const own = hasSubject ? terms.slice(1) : terms;
+  const subject = /\p{Script=Han}/u.test(pattern) ? terms[0]!.match(/^(sujet|phrase)/)?.[0] : undefined;
+  const own = [terms[0]!.slice(subject?.length ?? 0), ...terms.slice(1)].filter(Boolean);
   if (isVague(own[0]!) || isVague(own.at(-1)!)) return undefined;
   const form = own.map((term) => `(?:${term.split('/').map(partsOf).join('|')})`).join('');
   if (!form.replaceAll(anything, '').replace(/[(?:)|，;]/g, '')) return undefined;
-  return terms[0] === 'phrase' && /\p{Script=Han}[？]?$/u.test(pattern) ? form + clauseEnds : form;
+  return subject === 'phrase' && /\p{Script=Han}[？]?$/u.test(pattern) ? form + clauseEnds : form;
 }
 
 /** Tells where a pattern stands in a text, as places in the text that `tagged` makes of it. */
@@ -55,10 +58,15 @@ export function finder(pattern: string): (text: string) => [start: number, end: 
   return (text) => [...text.matchAll(all)].map(({ 0: { length }, index }) => [index, index + length]);
 }
 
+/** Phrases like 下雨 stand without a class in the official list. */
+function classesOf({ text, word }: Piece): string {
+  if (!isChinese(text)) return '';
+  if (surnames.has(text)) return '姓';
+  return word?.classes.replace(/（.*?）/g, '') || (word ? '动' : '名');
+}
+
 /** Each word with its classes, and signs without: 我:代;喝:动;茶:名;。:; */
 export const tagged = (source: string, level: number) =>
   cut(source, level)
-    .map(
-      ({ text, word }) => `${text}:${isChinese(text) ? word?.classes.replace(/（.*?）/g, '') || '名' : ''};`,
-    )
+    .map((piece) => `${piece.text}:${classesOf(piece)};`)
     .join('');

@@ -11,7 +11,7 @@ import type { Block, Lesson, Line } from './course';
 import { examplesIn } from './examples';
 import { pointsIn } from './points';
 import { rivalsOf } from './rivals';
-import type { Taught } from './taught';
+import { sessionsOf, type Taught } from './taught';
 import { ringOf, signsOf } from './word-ring';
 
 export type Base = {
@@ -24,7 +24,7 @@ export type Base = {
 export const wordsOf = (lesson: Lesson, words: Base['words']): Word[] =>
   lesson.words.flatMap((name) => words.get(name) ?? []);
 
-/** `taught` holds the words of earlier lessons, and those of this one afterwards. */
+/** `taught` holds the words of earlier lessons. */
 export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const level = rank(lesson.level as Word['level']);
   const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>, word?: Word): LessonLine => ({
@@ -35,8 +35,9 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   });
   const titles = ({ source, fr, en }: Block) => ({ title: shown(source), title_fr: fr, title_en: en });
   const words = wordsOf(lesson, base.words);
-  const points = pointsIn(lesson, words, base, taught);
-  const examples = examplesIn(lesson, words, taught);
+  const sessions = sessionsOf(words, taught);
+  const points = pointsIn(lesson, sessions, base);
+  const examples = new Map(sessions.flatMap((one) => [...examplesIn(lesson, one.words, one.taught)]));
   const { story, scenes, song } = lesson;
   const said = [story, ...scenes, song]
     .flatMap((block) => block?.lines ?? [])

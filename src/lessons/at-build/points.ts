@@ -3,12 +3,11 @@
 import type { GrammarPoint, Word } from '@/syllabus/base';
 import { shown } from '@/syllabus/base/cut';
 import { type Level, rank } from '@/syllabus/base/official';
-import { blockSize } from '../normalise';
 import type { Lesson, Point } from './course';
 import { finder, tagged } from './in-use';
 import type { Base } from './lesson-file';
 import { nearIn, standsAlone, type Told } from './near';
-import type { Taught } from './taught';
+import type { Session, Taught } from './taught';
 
 export type Example = { sentence: Told; near: string[] };
 export type Explained = {
@@ -20,9 +19,9 @@ export type Explained = {
 };
 
 /** The words that a question about a point leaves out of its sentences: those of the lesson, or of its name. */
-export const keysOf = ({ name, sentences }: GrammarPoint, own: string[]): string[] =>
+export const keysOf = ({ name, sentences }: GrammarPoint, own: string[], lesson: Lesson): string[] =>
   (own.length ? own : (name.match(/[\u4e00-\u9fff]+/g) ?? [])).filter((key) =>
-    sentences.some(({ zh }) => zh.includes(key)),
+    [...sentences, ...linesOf(lesson)].some(({ zh }) => zh.includes(key)),
   );
 
 /** Longer lines hold more than one thing. */
@@ -40,7 +39,10 @@ function linesOf({ level, scenes, song }: Lesson): Told[] {
     .filter(({ zh }) => zh.length <= longest && /^[^“”…]+[。！？]$/.test(zh));
 }
 
-/** What a point is explained with, the most tempting questions first, and whether one can be asked that its learner can read. */
+/**
+ * What a point is explained with: lines of the lesson, then sentences of taught words only, the most tempting questions first.
+ * `canTempt` says whether one can be asked with wrong answers that tempt.
+ */
 function examplesOf(
   { of, point, keys }: Pick<Explained, 'of' | 'point' | 'keys'>,
   { lines, words, same, taught, level }: Met,
@@ -48,45 +50,39 @@ function examplesOf(
   const exampleOf = (sentence: Told) => {
     const key = keys.find((one) => sentence.zh.includes(one));
     const near = key && standsAlone(key, sentence) ? nearIn({ sentence, key, keys, words, same }) : [];
-    const rank = near.length ? 0 : key ? 1 : 2;
-    return { sentence, near, rank, unknown: taught.unknownIn([sentence.source], level).length };
+    const isKnown = !taught.unknownIn([sentence.source], level).length;
+    return { sentence, near, isKnown, rank: near.length ? 0 : key ? 1 : 2 };
   };
   const find = finder(of.seenAs);
   const own = lines
     .filter(({ source }) => find(tagged(source, level)).length)
     .map(exampleOf)
-    .filter(({ near, unknown }) => near.length && !unknown);
-  const all = [...own.slice(0, mostOwn), ...point.sentences.map(exampleOf)].sort(
-    (a, b) => a.rank - b.rank || a.unknown - b.unknown,
-  );
-  const known = all.filter(({ unknown }) => !unknown);
-  const canBeAsked = known.some(({ near }) => near.length);
-  return { canBeAsked, examples: canBeAsked ? known : all };
+    .filter(({ isKnown, rank }) => isKnown && rank < 2)
+    .sort((a, b) => a.rank - b.rank);
+  const all = [...own.slice(0, mostOwn), ...point.sentences.map(exampleOf)].sort((a, b) => a.rank - b.rank);
+  const known = all.filter(({ isKnown }) => isKnown);
+  return {
+    canTempt: known.some(({ near }) => near.length),
+    examples: known.some(({ rank }) => rank < 2) ? known : all,
+  };
 }
 
-/**
- * `taught` are the words of earlier lessons; those of this one join them. The points are spread over the sessions, each in the
- * first one by which it can be asked with words that were taught.
- */
-export function pointsIn(lesson: Lesson, words: readonly Word[], base: Base, taught: Taught): Explained[] {
-  const level = rank(lesson.level as Level);
+/** The points are spread over the sessions, each in the first one by which it can be asked with words that were taught. */
+export function pointsIn(lesson: Lesson, sessions: readonly Session[], base: Base): Explained[] {
   const lines = linesOf(lesson);
-  const sessions = Math.ceil(words.length / blockSize);
   const waiting = lesson.grammar.flatMap((of) => {
     const point = base.grammar.get(of.id);
-    return point ? { of, point, keys: keysOf(point, of.keys) } : [];
+    return point ? { of, point, keys: keysOf(point, of.keys, lesson) } : [];
   });
   const explained = new Map<Point, Explained>();
-  for (let session = 1; session <= sessions; session++) {
-    const met = session * blockSize;
-    taught.add(words.slice(met - blockSize, met));
-    const known = { lines, words: words.slice(0, met), same: base.same, taught, level };
-    for (const [i, one] of waiting.entries()) {
-      const isTime = i < (session * waiting.length) / sessions;
-      if (explained.has(one.of) || !isTime) continue;
-      const { canBeAsked, examples } = examplesOf(one, known);
-      if (canBeAsked || session === sessions)
-        explained.set(one.of, { ...one, session: `S${session}`, examples });
+  for (const [i, { taught }] of sessions.entries()) {
+    const words = sessions.slice(0, i + 1).flatMap((session) => session.words);
+    const met = { lines, words, taught, same: base.same, level: rank(lesson.level as Level) };
+    for (const one of waiting.slice(0, Math.ceil(((i + 1) * waiting.length) / sessions.length))) {
+      if (explained.has(one.of)) continue;
+      const { canTempt, examples } = examplesOf(one, met);
+      if (canTempt || i === sessions.length - 1)
+        explained.set(one.of, { ...one, session: `S${i + 1}`, examples });
     }
   }
   return waiting.map(({ of }) => explained.get(of)!);

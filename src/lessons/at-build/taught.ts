@@ -3,6 +3,7 @@ import type { Word } from '@/syllabus/base';
 import { cut, isChinese } from '@/syllabus/base/cut';
 import { formsOf, lexicon } from '@/syllabus/base/lexicon';
 import { officialWords } from '@/syllabus/base/official';
+import { blockSize } from '../normalise';
 
 const official = new Set(officialWords.flatMap(({ text }) => formsOf(text).map(([form]) => form)));
 
@@ -15,6 +16,15 @@ export class Taught {
       for (const [form] of formsOf(text)) this.forms.add(form);
       this.signs += text;
     }
+  }
+
+  /** What is known after these words, too. */
+  with(words: readonly Pick<Word, 'text'>[]): Taught {
+    const more = new Taught();
+    for (const form of this.forms) more.forms.add(form);
+    more.signs = this.signs;
+    more.add(words);
+    return more;
   }
 
   /** A word is understood that was taught, is a name, or is put together from taught words: 不要. */
@@ -31,4 +41,16 @@ export class Taught {
     const words = new Set(sources.flatMap((source) => cut(source, level).map(({ text }) => text)));
     return [...words].filter((text) => isChinese(text) && !this.understands(text));
   }
+}
+
+/** What learners learn at one go, and what they know then. */
+export type Session = { words: Word[]; taught: Taught };
+
+export function sessionsOf(words: Word[], before: Taught): Session[] {
+  let taught = before;
+  return Array.from({ length: Math.ceil(words.length / blockSize) }, (_, i) => {
+    const own = words.slice(i * blockSize, (i + 1) * blockSize);
+    taught = taught.with(own);
+    return { words: own, taught };
+  });
 }

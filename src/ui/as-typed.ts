@@ -2,6 +2,7 @@
 export const asTyped = {
   autocomplete: 'off',
   autocapitalize: 'none',
-  autocorrect: 'off',
+  // Written like this, it arrives as an attribute. The property of newer browsers takes any text, “off” too, for true.
+  autoCorrect: 'off',
   spellcheck: false,
 } as const;

@@ -1,7 +1,8 @@
 /** What the panel says after an answer. It stays as it was said, even when the reader changes the language. */
 import { t } from '@/i18n/t';
 import { partsOf } from '@/questions/explained';
-import { corrected, type Piece } from '../run/reason';
+import type { Piece } from '@/questions/translation/missed';
+import { corrected, missedWords } from '../run/reason';
 import { correctText } from './grading';
 import type { DrillItem, PinyinMap } from './item';
 import { pinyinOf } from './pinyin';
@@ -26,14 +27,13 @@ export function feedbackOf(item: DrillItem, right: boolean, given: string, map?:
   const answer = right ? '' : correctText(item);
   const typed = item.rm === 'type_text' ? given : '';
   // Where something was written, with what is missing in it; of too many gaps nobody learns.
-  const marked = typed && !right ? corrected(item, typed) : [];
+  const marked = typed ? (right ? missedWords : corrected)(item, typed) : [];
+  const possible = t(item.grading ? 'learn.unit.possibleAnswer' : 'learn.unit.correctAnswer');
   const whole = answer ? [{ text: answer, missed: false }] : [];
   const analysis = item.analysis?.text ?? '';
   return {
     right,
-    opening: right
-      ? t('learn.unit.keepGoing')
-      : t(item.grading ? 'learn.unit.possibleAnswer' : 'learn.unit.correctAnswer'),
+    opening: right ? t('learn.unit.keepGoing') + (marked.length ? ` ${possible}` : '') : possible,
     answer: marked.length ? marked : whole,
     stop: right || /[.。!！?？…]$/.test(answer) ? '' : t('learn.unit.stop'),
     analysis,

@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { partsOf } from '@/questions/explained';
+import type { Piece } from '@/questions/translation/missed';
 import type { Item } from '../item';
-import { corrected, differences, missingWords, type Piece } from './reason';
+import { corrected, differences } from './reason';
 
 const marked = (pieces: Piece[]) => pieces.map(({ text, missed }) => (missed ? `[${text}]` : text)).join('');
 
@@ -26,18 +27,18 @@ describe('what a typed answer lacks', () => {
     ['Wǒ nǚ’ér bā suì.', 'wo nver be sui', 'Wǒ nǚ’ér [bā] suì.'],
   ])('%s for %s', (right, given, shown) => expect(marked(differences(right, given))).toBe(shown));
 
+  const item = (correct: string, keywords: string[]) =>
+    ({ correct, grading: { mode: 'keywords', keywords, besides: '' }, materials: [] }) as unknown as Item;
+
   test.each([
-    ['Mon fils a huit ans.', 'Ma fille a 8 ans', ['fils', 'huit', 'ans'], 'Mon [fils] a [huit] ans.'],
-    ['我儿子今年八岁。', '我八岁', ['儿子', '今年', '八', '岁'], '我[儿子今年]八岁。'],
+    ['Mon fils a huit ans.', 'Mon fils a huit', ['fils', 'an'], 'Mon fils a huit [ans].'],
+    ['我儿子今年八岁。', '我儿子八岁', ['儿子', '今年', '岁'], '我儿子[今年]八岁。'],
+    // Where no word is missing, it may be a 不.
+    ['坐着不舒服。', '坐着舒服', ['坐', '舒服'], '坐着[不]舒服。'],
   ])('%s for %s', (model, given, keywords, shown) =>
-    expect(marked(missingWords(model, given, keywords))).toBe(shown),
+    expect(marked(corrected(item(model, keywords), given))).toBe(shown),
   );
 
-  test('of a translation with all its words, the 不 that is missing', () => {
-    const item = {
-      correct: '坐着不舒服。',
-      grading: { mode: 'keywords', keywords: ['坐', '舒服'], minHitRate: 0.6 },
-    };
-    expect(marked(corrected(item as Item, '坐着舒服'))).toBe('坐着[不]舒服。');
-  });
+  test('nothing, where an item has no keywords', () =>
+    expect(corrected({ correct: '好', grading: { mode: 'exact' } } as unknown as Item, '你')).toEqual([]));
 });

@@ -1,9 +1,8 @@
 /** What a verdict tells: the right answer in its parts, and what was missing in a typed one. */
 import { plain } from '@/lib/text';
-import { asInModel, missingKeywords } from '@/questions/translation/keywords';
+import { markWords, type Piece } from '@/questions/translation/missed';
+import { judgeTranslation } from '@/questions/translation/on-page';
 import type { Item } from '../item';
-
-export type Piece = { text: string; missed: boolean };
 
 const isSign = (text: string) => !/[\p{L}\p{N}]/u.test(text);
 
@@ -48,26 +47,21 @@ export function differences(right: string, given: string): Piece[] {
   return joined(inWords(marked));
 }
 
-/** The model of a translation, with the words that the given one lacks. */
-export function missingWords(model: string, given: string, keywords: string[]): Piece[] {
-  const missing = missingKeywords(given, keywords).map((keyword) => asInModel(keyword, model));
-  if (!missing.length) return [{ text: model, missed: false }];
-  const words = missing.join('|');
-  const isChinese = /\p{Script=Han}/u.test(model);
-  // Before each word, what parts it from the one before.
-  const found = isChinese ? `()(${words})` : `(^|[^\\p{L}])((?:${words})\\p{L}*)`;
-  const pieces = model.split(new RegExp(found, 'iu'));
-  return joined(pieces.map((text, i) => ({ text, missed: i % 3 === 2 })).filter(({ text }) => text));
+/** The model of a translation that is right, if words of it are missing there. */
+export function missedWords({ correct, grading, ...item }: Item, given: string): Piece[] {
+  if (!grading?.keywords?.length) return [];
+  const { missing } = judgeTranslation({ ...item, correct, grading }, given);
+  return missing.length ? joined(markWords(String(correct), missing)) : [];
 }
 
 /** When more than so much is missing, marks don't help. */
 const most = 0.6;
 
 /** The right answer of a typed question beside what was typed. */
-export function corrected({ correct, grading }: Item, given: string): Piece[] {
-  const right = [correct].flat()[0];
+export function corrected(item: Item, given: string): Piece[] {
+  const right = [item.correct].flat()[0];
   if (typeof right !== 'string') return [];
-  const lacking = grading ? missingWords(right, given, grading.keywords) : [];
+  const lacking = missedWords(item, given);
   // Where no word is missing, it may be a 不.
   const pieces = lacking.some(({ missed }) => missed) ? lacking : differences(right, given);
   const missed = pieces.reduce((sum, { text, missed }) => sum + (missed ? text.length : 0), 0);

@@ -5,6 +5,7 @@ import { hasChinese } from '@/lib/text';
 import { Chinese } from '@/questions/chinese';
 import { type Parts, partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
+import type { Piece } from '@/questions/translation/missed';
 import { Dock } from '@/ui/dock';
 import { Progress } from '@/ui/progress';
 import { Sound } from '@/ui/sound';
@@ -13,7 +14,7 @@ import { Verdict } from '@/ui/verdict';
 import { type Item, spokenOf } from '../item';
 import { wayOf } from '../ways';
 import { Mixed, Phrase } from './phrase';
-import { corrected, type Piece } from './reason';
+import { corrected, missedWords } from './reason';
 import { type Result, type Series, score } from './series';
 import { say } from './texts';
 
@@ -65,7 +66,7 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
   const chosen = item.options?.find(({ key }) => key === answer)?.content;
   const gloss = right === false && item.rm === 'select_one' && chosen ? glossOf(chosen) : undefined;
   const typed = item.rm === 'type_text' && typeof answer === 'string' ? answer.trim() : '';
-  const pieces = typed && right === false ? corrected(item, typed) : [];
+  const pieces = !typed || right === null ? [] : right ? missedWords(item, typed) : corrected(item, typed);
   return (
     <>
       {item.grading && <p class="small">{say('compare')}</p>}

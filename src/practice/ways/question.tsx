@@ -2,7 +2,7 @@
 import { Controls } from '@/questions/controls';
 import { isDictated } from '@/questions/dictation';
 import { grade } from '@/questions/grader';
-import { isTranslation } from '@/questions/translation/judge';
+import { isTranslation } from '@/questions/translation/on-page';
 import type { ResponseMode } from '@/questions/types';
 import type { UnifiedQuestion } from '@/questions/unified';
 import type { Item } from '../item';
@@ -30,7 +30,7 @@ const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
 );
 
 const judge: AnswerWay['judge'] = (answer, item) => {
-  if (item.grading) return isTranslation(item, String(answer ?? ''));
+  if (item.grading?.keywords?.length) return isTranslation(item, String(answer ?? ''));
   if (item.type === 'listen_dictation_input' && isDictated(String(answer ?? ''), String(item.correct)))
     return true;
   const { correct, pending } = grade(questionOf(item), answer);

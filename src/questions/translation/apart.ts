@@ -30,10 +30,11 @@ const inLetters = (words: string) =>
 
 /** 不贵, pas très cher, moins cher, not that expensive. */
 const denied: Record<Language, (word: string) => string> = {
-  zh: (word) => `[不没别](?:有那么|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})${after}`,
+  zh: (word) =>
+    `[不没别](?:有那么|有很|有太|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})(?:(?=人)|${after})`,
   fr: (word) => `\\b(?:pas (?:tres |si |trop |bien )?|moins )(?:${word})`,
   en: (word) =>
-    `(?:(?:n’t|\\bnot) (?:very |so |that |too |really |all that |particularly )?|\\bless )(?:${word})`,
+    `(?:(?:n’t|\\b(?:not|never|cannot)) (?:ever |very |so |that |too |really |all that |particularly )?|\\bless )(?:${word})`,
 };
 
 const languages = ['zh', 'fr', 'en'] as const;

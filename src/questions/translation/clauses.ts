@@ -1,6 +1,6 @@
 /** What belongs together in a sentence: 爸爸做饭，妈妈看书 isn't 妈妈做饭，爸爸看书. */
 import { denies } from './denial';
-import { hasKeyword } from './keywords';
+import { saidIn } from './keywords';
 import type { Said } from './said';
 
 const clausesOf = ({ text, language }: Said): Said[] =>
@@ -16,15 +16,16 @@ export function mixesClauses(answer: Said, model: Said, keywords: string[]): boo
   const clauses = { model: clausesOf(model), answer: clausesOf(answer) };
   if (clauses.model.length < 2 || clauses.answer.length < 2) return false;
   /** The only clause that has a word. */
-  const placeOf = (keyword: string, all: Said[]) => {
-    const found = all.flatMap((clause, i) => (hasKeyword(clause.text, keyword) ? i : []));
+  const placeOf = (keyword: string, all: ReturnType<typeof saidIn>[]) => {
+    const found = all.flatMap((says, i) => (says(keyword) ? i : []));
     return found.length === 1 ? found[0]! : -1;
   };
+  const says = { model: clauses.model.map(saidIn), answer: clauses.answer.map(saidIn) };
   const places = keywords
     .map(
       (keyword): Place => ({
-        model: placeOf(keyword, clauses.model),
-        answer: placeOf(keyword, clauses.answer),
+        model: placeOf(keyword, says.model),
+        answer: placeOf(keyword, says.answer),
       }),
     )
     .filter((place) => place.model >= 0 && place.answer >= 0);

@@ -1,71 +1,62 @@
 import { expect, test } from 'vitest';
-import { isTranslation } from './judge';
+import { cut } from '@/syllabus/base/cut';
+import { meantInChinese, meantInForeign } from '@/syllabus/items/meant';
+import { createSynonyms } from '@/syllabus/items/synonyms';
+import { judgeTranslation } from './on-page';
 
-type Case = [question: string, model: string, keywords: string, right: string[], wrong: string[]];
+const synonyms = createSynonyms();
 
+type Case = [zh: string, foreign: string, language: 'fr' | 'en', right: string[], wrong: string[]];
+
+/** Who reads one side writes the other: what the answers are in tells which. */
 test.each<Case>([
   [
-    'He ate twenty dumplings!',
     '他吃了二十个饺子！',
-    '吃 饺子 20',
-    ['他吃了20个饺子', '饺子他吃了二十个。'],
-    ['他吃了十个饺子', '他吃了两个饺子', '他没吃二十个饺子', '我吃了二十个饺子'],
+    'He ate twenty dumplings!',
+    'en',
+    ['他吃了20个饺子', '饺子他吃了二十个。', 'ta chi le ershi ge jiaozi'],
+    ['他吃了十个饺子', '他没吃二十个饺子', '我吃了二十个饺子', '他吃了二十个包子'],
   ],
   [
-    'Il commence à midi.',
-    '十二点开始。',
-    '12 开始',
-    ['中午开始，十二点。', '12点开始'],
-    ['十点开始', '十二点结束'],
+    '十二点开始上课。',
+    'Le cours commence à midi.',
+    'fr',
+    ['中午开始上课', '12点开始上课'],
+    ['十点开始上课', '十二点下课'],
   ],
   [
-    'Les pommes sont bon marché cette année.',
     '今年的苹果很便宜。',
-    '今年 苹果 便宜',
-    ['今年苹果不贵', '苹果今年很便宜'],
+    'Les pommes sont bon marché cette année.',
+    'fr',
+    ['今年苹果不贵', '苹果今年特别便宜'],
     ['今年苹果很贵', '今年的苹果不便宜', '去年的苹果很便宜'],
   ],
+  ['你跑得比我快。', 'You run faster than me.', 'en', ['你比我跑得快'], ['我跑得比你快', '你跑得比我慢']],
   [
-    'Au Nouvel An chinois, les rues étaient tellement animées !',
-    '过年那天，街上好不热闹。',
-    '过年 天 街 热闹',
-    ['过年那天，街上热闹极了'],
-    ['过年那天，街上不热闹'],
-  ],
-  [
-    '孩子提着灯笼，跟爷爷去看表演。',
-    'Lanterne à la main, l’enfant va voir le spectacle avec son grand-père.',
-    'lantern enfant voir spectacl grand',
-    ['L’enfant porte une lanterne et va voir le spectacle avec son grand-père'],
-    ['L’enfant va voir le spectacle avec sa grand-mère, une lanterne à la main'],
-  ],
-  ['Tu as bien dormi ?', '你睡觉睡得好吗？', '睡觉 好', ['你睡了一个好觉吗？'], ['你起床了吗？']],
-  ['You run faster than me.', '你跑得比我快。', '跑 快', ['你比我跑得快'], ['我跑得比你快', '你跑得比我慢']],
-  [
-    'Quality matters more than quantity.',
     '质量比数量更重要。',
-    '质量 数量 重要',
+    'Quality matters more than quantity.',
+    'en',
     ['质量比数量重要'],
     ['数量比质量更重要'],
   ],
   [
-    'They’ve invited me to the party.',
     '他们邀请我参加聚会。',
-    '邀请|请 参加 聚会',
+    'They’ve invited me to the party.',
+    'en',
     ['他们请我去参加聚会'],
     ['我请他们参加聚会'],
   ],
   [
-    'Dad’s watching TV and Mum’s making dumplings.',
     '爸爸在看电视，妈妈在做饺子。',
-    '爸爸|父亲 电视 妈妈|母亲 饺子',
+    'Dad’s watching TV and Mum’s making dumplings.',
+    'en',
     ['妈妈在做饺子，爸爸在看电视', '父亲看电视，母亲做饺子'],
     ['爸爸在做饺子，妈妈在看电视'],
   ],
   [
     '爸爸会做面条儿，不会做饺子。',
     'Papa sait faire des nouilles, mais pas des raviolis.',
-    'papa|père nouill ravioli',
+    'fr',
     ['Mon pere sait faire les nouilles mais pas les raviolis'],
     [
       'Papa sait faire des raviolis, mais pas des nouilles',
@@ -73,42 +64,65 @@ test.each<Case>([
     ],
   ],
   [
-    '晚上八点有两个人在等您。',
-    'Two people are waiting for you at eight this evening.',
-    'wait peopl 2 8',
-    ['At 8 pm two people will wait for you'],
-    [
-      'Two people are waiting for you at nine this evening',
-      'Two people are waiting for me at eight this evening',
-    ],
-  ],
-  [
-    '医生下午四点来。',
-    'Le médecin vient à quatre heures de l’après-midi.',
-    'médecin|docteur vien après 4',
-    ['Le docteur vient à 16 heures'],
-    ['Le médecin vient à cinq heures de l’après-midi'],
-  ],
-  [
     '请你说慢一点儿。',
     'Parle un peu plus lentement, s’il te plaît.',
-    'parl lent plaît',
+    'fr',
     ['Parlez moins vite, s’il vous plaît'],
     ['Parlez plus vite, s’il vous plaît', 'Parlez moins lentement, s’il vous plaît'],
   ],
   [
-    'Mother and daughter are chatting as they walk.',
-    '母女两个人一边走一边聊。',
-    '母女 一边 走 聊 2',
-    ['母女俩一边走一边聊天'],
-    ['父女俩一边走一边聊'],
+    '我六点下班，然后去接孩子。',
+    'I finish work at six and then pick up the children.',
+    'en',
+    ['我六点下班，以后去接孩子', 'I get off work at six, then I fetch the kids'],
+    ['我六点上班，然后去接孩子', 'I start work at six and then pick up the children'],
   ],
-])('%s', (text, correct, keywords, right, wrong) => {
-  const item = {
-    materials: [{ text }],
-    correct,
-    grading: { keywords: keywords.split(' '), minHitRate: 0.6 },
+  [
+    '你喜欢这个城市吗？',
+    'Tu aimes cette ville ?',
+    'fr',
+    ['你喜欢不喜欢这个城市？', 'Est-ce que cette ville te plaît ?'],
+    ['你不喜欢这个城市吗？', 'Tu détestes cette ville ?', '你喜欢这个城市'],
+  ],
+  [
+    '下雪了，街上人很少。',
+    'It’s snowing, and there are few people in the street.',
+    'en',
+    ['下雪了，街上没有很多人', '下雪了，路上人不多'],
+    ['下雪了，街上人很多', '下雨了，街上人很少'],
+  ],
+  ['爸爸几点回来？', 'What time is Dad coming back?', 'en', ['When does Dad get back?'], ['Where is Dad?']],
+  [
+    '老师明天来我们家吃饭。',
+    'The teacher is coming to our house for dinner tomorrow.',
+    'en',
+    ['明天老师来我家吃饭'],
+    ['老师明天去我们家吃饭', '老师昨天来我们家吃饭', '医生明天来我们家吃饭'],
+  ],
+])('%s: %s', (zh, foreign, language, right, wrong) => {
+  const sentence = { level: 3, fr: foreign, en: foreign, pieces: cut(zh, 3) };
+  const analysis = { text: `${zh} (Tā chī le èrshí ge jiǎozi!) ${foreign}` };
+  const items = {
+    chinese: {
+      materials: [{ text: foreign }],
+      correct: zh,
+      grading: meantInChinese(sentence, language, synonyms),
+      analysis,
+    },
+    foreign: {
+      materials: [{ text: zh }],
+      correct: foreign,
+      grading: meantInForeign(sentence, language, synonyms),
+    },
   };
-  for (const answer of [correct, ...right]) expect(isTranslation(item, answer), answer).toBe(true);
-  for (const answer of wrong) expect(isTranslation(item, answer), answer).toBe(false);
+  const isRight = (answer: string) =>
+    judgeTranslation(/\p{Script=Han}|^ta chi/u.test(answer) ? items.chinese : items.foreign, answer).isRight;
+  for (const answer of [zh, foreign, ...right]) expect.soft(isRight(answer), answer).toBe(true);
+  for (const answer of wrong) expect.soft(isRight(answer), answer).toBe(false);
+});
+
+test('questions of others have keywords alone, of which enough have to be there', () => {
+  const item = { grading: { keywords: ['Beijing', '北京', 'capital'], minHitRate: 0.6 } };
+  expect(judgeTranslation(item, 'Beijing is the capital').isRight).toBe(true);
+  expect(judgeTranslation(item, 'I live in Beijing').isRight).toBe(false);
 });

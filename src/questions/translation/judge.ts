@@ -1,42 +1,86 @@
-/** Whether a translation is right: it has enough of the words that carry the sense, and says nothing else. */
+/** Whether a translation says what its sentence means. One judge for all who ask for translations. */
+import { hasChinese } from '@/lib/text';
+import { partsOf } from '@/questions/explained';
 import { exchanges, withoutTurns } from './apart';
+import { changesQuestion } from './asking';
 import { mixesClauses } from './clauses';
-import { changesDenial, denies } from './denial';
-import { hasKeyword, missingKeywords } from './keywords';
+import { compare, type Meant } from './compare';
+import { changesDenial, denies, withoutHarmless } from './denial';
 import { changesNumbers } from './numbers';
-import { changesRoles, changesSides } from './roles';
-import { said } from './said';
+import { changesRoles, changesSides, changesSubjects } from './roles';
+import { type Language, said, unaccented } from './said';
+import { stemOf } from './stems';
+import { fromPinyin } from './typed-pinyin';
 
-type Translated = {
+export type Translated = {
   /** What stands in the question or in the model answer is never held against a translation: “noon” may be 中午 or 12点. */
   materials?: object[];
   correct?: unknown;
-  grading?: { keywords?: string[]; minHitRate?: number };
+  grading?: Partial<Meant> & { minHitRate?: number };
+  /** Here the pinyin of a Chinese sentence stands. */
+  analysis?: { text?: string };
 };
 
-/** Enough of the keywords, where an item doesn't say how many. */
+export type Verdict = {
+  isRight: boolean;
+  /** The keywords that nothing stands for. Whoever misses few of them may be right all the same. */
+  missing: string[];
+};
+
+/** Questions of others have keywords alone, and say how many of them make an answer right. */
+function byShare(keywords: string[], share: number, answer: string): Verdict {
+  const plain = (text: string) =>
+    unaccented(text.normalize('NFKC')).replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
+  const missing = keywords.filter((keyword) => !plain(answer).includes(plain(keyword)));
+  const found = keywords.length - missing.length;
+  return { isRight: found > 0 && found / keywords.length >= share, missing };
+}
 const usualShare = 0.7;
 
-function hasKeywords({ grading }: Translated, answer: string): boolean {
-  const keywords = grading?.keywords ?? [];
-  const found = keywords.length - missingKeywords(answer, keywords).length;
-  return keywords.length > 0 && found / keywords.length >= (grading?.minHitRate || usualShare);
-}
+/** Whoever leaves out more doesn't say the same. */
+const most = 0.67;
 
-export function isTranslation(item: Translated, answer: string): boolean {
-  if (!hasKeywords(item, answer)) return false;
-  const [question = {}] = item.materials ?? [];
-  const given = [said('text' in question ? String(question.text) : ''), said(String(item.correct ?? ''))];
-  const own = said(answer, given[1]!.language);
-  const keywords = item.grading!.keywords!;
-  // In the words of the model, 舒服 isn't 不舒服, even where the question does without a “not”: uncomfortable.
-  const isLikeModel = keywords.every((keyword) => hasKeyword(answer, keyword.split('|')[0]!));
-  return !(
-    changesDenial(own, isLikeModel && !denies(own) ? [given[1]!] : given) ||
-    changesNumbers(own, given) ||
-    changesSides(own, given, keywords) ||
-    changesRoles(own, given[1]!) ||
-    mixesClauses(own, given[1]!, keywords) ||
-    exchanges(withoutTurns(own), given.map(withoutTurns))
-  );
+/** `everyday` are the first words that learners meet, in each language. */
+export function createJudge(everyday: Record<Language, string[]>) {
+  const sets: Partial<Record<Language, Set<string>>> = {};
+  const wordsOf = (language: Language) =>
+    (sets[language] ??= new Set(
+      everyday[language].map((word) => (language === 'zh' ? word : stemOf(word, language))),
+    ));
+
+  return ({ materials = [], correct, grading = {}, analysis }: Translated, answer: string): Verdict => {
+    const { keywords = [], besides, minHitRate } = grading;
+    if (besides === undefined) return byShare(keywords, minHitRate || usualShare, answer);
+    const [question = {}] = materials;
+    const model = said(String(correct ?? ''));
+    const given = [said('text' in question ? String(question.text) : ''), model];
+    const inChinese =
+      model.language === 'zh' && !hasChinese(answer)
+        ? fromPinyin(answer, partsOf(analysis?.text ?? ''))
+        : undefined;
+    const own = said(inChinese ?? answer, model.language);
+    const plainly = [own, ...given].map((one) => withoutTurns(withoutHarmless(one)));
+    const [asWritten, turned] = [own, plainly[0]!].map((one) =>
+      compare(one, model, { keywords, besides }, wordsOf(own.language)),
+    );
+    // 不贵 says 便宜.
+    const { missing, strange, isReplaced, isTurned } =
+      turned!.missing.length < asWritten!.missing.length ? turned! : asWritten!;
+    // In the words of the model, 舒服 isn't 不舒服, even where the question does without a “not”: uncomfortable.
+    const isLikeModel = !missing.length && !denies(own);
+    const isWrong =
+      missing.length > most * keywords.length ||
+      strange.length > 1 ||
+      isReplaced ||
+      isTurned ||
+      changesDenial(own, isLikeModel ? [model] : given) ||
+      changesQuestion(own, model) ||
+      changesNumbers(own, given) ||
+      changesSides(own, given, keywords) ||
+      changesRoles(own, model) ||
+      changesSubjects(own, model) ||
+      mixesClauses(own, model, keywords) ||
+      exchanges(plainly[0]!, plainly.slice(1));
+    return { isRight: !isWrong, missing };
+  };
 }

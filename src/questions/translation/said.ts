@@ -10,6 +10,9 @@ const french =
 const english =
   /\b(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
 
+/** Expressions with words that mean something else by themselves: en train de faire. */
+const empty = /\ben train d(?:e |’)|s’il (?:te|vous) plait|\bof course\b/g;
+
 /** Nobody is meant: il faut, il fait froid. */
 const impersonal =
   /\bil (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(y a-t|fait|faut|pleut|neige)-il/g;
@@ -19,7 +22,7 @@ const lively = /好不(?=热闹|高兴|开心|快活|威风|得意|自在|痛快
 
 /** A phone has no œ at hand, and not everybody looks for é. A grand-père is no père. */
 export const unaccented = (text: string) =>
-  plain(text)
+  plain(text.replace(/maïs/gi, 'corn'))
     .replace(/œ/g, 'oe')
     .replace(/grand-/g, 'grand');
 
@@ -28,8 +31,14 @@ export function said(given: string, known?: Language): Said {
   const text = given.toLowerCase().replace(/['‘`]/g, '’').replace(lively, '好');
   const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
   const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
-  return { text: unaccented(text).replace(impersonal, '$1 '), language };
+  return { text: unaccented(text).replace(impersonal, '$1 ').replace(empty, ' '), language };
 }
 
 export const numbersOf = ({ text, language }: Said): Found[] =>
   language === 'zh' ? numbersInChinese(text) : numbersIn(text, languages[language]);
+
+/** The French or English words of a sentence, without its numbers. */
+export const wordsOf = (one: Said): string[] =>
+  numbersOf(one)
+    .reduce((rest, number) => rest.replace(number.text, ' '), one.text)
+    .match(/[a-z]+/g) ?? [];

@@ -18,7 +18,17 @@ export const grammarTextsOf = (level: Level) => inFolder(`grammar/${level}.txt`)
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
   ...officialFiles,
-  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'synonyms.txt', 'parts.txt'),
+  ...inFolder(
+    'words',
+    'grammar',
+    'characters',
+    'groups.txt',
+    'same.txt',
+    'synonyms.txt',
+    'renderings.txt',
+    'alike',
+    'parts.txt',
+  ),
 ];
 
 /** `place` is the file and the line, to name it in a report. */
@@ -144,7 +154,7 @@ export const meanings = `${folder}/words#\\d`;
 /** What goes with the words of all levels. */
 export const commonTexts = [
   meanings,
-  ...inFolder('groups.txt', 'same.txt', 'synonyms.txt'),
+  ...inFolder('groups.txt', 'same.txt', 'synonyms.txt', 'renderings.txt', 'alike'),
   ...officialFiles,
 ];
 
@@ -263,6 +273,21 @@ export const readParts = () =>
 
 /** Words of which each may stand for the others in a translation. */
 export const readSynonyms = (): string[][] => linesOf('synonyms.txt').map(({ first }) => first.split(' '));
+
+/** The expressions of a line, in which `_` stands for a blank. */
+const expressionsIn = (text: string) => text.split(' ').map((one) => one.replace(/_/g, ' '));
+
+/** How everyday words are put into French and English, beyond their meanings. */
+export const readRenderings = () =>
+  linesOf('renderings.txt').map(({ first, fr, en }) => ({
+    text: first,
+    fr: expressionsIn(fr),
+    en: expressionsIn(en),
+  }));
+
+/** French or English expressions of which each may stand for the others. */
+export const readAlike = (language: 'fr' | 'en'): string[][] =>
+  linesOf(`alike/${language}.txt`).map(({ first }) => expressionsIn(first));
 
 /** Words that pass for one another, beyond what their meanings tell. */
 export function readSame(): (a: string, b: string) => boolean {

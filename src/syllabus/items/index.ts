@@ -32,7 +32,7 @@ let synonyms: Synonyms | undefined;
 export function poolOf(level: Level): Pool {
   const before = levels[levels.indexOf(level) - 1];
   same ??= readSame();
-  synonyms ??= createSynonyms(same);
+  synonyms ??= createSynonyms();
   const pool =
     pools.get(level) ??
     createPool(

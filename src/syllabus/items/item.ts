@@ -2,6 +2,7 @@
 
 import { diceFor, shuffled } from '@/lib/chance';
 import { french } from '@/lib/french';
+import type { Meant } from '@/questions/translation/compare';
 import type { Own, Pool } from './pool';
 
 export type EngineCode =
@@ -27,7 +28,7 @@ export type LiteQuestionRecord = {
   options?: { key: string; content: string }[];
   /** The right key, all right keys, the pieces in their order, or the text. */
   correct: string | string[];
-  grading?: { mode: 'keywords'; keywords: string[]; minHitRate: number };
+  grading?: { mode: 'keywords' } & Meant;
   analysis: { text: string };
   /** The word or the sentence that it is made from. Whoever has seen one of its questions knows the others. */
   sourceRef: string;

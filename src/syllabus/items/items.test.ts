@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { isTranslation } from '@/questions/translation/judge';
+import { isTranslation } from '@/questions/translation/on-page';
 import { shown } from '../base/cut';
 import { questionsOf } from './index';
 import type { LiteQuestionRecord } from './item';
@@ -87,16 +87,4 @@ test.each([
   ['Grandma doesn’t like the shorter trousers.', 'en', ['grand', 'shorter', 'trouser']],
 ] as const)('%s is known by the words that carry its sense', (text, language, words) => {
   expect(tellingWords(text, language)).toEqual(words);
-});
-
-test.each([
-  ['爸爸几点回来？', 'When does Dad get back?'],
-  ['我们在吃饭，你也过来吧！', 'We are having dinner, come over'],
-  ['爸爸妈妈希望我做医生。', 'My mum and dad want me to be a doctor'],
-])('%s may be “%s”', (zh, answer) => {
-  const question = questionsOf('2', 'en').find(
-    ({ type, materials }) =>
-      type === 'translate_cn_to_foreign_input' && 'text' in materials[0]! && materials[0].text === zh,
-  );
-  expect(isTranslation(question!, answer)).toBe(true);
 });

@@ -1,0 +1,47 @@
+/** What two sentences have in common, word by word in their order. */
+
+const pairsOf = (words: string[]) => words.map((word, i) => `${words[i - 1] ?? ''} ${word}`);
+
+/** How many words a thing has at most: 小 狗. */
+const longest = 2;
+
+/** Whether an answer is nearly the model once two things have changed places in it: 医生送给病人 for 病人送给医生. */
+export function isTurned(answer: string[], model: string[], mayTurn: (word: string) => boolean): boolean {
+  const wanted = new Set(pairsOf(model));
+  const likeness = (words: string[]) => new Set(pairsOf(words).filter((pair) => wanted.has(pair))).size;
+  const now = likeness(answer);
+  for (let a = 0; a < answer.length; a++)
+    for (let b = a + 1; b <= a + longest; b++)
+      for (let c = b + 1; c < answer.length; c++)
+        for (let d = c + 1; d <= Math.min(c + longest, answer.length); d++) {
+          const turned = [a, c, b, d].map((from, i) => answer.slice(from, [b, d, c, answer.length][i]));
+          const [first = [], second = [], between = [], rest = []] = turned;
+          if (![...first, ...second].every((word) => model.includes(word))) continue;
+          if (!first.some(mayTurn) || !second.some(mayTurn)) continue;
+          const then = likeness([...answer.slice(0, a), ...second, ...between, ...first, ...rest]);
+          if (then === wanted.size ? then > now + 1 : then > now + 2 && then >= 0.7 * wanted.size)
+            return true;
+        }
+  return false;
+}
+
+/** Where an answer has other words than the model, with the same before and after them. */
+export function replacements(answer: string[], model: string[]): [is: string[], was: string[]][] {
+  const table = Array.from({ length: answer.length + 1 }, () => new Array<number>(model.length + 1).fill(0));
+  for (let i = answer.length - 1; i >= 0; i--)
+    for (let j = model.length - 1; j >= 0; j--)
+      table[i]![j] =
+        answer[i] === model[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
+  const found: [string[], string[]][] = [];
+  let [i, j] = [0, 0];
+  while (i < answer.length || j < model.length) {
+    const [from, start] = [i, j];
+    while ((i < answer.length || j < model.length) && (i === answer.length || answer[i] !== model[j]))
+      if (j === model.length || (i < answer.length && table[i + 1]![j]! >= table[i]![j + 1]!)) i++;
+      else j++;
+    if (i > from && j > start) found.push([answer.slice(from, i), model.slice(start, j)]);
+    i++;
+    j++;
+  }
+  return found;
+}

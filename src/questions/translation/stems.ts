@@ -1,0 +1,55 @@
+/** French and English words without what changes with person, number and time: “mangeons” and “mangé” have one stem. */
+import { unaccented } from './said';
+
+export type Foreign = 'fr' | 'en';
+
+/** What is cut off, as much as there is. */
+const endings: Record<Foreign, RegExp> = {
+  en: /^(.{2,}?)(y|ys|ie|ies|ied|ying|ily|iness|e|es|s|ed|ing|ings|ingly|er|ers|est|ly|ely|ness|ful|fully|ment|ments)$/,
+  fr: /^(.{3,}?)([ei]?ments?|amment|emment|ations?|euses?|eux|eurs?|ives?|ifs?|iss(?:ons|ez|ent|ais|ait|aient|ant|e|es)|[ei]?r(?:aient|ions|iez|ait|ais|ont|ons|ez|ai|as|a)|i?e?(?:aient|ions|iez|ait|ais|antes?|ants?|ons)|ent|ez|er|ir|re|is|it|i|ies?|ee?s?|s|x|ts?|us?|uee?s?)$/,
+};
+
+/** Forms of one and the same word that share no beginning, and words that go back to one another. */
+const sets: Record<Foreign, string> = {
+  en: 'buy bought|get got gotten|see saw seen|write wrote written|eat ate eaten|drink drank drunk|take took taken|give gave given|come came|go went gone|say said|tell told|think thought|teach taught|bring brought|catch caught|fall fell fallen|feel felt|find found|forget forgot forgotten|hear heard|hold held|keep kept|know knew known|leave left|lose lost loss|make made|meet met|pay paid|read|run ran runner|sell sold sale|send sent|sing sang sung song|sit sat seat|sleep slept asleep|speak spoke spoken speech|spend spent|stand stood|swim swam swum|wake woke woken awake|wear wore worn|win won|build built|choose chose chosen choice|drive drove driven|break broke broken|fly flew flown flight|grow grew grown growth|draw drew drawn|ride rode ridden|raise rise rose risen|shake shook|steal stole stolen|throw threw thrown|understand understood|begin began begun|become became|lend lent|worry worried|child children|man men|woman women|foot feet|tooth teeth|mouse mice|live life lives alive|decide decision|die dead death died dying|bear born birth|ill illness|mum mom mother mummy|dad father daddy|grandpa grandfather grandad granddad|grandma grandmother granny|favourite favorite|neighbour neighbor|colour color|centre center|theatre theater|metre meter|kilometre kilometer|programme program|big bigger biggest|good better best|bad worse worst|far further farther|phone telephone|tv television telly|fridge refrigerator|exam examination|maths mathematics|photo photograph|organise organize|realise realize|recognise recognize|apologise apologize|grey gray|jewellery jewelry|travel travelled|cancel cancelled|plan planned planning|lie lay lying|fat fatter|hot hotter|wet|thin thinner|sad sadder|tie tying|cost|hurt|easy ease|please pleased|marry marriage married|arrive arrival|different difference|difficult difficulty|important importance|safe safety|able ability|strong strength|long length|deep depth|wide width|high height|warm warmth|true truth|sun sunny|rain rainy|wind windy|cloud cloudy|snow snowy|noise noisy|danger dangerous|success succeed successful|advise advice|believe belief|develop development|grow growth|free freedom|fast|practise practice|prepare preparation|invite invitation|explain explanation|discuss discussion|produce production product|pollute pollution|participate participation|celebrate celebration|compete competition|perform performance|protect protection|introduce introduction|pronounce pronunciation|economy economic|tradition traditional|nature natural|culture cultural|region regional|nation national',
+  fr: 'voir vois voit voient voyons vu verrai vue|aller vais va vont irai all|venir viens vient viennent viendrai venu|revenir reviens revient reviendrai revenu retour retourner|devenir deviens devient deviendrai devenu|tenir tiens tient tiendrai tenu|prendre prends prenons prennent pris prise|apprendre apprends apprenons apprennent appris|comprendre comprends comprenons comprennent compris|mettre mets met mis mise|lire lis lisons lu lue lecture|écrire écris écrivons écrit écriture|dire dis disons dit dite|boire bois boit boivent buvons bu bue boisson|dormir dors dort dormons|partir pars part partons départ|sortir sors sort sortons sortie|servir sers sert servons|sentir sens sent sentons|courir cours courons couru course|mourir meurs meurt mort morte mourons|ouvrir ouvre ouvert ouverte|offrir offre offert|couvrir couvre couvert|découvrir découvre découvert découverte|souffrir souffre souffert souffrance|connaître connais connaît connaissons connu connaissance|naître nais né née naissance|savoir sais sait savons su saurai sachez|pouvoir peux peut peuvent pouvons pu pourrai puisse|vouloir veux veut veulent voulons voulu voudrais veuillez|devoir dois doit doivent devons dû devrai|croire crois croyons cru|recevoir reçois reçoit reçoivent recevons reçu|attendre attends attendons attendu attente|rendre rends rendons rendu|vendre vends vendons vendu vente|perdre perds perdons perdu perte|entendre entends entendons entendu|répondre réponds répondons répondu réponse|descendre descends descendons descendu descente|conduire conduis conduisons conduit conduite|construire construis construisons construit construction|produire produis produisons produit production|détruire détruis détruit détruisons destruction|choisir choisis choix|finir finis fini fin|vivre vis vit vivons vécu vie|suivre suis suit suivons suivi|rire ris rit riez rions|sourire souris sourit souriez|plaire plaît plais plu|pleuvoir pleut pleuvra plu pluie|asseoir assis assieds assoyez asseyez|essayer essaie essai|payer paie paye paiement|envoyer envoie enverrai envoi|appeler appelle appel|jeter jette|acheter achète achat|employer emploie emploi|nettoyer nettoie|cheval chevaux|journal journaux|travail travaux travailler|œil yeux|mal maux|beau bel belle beaux|nouveau nouvel nouvelle nouveaux neuf neuve|vieux vieil vieille|an année|jour journée|matin matinée|soir soirée|mère maman|père papa|professeur prof enseignant|télé télévision téléviseur|photo photographie|vélo bicyclette|auto automobile|ordinateur ordi|ciné cinéma|restaurant resto|football foot|basket basketball|frigo réfrigérateur|chanter chanson chanteur|mariage marier|bon bonne bien meilleur mieux|faire fais font faisons fait fasse|long longue longueur|blanc blanche|sec sèche|frais fraîche|doux douce|gros grosse|gentil gentille|fou folle|public publique|tenter tentative|décider décision|réussir réussite|cuisine cuisiner cuisinier|pêche pêcher|danser danse danseur|nager nage natation|entrer entrée|arriver arrivée|aider aide|expliquer explication|protéger protection|réduire réduit réduction|traduire traduit traduction|accueillir accueil|cueillir cueilli|battre bats battu|permettre permets permis permission|promettre promets promis promesse|important importance|différent différence|sûr sécurité|profond profondeur|haut hauteur|large largeur|jeune jeunesse|malade maladie|pauvre pauvreté|riche richesse|libre liberté|égal égalité|culture culturel|nature naturel|région régional|nation national|économie économique|histoire historique|industrie industriel|musique musicien musical|bruit bruyant|vent venteux|soleil ensoleillé|danger dangereux|succès|début débuter|nombre nombreux|intérêt intéresser intéressant|fatigue fatigué fatigant|fier fierté|triste tristesse|heureux bonheur|chaud chaleur',
+};
+
+/** Words that share their beginning with others by chance. */
+const alone: Record<Foreign, string> = {
+  en: 'bus buses|many|wine wines|beer beers|tired tiring tiredness|manner manners|layer|plane planes|plan plans planned planning planner|later|letter letters|number numbers|hotel|hot|car cars|care cares caring careful',
+  fr: 'mois|prix|mer mers|vent vents venteux|petit petite petits petites|chat chats chatte chaton|lait|heure heures|saut sauter saute sauté|plat plats|plus|paris|voix|devant|court courte courts|cours|bougie bougies|couleur couleurs|paire paires|paix|croiser croise croisé croisée|content contente contents contentes|contre|autre autres|auteur auteurs|montre montres montrer montré montrent|guérir guéri guérie|guerre guerres|état états|ordre ordres|vers|verre verres|boîte boîtes|vitre vitres|bâtiment bâtiments|vite|trou trous|pays|fils|fois|bras|dos|corps|temps|porte portes|livre livres|mur murs|mûr|note notes|notre|sûr sûre sécurité|sur',
+};
+
+const cutOff = (word: string, language: Foreign): string => {
+  const [, stem = word, ending = ''] = word.match(endings[language]) ?? [];
+  // Running, ancienne
+  return (language === 'en' ? /^(?:ing|e[drs])/ : /^es?$/).test(ending)
+    ? stem.replace(/([bdglmnprt])\1$/, '$1')
+    : stem;
+};
+
+const stems = { fr: new Map<string, string>(), en: new Map<string, string>() };
+
+/** What all forms of a word have in common. */
+export function stemOf(word: string, language: Foreign): string {
+  const known = stems[language];
+  if (!known.size) {
+    for (const set of alone[language].split('|')) {
+      const forms = set.split(' ').map(unaccented);
+      for (const form of forms) known.set(form, forms[0]!);
+    }
+    for (const set of sets[language].split('|')) {
+      const forms = set.split(' ').map(unaccented);
+      const own = forms[0]!;
+      for (const form of forms) {
+        if (!known.has(form)) known.set(form, own);
+        const stem = cutOff(form, language);
+        if (!known.has(stem) && stem.length > 2) known.set(stem, own);
+      }
+    }
+  }
+  const plain = unaccented(word);
+  const stem = cutOff(plain, language);
+  return known.get(plain) ?? known.get(plain.replace(/e?s$/, '')) ?? known.get(stem) ?? stem;
+}

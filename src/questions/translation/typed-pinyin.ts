@@ -1,0 +1,42 @@
+/** For learners without a Chinese keyboard. */
+import type { Parts } from '@/questions/explained';
+import { syllablesOf, withoutTones } from '@/syllabus/syllables';
+
+const letters = (pinyin: string) =>
+  withoutTones(pinyin.replace(/u:/gi, 'ü'))
+    .toLowerCase()
+    .replace(/ü/g, 'v')
+    .replace(/[^a-z]/g, '');
+
+/** Where more is left over, the answer isn't in the words of the model. */
+const most = 0.2;
+
+/** An answer in pinyin as Chinese, as far as the model has its syllables, or nothing where it has few of them. */
+export function fromPinyin(answer: string, { zh, pinyin }: Parts): string | undefined {
+  const signs = zh.match(/\p{Script=Han}/gu) ?? [];
+  const sounds = syllablesOf(
+    signs.join(''),
+    pinyin
+      .replace(/[^\p{L}\p{M}’ -]+/gu, ' ')
+      .trim()
+      .replace(/\s+/g, ' '),
+  );
+  if (!sounds) return;
+  const rest = signs.map((sign, i) => ({ sign, sound: letters(sounds[i]!) }));
+  const given = letters(answer);
+  let [chinese, unknown] = ['', 0];
+  for (let at = 0; at < given.length; ) {
+    const [found] = rest
+      .filter(({ sound }) => given.startsWith(sound, at))
+      .sort((a, b) => b.sound.length - a.sound.length);
+    if (found) {
+      chinese += found.sign;
+      at += found.sound.length;
+      rest.push(...rest.splice(0, rest.indexOf(found) + 1));
+    } else {
+      unknown++;
+      at++;
+    }
+  }
+  return chinese && unknown <= most * given.length ? chinese : undefined;
+}

@@ -37,13 +37,14 @@ async function spell(page: Page, press: Press, isRight: boolean) {
   for (const id of ids) await press(page.locator(`#pool [data-id="${id}"]`));
 }
 
-/** Whether the official lists bring the two together. */
+/** Whether the words of the level, HSK 1 or 3, bring the two together. */
 const belongTogether = (page: Page) =>
   page.evaluate(async () => {
     const read = async (path: string) => (await fetch(path)).json();
     const [hanzi, gloss] = ['boltHz', 'boltGloss'].map((id) => document.getElementById(id)!.textContent);
     const { vocab } = await read('/data/hsk/syllabus.json');
-    const { words } = await read('/data/published/hsk1-pilot-published.json');
+    const pack = location.search.includes('level=3') ? 'hsk3' : 'hsk1-pilot';
+    const { words } = await read(`/data/published/${pack}-published.json`);
     return (
       Object.values<{ w: string; p: string }[]>(vocab)
         .flat()

@@ -38,7 +38,7 @@ const start = (page: Page) => page.locator('#gamePrep .btn-wide').click();
 
 for (const [language, level, press, answer, cleared, again] of [
   ['fr', '1', byTouch, 'Traduction', 'Nouveau record !', 'Rejouer'],
-  ['en', '3', byKeyboard, 'Pinyin', 'New record!', 'Play again'],
+  ['en', '3', byKeyboard, 'Translation', 'New record!', 'Play again'],
   ['zh-CN', '1', byKeyboard, '译文', '新纪录！', '再来一局'],
 ] as const)
   test(`memory cards are cleared at HSK ${level} in ${language}`, async ({ page }) => {

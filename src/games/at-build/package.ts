@@ -3,9 +3,10 @@
 import { characterEntries } from '@/syllabus/at-build/characters';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
-import { readGrammar, wordsOfLevel } from '@/syllabus/base';
+import { readGrammar, readSame, wordsOfLevel } from '@/syllabus/base';
 import type { Level } from '@/syllabus/base/official';
 import { untold } from '@/syllabus/items/item';
+import { candidate, meanAlike } from '@/syllabus/items/pool';
 import type { LevelPackageRecord } from '../packages/level-package';
 
 export function levelPackage(level: Level): LevelPackageRecord {
@@ -30,5 +31,15 @@ export function levelPackage(level: Level): LevelPackageRecord {
       grammar_ids: grammar,
     })),
     grammar_points: readGrammar(() => undefined, level).map(({ id, name }) => ({ grammar_id: id, name })),
+    alike: alikeWords(level),
   };
+}
+
+function alikeWords(level: Level): string[] {
+  const same = readSame();
+  const words = wordsOfLevel(level).map(candidate);
+  return words.flatMap((word, index) => {
+    const others = words.slice(index + 1).filter((other) => meanAlike(word, other, same));
+    return others.length ? [[word, ...others].map(({ text }) => text).join(' ')] : [];
+  });
 }

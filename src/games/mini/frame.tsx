@@ -35,7 +35,7 @@ import {
 import { sounds } from './sounds';
 import { paintSurroundings } from './surroundings';
 import { textsOf } from './texts';
-import { type GameWord, type Library, loadLibrary, revealLine } from './words';
+import { type GameWord, type Library, libraries, revealLine } from './words';
 import { write } from './write';
 
 /** Who plays fast must not press the button of the end as it appears under the finger. */
@@ -60,9 +60,11 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     level: prefs.level,
     words: [],
     counts: {},
+    alike: () => false,
     levelCounts: {},
     src: {},
   };
+  const libraryOf = libraries(settings.listsOnly);
   let library: Library | undefined;
   let pausing = 0;
   let answeredAt = 0;
@@ -203,7 +205,25 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     if (library) Object.assign(data, game.material(library, data.level));
   }
 
-  function choose(choice: Partial<Prefs>): void {
+  /** What the words of a level mean arrives with the level. */
+  async function openLevel(): Promise<void> {
+    data.ready = false;
+    try {
+      library = await libraryOf(levelOf(prefs.level));
+      const { source, vocab } = library.syllabus;
+      data.src = source ?? {};
+      for (const level of gameLevels)
+        data.levelCounts[level] ??= game.sizeOf?.(library, level) ?? vocab[level]?.length ?? 0;
+      takeLevel();
+    } catch (error) {
+      console.warn(`[${settings.key}]`, error);
+      data.error = true;
+    }
+    data.ready = true;
+    startRound();
+  }
+
+  async function choose(choice: Partial<Prefs>): Promise<void> {
     const isForSound = 'sound' in choice;
     if (!data.ready && !isForSound) return;
     Object.assign(prefs, choice);
@@ -211,6 +231,11 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     if (isForSound) {
       tone.unlock();
       draw();
+    } else if ('level' in choice) {
+      stopTimers();
+      const opened = openLevel();
+      draw();
+      await opened;
     } else {
       takeLevel();
       startRound();
@@ -269,22 +294,7 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     draw,
   });
 
-  const loaded = loadLibrary(settings.listsOnly)
-    .then((found) => {
-      library = found;
-      data.src = found.syllabus.source ?? {};
-      for (const level of gameLevels)
-        data.levelCounts[level] = game.sizeOf?.(found, level) ?? found.syllabus.vocab[level]?.length ?? 0;
-      takeLevel();
-    })
-    .catch((error) => {
-      console.warn(`[${settings.key}]`, error);
-      data.error = true;
-    })
-    .then(() => {
-      data.ready = true;
-      startRound();
-    });
+  const loaded = openLevel();
 
   return {
     data,
@@ -295,8 +305,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     /** Resolves once there are words to play with, or none will come. */
     loaded,
     choose,
-    selectLevel(level: unknown): void {
-      choose({ level: levelOf(level) });
+    async selectLevel(level: unknown): Promise<void> {
+      await choose({ level: levelOf(level) });
       if (isWaiting) button.focus({ preventScroll: true });
       else focusBoard(body);
     },

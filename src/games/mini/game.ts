@@ -8,6 +8,7 @@
 import type { ComponentChild } from 'preact';
 import type { Locale } from '@/lib/locale';
 import type { GameResultRecord } from '../save/contract';
+import type { Alike } from '../shared/alike';
 import type { GameLevel } from '../shared/level';
 import type { EndReason, Prefs, Round } from './rules';
 import type { sounds } from './sounds';
@@ -38,9 +39,9 @@ export type GameSettings = {
 };
 
 /** What a game plays with at one level. */
-export type Material<Word> = { words: Word[]; counts: Record<string, number> };
+export type Material<Word> = { words: Word[]; counts: Record<string, number>; alike?: Alike };
 
-export type GameData<Word> = Material<Word> & {
+export type GameData<Word> = Required<Material<Word>> & {
   /** Loading has ended, well or not. */
   ready: boolean;
   error: boolean;

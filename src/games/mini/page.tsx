@@ -7,7 +7,6 @@ import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { Seal } from '@/ui/seal';
 import type { LanguageGameRecord } from '../hub/listed';
-import { packagePath } from '../packages/level-package';
 import type { GameSettings, GameTexts } from './game';
 import { clockText } from './rules';
 
@@ -28,7 +27,7 @@ type Props = {
 
 /** The page of a short game: the board comes first, its settings and what it is about stand below. */
 export function GamePage({ of: settings, branch, texts, card, scripts = [], children, ...data }: Props) {
-  const { id, prefix, modes, usual, figures, listsOnly } = settings;
+  const { id, prefix, modes, usual, figures } = settings;
   const key = (name: string) => `games.${name in texts.fr ? branch : 'mini'}.${name}` as TextKey;
   /** Some titles name the level, which only the script knows. */
   const isTitleFixed = !String(texts.fr['docTitle']).includes('{{');
@@ -58,9 +57,7 @@ export function GamePage({ of: settings, branch, texts, card, scripts = [], chil
       head={
         <>
           <Script of={{ inline: 'src/games/mini/reader.inline.ts' }} />
-          {['data/hsk/syllabus.json', ...(listsOnly ? [] : [packagePath('1')])].map((path) => (
-            <link key={path} rel="preload" as="fetch" href={`/${path}`} crossorigin="anonymous" />
-          ))}
+          <link rel="preload" as="fetch" href="/data/hsk/syllabus.json" crossorigin="anonymous" />
         </>
       }
       scripts={[

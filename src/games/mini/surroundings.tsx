@@ -34,7 +34,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
         date: src.published ?? '',
         lv,
         ...counts,
-        extra: t(data.level === '1' ? 'srcPilot' : 'srcNoPilot'),
+        extra: t(counts['tr'] ? 'srcPilot' : 'srcNoPilot', { lv }),
       }),
     );
 

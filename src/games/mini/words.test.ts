@@ -21,6 +21,7 @@ const library = {
       '2': [entry(5, '本2', 'běn')],
     },
   } as unknown as SyllabusRecord,
+  alike: () => false,
   published: byHanzi({
     words: [
       published('本', 'běn', 'livre', 'audio/words/本.mp3'),
@@ -34,14 +35,14 @@ const library = {
   }),
 };
 
-test('official words of HSK 1 find their translation by what is written, and by the reading where that is not enough', () => {
+test('official words find their translation by what is written, and by the reading where that is not enough', () => {
   expect(wordsOf(library, '1').map(({ hanzi, trans, audioUrl }) => [hanzi, trans?.fr, audioUrl])).toEqual([
     ['本', 'livre', 'audio/words/本.mp3'],
     ['没（有）', 'ne pas avoir', null],
     ['还', 'encore', null],
     ['长', undefined, null],
   ]);
-  expect(wordsOf(library, '2')).toMatchObject([{ key: '2#5', hanzi: '本', trans: null }]);
+  expect(wordsOf(library, '2')).toMatchObject([{ key: '2#5', hanzi: '本', trans: { fr: 'livre' } }]);
   expect(wordsOf(library, '6')).toEqual([]);
 });
 

@@ -1,7 +1,9 @@
 /** The words of a level as the games play them, and what is published of them. */
 import { isRecord } from '@/lib/storage';
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
-import { type PublishedWordRecord, packagePath } from '../packages/level-package';
+import { getSyllabus, packages } from '../packages/files';
+import type { PublishedWordRecord } from '../packages/level-package';
+import { type Alike, alikeIn } from '../shared/alike';
 import type { GameLevel } from '../shared/level';
 import { displayHanzi, hanziKey, lessonWords, recordingPath } from '../shared/word';
 
@@ -20,23 +22,18 @@ export type GameWord = {
   audioUrl: string | null;
 };
 
-/** The official lists, and the published words of HSK 1 by what is written. */
-export type Library = { syllabus: SyllabusRecord; published: Map<string, PublishedWord[]> };
+/** The official lists, and what is published of the words of one level, by what is written. */
+export type Library = { syllabus: SyllabusRecord; published: Map<string, PublishedWord[]>; alike: Alike };
 
-async function read(path: string): Promise<unknown> {
-  const answer = await fetch(`../${path}`, { cache: 'no-cache' });
-  if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
-  return answer.json();
-}
-
-/** Every game can do without the published words; some don't need them. */
-export async function loadLibrary(listsOnly = false): Promise<Library> {
-  const [syllabus, published] = await Promise.all([
-    read('data/hsk/syllabus.json'),
-    listsOnly ? null : read(packagePath('1')).catch(() => null),
-  ]);
-  if (!isRecord(syllabus) || !isRecord(syllabus['vocab'])) throw new Error('the syllabus has no words');
-  return { syllabus: syllabus as SyllabusRecord, published: byHanzi(published) };
+/** Gives the library of a level. Every game can do without the published words; some don't need them. */
+export function libraries(listsOnly = false): (level: GameLevel) => Promise<Library> {
+  const packageOf = packages();
+  const lists = getSyllabus();
+  return async (level) => {
+    const [syllabus, pack] = await Promise.all([lists, listsOnly ? null : packageOf(level)]);
+    if (!isRecord(syllabus) || !isRecord(syllabus['vocab'])) throw new Error('the syllabus has no words');
+    return { syllabus: syllabus as SyllabusRecord, published: byHanzi(pack), alike: alikeIn(pack?.alike) };
+  };
 }
 
 export function byHanzi(published: unknown): Library['published'] {
@@ -60,14 +57,14 @@ function publishedWord(
   return fitting.length === 1 ? fitting[0] : undefined;
 }
 
-/** All words of a level, in the order of the official list. */
+/** All words of the library's level, in the order of the official list. */
 export function wordsOf(
   library: Library,
   level: GameLevel,
   reading = (pinyin: string): string => pinyin,
 ): GameWord[] {
   return (library.syllabus.vocab[level] ?? []).map(({ n, w, p = '', pos = '' }) => {
-    const known = level === '1' ? publishedWord(library, w, p, reading) : undefined;
+    const known = publishedWord(library, w, p, reading);
     const { fr = '', en = '' } = known?.translations ?? {};
     return {
       key: `${level}#${n}`,
@@ -87,6 +84,7 @@ export function lessonMaterial(library: Library, level: GameLevel) {
   const count = (has: (word: GameWord) => unknown) => words.filter(has).length;
   return {
     words,
+    alike: library.alike,
     counts: { w: words.length, tr: count(({ trans }) => trans), au: count(({ audioUrl }) => audioUrl) },
   };
 }

@@ -4,6 +4,8 @@ export type LevelPackageRecord = {
   characters: PublishedCharacterRecord[];
   sentences: PublishedSentenceRecord[];
   grammar_points: PublishedGrammarPointRecord[];
+  /** Words with all those after them whose meaning would do for them as well: "爱 喜欢". */
+  alike: string[];
 };
 
 export type PublishedWordRecord = {

@@ -3,6 +3,7 @@ import type HanziWriter from 'hanzi-writer';
 import type { SyllabusRecord, SyllabusSourceRecord } from '@/syllabus/syllabus-record';
 import type { LevelPackageRecord, PublishedSentenceRecord } from '../packages/level-package';
 import type { Skill } from '../prep/contract';
+import type { Alike } from '../shared/alike';
 import type { GameLevel } from '../shared/level';
 
 export type Translations = { fr?: string; en?: string };
@@ -49,6 +50,7 @@ export type RainLevelData = RainLists & {
   /** The words of the lesson that the page was opened from. What has to do with them falls most. */
   lesson: RainWordRecord[] | null;
   rawPilot: LevelPackageRecord | null;
+  alike: Alike;
 };
 
 export type RainDataRecord = RainLevelData & {

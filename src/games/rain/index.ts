@@ -1,9 +1,9 @@
 /** Word rain: words, characters and sentences of a level fall, and the learner answers the golden one in time. */
 import { byId } from '@/lib/by-id';
+import { getSyllabus, packages } from '../packages/files';
 import { type GameLevel, gameLevels, levelOf } from '../shared/level';
 import { lessonWords } from '../shared/word';
 import type { KorvaPluie, MissionDefRecord, RainStateRecord } from './contract';
-import { getSyllabus, packages } from './data/files';
 import { countsOf, levelData, readingsOf } from './data/level-data';
 import { makersOf } from './data/makers';
 import { reviewWeights } from './data/weights';

@@ -1,6 +1,5 @@
 import texts from 'texts:games.cards';
 import { Sound } from '@/ui/sound';
-import type { Alike } from '../../shared/alike';
 import type { MiniGame, Play } from '../game';
 import { lessonMaterial, type PairKind, pairKindOf, translationView } from '../words';
 import { drawWords, layBack, makeTiles, type Tile, turn } from './rules';
@@ -122,14 +121,14 @@ function paint(play: Cards) {
 }
 
 /** Every hanzi has its answer on another card: found by turning two at a time, or by linking what lies open. */
-export const cards = (alike: Alike): MiniGame<Board> => ({
+export const cards: MiniGame<Board> = {
   settings,
   texts,
 
   material: lessonMaterial,
 
   deal(play) {
-    const { words } = play.data;
+    const { words, alike } = play.data;
     const pairKind = pairKindOf(words);
     const boardN = isWide() ? 6 : 4;
     const drawn = drawWords(words, boardN, pairKind, play.locale(), alike);
@@ -152,4 +151,4 @@ export const cards = (alike: Alike): MiniGame<Board> => ({
   bonus: (reason, secondsLeft) => (reason === 'clear' ? secondsLeft * secondBonus : 0),
   endTitle: (play, reason) => (reason === 'clear' ? play.t('cleared') : undefined),
   stage: ({ t, prefs }) => t(prefs.mode === 'memory' ? 'stageMemory' : 'stagePairs'),
-});
+};

@@ -1,6 +1,5 @@
 import texts from 'texts:games.wheel';
 import { shuffled } from '@/lib/chance';
-import type { Alike } from '../../shared/alike';
 import type { MiniGame, Play } from '../game';
 import { leftMs } from '../rules';
 import { type GameWord, lessonMaterial, type PairKind, pairKindOf } from '../words';
@@ -39,7 +38,7 @@ const fuseLeft = ({ state }: Turning): number =>
   state.fuseAt === null ? 0 : Math.max(0, leftMs(state, Date.now()) - state.fuseAt);
 
 /** Words on a wheel, characters and pinyin to put in order, and quick questions. */
-export function wheel(alike: Alike): MiniGame<Board> {
+export function wheel(): MiniGame<Board> {
   let lists: Lists = { spelled: [], isReading: () => false };
 
   function puzzles(words: readonly GameWord[], count: number): Puzzle[] {
@@ -59,7 +58,7 @@ export function wheel(alike: Alike): MiniGame<Board> {
   }
 
   const question = ({ data, locale }: Turning, kind: PairKind) =>
-    nextQuestion(data.words, kind, locale(), alike, lists.isReading);
+    nextQuestion(data.words, kind, locale(), data.alike, lists.isReading);
 
   /** After an answer, something new. */
   function goOn(play: Turning): void {

@@ -28,6 +28,7 @@ const pack = (part: Partial<LevelPackageRecord>): LevelPackageRecord => ({
   characters: [],
   sentences: [],
   grammar_points: [],
+  alike: [],
   ...part,
 });
 const sentence = (id: string, level: number | string, chinese: string, ...points: string[]) => ({

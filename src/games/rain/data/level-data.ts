@@ -1,6 +1,7 @@
 /** Makes what falls at a level from the official list and the package that is published with it. */
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
 import type { LevelPackageRecord } from '../../packages/level-package';
+import { alikeIn } from '../../shared/alike';
 import type { GameLevel } from '../../shared/level';
 import { displayHanzi, recordingPath } from '../../shared/word';
 import type {
@@ -89,6 +90,7 @@ export function levelData(
     counts: { ...countsOf(syllabus, level), w: words.length },
     lesson: words === all ? null : words,
     rawPilot: pack,
+    alike: alikeIn(pack?.alike),
   };
 }
 

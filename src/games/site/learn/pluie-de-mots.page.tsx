@@ -6,10 +6,7 @@ import { LanguageButtons } from '@/i18n/language-buttons';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
-import { alikeWords } from '../../at-build/alike';
 import { speeds } from '../../rain/prefs';
-
-export { alikeFiles as reads } from '../../at-build/alike';
 
 const Choice = ({ id, label }: { id: string; label: TextKey }) => (
   <div class="pl-setting">
@@ -40,7 +37,6 @@ export default function WordRain() {
           <link rel="preload" as="script" href="/js/hanzi-writer.js" />
         </>
       }
-      data-alike={alikeWords().join('|')}
       scripts={[
         settings.sdkUrl as PageScript,
         '/js/config/cloudbase.js',

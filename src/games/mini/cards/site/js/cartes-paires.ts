@@ -1,9 +1,8 @@
-import { readAlike } from '@/games/shared/alike';
 import { whenReady } from '@/lib/ready';
 import { startGame } from '../../../frame';
 import { cards } from '../../game';
 import { cardsPage } from '../../korva-cartes';
 
 whenReady(() => {
-  window.KorvaCartes = cardsPage(startGame(cards(readAlike())));
+  window.KorvaCartes = cardsPage(startGame(cards));
 });

@@ -1,10 +1,7 @@
 import texts from 'texts:games.cards';
-import { alikeWords } from '@/games/at-build/alike';
 import { GamePage } from '../../../page';
 import { memoryCards } from '../../card';
 import { settings } from '../../settings';
-
-export { alikeFiles as reads } from '@/games/at-build/alike';
 
 export default () => (
   <GamePage
@@ -12,7 +9,6 @@ export default () => (
     branch="cards"
     texts={texts}
     card={memoryCards}
-    data-alike={alikeWords().join('|')}
     scripts={['/js/game-prep.js', { inline: 'src/games/mini/cards/prep.inline.ts' }]}
   />
 );

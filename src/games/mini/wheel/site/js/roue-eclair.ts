@@ -1,8 +1,7 @@
-import { readAlike } from '@/games/shared/alike';
 import { whenReady } from '@/lib/ready';
 import { startGame } from '../../../frame';
 import { wheel } from '../../game';
 
 whenReady(() => {
-  startGame(wheel(readAlike()));
+  startGame(wheel());
 });

@@ -1,6 +1,7 @@
+/** The files that games read. */
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
-import { type LevelPackageRecord, packagePath } from '../../packages/level-package';
-import type { GameLevel } from '../../shared/level';
+import type { GameLevel } from '../shared/level';
+import { type LevelPackageRecord, packagePath } from './level-package';
 
 async function getJSON<T>(path: string): Promise<T> {
   const answer = await fetch(`../${path}`, { cache: 'no-cache' });

@@ -58,6 +58,7 @@ export function renderPage(view: unknown, address: string, texts: Texts, setting
       if (`/${file}` === settings.sdkUrl) return found;
       return `${before}${up}${file}${/\.(js|css)$/.test(file) ? `?v=${settings.release}` : ''}`;
     })
+    .replace(/ srcset="[^"]+"/g, (sizes) => sizes.replace(/(?<=[" ])\/(?!\/)/g, up))
     // The shared parts are written for pages one folder down.
     .replace(/ (src|href)="\.\.\//g, (found, name) => (up ? found : ` ${name}="`));
   const inline = [...markup.matchAll(inlineScript)].map((m) => m[1]!);

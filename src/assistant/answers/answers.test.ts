@@ -6,8 +6,8 @@ import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
 import { hear } from './reading/hear';
 import { readPinyin } from './reading/pinyin';
-import { sentence } from './reading/sentence';
 import type { Memory } from './talk';
+import { sentence } from './translate';
 import { judge } from './translation/judge';
 import { models } from './translation/sentences';
 
@@ -43,7 +43,7 @@ test('whoever types pinyin is understood, and French or English is not taken for
 
 test('a French or English word in the middle is put into Chinese', () => {
   for (const [typed, language, chinese] of [
-    ['wo shi étudiant', 'fr', '我是大学生'],
+    ['wo shi étudiant', 'fr', '我是学生'],
     ['wo xihuan 吃 pain.', 'fr', '我喜欢吃面包。'],
     ['wo bu like coffee', 'en', '我不喜欢咖啡'],
     ['我在BBC工作', 'en', '我在BBC工作'],
@@ -56,13 +56,20 @@ test('a French or English word in the middle is put into Chinese', () => {
 
 test('simple sentences are put into Chinese, and others are left alone', () => {
   for (const [text, language, chinese] of [
-    ['I want to eat noodles tomorrow', 'en', '我明天想吃面条儿。'],
+    ['Une fille mange une pomme', 'fr', '一个女孩儿在吃苹果。'],
+    ['I want to eat noodles tomorrow', 'en', '我明天想吃面。'],
     ['J’ai deux chats', 'fr', '我有两只猫。'],
-    ['Je travaille dans une banque.', 'fr', '我在银行工作。'],
+    ['My sister doesn’t work in a bank', 'en', '我姐姐不在银行工作。'],
+    ['J’ai acheté trois livres hier', 'fr', '我昨天买了三本书。'],
+    ['Nous allons au cinéma avec mes amis', 'fr', '我们跟我朋友一起去电影院。'],
+    ['The black cat is sleeping under the table.', 'en', '黑色的猫在桌子下面睡觉。'],
+    ['She is taller than her brother', 'en', '她比她哥哥高。'],
+    ['Il y a un livre sur la table', 'fr', '桌子上有一本书。'],
+    ['Where does your father work?', 'en', '你爸爸在哪儿工作？'],
     ['Tu as froid ?', 'fr', '你冷吗？'],
     ['Je suis belge', 'fr', '我是比利时人。'],
-    ['I walk to school every day', 'en', undefined],
-    ['Where do you live?', 'en', undefined],
+    ['The economy shrank by two per cent', 'en', undefined],
+    ['Il ne me reste plus qu’à partir', 'fr', undefined],
   ] as const)
     expect(sentence(text, language), text).toBe(chinese);
 });

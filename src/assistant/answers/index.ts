@@ -119,7 +119,8 @@ function meaningOf(lines: Line[], language: Foreign): Line[] {
 
 /** Reads the base of words, which would otherwise hold up the first answer. */
 export function prepareAnswers(): void {
-  for (const message of ['ni hao', 'hello', '翻译挑战']) answerLearner({ message, language: 'en' }, {});
+  for (const message of ['ni hao', 'hello', 'A cat drinks milk', 'Un chat boit du lait', '翻译挑战'])
+    answerLearner({ message, language: 'en' }, {});
 }
 
 /** The teacher's answer, and what to remember of the talk until the next turn. */

@@ -34,6 +34,26 @@ test('questions reach their topic, in the language of the screen', () => {
     expect(ask(question, { ui_lang: reader }).text).toMatch(answer);
 });
 
+test('a question that only shares a word with a topic isn’t answered with it, but the topic is offered', () => {
+  for (const [question, reader] of [
+    ['Who invented the train?', 'en'],
+    ['What is the population of Shanghai?', 'en'],
+    ['How much does a train ticket to Shanghai cost?', 'en'],
+    ['Qui a construit la Grande Muraille ?', 'fr'],
+    ['À quelle heure ouvre la Cité interdite ?', 'fr'],
+    ['上海的房价是多少？', 'zh'],
+  ] as const)
+    expect(ask(question, { ui_lang: reader }).text, question).toMatch(/rather not|ne rien inventer|不想乱说/);
+  const { text, memory } = ask('What do pandas weigh?');
+  expect(text).toContain('tell you about: Chengdu and the pandas.');
+  expect(ask('Yes please', {}, memory).text).toMatch(/research base/);
+});
+
+test('how long it takes from one level of HSK to another is worked out from its words', () => {
+  expect(ask('How long from HSK 3 to HSK 4?').text).toMatch(/1000 new words.+3 months/);
+  expect(ask('Combien de mots pour le HSK 2 ?', { ui_lang: 'fr' }).text).toContain('500 mots');
+});
+
 test('a Chinese message is checked after the offer to do so, and explained', () => {
   const { memory } = ask('Check my message in Chinese');
   const { text } = ask('我去北京明天。', {}, memory);

@@ -3,16 +3,19 @@ import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
 import { cut } from '@/syllabus/base/cut';
 import type { AssistantAttachmentRecord } from '../../router';
+import { asksSomething } from '../facts';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
 import { findChinese, findForeign } from '../reading/dictionary';
 import { grammarNamed, usesOf } from '../reading/grammar';
 import { foreignOf, hear } from '../reading/hear';
-import { inChinese } from '../reading/phrases';
+import { inChinese, phraseInChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { groupIn } from '../words/groups';
 import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
+import { aboutLevels } from './levels';
+import { beyond, shared } from './relevance';
 import { texts } from './texts';
 import { type Topic, topics } from './topics';
 
@@ -21,8 +24,8 @@ export type Visitor = {
   ui_lang?: Language;
   attachments?: AssistantAttachmentRecord[];
 };
-/** `waitsForMessage` after the offer to check one. */
-type Memory = { waitsForMessage?: boolean; topic?: string };
+/** `waitsForMessage` after the offer to check one, `offered` after that to tell of a topic. */
+type Memory = { waitsForMessage?: boolean; topic?: string; offered?: string };
 
 /** The screen adds the names of attached files. */
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
@@ -38,16 +41,26 @@ const write =
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
+const agrees =
+  /^(?:oui|yes(?: please)?|ok(?:ay)?|d'accord|sure|please|go on|vas-y|allez-y|volontiers|好的?|可以|要|是的?)\b[^a-z]*$|^(?:好的?|可以|要|是的?)[。！]*$/;
+
 /** “A visa for Shanghai” asks about visas. */
 const places = new Set(['beijing', 'shanghai', 'xian', 'pandas', 'cities']);
 
-/** The topic that most of a question is about. */
-function topicOf(question: string): Topic | undefined {
+/** The topics that a question touches, those first that answer more of it. */
+function topicsOf(question: string, reader: Language): { topic: Topic; isSure: boolean }[] {
   const said = plain(question).replace(/[‘’]/g, "'");
   const weight = ({ id, about }: Topic) =>
     [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0) / (places.has(id) ? 3 : 1);
   const rated = topics.map((topic) => ({ topic, weight: weight(topic) })).filter(({ weight }) => weight);
-  return rated.sort((a, b) => b.weight - a.weight)[0]?.topic;
+  return rated
+    .map((one) => ({
+      ...one,
+      open: beyond(question, one.topic, reader).length,
+      told: shared(question, one.topic, reader),
+    }))
+    .sort((a, b) => a.open - b.open || b.told - a.told || b.weight - a.weight)
+    .map(({ topic, open }) => ({ topic, isSure: !open }));
 }
 
 /** A line that names topics: “See also: tones, politeness”. */
@@ -137,6 +150,8 @@ function answer(
   if (bye.test(question)) return plainly(said.bye);
   if (who.test(question)) return plainly(`${said.who}\n${naming(said.offer, favourites, reader)}…`);
 
+  const offered = topics.find(({ id }) => id === memory.offered);
+  if (offered && agrees.test(question)) return about(offered);
   const before = topics.find(({ id }) => id === memory.topic);
   if (before && more.test(question)) return about(topics.find(({ id }) => id === before.near[0])!);
   const sign = signOf(question, reader);
@@ -145,8 +160,10 @@ function answer(
       text: `${sign}\n${about(topics.find(({ id }) => id === 'zodiac')!).text}`,
       memory: { topic: 'zodiac' },
     };
-  const topic = topicOf(message);
-  if (topic) return about(topic);
+  const levels = aboutLevels(message, reader);
+  if (levels) return plainly(levels);
+  const touched = topicsOf(message, reader);
+  if (touched[0]?.isSure) return about(touched[0].topic);
   const points = grammarNamed(question);
   if (points.length) return plainly(points.map((point) => explainPoint(point, reader)).join('\n'));
 
@@ -162,12 +179,19 @@ function answer(
         .join('\n\n'),
     );
   if (zh && (reader !== 'zh' || readPinyin(message))) return plainly(checkMessage(zh, reader));
-  const chinese = zh ? undefined : inChinese(message, foreignOf(message, reader));
+  // A question is to be answered; only what travellers ask is wanted in Chinese.
+  const put = asksSomething({ text: message, zh, fromPinyin: false }) ? phraseInChinese : inChinese;
+  const chinese = zh ? undefined : put(message, foreignOf(message, reader));
   if (chinese) return plainly(`${said.sayIt}\n${explainSentence(chinese, reader)}`);
   if (memory.waitsForMessage) return { text: said.needsChinese, memory };
   const missing = wordQuestion(message);
   if (missing && 'word' in missing) return plainly(`${said.noWord} ${missing.word}`);
-  return plainly(`${said.unknown}\n${naming(said.offer, favourites, reader)}…`);
+  if (!touched.length) return plainly(`${said.unknown}\n${naming(said.offer, favourites, reader)}…`);
+  const near = touched.slice(0, 2).map(({ topic }) => topic.id);
+  return {
+    text: `${said.unknown}\n${naming(said.offer, near, reader)}${reader === 'zh' ? '。' : '.'}`,
+    memory: { offered: near[0] },
+  };
 }
 
 /** The assistant's answer in the language of its screen. */

@@ -13,6 +13,8 @@ export type Topic = {
   text: Texts;
   /** What one may want to know next. */
   near: string[];
+  /** It holds all over China and for every visitor. */
+  everywhere?: true;
 };
 
 const wordsOfLevel1 = officialWords.filter(({ level }) => level === '1').length;
@@ -31,6 +33,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'itinerary',
+    everywhere: true,
     about:
       /(?:which|what) cities|quelles villes|cit(?:y|ies)|villes?|itinerary|itineraire|10 (?:days|jours)|dix jours|(?:two|deux) (?:weeks|semaines)|trip|going to china|any tips|(?:pars|vais|aller) en chine|voyage|visit(?:er)?|哪些城市|去哪玩|十天|10天|行程|旅行|旅游/g,
     name: { fr: 'un voyage de dix jours', en: 'a ten-day trip', zh: '十天的行程' },
@@ -43,6 +46,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'living',
+    everywhere: true,
     about:
       /liv(?:e|ing) in china|life in china|vivre en chine|vie en chine|s'installer|expat|move to china|在中国生活|中国生活|搬到中国/g,
     name: { fr: 'vivre en Chine', en: 'living in China', zh: '在中国生活' },
@@ -55,6 +59,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'visa',
+    everywhere: true,
     about: /visas?|passport|passeport|entry rules|签证|护照|入境/g,
     name: { fr: 'le visa', en: 'visas', zh: '签证' },
     text: {
@@ -66,8 +71,9 @@ export const topics: Topic[] = [
   },
   {
     id: 'prices',
+    everywhere: true,
     about:
-      /cost of living|prices?|expensive|budget|cout de la vie|prix|\bcher\b|combien coute(?! (?:cette |l')appli).{0,20}|how much (?!.{0,9}\bapp\b).{0,20}costs?|生活费|物价|多少钱|贵不贵/g,
+      /cost of living|prices?|expensive|budget|cout de la vie|prix|\bcher\b|combien coute|how much|\bcosts?\b|生活费|物价|多少钱|贵不贵/g,
     name: { fr: 'le coût de la vie', en: 'the cost of living', zh: '生活费' },
     text: {
       fr: 'Je ne donne pas de prix, car ils vieillissent vite. Ce qui reste vrai : le logement est la plus grosse dépense, les grandes villes de la côte sont les plus chères, et manger local, prendre le métro ou le bus revient bon marché. Pour des chiffres à jour, regardez des annonces de logement récentes et le site du Bureau national des statistiques, stats.gov.cn.',
@@ -78,6 +84,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'renting',
+    everywhere: true,
     about:
       /rent(?:ing|al)?|flat|apartment|housing|landlord|logement|loyer|louer|appartement|租房|房租|住房|房子/g,
     name: { fr: 'la location d’un logement', en: 'renting a flat', zh: '租房' },
@@ -90,6 +97,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'work',
+    everywhere: true,
     about: /\bwork(?:ing)?\b|\bjobs?\b|travail(?:ler)?|emploi|工作|上班|找工作/g,
     name: { fr: 'travailler en Chine', en: 'working in China', zh: '在中国工作' },
     text: {
@@ -101,6 +109,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'study',
+    everywhere: true,
     about:
       /stud(?:y|ying) in china|universit(?:y|e)|scholarships?|bourses?|etudier en chine|etudes|留学|奖学金|大学/g,
     name: { fr: 'étudier en Chine', en: 'studying in China', zh: '来中国留学' },
@@ -193,7 +202,8 @@ export const topics: Topic[] = [
   },
   {
     id: 'numbers',
-    about: /\bnumbers?|\bcount(?:ing)?\b|chiffres?|nombres?|compter|porte.bonheur|数字|吉利/g,
+    about:
+      /\bnumbers?|\bcount(?:ing)?\b|chiffres?|nombres?|compter|porte.(?:bonheur|malheur)|(?:un)?lucky|数字|吉利/g,
     name: { fr: 'les nombres', en: 'numbers', zh: '数字' },
     text: {
       fr: 'De un à dix : 一 yī, 二 èr, 三 sān, 四 sì, 五 wǔ, 六 liù, 七 qī, 八 bā, 九 jiǔ, 十 shí. Ensuite, on assemble : 十一 (onze), 二十 (vingt), 二十三 (vingt-trois). Après mille vient 万 (wàn), dix mille : cent mille se dit 十万. Le 8 porte chance, car il sonne comme « prospérer » ; on évite le 4, proche de « mourir ».',
@@ -219,6 +229,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'food',
+    everywhere: true,
     about:
       /\bfood\b|cuisine|dish(?:es)?|\beat(?:ing)?\b|restaurants?|plats?|manger|specialites?|vegetarian|vegetarien|中国菜|好吃|吃什么|菜系|美食/g,
     name: { fr: 'la cuisine', en: 'food', zh: '中国菜' },
@@ -231,6 +242,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'table',
+    everywhere: true,
     about: /chopsticks?|baguettes?|table manners|a table|toast|筷子|餐桌|干杯/g,
     name: { fr: 'les manières de table', en: 'table manners', zh: '餐桌礼仪' },
     text: {
@@ -253,6 +265,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'gifts',
+    everywhere: true,
     about: /gifts?|presents?|\bred\b|\brouge\b|红色|cadeaux?|offrir|礼物|送礼/g,
     name: { fr: 'les cadeaux', en: 'gifts', zh: '送礼' },
     text: {
@@ -264,7 +277,9 @@ export const topics: Topic[] = [
   },
   {
     id: 'politeness',
-    about: /polite(?:ness)?|politesse|poli(?:e|ment)?\b|etiquette|manners|customs|coutumes|礼貌|礼仪|习惯/g,
+    everywhere: true,
+    about:
+      /polite(?:ness)?|rude|impoli|politesse|poli(?:e|ment)?\b|etiquette|manners|customs|coutumes|礼貌|礼仪|习惯/g,
     name: { fr: 'la politesse', en: 'politeness', zh: '礼貌' },
     text: {
       fr: 'On salue d’un signe de tête ou d’une poignée de main légère, rarement d’une bise. Les cartes de visite et les objets se donnent à deux mains. On appelle les gens par leur nom et leur fonction : 王老师, « professeur Wang ». Refuser une ou deux fois avant d’accepter est de bon ton, et on évite de faire perdre la face en public.',
@@ -287,6 +302,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'money',
+    everywhere: true,
     about:
       /money|\bpay(?:ment|ing)?\b|\bcash\b|alipay|wechat|currency|yuan|\btip\b|tipping|credit cards?|argent|payer|paiement|monnaie|especes|pourboires?|carte bancaire|付款|支付|现金|小费|人民币|换钱/g,
     name: { fr: 'payer en Chine', en: 'paying in China', zh: '付钱' },
@@ -299,8 +315,9 @@ export const topics: Topic[] = [
   },
   {
     id: 'trains',
+    everywhere: true,
     about:
-      /trains?|(?:get|go|travel) from .+ to .+|aller de .+ a .+|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
+      /trains?|(?:get|go|travel) from [a-z' -]+ to [a-z' -]+|aller de [a-z' -]+ a [a-z' -]+|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
     name: { fr: 'les transports', en: 'getting around', zh: '交通' },
     text: {
       fr: 'Le train à grande vitesse relie presque toutes les grandes villes ; Pékin–Shanghai prend environ quatre heures et demie. On achète son billet sur le site officiel 12306.cn ou en gare, avec son passeport, qui sert ensuite de billet. Réservez tôt pour les fêtes. En ville, le métro est simple, et annoncé aussi en anglais.\nUne phrase utile : 去火车站 (qù huǒchēzhàn, « à la gare »).',
@@ -311,6 +328,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'internet',
+    everywhere: true,
     about: /internet|wi-?fi|\bvpn\b|google(?: maps)?|whatsapp|sim cards?|carte sim|reseau|上网|网络|电话卡/g,
     name: { fr: 'Internet et le téléphone', en: 'internet and phones', zh: '上网' },
     text: {
@@ -322,6 +340,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'season',
+    everywhere: true,
     about:
       /when (?:to|should i) (?:go|travel|visit)|\bwear\b|clothes|s'habiller|vetements|best (?:time|season)|weather|climate|\bhot\b|\bcold\b|temperature|chaud|froid|quand partir|meilleure (?:periode|saison)|meteo|climat|什么时候去|天气|气候|季节/g,
     name: { fr: 'la meilleure saison', en: 'the best season', zh: '什么时候去' },
@@ -448,7 +467,7 @@ export const topics: Topic[] = [
   {
     id: 'facts',
     about:
-      /population|inhabitants|how many (?:people|chinese).*|combien (?:de |d')(?:gens|personnes|chinois|habitants).*|how (?:big|large)|capital|superficie|provinces?|人口|首都|面积|省/g,
+      /population|inhabitants|how many (?:people|chinese)|combien (?:de |d')(?:gens|personnes|chinois|habitants)|how (?:big|large)|capital|superficie|provinces?|人口|首都|面积|省/g,
     name: { fr: 'la Chine en quelques chiffres', en: 'China in a few figures', zh: '中国概况' },
     text: {
       fr: 'Capitale : Pékin. Population : environ 1,41 milliard d’habitants à la fin de 2024. Superficie : environ 9,6 millions de km².',
@@ -459,7 +478,8 @@ export const topics: Topic[] = [
   },
   {
     id: 'time',
-    about: /what time is it.*|time (?:zone|difference)|quelle heure.*|decalage|fuseau|时差|现在几点/g,
+    about:
+      /what time is it(?: in \w+)?|time (?:zone|difference)|quelle heure est-il|decalage|fuseau|时差|现在几点/g,
     name: { fr: 'l’heure en Chine', en: 'the time in China', zh: '中国时间' },
     text: {
       fr: 'À Pékin, il est {{time}}. Toute la Chine vit à la même heure, UTC+8 : sept heures de plus que Paris en hiver, six en été.',
@@ -470,6 +490,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'safety',
+    everywhere: true,
     about: /\bsafe(?:ty)?\b|dangerous|danger(?:eux|euse)?|securite|\bsur\b.{0,12}voyage|安全|危险/g,
     name: { fr: 'la sécurité', en: 'safety', zh: '安全' },
     text: {
@@ -481,6 +502,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'health',
+    everywhere: true,
     about: /vaccin(?:e|ation)?s?|vaccins?|medicines?|medicaments?|insurance|assurance|疫苗|保险|药/g,
     name: { fr: 'la santé', en: 'health', zh: '健康' },
     text: {
@@ -492,6 +514,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'english',
+    everywhere: true,
     about: /speak english|parlent? (?:anglais|francais)|do (?:people|they) speak|会说英语|说英语吗/g,
     name: { fr: 'se faire comprendre', en: 'being understood', zh: '语言交流' },
     text: {
@@ -503,6 +526,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'driving',
+    everywhere: true,
     about: /driv(?:e|ing)|licen[cs]e|conduire|permis|rent a car|louer une voiture|开车|驾照|租车/g,
     name: { fr: 'conduire en Chine', en: 'driving in China', zh: '在中国开车' },
     text: {
@@ -537,8 +561,9 @@ export const topics: Topic[] = [
   },
   {
     id: 'emergency',
+    everywhere: true,
     about:
-      /emergenc(?:y|ies)|(?:lost|stolen|perdu|vole)\b.{0,20}|丢了|被偷|police|ambulance|hospital|doctor|urgences?|hopital|medecin|secours|报警|急救|医院|看病/g,
+      /emergenc(?:y|ies)|\b(?:lost|stolen|perdu|vole)\b|丢了|被偷|police|ambulance|hospital|doctor|urgences?|hopital|medecin|secours|报警|急救|医院|看病/g,
     name: { fr: 'les urgences', en: 'emergencies', zh: '紧急情况' },
     text: {
       fr: 'Police : 110. Ambulance : 120. Pompiers : 119. Les grands hôpitaux publics ont souvent un service international ; prenez votre passeport et une assurance voyage. Passeport perdu ou volé : déclarez-le à la police, puis appelez votre ambassade.\nDeux phrases utiles : 请帮帮我 (qǐng bāngbang wǒ, « aidez-moi »), 我要去医院 (wǒ yào qù yīyuàn, « je dois aller à l’hôpital »).',
@@ -549,6 +574,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'water',
+    everywhere: true,
     about: /(?:tap |drink(?:ing)? (?:the )?)water|eau (?:du robinet|potable)|boire l'eau|自来水|喝水/g,
     name: { fr: 'l’eau du robinet', en: 'tap water', zh: '自来水' },
     text: {
@@ -560,6 +586,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'plugs',
+    everywhere: true,
     about: /plugs?|adapters?|adaptors?|voltage|electricity|prises?|adaptateurs?|electricite|插头|插座|电压/g,
     name: { fr: 'les prises électriques', en: 'plugs', zh: '插座' },
     text: {
@@ -571,6 +598,7 @@ export const topics: Topic[] = [
   },
   {
     id: 'business',
+    everywhere: true,
     about:
       /business|guanxi|关系|negotiat|meeting|partners?|affaires|negoci|reunion|partenaires?|生意|商务|谈判|合作/g,
     name: { fr: 'les affaires', en: 'doing business', zh: '商务' },
@@ -584,7 +612,7 @@ export const topics: Topic[] = [
   {
     id: 'app',
     about:
-      /korvanest|\bmy account|\bmon compte|\b(?:the|this) app\b|(?:cette |l')appli(?:cation)?|(?:book|reserver|choisir|find|trouver).{0,12}(?:teachers?|tutor|professeur)|mock exams?|examens? blancs?|lessons?|lecons?|这个(?:应用|软件|app)|怎么用|(?:约|预约|找).{0,4}老师/g,
+      /korvanest|\bfree\b|gratuite?|免费|\bmy account|\bmon compte|\b(?:the|this) app\b|(?:cette |l')appli(?:cation)?|(?:book|reserver|choisir|find|trouver).{0,12}(?:teachers?|tutor|professeur)|mock exams?|examens? blancs?|lessons?|lecons?|这个(?:应用|软件|app)|怎么用|(?:约|预约|找).{0,4}老师/g,
     name: { fr: 'KorvaNest', en: 'KorvaNest', zh: 'KorvaNest' },
     text: {
       fr: 'KorvaNest vous fait apprendre le chinois : leçons, exercices, jeux, listes de mots et de caractères, examens blancs, et un professeur IA avec qui parler. Tout part de la page « Apprendre » ; sous « Professeurs », vous réservez un cours en vidéo. L’application ne demande aucun paiement. Ici, vous pouvez me demander un mot, faire vérifier une phrase en chinois ou poser une question sur la Chine.',

@@ -3,6 +3,7 @@ import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Entry } from './dictionary';
 
 const lines = `
+中国 | Chine, chinois, chinoise | China, Chinese
 法国 | France, français, française | France, French
 英国 | Angleterre, anglais, anglaise, Royaume-Uni, britannique | England, English, Britain, British, the UK
 美国 | États-Unis, américain, américaine | America, American, the United States, the US, the USA
@@ -37,5 +38,25 @@ export const countries: Entry[] = lines
     const [text = '', fr = '', en = ''] = line.split(' | ');
     return { text, pinyin: pinyinOf(text, 6), fr, en, level: 0, classes: '名', sentences: [] };
   });
+
+/** A language, by the names that the country's people have, too. */
+export const languages: Record<string, string> = Object.fromEntries(
+  '中文 chinois chinese mandarin,英语 anglais english,法语 francais french,德语 allemand german,西班牙语 espagnol spanish,意大利语 italien italian,葡萄牙语 portugais portuguese,俄语 russe russian,日语 japonais japanese,阿拉伯语 arabe arabic'
+    .split(',')
+    .flatMap((line) => {
+      const [zh = '', ...names] = line.split(' ');
+      return names.map((name) => [name, zh] as const);
+    }),
+);
+
+/** Towns that sentences for beginners speak of. */
+export const towns: Record<string, string> = Object.fromEntries(
+  '北京 pekin beijing,上海 shanghai,西安 xi’an xian,成都 chengdu,香港 hong-kong,广州 canton guangzhou,巴黎 paris,伦敦 londres london,纽约 new-york,东京 tokyo,柏林 berlin,罗马 rome,马德里 madrid,布鲁塞尔 bruxelles brussels,日内瓦 geneve geneva,里昂 lyon,马赛 marseille'
+    .split(',')
+    .flatMap((line) => {
+      const [zh = '', ...names] = line.split(' ');
+      return names.map((name) => [name, zh] as const);
+    }),
+);
 
 export const isCountry = (text: string): boolean => countries.some((country) => country.text === text);

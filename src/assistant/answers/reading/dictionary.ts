@@ -109,6 +109,12 @@ const meant: Record<string, string> = {
   tv: '电视',
   tele: '电视',
   'train station': '火车站',
+  station: '车站',
+  phone: '手机',
+  desk: '桌子',
+  femme: '女人',
+  woman: '女人',
+  parents: '父母',
 };
 
 /** The Chinese words for a French or English one, those of the first levels first. */

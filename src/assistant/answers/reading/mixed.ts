@@ -1,10 +1,8 @@
 /** Reads what beginners write when a word is missing: “wo shi étudiant” and 我喜欢 football. */
 import { hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
-import { action } from './action';
-import { nounPhrase } from './noun-phrase';
+import { wordsInChinese } from '../translate';
 import { inChineseSigns, isPinyin, mayBeForeign, readPinyin } from './pinyin';
-import { quality } from './sentence';
 
 type Kind = 'characters' | 'pinyin' | 'foreign' | 'sign';
 type Run = { kind: Kind; text: string };
@@ -49,8 +47,7 @@ export function readMixed(text: string, language: Foreign): string | undefined {
     const isName = beforeName.test(read);
     if (kind === 'sign') part = inChineseSigns(part);
     else if (kind === 'pinyin' && !isName) part = readPinyin(text, true);
-    else if (kind === 'foreign' && !isName)
-      part = nounPhrase(text, language) ?? quality(part, language) ?? action(text, language);
+    else if (kind === 'foreign' && !isName) part = wordsInChinese(part, language);
     if (part === undefined) return undefined;
     read += part;
   }

@@ -1,10 +1,9 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
 import { plain } from '@/lib/text';
 import type { Foreign } from '../talk';
+import { sentence, thingInChinese } from '../translate';
 import { findForeign, findSentence } from './dictionary';
-import { nounPhrase } from './noun-phrase';
 import { readPinyin } from './pinyin';
-import { sentence } from './sentence';
 
 /** French and English forms, without accents; what is caught goes where $1 stands. */
 const phrases: [RegExp, string][] = [
@@ -52,6 +51,11 @@ const phrases: [RegExp, string][] = [
   [/^(?:c'est trop cher|it'?s too expensive|too expensive)$/, '太贵了！'],
   [/^(?:l'addition(?: s'il vous plait)?|the bill(?: please)?)$/, '买单！'],
   [/^(?:quelle heure est-il|what time is it)$/, '现在几点？'],
+  [/^(?:je suis perdue?|i'?m lost|i am lost)$/, '我迷路了。'],
+  [
+    /^(?:on est le combien(?: aujourd'hui)?|quel jour sommes-nous|what'?s the date(?: today)?)$/,
+    '今天几号？',
+  ],
   [/^(?:au secours|aidez-moi|help me)$/, '请帮帮我！'],
   [
     /^(?:comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
@@ -76,6 +80,7 @@ const phrases: [RegExp, string][] = [
 /** Sentences that are made from a word. */
 const frames: [RegExp, string][] = [
   [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
+  [/^(?:quel age (?:a|ont)|how old (?:is|are)) (.+)$/, '$1几岁了？'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
   [/^(?:combien coutent?|how much (?:is|are)) (.+)$/, '$1多少钱？'],
   [/^(?:i'?m|i am|je suis) allerg(?:ic to|ique (?:aux?|a la|a l'|a)) ?(.+)$/, '我对$1过敏。'],
@@ -107,7 +112,11 @@ export function inChinese(text: string, language: Foreign): string | undefined {
 }
 
 /** A phrase, a sentence or a word. */
-function one(text: string, language: Foreign): string | undefined {
+const one = (text: string, language: Foreign): string | undefined =>
+  phraseInChinese(text, language) ?? sentence(text, language);
+
+/** What people say as it is, or with one word of their own. */
+export function phraseInChinese(text: string, language: Foreign): string | undefined {
   const said = bareForeign(text);
   for (const [pattern, chinese] of phrases) {
     const found = said.match(pattern);
@@ -131,8 +140,8 @@ function one(text: string, language: Foreign): string | undefined {
       .replace(/[.!? ]+$/, '')
       .slice(-named.length);
     // A name stays as it is written.
-    const word = nounPhrase(own, language);
+    const word = thingInChinese(own, language);
     if (word) return frame.replace('$1', word);
   }
-  return sentence(text, language);
+  return undefined;
 }

@@ -91,8 +91,14 @@ const forms: Form[] = [
   ],
   ['chinese', /^(?:what is|what’s|what's) (.+?) in (?:chinese|mandarin)[?. ]*$/i],
   ['chinese', /^(?:and|et) (?:for |pour )?((?:\S+ )?[^ ?]+) ?\?$/i],
-  ['chinese', /^(.+?) en chinois[?. ]*$/i],
-  ['chinese', /^(.+?) in (?:chinese|mandarin)[?. ]*$/i],
+  [
+    'chinese',
+    /^(?!(?:comment|quand|quoi|quel|où|pourquoi|qui|combien|est-ce|peut|faut)\b)(.+?) en chinois[?. ]*$/i,
+  ],
+  [
+    'chinese',
+    /^(?!(?:how|what|which|when|where|why|who|can|do|does|is|are)\b)(.+?) in (?:chinese|mandarin)[?. ]*$/i,
+  ],
 ];
 
 /** A Chinese word that was written in characters or in pinyin. */

@@ -8,7 +8,7 @@ import { type Heard, type Line, openQuestion, type Reply, type Talk } from '../t
 const groups = once(readGroups);
 
 const asks =
-  /\b(?:teach|learn|words?|vocabulary|list|names?|count|apprend\w*|mots?|vocabulaire|liste|noms?|compter|les)\b|^\W*\w+\W*$/;
+  /\b(?:teach|learn|words?|vocabulary|list|names?|count|apprend\w*|mots?|vocabulaire|liste|noms?|compter)\b|^\W*(?:les )?\w+\W*$/;
 const asksInChinese = /教|学|有哪些|说说|单词|生词|的词/;
 /** Whoever wants to count wants numbers. */
 const otherwise = (text: string) =>

@@ -1,10 +1,9 @@
 /**
  * `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still
- * to write. Of lessons that are named it also tells what they teach too late, and which of their words don’t come again.
+ * to write. Of lessons that are named it also tells which of their words don’t come again.
  */
-import { inOrder } from '../src/lessons/at-build/check-course.ts';
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
-import { usedTooEarly, wordsReturning } from '../src/lessons/at-build/returns.ts';
+import { wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
 import { checkedVillages } from '../src/levels/map/at-build/village.ts';
 import { checkedTexts } from '../src/questions/at-build/texts.ts';
@@ -58,22 +57,15 @@ for (const level of levels) {
   );
 }
 
-const early = usedTooEarly(course.lessons).filter(({ level }) => !inOrder.includes(level));
 for (const { level, words, soon, twice, missing } of wordsReturning(course.lessons, course.base)) {
-  const percent = (count: number) => `${Math.round((100 * count) / words)} %`;
-  const tooEarly = early.filter((one) => one.level === level);
-  if (files.length) {
-    for (const { place, problem } of tooEarly) if (isAsked(place)) console.log(`${place}: ${problem}`);
-    for (const { lesson, soon, twice } of missing) {
-      if (!isAsked(lesson.place)) continue;
-      if (soon.length) console.log(`${lesson.place}: not in the next three lessons: ${soon.join(' ')}`);
-      if (twice.length) console.log(`${lesson.place}: not in two later lessons: ${twice.join(' ')}`);
-    }
+  for (const { lesson, soon, twice } of missing) {
+    if (!files.length || !isAsked(lesson.place)) continue;
+    if (soon.length) console.log(`${lesson.place}: not in the next three lessons: ${soon.join(' ')}`);
+    if (twice.length) console.log(`${lesson.place}: not in two later lessons: ${twice.join(' ')}`);
   }
+  const percent = (count: number) => `${Math.round((100 * count) / words)} %`;
   console.log(
-    `Lessons of HSK ${level}: of ${words} words, ${percent(soon)} come again within three lessons (80 are good), ${percent(
-      twice,
-    )} in two later ones (90 are good); ${tooEarly.length} points of grammar are used before they are explained`,
+    `HSK ${level}: of the words of its lessons, ${percent(soon)} come again within three (80 are good), ${percent(twice)} in two later ones (90 are good)`,
   );
 }
 process.exitCode = asked.length ? 1 : 0;

@@ -10,9 +10,6 @@ import { usedTooEarly } from './returns';
 import { Taught } from './taught';
 import { signsOf } from './word-ring';
 
-/** Levels that explain grammar before they use it. Where others don’t yet, `npm run words` tells. */
-export const inOrder = ['1'];
-
 export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
   const problems: Problem[] = [];
   const report: Report = (place, problem) => problems.push({ place, problem });
@@ -43,8 +40,7 @@ export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
     if (left.length)
       report(courseFolder, `no lesson of HSK ${level} teaches ${left.map(([name]) => name).join(' ')}`);
   }
-  problems.push(...usedTooEarly(lessons).filter(({ level }) => inOrder.includes(level)));
-  return problems;
+  return [...problems, ...usedTooEarly(lessons)];
 }
 
 /** « vouloir; devoir (il faut) »: vouloir, devoir. */

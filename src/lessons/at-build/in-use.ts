@@ -62,6 +62,8 @@ export function finder(pattern: string): (text: string) => [start: number, end: 
 function classesOf({ text, word }: Piece): string {
   if (!isChinese(text)) return '';
   if (surnames.has(text)) return '姓';
+  // As verbs, these are rare.
+  if ('着了得地的'.includes(text)) return '助';
   return word?.classes.replace(/（.*?）/g, '') || (word ? '动' : '名');
 }
 

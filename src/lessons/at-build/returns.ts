@@ -61,7 +61,7 @@ export function wordsReturning(lessons: Lesson[], { words }: Pick<Base, 'words'>
 const mostBefore = 1;
 
 /** Points of grammar that the texts of their level use before it explains them. */
-export function usedTooEarly(lessons: Lesson[]): (Problem & { level: string })[] {
+export function usedTooEarly(lessons: Lesson[]): Problem[] {
   const points = lessons.flatMap((lesson, i) =>
     lesson.grammar.map((point) => ({ ...point, level: lesson.level, i, find: finder(point.seenAs) })),
   );
@@ -84,6 +84,6 @@ export function usedTooEarly(lessons: Lesson[]): (Problem & { level: string })[]
     const [first] = before;
     if (!first || before.length <= mostBefore) return [];
     const where = `${before.length} earlier lines, first in ${basename(first.place)}: ${shown(first.source)}`;
-    return [{ level, place, problem: `${id}, ${pattern}, stands in ${where}` }];
+    return [{ place, problem: `${id}, ${pattern}, stands in ${where}` }];
   });
 }

@@ -52,6 +52,7 @@ test('a sent request is followed from the inbox to its project, after a reload a
   await page.reload();
   await page.evaluate(() => window.KorvaI18n!.setLocale('fr'));
   await expect(page.locator('#projectChatTitle')).toHaveText('Achat de produits · conversation');
+  await expect(page).toHaveTitle(/Achat de produits/);
   await expect(log(page).locator('.is-user')).toContainText([
     /Green tea for my shop.*tea\.pdf/,
     /<b>from<\/b>.*leaf\.png/,

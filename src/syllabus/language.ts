@@ -17,5 +17,9 @@ export const screenLocale = () => document.documentElement.lang as Locale;
 export const say = (key: TextKey, values?: Record<string, unknown>): string =>
   fill(pageText(key, screenLocale()) ?? '', values);
 
-/** A count, grouped as the reader groups digits. */
+/** A count, grouped as the reader groups digits. Numbers that only name something aren't grouped. */
 export const number = (n = 0) => n.toLocaleString(screenLocale());
+
+/** Names a number of things, which can be one. In French, none is like one. */
+export const counted = (n: number, one: TextKey, many: TextKey, values?: Record<string, unknown>) =>
+  say(n === 1 || (!n && screenLocale() === 'fr') ? one : many, { ...values, n: number(n) });

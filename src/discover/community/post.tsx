@@ -1,5 +1,6 @@
 import chinese from 'chinese:discover.communityPost';
 import { render } from 'preact';
+import { nameWindow } from '@/i18n/window-title';
 import { byId } from '@/lib/by-id';
 import { copy } from '@/lib/copy';
 import { whenBack } from '@/lib/when-back';
@@ -32,7 +33,7 @@ export function startPost(): void {
   function renderPost(): void {
     const liked = isLiked(likeKey);
     const author = field('author');
-    document.title = `${author.split('·')[0]!.trim()}${word('suffix')}— KorvaNest 社区`;
+    nameWindow(`${author.split('·')[0]!.trim()}${word('suffix')}— KorvaNest 社区`);
     render(
       <>
         <Author avatar={post.avatar} bg={post.bg} author={author} sub={field('sub')} />

@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { accountHere } from '@/cloud/owner';
 import { signInAddress } from '@/frame/private-area';
 import { followLocale, t } from '@/i18n/t';
+import { nameWindow } from '@/i18n/window-title';
 import { AppState, Loading } from '@/ui/app-state';
 import { statusLabel, titleOf } from '../lists/requirements';
 import type { ProjectMessage } from '../records/messages';
@@ -24,7 +25,7 @@ export function openAnswers(root: HTMLElement, number: string, showUnread: (coun
 
   function draw(): void {
     const title = answers.request ? titleOf(answers.request) : t('messages.answers');
-    document.title = `${title} · ${t('messages.projectChatPageTitle')}`;
+    nameWindow(`${title} · ${t('messages.projectChatPageTitle')}`);
     render(
       <View number={number} title={title} answers={answers} isLatest={isLatest} again={() => void load()} />,
       part,

@@ -1,5 +1,6 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
+import { nameWindow } from '@/i18n/window-title';
 import { byId } from '@/lib/by-id';
 import type { TextKey } from '@/lib/text-key';
 import { currentProject, metaLine, opening, type Project, statusText } from '../inbox/project';
@@ -30,7 +31,7 @@ export function openProjectChat(root: HTMLElement, showUnread: (count: number) =
   } else
     followLocale(() => {
       const title = t('messages.noProjectChatTitle');
-      document.title = `${title} · Korvanest`;
+      nameWindow(`${title} · Korvanest`);
       render(<NoProject title={title} hint={t('messages.noProjectChatHint')} />, emptied(root));
     });
   showUnread(0);
@@ -53,7 +54,7 @@ function run(project: Project): void {
   function drawHead(): void {
     const { id, type } = project;
     const title = titleForService(type);
-    document.title = `${title} · ${t('messages.projectChatPageTitle')}`;
+    nameWindow(`${title} · ${t('messages.projectChatPageTitle')}`);
     const texts = {
       projectChatTitle: `${title} · ${t('messages.projectCommunication')}`,
       projectChatStatus: `${statusText(id)} · ${t('messages.teamWillUpdate')}`,

@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { accountHere, ownerHere } from '@/cloud/owner';
 import { followLocale, t } from '@/i18n/t';
+import { nameWindow } from '@/i18n/window-title';
 import { Company, type Kind, Part, Product, say } from './form';
 import { ownMerchant } from './own';
 import {
@@ -96,7 +97,7 @@ export function startMerchantForm(root: HTMLElement): void {
   function draw(): void {
     const title = say(kind, 'title');
     const standing = standingOf({ profile, products }, own);
-    document.title = `${title} — KorvaNest`;
+    nameWindow(`${title} — KorvaNest`);
     render(
       <form class="stack" noValidate onSubmit={send}>
         <header class="page-head">

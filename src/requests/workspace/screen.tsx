@@ -1,5 +1,6 @@
 import { type ComponentChild, render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
+import { nameWindow } from '@/i18n/window-title';
 import { statusText } from '../inbox/project';
 import type { ProjectFile, ProjectMessage } from '../records/messages';
 import { fileIcon } from '../talk/files';
@@ -15,7 +16,7 @@ function renderProjectWorkspace(): void {
   const label = serviceTypeLabel(type);
   const title = `${label} · ${t('project.projectSuffix')}`;
   const files = conversation.flatMap((message) => message.files);
-  document.title = `${title} — Korvanest`;
+  nameWindow(`${title} — Korvanest`);
 
   const texts = {
     projectTitle: title,

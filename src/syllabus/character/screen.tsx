@@ -1,6 +1,6 @@
 /** The sheet of one character. */
 import { byId } from '@/lib/by-id';
-import { number, say, screenLocale } from '../language';
+import { counted, say, screenLocale } from '../language';
 import { levelLabel } from '../levels';
 import { fetchJSON, own } from '../load';
 import type {} from '../map/options';
@@ -56,12 +56,16 @@ export function showCharacter(): void {
     byId('chTitle').textContent = `${glyph} · ${say('syllabus.character.pageTitle')}`;
     fill('chSound', <Listen text={glyph} />);
     fill('chTags', <Tags {...character} />);
+    const levels = new Set(entries.map(({ lv }) => lv)).size;
     fill(
       'chStats',
       <Stats
         of={[
-          [words.length, say('syllabus.character.statWords')],
-          [new Set(entries.map(({ lv }) => lv)).size, say('syllabus.character.statLv')],
+          [
+            words.length,
+            counted(words.length, 'syllabus.character.statWordsOne', 'syllabus.character.statWords'),
+          ],
+          [levels, counted(levels, 'syllabus.character.statLvOne', 'syllabus.character.statLv')],
           [
             say(`syllabus.character.posShort${dominant(tallyOf(glyph, words))}`),
             say('syllabus.character.statPos'),
@@ -117,7 +121,7 @@ function Tags({ entries, alone }: Character) {
   const isIn = (list: Entry['list']) => entries.some((entry) => entry.list === list);
   return (
     <>
-      {entries[0] && <Tag>{say('syllabus.common.tagNo', { n: number(entries[0].n) })}</Tag>}
+      {entries[0] && <Tag>{say('syllabus.common.tagNo', { n: entries[0].n })}</Tag>}
       {levels.map((level) => (
         <Tag key={level} kind="lv">
           {levelLabel(level)}

@@ -1,5 +1,5 @@
 /** Where the character stands in words, in which kinds of words, at which levels, and all these words. */
-import { number, say, screenLocale } from '../language';
+import { counted, number, say, screenLocale } from '../language';
 import { levelLabel } from '../levels';
 import { Feed, Marked } from '../sheet/view';
 import { classNames } from '../word-classes';
@@ -75,11 +75,13 @@ export function Usage({ glyph, words, alone }: Props) {
 
 export const Words = ({ glyph, words }: Props) => (
   <>
-    <p class="ch-note">{say('syllabus.character.wordsCount', { n: number(words.length) })}</p>
+    <p class="ch-note">
+      {counted(words.length, 'syllabus.character.wordsCountOne', 'syllabus.character.wordsCount')}
+    </p>
     <Feed
       class="ch-grid"
       items={words}
-      unit={say('syllabus.character.words')}
+      unit={counted(words.length, 'syllabus.character.wordsOne', 'syllabus.character.words')}
       item={({ w, p, lv, pos, n }) => (
         <p class="ch-card">
           <Marked of={w} class="ch-hit" signs={glyph} />
@@ -104,7 +106,7 @@ export const Contexts = ({ glyph, words }: Props) =>
         class="ch-chips"
         items={own}
         batch={10}
-        unit={say('syllabus.character.words')}
+        unit={counted(own.length, 'syllabus.character.wordsOne', 'syllabus.character.words')}
         item={({ w, p }) => (
           <span class="ch-chip">
             <Marked of={w} class="ch-hit" signs={glyph} />

@@ -1,6 +1,6 @@
 /** The sheet of one point of grammar. */
 import { byId } from '@/lib/by-id';
-import { say } from '../language';
+import { counted, say } from '../language';
 import { showSheet } from '../sheet/screen';
 import { fill, Stats } from '../sheet/view';
 import { pointMap } from './map';
@@ -21,7 +21,7 @@ export function showPoint(): void {
       'chStats',
       <Stats
         of={[
-          [sameCat.length, say('syllabus.point.statSame')],
+          [sameCat.length, counted(sameCat.length, 'syllabus.point.statSameOne', 'syllabus.point.statSame')],
           [sameLv.length, say('syllabus.point.statLv')],
           [total, say('syllabus.point.statAll')],
         ]}

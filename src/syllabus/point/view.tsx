@@ -1,4 +1,4 @@
-import { number, say } from '../language';
+import { counted, number, say } from '../language';
 import { levelLabel } from '../levels';
 import { pointHref } from '../links';
 import { Feed, Tag } from '../sheet/view';
@@ -37,12 +37,14 @@ const openLabel = (point: Point) => `${labelOf(point)} · ${say('syllabus.point.
 export const SameCategory = ({ point, sameCat }: Found) => (
   <>
     <p class="ch-note">
-      {say('syllabus.point.sameCount', { n: number(sameCat.length), lv: levelLabel(point.lv) })}
+      {counted(sameCat.length, 'syllabus.point.sameCountOne', 'syllabus.point.sameCount', {
+        lv: levelLabel(point.lv),
+      })}
     </p>
     <Feed
       class="ch-grid"
       items={sameCat}
-      unit={say('syllabus.point.pts')}
+      unit={counted(sameCat.length, 'syllabus.point.ptsOne', 'syllabus.point.pts')}
       item={(one) => (
         <a class="ch-card" href={pointHref(one.lv, one.i)} aria-label={openLabel(one)}>
           <strong lang="zh-CN">{shortName(one)}</strong>

@@ -1,6 +1,6 @@
 /** The sheet of one word. */
 import { byId } from '@/lib/by-id';
-import { say } from '../language';
+import { counted, say } from '../language';
 import { fetchJSON } from '../load';
 import { showSheet } from '../sheet/screen';
 import { fill, Listen, Stats } from '../sheet/view';
@@ -37,9 +37,9 @@ export function showWord(): void {
       'chStats',
       <Stats
         of={[
-          [chars.length, say(chars.length < 2 ? 'syllabus.word.statCharsOne' : 'syllabus.word.statChars')],
-          [family.length, say('syllabus.word.statFam')],
-          [samePos.length, say('syllabus.word.statCls')],
+          [chars.length, counted(chars.length, 'syllabus.word.statCharsOne', 'syllabus.word.statChars')],
+          [family.length, counted(family.length, 'syllabus.word.statFamOne', 'syllabus.word.statFam')],
+          [samePos.length, counted(samePos.length, 'syllabus.word.statClsOne', 'syllabus.word.statCls')],
         ]}
       />,
     );

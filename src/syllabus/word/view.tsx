@@ -1,5 +1,5 @@
 import { Hanzi } from '@/ui/hanzi';
-import { number, say, screenLocale } from '../language';
+import { counted, number, say, screenLocale } from '../language';
 import { levelLabel } from '../levels';
 import { charHref, wordHref } from '../links';
 import { Feed, Listen, Marked, Tag } from '../sheet/view';
@@ -10,7 +10,7 @@ import type { Found } from './rules';
 
 export const Tags = ({ entry: { n, lv, pos } }: Found) => (
   <>
-    {n > 0 && <Tag>{say('syllabus.common.tagNo', { n: number(n) })}</Tag>}
+    {n > 0 && <Tag>{say('syllabus.common.tagNo', { n })}</Tag>}
     <Tag kind="lv">{levelLabel(lv)}</Tag>
     {pos && <Tag kind="write">{className(pos)}</Tag>}
   </>
@@ -46,9 +46,7 @@ export const Composition = ({ chars }: Found) => (
             {c}
           </span>
           {p && <span class="pinyin">{p}</span>}
-          <small>
-            {say(count < 2 ? 'syllabus.word.charWordOne' : 'syllabus.word.charWords', { n: number(count) })}
-          </small>
+          <small>{counted(count, 'syllabus.word.charWordOne', 'syllabus.word.charWords')}</small>
         </a>
       ))}
     </div>
@@ -60,11 +58,11 @@ const labelOf = ({ w }: Word) => `${w} · ${say('syllabus.common.openWord')}`;
 
 export const Family = ({ entry, family }: Found) => (
   <>
-    <p class="ch-note">{say('syllabus.word.famCount', { n: number(family.length) })}</p>
+    <p class="ch-note">{counted(family.length, 'syllabus.word.famCountOne', 'syllabus.word.famCount')}</p>
     <Feed
       class="ch-grid"
       items={family}
-      unit={say('syllabus.word.words')}
+      unit={counted(family.length, 'syllabus.word.wordsOne', 'syllabus.word.words')}
       item={(word) => (
         <a class="ch-card" href={wordHref(word)} aria-label={labelOf(word)}>
           <Marked of={word.w} class="ch-shr" signs={entry.text} />
@@ -75,7 +73,7 @@ export const Family = ({ entry, family }: Found) => (
             {word.n > 0 && (
               <>
                 {' · '}
-                <span>n° {number(word.n)}</span>
+                <span>n° {word.n}</span>
               </>
             )}
           </small>
@@ -94,7 +92,7 @@ const Group = ({ title, colour, words }: { title: string; colour: string; words:
       class="ch-chips"
       items={words}
       batch={18}
-      unit={say('syllabus.word.words')}
+      unit={counted(words.length, 'syllabus.word.wordsOne', 'syllabus.word.words')}
       item={(word) => (
         <a class="ch-chip" href={wordHref(word)} aria-label={labelOf(word)}>
           <span class="hanzi" lang="zh-CN">

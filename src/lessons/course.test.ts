@@ -74,3 +74,15 @@ test('begins each word with a sentence that its learner understands', () => {
   expect(word('老师')?.examples[0]?.zh).toBe('我不是学生，我是老师！');
   expect(word('好')?.pinyin).toBe('hǎo');
 });
+
+test('the first quiz says nothing but what its ten words do', () => {
+  const { sessions, grammar } = normalize(lessonFiles()['lecon-1'], 'lecon-1');
+  const { words, gIntro } = sessions[0]!;
+  const known = `${words.map(({ hanzi }) => hanzi).join('')}马克安娜小雪`;
+  const points = grammar.filter(({ id }) => gIntro.includes(id));
+  const said = [...words, ...points].flatMap(({ examples }) => examples.map(({ zh }) => zh));
+  expect(points.length).toBeGreaterThan(1);
+  expect(said.filter((zh) => zh.match(/\p{Script=Han}/gu)?.some((sign) => !known.includes(sign)))).toEqual(
+    [],
+  );
+});

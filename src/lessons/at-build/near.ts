@@ -40,8 +40,9 @@ export function nearIn({ sentence, key, keys, words, same }: Asked): string[] {
     !key.includes(text) &&
     !sentence.zh.includes(text) &&
     !same(text, key) &&
-    // 你去不？ is said, too.
+    // 你去不？ is said, too, and 五点吧 of what one guesses.
     !(text === '不' && key === '吗') &&
+    !(text === '吧' && key === '了') &&
     // Many things are counted in several ways; a point about this tells them apart.
     (!classes.includes('量') || !classesOf(text).includes('量') || keys.includes(text)) &&
     !says(sentence.fr, fr) &&

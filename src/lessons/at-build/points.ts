@@ -34,9 +34,12 @@ type Met = { lines: Told[]; words: readonly Word[]; taught: Taught; level: numbe
 /** What is said in a lesson, in whole sentences. */
 function linesOf({ level, scenes, song }: Lesson): Told[] {
   const lines = [...scenes, song].flatMap((block) => block?.lines ?? []);
-  return lines
-    .map(({ source, fr, en }) => ({ source, fr, en, zh: shown(source), level: level as Level }))
-    .filter(({ zh }) => zh.length <= longest && /^[^“”…]+[。！？]$/.test(zh));
+  return (
+    lines
+      .map(({ source, fr, en }) => ({ source, fr, en, zh: shown(source), level: level as Level }))
+      // Songs say things twice.
+      .filter(({ zh }) => zh.length <= longest && /^(?!(.+)\1$)[^“”…]+[。！？]$/.test(zh))
+  );
 }
 
 /**

@@ -61,4 +61,4 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const)
     await Promise.all([server.close(), dispose()]);
     process.exit();
   });
-await writeTableTypes('.');
+await writeTableTypes();

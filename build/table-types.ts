@@ -18,7 +18,7 @@ const types: Record<string, string> = {
 const typeOf = ({ type, nullable }: Column) => `${types[type] ?? 'string'}${nullable ? ' | null' : ''}`;
 
 /** Tells the compiler the columns of every table, as the database itself reads its definition. */
-export async function writeTableTypes(root: string): Promise<void> {
+export async function writeTableTypes(): Promise<void> {
   const file = '.data/types/tables.ts';
   const scripts = schema();
   const stamp = `// ${createHash('sha1').update(JSON.stringify(scripts)).digest('hex')}\n`;
@@ -31,5 +31,5 @@ export async function writeTableTypes(root: string): Promise<void> {
     const members = columns.map((column) => `    ${column.name}: ${typeOf(column)};`);
     return `  ${name}: {\n${members.join('\n')}\n  };`;
   });
-  put(root, file, `${stamp}export interface Tables {\n${lines.join('\n')}\n}\n`);
+  put('.', file, `${stamp}export interface Tables {\n${lines.join('\n')}\n}\n`);
 }

@@ -7,4 +7,4 @@ const texts = loadTexts('.');
 for (const problem of texts.problems) console.error(`✗ ${problem}`);
 if (texts.problems.length) process.exit(1);
 writeTextKeys('.', texts);
-await writeTableTypes('.');
+await writeTableTypes();

@@ -22,10 +22,10 @@ const literal = (value: unknown) => (value == null ? 'null' : `'${String(value).
 /** A table in use gets the columns that it lacks where it is defined, so that all that follows finds them. */
 const withLaterColumns = (sql: string) =>
   sql.replace(/^create table if not exists (\w+) \((.*?)^\);/gms, (table, name, body) => {
-    const columns = partsOf(body).filter(
-      (part) => !/^(primary key|unique|check|foreign key|constraint)\b/.test(part),
-    );
-    return `${table}\nalter table ${name}\n${columns.map((column) => `  add column if not exists ${column}`).join(',\n')};`;
+    const columns = partsOf(body)
+      .filter((part) => !/^(primary key|unique|check|foreign key|constraint)\b/.test(part))
+      .map((column) => `  add column if not exists ${column}`);
+    return `${table}\nalter table ${name}\n${columns.join(',\n')};`;
   });
 
 /** What stands between the commas of a definition. */

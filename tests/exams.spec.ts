@@ -162,6 +162,20 @@ test('an interrupted exam goes on with its answers and its time', async ({ page 
   await expect(page.locator('#resumeBar')).toBeHidden();
 });
 
+test('a free training that was interrupted goes on as one, at its question', async ({ page }) => {
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await page.locator('#modePractice').click();
+  await page.locator('#btnStart').click();
+  await options(page).nth(1).click();
+  await page.locator('#hsk3AnswerCardBtn').click();
+  await page.locator('button[data-index="11"]').first().click();
+  await expect(place(page)).toHaveText('12 / 16');
+  await page.reload();
+  await page.locator('#btnResume').click();
+  await expect(place(page)).toHaveText('12 / 16');
+  await expect(page.locator('#hsk3SectionTime')).toBeHidden();
+});
+
 test('the start button asks before it gives up earlier answers', async ({ page }) => {
   const open = () => page.goto('/learn/exam-test.html?paper=hsk1');
   const dialog = page.getByRole('dialog');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { stopClock } from './kit/clock';
 import { openOwnPage } from './kit/own-page';
 import { expect, test } from './kit/test';
+import { returning } from './kit/visitor';
 
 async function open(page: Page, body: string, scripts = ['/js/i18n.js']) {
   await page.addInitScript(() => {
@@ -77,11 +78,6 @@ test('a broken dictionary gives way to the fall-back, and without any the page s
   expect(await choose()).toBe('zh-CN');
   expect(asked).toBe(4);
   await expect(page.locator('p')).toHaveText('关闭');
-  expect(await stored(page)).toBe('zh-CN');
-
-  await page.evaluate(() => localStorage.setItem('korv_ui_locale_v1', 'fr'));
-  await page.reload();
-  expect(await choose()).toBe('zh-CN');
   expect(await stored(page)).toBe('fr');
 
   broken = /(fr|zh-CN)\.json/;
@@ -89,6 +85,18 @@ test('a broken dictionary gives way to the fall-back, and without any the page s
   expect(await choose()).toBe('Cannot load dictionary zh-CN');
   await expect(page.locator('p')).toHaveText('Close');
   expect(await changes(page)).toEqual([]);
+});
+
+test('a page that brings its texts speaks the reader’s language without a dictionary', async ({ page }) => {
+  await returning(page, 'fr');
+  await page.route('**/locales/fr.json*', (route) => route.fulfill({ status: 500 }));
+  for (const address of ['/learn/exams.html', '/learn/exam-prep.html']) {
+    await page.goto(address);
+    await page.waitForFunction(() => window.KorvaI18n?.getLocale());
+    await expect(page.locator('html')).toHaveAttribute('lang', 'fr');
+    await expect(page.locator('h1').first()).not.toHaveText(/\p{Script=Han}/u);
+    expect(await stored(page)).toBe('fr');
+  }
 });
 
 test('the first language is the stored one, else the browser’s, and lasts', async ({ page }) => {

@@ -49,13 +49,15 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     const asked = resolve(scope, code);
     let next = asked;
     const loaded = await files.dictionary(next).catch(() => {
+      // A page that brings its texts needs no dictionary to speak the reader's language.
+      if (window.KorvaTexts) return undefined;
       next = fallback;
       return files.dictionary(fallback);
     });
     if (!isLatest()) return latest;
     locale = next;
     texts = loaded;
-    const second = await files.dictionary(fallback).catch(() => loaded);
+    const second = loaded && (await files.dictionary(fallback).catch(() => loaded));
     if (!isLatest()) return latest;
     backup = second;
 
@@ -63,10 +65,9 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     page.documentElement.lang = next;
     page.documentElement.dir = direction;
     apply(root);
-    // Who leaves a page while its texts are on their way makes their request fail: the learner's own language stays stored.
-    const failed = next !== asked;
-    if (persist === false || (failed && storedLocale())) recallLocale();
-    else storeLocale(next);
+    // A dictionary that failed changes what is shown, and not what the learner has chosen.
+    if (persist === false) recallLocale();
+    else storeLocale(asked);
     page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale: next, direction } }));
     return next;
   }

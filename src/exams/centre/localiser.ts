@@ -79,7 +79,8 @@ export function startLocaliser(page = document): void {
       }, 30);
     }).observe(page.body, { childList: true, subtree: true, characterData: true });
     page.addEventListener('korva:locale-changed', ({ detail }) => {
-      storeLocale(detail.locale);
+      // The runtime has stored what the reader chose; what it fell back on is no choice.
+      storeLocale(storedLocale() || detail.locale);
       // After every other listener: the screens write their texts anew on this event.
       setTimeout(() => run());
     });

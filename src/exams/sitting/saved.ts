@@ -2,7 +2,7 @@
 import * as sharedKeys from '@/lib/shared-keys';
 import { isRecord, readJson, remove, type Store } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
-import type { Place } from './rules';
+import { type ModeKey, modes, type Place } from './rules';
 
 export type SavedSittingRecord = Place & {
   paperKey: string;
@@ -10,6 +10,8 @@ export type SavedSittingRecord = Place & {
   answers: RawAnswer[];
   /** When it was begun. */
   startTime?: number;
+  /** A free training goes on as one. */
+  mode?: ModeKey;
 };
 
 /** Makes a sound record of what was kept. Without answers there is nothing to go on with. */
@@ -17,6 +19,7 @@ function sittingOf(kept: unknown): SavedSittingRecord | undefined {
   if (!isRecord(kept) || !Array.isArray(kept['answers'])) return undefined;
   const number = (value: unknown) => (Number.isInteger(value) ? (value as number) : 0);
   const list = (value: unknown) => (Array.isArray(value) ? value : []);
+  const mode = String(kept['mode']);
   return {
     paperKey: String(kept['paperKey']),
     savedAt: number(kept['savedAt']),
@@ -26,6 +29,7 @@ function sittingOf(kept: unknown): SavedSittingRecord | undefined {
     currentSection: number(kept['currentSection']),
     sectionTimeLeft: list(kept['sectionTimeLeft']).map(number),
     sectionLocked: list(kept['sectionLocked']).map(Boolean),
+    ...(Object.hasOwn(modes, mode) && { mode: mode as ModeKey }),
   };
 }
 

@@ -61,7 +61,7 @@ export function examScreen(session: ExamSession): void {
 
   /** Nothing is kept before the start, nor once the paper is being handed in. */
   function keep(): void {
-    const { phase, mode, ...place } = exam.sitting;
+    const { phase, ...place } = exam.sitting;
     if (phase !== 'question' && phase !== 'transition') return;
     const record: SavedSittingRecord = {
       paperKey,
@@ -74,7 +74,7 @@ export function examScreen(session: ExamSession): void {
   }
 
   function start(saved?: SavedSittingRecord): void {
-    const { mode } = exam.sitting;
+    const mode = saved?.mode ?? exam.sitting.mode;
     exam.interrupted = undefined;
     exam.sitting = begin(plan, mode, saved);
     exam.hasBars = true;

@@ -162,6 +162,10 @@ test('types ticked in the training centre make a set of exactly these', async ({
 test('an account’s questions join the quick practice, and a guest never sees their answers', async ({
   page,
 }) => {
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('question_bank')) asked++;
+  });
   await page.goto('/learn/quick-practice.html?level=1');
   const answers = () =>
     page.evaluate(async () => {
@@ -169,6 +173,8 @@ test('an account’s questions join the quick practice, and a guest never sees t
       return rows.ok && rows.data.map((row) => 'correct_answer' in row);
     });
   await expect(page.locator('.run-body')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  expect(asked).toBe(0);
   expect(await answers()).toEqual([false, false, false]);
 
   const { id, email } = await createAccount(page);

@@ -1,6 +1,6 @@
 import { currentLocale, localised } from '@/i18n/t';
 import { collect, type Drawing, drawInteraction, drawMaterials } from './draw';
-import { answerInWords, grade, rightAnswer, saveWrong } from './grader';
+import { answerInWords, grade, rightAnswer, saveWrong, saveWrongs } from './grader';
 import type { ExamQuestionRecord, RawAnswer } from './record';
 import { type ResponseMode, typeOf, types } from './types';
 import { isControl, isQuestion, modeOf, type UnifiedQuestion, unify } from './unified';
@@ -56,6 +56,6 @@ export function questionEngine() {
       renderInteraction: drawInteraction,
       collect,
     },
-    grader: { grade, saveWrong },
+    grader: { grade, saveWrong, saveWrongs },
   };
 }

@@ -77,27 +77,45 @@ export function keptQuestion({ id, type, stem, options, correct, level, series, 
 export type WrongDetails = Pick<Verdict, 'score' | 'maxScore' | 'analysis' | 'correctAnswer'> &
   Pick<MistakeFacts, 'paper' | 'asked'> & { userAnswer: RawAnswer };
 
-/** Keeps a wrong answer for the error book, in place of an earlier one to the same question. */
-export function saveWrong(
-  question: UnifiedQuestion,
-  { userAnswer, correctAnswer, score, maxScore, analysis, paper, asked }: WrongDetails,
-  store: Store | undefined = safeStore(),
-  now = Date.now(),
-): void {
-  const entry: UnifiedWrongRecord = {
-    ...keptQuestion(question),
-    userAnswer: answerInWords(question, userAnswer),
-    correctAnswer,
-    score,
-    maxScore,
-    analysis,
-    ts: now,
-    paper,
-    answer: userAnswer ?? null,
-    asked,
-  };
+export type Wrong = [question: UnifiedQuestion, details: WrongDetails];
+
+const wrongRecord = (
+  [question, { userAnswer, correctAnswer, score, maxScore, analysis, paper, asked }]: Wrong,
+  ts: number,
+): UnifiedWrongRecord => ({
+  ...keptQuestion(question),
+  userAnswer: answerInWords(question, userAnswer),
+  correctAnswer,
+  score,
+  maxScore,
+  analysis,
+  ts,
+  paper,
+  answer: userAnswer ?? null,
+  asked,
+});
+
+/**
+ * Keeps wrong answers for the error book, each in place of an earlier one to the same question. The book is long: a whole
+ * exam writes it once.
+ */
+export function saveWrongs(wrongs: Wrong[], store: Store | undefined = safeStore(), now = Date.now()): void {
+  const entries = new Map<unknown, UnifiedWrongRecord>();
+  for (const wrong of wrongs) {
+    try {
+      const entry = wrongRecord(wrong, now);
+      entries.delete(entry.qid);
+      entries.set(entry.qid, entry);
+    } catch (error) {
+      // One that can't be told keeps no other out.
+      console.warn('[grader]', error);
+    }
+  }
+  if (!entries.size) return;
   const others = readList(store, sharedKeys.errorBook).filter(
-    (kept) => !isRecord(kept) || kept['qid'] !== entry.qid,
+    (kept) => !isRecord(kept) || !entries.has(kept['qid']),
   );
-  writeJson(store, sharedKeys.errorBook, [...others, entry]);
+  writeJson(store, sharedKeys.errorBook, [...others, ...entries.values()]);
 }
+export const saveWrong = (...[question, details, ...more]: [...Wrong, store?: Store, now?: number]): void =>
+  saveWrongs([[question, details]], ...more);

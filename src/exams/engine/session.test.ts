@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
 import type { Locale } from '@/lib/locale';
 import { questionEngine } from '@/questions/engine';
-import { grade, saveWrong } from '@/questions/grader';
+import { grade, saveWrong, saveWrongs } from '@/questions/grader';
 import type { ExamQuestionRecord } from '@/questions/record';
 import { unify } from '@/questions/unified';
 import { type ExamPage, ExamSession, type SessionOptions } from './session';
@@ -74,7 +74,7 @@ function sit(options?: SessionOptions, changes: Partial<ExamPage> = {}, minutes?
     },
     QE: questionEngine(),
     QuestionAdapter: { fromExamPaper: (...given) => unify(...given, locale) },
-    UnifiedGrader: { grade, saveWrong: (question, details) => saveWrong(question, details, store) },
+    UnifiedGrader: { grade, saveWrong, saveWrongs: (wrongs) => saveWrongs(wrongs, store) },
     ...changes,
   };
   return new ExamSession('hsk1', options, page);

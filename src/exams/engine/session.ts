@@ -2,7 +2,7 @@ import { dateAndTime } from '@/i18n/date';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
 import type {} from '@/questions/components';
-import type { Verdict } from '@/questions/grader';
+import type { Verdict, Wrong } from '@/questions/grader';
 import { askedOf } from '@/questions/in-words';
 import type { ExamPaperRecord, ExamQuestionRecord, RawAnswer, SectionKey } from '@/questions/record';
 import type { UnifiedQuestion } from '@/questions/unified';
@@ -179,6 +179,7 @@ export class ExamSession {
     const sections: Record<string, Tally> = {};
     for (const { name } of this.paper.sections) sections[localised(name)] = { correct: 0, total: 0 };
     const wrongs: ExamWrongRecord[] = [];
+    const mistakes: Wrong[] = [];
     let pending = 0;
     let correct = 0;
 
@@ -201,8 +202,9 @@ export class ExamSession {
       }
       const wrong = this.describeWrong(index, section);
       wrongs.push(wrong);
-      this.keepMistake(wrong, answer, unified, verdict);
+      mistakes.push(...this.mistakeOf(wrong, answer, unified, verdict));
     });
+    this.page.UnifiedGrader?.saveWrongs(mistakes);
 
     const judgedTotal = this.total - pending;
     const pct = judgedTotal ? Math.round((correct / judgedTotal) * 100) : 0;
@@ -264,26 +266,25 @@ export class ExamSession {
     return { unified, right: judged?.pending ? null : judged?.isCorrect === true };
   }
 
-  /** Puts a wrong answer into the error book, as far as the page can. */
-  private keepMistake(
+  /** How the error book keeps a wrong answer; nothing for a question that it can't show. */
+  private mistakeOf(
     wrong: ExamWrongRecord,
     userAnswer: RawAnswer,
     question?: UnifiedQuestion,
     verdict?: Verdict,
-  ): void {
-    if (!question) return;
+  ): Wrong[] {
+    if (!question) return [];
     const shown = { ...question, stem: wrong.q || question.stem, level: this.kind + this.level };
-    try {
-      this.page.UnifiedGrader?.saveWrong(shown, {
-        userAnswer,
-        score: verdict?.score ?? 0,
-        maxScore: verdict?.maxScore || 1,
-        analysis: verdict?.analysis || wrong.analysis,
-        correctAnswer: verdict?.correctAnswer ?? question.correct,
-        paper: this.paperKey,
-        asked: wrong.asked,
-      });
-    } catch {}
+    const details = {
+      userAnswer,
+      score: verdict?.score ?? 0,
+      maxScore: verdict?.maxScore || 1,
+      analysis: verdict?.analysis || wrong.analysis,
+      correctAnswer: verdict?.correctAnswer ?? question.correct,
+      paper: this.paperKey,
+      asked: wrong.asked,
+    };
+    return [[shown, details]];
   }
 
   private describeWrong(index: number, sect: string): ExamWrongRecord {

@@ -25,7 +25,7 @@ const within = (value: unknown, usual: number, least: number, greatest: number) 
   Math.max(least, Math.min(greatest, Math.floor(Number(value)) || usual));
 
 /** Answers are for learners whose login is remembered. In doubt, a question comes without its answer. */
-function seesAnswers(device: Store | undefined): boolean {
+export function seesAnswers(device: Store | undefined = safeStore()): boolean {
   const session: unknown = readSession({ device });
   return isRecord(session) && session['isAnonymous'] !== true && !!(session['userId'] || session['email']);
 }

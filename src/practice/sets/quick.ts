@@ -3,6 +3,7 @@ import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
 import type { BankRow } from '@/questions/bank-row';
 import type { Item } from '../item';
+import { seesAnswers } from '../quick/bank-service';
 import type {} from '../quick/cloud-source';
 import { type QuickItem, type QuickText, quickCategories } from '../quick/data';
 import { explained } from './options';
@@ -96,8 +97,12 @@ export const quick: PracticeSet = async ({ level, locale, count }) => {
   ).flatMap((item) => item ?? []);
 };
 
-/** The questions of the account arrive after the first ones are on screen. Tells whether there are any. */
+/**
+ * The questions of the account arrive after the first ones are on screen. Tells whether there are any. Guests would get them
+ * without their answers, of which no card can be made.
+ */
 export const moreQuick = async (): Promise<boolean> => {
+  if (!seesAnswers()) return false;
   const state = await window.CloudPracticeSource?.load();
   return !!state?.cloudQuestions.some((row) => !window.Q01Questions?.includes(row));
 };

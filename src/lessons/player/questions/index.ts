@@ -110,9 +110,12 @@ export const questions = (player: Player, dice: Dice = Math.random): Questions =
       ({ hanzi: longer }) => longer.length > hanzi.length && longer.includes(hanzi) && zh.includes(longer),
     );
 
-  function clozeFor(word: LessonWord): QuizQuestion | undefined {
+  /** `asked` are sentences that another question shows with the same gap. */
+  function clozeFor(word: LessonWord, asked: string[]): QuizQuestion | undefined {
     const example = pick(
-      player.examplesOf(word).filter(({ zh }) => standsIn(zh, word)),
+      player
+        .examplesOf(word)
+        .filter(({ zh }) => standsIn(zh, word) && !asked.includes(withGaps(zh, word.hanzi))),
       dice,
     );
     if (!example) return undefined;
@@ -137,16 +140,17 @@ export const questions = (player: Player, dice: Dice = Math.random): Questions =
     if (!session) return [];
     const count = session.words.length;
     const wanted = session.synth ? Math.min(24, Math.max(10, count)) : Math.min(12, Math.max(8, count + 2));
+    const grammar = player.sessionGrammar(session).flatMap((point) => grammarQ(point) ?? []);
+    const asked = grammar.map(({ prompt }) => prompt);
     const inTurn = mixed(session.words);
     const made: QuizQuestion[] = [];
     for (let i = 0; count && made.length < wanted && i < 3 * wanted; i++) {
       const word = inTurn[i % count]!;
       const type = (['sens', 'pinyin', 'char', 'cloze'] as const)[i % 4]!;
       const question =
-        type === 'cloze' ? (clozeFor(word) ?? wordQ(word, 'char')) : wordQ(word, type, session.words);
+        type === 'cloze' ? (clozeFor(word, asked) ?? wordQ(word, 'char')) : wordQ(word, type, session.words);
       if (question && question.opts.length > 1) made.push(question);
     }
-    const grammar = player.sessionGrammar(session).flatMap((point) => grammarQ(point) ?? []);
     const kept = grammar.length ? made.slice(0, Math.max(made.length - grammar.length, 4)) : made;
     return mixed([...kept, ...grammar]);
   };

@@ -93,7 +93,10 @@ test('every lesson asks what can be answered, in one way', () => {
       expect(kinds, id).toEqual(['comp', 'tcloze', 'order', 'lyric', 'listen']);
       const grammar = player.lesson.grammar.map((one) => player.grammarQ(one));
       player.session = player.lesson.sessions.at(-1)!;
-      for (const question of [...items, ...grammar, ...player.buildQuiz()]) {
+      const quiz = player.buildQuiz();
+      const gaps = quiz.map(({ prompt }) => prompt).filter((prompt) => prompt.includes('＿'));
+      expect(gaps, id).toEqual([...new Set(gaps)]);
+      for (const question of [...items, ...grammar, ...quiz]) {
         if (question?.type === 'order') continue;
         const options = question?.opts.map(({ t }) => t) ?? [];
         expect(new Set(options).size, `${id}: ${question?.prompt}`).toBeGreaterThan(2);

@@ -56,6 +56,15 @@ const answer = (page: Page, questions: number, qid: string) =>
     { questions, qid },
   );
 
+/** Leaves no room for a single sign. */
+const fillStorage = (page: Page) =>
+  page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2)
+      try {
+        localStorage.setItem(`filler${size}`, 'x'.repeat(size));
+      } catch {}
+  });
+
 const signInHere = async (page: Page, { email, password }: Account) => {
   await page.goto('/login.html');
   await signIn(page, email, password);
@@ -178,25 +187,32 @@ test('a review asks for the due words alone, is in the account when it ends, and
   await expect(page).toHaveURL(/lecon\.html\?id=lecon-1/);
 });
 
-test('with a full storage, answers go to the account at once, or the learner hears that they are lost', async ({
+test('with a full storage, answers go to the account at once, or as soon as there is a network', async ({
   page,
 }) => {
   await createAccount(page);
   await openPractice(page);
-  await page.evaluate(() => {
-    for (let size = 2 ** 22; size >= 1; size /= 2)
-      try {
-        localStorage.setItem(`filler${size}`, 'x'.repeat(size));
-      } catch {}
-  });
-  await answer(page, 3, 'kept');
+  await fillStorage(page);
+  await answer(page, 3, 'first');
   await expect.poll(() => rowsOf(page, 'check_in')).toMatchObject([{ questions: 3 }]);
-  expect(await rowsOf(page, 'error_book')).toMatchObject([{ qid: 'kept' }]);
-  const told = page.getByText('couldn’t be saved');
-  await expect(told).toHaveCount(0);
+  expect(await rowsOf(page, 'error_book')).toMatchObject([{ qid: 'first' }]);
   await page.route('**/cloud/**', (route) => route.abort());
-  await answer(page, 1, 'lost');
+  await answer(page, 2, 'second');
+  await page.unrouteAll();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect.poll(() => rowsOf(page, 'check_in')).toMatchObject([{ questions: 5, correct: 3 }]);
+  await expect.poll(() => rowsOf(page, 'error_book')).toHaveLength(2);
+
+  // Where something is at stake, the learner hears of it, once.
+  const told = page.getByText('no room left');
+  await page.goto('/learn/exam-test.html?paper=hsk1');
+  await expect(page.locator('#btnStart')).toBeVisible();
+  await fillStorage(page);
+  await page.locator('#btnStart').click();
   await expect(told).toBeVisible();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.locator('#qOptions .option').first().click();
+  await expect(told).toBeHidden();
 });
 
 test('practice reaches the account whole, with the network off half of the time', async ({ page }) => {

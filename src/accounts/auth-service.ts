@@ -1,4 +1,5 @@
 import type { KorvaCloud } from '@/cloud/cloudbase';
+import { changeLearner } from '@/cloud/own-records';
 import { handOver } from '@/cloud/owner';
 import type { Answer, CloudAuth, CloudError, CloudSession, CloudUser, SessionData } from '@/cloud/sdk';
 
@@ -60,7 +61,7 @@ export function authService(cloud: () => KorvaCloud | undefined = () => window.K
 
     async verifyOtp(verify, code) {
       const data = dataOf(await verify({ token: code }));
-      handOver();
+      changeLearner();
       return data;
     },
 
@@ -71,7 +72,7 @@ export function authService(cloud: () => KorvaCloud | undefined = () => window.K
       if (!access_token || !refresh_token) throw sessionMissing('登录未返回有效的 CloudBase session');
       const stored = dataOf(await service.setSession({ access_token, refresh_token }));
       if (!stored?.session?.user) throw sessionMissing('CloudBase session 未能持久化');
-      handOver();
+      changeLearner();
       return stored;
     },
 

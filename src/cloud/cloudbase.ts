@@ -1,6 +1,7 @@
 import { loadScript } from '@/lib/load-script';
 import { settings as deployment, type Settings } from '@/lib/settings';
-import type { CloudApp, CloudSdk } from './sdk';
+import { isForeign, tellRecords } from './own-records';
+import type { CloudApp, CloudError, CloudSdk } from './sdk';
 import { withTimeout } from './time-out';
 
 /** The one place that loads and initialises the cloud SDK on a page. */
@@ -57,7 +58,7 @@ export function korvaCloud(settings: Settings = deployment, page: Window = windo
       ...(CONFIG.publishableKey && { publishableKey: CONFIG.publishableKey }),
     });
     await withTimeout(ensureAnonymousSession(made), 6000, '匿名会话').catch(() => {});
-    return made;
+    return forItsLearner(made);
   }
 
   function init(): Promise<CloudApp> {
@@ -76,6 +77,30 @@ export function korvaCloud(settings: Settings = deployment, page: Window = windo
     loadSDK,
     init,
   };
+}
+
+const otherLearner: CloudError = {
+  code: 'OTHER_LEARNER',
+  message: 'Un autre compte est connecté · Another account is signed in · 已登录其他账户',
+};
+
+/** A request carries whatever login the device has by then, so none may leave a page once its learner has gone. */
+function forItsLearner(app: CloudApp): CloudApp {
+  const own =
+    <Given extends unknown[], T>(ask: (...given: Given) => T) =>
+    (...given: Given): T => {
+      if (!isForeign()) return ask(...given);
+      tellRecords();
+      throw otherLearner;
+    };
+  const rdb = app.rdb?.bind(app);
+  return Object.assign(app, {
+    rdb() {
+      const database = rdb();
+      return database && { from: own(database.from.bind(database)), rpc: own(database.rpc.bind(database)) };
+    },
+    ...(app.callFunction && { callFunction: own(app.callFunction.bind(app)) }),
+  });
 }
 
 /** Waits for the page's own SDK element, or adds one. */

@@ -1,6 +1,6 @@
-import type { Store } from '@/lib/storage';
 import type {} from './cloudbase';
-import { handOver, ownerHere } from './owner';
+import { learnerHere } from './own-records';
+import { handOver } from './owner';
 import { dataOf, messageOf } from './request';
 import type { Result } from './result';
 import type { CloudUser, Database } from './sdk';
@@ -15,17 +15,17 @@ export async function databaseOf(cloud: typeof window.KorvaCloud): Promise<Datab
   return app?.rdb?.();
 }
 
-/** Asked afresh for every call, because a login can come and go at any time. The records on the device are this user's. */
+/** Asked afresh for every call, because a login can come and go at any time. It answers for nobody but the page's learner. */
 export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<ServiceContext>> {
   if (!cloud?.isConfigured()) return { ok: false, reason: 'NOT_CONFIGURED' };
   try {
     const app = await cloud.init();
     const user = (await dataOf(app.auth!.getSession())).session?.user;
     const rdb = app.rdb();
-    if (user && rdb) {
-      handOver(numericUidOf(user) ?? '');
-      return { ok: true, rdb, user };
-    }
+    const account = user && (numericUidOf(user) ?? '');
+    // A guest's page becomes that of the first account.
+    if (account && !learnerHere()) handOver(account);
+    if (rdb && user && account === learnerHere()) return { ok: true, rdb, user };
   } catch {}
   return { ok: false, reason: 'NOT_LOGGED_IN' };
 }
@@ -36,17 +36,6 @@ export async function accountContext(): Promise<Result<ServiceContext>> {
   return context.ok && context.user.is_anonymous
     ? { ok: false, reason: 'RDB_FAILED', error: 'anonymous login' }
     : context;
-}
-
-/** A connection for what somebody has just done on this device: nobody else who signs in meanwhile gets it. */
-export function contextOf(connect: typeof accountContext, store: Store | undefined): typeof accountContext {
-  const owner = ownerHere(store);
-  return async () => {
-    const context = await connect();
-    return context.ok && owner && owner !== uidOf(context.user)
-      ? { ok: false, reason: 'NOT_LOGGED_IN' }
-      : context;
-  };
 }
 
 /**

@@ -1,7 +1,8 @@
 import type { DeviceKey } from '@/lib/keys';
 import { settings } from '@/lib/settings';
 import { login } from '@/lib/shared-keys';
-import { readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
+import { browserStore, readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
+import { openRecords } from './own-records';
 import { accountHere, handOver } from './owner';
 
 /**
@@ -24,11 +25,13 @@ export function rememberLogin(
   if (page.cookie.includes(cookie)) writeText(store, key, '1');
 }
 
-/** To be run before a page reads any record: the login may have ended or changed since the last one. */
-export function meetLearner(store: Store | undefined = safeStore(), page = document): void {
+/** Runs before a page reads any record, once: the login may have ended or changed since the last page. */
+export function meetLearner(store = browserStore(), page = document): void {
+  if (window.KorvaRecords) return;
   if (readText(store, key) && !page.cookie.includes(cookie)) {
     remove(store, key);
     remove(store, login(settings.envId));
   }
   handOver(accountHere(store), store);
+  openRecords(store);
 }

@@ -41,14 +41,11 @@ export const forgetExam = (store: Store | undefined, { startedAt }: ExamToSend) 
 
 /** Sends one exam. However often it is sent, the server grades it once. */
 export async function sendExam(service: Service, exam: ExamToSend, store: Store | undefined = safeStore()) {
-  const isKept = () => !!readText(store, keyOf(exam.startedAt));
-  const wasKept = isKept();
+  const isKept = !!readText(store, keyOf(exam.startedAt));
   const next = await service.getNextAttempt(exam.paperKey);
   if (!next.ok) throw new Error(next.reason);
-  // At a change of login, the records of the former learner are put aside.
-  if (wasKept && !isKept()) throw new Error('somebody else is signed in');
   const numbered = { ...exam, attempt: exam.attempt || next.attempt };
-  if (wasKept) keepExam(store, numbered);
+  if (isKept) keepExam(store, numbered);
 
   const answer = await service.submitExam(numbered);
   if (answer.ok) {

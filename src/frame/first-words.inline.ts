@@ -1,4 +1,5 @@
 /** Runs right behind the markup: the page speaks the reader's language before any other script has arrived. */
+import { meetLearner } from '@/cloud/visit';
 import { showPageIn } from '@/i18n/page-texts';
 import type {} from '@/i18n/veil';
 import { localeOf } from '@/lib/locale';
@@ -9,4 +10,5 @@ showPageIn(localeOf(document.documentElement.lang)!);
 window.__korvaClearI18nPending?.();
 keepInCopy();
 // Reading who is here takes longer than all of the above.
+meetLearner();
 addEventListener('load', staysWithLearner);

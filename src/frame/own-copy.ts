@@ -1,10 +1,15 @@
+/** The path below which the site is published. */
+export function rootOf(page = document): string {
+  const manifest = page.querySelector<HTMLLinkElement>('link[rel="manifest"]');
+  return manifest ? new URL('.', manifest.href).pathname : '/';
+}
+
 /**
  * Links say where they lead from the root of the host. In a copy of the site that is published below a path, such as `/test/`,
  * they lead to the pages of that copy.
  */
 export function keepInCopy(page = document): void {
-  const manifest = page.querySelector<HTMLLinkElement>('link[rel="manifest"]');
-  const root = manifest ? new URL('.', manifest.href).pathname : '/';
+  const root = rootOf(page);
   if (root === '/') return;
   const lead = ({ target }: Event) => {
     const link = (target as Element).closest('a[href^="/"]');

@@ -1,6 +1,10 @@
+import { isForeign, isFull, watchRecords } from '@/cloud/own-records';
 import { accountHere } from '@/cloud/owner';
 import { readAnySession } from '@/cloud/session-record';
+import { loadScript } from '@/lib/load-script';
+import { settings } from '@/lib/settings';
 import { whenBack } from '@/lib/when-back';
+import { rootOf } from './own-copy';
 
 /** A page that was made for one learner begins anew when it comes back to another, or to nobody. */
 export function staysWithLearner(): void {
@@ -11,4 +15,16 @@ export function staysWithLearner(): void {
     document.body.hidden = true;
     location.reload();
   });
+
+  let told = false;
+  /** The script goes on by itself from there. */
+  function tell(): void {
+    if (told || !(isForeign() || isFull())) return;
+    told = true;
+    loadScript(`${rootOf()}js/records-notice.js?v=${settings.release}`).catch(() => {
+      told = false;
+    });
+  }
+  tell();
+  watchRecords(tell);
 }

@@ -1,6 +1,7 @@
 import follows from 'keys:follows';
 import { accountContext, uidOf } from '@/cloud/context';
-import { accountHere, joined, ownerHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
+import { joined } from '@/cloud/owner';
 import { dataOf } from '@/cloud/request';
 import { type DeviceKey, isNamed, type Key } from '@/lib/keys';
 import { tellProgressArrived } from '@/lib/progress-arrived';
@@ -34,8 +35,6 @@ export async function followAccount(
   if (!context.ok) return false;
   const { rdb, user } = context;
   const user_id = uidOf(user);
-  // Somebody else may sign in meanwhile, in another tab.
-  const owner = ownerHere(store);
   const commonKey = commonKeyOf(user_id ?? '');
   const table = rdb.from<'progress_record', ProgressRow>('progress_record');
   const there = new Map(
@@ -44,7 +43,6 @@ export async function followAccount(
   let hasArrived = false;
 
   for (const key of new Set([...there.keys(), ...keysFrom(store, '')].filter(isFollowed))) {
-    if (ownerHere(store) !== owner) break;
     const common = () => readRecord(store, commonKey)[key] as Common | undefined;
     const agree = (version: string, text: string) =>
       writeJson(store, commonKey, { ...readRecord(store, commonKey), [key]: { version, sum: sumOf(text) } });
@@ -52,7 +50,7 @@ export async function followAccount(
 
     if (there.has(key) && (there.get(key) !== common()?.version || !readText(store, key))) {
       const [row] = await dataOf(table.select('*').eq('key', key));
-      if (!row || ownerHere(store) !== owner) continue;
+      if (!row) continue;
       const here = readText(store, key);
       const text = isChanged(here) ? joined(key, row.record, here) : row.record;
       if (text !== here && !writeText(store, key, text)) continue;
@@ -94,7 +92,7 @@ export function keepFollowing(): ProgressService {
 
   async function run(): Promise<void> {
     try {
-      if (accountHere() && (await followAccount())) tellProgressArrived();
+      if (isSignedIn() && (await followAccount())) tellProgressArrived();
     } catch (error) {
       console.warn('[progress-service] progress stays on this device for now:', error);
     }

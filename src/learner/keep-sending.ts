@@ -1,4 +1,4 @@
-import { ownerHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
 import { whenReady } from '@/lib/ready';
 import { somethingWaits } from './kept';
 import type { LearningService } from './learning-service';
@@ -6,7 +6,7 @@ import type { LearningService } from './learning-service';
 /** Sends an account's records that have stayed on the device: when a page opens, and when the network is back. */
 export function keepSending(service: LearningService): void {
   const send = () => {
-    if (ownerHere() && somethingWaits()) void service.syncLocalToCloud();
+    if (isSignedIn() && somethingWaits()) void service.syncLocalToCloud();
   };
   addEventListener('online', send);
   // The page itself comes first.

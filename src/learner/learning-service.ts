@@ -1,11 +1,10 @@
-import { accountContext, contextOf, uidOf } from '@/cloud/context';
+import { accountContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
 import type { Database, Query, Row, TableName, ValuesOf } from '@/cloud/sdk';
 import { type Store, safeStore } from '@/lib/storage';
 import { addToDay, addToTotals, dropCheckIn, keepCheckIn, readTotals, waitingOfDay } from './kept';
 import { cut, dropArrived, type KeptList, keep, keptEntries, practiceList, wrongList } from './kept-lists';
-import { tellNotKept } from './not-kept';
 import { messageIds, outbox } from './outbox';
 import { type DayInput, isoDate, type PracticeInput, practiceCopy } from './practice';
 import { pushUp, wrongAnswerRow } from './push-up';
@@ -116,7 +115,7 @@ export function learningService({
     row: ValuesOf<Name>,
     onConflict: string,
   ): Promise<Result<{ data: unknown }>> {
-    const context = await contextOf(connect, store)();
+    const context = await connect();
     if (!context.ok) return context;
     try {
       const own = { user_id: uidOf(context.user), ...row };
@@ -130,7 +129,6 @@ export function learningService({
   /** A refused write succeeds when its copy is safe. Without a login the answer names the reason, copy or not. */
   function settle(failure: Failure, data: unknown, kept: boolean): Result<{ data: unknown; source: Source }> {
     behind = true;
-    if (!kept) tellNotKept();
     return failure.reason === 'RDB_FAILED' && kept ? { ok: true, data, source: 'local' } : failure;
   }
 

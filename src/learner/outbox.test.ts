@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { handOver } from '@/cloud/owner';
 import { fakeStore } from '@/lib/fake-store';
 import { fakeCloud } from './fake-cloud';
 import { outbox, waitingMessages } from './outbox';
@@ -35,17 +34,4 @@ test('a message that the database refuses stays and lets the others pass', async
   await send(1);
   expect(await send(2)).toMatchObject({ result: { ok: true } });
   expect(waitingMessages(store)).toMatchObject([{ parameters: { n: 1 } }]);
-});
-
-test('nobody who signs in while a message is on its way gets it', async () => {
-  const { store, cloud, send, heard } = setup(fakeStore({ korva_owner: '1' }));
-  const connect = cloud.connect;
-  cloud.connect = async () => {
-    handOver('7', store);
-    return connect();
-  };
-  expect(await send(1)).toMatchObject({ result: { ok: false }, kept: true });
-  expect(heard()).toEqual([]);
-  handOver('1', store);
-  expect(waitingMessages(store)).toHaveLength(1);
 });

@@ -1,10 +1,9 @@
-import { accountContext, contextOf, type ServiceContext, uidOf } from '@/cloud/context';
+import { accountContext, type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, isRefusal, messageOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
 import * as sharedKeys from '@/lib/shared-keys';
 import { idsIn, isRecord, readJson, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
-import { tellNotKept } from './not-kept';
 
 /** A call of a procedure that counts once, however often it arrives. */
 export type Message = { procedure: string; parameters: Row };
@@ -97,8 +96,8 @@ export function outbox(
   const newId = messageIds();
   let line: Promise<unknown> = Promise.resolve();
 
-  async function deliver(operation: string, id: string, message: Message, getContext: typeof accountContext) {
-    const context = await getContext();
+  async function deliver(operation: string, id: string, message: Message) {
+    const context = await connect();
     if (!context.ok) return context;
     try {
       const { closed } = await sendWaiting(store, context, id);
@@ -113,11 +112,8 @@ export function outbox(
   return {
     send(operation: string, message: Message, id = newId()): Promise<Delivery> {
       const kept = keepMessage(store, id, message);
-      const owned = contextOf(connect, store);
       const delivery = line.then(async () => {
-        const result = await deliver(operation, id, message, owned);
-        if (!result.ok && !kept) tellNotKept();
-        return { result, kept };
+        return { result: await deliver(operation, id, message), kept };
       });
       line = delivery;
       return delivery;

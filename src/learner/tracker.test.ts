@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { handOver } from '@/cloud/owner';
 import { fakeStore } from '@/lib/fake-store';
 import { fakeCloud } from './fake-cloud';
 import { learningService } from './learning-service';
@@ -126,14 +125,4 @@ test('a session tells its figures under one name until the account has the last 
   const [first, again, next] = cloud.calls.map(({ parameters }) => parameters['p_id']);
   expect(again).toBe(first);
   expect(next).not.toBe(first);
-});
-
-test('what was counted before somebody else signed in stays with its owner', () => {
-  const { store, tracker } = device(fakeCloud(), fakeStore({ korva_owner: '1' }));
-  tracker.start('exam-test');
-  for (let i = 0; i < 3; i++) tracker.answerQuestion(true);
-  handOver('2', store);
-  expect(waiting(store)).toEqual([]);
-  tracker.answerQuestion(false);
-  expect(waiting(store)).toMatchObject([{ p_questions: 1, p_correct: 0 }]);
 });

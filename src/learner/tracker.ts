@@ -1,4 +1,3 @@
-import { ownerHere } from '@/cloud/owner';
 import { dayKey } from '@/lib/day';
 import { type Store, safeStore } from '@/lib/storage';
 import { addToDay, addToTotals, type Counts } from './kept';
@@ -78,7 +77,6 @@ export function learningTracker({
   let counted = none;
   /** The account adds up what a session of this name tells it. */
   let session = '';
-  let owner = '';
   /** The page was left during this session: its counts stand in the totals, and its practice is kept, under this key. */
   let left = '';
   let lastStamp = 0;
@@ -92,21 +90,12 @@ export function learningTracker({
     startedAt = now();
     counted = none;
     session = newId();
-    owner = ownerHere(store);
     left = '';
   }
 
   function practice(of: Counts) {
     lastStamp = Math.max(now(), lastStamp + 1);
     return { ref_key: left || `${type}-${today()}-${lastStamp}`, progress: 100, day: today(), ...of };
-  }
-
-  /** False once another account has signed in on another page: what was counted so far waits for its owner. */
-  function isOurs(): boolean {
-    const here = ownerHere(store);
-    if (owner && owner !== here) return false;
-    owner = here;
-    return true;
   }
 
   function report(
@@ -139,7 +128,6 @@ export function learningTracker({
 
     answerQuestion(isCorrect, points) {
       if (!tracking()) return console.warn('[learning-tracker] no session is running');
-      if (!isOurs()) begin();
       counted = {
         ...counted,
         questions: counted.questions + 1,
@@ -174,16 +162,14 @@ export function learningTracker({
         duration_sec: duration_sec || tracked.duration_sec,
         points: score || tracked.points,
       };
-      if (isOurs()) {
-        report('practice', service()?.savePracticeRecord(practice(whole)));
-        saveDay();
-        addToTotalsOnce(whole);
-      }
+      report('practice', service()?.savePracticeRecord(practice(whole)));
+      saveDay();
+      addToTotalsOnce(whole);
       startedAt = undefined;
     },
 
     saveProgress() {
-      if (tracking() && isOurs()) report('practice', service()?.savePracticeRecord(practice(counts())));
+      if (tracking()) report('practice', service()?.savePracticeRecord(practice(counts())));
     },
 
     isTracking: tracking,
@@ -193,7 +179,7 @@ export function learningTracker({
     tracker,
     /** The page is being left: a last chance to count, without any request. */
     leave() {
-      if (!tracking() || !counted.questions || !isOurs()) return;
+      if (!tracking() || !counted.questions) return;
       addToTotalsOnce(counts());
       const copy = practiceCopy(practice(counts()));
       keep(store, practiceList, copy);

@@ -1,3 +1,4 @@
+import type {} from '@/cloud/own-records';
 import type { Key } from './keys';
 import { makeRoom } from './room.ts';
 
@@ -8,6 +9,8 @@ export type Store = {
   removeItem(key: Key): void;
   key?(place: number): string | null;
   readonly length?: number;
+  /** All keys, where it has a list of its own. */
+  names?(): string[];
 };
 
 export function readText(store: Store | undefined, key: Key): string {
@@ -41,7 +44,8 @@ export function remove(store: Store | undefined, key: Key): void {
 /** Every key that begins with a text. */
 export function keysFrom(store: Store | undefined, start: string): Key[] {
   try {
-    const keys = Array.from({ length: store?.length ?? 0 }, (_, place) => store?.key?.(place) ?? '');
+    const keys =
+      store?.names?.() ?? Array.from({ length: store?.length ?? 0 }, (_, place) => store?.key?.(place) ?? '');
     return keys.filter((key): key is Key => key.startsWith(start));
   } catch {
     return [];
@@ -87,12 +91,14 @@ export function readList(store: Store | undefined, key: Key): unknown[] {
 }
 
 /** `localStorage` and `sessionStorage` themselves can throw when a browser denies them. */
-export function safeStore(
-  kind: 'localStorage' | 'sessionStorage' = 'localStorage',
-): Required<Store> | undefined {
+export function browserStore(kind: 'localStorage' | 'sessionStorage' = 'localStorage'): Store | undefined {
   try {
     return globalThis[kind];
   } catch {
     return undefined;
   }
 }
+
+/** Where a page keeps its records: on the device they are those of its learner, whoever is signed in by now. */
+export const safeStore = (kind?: 'localStorage' | 'sessionStorage'): Store | undefined =>
+  (kind !== 'sessionStorage' && globalThis.window?.KorvaRecords) || browserStore(kind);

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { accountHere, ownerHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
 import { followLocale, t } from '@/i18n/t';
 import { AppState } from '@/ui/app-state';
 import { numbersToSend, requestsSent, sendRequests, turns } from './services/to-send';
@@ -60,15 +60,13 @@ export function deliveryIn(root: HTMLElement, inTurn = turns('korva-requests')) 
     if (!waiting.length) return;
     numbers = waiting;
     root.hidden = false;
-    state = accountHere() ? 'sending' : 'guest';
+    state = isSignedIn() ? 'sending' : 'guest';
     draw();
-    const owner = ownerHere();
     const now = ++tries;
     await inTurn(() => sendRequests(window.KorvaRequirementService)).catch(() => {});
     if (now !== tries) return;
-    // What is gone has arrived, unless it was put aside for the account that it belongs to.
-    const isSent = ownerHere() === owner && !numbersToSend().some((number) => waiting.includes(number));
-    state = isSent ? 'sent' : accountHere() ? 'unsent' : 'guest';
+    const isSent = !numbersToSend().some((number) => waiting.includes(number));
+    state = isSent ? 'sent' : isSignedIn() ? 'unsent' : 'guest';
     draw();
     document.dispatchEvent(new Event(requestsSent));
   }

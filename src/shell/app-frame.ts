@@ -1,5 +1,5 @@
 /** The button "back", and the first start without a network. */
-import { readText, safeStore, writeText } from '@/lib/storage';
+import { browserStore, readText, writeText } from '@/lib/storage';
 import { plugin, quietly } from './bridge';
 import { seenKey, wayBack } from './way-back';
 
@@ -27,7 +27,7 @@ export function appFrame(): void {
     swUnregistered: 0,
     markSeen() {
       state.seen = true;
-      writeText(safeStore(), seenKey, String(Date.now()));
+      writeText(browserStore(), seenKey, String(Date.now()));
     },
   };
   window.__KORVA_SHELL__ = state;
@@ -50,7 +50,7 @@ export function appFrame(): void {
   if (!network || /app-shell\/offline(\.html)?$/.test(location.pathname)) return;
   const look = async () => {
     if ((await network.status({})).connected) state.markSeen();
-    else if (!readText(safeStore(), seenKey)) {
+    else if (!readText(browserStore(), seenKey)) {
       state.redirected = true;
       location.replace(waitingScreen());
     }

@@ -3,7 +3,7 @@
  * code, and never disturb it: the page's own call always goes through first, and what fails in a bridge stays there.
  */
 import { inNativeApp, type NativePlugins } from '@/lib/native';
-import { safeStore } from '@/lib/storage';
+import { browserStore } from '@/lib/storage';
 
 /** The objects that the bridges publish: a look inside for developers, and the sign that a bridge has started. */
 type StateName = Extract<keyof Window, `__KORVA_${string}__`>;
@@ -54,7 +54,7 @@ export function watchDevice(
   functions[name] = function (...values) {
     const answer = own.apply(this, values);
     quietly(() => {
-      if (this !== safeStore()) return;
+      if (this !== browserStore()) return;
       tell(String(values[0]), name === 'setItem' ? String(values[1]) : ((answer ?? null) as string | null));
     });
     return answer;

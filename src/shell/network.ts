@@ -1,6 +1,6 @@
 /** Tells the pages whether the phone has a network, also before the phone has answered. */
 import type { DeviceKey } from '@/lib/keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import { browserStore, readText, writeText } from '@/lib/storage';
 import { plugin, quietly } from './bridge';
 
 declare global {
@@ -20,14 +20,14 @@ export function networkBridge(): void {
   window.__KORVA_NET_BRIDGE__ = { version: 2 };
   const network = plugin('Network');
 
-  const last = readText(safeStore(), lastKey);
+  const last = readText(browserStore(), lastKey);
   if (last === 'on' || last === 'off') window.__KORVA_OFFLINE__ = last === 'off';
 
   /** Tells whether the network has come back. */
   function apply(connected: boolean): boolean {
     const isBack = connected && window.__KORVA_OFFLINE__ === true;
     window.__KORVA_OFFLINE__ = !connected;
-    writeText(safeStore(), lastKey, connected ? 'on' : 'off');
+    writeText(browserStore(), lastKey, connected ? 'on' : 'off');
     return isBack;
   }
   const revalidate = () => quietly(() => window.HskAuth?.revalidate?.());

@@ -2,7 +2,7 @@
 import type { DeviceKey } from '@/lib/keys';
 import { settings } from '@/lib/settings';
 import { login, reviewsToRemind as reviewsKey } from '@/lib/shared-keys';
-import { isRecord, readRecord, readText, type Store, safeStore } from '@/lib/storage';
+import { browserStore, isRecord, readRecord, readText, type Store } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 declare global {
@@ -27,7 +27,7 @@ const askedKey = 'korva_app_notif_asked_v1' as DeviceKey;
 const loginKey = login(settings.envId);
 
 /** When to remind whoever is signed in on this device, the anonymous login included. */
-export function nextReminder(now: Date, store: Store | undefined = safeStore()): Date | undefined {
+export function nextReminder(now: Date, store: Store | undefined = browserStore()): Date | undefined {
   const { refresh_token, sub } = readRecord(store, loginKey);
   if (!refresh_token || !sub || typeof sub !== 'string') return undefined;
   const { items } = readRecord(store, reviewsKey(sub));
@@ -47,7 +47,7 @@ export function nextReminder(now: Date, store: Store | undefined = safeStore()):
 
 export function reminders(): void {
   const notifications = plugin('Notifications');
-  const store = safeStore();
+  const store = browserStore();
   if (!notifications || !store) return;
 
   let running: Promise<void> | undefined;

@@ -1,12 +1,12 @@
 /** The screen that waits for the first network, and then gives way to the page that was asked for. */
 import { byId } from '@/lib/by-id';
-import { safeStore, writeText } from '@/lib/storage';
+import { browserStore, writeText } from '@/lib/storage';
 import { nextPage, seenKey } from './way-back';
 
 const network = window.KorvaNative?.plugins?.Network;
 
 function goOn(): void {
-  writeText(safeStore(), seenKey, String(Date.now()));
+  writeText(browserStore(), seenKey, String(Date.now()));
   location.replace(nextPage(new URLSearchParams(location.search).get('next'), location.href));
 }
 

@@ -57,7 +57,6 @@ function sit(options?: SessionOptions, changes: Partial<ExamPage> = {}, minutes?
     parts: [{ part: 1, template: 'audio_choice', question_ids }],
   });
   const page: ExamPage = {
-    localStorage: store,
     ExamPapersV2: {
       papers: {
         hsk1: {
@@ -77,7 +76,7 @@ function sit(options?: SessionOptions, changes: Partial<ExamPage> = {}, minutes?
     UnifiedGrader: { grade, saveWrong, saveWrongs: (wrongs) => saveWrongs(wrongs, store) },
     ...changes,
   };
-  return new ExamSession('hsk1', options, page);
+  return new ExamSession('hsk1', options, page, store);
 }
 
 test('a sitting is graded, explained and kept', () => {

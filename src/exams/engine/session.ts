@@ -1,6 +1,7 @@
 import { dateAndTime } from '@/i18n/date';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { LocalisedText } from '@/lib/locale';
+import { safeStore } from '@/lib/storage';
 import type {} from '@/questions/components';
 import type { Verdict, Wrong } from '@/questions/grader';
 import { askedOf } from '@/questions/in-words';
@@ -35,10 +36,7 @@ export type NavGroup = {
 export const hasAnswer = (answer: RawAnswer) => answer !== undefined && answer !== null && answer !== '';
 
 /** What a sitting needs of its page. */
-export type ExamPage = Pick<
-  Window,
-  'ExamPapersV2' | 'QE' | 'QuestionAdapter' | 'UnifiedGrader' | 'localStorage'
->;
+export type ExamPage = Pick<Window, 'ExamPapersV2' | 'QE' | 'QuestionAdapter' | 'UnifiedGrader'>;
 
 /** One sitting of one paper: its questions in official order, and what was answered so far. */
 export class ExamSession {
@@ -68,6 +66,7 @@ export class ExamSession {
     readonly paperKey: string,
     options: SessionOptions = {},
     private readonly page: ExamPage = window,
+    private readonly store = safeStore(),
   ) {
     const { papers, questions } = page.ExamPapersV2 ?? {};
     const paper = papers && Object.hasOwn(papers, paperKey) ? papers[paperKey] : undefined;
@@ -228,7 +227,7 @@ export class ExamSession {
       time: dateAndTime(new Date(this.endTime)),
       durationSec: this.startTime ? Math.round((this.endTime - this.startTime) / 1000) : 0,
     };
-    this.stored = persistResult(result, this.page.localStorage);
+    this.stored = persistResult(result, this.store);
     pushToErrorBook(
       wrongs.map(({ q, mine, right, analysis, question_id }) => ({
         c: 'exam',
@@ -242,7 +241,7 @@ export class ExamSession {
         analysis,
         qid: question_id,
       })),
-      this.page.localStorage,
+      this.store,
     );
     return result;
   }

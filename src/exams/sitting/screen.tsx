@@ -1,3 +1,4 @@
+import { goOn } from '@/cloud/own-records';
 import { followLocale, localised, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import * as sharedKeys from '@/lib/shared-keys';
@@ -164,6 +165,7 @@ export function examScreen(session: ExamSession): void {
     if (result) {
       change({ phase: 'done' });
       await untilReachable(result);
+      goOn();
       // The way back leads to the list, not into a paper that is done.
       location.replace(result);
       return;

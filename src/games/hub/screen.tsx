@@ -1,5 +1,4 @@
 import { render } from 'preact';
-import { meetLearner } from '@/cloud/visit';
 import { currentLocale, followLocale } from '@/i18n/t';
 import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
@@ -49,10 +48,5 @@ export function showHub(): void {
   window.renderLanguageGames = draw;
   document.addEventListener('korva:locale-changed', getReady);
   setTimeout(getReady, 8000);
-  whenReady(() =>
-    followLocale(() => {
-      meetLearner();
-      draw();
-    }),
-  );
+  whenReady(() => followLocale(draw));
 }

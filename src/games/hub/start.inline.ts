@@ -1,5 +1,5 @@
 /** Starts the texts of the page, then asks how far the learner has come on other devices. */
-import { accountHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
 import { startTexts } from '@/i18n/start';
 import { loadScript } from '@/lib/load-script';
 import { settings } from '@/lib/settings';
@@ -9,7 +9,7 @@ import { joinPath, stepPrefix } from '../path/progress';
 const draw = () => window.renderLanguageGames?.();
 
 async function askAccount(): Promise<void> {
-  if (!accountHere()) return;
+  if (!isSignedIn()) return;
   for (const name of ['config/cloudbase', 'game-save'])
     await loadScript(`../js/${name}.js?v=${settings.release}`);
   const rows = await window.KorvaGameSave?.loadStations(stepPrefix);

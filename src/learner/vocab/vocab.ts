@@ -1,11 +1,10 @@
 import hsk1 from 'words:1';
-import { accountHere, ownerHere } from '@/cloud/owner';
+import { isForeign } from '@/cloud/own-records';
 import { wordKey } from '@/lib/review-key';
 import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from '@/lib/review-plans';
 import { settings } from '@/lib/settings';
 import { login, reviewsToRemind } from '@/lib/shared-keys';
 import { readRecord, readText, type Store, safeStore, writeText } from '@/lib/storage';
-import { tellNotKept } from '../not-kept';
 
 /**
  * Spaced repetition on this device. Words go by the key of `@/lib/review-key`, grammar points by one that begins with
@@ -46,19 +45,19 @@ export function vocab(store: Store | undefined = safeStore(), now = () => new Da
     else all.delete(key);
     const text = textOf([...all]);
     if (writeText(store, plansKey, text)) read = { text, plans: all };
-    else tellNotKept();
     remind();
   }
 
   /** Guests have a login, too, once a page has asked the cloud for something. */
   function remind(): void {
+    if (isForeign()) return;
     const user = readRecord(store, login(settings.envId))['sub'];
     const text = textOf([...plans()].filter(([name]) => reminded.has(name)));
     if (user && readText(store, reviewsToRemind(String(user))) !== text)
       writeText(store, reviewsToRemind(String(user)), text);
   }
   // The words may have been learned before this login, or on the way here with another one.
-  if (plans().size && accountHere(store) === ownerHere(store)) remind();
+  if (plans().size) remind();
 
   const among = (keys: readonly string[] | undefined) => [...new Set(keys ?? plans().keys())];
 

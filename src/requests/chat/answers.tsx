@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { accountHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
 import { signInAddress } from '@/frame/private-area';
 import { followLocale, t } from '@/i18n/t';
 import { nameWindow } from '@/i18n/window-title';
@@ -73,8 +73,8 @@ function View({ number, title, answers: { state, request, messages }, isLatest, 
       </header>
       {state === 'loading' && <Loading>{t('messages.loading')}</Loading>}
       {state === 'failed' && (
-        <AppState failed text={t(accountHere() ? 'messages.unavailable' : 'messages.signedOut')}>
-          {accountHere() ? (
+        <AppState failed text={t(isSignedIn() ? 'messages.unavailable' : 'messages.signedOut')}>
+          {isSignedIn() ? (
             <button type="button" class="btn" onClick={again}>
               {t('messages.again')}
             </button>

@@ -1,4 +1,3 @@
-import { ownerHere } from '@/cloud/owner';
 import { t } from '@/i18n/t';
 import { type Store, safeStore } from '@/lib/storage';
 import { userDescription } from '../records/messages';
@@ -14,16 +13,7 @@ const notReady = { ok: false, reason: 'NOT_READY' } as const;
 /** Keeps a request while it is written: on the device at once, in the account a moment later. */
 export function drafts(intake: Intake, store: Store | undefined = safeStore()) {
   const inTurn = turns('korva-requests');
-  let owner = ownerHere(store);
   let timer: ReturnType<typeof setTimeout>;
-
-  /** Somebody else may have signed in on another page meanwhile. */
-  function isOurs(): boolean {
-    const now = ownerHere(store);
-    const ours = !owner || now === owner;
-    if (ours) owner = now;
-    return ours;
-  }
 
   const title = () => categoryLabel(intake.category) || t('service.serviceProject');
   const payload = () => payloadOf(intake.messages, intake.category, title());
@@ -32,7 +22,7 @@ export function drafts(intake: Intake, store: Store | undefined = safeStore()) {
   const saveRemoteDraft = () =>
     inTurn(async () => {
       const service = window.KorvaRequirementService;
-      if (!service || !hasRequest(intake) || intake.done || !isOurs()) return notReady;
+      if (!service || !hasRequest(intake) || intake.done) return notReady;
       if (intake.remoteId) {
         const updated = await service.updateDraft(intake.remoteId, payload());
         if (updated.ok || updated.reason !== 'NOT_DRAFT') return updated;
@@ -43,7 +33,7 @@ export function drafts(intake: Intake, store: Store | undefined = safeStore()) {
     });
 
   function saveDraft(): void {
-    if (intake.done || !isOurs()) return;
+    if (intake.done) return;
     const { category: type, icon, remoteId: remoteDraftId, messages } = intake;
     writeDraft({ version: 3, type, icon, remoteDraftId, messages }, store);
     clearTimeout(timer);
@@ -54,24 +44,22 @@ export function drafts(intake: Intake, store: Store | undefined = safeStore()) {
   function submit(now = Date.now()): string | undefined {
     const number = requestNumber(now);
     const { category: type, messages: conversation, remoteId } = intake;
-    intake.done =
-      isOurs() &&
-      handIn(
-        {
-          request: {
-            id: number,
-            status: t('service.submittedAwaitingReview'),
-            submittedAt: new Date(now).toISOString(),
-            type,
-            description: userDescription(conversation),
-            conversation,
-            ...(remoteId && { remoteId }),
-          },
-          thread: { projectId: number, title: title(), messages: conversation },
-          toSend: { number, remoteId, payload: payload() },
+    intake.done = handIn(
+      {
+        request: {
+          id: number,
+          status: t('service.submittedAwaitingReview'),
+          submittedAt: new Date(now).toISOString(),
+          type,
+          description: userDescription(conversation),
+          conversation,
+          ...(remoteId && { remoteId }),
         },
-        store,
-      );
+        thread: { projectId: number, title: title(), messages: conversation },
+        toSend: { number, remoteId, payload: payload() },
+      },
+      store,
+    );
     return intake.done ? number : undefined;
   }
 

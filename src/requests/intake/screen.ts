@@ -1,4 +1,4 @@
-import { accountHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
 import { followLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { deliveryIn } from '../delivery';
@@ -38,7 +38,7 @@ export function startIntake(): void {
 
   function buildBrief(): void {
     showBrief(intake);
-    byId('needsAccount').hidden = !!accountHere();
+    byId('needsAccount').hidden = !!isSignedIn();
     saveDraft();
   }
 

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { accountHere, ownerHere } from '@/cloud/owner';
+import { isSignedIn } from '@/cloud/own-records';
 import { followLocale, t } from '@/i18n/t';
 import { nameWindow } from '@/i18n/window-title';
 import { Company, type Kind, Part, Product, say } from './form';
@@ -21,24 +21,15 @@ const newProduct = (): MerchantProduct => ({ name: '', price: '', moq: '', desc:
 /** The form with which a company, or a school, asks to be listed. What is typed is kept at once. */
 export function startMerchantForm(root: HTMLElement): void {
   const kind: Kind = new URLSearchParams(location.search).get('type') === 'school' ? 'school' : 'company';
-  const owner = ownerHere();
   let profile = readProfile();
   let products = readProducts();
   let own: Merchant | undefined;
   let outcome: Outcome | undefined;
   let problems: Partial<Record<string, string>> = {};
 
-  /** Another learner may have signed in meanwhile, on another page. */
-  function isMine(): boolean {
-    if (ownerHere() === owner) return true;
-    location.reload();
-    return false;
-  }
-
   function keep(): void {
     outcome = undefined;
     profile.submitted = false;
-    if (!isMine()) return;
     writeMerchant(profile, products);
     draw();
   }
@@ -63,7 +54,7 @@ export function startMerchantForm(root: HTMLElement): void {
 
   async function send(event?: Event): Promise<void> {
     event?.preventDefault();
-    if (outcome === 'sending' || !isMine()) return;
+    if (outcome === 'sending') return;
     tidy();
     problems = Object.fromEntries(
       requiredFields.filter((field) => !profile[field]).map((field) => [field, t('merchant.missing')]),
@@ -112,7 +103,7 @@ export function startMerchantForm(root: HTMLElement): void {
             {t(`merchant.state.${standing}`)}
           </p>
         )}
-        {!accountHere() && (
+        {!isSignedIn() && (
           <p class="note">
             {t('merchant.signInFirst')}{' '}
             <a
@@ -173,7 +164,7 @@ export function startMerchantForm(root: HTMLElement): void {
 
   async function load(): Promise<void> {
     own = await ownMerchant();
-    if (!own || !isMine()) return;
+    if (!own) return;
     ({ profile, products } = joined({ profile, products }, own));
     draw();
   }

@@ -1,8 +1,7 @@
-import { contextOf, requester, serviceContext } from '@/cloud/context';
+import { requester, serviceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { Row } from '@/cloud/sdk';
-import { safeStore } from '@/lib/storage';
 import type { ProjectMessage } from '../records/messages';
 import { readRequest } from '../records/records';
 
@@ -66,9 +65,7 @@ export async function signedIn(): ReturnType<typeof serviceContext> {
 const notDraft = { ok: false, reason: 'NOT_DRAFT' } as const;
 const isId = (id: unknown) => /^\d{1,18}$/.test(String(id));
 
-export function requirementService({
-  connect = contextOf(signedIn, safeStore()),
-} = {}): Readonly<RequirementService> {
+export function requirementService({ connect = signedIn } = {}): Readonly<RequirementService> {
   const ask = requester('requirement-service', connect);
 
   return Object.freeze<RequirementService>({

@@ -52,8 +52,6 @@ async function send(
   }
   const made = await service.createDraft(payload);
   if (!made.ok) return made;
-  // At a change of login, the records of the former learner are put aside.
-  if (!read(number, store)) return { ok: false, reason: 'NOT_LOGGED_IN' };
   keepRequest({ number, payload, remoteId: made.data.id }, store);
   updateRequest(number, { remoteId: made.data.id }, store);
   return service.publish(made.data.id, number);

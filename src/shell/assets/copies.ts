@@ -1,7 +1,7 @@
 /** Files of the site that lie on the phone, and the index by which they are found. */
 import type { DeviceKey } from '@/lib/keys';
 import type { NativePlugins } from '@/lib/native';
-import { isRecord, safeStore } from '@/lib/storage';
+import { browserStore, isRecord } from '@/lib/storage';
 import { quietly } from '../bridge';
 import { writeFile } from '../native-files';
 import { staysBelow } from './paths';
@@ -29,14 +29,14 @@ export function localCopies(files: NativePlugins['Files'] | undefined) {
   let index: Index;
 
   function read(): Index {
-    const text = quietly(() => getItem.call(safeStore(), key));
+    const text = quietly(() => getItem.call(browserStore(), key));
     index = indexOf(quietly(() => JSON.parse(text ?? '')));
     return index;
   }
 
   function write({ v, files, units }: Index): void {
     const text = JSON.stringify({ v, files: Object.fromEntries(files), units: Object.fromEntries(units) });
-    quietly(() => setItem.call(safeStore(), key, text));
+    quietly(() => setItem.call(browserStore(), key, text));
   }
 
   async function keep(path: string, content: ArrayBuffer): Promise<Copy> {

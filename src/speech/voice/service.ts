@@ -5,7 +5,7 @@ import { isLocale, type Locale } from '@/lib/locale';
 import { isCantonese } from '@/lib/mandarin';
 import { splitTextForTTS } from '@/lib/speech-chunks';
 import { bestVoice, speechOf } from '@/lib/speech-languages';
-import { safeStore } from '@/lib/storage';
+import { browserStore } from '@/lib/storage';
 import { recognition } from './recognition';
 
 export type SpeakOptions = {
@@ -167,7 +167,7 @@ export function voiceService({ FOLLOWUPS = [], SCENES = [] }: Lists = {}) {
     try {
       const write = Storage.prototype.setItem;
       Storage.prototype.setItem = function (key, value) {
-        if (key === localeKey && this === safeStore() && value !== language) setLanguage(value);
+        if (key === localeKey && this === browserStore() && value !== language) setLanguage(value);
         return write.call(this, key, value);
       };
     } catch {}

@@ -1,0 +1,131 @@
+import type { DeviceKey, Key } from '@/lib/keys';
+import { browserStore, keysFrom, readText, remove, type Store, writeText } from '@/lib/storage';
+import { accountHere, asideOf, handOver, isAtHand, isLearners, ownerHere, ownerKey } from './owner';
+
+/**
+ * What the device keeps, as a page finds it. The page is its learner's, whoever signs in on another one meanwhile: it goes on
+ * with the learner's records where they lie aside, and asks the cloud for nothing until the learner is back.
+ */
+export type OwnRecords = Store & {
+  /** The account for which the page was opened. What a guest has begun belongs to the first that signs in. */
+  readonly learner: string;
+  /** Somebody has signed in on this very page. */
+  give(account: string): void;
+  /** Some records are in the page alone, because the device has no room for them. */
+  readonly isFull: boolean;
+};
+
+declare global {
+  interface Window {
+    /** `safeStore()` finds it. */
+    KorvaRecords?: OwnRecords;
+  }
+}
+
+/** Names the learner whose tab goes on with its next page, though somebody else is signed in by now. */
+const goesOnKey = 'korva_goes_on' as DeviceKey;
+
+export function ownRecords(
+  device: Store,
+  learner: string,
+  page: Pick<Window, 'addEventListener'> | undefined = globalThis.window,
+): OwnRecords {
+  /** What the device had no room for. It can still be sent from here. */
+  const unkept = new Map<Key, string>();
+  const isHere = () => isAtHand(own.learner, device);
+  const place = (key: Key): Key => (isHere() || !isLearners(key) ? key : asideOf(own.learner, key));
+
+  function keepRest(): void {
+    try {
+      for (const [key, value] of unkept) {
+        device.setItem(place(key), value);
+        unkept.delete(key);
+      }
+    } catch {
+      // There is room for some at most.
+    }
+  }
+
+  const own: OwnRecords = {
+    get learner() {
+      learner ||= ownerHere(device);
+      return learner;
+    },
+    give(account) {
+      if (learner && learner !== account) unkept.clear();
+      learner = account;
+    },
+    get isFull() {
+      return unkept.size > 0;
+    },
+    getItem: (key) => unkept.get(key) ?? device.getItem(place(key)),
+    setItem(key, value) {
+      try {
+        device.setItem(place(key), value);
+        unkept.delete(key);
+        keepRest();
+      } catch (full) {
+        if (isLearners(key)) unkept.set(key, value);
+        // Room may be made for it at once.
+        setTimeout(tellRecords);
+        throw full;
+      }
+    },
+    removeItem(key) {
+      unkept.delete(key);
+      device.removeItem(place(key));
+    },
+    names() {
+      const all = keysFrom(device, '');
+      const aside = asideOf(own.learner, '');
+      const here = isHere()
+        ? all
+        : all.flatMap((key) =>
+            key.startsWith(aside) ? key.slice(aside.length) : isLearners(key) ? [] : key,
+          );
+      return [...new Set([...here, ...unkept.keys()])];
+    },
+  };
+  // Others may come and go before a guest's page looks for its records again.
+  page?.addEventListener('storage', ({ key, newValue }) => {
+    if (key === ownerKey) learner ||= newValue ?? '';
+  });
+  return own;
+}
+
+/** Opens the records of whoever is signed in, for all scripts of a page. */
+export function openRecords(device = browserStore(), visit = browserStore('sessionStorage')): void {
+  if (!device) return;
+  window.KorvaRecords = ownRecords(device, readText(visit, goesOnKey) || accountHere(device));
+  remove(visit, goesOnKey);
+}
+
+/** Somebody has signed in on this very page: device and page are theirs from here on. */
+export function changeLearner(): void {
+  handOver();
+  globalThis.window?.KorvaRecords?.give(accountHere());
+}
+
+/** The account whose records the page shows; empty for a guest. */
+export const learnerHere = () => globalThis.window?.KorvaRecords?.learner ?? ownerHere();
+
+/** Whether somebody else has signed in since the page was opened, or the learner has signed out. */
+export const isForeign = () => !!learnerHere() && learnerHere() !== accountHere();
+
+export const isSignedIn = () => !!accountHere() && !isForeign();
+
+export const isFull = () => !!globalThis.window?.KorvaRecords?.isFull;
+
+const records = 'korva:records';
+export const tellRecords = () => globalThis.document?.dispatchEvent(new Event(records));
+
+/** Runs whenever the learner may have to hear what becomes of their records. */
+export function watchRecords(look: () => void): void {
+  addEventListener('storage', look);
+  for (const event of [records, 'visibilitychange']) document.addEventListener(event, look);
+}
+
+/** The next page in this tab shows what the learner has just done. */
+export function goOn(visit = browserStore('sessionStorage')): void {
+  if (isForeign()) writeText(visit, goesOnKey, learnerHere());
+}

@@ -1,0 +1,3 @@
+import { showRecordsNotice } from '@/frame/records-notice/notice';
+
+showRecordsNotice();

@@ -1,9 +1,9 @@
-import type { DeviceKey } from '@/lib/keys';
+import type { LearnerKey } from '@/lib/keys';
 import type { Language } from '@/lib/locale';
 import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 
-/** The links of the lessons booked on this device, the newest first. They belong to the device, whoever is signed in. */
-const linksKey = 'korv_lessons' as DeviceKey;
+/** The links of the lessons that the learner has booked or opened on this device, the newest first. */
+const linksKey = 'korv_lessons' as LearnerKey<'laterFirst'>;
 
 /** The number of a lesson and the key that shows it. */
 export type SavedLessonLinkRecord = { b: number | string; k: string };

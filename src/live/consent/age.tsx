@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import type { DeviceKey } from '@/lib/keys';
+import type { LearnerKey } from '@/lib/keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { sha256 } from '../digest';
 import { ageTexts } from './age-texts';
@@ -37,8 +37,8 @@ declare global {
   }
 }
 
-const yearKey = 'kn_birth_year' as DeviceKey;
-export const guardianKey = 'kn_guardian_v1' as DeviceKey;
+const yearKey = 'kn_birth_year' as LearnerKey<'accountsFirst'>;
+export const guardianKey = 'kn_guardian_v1' as LearnerKey<'accountsFirst'>;
 const relations = ['parent', 'tuteur', 'autre'] as const;
 
 const field = <T extends HTMLElement = HTMLInputElement>(id: string) =>

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import type { DeviceKey } from '@/lib/keys';
+import type { LearnerKey } from '@/lib/keys';
 import type { Language } from '@/lib/locale';
 import { safeStore } from '@/lib/storage';
 import { sha256 } from '../digest';
@@ -47,7 +47,7 @@ const texts: Record<Language, { box: string; more: string }> = {
 };
 
 export function korvaConsent(store = safeStore()): KorvaConsent {
-  const ticked = mark(store, 'kn_consent_v1' as DeviceKey);
+  const ticked = mark(store, 'kn_consent_v1' as LearnerKey<'accountsFirst'>);
   let accepted = false;
 
   function change(now: boolean): void {

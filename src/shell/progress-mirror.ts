@@ -3,9 +3,12 @@
  *
  * The app answers late, when the page has long read and written. Who reads nothing, although there is a copy, has read too
  * early: then the copy holds, and the page starts once more.
+ *
+ * The copies are one learner's. When the storage is empty and somebody else signs in, they lie aside until that learner is back.
  */
+import { asideOf, ownerHere, ownerKey } from '@/cloud/owner';
 import type { DeviceKey } from '@/lib/keys';
-import { keysFrom, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
+import { browserStore, keysFrom, readList, readText, writeJson, writeText } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 type Write = { op: 'set'; v: string } | { op: 'remove' };
@@ -34,14 +37,20 @@ const isMirrored = (key: string) =>
     key,
   );
 
+/** Those that change hands with the login; the names of the others say whose they are. */
+const learners = ['korv_srs_v2', 'korva_lecon_progress_v1'];
+
+const copiesGroup = 'korva_e5';
+const ownersGroup = 'korva_e5_owner';
+
 const reloadedKey = 'korva_e5_reloaded' as DeviceKey;
 /** Lists what was removed here before its copy was. The page may end first, and the next one must not bring it back. */
 const removedKey = 'korva_e5_removed' as DeviceKey;
 
 export function progressMirror(): void {
   const copies = plugin('Preferences');
-  const store = safeStore();
-  const visit = safeStore('sessionStorage');
+  const store = browserStore();
+  const visit = browserStore('sessionStorage');
   if (!copies || !store) return;
   const state: NonNullable<Window['__KORVA_SRS_MIRROR__']> = {
     restored: false,
@@ -62,7 +71,20 @@ export function progressMirror(): void {
     change(removed);
     if (removed.size !== size) writeJson(store, removedKey, [...removed]);
   };
+  /** Whose copies the app has, once that is known; empty for a guest's. */
+  let owner: string | undefined;
+  /** The app works in one group at a time. */
+  let inCopies: Promise<unknown> = Promise.resolve();
+  const inOwners = async <T>(work: () => Promise<T>): Promise<T> => {
+    await copies.group({ name: ownersGroup });
+    try {
+      return await work();
+    } finally {
+      await copies.group({ name: copiesGroup });
+    }
+  };
   const send = async (key: string, write: Write) => {
+    await inCopies;
     try {
       await (write.op === 'set' ? copies.set({ key, value: write.v }) : copies.remove({ key }));
       listRemoved((removed) => removed.delete(key));
@@ -70,9 +92,22 @@ export function progressMirror(): void {
       state.errors++;
     }
   };
+  /** From here on, the copies are those of whoever has the device now. */
+  function keepOwner(): void {
+    const now = ownerHere(store);
+    if (now === owner) return;
+    // What a guest has learned becomes the account's.
+    if (owner !== '') for (const key of learners) send(key, { op: 'remove' });
+    owner = now;
+    inCopies = inCopies
+      .then(() => inOwners(() => copies!.set({ key: ownerKey, value: now })))
+      .catch(() => state.errors++);
+  }
+
   /** What the page has missed, and gets once it starts again. */
   const missed = new Map<string, string>();
   const note = (key: string, write: Write) => {
+    if (key === ownerKey && state.restored) keepOwner();
     if (!isMirrored(key)) return;
     if (write.op === 'remove') listRemoved((removed) => removed.add(key));
     // The page that is about to end still holds what it made of nothing.
@@ -96,12 +131,17 @@ export function progressMirror(): void {
   }
 
   async function restore(): Promise<void> {
-    await copies!.group({ name: 'korva_e5' });
+    owner = (await inOwners(() => copies!.get({ key: ownerKey }))).value ?? '';
     const keys = (await copies!.keys({})).keys.filter(isMirrored);
     const values = await Promise.all(keys.map(async (key) => (await copies!.get({ key })).value));
     for (const [i, key] of keys.entries()) {
       const copy = values[i];
       if (typeof copy !== 'string') continue;
+      if (owner && owner !== ownerHere(store) && learners.includes(key)) {
+        const aside = asideOf(owner, key);
+        if (read(aside) === null) setItem.call(store, aside, copy);
+        continue;
+      }
       const here = read(key);
       const wasMissed = state.lateRead[key];
       const wasWritten = state.pending[key];
@@ -114,6 +154,7 @@ export function progressMirror(): void {
       } else if (here !== null && here !== copy) state.conflicts.push(key);
     }
     state.restored = true;
+    keepOwner();
     for (const [key, write] of Object.entries(state.pending)) send(key, write);
     state.pending = {};
     copyAll();
@@ -127,6 +168,7 @@ export function progressMirror(): void {
     state.errors++;
     state.restored = true;
     state.pending = {};
+    if (ownerHere(store)) keepOwner();
     copyAll();
   });
   // Not earlier: what a page made of nothing must not take the place of a good copy.

@@ -118,11 +118,49 @@ test('an older database is renewed with its accounts, and one that nobody can re
   await kept.close();
 });
 
-test('a hosted database takes a release, and takes it again when it is in use', async () => {
+/** Who may do what, as far as it was granted. */
+const doors = `
+  with door as (
+    select relname::text as name, relacl as acl from pg_class where relnamespace = 'public'::regnamespace
+    union all select proname, coalesce(proacl, acldefault('f', proowner)) from pg_proc
+      where pronamespace = 'public'::regnamespace
+    union all select relname || '.' || attname, attacl from pg_attribute join pg_class on attrelid = pg_class.oid
+      where relnamespace = 'public'::regnamespace
+    union all select nspname, nspacl from pg_namespace where nspname = 'public')
+  select concat_ws(' ', name, privilege_type, case when grantee > 0 then grantee::regrole end) as door
+  from door, aclexplode(acl) where grantee = any ('{0,learner,visitor}'::regrole[]) order by 1`;
+
+const everybody = 'public, learner, visitor';
+/** What hosts do so that nobody is ever refused anything. */
+const generous = ['tables', 'sequences', 'functions']
+  .map(
+    (all) => `grant all on all ${all} in schema public to ${everybody};
+      alter default privileges grant all on ${all} to ${everybody};
+      alter default privileges in schema public grant all on ${all} to ${everybody};`,
+  )
+  .concat(`grant all on schema public to ${everybody};`)
+  .join('\n');
+
+test('a hosted database takes a release, also in use, and shuts what its host has left open', async () => {
   const hosted = await PGlite.create();
   const release = await releaseScript();
-  await hosted.exec(release);
-  await hosted.exec(release);
+  await hosted.exec('create role learner; create role visitor');
+  for (const _ of ['new', 'in use']) {
+    await hosted.exec(generous);
+    await hosted.exec(release);
+    expect((await hosted.query(doors)).rows).toEqual(await db.query(doors));
+  }
+  const visit = (sql: string) =>
+    hosted.exec(`begin; set local role visitor; ${sql}`).finally(() => hosted.exec('rollback'));
+  await visit('select id from question_bank');
+  for (const door of [
+    'select token from live_lesson_now',
+    `update v_exam_paper_meta set paper_meta = '{}'`,
+    'select correct_answer from question_bank',
+    'select from staff',
+    'create table mine ()',
+  ])
+    await expect(visit(door), door).rejects.toThrow('permission denied');
   const { rows } = await hosted.query(
     `select count(*)::int as papers from exam_paper where questions is not null`,
   );

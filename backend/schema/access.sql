@@ -8,6 +8,30 @@ begin
   if to_regrole('visitor') is null then create role visitor nologin; end if;
 end $$;
 
+-- Hosts grant much by themselves. All of it is taken back, and each file here grants what its tables and procedures are for.
+do $$
+declare
+  door text;
+begin
+  for door in
+    select format('%s %s', case relkind when 'S' then 'sequence' else 'table' end, oid::regclass)
+    from pg_class where relnamespace = 'public'::regnamespace and relkind in ('r', 'p', 'v', 'm', 'f', 'S')
+      and pg_has_role(relowner, 'usage')
+    union all
+    select format('routine %s', oid::regprocedure)
+    from pg_proc where pronamespace = 'public'::regnamespace and pg_has_role(proowner, 'usage')
+      and not exists (select from pg_depend where objid = pg_proc.oid and deptype = 'e')
+  loop
+    execute format('revoke all on %s from public, learner, visitor', door);
+  end loop;
+end $$;
+revoke create on schema public from public, learner, visitor;
+alter default privileges revoke all on tables from public, learner, visitor;
+alter default privileges revoke all on sequences from public, learner, visitor;
+alter default privileges revoke all on functions from public, learner, visitor;
+alter default privileges in schema public revoke all on tables from public, learner, visitor;
+alter default privileges in schema public revoke all on sequences from public, learner, visitor;
+alter default privileges in schema public revoke all on functions from public, learner, visitor;
 grant usage on schema public to learner, visitor;
 -- The procedures that pages call are made anew each time: with other parameters one would otherwise stand beside its old self.
 do $$
@@ -18,8 +42,6 @@ begin
     execute format('drop function %s', old);
   end loop;
 end $$;
--- A procedure can be called only by those it is granted to.
-alter default privileges revoke execute on functions from public;
 
 -- The caller's account, from the login that the server has checked; none for an anonymous login.
 create or replace function caller_id() returns bigint

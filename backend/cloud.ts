@@ -5,6 +5,7 @@ import type { Accounts } from './accounts.ts';
 import type { Database } from './database.ts';
 import { functions } from './functions/index.ts';
 import { atMost, readBody, refuse } from './http.ts';
+import { perHour } from './limit.ts';
 import type { Mailbox } from './mailbox.ts';
 import { Refusal } from './refusal.ts';
 import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
@@ -38,9 +39,15 @@ export function cloudRoutes(database: Database, accounts: Accounts, mailbox: Mai
   const rows = (json: string) =>
     new Response(`{"data":${json},"error":null}`, { headers: { 'content-type': 'application/json' } });
 
+  /** Whoever wants another login gets one, so the database alone can't stop a flood. */
+  const maySendFeedback = perHour(30);
+
   routes.post('/table', async (c) => {
     const caller = accounts.callerOf(tokenOf(c));
-    const statements = tableStatements(database.catalogue, (await readBody(c)) as TableRequest);
+    const request = (await readBody(c)) as TableRequest;
+    if (request.table === 'user_feedback' && !maySendFeedback(getConnInfo(c).remote.address))
+      throw new Refusal('resource-exhausted', 'Too many messages; try again later.', 429);
+    const statements = tableStatements(database.catalogue, request);
     return rows(await database.as(caller, languageOf(c), statements));
   });
 

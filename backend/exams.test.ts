@@ -74,7 +74,7 @@ test('the server grades the answers itself and explains the mistakes in the lang
   });
 
   // Wrong again later: one entry, to be learnt again.
-  await grade({}, 2);
+  await grade({}, 2, '2026-11-23T10:00:00Z');
   expect(await read('error_book')).toHaveLength(total);
   expect((await read('error_book')).find(({ qid }: { qid: string }) => qid === wrong.qid).wrong_count).toBe(
     2,
@@ -103,10 +103,10 @@ test('an answer that waits for a person is neither right nor wrong', async () =>
   });
 });
 
-test('an attempt sent twice has one result, and another sitting takes the next number', async () => {
+test('a sitting has one result, whatever number it is sent under, and another sitting takes the next number', async () => {
   const { grade, read } = learner('72');
   const first = await grade(rightAnswers());
-  expect(await grade({}, 1)).toEqual(first);
+  for (const attempt of [1, 2, 3]) expect(await grade({}, attempt)).toEqual(first);
   const second = await grade({}, 1, '2026-11-22T11:00:00Z');
   expect(second).toMatchObject({ attempt: 2, result: { correct: 0, passed: false } });
   expect(await grade({}, 1, '2026-11-22T11:00:00Z')).toEqual(second);

@@ -12,3 +12,9 @@ export function limit(times: number, milliseconds: number, now = () => Date.now(
     forget: (key: string) => void seen.delete(key),
   };
 }
+
+/** Lets each network address do something a few times an hour. Logins cost nothing, so they can't be counted. */
+export function perHour(times: number): (address?: string) => boolean {
+  const turns = limit(times, 60 * 60_000);
+  return (address = '') => turns.allows(address);
+}

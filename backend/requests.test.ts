@@ -56,6 +56,20 @@ test('a request is its own account’s alone, and stays handed in whatever a lat
   expect(await learner(select('requirement', 'title'))).toEqual([{ title: 'Tea' }]);
 });
 
+test('messages to the team come a few at a time', async () => {
+  const write = (id: string, count: number) =>
+    as(id)({
+      table: 'user_feedback',
+      action: 'insert',
+      rows: Array(count).fill({ email: 'a@example.com', message: 'Hello' }),
+    });
+  await write('anon-1', 9);
+  await write('anon-2', 10);
+  await expect(write('anon-1', 2)).rejects.toThrow('row-level security');
+  await write('anon-1', 1);
+  await expect(write('anon-1', 1)).rejects.toThrow('row-level security');
+});
+
 test('a merchant is public once the team has approved it, and nothing slips in behind', async () => {
   const [merchant, other] = [as('anon-1'), as('2')];
   const write = (table: string, onConflict: string, row: object): TableRequest => ({

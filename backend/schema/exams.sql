@@ -152,10 +152,10 @@ begin
   end if;
 
   perform pg_advisory_xact_lock(hashtextextended(p_paper_key, learner_id));
-  -- The same sitting, sent again; its attempt may have got a higher number the first time.
+  -- The same sitting, sent again: its start tells, whatever number it comes with; without one, the number does.
   select * into graded from exam_result
   where user_id = learner_id and paper_key = p_paper_key and started_at is not distinct from p_started_at
-    and (attempt = p_attempt or attempt > p_attempt and started_at is not null)
+    and (attempt = p_attempt or started_at is not null)
   order by attempt limit 1;
   if found then
     return exam_reply(graded);

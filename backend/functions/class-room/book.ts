@@ -1,7 +1,7 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
 import type { Booked, Reply } from '../../../src/live/class-room.ts';
+import { perHour } from '../../limit.ts';
 import type { CloudFunction } from '../index.ts';
-import { perHour } from './allowance.ts';
 import { findLesson, isNumber } from './lesson.ts';
 import { tellTeacher } from './mail.ts';
 import { freeOffers } from './offers.ts';

@@ -1,7 +1,7 @@
 import type { Reply, RoomCredentials } from '../../../src/live/class-room.ts';
 import type { Database } from '../../database.ts';
+import { perHour } from '../../limit.ts';
 import type { CloudFunction } from '../index.ts';
-import { perHour } from './allowance.ts';
 import { doorOf, findLesson, isAdmitted, type LessonNow, ownLesson } from './lesson.ts';
 import { refuse } from './refuse.ts';
 import { type Role, signEntry } from './signature.ts';

@@ -1,6 +1,6 @@
 import type { Reply } from '../../../src/live/class-room.ts';
+import { perHour } from '../../limit.ts';
 import type { CloudFunction } from '../index.ts';
-import { perHour } from './allowance.ts';
 import { ownLesson } from './lesson.ts';
 import { tellTeacher } from './mail.ts';
 import { refuse } from './refuse.ts';

@@ -138,5 +138,13 @@ export const bothPlayed = byName({
   best: higher,
 });
 
-/** Steps of the path of word rain. */
-export const bestSteps = byName({ stars: higher, best: higher, progress: higher, plays: sum, last: later });
+/**
+ * Steps of the path of word rain. They meet on every device of an account, again and again, so that nothing in them may add up.
+ */
+export const bestSteps = byName({
+  stars: higher,
+  best: higher,
+  progress: higher,
+  plays: higher,
+  last: later,
+});

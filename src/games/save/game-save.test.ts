@@ -100,6 +100,29 @@ test('what grows on its way is told again', async () => {
   expect(cloud.calls.map(({ parameters }) => parameters['p_plays'])).toEqual([1, 2]);
 });
 
+test('a round that ends while a mistake of the first is on its way is told, too', async () => {
+  const { cloud, games } = setup();
+  const { connect } = cloud;
+  cloud.connect = async () => {
+    const context = await connect();
+    if (!context.ok) return context;
+    const { rdb } = context;
+    const rpc = (async (name: string, row: object) => {
+      // The day arrives at once, its mistakes a little later.
+      if (name === 'rpc_add_game_mistake') await new Promise((later) => setTimeout(later, 10));
+      return rdb.rpc(name, { ...row });
+    }) as unknown as typeof rdb.rpc;
+    return { ...context, rdb: { ...rdb, rpc } };
+  };
+  games.result(rain);
+  const flush = games.flush();
+  await new Promise((later) => setTimeout(later, 5));
+  games.result({ ...rain, errors: [] });
+  await flush;
+  expect(await games.flush()).toMatchObject({ pending: 0 });
+  expect(cloud.calls.flatMap(({ parameters }) => parameters['p_plays'] ?? [])).toEqual([1, 2]);
+});
+
 test('a full store lets go of what the account has, and never of the game just played', () => {
   const old = (level: string, i: number) => `game:roue-eclair:hsk${level}:${2000 + i}-01-01`;
   const days = Array.from({ length: 400 }, (_, i) => [old('1', i), { plays: 1 }]);

@@ -1,5 +1,4 @@
-import { accountContext, contextOf, numericUidOf, type ServiceContext } from '@/cloud/context';
-import { ownerHere } from '@/cloud/owner';
+import { accountContext, numericUidOf, type ServiceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
 import { type Store, safeStore } from '@/lib/storage';
 import type { GameFlushResultRecord, GameSave } from './contract';
@@ -32,14 +31,13 @@ export function gameSave({
 
   /** Nobody but a learner with an account, whose ids are digits. */
   async function account(): Promise<ServiceContext | undefined> {
-    const context = await contextOf(connect, store)().catch(() => undefined);
+    const context = await connect().catch(() => undefined);
     return context?.ok && numericUidOf(context.user) ? context : undefined;
   }
 
   async function send(to: ServiceContext): Promise<GameFlushResultRecord> {
-    const owner = ownerHere(store);
     const queue = readQueue(store);
-    const done: GameSendQueueRecord = { rec: [], err: [], st: [] };
+    let sent = 0;
 
     /** An entry is done when the account has it, or when nothing is left to tell. */
     const tellAll = <T>(
@@ -51,8 +49,10 @@ export function gameSave({
       return queue[name].map(async (key) => {
         const record = records[key];
         if (record) await tell(to, key, record);
-        // What has grown meanwhile has more to tell.
-        if (JSON.stringify(read(store)[key]) === JSON.stringify(record)) done[name].push(key);
+        // What has grown meanwhile has more to tell, and what grows from here on is queued again.
+        if (JSON.stringify(read(store)[key]) !== JSON.stringify(record)) return;
+        dequeue(store, name, key);
+        sent++;
       });
     };
 
@@ -64,9 +64,7 @@ export function gameSave({
     ]);
     for (const answer of answers)
       if (answer.status === 'rejected') console.warn('[game-save]', answer.reason);
-    // Somebody else may have signed in on another page; what is told again counts once.
-    if (ownerHere(store) === owner) dequeue(store, done);
-    return { ok: true, sent: queueLength(done), pending: queueLength(readQueue(store)) };
+    return { ok: true, sent, pending: queueLength(readQueue(store)) };
   }
 
   async function flush(): Promise<GameFlushResultRecord> {

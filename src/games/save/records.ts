@@ -112,11 +112,10 @@ function enqueue(store: Store | undefined, more: Partial<GameSendQueueRecord>): 
   writeJson(store, keys.queue, { rec: join('rec'), err: join('err'), st: join('st') });
 }
 
-/** Takes off the queue what has arrived. What was queued meanwhile stays. */
-export function dequeue(store: Store | undefined, done: GameSendQueueRecord): void {
+/** Takes off the queue what has arrived. */
+export function dequeue(store: Store | undefined, name: keyof GameSendQueueRecord, key: string): void {
   const queue = readQueue(store);
-  const rest = (name: keyof GameSendQueueRecord) => queue[name].filter((key) => !done[name].includes(key));
-  writeJson(store, keys.queue, { rec: rest('rec'), err: rest('err'), st: rest('st') });
+  writeJson(store, keys.queue, { ...queue, [name]: queue[name].filter((one) => one !== key) });
 }
 
 const newId = (now: number) => now.toString(36) + Math.random().toString(36).slice(2, 10);

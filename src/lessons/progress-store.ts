@@ -13,6 +13,9 @@ const numbers = <K extends string>(from: Record<string, unknown>, ...names: K[])
     names.flatMap((name) => (number(from[name]) === undefined ? [] : [[name, from[name]]])),
   ) as Partial<Record<K, number>>;
 
+/** A figure within its bounds, whatever stands there. */
+const upTo = (most: number, value: unknown) => Math.min(most, Math.max(0, Math.trunc(number(value) ?? 0)));
+
 function session(kept: Record<string, unknown>): SessionProgress {
   const seen = isRecord(kept['seen']) ? numbers(kept['seen'], ...Object.keys(kept['seen'])) : {};
   return { seen: seen as Record<string, number>, ...numbers(kept, 'best', 'runs', 'last', 'flash') };
@@ -34,9 +37,9 @@ function guideScore(kept: Record<string, unknown>): GuideScore {
 
 const members: Record<string, (kept: Record<string, unknown>) => unknown> = {
   _summary: (kept): LessonSummary => ({
-    pct: number(kept['pct']) ?? 0,
+    pct: upTo(100, kept['pct']),
     passed: kept['passed'] === true,
-    stars: number(kept['stars']) ?? 0,
+    stars: upTo(3, kept['stars']),
   }),
   _steps: (kept) =>
     Object.fromEntries(['texte', 'chanson'].flatMap((step) => (kept[step] ? [[step, 1]] : []))),
@@ -44,7 +47,8 @@ const members: Record<string, (kept: Record<string, unknown>) => unknown> = {
   _exam: (kept): ExamProgress => ({
     best: 0,
     runs: 0,
-    ...numbers(kept, 'best', 'runs', 'last', 'at', 'stars'),
+    ...numbers(kept, 'best', 'runs', 'last', 'at'),
+    ...(kept['stars'] !== undefined && { stars: upTo(3, kept['stars']) }),
     ...(kept['passed'] === true && { passed: true }),
   }),
   _guide: (kept) =>

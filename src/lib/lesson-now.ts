@@ -49,6 +49,7 @@ const firstOf = (level: string): LessonPlace =>
 function keptPlace(store: Store | undefined): LessonPlace | undefined {
   const { id, level, lesson, place, title, step, aside } = readRecord(store, sharedKeys.lessonNow);
   if (typeof id !== 'string' || typeof title !== 'string' || typeof step !== 'string') return undefined;
+  if (level && !/^[1-7](-9)?$/.test(String(level))) return undefined;
   return {
     id,
     level: String(level || 1),

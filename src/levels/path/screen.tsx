@@ -52,7 +52,7 @@ export function startPath(): void {
   for (const tab of tabs) tab.addEventListener('click', () => activate(tab.dataset['lv']!));
   // Screens that know the learner's level lead straight to it.
   const wanted = location.hash.slice(1);
-  activate(wanted in UNITS ? wanted : '1');
+  activate(Object.hasOwn(UNITS, wanted) ? wanted : '1');
   document.addEventListener('korva:locale-changed', () => paint());
   whenBack(() => paint());
 }

@@ -32,7 +32,7 @@ function wanted(address = new URLSearchParams(location.search)): Settings {
   const level = levelOf(address.get('level'));
   const mode = address.get('mode') ?? '';
   return {
-    mode: mode in modeNames ? (mode as Mode) : 'zh2en',
+    mode: Object.hasOwn(modeNames, mode) ? (mode as Mode) : 'zh2en',
     level: `hsk${level === '7' ? '79' : (level ?? '1')}`,
     speed: 1,
   };

@@ -1,6 +1,15 @@
 import { expect, test } from 'vitest';
 import texts from '../texts/intake.json';
-import { briefOf, type Dimension, linkName, nextDimension, payloadOf, requestNumber, voiceOf } from './rules';
+import {
+  briefOf,
+  type Dimension,
+  linkName,
+  nextDimension,
+  payloadOf,
+  requestNumber,
+  tellsNothing,
+  voiceOf,
+} from './rules';
 
 const said = (text: string, role = 'user') => ({ id: text, role, text, files: [] });
 
@@ -40,6 +49,22 @@ test('an answer to a question counts in whatever words', () => {
     missing: missing.filter((dimension) => dimension !== 'budget'),
     score: 63,
   });
+});
+
+test.each([
+  ['I don’t know yet', true],
+  ['I don’t know the budget yet.', true],
+  ['Je ne sais pas encore', true],
+  ['Aucune idée, désolée', true],
+  ['还不清楚', true],
+  ['预算还没定', true],
+  ['I don’t know yet, perhaps four thousand euros', false],
+  ['None', false],
+  ['不要太贵', false],
+])('“%s” tells nothing: %s', (text, nothing) => {
+  expect(tellsNothing(text)).toBe(nothing);
+  const talk = [said('tea'), said('budget?', 'ai'), said(text)];
+  expect(briefOf(talk, () => 'budget').missing.includes('budget')).toBe(nothing);
 });
 
 test('the account gets what the requester said, and no data of files', () => {

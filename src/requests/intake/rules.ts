@@ -31,22 +31,32 @@ const named: Record<Dimension, RegExp> = {
   spec: /规格|尺寸|品牌|logo|质量|标准|材质|验货|不锈钢|316|304|食品级|保温|包装|印刷|颜色|容量|毫升|ml|specification|size|brand|quality|material|spécification|dimension|marque|qualité/,
 };
 
+const unsure =
+  /\b(?:i (?:do not|don['’]?t) (?:really )?know|(?:i['’]?m |i am )?not (?:yet )?(?:sure|decided)|(?:i have )?no idea|to be (?:decided|defined)|later|j(?:e |['’])(?:ne |n['’])?(?:sais|ai) pas(?: (?:encore )?d[ée]cid[ée])?|aucune id[ée]e|pas (?:encore )?(?:s[ûu]re?|d[ée]cid[ée])|plus tard|[àa] (?:voir|d[ée]finir|d[ée]terminer))(?!\p{L})|不(?:太)?(?:知道|清楚|确定)|没(?:有)?(?:想好|决定|定)|以后再说/giu;
+/** What goes with it and tells nothing: “I don’t know the budget yet”. */
+const beside =
+  /(?:^|\P{L})(?:yet|still|now|exactly|the|my|our|about|for|it|that|sorry|encore|pour|le|la|mon|notre|de|du|exactement|d[ée]sol[ée]e?|budget|price|quantity|amount|prix|quantit[ée]|destination)(?!\p{L})|[我们还现在暂时呢了的这个]|预算|价格|数量|目的地|规格/giu;
+
+/** Whether a message says only that its writer can’t tell. */
+export const tellsNothing = (text: string): boolean =>
+  text.search(unsure) >= 0 && !/[\p{L}\p{N}]/u.test(text.replace(unsure, '').replace(beside, ''));
+
 export type Brief = { description: string; missing: Dimension[]; score: number };
 
 /**
- * What a conversation tells, and what it doesn't seem to. Whoever has been asked for something and went on has told it, in
- * whatever words: `askedBy` knows the assistant's questions.
+ * What a conversation tells, and what it doesn't seem to. An answer to a question tells what was asked for, in whatever words,
+ * but for “I don’t know yet”: `askedBy` knows the assistant's questions.
  */
 export function briefOf(
   messages: ProjectMessage[],
   askedBy: (line: string) => Dimension | undefined = () => undefined,
 ): Brief {
-  const last = messages.findLastIndex(({ role }) => role === 'user');
-  const answered = messages
-    .slice(0, Math.max(0, last))
-    .map(({ role, text }) => role === 'ai' && askedBy(text));
+  const answered = messages.flatMap(({ role, text }, place) => {
+    const answer = messages.slice(place + 1).find((later) => later.role === 'user');
+    return role === 'ai' && answer && !tellsNothing(answer.text) ? askedBy(text) : [];
+  });
   const description = userDescription(messages);
-  const text = description.toLowerCase();
+  const text = userDescription(messages.filter((message) => !tellsNothing(message.text))).toLowerCase();
   const missing = (['quantity', 'destination', 'budget', 'spec'] as const).filter(
     (dimension) => !named[dimension].test(text) && !answered.includes(dimension),
   );

@@ -18,7 +18,7 @@ test('the textbook holds the dialogues of the lessons, which stay when the libra
   await page.route(library, (route) => route.abort());
   await page.goto('/pages/learn.html?nav=public');
   await page.getByRole('link', { name: 'Manuel' }).click();
-  await expect(page.getByRole('alert')).toContainText('Vérifiez votre connexion');
+  await expect(page.getByRole('alert')).toContainText('Vérifie ta connexion');
   await page.unroute(library);
   await page.getByRole('button', { name: 'Réessayer' }).click();
 

@@ -37,3 +37,17 @@ test('an event stays applied for in every language; one that is over takes nobod
   await expect(apply).toHaveText('📭 本届已结束，敬请期待下届');
   await expect(apply).toBeDisabled();
 });
+
+test('a full device says that it hasn’t noted an application', async ({ page }) => {
+  await returning(page, 'en');
+  await page.goto('/discover/scholarship-detail.html');
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await page.locator('#btnApply').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.locator('#global-toast')).toContainText('nothing was kept');
+  await expect(page.locator('#btnApply')).toBeEnabled();
+});

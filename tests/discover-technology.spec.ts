@@ -1,9 +1,9 @@
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
-for (const [locale, region, verdict, again] of [
-  ['fr', 'Afrique de l’Ouest', 'Risqué, beaucoup à adapter', 'Essayer une autre région'],
-  ['en', 'West Africa', 'Risky, much to adapt', 'Try another region'],
+for (const [locale, word, region, verdict, again] of [
+  ['fr', 'goutte à goutte', 'Afrique de l’Ouest', 'Risqué, beaucoup à adapter', 'Essayer une autre région'],
+  ['en', 'drip', 'West Africa', 'Risky, much to adapt', 'Try another region'],
 ] as const)
   test(`a technology is found and weighed against a region, in ${locale}`, async ({ page }) => {
     await returning(page, locale);
@@ -15,7 +15,7 @@ for (const [locale, region, verdict, again] of [
     await page.locator('#techSearchInput').fill('4G');
     await expect(page.locator('#techNoResult')).toBeVisible();
     await page.locator('#techCategoryTabs').getByRole('button', { name: '农业' }).click();
-    await page.locator('#techSearchInput').fill('滴灌');
+    await page.locator('#techSearchInput').fill(word);
     await page.getByRole('link', { name: '推演适配性' }).click();
 
     const start = page.locator('#taStartBtn');

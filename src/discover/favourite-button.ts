@@ -1,6 +1,7 @@
 import type {} from '@/frame/dialogs';
 import { whenBack } from '@/lib/when-back';
 import { type Entry, isFavourite, toggleFavourite } from './kept';
+import { tellNotKept } from './not-kept';
 import { tt } from './tt';
 
 /**
@@ -19,8 +20,7 @@ export function favouriteButton(entry: Entry, texts: `discover.${string}`): () =
   }
   button.removeAttribute('data-i18n');
   button.addEventListener('click', () => {
-    if (!toggleFavourite(entry))
-      window.showToast?.(tt('discover.discoverShared.notKept', '设备没有空间了，没有保存。'));
+    if (!toggleFavourite(entry)) tellNotKept();
     else if (isFavourite(entry)) window.showToast?.(word('toastFav', '已收藏到个人收藏'));
     else window.showToast?.(word('toastUnfav', '已取消收藏'));
     draw();

@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { byId } from '@/lib/by-id';
 import { copy } from '@/lib/copy';
+import { tellNotKept } from '../not-kept';
 import { tt } from '../tt';
 import { addPost, isLiked, likeKeyOf, type OwnPost, readPosts, setLiked, sheetComments } from './records';
 import { commentSheet } from './sheet';
@@ -59,21 +60,16 @@ export function startCommunity(): void {
       comments: 0,
       ts: Date.now(),
     });
-    if (kept) {
-      field.value = '';
-      drawOwn();
-    }
-    window.showToast?.(
-      kept
-        ? word('toastPosted', '✅ 发布成功')
-        : tt('discover.discoverShared.notKept', '设备没有空间了，没有保存。'),
-    );
+    if (!kept) return void tellNotKept();
+    field.value = '';
+    drawOwn();
+    window.showToast?.(word('toastPosted', '✅ 发布成功'));
   }
 
   function like(card: HTMLElement, button: HTMLElement): void {
     const liked = button.getAttribute('aria-pressed') !== 'true';
+    if (!setLiked(card.dataset['like']!, liked)) return void tellNotKept();
     button.setAttribute('aria-pressed', String(liked));
-    setLiked(card.dataset['like']!, liked);
     if (card.dataset['likes']) drawOwn();
     window.showToast?.(liked ? word('toastLiked', '👍 感谢你的点赞') : word('toastUnliked', '已取消点赞'));
   }

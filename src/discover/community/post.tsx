@@ -4,6 +4,7 @@ import { nameWindow } from '@/i18n/window-title';
 import { byId } from '@/lib/by-id';
 import { copy } from '@/lib/copy';
 import { whenBack } from '@/lib/when-back';
+import { tellNotKept } from '../not-kept';
 import { titleFrom } from '../title';
 import { tt } from '../tt';
 import { posts } from './posts';
@@ -12,7 +13,6 @@ import { Author } from './view';
 
 const word = (name: string, fallback = chinese[name] ?? '') => tt(`discover.communityPost.${name}`, fallback);
 const say = (text: string) => window.showToast?.(text);
-const notKept = () => say(tt('discover.discoverShared.notKept', '设备没有空间了，没有保存。'));
 
 /** Shows the post that the address names, with its comments. */
 export function startPost(): void {
@@ -102,7 +102,7 @@ export function startPost(): void {
 
   function like(): void {
     const liked = !isLiked(likeKey);
-    if (!setLiked(likeKey, liked)) return void notKept();
+    if (!setLiked(likeKey, liked)) return void tellNotKept();
     renderPost();
     say(word(liked ? 'toastLike' : 'toastUnlike'));
   }
@@ -116,10 +116,11 @@ export function startPost(): void {
     const all = comments();
     const comment = all[place];
     if (!comment) return;
-    const less = pressed.delete(place);
-    if (!less) pressed.add(place);
+    const less = pressed.has(place);
     comment.like = Math.max(0, comment.like + (less ? -1 : 1));
-    saveComments(title, all);
+    if (!saveComments(title, all)) return void tellNotKept();
+    if (less) pressed.delete(place);
+    else pressed.add(place);
     renderComments();
   }
 
@@ -129,7 +130,7 @@ export function startPost(): void {
     const text = input.value.trim();
     if (!text) return void say(word('toastCommentEmpty'));
     const comment = { n: word('meName'), t: word('timeJust'), c: text, like: 0 };
-    if (!saveComments(title, [...comments(), comment])) return void notKept();
+    if (!saveComments(title, [...comments(), comment])) return void tellNotKept();
     input.value = '';
     pressed.clear();
     renderComments();

@@ -4,6 +4,7 @@ import { backCloses } from '@/lib/back-closes';
 import { byId } from '@/lib/by-id';
 import { keepFocusInside } from '@/lib/focus';
 import { Icon } from '@/ui/icon';
+import { tellNotKept } from '../not-kept';
 import { tt } from '../tt';
 import { type SheetComment, saveComments, sheetComments } from './records';
 
@@ -50,7 +51,7 @@ export function commentSheet(said: (key: string) => void): (key: string) => void
       const now = new Date();
       const time = `${justNow} ${now.getHours()}:${two(now.getMinutes())}`;
       if (!saveComments(key, [...sheetComments(key), { name: me, avatar: '🙋', text, time }])) {
-        window.showToast?.(tt('discover.discoverShared.notKept', '设备没有空间了，没有保存。'));
+        tellNotKept();
         return;
       }
       field.value = '';

@@ -3,6 +3,7 @@ import { byId } from '@/lib/by-id';
 import { dayKey } from '@/lib/day';
 import { escapeMarkup, fill } from '@/lib/text';
 import { type Entry, hasApplied, noteApplication } from '../kept';
+import { tellNotKept } from '../not-kept';
 import { say, tt } from '../tt';
 import { write } from '../write';
 import { showApplied } from './applied';
@@ -34,7 +35,7 @@ export function applyButton(kind: OpportunityKind, item: Opportunity | undefined
       word('applyTitle', kind.apply.title),
       body.map((text) => `<p>${escapeMarkup(text)}</p>`).join(''),
       () => {
-        if (!noteApplication(entry)) return;
+        if (!noteApplication(entry)) return void tellNotKept();
         draw();
         window.showToast?.(word('applyDone', kind.apply.done));
       },

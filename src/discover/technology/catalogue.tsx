@@ -9,14 +9,24 @@ import { nameOf } from './names';
 const all = '全部';
 const pictured = ['tech-001', 'tech-002', 'tech-003', 'tech-004', 'tech-005'];
 
-/** The technologies of a category that a search names, by their names, descriptions or keywords. */
-export function found(techs: readonly Technology[], category: string, search: string): Technology[] {
+/**
+ * The technologies of a category that a search names, by their names, descriptions or keywords. `ownName` gives what the
+ * reader's language calls them.
+ */
+export function found(
+  techs: readonly Technology[],
+  category: string,
+  search: string,
+  ownName: (technology: Technology) => string = ({ name }) => name,
+): Technology[] {
   const wanted = search.trim().toLowerCase();
-  return techs.filter(
-    ({ type, name, description, keywords }) =>
-      (category === all || category === type) &&
-      [name, description, keywords.join(' ')].some((text) => text.toLowerCase().includes(wanted)),
-  );
+  return techs.filter((technology) => {
+    const { type, name, description, keywords } = technology;
+    const texts = [name, description, keywords.join(' '), ownName(technology)];
+    return (
+      (category === all || category === type) && texts.some((text) => text.toLowerCase().includes(wanted))
+    );
+  });
 }
 
 const Card = ({ id, name, type, icon, color, keywords, description }: Technology) => (
@@ -75,7 +85,7 @@ export function startCatalogue(): void {
   }
 
   function renderCards(): void {
-    const shown = found(techs, category, field.value);
+    const shown = found(techs, category, field.value, nameOf);
     byId('techNoResult').hidden = shown.length > 0;
     render(
       shown.map((technology) => <Card key={technology.id} {...technology} />),

@@ -24,7 +24,7 @@ const Catalogue = () => (
       </span>
       <div class="app-state-copy">
         <h3>没有找到匹配的技术产品</h3>
-        <p>试试其他关键词或分类</p>
+        <p data-i18n="discover.techAdaptation.catalogueNone" />
       </div>
     </div>
     <a class="card crm-entry" href="crm-dashboard.html">

@@ -46,7 +46,8 @@ const firstOf = (level: string): LessonPlace =>
     step: '',
   };
 
-function keptPlace(store: Store | undefined): LessonPlace | undefined {
+/** Where the learner stopped in the lessons, whatever level they have chosen since. */
+export function keptPlace(store: Store | undefined): LessonPlace | undefined {
   const { id, level, lesson, place, title, step, aside } = readRecord(store, sharedKeys.lessonNow);
   if (typeof id !== 'string' || typeof title !== 'string' || typeof step !== 'string') return undefined;
   if (level && !/^[1-7](-9)?$/.test(String(level))) return undefined;

@@ -1,4 +1,4 @@
-import { keepLessonPlace, lessonNow } from '@/lib/lesson-now';
+import { keepLessonPlace, keptPlace } from '@/lib/lesson-now';
 import type { Store } from '@/lib/storage';
 import { type LessonIndex, lessonsOf } from '../../lesson';
 import { readSummaries } from '../../progress-store';
@@ -18,7 +18,7 @@ export function keepPlace(
   let at = lessons.findIndex((lesson) => lesson.id === id);
   while (done[lessons[at]?.id ?? '']?.passed && lessons[at + 1]?.status === 'available') at++;
   const next = lessons[at];
-  if (!next || (next.id !== id && next.id === lessonNow(store).id)) return;
+  if (!next || (next.id !== id && next.id === keptPlace(store)?.id)) return;
   const { level, lesson, title_zh = '' } = next;
   keepLessonPlace(
     { id: next.id, level, lesson, place: at + 1, title: title_zh, step: next.id === id ? step : 'lex' },

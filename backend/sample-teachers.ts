@@ -35,7 +35,7 @@ const teachers: Teacher[] = [
     languages: ['fr'],
     hours: [...on('Mon Tue Wed Thu Fri', '18:00-21:00'), ...on('Sat Sun', '15:00-18:00')],
     about: {
-      fr: 'Je commence par ce que vous savez déjà dire. On parle dès la première minute, même avec dix mots.',
+      fr: 'Je commence par ce que tu sais déjà dire. On parle dès la première minute, même avec dix mots.',
       en: 'I begin with what you can already say. We talk from the first minute, even with ten words.',
       'zh-CN': '我从你已经会说的开始。哪怕只有十个词，第一分钟就开口说。',
     },

@@ -1,6 +1,7 @@
 import { languageMenu } from '@/i18n/language-menu';
 import { showPageIn } from '@/i18n/page-texts';
 import { t } from '@/i18n/t';
+import { lessonNow } from '@/lib/lesson-now';
 
 declare global {
   interface Window {
@@ -20,3 +21,6 @@ for (const card of document.querySelectorAll('[data-later]'))
   card.addEventListener('click', () => window.toastComingSoon!());
 
 languageMenu({ id: 'examprepLang', chosen: showPageIn });
+
+const level = lessonNow().level.charAt(0);
+document.querySelector('.prep-bar > .badge')!.textContent = `HSK ${level === '7' ? '7–9' : level}`;

@@ -276,7 +276,7 @@ export const remarks: [RegExp, Line][] = [
     /我(?:的)?(?:中文|汉语|口语|发音|汉字).{0,4}(?:不(?:太|是很)?好|不行|差)|我(?:太|很|真|好)(?:笨|傻|丑|胖|差)|我(?:太)?老了/,
     ['没关系，慢慢来。', 'Ce n’est pas grave, prends ton temps.', 'Never mind, take your time.'],
   ],
-  [/我的?生日|过生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
+  [/今天.{0,3}我的?生日|我今天.{0,2}生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
   [
     /我.{0,4}(?:没(?:有)?(?:通过|考好|考上)|失败)/,
     [
@@ -286,7 +286,7 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
-    /我.{0,6}(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了)/,
+    /我(?:们|也|已经|昨天|上个?(?:星期|月)|去年|终于|刚)*(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了)/,
     ['太好了，恭喜你！', 'C’est formidable, félicitations !', 'Wonderful, congratulations!'],
   ],
   [

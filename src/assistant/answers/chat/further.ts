@@ -1,21 +1,15 @@
 /** What one asks who has listened and wants to hear more. */
 import { once } from '@/lib/once';
 import { type Group, readGroups } from '@/syllabus/base';
-import { cut } from '@/syllabus/base/cut';
+import { cut, isChinese } from '@/syllabus/base/cut';
 import type { Line, Memory } from '../talk';
 
-/** Whether a part of it tells something by itself. */
-export const tellsSomething = (text: string): boolean =>
-  text
-    .split(/[，。！!；,.\n]/)
-    .some(
-      (part) =>
-        /^(?:因为|所以|但是|可是|不过|虽然|而且|然后|还有|平时|其实)?(?:我|你的|跟|公司|老板|同事|孩子|学校|它|他|她|今天|昨天|明天|星期|周末|早上|晚上|下午|最近|去年|每天|常常|有时候)/.test(
-          part.trim(),
-        ) &&
-        part.trim().length >= 3 &&
-        !/(.)\1\1/u.test(part),
-    );
+/** Whether it tells something, in words that the base knows. */
+export function tellsSomething(text: string): boolean {
+  const words = cut(text, 6).filter(({ text: one }) => isChinese(one));
+  const isKnown = words.filter(({ word }) => word).length > words.length * 0.7;
+  return words.length > 2 && isKnown && words.some(({ word }) => /[动形数]/.test(word?.classes ?? ''));
+}
 
 /** Each with the level from which it is understood. */
 const further: [pattern: RegExp, ask: Line, level: number][] = [
@@ -46,7 +40,7 @@ const further: [pattern: RegExp, ask: Line, level: number][] = [
 ];
 
 /** Kinds of things that one likes or doesn’t. */
-const liked = /^(?:水果|蔬菜|动物|运动|乐器|颜色)$/;
+const liked = /^(?:水果|蔬菜|动物|运动|乐器)$/;
 const groups = once(() => readGroups().filter(({ zh }) => liked.test(zh)));
 
 /** Whoever runs may like other sports. */

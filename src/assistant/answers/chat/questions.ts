@@ -401,12 +401,16 @@ export const questions: Question[] = [
   {
     id: 'drink',
     level: 1,
-    about: /我.{0,4}喝|[茶咖]/,
+    about: /我.{0,4}喝|茶|咖啡(?![馆店厅])/,
     ask: ['你喜欢喝茶吗？', 'Aimes-tu le thé ?', 'Do you like tea?'],
     hint: '我喜欢喝茶。',
     hear: [
       [
-        /咖啡/,
+        /喝.{0,2}水/,
+        ['对，要多喝水。', 'Oui, il faut boire beaucoup d’eau.', 'Yes, one should drink plenty of water.'],
+      ],
+      [
+        /咖啡(?![馆店厅])/,
         ['咖啡！你一天喝几杯？', 'Le café ! Combien de tasses par jour ?', 'Coffee! How many cups a day?'],
       ],
       [
@@ -674,7 +678,7 @@ export const questions: Question[] = [
   {
     id: 'friend',
     level: 1,
-    about: /我.{0,5}朋友/,
+    about: /我.{0,5}朋友(?![的家])/,
     ask: ['你有中国朋友吗？', 'As-tu des amis chinois ?', 'Do you have any Chinese friends?'],
     hint: '我有两个中国朋友。',
     hear: [
@@ -938,7 +942,7 @@ export const questions: Question[] = [
       ],
       [/小时|分钟/, ['不太多。', 'Ce n’est pas énorme.', 'That’s not so much.']],
       [
-        /很(?:长|多)|太/,
+        /(?:很|太)(?:长|多)/,
         [
           '休息的时候，看看外面吧。',
           'Pendant les pauses, regarde dehors.',

@@ -52,7 +52,9 @@ export function correct(text: string): Correction | undefined {
       const rest = sentence.slice(found.index! + found[0].length);
       const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
       sentence = marked(all);
-      parts = [...parts, part].filter((one) => all.includes(one));
+      parts = [...parts, part].filter(
+        (one, i, others) => all.includes(one) && !others.some((other, j) => j !== i && other.includes(one)),
+      );
       why ??= mended.why;
     }
     if (sentence === before) break;
@@ -62,11 +64,20 @@ export function correct(text: string): Correction | undefined {
 
 const shortest = 3;
 
-/** 不是 alone tells little; with the words around it, it is 他不是老师. */
+/**
+ * What was put right, as far as it can be said by itself: 不是 alone tells little, so it comes as 他不是老师, and 很 needs what
+ * it belongs to.
+ */
 function inContext(part: string, text: string): string {
-  if (part.length >= shortest) return part;
+  const word = '(?:[^<>]+<[^.>]*>)';
+  const [before, after] =
+    part.length < shortest
+      ? [`(?:${word}?[^<>]+<>|${word})?`, `(?:[^<>]+<[^.>]*d[^.>]*>)*${word}?`]
+      : ['', ''];
+  // The end of a clause goes with it, as 电影 does in 去看电影, but not what may stand in the wrong place.
+  const rest = `(?:(?:[^<>]+<[^.>ad]*>){1,2}(?=[^<>]+<\\.>|$)|${after})`;
   const signs = [...part].join('(?:<[^>]*>)?');
-  const around = new RegExp(`(?:[^<>]+<[^.>]*>)?(?<![^>])${signs}<[^>]*>(?:[^<>]+<[^.>]*>)?`, 'u');
+  const around = new RegExp(`${before}(?<![^>])${signs}<[^>]*>${rest}`, 'u');
   return unmarked(marked(text).match(around)?.[0] ?? part);
 }
 

@@ -14,6 +14,7 @@ const groups: Record<string, string> = {
   大洲: 'l',
   日子: 't',
   一天里的时间: 't',
+  季节: 't',
   喝的: 'b',
   吃的: 'f',
   水果: 'f',
@@ -69,6 +70,11 @@ export function marked(text: string): string {
     const before = pieces.at(-2);
     if (before && /^[不没]$/.test(last!.text) && before.text === piece.text) {
       pieces.splice(-2, 2, { text: `${before.text}${last!.text}${piece.text}` });
+      continue;
+    }
+    // 看看 is one word, and so is the name 毛毛.
+    if (last?.text === piece.text && piece.text.length === 1 && /^[动名量]/.test(piece.word?.classes ?? '')) {
+      last.text += piece.text;
       continue;
     }
     const isNumber = (one?: Piece) => !!one && /^[\d一二三四五六七八九十百千万零]+$/.test(one.text);

@@ -7,30 +7,37 @@ import { compile } from './notation';
 const tails: [name: string, RegExp][] = [
   ['time', compile('^ 在? time $')],
   ['adverb', compile('^ 也|都|常常|经常|总是|已经 $')],
+  ['origin', compile('^ 从 place $')],
   ['company', compile('^ 跟|和 who 一起? $')],
   ['together', compile('^ 一起 $')],
   ['place', compile('^ 在 place $')],
 ];
-const clause = compile('^ time? who time? wish? scene? act tail tail? tail? $');
+const clause = compile('^ told? time? group time? often? wish? wish? scene? act tail tail? tail? $');
 
 /** 住在北京 and 看见他在公园 are right: the place belongs to these verbs, or to whom they are about. */
 const keepsPlace =
-  /^(?:[住站坐放写躺生留活停睡等挂忘带去来回到还丢贴画听]|看[见到]|听[见到]|出生|证明|确信|发现|知道|相信|祝|希望)/;
+  /^(?:睡(?!觉)|[住站坐放写躺生留活停等挂忘带去来回到还丢贴画听]|看[见到]|听[见到]|出生|证明|确信|发现|知道|相信|祝|希望)/;
 
 export const rightOrder: Rule = (sentence) => {
   const found = sentence.match(clause);
   if (!found) return undefined;
-  const [, before = '', who = '', soon = '', wish = '', scene = '', act = '', ...last] = found;
+  const parts = found.slice(1).map((part = '') => part);
+  const [who, wish] = [parts.slice(0, 4), parts.slice(4, 7)];
+  const [scene = '', act = '', ...last] = parts.slice(7);
   const moved = tails.map(([name, pattern]) => {
     const tail = last.find((one) => one && pattern.test(one)) ?? '';
     if (name === 'time') return tail.replace(/^在<[^>]*>/, '');
     return name === 'company' ? tail.replace(/^和/, '跟') : tail;
   });
   const [time = '', adverb = '', ...how] = moved;
+  // 已经 goes with 了.
+  const end = adverb.startsWith('已经') && !/了<[^>]*>$/.test(act) ? '了' : '';
+  // 不 has to become 没 there, and that isn't all that may be wrong.
+  if (/昨|前天|去年|上/.test(time) && /^不/.test(wish.join('').replace(/^也<[^>]*>/, ''))) return undefined;
   if (how.at(-1) && keepsPlace.test(act)) return undefined;
   return {
     found,
-    part: unmarked([before, who, soon, time, adverb, wish, ...how, scene, act].join('')),
+    part: unmarked([...who, time, adverb, ...wish, ...how, scene, act, end].join('')),
     why: {
       fr: 'Quand, avec qui et où viennent avant le verbe, dans cet ordre.',
       en: 'When, with whom and where come before the verb, in this order.',

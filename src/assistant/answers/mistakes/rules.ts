@@ -12,7 +12,7 @@ who lasting 住 在 place $ > 1 在 5 住了 2
 在 place lasting lasts 了? $ > 1 2 4 了 3
 
 # Ce que l’on fait chaque jour ne prend pas 了. | What one does every day takes no 了.
-often !忘 verb 了 thing|place $ > 1 2 4
+often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
 ^ who 昨天|今天? 没|没有 verb 了 $ > 1 2 3 4
@@ -25,14 +25,17 @@ verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 $ > 1 得 3 4
 跑|走|写|做|睡|唱|起|说 很|非常 快|慢|好|早|晚 $ > 1 得 2 3
 说 language 很|非常|不|不太 好|快|慢|流利 $ > 2 1 得 3 4
 会|能 verb thing 很|非常|不|不太 quality $ > 3 2 得 4 5
+split 唱|跳|游|跑|做|开|睡|走|说 的 很|非常|不 quality > 1 2 得 4 5
 
 # Ce verbe a déjà un objet : sa première syllabe seule prend 得 ou 了. | This verb holds its object already: only its first syllable takes 得 or 了.
 split 得 > 1a 2
 split 了|过 lasting|times > 1a 2 3 1b
+骑|看|学|学习|说|听|打|踢|做|写|喝|吃|坐|等|弹|开 thing 了 lasting $ > 1 3 4 2
+骑|看|学|学习|说|听|打|踢|做|写|弹 了 object lasting $ > 1 2 4 3
 
 # Ces mots viennent avant le verbe. | These words come before the verb.
 ^ who deed 也|都|常常|经常|总是|已经 thing|place $ > 1 3 2 4
-^ 都|也 who deed|wish > 2 1 3
+^ 都|也 who deed|不|没|很|会|想|要 > 2 1 3
 ^ 再 who verb > 2 1 3
 
 # 一起 vient juste avant ce que l’on fait ensemble. | 一起 comes right before what one does together.
@@ -41,6 +44,7 @@ who 去|来 一起 verb > 1 3 2 4
 
 # Où vient avant le verbe. | Where comes before the verb.
 去 旅行|旅游|学习|工作|玩 在 place $ > 1 4 2
+去 旅行|旅游 place $ > 1 3 2
 who 在|正在 verb thing? 在 place $ > 1 5 6 3 4
 在 住 place $ > 2 1 3
 来 从 place $ > 2 3 1
@@ -64,6 +68,7 @@ who 在|正在 verb thing? 在 place $ > 1 5 6 3 4
 
 # On dit 跟…一样 + adjectif. | One says 跟…一样 + adjective.
 一样 的 quality $ > 1 3
+是 一样 quality > 2 3
 一样 quality 跟|和 who|thing $ > 3 4 1 2
 
 # Un seul adverbe de degré suffit. | One word for “very” is enough.
@@ -75,6 +80,9 @@ number|每 个 年|天|分钟|岁 > 1 3
 这个|那个 number measure human|object > 1a 2 3 4
 lasts thing? number 月 了? $ > 1 2 3 个 4 5
 
+# La demie vient avant l’unité : 一个半小时. | The half comes before the unit: 一个半小时.
+number 个? 小时|星期|月 半 > 1 个半 3
+
 # On va du grand au petit : le mois, puis le jour ; le matin, puis l’heure. | From large to small: the month, then the day; the morning, then the hour.
 number 号 number 月 > 3 4 1 2
 clock 早上|上午|中午|下午|晚上 > 2 1
@@ -85,8 +93,8 @@ clock 早上|上午|中午|下午|晚上 > 2 1
 number measure human 们 > 1 2 3
 
 # Un pantalon se compte avec 条, des lunettes avec 副. | Trousers are counted with 条, glasses with 副.
-双 裤子|短裤|牛仔裤 > 条 2
-双 眼镜 > 副 2
+number 双 裤子|短裤|牛仔裤 > 1 条 3
+number 双 眼镜 > 1 副 3
 
 # Entre le spécificatif et le nom, pas de 的. | There’s no 的 between a measure word and its noun.
 number 本|杯|只|条|张|件 的 object > 1 2 4
@@ -105,6 +113,7 @@ number 个|位 的 human > 1 2 4
 从 place|who 很|不|太 远|近 > 离 2 3 4
 离 很|不|太 远|近 place $ > 1 4 2 3
 家 很 近|远 place $ > 1 离 4 2 3
+家|学校|公司 是 离 place 很|不|太 远|近 > 1 3 4 5 6
 家|学校|公司 是 离 > 1 3
 
 # Dans une question, « ou » se dit 还是. | In a question, “or” is 还是.
@@ -129,7 +138,7 @@ number 个|位 的 human > 1 2 4
 喝 food $ > 吃 2
 
 # Lunettes, chapeau et montre se portent avec 戴. | Glasses, hats and watches take 戴.
-穿 眼镜|帽子|手表 > 戴 2
+穿 着? which? own? 眼镜|帽子|手表 > 戴 2 3 4 5
 
 # On conduit une voiture, 开, et l’on monte sur un vélo, 骑. | One drives a car, 开, and rides a bicycle, 骑.
 开|坐 自行车|摩托车 > 骑 2
@@ -145,10 +154,11 @@ number 个|位 的 human > 1 2 4
 
 # S’intéresser à se dit 对…感兴趣. | To be interested in is 对…感兴趣.
 很? 感兴趣 thing|place $ > 对 3 1 2
-有 兴趣 thing|place $ > 对 3 1 2
+有|没|没有 兴趣 thing|place $ > 对 3 1 2
 
 # Être malade se dit sans 是 ni 有. | Being ill takes neither 是 nor 有.
 who 是 病|生病 了 > 1 3 4
+who 是 病|生病 $ > 1 3 了
 who 有 感冒|发烧 $ > 1 3 了
 
 # On connaît quelqu’un, 认识 ; on sait quelque chose, 知道. | One knows people, 认识, and facts, 知道.
@@ -173,14 +183,15 @@ who 有 感冒|发烧 $ > 1 3 了
 正在 place? verb thing? 了 $ > 1 2 3 4 呢
 
 # Ce qui est déjà fait prend 了. | What is done already takes 了.
-^ who 已经 吃|看|做|买|写 thing $ > 1 2 3 4 了
+^ who 已经 吃|看|做|买|写 thing $ > 1 2 3 了 4
 ^ who 已经 起床|睡觉|下班|下课|毕业|结婚 $ > 1 2 3 了
 
 # Ce verbe ne prend pas d’objet. | This verb takes no object.
 高兴 见面 who $ > 1 见到 3
-见面 了? who $ > 跟 3 1 2
+见面 了? who > 跟 3 1 2
 聊天 who $ > 跟 2 1
 结婚 who 了? $ > 跟 2 1 3
+结婚 了 which? spot? human $ > 跟 3 4 5 1 2
 毕业 place 了? $ > 2 1 3
 帮忙 who > 帮 2
 
@@ -197,13 +208,15 @@ who 有 感冒|发烧 $ > 1 3 了
 # Devant un adjectif, on dit 很, pas 是. | Before an adjective you say 很, not 是.
 !的 who|time|this 是 很|非常? easy $ > 1 很 4
 person 的 object 是 很|非常 easy $ > 1 2 3 5 6
-是 太 quality $ > 2 3
+!不 是 太|很 quality verb? $ > 2 3 4
 有 很 easy $ > 2 3
 who 是 不 舒服|高兴|忙|累 $ > 1 3 4
 今天|昨天|现在|天气 是 下雨|下雪 > 1 3
 who|thing 不 是 easy $ > 1 2 4
 
 # Devant un verbe, 是 est de trop. | There’s no 是 before a verb.
+who 是 很|非常|也|都 喜欢|爱|想 > 1 3 4
+who 工作 是 human > 1 3 4
 who 也|都? 是 喜欢|学习|想|吃|喝|去|有 thing|place? $ > 1 2 4 5
 ^ who 是 住 在 > 1 3 4
 
@@ -220,6 +233,7 @@ who 也|都? 是 喜欢|学习|想|吃|喝|去|有 thing|place? $ > 1 2 4 5
 ^ who|thing|这个? time? 叫|是|做|在|去 什么|谁|哪儿|哪里 名字|了? 吗 $ > 1 2 3 4 5
 ^ who|thing|这个|现在|今天? 多少|几|怎么样 钱|点|岁? 吗 $ > 1 2 3
 ^ who choice * 吗 $ > 1 2 3
+^ 你|你们 喜欢 什么 object 吗 $ > 1 2 3 4
 ^ who? 为什么 * 吗 $ > 1 2 3
 ^ 我 不 知道 * 谁|什么|哪儿|哪里|怎么 * 吗 $ > 1 2 3 4 5 6
 
@@ -227,12 +241,16 @@ who 也|都? 是 喜欢|学习|想|吃|喝|去|有 thing|place? $ > 1 2 4 5
 ^ who? 在 weekday|clock|明天|昨天|今天 who? verb thing|place? $ > 1 3 4 5 6
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
-who 有|是 number 岁 $ > 1 3 4
+who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # Un peu + adjectif se dit 有点儿. 一点儿 vient après. | “A bit” before an adjective is 有点儿. 一点儿 comes after it.
 ^ who|thing|time 一点|一点儿 quality $ > 1 有点儿 3
 
+# « Il y a trop de monde » se dit sans 有 : 人太多. | “There are too many people” needs no 有: 人太多.
+有 object|human 太多 $ > 2 3
+
 # Une fois suffit. | Once is enough.
+慢慢 一点|一点儿 > 慢 2
 的 的 > 1
 很 很 > 1
 
@@ -275,6 +293,7 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 
 # Après 把, le verbe a besoin d’un résultat : 做完. | After 把 the verb needs a result: 做完.
 把 thing 做|吃|喝|写|看 $ > 1 2 3 完了
+把 thing 丢|忘|卖 $ > 1 2 3 了
 
 # Depuis combien de temps ? La durée suit le verbe : 住了五年. | For how long comes after the verb: 住了五年.
 住 在 place 从? lasting $ > 在 3 住了 5

@@ -20,7 +20,7 @@ function alike(text: string): string[] {
   if (!differ.test(text)) return [];
   const [, first, second] =
     text.match(
-      /^(?:请问[，,]?)?(.+?)(?:和|跟|与)(.+?)(?:有)?(?:什么|啥)?(?:的)?(?:不同|区别|不一样|差别)/u,
+      /^(?:请问[，,]?)?([^。！？]+?)(?:和|跟|与)(.+?)(?:有)?(?:什么|啥)?(?:的)?(?:不同|区别|不一样|差别)/u,
     ) ?? [];
   if (first && second) return [clean(first), clean(second)];
   const foreign = text
@@ -35,7 +35,7 @@ const written = /écri|\bwrite\b|写/i;
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
   ['chinese', /(?:le mot|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i],
-  ['meaning', /^(?:请问[，,]?)?(.+?)(?:是|有)?(?:什么|啥)意思/u],
+  ['meaning', /^(?:请问[，,]?)?([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
   ['meaning', /^(?:请)?(?:翻译|解释)(?:一下)?[：:，,]?\s*(.+)$/u],
   ['meaning', /^(\p{Script=Han}+) (?:means?|meaning|veut dire|signifie)[?. ]*$/iu],
@@ -59,14 +59,14 @@ const forms: Form[] = [
   ['meaning', /^用?(?:英语|英文|法语|法文)怎么(?:说|讲)[：:， ]*(.+)$/u],
   ['meaning', /^(.+?)(?:用|的)?(?:英语|英文|法语|法文)怎么(?:说|讲)/u],
   ['use', /(?:explain|expliquez?(?:[- ]moi)?)(?: the word| le mot)? (\p{Script=Han}{1,3})[?. ]*$/iu],
-  ['use', /(?:什么时候|为什么|怎么)用(.+)$/u],
-  ['use', /^(?:请问[，,]?)?(.+?)(?:这个词)?(?:应该)?怎么用/u],
+  ['use', /(?:什么时候|为什么|怎么)用(?!这|那)(.+)$/u],
+  ['use', /^(?:请问[，,]?)?([^。！？]+?)(?:这个词)?(?:应该)?怎么用(?:呢|啊)?[？?。]*$/u],
   [
     'use',
     /(?:(?:how|when|why) (?:do|should|would|to) ?(?:i|you|we|they)? ?(?:use|say|need|put)|what(?:’|')?s the (?:use|point) of|(?:comment|quand|pourquoi) (?:utiliser|employer|utilise-t-on|on utilise|mettre|met-on|on met|dit-on|dire)|[àa] quoi sert) (\p{Script=Han}+)[?. ]*$/iu,
   ],
   ['use', /what (?:is|are|does) (\p{Script=Han}+) (?:used )?(?:for|do)[?. ]*$/iu],
-  ['sound', /^(?:请问[，,]?)?(.+?)(?:这个[字词])?(?:应该)?怎么[读念]/u],
+  ['sound', /^(?:请问[，,]?)?([^。！？]+?)(?:这个[字词])?(?:应该)?怎么[读念]/u],
   ['sound', /(?:tones?|pinyin|tons?) (?:of|for|de|du mot) (\p{Script=Han}+)[?. ]*$/iu],
   [
     'sound',
@@ -80,7 +80,7 @@ const forms: Form[] = [
     'chinese',
     /^(?:i (?:want|would like|wanted) to say|how (?:can|could|might) i say|je (?:veux|voudrais|voulais) dire|que dit-on pour) (.+?)(?: in chinese| en chinois)?[?. ]*$/i,
   ],
-  ['chinese', /^(?:请问[，,]?)?(.+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)/u],
+  ['chinese', /^(?:请问[，,]?)?([^。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)/u],
   [
     'chinese',
     /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate):? (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,

@@ -11,7 +11,7 @@ type Asked = {
 };
 
 /** What is asked for, with the Chinese word that takes its place. */
-const wanted: [RegExp, (frame: Frame, rest: string[]) => string[]][] = [
+const wanted: [RegExp, (frame: Frame) => string[]][] = [
   [/^(?:what time|a quelle heure|quelle heure) /, (frame) => asking(frame, 'when', '几点')],
   [/^(?:when|quand) /, (frame) => asking(frame, 'when', '什么时候')],
   [/^(?:why|pourquoi) /, (frame) => asking(frame, 'how', '为什么')],
@@ -40,7 +40,7 @@ export function question(words: string[], frame: Frame): Asked {
   const [start, ask] = wanted.find(([word]) => word.test(text)) ?? [];
   const asked = start ? text.match(start)![0].trim().split(' ').length : 0;
   let rest = words.slice(asked);
-  const object = ask?.(frame, rest) ?? [];
+  const object = ask?.(frame) ?? [];
   if (/^est-ce$/i.test(rest[0] ?? '') || /^est ce que /.test(`${rest.map(plain).join(' ')} `))
     rest = rest.slice(rest[0]!.includes('-') ? 2 : 3);
   const [first = '', second = ''] = rest.map((word, i) => (i ? word : word.toLowerCase()));

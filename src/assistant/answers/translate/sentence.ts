@@ -70,7 +70,7 @@ function statement(words: string[], frame: Frame): string | undefined {
     const subject: Thing | undefined =
       pronoun && end === 1 ? { zh: pronoun } : thing(words.slice(0, end), frame.language);
     const told = subject && predicate(words.slice(end), frame, subject);
-    if (told) return `${subject.any ? '' : ''}${subject.zh}${frame.when}${frame.how}${told}`;
+    if (told) return `${subject.zh}${frame.when}${frame.how}${told}`;
   }
   return undefined;
 }

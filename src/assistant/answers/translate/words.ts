@@ -13,10 +13,7 @@ export function wordsOf(text: string, language: Foreign): string[] {
   const whole =
     language === 'fr'
       ? said
-          .replace(
-            /\b(qu|[jlndcsmt])'/gi,
-            (_, part: string) => `${part.toLowerCase()}${part.length > 1 ? 'e' : 'e'} `,
-          )
+          .replace(/\b(qu|[jlndcsmt])'/gi, (_, part: string) => `${part.toLowerCase()}e `)
           .replace(/-t-(?=il|elle|on)/g, ' ')
           .replace(/-(?=(?:je|tu|ils?|elles?|on|nous|vous|ce)\b)/g, ' ')
       : said

@@ -24,7 +24,8 @@ for (const [locale, word, region, verdict, again] of [
     const named = page.locator('#taRegionSelect option', { hasText: region });
     await page.locator('#taRegionSelect').selectOption((await named.getAttribute('value'))!);
     await start.click();
-    await expect(page.locator('.conclusion')).toContainText(verdict);
+    await expect(page.locator('.conclusion h2')).toContainText(verdict);
+    await expect(page.locator('.conclusion h2')).toBeFocused();
     await expect(page.locator('.conclusion .ring')).toHaveText('56');
     await expect(page.locator('.risks > li')).toHaveCount(6);
     await page.evaluate(() => window.KorvaI18n?.setLocale('zh-CN'));

@@ -1,4 +1,5 @@
 import { render } from 'preact';
+import { dateInWords } from '@/i18n/date';
 import { byId } from '@/lib/by-id';
 import { copy } from '@/lib/copy';
 import { tellNotKept } from '../not-kept';
@@ -12,6 +13,10 @@ const background = 'linear-gradient(135deg,#4336B8,#7A5CF0)';
 
 /** All posts without a page share one conversation, but for the reader's own. */
 const commentsOf = (card: HTMLElement) => (card.dataset['own'] ? `帖子|${card.dataset['own']}` : '帖子');
+
+/** So long a post was written "just now". */
+const hour = 3600_000;
+const whenOf = ({ sub, ts }: OwnPost) => (Date.now() - ts < hour ? sub : dateInWords(new Date(ts)));
 
 /** Shows the reader's own posts above the samples, and makes the buttons of all of them work. */
 export function startCommunity(): void {
@@ -29,7 +34,7 @@ export function startCommunity(): void {
           avatar={post.initial}
           bg={post.avatarBg || background}
           author={post.author}
-          sub={post.sub}
+          sub={whenOf(post)}
           text={post.text}
           likes={post.likes}
           liked={isLiked(likeKey)}
@@ -97,6 +102,7 @@ export function startCommunity(): void {
   byId('btnPublish').addEventListener('click', publish);
 
   drawOwn();
+  document.addEventListener('korva:locale-changed', drawOwn);
   for (const card of list.querySelectorAll<HTMLElement>('[data-like]:not([data-likes])'))
     card
       .querySelector('[data-do="like"]')!

@@ -62,6 +62,7 @@ export function startAssessment(): void {
     );
     setTimeout(() => {
       show();
+      section.querySelector('h2')!.focus({ preventScroll: true });
       section.scrollIntoView({ behavior: 'smooth', block: 'start' });
       document.addEventListener('korva:locale-changed', show);
     }, pause);

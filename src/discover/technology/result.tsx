@@ -43,7 +43,7 @@ const Conclusion = ({ of: { score, level }, region }: Props) => (
         {score}
       </Ring>
     </div>
-    <h2>
+    <h2 tabIndex={-1}>
       <span aria-hidden="true">{verdictIcons[level]}</span> {say(`conclusion${capital(level)}Title`)}
     </h2>
     <p>{say(`conclusion${capital(level)}Desc`, { score, region: nameOf(region) })}</p>

@@ -35,6 +35,7 @@ export function ArticlePage({ texts, picture, list, script }: ArticlePageProps) 
         </div>
         <button type="button" class="btn btn-secondary btn-small" id="btnFav" />
       </div>
+      <p class="soft small" data-i18n="discover.discoverShared.simpleChinese" />
       <div id="article" />
     </DiscoverPage>
   );

@@ -1,3 +1,4 @@
+import { dayKey } from '@/lib/day';
 import { write } from '../write';
 
 type Reading = {
@@ -8,15 +9,15 @@ type Reading = {
 
 const dayLength = 86_400_000;
 
-/** What a card says of its day, `2026-09-13`, on which something closes or `opens`. */
-export function readingOf(deadline: string, opens: boolean, now = new Date()): Reading {
+/** What a card says of its day, `2026-09-13`, on which something closes or `opens`, perhaps `until` another day. */
+export function readingOf(deadline: string, opens: boolean, now = new Date(), until?: string): Reading {
   const [year, month, day] = deadline.split('-').map(Number);
   const target = new Date(year!, month! - 1, day);
   const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
   // Rounded, since a day can have 23 or 25 hours.
   const days = Math.round((target.getTime() - today.getTime()) / dayLength);
   if (days > 0) return { number: String(days), unit: '天' };
-  return opens
+  return opens && !(until && until < dayKey(now))
     ? { number: '已', unit: '开放', status: ['进行中', 'open'] }
     : { number: '已', unit: '截止', status: ['已截止', 'done'] };
 }
@@ -25,8 +26,8 @@ export function readingOf(deadline: string, opens: boolean, now = new Date()): R
 export function startCountdown(): void {
   for (const card of document.querySelectorAll<HTMLElement>('[data-deadline]')) {
     const part = (name: string) => card.querySelector<HTMLElement>(`.day-${name}`)!;
-    const { deadline, kind } = card.dataset;
-    const { number, unit, status } = readingOf(deadline!, kind === 'open');
+    const { deadline, kind, until } = card.dataset;
+    const { number, unit, status } = readingOf(deadline!, kind === 'open', new Date(), until);
     write(part('number'), number);
     write(part('unit'), unit);
     if (!status) continue;

@@ -13,6 +13,8 @@ export type Day = {
   deadline?: string;
   /** Something begins on that day. */
   begins?: boolean;
+  /** The last day of what begins. */
+  until?: string;
   /** What stands there until the days are counted. */
   number: string;
   unit: 'day' | 'month' | 'closed';
@@ -74,6 +76,7 @@ export const toTakePartIn: Day[] = [
     again: 'cantonFair',
     deadline: '2026-09-01',
     begins: true,
+    until: '2026-11-04',
     number: '09',
     unit: 'month',
     status: 'Soon',

@@ -13,9 +13,10 @@ await build();
 await dispose();
 
 let pages = process.argv.slice(2);
+const isAll = pages[0] === 'all';
 if (!pages.length)
   pages = ['index.html', 'pages/learn.html', 'learn/exams.html', 'learn/exam-test.html?paper=hsk1_full'];
-if (pages[0] === 'all')
+if (isAll)
   pages = (readdirSync(out, { recursive: true }) as string[])
     .filter((file) => file.endsWith('.html') && !file.startsWith('components'))
     // These send a stranger to the sign-in page.
@@ -72,7 +73,7 @@ async function visit(address: string) {
     ignoreHTTPSErrors: true,
   });
   const page = await context.newPage();
-  page.setDefaultTimeout(120_000);
+  page.setDefaultTimeout(30_000);
   const client = await context.newCDPSession(page);
   await client.send('Network.enable');
   // A middling connection.
@@ -114,11 +115,19 @@ async function visit(address: string) {
   return { requests, bytes, readable, usable: Math.max(of('domContentLoadedEventEnd'), readable) };
 }
 
-// Whatever else the machine does only adds to a time: the quickest of several rounds counts.
-const addresses = ['empty.html', 'pages/frame-only.html', ...pages];
-const best = new Map<string, Awaited<ReturnType<typeof visit>>>();
-for (let round = 0; round < 5; round++)
-  for (const address of addresses) {
+type Cost = Awaited<ReturnType<typeof visit>>;
+const best = new Map<string, Cost>();
+const failed = new Map<string, string>();
+
+/** Times of the empty page: readable and usable. */
+const aims = [2.5, 4] as const;
+const timesOf = ({ readable, usable }: Cost) =>
+  [readable, usable].map((time) => time / best.get('empty.html')!.readable);
+const isWithin = (cost: Cost) => timesOf(cost).every((times, i) => times <= aims[i]!);
+
+/** Whatever else the machine does only adds to a time: the quickest of several visits counts. */
+async function measure(address: string) {
+  try {
     const now = await visit(address);
     const { readable, usable } = best.get(address) ?? now;
     best.set(address, {
@@ -126,21 +135,43 @@ for (let round = 0; round < 5; round++)
       readable: Math.min(readable, now.readable),
       usable: Math.min(usable, now.usable),
     });
+  } catch (error) {
+    failed.set(address, (error as Error).message.split('\n')[0]!);
   }
+}
 
-const empty = best.get('empty.html')!.readable;
-const rows = [...best].map(([address, { requests, bytes, readable, usable }]) => [
+// Of all the pages, only those beyond the aims are opened again, while there is time.
+const rounds = 5;
+const end = isAll ? Date.now() + 4 * 60_000 : Number.POSITIVE_INFINITY;
+for (let i = 0; i < rounds; i++) await measure('empty.html');
+for (let round = 1; round <= rounds; round++) {
+  const left = ['pages/frame-only.html', ...pages].filter((address) => {
+    const cost = best.get(address);
+    return !failed.has(address) && !(isAll && cost && isWithin(cost));
+  });
+  for (const [i, address] of left.entries()) {
+    if (round > 1 && Date.now() > end) break;
+    console.log(`round ${round} of ${rounds}, page ${i + 1} of ${left.length}: ${address}`);
+    await measure(address);
+  }
+}
+
+const rows = [...best].map(([address, cost]) => [
   address,
   {
-    requests,
-    'kB received': Math.round(bytes / 1000),
-    'readable after ms': Math.round(readable),
-    'usable after ms': Math.round(usable),
-    'times the empty page': `${(readable / empty).toFixed(1)} and ${(usable / empty).toFixed(1)}`,
+    requests: cost.requests,
+    'kB received': Math.round(cost.bytes / 1000),
+    'readable after ms': Math.round(cost.readable),
+    'usable after ms': Math.round(cost.usable),
+    'times the empty page': timesOf(cost)
+      .map((times) => times.toFixed(1))
+      .join(' and '),
+    'within the aims': isWithin(cost) ? '' : 'no',
   },
 ]);
 console.table(Object.fromEntries(rows));
+for (const [address, reason] of failed) console.error(`✗ ${address}: ${reason}`);
 await browser.close();
 await server.close();
 rmSync(out, { recursive: true, force: true });
-process.exit();
+process.exit(failed.size ? 1 : 0);

@@ -22,7 +22,7 @@ export function localeFiles(folder: string, get: typeof fetch = (...request) => 
   const requests = new Map<string, Promise<Dictionary>>();
   let scope: Promise<LanguageScope> | undefined;
 
-  async function load(file: string): Promise<Record<string, unknown>> {
+  async function load(file: string, priority?: RequestPriority): Promise<Record<string, unknown>> {
     const abort = new AbortController();
     let timer: ReturnType<typeof setTimeout> | undefined;
     const late = new Promise<never>((_, reject) => {
@@ -32,7 +32,10 @@ export function localeFiles(folder: string, get: typeof fetch = (...request) => 
       }, patience);
     });
     const read = async () => {
-      const response = await get(`${folder}${file}?v=${settings.release}`, { signal: abort.signal });
+      const response = await get(`${folder}${file}?v=${settings.release}`, {
+        signal: abort.signal,
+        priority,
+      });
       if (!response.ok) throw new Error(`Cannot load ${file} (${response.status})`);
       const body: unknown = await response.json();
       if (!isRecord(body)) throw new Error(`Cannot load ${file}`);
@@ -45,10 +48,10 @@ export function localeFiles(folder: string, get: typeof fetch = (...request) => 
     }
   }
 
-  async function loadDictionary(code: string): Promise<Dictionary> {
+  async function loadDictionary(code: string, priority?: RequestPriority): Promise<Dictionary> {
     for (let i = 0; i < attempts; i++) {
       try {
-        return (await load(`${code}.json`)) as Dictionary;
+        return (await load(`${code}.json`, priority)) as Dictionary;
       } catch {}
     }
     throw new Error(`Cannot load dictionary ${code}`);
@@ -62,8 +65,8 @@ export function localeFiles(folder: string, get: typeof fetch = (...request) => 
       )),
 
     /** A failed request stays failed, so that a broken dictionary is not asked for again and again. */
-    dictionary(code: string): Promise<Dictionary> {
-      const request = requests.get(code) ?? loadDictionary(code);
+    dictionary(code: string, priority?: RequestPriority): Promise<Dictionary> {
+      const request = requests.get(code) ?? loadDictionary(code, priority);
       requests.set(code, request);
       return request;
     },

@@ -57,7 +57,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     if (!isLatest()) return latest;
     locale = next;
     texts = loaded;
-    const second = loaded && (await files.dictionary(fallback).catch(() => loaded));
+    const second = loaded && (await files.dictionary(fallback, 'low').catch(() => loaded));
     if (!isLatest()) return latest;
     backup = second;
 
@@ -77,9 +77,15 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
 
     async init({ locale: asked, root, persist } = {}) {
       const scope = await files.scope();
-      void runtime.preloadAllLocales();
       const code = asked || picked || recallLocale() || browserLocale(scope) || '';
-      return runtime.setLocale(code, { root, persist: persist === true || picked !== '', fromInit: true });
+      const start = runtime.setLocale(code, {
+        root,
+        persist: persist === true || picked !== '',
+        fromInit: true,
+      });
+      // The other languages wait until the reader's own stands.
+      start.then(runtime.preloadAllLocales, runtime.preloadAllLocales);
+      return start;
     },
 
     setLocale(code, options = {}) {
@@ -109,7 +115,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
 
     async preloadAllLocales() {
       const available = await runtime.getAvailableLocales();
-      await Promise.allSettled(available.map(({ code }) => files.dictionary(code)));
+      await Promise.allSettled(available.map(({ code }) => files.dictionary(code, 'low')));
     },
   };
   return runtime;

@@ -27,6 +27,7 @@ options.vnode = (vnode: VNode) => {
 };
 
 const marks = new RegExp(`${open}([^${close}]+)${close}`, 'g');
+const inlineStyle = /<style data-sheets="([^"]+)"><\/style>/g;
 const inlineScript = /<script data-inline="([^"]+)"([^>]*)><\/script>/g;
 
 /** What a page is finished with, once the scripts are built. */
@@ -35,6 +36,8 @@ export type PageParts = {
   inline(file: string): string;
   /** The code at an address of the site. */
   served(address: string): string;
+  /** The style sheet at an address of the site, as this page has to write it. */
+  sheet(address: string): string;
   textsFor(markup: string, scripts: string[], branches: string[]): string;
 };
 
@@ -69,6 +72,10 @@ export function renderPage(view: unknown, address: string, texts: Texts, setting
       return (
         (whole ? '<!doctype html>' : '') +
         html
+          .replace(
+            inlineStyle,
+            (_, sheets) => `<style>${sheets.split(' ').map(parts.sheet).join('').trim()}</style>`,
+          )
           .replace(/<script data-texts(?:="([^"]*)")?><\/script>/, (_, branches = '') => {
             const scripts = [...inline.map(parts.inline), ...loaded.map(parts.served)];
             return `<script>${parts.textsFor(html, scripts, branches.split(' ').filter(Boolean))}</script>`;

@@ -39,6 +39,10 @@ const ofKind = (sources: Source[], ...kinds: Source['kind'][]) =>
   sources.filter(({ kind }) => kinds.includes(kind));
 const filesOf = (sources: Source[]) => sources.map(({ file }) => file);
 
+/** A style whose pictures are found from the address at which it stands. */
+const styleFrom = (style: string, address: string) =>
+  style.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`);
+
 /** Addresses that pages may name before anybody serves them. */
 const toComeFile = 'build/to-come.ts';
 
@@ -131,6 +135,7 @@ export function createBuild({
     list: Source[],
     modules: Map<string, Module>,
     served: (address: string) => string,
+    sheets: Map<string, string>,
   ): Promise<[Source, html: string][]> {
     const textsFor = pageTextsOf(texts);
     const rendered: [Source, RenderedPage][] = [];
@@ -150,7 +155,12 @@ export function createBuild({
       attempt(file, () => {
         for (const script of page.inline)
           if (!existsSync(join(root, script))) problems.push(`${file}: names ${script}, which is not there`);
-        const html = page.finish({ inline: (script) => codeOf.get(script) ?? '', served, textsFor });
+        const sheet = (name: string) => {
+          const style = sheets.get(name.slice(1));
+          if (style === undefined) throw new Error(`names ${name}, which is not there`);
+          return styleFrom(style, address);
+        };
+        const html = page.finish({ inline: (script) => codeOf.get(script) ?? '', served, sheet, textsFor });
         put(address, html);
         finished.push([source, html]);
       });
@@ -174,12 +184,10 @@ export function createBuild({
     for (const code of locales) put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
     const [codeOf, styles, modules] = await bundled;
     for (const [file, code] of codeOf) put(addressOf.get(file)!, code);
-    for (const { file, output } of styles) {
-      const address = addressOf.get(file!)!;
-      put(address, output.text.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`));
-    }
+    const sheets = new Map(styles.map(({ file, output }) => [addressOf.get(file!)!, output.text]));
+    for (const [address, style] of sheets) put(address, styleFrom(style, address));
     const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
-    const finished = await pages(ofKind(sources, 'page'), modules, scriptAt);
+    const finished = await pages(ofKind(sources, 'page'), modules, scriptAt, sheets);
     return { finished, toCome: modules.get(toComeFile)?.toCome ?? [] };
   }
 

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import type { Locale } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
+import { toCome } from '../../build/to-come';
 import type { Section } from './menu';
 import { Rail } from './rail';
 import Footer from './site/components/footer.page';
@@ -51,6 +52,14 @@ const bridges = [
   ['tabbar', 'tabbar'],
   ['shell', 'shell'],
 ] as const;
+
+/** The look of the whole app. */
+export const sharedSheets = [
+  '/css/design-tokens.css',
+  '/css/responsive.css',
+  '/css/design-frame-v1.css',
+  '/css/design-shell-v1.css',
+];
 
 const railScript = '/js/rail-contact.js';
 
@@ -109,18 +118,10 @@ export function Page({
         <link rel="manifest" href="/manifest.webmanifest" />
         <link rel="icon" href="/icons/icon.svg" type="image/svg+xml" />
         <link rel="apple-touch-icon" href="/icons/apple-touch-icon.png" />
-        {/* Before the style sheets, which scripts behind them would wait for. */}
         {head}
-        {[
-          '/css/design-tokens.css',
-          '/css/responsive.css',
-          '/css/design-frame-v1.css',
-          '/css/design-shell-v1.css',
-          '/css/to-come.css',
-          ...css,
-        ].map((href) => (
-          <link key={href} rel="stylesheet" href={href} />
-        ))}
+        {/* The build writes them into the page, so that no text waits for another file. */}
+        <style data-sheets={[...sharedSheets, ...css].join(' ')} />
+        {toCome.length > 0 && <link rel="stylesheet" href="/css/to-come.css" />}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined} {...data}>
         {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}

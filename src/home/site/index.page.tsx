@@ -1,7 +1,7 @@
 import books from 'icon:fluent-emoji-flat/books';
 import puzzle from 'icon:fluent-emoji-flat/puzzle-piece';
 import pen from 'icon:fluent-emoji-flat/writing-hand';
-import { Page, Script } from '@/frame/page';
+import { Page, Script, sharedSheets } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
 import { LevelGuide } from '@/home/guide-view';
 import { PictureCard, pictureAddress } from '@/home/picture';
@@ -45,7 +45,15 @@ export default () => (
     rail="home"
     frame={false}
     css={['/css/home.css', '/css/first-visit.css']}
-    head={<Script of={{ inline: 'src/home/head.inline.ts' }} />}
+    head={
+      <>
+        <Script of={{ inline: 'src/home/head.inline.ts' }} />
+        {/* The page carries its look in itself. Browsers fetch what is for paper last, and nothing waits for it. */}
+        {[...sharedSheets, '/css/first-visit.css'].map((href) => (
+          <link key={href} rel="stylesheet" media="print" href={href} />
+        ))}
+      </>
+    }
     scripts={[
       { inline: 'src/home/title.inline.ts' },
       '/js/i18n.js',

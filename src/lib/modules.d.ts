@@ -24,7 +24,7 @@ declare module 'words:*' {
   export default words;
 }
 
-/** The first words that learners meet, in a language: `import french from 'everyday:fr'`. */
+/** The first words that learners meet, in a language, and as stems where it has letters: `import french from 'everyday:fr'`. */
 declare module 'everyday:*' {
   const words: string[];
   export default words;

@@ -1,19 +1,27 @@
 import { createHash } from 'node:crypto';
 import { commonStamp, officialStamp } from '@/syllabus/base';
 import { stored } from '@/syllabus/base/stored';
+import { meantInChinese, meantInForeign } from '@/syllabus/items/meant';
 import type { Own } from '@/syllabus/items/pool';
 
-/** What follows for some words from the meanings of all: their wrong answers, and the synonyms in their sentences. */
+const languages = ['fr', 'en'] as const;
+
+/**
+ * What follows for some words from the meanings of all: their wrong answers, the synonyms in their sentences, and the words
+ * that translate these.
+ */
 function besides({ words, examples, synonyms, rivals }: Own): string {
   const texts = new Set(examples.flatMap(({ pieces }) => pieces.map(({ text }) => text)));
   const found = [
     words.map((word) => [word.fr, word.en, rivals(word)]),
     examples.map(({ others }) => others),
-    Array.from(texts, (text) => [
-      synonyms.of(text),
-      synonyms.namesOf(text, 'fr'),
-      synonyms.namesOf(text, 'en'),
-    ]),
+    Array.from(texts, (text) => synonyms.of(text)),
+    examples.map((example) =>
+      languages.map((language) => [
+        meantInForeign(example, language, synonyms),
+        meantInChinese(example, language, synonyms),
+      ]),
+    ),
   ];
   return createHash('sha1').update(JSON.stringify(found)).digest('hex');
 }

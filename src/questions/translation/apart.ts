@@ -1,5 +1,6 @@
 /** Words of which none can stand for another: who reads 昨天 and writes “tomorrow” has said something else. */
-import { type Language, type Said, unaccented } from './said';
+import type { Language, Said } from './said';
+import { unaccented } from './unaccented';
 import { wordsApart } from './words-apart';
 
 type Member = Record<Language, RegExp>;
@@ -32,14 +33,14 @@ const inLetters = (words: string) =>
 const denied: Record<Language, (word: string) => string> = {
   zh: (word) =>
     `[不没别](?:有那么|有很|有太|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})(?:(?=人)|${after})`,
-  fr: (word) => `\\b(?:pas (?:tres |si |trop |bien )?|moins )(?:${word})`,
+  fr: (word) => `\\b(?:pas (?:tres |si |trop |bien )?|moins |peu )(?:${word})`,
   en: (word) =>
     `(?:(?:n’t|\\b(?:not|never|cannot)) (?:ever |very |so |that |too |really |all that |particularly )?|\\bless )(?:${word})`,
 };
 
 const languages = ['zh', 'fr', 'en'] as const;
-type Turn = { from: RegExp; to: string };
-const turns: Record<Language, Turn[]> = { zh: [], fr: [], en: [] };
+/** Words, and what says the same as a denial of them. */
+const turns: Record<Language, { from: string; to: string }[]> = { zh: [], fr: [], en: [] };
 
 const sets: Apart[] = wordsApart
   .trim()
@@ -59,12 +60,7 @@ const sets: Apart[] = wordsApart
       for (const [column, language] of languages.entries())
         for (const i of [0, 1])
           turns[language].push({
-            from: new RegExp(
-              denied[language](
-                language === 'zh' ? words[i]![0]!.replace(/\//g, '|') : patterns[i]![language],
-              ),
-              'g',
-            ),
+            from: language === 'zh' ? words[i]![0]!.replace(/\//g, '|') : patterns[i]![language],
             to:
               (language === 'zh' ? '' : ' ') +
               unaccented(words[1 - i]![column]!.split('/')[0]!)
@@ -80,11 +76,41 @@ const sets: Apart[] = wordsApart
     return { isFirm: line.startsWith('+ '), members };
   });
 
+/** All at once, since a phone takes long to prepare many expressions. */
+const anyDenied = new Map<Language, RegExp>();
+
+/** Each denial of a word that has an opposite, and which of the words that is. */
+function replaceDenied({ text, language }: Said, replace: (found: string, nth: number) => string): string {
+  const own = turns[language];
+  const any =
+    anyDenied.get(language) ??
+    new RegExp(denied[language](own.map(({ from }) => `(${from})`).join('|')), 'g');
+  anyDenied.set(language, any);
+  return text.replace(any, (found: string, ...words: string[]) =>
+    replace(
+      found,
+      words.slice(0, own.length).findIndex((word) => word !== undefined),
+    ),
+  );
+}
+
 /** 不贵 is 便宜. */
-export const withoutTurns = ({ text, language }: Said): Said => ({
-  text: turns[language].reduce((plain, { from, to }) => plain.replace(from, to), text),
-  language,
+export const withoutTurns = (one: Said): Said => ({
+  text: replaceDenied(one, (_, nth) => turns[one.language][nth]!.to),
+  language: one.language,
 });
+
+/** An answer that has 近 where its model has 不远, in the words of the model. */
+export function inWordsOf(model: Said, { text, language }: Said): Said {
+  let own = text;
+  replaceDenied(model, (found, nth) => {
+    // Opposites stand next to each other.
+    const opposite = turns[language][nth % 2 ? nth - 1 : nth + 1]!.from;
+    if (!text.includes(found)) own = own.replace(new RegExp(opposite), found);
+    return found;
+  });
+  return { text: own, language };
+}
 
 /** Whether an answer names one thing in the place of another. `given` are texts that say what it should. */
 export const exchanges = (answer: Said, given: Said[]): boolean =>

@@ -42,7 +42,13 @@ export function mixesClauses(answer: Said, model: Said, keywords: string[]): boo
         a.model === b.model &&
         a.answer !== b.answer &&
         places.some(
-          (c) => c.model !== a.model && c.answer === a.answer && b.answer === c.model && a.model === a.answer,
+          (c) =>
+            c.model !== a.model &&
+            c.answer === a.answer &&
+            b.answer === c.model &&
+            a.model === a.answer &&
+            // 又便宜又好看 is 又好看又便宜.
+            places.some((d) => d.model === c.model && d.answer === c.model),
         ),
     ),
   );

@@ -1,16 +1,16 @@
 /** Whether a translation says what its sentence means. One judge for all who ask for translations. */
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
-import { exchanges, withoutTurns } from './apart';
-import { changesQuestion } from './asking';
+import { exchanges, inWordsOf, withoutTurns } from './apart';
+import { changesChoice, changesQuestion } from './asking';
 import { mixesClauses } from './clauses';
 import { compare, type Meant } from './compare';
 import { changesDenial, denies, withoutHarmless } from './denial';
 import { changesNumbers } from './numbers';
-import { changesRoles, changesSides, changesSubjects } from './roles';
-import { type Language, said, unaccented } from './said';
-import { stemOf } from './stems';
+import { changesOwners, changesRoles, changesSides, changesSubjects } from './roles';
+import { type Language, said } from './said';
 import { fromPinyin } from './typed-pinyin';
+import { unaccented } from './unaccented';
 
 export type Translated = {
   /** What stands in the question or in the model answer is never held against a translation: “noon” may be 中午 or 12点. */
@@ -38,15 +38,12 @@ function byShare(keywords: string[], share: number, answer: string): Verdict {
 const usualShare = 0.7;
 
 /** Whoever leaves out more doesn't say the same. */
-const most = 0.67;
+const most = 0.6;
 
-/** `everyday` are the first words that learners meet, in each language. */
+/** `everyday` are the first words that learners meet, in each language, as stems. */
 export function createJudge(everyday: Record<Language, string[]>) {
   const sets: Partial<Record<Language, Set<string>>> = {};
-  const wordsOf = (language: Language) =>
-    (sets[language] ??= new Set(
-      everyday[language].map((word) => (language === 'zh' ? word : stemOf(word, language))),
-    ));
+  const wordsOf = (language: Language) => (sets[language] ??= new Set(everyday[language]));
 
   return ({ materials = [], correct, grading = {}, analysis }: Translated, answer: string): Verdict => {
     const { keywords = [], besides, minHitRate } = grading;
@@ -60,12 +57,10 @@ export function createJudge(everyday: Record<Language, string[]>) {
         : undefined;
     const own = said(inChinese ?? answer, model.language);
     const plainly = [own, ...given].map((one) => withoutTurns(withoutHarmless(one)));
-    const [asWritten, turned] = [own, plainly[0]!].map((one) =>
-      compare(one, model, { keywords, besides }, wordsOf(own.language)),
-    );
-    // 不贵 says 便宜.
-    const { missing, strange, isReplaced, isTurned } =
-      turned!.missing.length < asWritten!.missing.length ? turned! : asWritten!;
+    // 不贵 says 便宜, and 便宜 says 不贵.
+    const { missing, strange, isReplaced, isTurned, isReworded } = [own, plainly[0]!, inWordsOf(model, own)]
+      .map((one) => compare(one, model, { keywords, besides }, wordsOf(own.language)))
+      .reduce((best, one) => (one.missing.length < best.missing.length ? one : best));
     // In the words of the model, 舒服 isn't 不舒服, even where the question does without a “not”: uncomfortable.
     const isLikeModel = !missing.length && !denies(own);
     const isWrong =
@@ -73,13 +68,15 @@ export function createJudge(everyday: Record<Language, string[]>) {
       strange.length > 1 ||
       isReplaced ||
       isTurned ||
-      changesDenial(own, isLikeModel ? [model] : given) ||
+      (!isReworded && changesDenial(own, isLikeModel ? [model] : given)) ||
       changesQuestion(own, model) ||
+      changesChoice(own, given) ||
       changesNumbers(own, given) ||
       changesSides(own, given, keywords) ||
       changesRoles(own, model) ||
+      changesOwners(own, model) ||
       changesSubjects(own, model) ||
-      mixesClauses(own, model, keywords) ||
+      mixesClauses(plainly[0]!, plainly[2]!, keywords) ||
       exchanges(plainly[0]!, plainly.slice(1));
     return { isRight: !isWrong, missing };
   };

@@ -4,7 +4,10 @@ import { stemOf } from './stems';
 
 /** 花儿 is 花, but 儿子 and 女儿 are no such words. */
 export const plainly = (chinese: string) =>
-  chinese.replace(/([^\P{Script=Han}女婴幼孤胎])儿(?![子童女媳科歌])/gu, '$1');
+  chinese
+    // 洗一洗
+    .replace(/(\p{Script=Han})一\1/gu, '$1')
+    .replace(/([^\P{Script=Han}女婴幼孤胎])儿(?![子童女媳科歌])/gu, '$1');
 
 /** Tells of each keyword whether a sentence says it. */
 export function saidIn(one: Said): (keyword: string) => boolean {

@@ -16,7 +16,12 @@ export function changesNumbers(answer: Said, given: Said[]): boolean {
   const strange = named.filter(
     ({ value }) => value > 1 && !shifts.some((shift) => asked.includes(value + shift)),
   );
+  // “Un” is “a”, too, but 一个 for 三个 is another number.
+  const isOne = answer.language === 'zh' && named.some(({ value }) => value === 1) && !asked.includes(1);
   const isMissing = asked.some((one) => !named.some(({ value }) => value === one));
   // “Both” is “tous les deux”.
-  return strange.some(({ text, value }) => isMissing || (value > 2 && !vague.test(text)));
+  return (
+    (isOne && isMissing && named.length === numbersOf(given[1]!).length) ||
+    strange.some(({ text, value }) => isMissing || (value > 2 && !vague.test(text)))
+  );
 }

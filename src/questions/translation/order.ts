@@ -2,26 +2,43 @@
 
 const pairsOf = (words: string[]) => words.map((word, i) => `${words[i - 1] ?? ''} ${word}`);
 
-/** How many words a thing has at most: 小 狗. */
-const longest = 2;
+/** How many words a thing has at most: my little brother. */
+const longest = 3;
 
 /** Whether an answer is nearly the model once two things have changed places in it: 医生送给病人 for 病人送给医生. */
 export function isTurned(answer: string[], model: string[], mayTurn: (word: string) => boolean): boolean {
   const wanted = new Set(pairsOf(model));
-  const likeness = (words: string[]) => new Set(pairsOf(words).filter((pair) => wanted.has(pair))).size;
-  const now = likeness(answer);
+  const now = new Set(pairsOf(answer).filter((pair) => wanted.has(pair))).size;
+  const known = answer.map((word) => model.includes(word));
+  const turns = answer.map(mayTurn);
+  /** How many of some pairs, each told by the places of its words, are in the model. */
+  const found = (pairs: [before: number, word: number][]) =>
+    pairs.filter(
+      ([before, word]) => word < answer.length && wanted.has(`${answer[before] ?? ''} ${answer[word]}`),
+    ).length;
   for (let a = 0; a < answer.length; a++)
-    for (let b = a + 1; b <= a + longest; b++)
+    for (let b = a + 1; b <= a + longest && known[b - 1]; b++) {
+      if (!turns.slice(a, b).includes(true)) continue;
       for (let c = b + 1; c < answer.length; c++)
-        for (let d = c + 1; d <= Math.min(c + longest, answer.length); d++) {
-          const turned = [a, c, b, d].map((from, i) => answer.slice(from, [b, d, c, answer.length][i]));
-          const [first = [], second = [], between = [], rest = []] = turned;
-          if (![...first, ...second].every((word) => model.includes(word))) continue;
-          if (!first.some(mayTurn) || !second.some(mayTurn)) continue;
-          const then = likeness([...answer.slice(0, a), ...second, ...between, ...first, ...rest]);
-          if (then === wanted.size ? then > now + 1 : then > now + 2 && then >= 0.7 * wanted.size)
-            return true;
+        for (let d = c + 1; d <= Math.min(c + longest, answer.length) && known[d - 1]; d++) {
+          if (!turns.slice(c, d).includes(true)) continue;
+          const gained =
+            found([
+              [a - 1, c],
+              [d - 1, b],
+              [c - 1, a],
+              [b - 1, d],
+            ]) -
+            found([
+              [a - 1, a],
+              [b - 1, b],
+              [c - 1, c],
+              [d - 1, d],
+            ]);
+          const then = now + gained;
+          if (then === wanted.size ? gained > 1 : gained > 2 && then >= 0.7 * wanted.size) return true;
         }
+    }
   return false;
 }
 

@@ -2,7 +2,7 @@
 import { exchanges } from './apart';
 import { saidIn } from './keywords';
 import { isPlain } from './plain-words';
-import type { Language, Said } from './said';
+import { type Language, type Said, wordsOf } from './said';
 import { stemOf } from './stems';
 
 /** The two sides of a comparison. */
@@ -28,13 +28,15 @@ export function changesSides(answer: Said, given: Said[], keywords: string[]): b
   return (hasMoved(0, 1) && hasMoved(1, 0)) || exchanges(first(answer), given.map(first));
 }
 
-/** The speaker, who is spoken to, and others, in the order in which a Chinese sentence names them. 你说的 belongs to what follows. */
-function peopleIn(text: string): string {
-  const people = text
-    .replace(/其他|吉他|[我咱你您他她它]们?[^，。？！]{0,4}的/g, '')
+const personOf = (text: string) =>
+  text
     .replace(/咱/g, '我')
     .replace(/您/g, '你')
     .replace(/[她它]/g, '他');
+
+/** The speaker, who is spoken to, and others, in the order in which a Chinese sentence names them. 你说的 belongs to what follows. */
+function peopleIn(text: string): string {
+  const people = personOf(text.replace(/其他|吉他|[我咱你您他她它]们?[^，。？！]{0,4}的/g, ''));
   return [...new Set(people.match(/[我你他]/g))].join('');
 }
 
@@ -44,10 +46,24 @@ export function changesRoles(answer: Said, model: Said): boolean {
   return own.length === right.length && own !== right && [...own].every((one) => right.includes(one));
 }
 
+const ownersIn = ({ text }: Said) =>
+  (text.match(/[我你您他她它咱]们?的(?=\p{Script=Han})/gu) ?? []).map((owner) => personOf(owner)[0]);
+
+/** Whether something belongs to somebody else: 你的手机, 我的手机. */
+export function changesOwners(answer: Said, model: Said): boolean {
+  const [own, right] = [ownersIn(answer), ownersIn(model)];
+  return own.length > 0 && right.length > 0 && !own.some((one) => right.includes(one));
+}
+
 /** Who a sentence speaks of before its verbs: I or we, you, others. “On” may be anybody. */
 const subjects: Record<'fr' | 'en', [RegExp, RegExp, RegExp]> = {
   fr: [/^(?:je|j)$/, /^(?:tu)$/, /^(?:il|elle|ils|elles)$/],
   en: [/^(?:i|we)$/, /^you$/, /^(?:he|she|they)$/],
+};
+
+const stemsIn = (one: Said) => {
+  const { language } = one;
+  return new Set(language === 'zh' ? [] : wordsOf(one).map((word) => stemOf(word, language)));
 };
 
 /** Whom each verb or thing of a sentence follows. */
@@ -68,8 +84,15 @@ function subjectsIn({ text, language }: Said): Map<string, number> {
 
 /** Whether somebody else does what the model says: “je suis fatigué, monte” isn’t « tu es fatigué, je monte ». */
 export function changesSubjects(answer: Said, model: Said): boolean {
-  const right = subjectsIn(model);
-  return [...subjectsIn(answer)].some(
-    ([word, subject]) => !isPlain(word, answer.language) && right.has(word) && right.get(word) !== subject,
-  );
+  const [own, right] = [subjectsIn(answer), subjectsIn(model)];
+  const tells = (word: string) => !isPlain(word, answer.language);
+  const isOthers = ([word, subject]: [string, number]) =>
+    tells(word) && right.has(word) && right.get(word) !== subject;
+  if ([...own].some(isOthers)) return true;
+  /** Whether the speaker does what others do in the other sentence: “je mange” for “grand-mère mange”. */
+  const takes = (from: Map<string, number>, to: Map<string, number>, there: Said) =>
+    [...from].some(
+      ([word, subject]) => subject === 0 && tells(word) && !to.has(word) && stemsIn(there).has(word),
+    );
+  return takes(own, right, model) && takes(right, own, answer);
 }

@@ -1,6 +1,7 @@
 /** A sentence as it is compared: its language, in small letters without accents. */
 import { type Found, languages, numbersIn, numbersInChinese } from '@/lib/numbers';
-import { hasChinese, plain } from '@/lib/text';
+import { hasChinese } from '@/lib/text';
+import { unaccented } from './unaccented';
 
 export type Language = 'zh' | 'fr' | 'en';
 export type Said = { text: string; language: Language };
@@ -13,6 +14,16 @@ const english =
 /** Expressions with words that mean something else by themselves: en train de faire. */
 const empty = /\ben train d(?:e |’)|s’il (?:te|vous) plait|\bof course\b/g;
 
+/** Expressions that have the words of others. */
+const single: [RegExp, string][] = [
+  [/\bday after tomorrow\b/g, 'overmorrow'],
+  [/\bday before yesterday\b/g, 'ereyesterday'],
+  [/\bapres-demain\b/g, 'surlendemain'],
+  [/\bavant-hier\b/g, 'avanthier'],
+  [/\bhow long\b/g, 'how much time'],
+  [/\bla-bas\b/g, 'la'],
+];
+
 /** Nobody is meant: il faut, il fait froid. */
 const impersonal =
   /\bil (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))|(y a-t|fait|faut|pleut|neige)-il/g;
@@ -20,18 +31,13 @@ const impersonal =
 /** 好不热闹 is 很热闹, and no denial. */
 const lively = /好不(?=热闹|高兴|开心|快活|威风|得意|自在|痛快)/g;
 
-/** A phone has no œ at hand, and not everybody looks for é. A grand-père is no père. */
-export const unaccented = (text: string) =>
-  plain(text.replace(/maïs/gi, 'corn'))
-    .replace(/œ/g, 'oe')
-    .replace(/grand-/g, 'grand');
-
 /** Whoever knows the language says it: a few words don't tell French from English. */
 export function said(given: string, known?: Language): Said {
   const text = given.toLowerCase().replace(/['‘`]/g, '’').replace(lively, '好');
   const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
   const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
-  return { text: unaccented(text).replace(impersonal, '$1 ').replace(empty, ' '), language };
+  const plainly = unaccented(text).replace(impersonal, '$1 ').replace(empty, ' ');
+  return { text: single.reduce((rest, [from, to]) => rest.replace(from, to), plainly), language };
 }
 
 export const numbersOf = ({ text, language }: Said): Found[] =>

@@ -10,18 +10,22 @@ export const wordsApart = `
 姐 grande_sœur/sœur_aînée older_sister/elder_sister/big_sister ; 妹 petite_sœur/sœur_cadette younger_sister/little_sister
 男 garçon/homme/monsieur boy/man/boys/men ; 女 fille/femme/dame/filles/femmes girl/woman/lady/girls/women
 
-昨天/昨晚 hier yesterday/last_night ; 今天/今晚/今早 aujourd’hui/ce_soir/ce_matin/cet_après-midi today/tonight/this_morning/this_evening/this_afternoon ; 明天/明早/明晚 demain tomorrow
+前天 avanthier ereyesterday ; 昨天/昨晚 hier yesterday/last_night ; 今天/今晚/今早 aujourd’hui/ce_soir/ce_matin/cet_après-midi today/tonight/this_morning/this_evening/this_afternoon ; 明天/明早/明晚 demain tomorrow ; 后天 surlendemain overmorrow
 去年 l’année_dernière/l’an_dernier/l’an_passé/l’année_passée last_year ; 今年 cette_année this_year ; 明年 l’année_prochaine/l’an_prochain next_year
 上个月/上月 mois_dernier/mois_passé last_month ; 这个月/本月 ce_mois this_month ; 下个月/下月 mois_prochain next_month
 上周/上个星期/上星期/上个周/上礼拜 semaine_dernière/semaine_passée last_week ; 这周/本周/这个星期/这星期/这个周 cette_semaine/ce_week-end this_week/this_weekend ; 下周/下个星期/下星期/下个周/下礼拜 semaine_prochaine next_week/next_weekend
 早上/早晨/上午/清晨/今早/明早 matin/matinée morning ; 中午 midi noon/midday/lunchtime ; 下午 après-midi afternoon ; 晚上/夜里/今晚/明晚/昨晚/半夜/傍晚/周六晚 soir/soirée/nuit evening/night/tonight
 + 分钟 minute minute ; 小时/钟头/点 heure hour ; 天 jour day ; 星期/周/礼拜 semaine week ; 月 mois month ; 年/岁 an/ans/année year
-= 以前/之前/前 avant before ; 以后/之后/后 après after
+以前|之前|年前|天前|月前 avant|il_y_a_[a-z0-9_]+_(?:an|jour|mois|semaine|heure|minute) before/ago ; 以后|之后|年后|天后|月后|后来 après|dans_[a-z0-9]+_(?:an|jour|mois|semaine|heure|minute) after/later|in_[a-z0-9]+_(?:year|day|month|week|hour|minute)s?
+
+中国 chine china ; 法国 france france ; 英国 angleterre/royaume-uni england/britain ; 美国 états-unis/amérique america ; 日本 japon japan ; 韩国 corée korea ; 德国 allemagne germany
+汉语/中文 chinois*/mandarin chinese/mandarin ; 英语/英文 anglais* english ; 法语/法文 français* french ; 日语/日文 japonais* japanese
 
 左 gauche left ; 右 droite right
++ 在[^，。！？]{1,4}上(?!班|课|学|午|海|网) sur on ; 在[^，。！？]{1,4}下(?!班|课|午|雨|雪|个) sous under*/beneath/below
 东边/东部/东面 est east ; 西边/西部/西面/西方 ouest/occident west ; 南方/南边/南部/南面 sud south* ; 北方/北边/北部/北面 nord north*
 前面/前边 devant front ; 后面/后边 derrière/arrière/fond behind/back ; 旁边 côté beside/next ; 里面/里边 dans/intérieur in/inside ; 外面/外边 dehors/extérieur/sortir/sorti* outside/out
-楼上/上面/上边 haut/dessus up/upstairs/above/top ; 楼下/下面/下边/底下 bas/dessous/sous down/downstairs/below/under/bottom
+楼上/上面/上边/上去/上来 haut/dessus/mont* up/upstairs/above/top ; 楼下/下面/下边/底下/下去/下来 bas/dessous/sous/descend* down/downstairs/below/under/bottom
 哪儿/哪里/什么地方 où where ; 什么时候/几点 quand/quelle_heure when/what_time ; 为什么 pourquoi why ; 谁/哪位 qui_est/à_qui/avec_qui who ; 什么(?!时候|地方) qu’est-ce/quoi what(?!_time)
 + (?:^|[^原后本将])来(?!自) vien*/ven*/viendr* come/comes/came/coming ; (?:^|[^过出])去(?!年) (?:va|vais|vas|vont|ira|irai|allons|allez|aller)(?!_[a-z]*(?:er|ir|re)(?![a-z])) go/goes/went/gone/going(?!_to)
 
@@ -38,7 +42,7 @@ export const wordsApart = `
 = 新(?!闻|年|鲜|疆|娘|郎|加坡|西兰) nouveau/nouvel/nouvelle/nouvelles/nouveaux/neuf/neuve new ; 旧/老(?=[房车街手电朋照书衣]) vieux/vieil/vieille/vieilles/ancien* old
 = 好 bon/bonne/bons/bonnes/bien/belle/beau good/nice/well/great/better ; 坏/差/糟 mauvais*/mal/nul/nulle bad/badly/poor/worse/terrible
 = 热/炎热/热(?=[茶水咖牛]) chaud* hot ; 冷/凉/寒冷/凉快/冰(?=[茶水咖啤]) froid*/frais/fraîche cold/cool*
-= 贵/昂贵 cher/chère/chers/chères/coûteu* expensive/costly/dear ; 便宜/低廉/实惠 bon_marché/abordable*/avantageu* cheap/cheaper/affordable
+= 贵/昂贵/价[钱格]?[太很]?高 cher/chère/chers/chères/coûteu* expensive/costly/dear ; 便宜/低廉/实惠 bon_marché/abordable*/avantageu* cheap/cheaper/affordable
 = 远 loin/lointain* far/further/farther/farthest ; 近 près/proche* near/close/closer/nearest/nearby
 = 胖 gros/grosse fat ; 瘦 mince*/maigre* thin/slim
 = 重 lourd*/grave heavy/heavier ; 轻 léger*/légèr* light/lighter
@@ -48,7 +52,7 @@ export const wordsApart = `
 = 高兴/快乐/开心 content*/heureu*/joyeu* happy/glad/happily ; 难过/伤心 triste* sad
 = 先进 avancé*/moderne* advanced/modern ; 落后 arriéré*/dépassé* backward/outdated
 = 有意思/有趣 intéressant* interesting/fun ; 没意思/无聊 ennuyeu* boring
-= 正确 bon/bonne/juste/correct* right/correct ; 错误 mauvais*/erreur*/faux wrong/mistake*
+= 正确 correct* right/correct ; 错误 mauvais*/erreur*/faux wrong/mistake*
 = 厚 épais* thick* ; 薄 fin/fine/fins/fines/mince* thin*
 = 亮/明亮 clair*/lumineu* bright* ; 暗/黑暗 sombre* dark*
 = 软/柔软 mou/molle soft* ; 硬 dur/dure hard

@@ -1,16 +1,16 @@
 /** The first words that learners meet, in all three languages. */
 import { readdirSync, readFileSync } from 'node:fs';
-import { officialWords } from './official.ts';
+import { isPlain } from '../../questions/translation/plain-words';
+import { stemOf } from '../../questions/translation/stems';
+import { officialWords, rank } from './official.ts';
 
 const folder = 'src/syllabus/words';
-const first = new Map(
-  officialWords.filter(({ level }) => /^[1-3]$/.test(level)).map((word) => [word.n, word] as const),
-);
+const upTo = (latest: number) => officialWords.filter(({ level }) => rank(level) <= latest);
+const first = new Map(upTo(3).map((word) => [word.n, word]));
 
-/** Official Chinese words, or the single French or English words that things, acts and qualities among them mean. */
+/** Official Chinese words, or the stems of the single words that things, acts and qualities among them mean. */
 export function everydayWords(language: 'zh' | 'fr' | 'en'): string[] {
-  if (language === 'zh')
-    return [...new Set([...first.values()].map(({ text }) => text.replace(/（.*?）/g, '')))];
+  if (language === 'zh') return [...new Set(upTo(4).map(({ text }) => text.replace(/（.*?）/g, '')))].sort();
   const meanings = readdirSync(folder)
     .sort()
     .flatMap((file) => readFileSync(`${folder}/${file}`, 'utf8').match(/^\d+ .*/gm) ?? [])
@@ -24,5 +24,6 @@ export function everydayWords(language: 'zh' | 'fr' | 'en'): string[] {
     .map((sense) =>
       sense.trim().replace(/^(?:to be |to |an? |the |être |se |les? |la |une? |des |s’|l’)/, ''),
     );
-  return [...new Set(senses.filter((sense) => /^\p{L}{3,}$/u.test(sense)))];
+  const telling = senses.filter((sense) => /^\p{L}{3,}$/u.test(sense) && !isPlain(sense, language));
+  return [...new Set(telling.map((word) => stemOf(word, language)))].sort();
 }

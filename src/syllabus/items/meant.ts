@@ -77,13 +77,25 @@ function meant(things: string[][], others: string[], language: Language): Meant 
 export function meantInForeign(example: Sentence, language: Foreign, synonyms: Synonyms): Meant {
   const { things, free } = align(example, language, synonyms);
   const near = (stems: string[]) => stems.flatMap((stem) => synonyms.alike(stem, language));
+  /** 下课 is “finir les cours”, and so “terminer les cours”. */
+  const reworded = (expressions: string[]) =>
+    expressions.flatMap((expression) => {
+      const parts = expression.split('+');
+      return parts.length > 1
+        ? parts.flatMap((part, i) => near([part]).map((other) => parts.with(i, other).join('+')))
+        : [];
+    });
   const told = things.filter(({ words }) => words.length);
   const untold = things.filter(({ words }) => !words.length);
   const synonymsIn = ({ text }: Thing) => synonyms.of(text, latest(example));
+  const said = told.flatMap(({ words }) => words);
+  /** “Chanter” may be close to “musique”, but where both stand, neither says the other. */
+  const own = (words: string[], all: string[]) =>
+    all.filter((word) => words.includes(word) || !said.includes(word));
   const lost = untold.filter(({ text, names }) => names.length && !isPlain(text, 'zh'));
   return meant(
     [
-      ...told.map(({ words, names }) => [...words, ...near(words), ...names]),
+      ...told.map(({ words, names }) => own(words, [...words, ...near(words), ...reworded(words), ...names])),
       // What is said in other words than the dictionary has is one thing all the same: a kitten for 小猫.
       ...(free.length && lost.length
         ? [[...free, ...near(free), ...lost.flatMap(({ names }) => names)]]

@@ -6,6 +6,7 @@ import { baseWords, commonStamp, readAlike, readRenderings, readSynonyms } from 
 import { formsOf, lexicon } from '../base/lexicon';
 import { table } from '../base/official';
 import { stored } from '../base/stored';
+import { withoutTones } from '../syllables';
 import { sensesOf } from './pool';
 
 export type Synonyms = {
@@ -87,6 +88,11 @@ function read() {
       kin.flatMap(({ fr }) => fr).map((sense) => stemsOf(sense, 'fr')),
     );
   }
+  // Names sound in other languages as they do in Chinese.
+  for (const [text, { readings }] of lexicon)
+    if (/^\p{Lu}/u.test(readings[0] ?? ''))
+      for (const language of languages)
+        add(names[language], text, [stemsOf(withoutTones(readings[0]!), language)]);
   const alike = empty();
   for (const language of languages)
     for (const set of readAlike(language)) {

@@ -1,0 +1,13 @@
+/** French and English words that hold a sentence together, form by form: they say nothing by themselves. */
+import { unaccented } from './unaccented';
+
+const read = (words: string) => new Set(words.split(' ').map(unaccented));
+
+export const grammarWords = {
+  en: read(
+    'a an the to of in on at for from with by and or but so as if than then is are was were be been being am do does did done have has had can could will would shall should may might must let i you he she it we they me him her us them my your his its our their mine yours this that these those there here not no yes too very just please s t d ll m re ve what who whom how when where why which one some any all ones more much many lot lots out up down over off back isn aren wasn weren don doesn didn hasn haven hadn won wouldn couldn shouldn cannot ain into yet still even only away during along onto such own now also both each every around through though although because since after before ago ok okay oh ah hey um mr mrs miss ms xiao lao per via till until while whose whether upon without within between among against toward towards unless however therefore actually basically truly extremely somewhat rather almost nearly about doing having myself yourself himself herself itself themselves ourselves under across whatever whoever somebody anybody neither either except sometimes otherwise above below beside besides',
+  ),
+  fr: read(
+    'un une le la les l du de des d au aux à et ou mais donc car ni si que qu qui quoi dont où en y dans sur sous par pour avec sans chez est es suis sommes êtes sont été être était étaient étais sera serai seront soit sois ai as a avons avez ont avait avaient eu eue avoir aura aurai je j tu il elle on nous vous ils elles me m te t se s lui leur moi toi eux mon ma mes ton ta tes son sa ses notre nos votre vos leurs ce c cet cette ces ça cela ceux celui celle celles ne n pas plus non oui très bien aussi tout tous toute toutes quel quelle quels quelles comment quand pourquoi combien fait fais font faut va vas allez vont là ici vraiment voudrais voudrait veux veut veulent peu trop moins quelque quelques monsieur madame mademoiselle mme mlle encore pendant alors déjà afin même mêmes puis ainsi lorsque lors jusqu jusque depuis dès assez tellement peux peut peuvent doit dois devons devez entre vers avant après parce puisque fois plutôt voilà voici ah oh ben eh certains certaine plusieurs beaucoup plaît plait aujourdhui aujourd hui environ presque comme grâce cependant pourtant toutefois ensuite enfin finalement sinon surtout seulement juste rien selon ailleurs avais seras serez sera fera ferai ferais ferait étions étiez aurais aurait lequel laquelle lesquels ceci ci quelqu parmi hors travers malgré faudra fallu quant abord',
+  ),
+};

@@ -26,6 +26,10 @@ for (const [locale, word, region, verdict, again] of [
     await start.click();
     await expect(page.locator('.conclusion h2')).toContainText(verdict);
     await expect(page.locator('.conclusion h2')).toBeFocused();
+    // The header, which stays in place, leaves it free.
+    await expect
+      .poll(() => page.locator('.conclusion').evaluate((box) => Math.round(box.getBoundingClientRect().top)))
+      .toBe(80);
     await expect(page.locator('.conclusion .ring')).toHaveText('56');
     await expect(page.locator('.risks > li')).toHaveCount(6);
     await page.evaluate(() => window.KorvaI18n?.setLocale('zh-CN'));

@@ -49,8 +49,11 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     const asked = resolve(scope, code);
     let next = asked;
     const loaded = await files.dictionary(next).catch(() => {
-      // A page that brings its texts needs no dictionary to speak the reader's language.
-      if (window.KorvaTexts) return undefined;
+      // A page that brings its texts needs no dictionary to speak the reader's language. Without a choice it stays as it is.
+      if (window.KorvaTexts) {
+        if (!code) next = page.documentElement.lang;
+        return undefined;
+      }
       next = fallback;
       return files.dictionary(fallback);
     });
@@ -66,7 +69,7 @@ export function localisation(files: LocaleFiles, page = document): KorvaI18n {
     page.documentElement.dir = direction;
     apply(root);
     // A dictionary that failed changes what is shown, and not what the learner has chosen.
-    if (persist === false) recallLocale();
+    if (persist === false || !(code || loaded)) recallLocale();
     else storeLocale(asked);
     page.dispatchEvent(new CustomEvent('korva:locale-changed', { detail: { locale: next, direction } }));
     return next;

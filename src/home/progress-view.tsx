@@ -1,14 +1,21 @@
 import books from 'icon:fluent-emoji-flat/books';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
-import { Picture } from './picture';
+import { Picture, pictureAddress } from './picture';
 
 /** The side column: the way back into study, the lessons, today's figures and the goals of the day. */
 export function ProgressCards() {
   return (
     <div class="learn-side">
       <section class="card continue">
-        <Picture name="greatwall" width={640} height={400} loading="eager" />
+        <Picture
+          name="greatwall"
+          width={640}
+          height={400}
+          srcset={`${pictureAddress('greatwall-416')} 416w, ${pictureAddress('greatwall')} 800w`}
+          sizes="(max-width: 1023px) 135px, 400px"
+          loading="eager"
+        />
         <div class="continue-text">
           <div class="continue-head">
             <h2>

@@ -58,10 +58,12 @@ function open(): void {
     overlay.lang = languages[visit.lang].locale;
     render(h(FirstVisit, { visit }), overlay);
     if (!overlay.isConnected) document.body.append(overlay);
-    if (arrived) {
+    if (!arrived) return;
+    // Both need the page laid out; at once, the scripts behind this one would wait for that.
+    requestAnimationFrame(() => {
       overlay.scrollTop = 0;
       overlay.querySelector<HTMLElement>('[data-active] .korv-fv__title')?.focus({ preventScroll: true });
-    }
+    });
   }
 
   function keepLanguage(): void {

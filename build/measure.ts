@@ -143,7 +143,6 @@ async function measure(address: string) {
 // Of all the pages, only those beyond the aims are opened again, while there is time.
 const rounds = 5;
 const end = isAll ? Date.now() + 4 * 60_000 : Number.POSITIVE_INFINITY;
-for (let i = 0; i < rounds; i++) await measure('empty.html');
 for (let round = 1; round <= rounds; round++) {
   const left = ['pages/frame-only.html', ...pages].filter((address) => {
     const cost = best.get(address);
@@ -151,6 +150,8 @@ for (let round = 1; round <= rounds; round++) {
   });
   for (const [i, address] of left.entries()) {
     if (round > 1 && Date.now() > end) break;
+    // Between the others, so that it finds the machine as they do.
+    if (i % 5 === 0) await measure('empty.html');
     console.log(`round ${round} of ${rounds}, page ${i + 1} of ${left.length}: ${address}`);
     await measure(address);
   }

@@ -13,12 +13,14 @@ type Props = Pick<ViewProps, 'held' | 'set'> & {
   locked?: boolean;
   /** Locked, and what was right and wrong shows. */
   judged?: boolean;
+  /** Where somebody else judges: a translation is right in other words, too. */
+  isRight?: boolean | null;
 };
 
 /** What a question is answered with, whatever its type. */
-export function Controls({ question, answer, locked = false, judged = false, held, set }: Props) {
+export function Controls({ question, answer, locked, judged, isRight: known, held, set }: Props) {
   const type = typeOf(question.responseMode);
-  const isRight = judged ? judge(type.rule(question), answer) : null;
+  const isRight = judged ? (known ?? judge(type.rule(question), answer)) : null;
   return (
     <fieldset class="uqr" disabled={locked || judged}>
       <legend class={type.showsTask ? 'field-hint' : 'visually-hidden'}>{localised(type.task)}</legend>

@@ -1,7 +1,10 @@
 /** Everything that the question types know how to draw and to judge. */
+import { hasChinese } from '@/lib/text';
 import { Controls } from '@/questions/controls';
 import { isDictated } from '@/questions/dictation';
+import { partsOf } from '@/questions/explained';
 import { grade } from '@/questions/grader';
+import type { RawAnswer } from '@/questions/record';
 import { isTranslation } from '@/questions/translation/on-page';
 import type { ResponseMode } from '@/questions/types';
 import type { UnifiedQuestion } from '@/questions/unified';
@@ -25,17 +28,30 @@ export const questionOf = (item: Item): UnifiedQuestion => ({
 const isEmpty = (answer: unknown) =>
   answer == null || (typeof answer === 'object' ? !Object.keys(answer).length : !String(answer).trim());
 
-const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
-  <Controls question={questionOf(item)} answer={answer ?? undefined} held={held} judged={judged} set={set} />
-);
-
-const judge: AnswerWay['judge'] = (answer, item) => {
+const judge = (answer: RawAnswer, item: Item): boolean | null => {
   if (item.grading?.keywords?.length) return isTranslation(item, String(answer ?? ''));
-  if (item.type === 'listen_dictation_input' && isDictated(String(answer ?? ''), String(item.correct)))
-    return true;
-  const { correct, pending } = grade(questionOf(item), answer);
+  const question = questionOf(item);
+  if (item.type === 'listen_dictation_input') {
+    const typed = String(answer ?? '');
+    if (isDictated(typed, String(item.correct))) return true;
+    // For learners without a Chinese keyboard.
+    const { pinyin } = partsOf(item.analysis.text);
+    if (pinyin && !hasChinese(typed)) question.correct = { pinyin, tones: false };
+  }
+  const { correct, pending } = grade(question, answer);
   return pending ? null : correct;
 };
+
+const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
+  <Controls
+    question={questionOf(item)}
+    answer={answer ?? undefined}
+    held={held}
+    judged={judged}
+    isRight={judged ? judge(answer, item) : undefined}
+    set={set}
+  />
+);
 
 /** One choice: a touch is the answer. */
 export const choice: AnswerWay = { isInstant: true, isComplete: (answer) => !isEmpty(answer), judge, View };

@@ -11,7 +11,7 @@ const harmless: Record<Language, RegExp> = {
 
 /** What can be said either way: 没事 is “I’m free”, “less” is “not as much”, and where nobody is, it’s empty. */
 const either: Record<Language, RegExp> = {
-  zh: /反对|不同意|不赞成|避免|避开|没关系|没事|没赶上|错过|不要紧|不久|不小心|没想到|不满|不安|不幸|不如|没有.{1,6}[高大快好多长贵重难冷热]/,
+  zh: /反对|不同意|不赞成|避免|避开|没关系|没事|没什么人|没几个|没赶上|错过|不要紧|不久|不小心|没想到|不满|不安|不幸|不如|没有.{1,6}[高大快好多长贵重难冷热]/,
   fr: /\bevit|\boppos|\bin(?:egal|util|connu|capabl)|n’y a(?:vait)? plus|le meme|ca ne fait rien|de rien|rien a faire|pas grave|peu importe|pas (?:aussi|si) .* qu|\bvides?\b|deserte?s?\b/,
   en: /\bavoid|\bobject|\boppos|\bagainst|\bun[a-z]{4,}ed\b|the same|no problem|doesn’t matter|don’t worry|(?:n’t|not) as |\bempty|deserted/,
 };

@@ -1,5 +1,5 @@
 /** French and English words that hold a sentence together, form by form: they say nothing by themselves. */
-import { unaccented } from './unaccented';
+import { unaccented } from './unaccented.ts';
 
 const read = (words: string) => new Set(words.split(' ').map(unaccented));
 

@@ -1,7 +1,7 @@
 /** Words that a sentence may have or lack, whatever it is about. What they change is judged apart. */
-import { grammarWords } from './grammar-words';
-import type { Language } from './said';
-import { type Foreign, stemOf } from './stems';
+import { grammarWords } from './grammar-words.ts';
+import type { Language } from './said.ts';
+import { type Foreign, stemOf } from './stems.ts';
 
 /** In all their forms. */
 const vague: Record<Foreign, string> = {

@@ -1,6 +1,6 @@
 /** French and English words without what changes with person, number and time: “mangeons” and “mangé” have one stem. */
-import { grammarWords } from './grammar-words';
-import { unaccented } from './unaccented';
+import { grammarWords } from './grammar-words.ts';
+import { unaccented } from './unaccented.ts';
 
 export type Foreign = 'fr' | 'en';
 

@@ -1,5 +1,5 @@
 // The build reads words by this, and it knows no “@”.
-import { plain } from '../../lib/text';
+import { plain } from '../../lib/text.ts';
 
 /** A phone has no œ at hand, and not everybody looks for é. A grand-père is no père. */
 export const unaccented = (text: string) =>

@@ -1,7 +1,7 @@
 /** The first words that learners meet, in all three languages. */
 import { readdirSync, readFileSync } from 'node:fs';
-import { isPlain } from '../../questions/translation/plain-words';
-import { stemOf } from '../../questions/translation/stems';
+import { isPlain } from '../../questions/translation/plain-words.ts';
+import { stemOf } from '../../questions/translation/stems.ts';
 import { officialWords, rank } from './official.ts';
 
 const folder = 'src/syllabus/words';

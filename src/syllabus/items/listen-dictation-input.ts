@@ -23,8 +23,8 @@ export const listenDictationInput: Generator = ({ examples }) =>
           stem: stemFor(
             {
               all: '听录音，把你听到的句子写下来：',
-              fr: 'Écoutez, puis écrivez la phrase :',
-              en: 'Listen, then write the sentence:',
+              fr: 'Écoutez, puis écrivez la phrase, en caractères ou en pinyin :',
+              en: 'Listen, then write the sentence, in characters or in pinyin:',
             },
             reader,
           ),

@@ -26,8 +26,8 @@ const languages = ['fr', 'en'] as const;
 type ByLanguage = Record<Foreign, Map<string, string[]>>;
 const empty = (): ByLanguage => ({ fr: new Map(), en: new Map() });
 
-/** To get off work isn't to work. */
-const particle = /^(?:off|out|up|down|back|away|over)$/;
+/** To get off work isn’t to work, and not to remember is to forget. */
+const particle = /^(?:off|out|up|down|back|away|over|not|no|pas|sans|without)$/;
 
 /** An expression by the stems of the words that carry its sense. */
 function stemsOf(expression: string, language: Foreign): string {

@@ -20,6 +20,8 @@ type Model = {
   syllables: RegExp;
   counts: Map<string, number>;
   pairs: Map<string, number>;
+  /** How many words all sentences have. */
+  total: number;
 };
 
 /** Beyond this level nobody types in pinyin alone. */
@@ -56,11 +58,12 @@ const model = once((): Model => {
     syllables: new RegExp(`^(?:${alternatives})+$`),
     counts,
     pairs,
+    total: [...counts.values()].reduce((sum, count) => sum + count, 0),
   };
 });
 
 /** The likeliest words for a run of letters, as the sentences of the base put them together. */
-function decode(letters: string, { words, longest, counts, pairs }: Model) {
+function decode(letters: string, { words, longest, counts, pairs, total }: Model) {
   const best: Map<string, { cost: number; text: string }>[] = [new Map([['', { cost: 0, text: '' }]])];
   for (let end = 1; end <= letters.length; end++) {
     const here: (typeof best)[number] = new Map();
@@ -69,10 +72,10 @@ function decode(letters: string, { words, longest, counts, pairs }: Model) {
         const often = counts.get(word) ?? 0;
         for (const [before, { cost, text }] of best[start]!) {
           const together = (pairs.get(`${before} ${word}`) ?? 0) / (counts.get(before) ?? 1);
-          const chance = 0.7 * together + (0.3 * (often + 0.2)) / 60_000;
-          const total = cost - Math.log(chance);
-          if (total < (here.get(word)?.cost ?? Number.POSITIVE_INFINITY))
-            here.set(word, { cost: total, text: text + word });
+          const chance = 0.7 * together + (0.3 * (often + 0.2)) / total;
+          const sum = cost - Math.log(chance);
+          if (sum < (here.get(word)?.cost ?? Number.POSITIVE_INFINITY))
+            here.set(word, { cost: sum, text: text + word });
         }
       }
     best.push(here);

@@ -19,12 +19,13 @@ const byChance = new Set(
     ' ',
   ),
 );
-/** What stands before some of them when they aren't meant: 三个 人, 三点 十分, 记得 了. */
+/** What stands before some of them when they aren't meant: 三个 人, 三点 十分, 记得 了, 可以 来. */
 const strangerAfter: Record<string, RegExp> = {
   个人: /[一二三四五六七八九十百千万两几多这那哪每]$/,
   十分: /[一二三四五六七八九点]$/,
   得了: /./,
   家人: /一$/,
+  以来: /可$/,
   千万: /[一二三四五六七八九十两几]$/,
 };
 const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));

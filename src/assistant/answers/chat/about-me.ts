@@ -46,7 +46,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
-    /你(?:是|叫)(?:谁|什么)|你的?名字/,
+    /你(?:是|叫)(?:谁|什么(?!时候))|你的?名字/,
     [
       '我叫岚溪，是你的AI老师。',
       'Je m’appelle Lanxi, je suis ta professeure IA.',
@@ -247,6 +247,10 @@ export const remarks: [RegExp, Line][] = [
   [
     /(?:爷爷|奶奶|爸爸?|妈妈?|哥哥|姐姐|弟弟|妹妹|朋友|丈夫|妻子|老公|老婆|儿子|女儿|孩子|猫|狗).{0,4}(?:病了|生病|不舒服|住院)/,
     ['希望很快就好。', 'J’espère que ça ira vite mieux.', 'I hope things get better soon.'],
+  ],
+  [
+    /我的.{1,4}(?:又|都)?(?:(?:弄|搞)?丢了|坏了|不见了|.{0,5}被.{0,4}偷)|我把.{1,6}(?:丢|弄坏)了/,
+    ['哎呀，真麻烦。', 'Oh là là, quel ennui.', 'Oh dear, what a nuisance.'],
   ],
   [
     /失恋|分手|离婚/,

@@ -8,7 +8,8 @@ import type { Line, Memory } from '../talk';
 export function tellsSomething(text: string): boolean {
   const words = cut(text, 6).filter(({ text: one }) => isChinese(one));
   const isKnown = words.filter(({ word }) => word).length > words.length * 0.7;
-  return words.length > 2 && isKnown && words.some(({ word }) => /[动形数]/.test(word?.classes ?? ''));
+  // The base gives no class to phrases like 做饭.
+  return words.length > 2 && isKnown && words.some(({ word }) => word && /[动形数]|^$/.test(word.classes));
 }
 
 /** Each with the level from which it is understood. */

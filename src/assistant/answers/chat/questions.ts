@@ -120,7 +120,7 @@ export const questions: Question[] = [
     hint: '我住在巴黎。',
     hear: [
       [
-        /(?:住在?|^在?)([^我是叫有住很不，。！]{1,10}?)(?:[，。！]|$)/,
+        /(?:住在?|^在?)(?!.{1,3}楼)([^我是叫有住很不，。！]{1,10}?)(?:[，。！]|$)/,
         ['$1，我还没去过。', '$1, je n’y suis jamais allée.', '$1, I’ve never been there.'],
         'place',
       ],
@@ -467,7 +467,7 @@ export const questions: Question[] = [
     hint: '我吃面包，喝牛奶。',
     hear: [
       [
-        /不吃/,
+        /(?:不|没有?)吃/,
         [
           '不吃早饭，上午会饿。',
           'Sans petit déjeuner, on a faim le matin.',
@@ -483,7 +483,7 @@ export const questions: Question[] = [
         ],
       ],
       [
-        /(?:吃|^)([^我你是有不会很在，。！]{1,6})(?:[，。！]|$)/,
+        /(?:吃|^)(?!早?饭)([^我你是有不会很在，。！]{1,6})(?:[，。！]|$)/,
         ['哦，你早上吃$1。', 'Ah, tu manges $1 le matin.', 'Oh, you eat $1 in the morning.'],
       ],
     ],

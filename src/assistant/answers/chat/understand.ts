@@ -5,8 +5,11 @@ import type { Line } from '../talk';
 import { isNamed } from './named';
 import { type Question, questions } from './questions';
 
+/** 我不知道怎么写。 and 他在做饭呢 ask nothing. */
 const isQuestion = (text: string) =>
-  /[？?]\s*$|[吗呢]\s*$/.test(text) || /什么|谁|哪[儿里国个]|怎么|为什么|多少|几(?:[点岁个号]|$)/.test(text);
+  /[？?]\s*$|吗\s*$|(?<![在还].*)呢\s*$/.test(text) ||
+  (!/^[^你您]*[。！]\s*$/.test(text) &&
+    /什么|谁|哪[儿里国个]|怎么|为什么|多少|几(?:[点岁个号]|$)/.test(text));
 
 /** 我住在罗马。你去过罗马吗？ tells something and asks something; 我很好，你呢？ asks the same back. */
 export function parts(message: string) {

@@ -2,7 +2,7 @@ import { once } from '@/lib/once';
 import type { Line, Meaning } from '../talk';
 import { marked, unmarked } from './kinds';
 import { rightMeasure } from './measure-words';
-import { compile, rewrite } from './notation';
+import { compile, neededIn, rewrite } from './notation';
 import { rightOrder } from './order';
 import { reasons } from './rules';
 
@@ -13,7 +13,10 @@ export type Correction = {
   why: Meaning;
 };
 /** Finds a mistake in a marked sentence; `part` is what should stand in the place of what was found. */
-export type Rule = (sentence: string) => { found: RegExpMatchArray; part: string; why: Meaning } | undefined;
+export type Rule = (
+  sentence: string,
+  text: string,
+) => { found: RegExpMatchArray; part: string; why: Meaning } | undefined;
 
 const rules = once((): Rule[] => {
   const written = reasons
@@ -25,7 +28,9 @@ const rules = once((): Rule[] => {
       return lines.map((line): Rule => {
         const [pattern = '', right = ''] = line.split(' > ');
         const wrong = compile(pattern);
-        return (sentence) => {
+        const needed = neededIn(pattern);
+        return (sentence, text) => {
+          if (!needed.every((words) => words.some((word) => text.includes(word)))) return undefined;
           const found = sentence.match(wrong);
           return found ? { found, part: rewrite(right, found), why: { fr, en } } : undefined;
         };
@@ -37,6 +42,10 @@ const rules = once((): Rule[] => {
 /** A sentence may hold so many mistakes that hide one another. */
 const rounds = 3;
 
+/** What one does every day takes no 了, whatever a rule would add. */
+const isUsual = (sentence: string, { 0: found, index }: RegExpMatchArray) =>
+  !found.includes('了') && /(?:每|常|总是|平时)[^.]*$/.test(sentence.slice(0, index) + found);
+
 /** The sentence as it should be, with the reason for its first mistake; nothing where no rule finds one. */
 export function correct(text: string): Correction | undefined {
   let sentence = marked(text);
@@ -45,9 +54,10 @@ export function correct(text: string): Correction | undefined {
   for (let round = 0; round < rounds; round++) {
     const before = sentence;
     for (const rule of rules()) {
-      const mended = rule(sentence);
+      const mended = rule(sentence, unmarked(sentence));
       if (!mended) continue;
-      const { found, part } = mended;
+      const { found } = mended;
+      const part = isUsual(sentence, found) ? mended.part.replace('了', '') : mended.part;
       if (part === unmarked(found[0])) continue;
       const rest = sentence.slice(found.index! + found[0].length);
       const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
@@ -70,12 +80,14 @@ const shortest = 3;
  */
 function inContext(part: string, text: string): string {
   const word = '(?:[^<>]+<[^.>]*>)';
+  const number = '[^<>]+<[^.>]*m[^.>]*>';
+  const counted = `${number}[^<>]+<[^.>]*q[^.>]*>${word}`;
   const [before, after] =
-    part.length < shortest
-      ? [`(?:${word}?[^<>]+<>|${word})?`, `(?:[^<>]+<[^.>]*d[^.>]*>)*${word}?`]
+    part.length < shortest && !part.startsWith('每')
+      ? [`(?:${word}?[^<>]+<>|${word})?`, `(?:[^<>]+<[^.>]*d[^.>]*>)*(?:${counted}|(?!${number})${word})?`]
       : ['', ''];
   // The end of a clause goes with it, as 电影 does in 去看电影, but not what may stand in the wrong place.
-  const rest = `(?:(?:[^<>]+<[^.>ad]*>){1,2}(?=[^<>]+<\\.>|$)|${after})`;
+  const rest = `(?:(?:(?!(?:关于|给|跟|和|在)<)[^<>]+<[^.>adt]*>){1,2}(?=[^<>]+<\\.>|$)|${after})`;
   const signs = [...part].join('(?:<[^>]*>)?');
   const around = new RegExp(`${before}(?<![^>])${signs}<[^>]*>${rest}`, 'u');
   return unmarked(marked(text).match(around)?.[0] ?? part);

@@ -30,11 +30,12 @@ const others: [RegExp, string][] = [
     'h',
   ],
   [
-    /^(?:家|公司|门口|大学|中学|小学|教室|办公室|房间|中国|北京|上海|西安|成都|北京大学|店|.+[店站场园院馆国校城厅堂室])$/,
+    /^(?:家|公司|门口|大学|中学|小学|教室|办公室|房间|中国|北京|上海|西安|成都|北京大学|店|.+[店站场园院馆国校城厅堂室厂])$/,
     'l',
   ],
   [/^(?:现在|刚才|有时候|今年|明年|去年|每天|周末|今晚|昨晚|星期[天日])$/, 't'],
   [/^\d+$|^(?:几|两|半)$/, 'm'],
+  [/^(?:做饭|打电话|下雨|开玩笑|打招呼)$/, 'v'],
 ];
 
 const kindOf = once(() => {
@@ -77,7 +78,12 @@ export function marked(text: string): string {
       last.text += piece.text;
       continue;
     }
-    const isNumber = (one?: Piece) => !!one && /^[\d一二三四五六七八九十百千万零]+$/.test(one.text);
+    // 有没有 and 要不要, too.
+    if (last && /^[不没]./.test(piece.text) && piece.text.slice(1) === last.text) {
+      last.text += piece.text;
+      continue;
+    }
+    const isNumber = (one?: Piece) => !!one && /^[\d一二两三四五六七八九十百千万零]+$/.test(one.text);
     const isUnknown = (one?: Piece) => !!one && !one.word && isChinese(one.text) && one.text !== '儿';
     // 二十五 is one number, and 伦敦 one name.
     if (

@@ -33,6 +33,9 @@ test('mistakes are mended', () => {
     ['我感兴趣中国文化。', '我对中国文化感兴趣。'],
     ['我每天早上吃咖啡。', '我每天早上喝咖啡。'],
     ['我昨天没有吃了早饭。', '我昨天没有吃早饭。'],
+    ['我来法国两年前。', '我是两年前来法国的。'],
+    ['我每天学习中文一个小时。', '我每天学一个小时中文。'],
+    ['我喜欢春天比秋天。', '跟秋天比，我更喜欢春天。'],
   ])
     expect(correct(said!)?.text).toBe(right);
 });
@@ -51,6 +54,7 @@ test('the teacher says only what she has put right', () => {
   for (const [said, told] of [
     ['我有二个猫但是他们喜欢不我。', '（我们说：两只猫）'],
     ['他没是老师。', '（我们说：他不是老师）'],
+    ['我希望能见面你们很快。', '（我们说：跟你们见面）'],
   ] as const)
     expect(mendedLine(correct(said)!)[0]).toBe(told);
 });

@@ -80,7 +80,10 @@ const forms: Form[] = [
     'chinese',
     /^(?:i (?:want|would like|wanted) to say|how (?:can|could|might) i say|je (?:veux|voudrais|voulais) dire|que dit-on pour) (.+?)(?: in chinese| en chinois)?[?. ]*$/i,
   ],
-  ['chinese', /^(?:请问[，,]?)?([^。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)/u],
+  [
+    'chinese',
+    /^(?:请问[，,]?)?(?:我?(?:忘了|不知道|不会))?([^。！？]+?)(?:用|的)?(?:中文|汉语|普通话)?怎么(?:说|写|讲)(?:呢|啊|中文|汉语)?[？?。！]*$/u,
+  ],
   [
     'chinese',
     /(?:how (?:do|would|can|should) (?:you|i|we) (?:say|write)|how to say|what(?:’|')?s the (?:chinese )?word for|what is the (?:chinese )?word for|translate):? (.+?)(?: (?:in|into|to) (?:chinese|mandarin))?(?: for me| please)?[?. ]*$/i,

@@ -17,6 +17,7 @@ const notSaid: Line = [
   'Cette phrase, je ne sais pas la dire en chinois.',
   'I can’t put that sentence into Chinese.',
 ];
+const whichOne: Line = ['哪个字？', 'Quel caractère ?', 'Which character?'];
 export const unknownWord = (word: string): Reply<string> => ({
   lines: [
     / .* /.test(word)
@@ -72,6 +73,7 @@ export function answerAboutWord(talk: Talk): Reply<string> | undefined {
   const { about, word } = question;
   if (about === 'chinese') return sayInChinese(talk, word);
 
+  if (/^[这那]个(?:汉?字|词)$/.test(word)) return { lines: [whichOne], aside: true };
   const [entry] = findChinese(word);
   if (about === 'sound') return told([[`「${word}」读：${entry?.pinyin || pinyinOf(word, 6)}`, '', '']]);
   const use = about === 'use' || !entry?.fr || entry.fr.startsWith('(') ? explainUse(talk, word) : [];

@@ -698,7 +698,7 @@ export const questions: Question[] = [
   {
     id: 'sport',
     level: 2,
-    about: /运动|足球|篮球|跑步|游泳|网球/,
+    about: /运动|足球|篮球|跑步|游泳(?!池)|网球/,
     ask: ['你喜欢什么运动？', 'Quel sport aimes-tu ?', 'What sport do you like?'],
     hint: '我喜欢游泳。',
     hear: [

@@ -50,9 +50,10 @@ thing = which? own? quality? object object?
 wish = 也|都? 不|没|没有|很? 会|想|要|能|可以|打算|应该|喜欢|需要? 不?
 act = verb|到 了|过? who? thing|place? verb? verb? thing|who? times|lasting? 了?
 scene = 在 place / 跟 who
+mine = person 的 who / person
 group = who 和|跟 who / who
 told = who 说|觉得|知道|希望 了? / 听说
-tail = 在? time / 在 number 岁 / number 年|天|个月 前|以前 / 从 place / 在 place / 跟|和 who 一起? / 也|都|一起|常常|经常|总是|已经
+tail = 在? time / 在 number 岁 / number 年|天|个月 前|以前 / 从 place / 在 place / 跟 who 一起? / 和 mine 一起? / 也|都|一起|常常|经常|总是|已经
 `;
 
 function sourceOf(pattern: string, open: string): string {

@@ -45,6 +45,10 @@ export const rightOrder: Rule = (sentence) => {
   const needsLe = adverb.startsWith('已经') ? !/了<[^>]*>$/.test(act) : needsPast;
   const end = tellsWhen ? '的' : needsLe ? '了' : '';
   if (how.at(-1) && keepsPlace.test(act)) return undefined;
+  // 休息到两点 is right, and so are 看老师和我的同学 and 我都不吃.
+  if (/到<[^>]*>$/.test(act) || (/<[^>]*[hp][^>]*>$/.test(act) && last[0]?.startsWith('和')))
+    return undefined;
+  if (adverb.startsWith('都') && !/们|和|跟/.test(who.join(''))) return undefined;
   return {
     found,
     part: unmarked(

@@ -376,7 +376,7 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 住 在 place 从? lasting $ > 在 3 住了 5
 学|学习 language lasting $ > 学了 3 2
 认识 who lasting $ > 1 2 3 了
-认识 了 lasting $ > 1 3 了
+^ who 认识 了 lasting $ > 1 2 4 了
 
 # Aller faire quelque chose : 了 vient après la seconde action. | When you go and do something, 了 comes after the second action.
 去 place? 了 买|吃|看|喝|学|玩|见|睡觉 thing|who? $ > 1 2 4 5 了

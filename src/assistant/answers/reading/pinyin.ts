@@ -93,6 +93,9 @@ export const isPinyin = (word: string, known = model()): boolean =>
 const foreign =
   /^(he|she|me|we|can|long|fan|pen|men|man|ten|hen|tan|pan|sang|song|hang|a|an|en|tu|ta|ma|sa|la|le|ne|de|du|ce|me|se|te|lu|mange|chat|chaud|banane|bien|ni|rang|sans|ou|et|dans|non|oui|change|panda|lent|nu|mangue)$/;
 
+/** With one of these, it's no pinyin at all. */
+const english = /^(?:are|from|the|is|and|with|of|it|do|does|your|my|what|where|when)$/i;
+
 export const mayBeForeign = (word: string): boolean => foreign.test(lettersOf(word));
 
 const signs: Record<string, string> = { ',': '，', '.': '。', '?': '？', '!': '！' };
@@ -114,7 +117,7 @@ export function readPinyin(text: string, surely = false): string | undefined {
   const isWord = (token: string) => /\p{L}/u.test(token);
   const own = tokens.filter((token) => isWord(token) && !isPinyin(token, known));
   const read = tokens.filter((token) => isWord(token) && isPinyin(token, known));
-  const isForeign = !surely && read.every(mayBeForeign);
+  const isForeign = !surely && (read.every(mayBeForeign) || tokens.some((token) => english.test(token)));
   if (isForeign || own.length > 1 || own.length >= read.length) return undefined;
 
   const parts: string[] = [];

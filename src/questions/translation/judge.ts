@@ -68,7 +68,7 @@ export function createJudge(everyday: Record<Language, string[]>) {
       strange.length > 1 ||
       isReplaced ||
       isTurned ||
-      (!isReworded && changesDenial(own, isLikeModel ? [model] : given)) ||
+      ((!isReworded || !missing.length) && changesDenial(own, isLikeModel ? [model] : given)) ||
       changesQuestion(own, model) ||
       changesChoice(own, given) ||
       changesNumbers(own, given) ||

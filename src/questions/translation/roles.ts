@@ -49,10 +49,31 @@ export function changesRoles(answer: Said, model: Said): boolean {
 const ownersIn = ({ text }: Said) =>
   (text.match(/[我你您他她它咱]们?的(?=\p{Script=Han})/gu) ?? []).map((owner) => personOf(owner)[0]);
 
+/** Mine or ours, yours, and those of others. */
+const possessives: Record<'fr' | 'en', RegExp[]> = {
+  fr: [
+    /\b(?:mon|ma|mes|notre|nos) ([a-z]+)/g,
+    /\b(?:ton|ta|tes|votre|vos) ([a-z]+)/g,
+    /\b(?:son|sa|ses|leurs?) ([a-z]+)/g,
+  ],
+  en: [/\b(?:my|our) ([a-z]+)/g, /\byour ([a-z]+)/g, /\b(?:his|her|its|their) ([a-z]+)/g],
+};
+
+/** To whom each thing belongs. */
+function owned({ text, language }: Said): Map<string, number> {
+  if (language === 'zh') return new Map();
+  const all = possessives[language].flatMap((words, owner) =>
+    Array.from(text.matchAll(words), ([, thing = '']) => [stemOf(thing, language), owner] as const),
+  );
+  return new Map(all);
+}
+
 /** Whether something belongs to somebody else: 你的手机, 我的手机. */
 export function changesOwners(answer: Said, model: Said): boolean {
   const [own, right] = [ownersIn(answer), ownersIn(model)];
-  return own.length > 0 && right.length > 0 && !own.some((one) => right.includes(one));
+  if (own.length && right.length) return !own.some((one) => right.includes(one));
+  const things = owned(model);
+  return [...owned(answer)].some(([thing, owner]) => things.has(thing) && things.get(thing) !== owner);
 }
 
 /** Who a sentence speaks of before its verbs: I or we, you, others. “On” may be anybody. */

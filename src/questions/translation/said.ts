@@ -22,6 +22,7 @@ const single: [RegExp, string][] = [
   [/\bavant-hier\b/g, 'avanthier'],
   [/\bhow long\b/g, 'how much time'],
   [/\bla-bas\b/g, 'la'],
+  [/\bright (?=t?here|now|away|in |next|behind|after|before)/g, ''],
 ];
 
 /** Nobody is meant: il faut, il fait froid. */

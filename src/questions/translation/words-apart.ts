@@ -21,6 +21,8 @@ export const wordsApart = `
 中国 chine china ; 法国 france france ; 英国 angleterre/royaume-uni england/britain ; 美国 états-unis/amérique america ; 日本 japon japan ; 韩国 corée korea ; 德国 allemagne germany
 汉语/中文 chinois*/mandarin chinese/mandarin ; 英语/英文 anglais* english ; 法语/法文 français* french ; 日语/日文 japonais* japanese
 
++ 初中 collège middle_school/junior_high ; 高中 lycée high_school/senior_high ; 大学 université/fac university
+
 左 gauche left ; 右 droite right
 + 在[^，。！？]{1,4}上(?!班|课|学|午|海|网) sur on ; 在[^，。！？]{1,4}下(?!班|课|午|雨|雪|个) sous under*/beneath/below
 东边/东部/东面 est east ; 西边/西部/西面/西方 ouest/occident west ; 南方/南边/南部/南面 sud south* ; 北方/北边/北部/北面 nord north*
@@ -29,7 +31,7 @@ export const wordsApart = `
 哪儿/哪里/什么地方 où where ; 什么时候/几点 quand/quelle_heure when/what_time ; 为什么 pourquoi why ; 谁/哪位 qui_est/à_qui/avec_qui who ; 什么(?!时候|地方) qu’est-ce/quoi what(?!_time)
 + (?:^|[^原后本将])来(?!自) vien*/ven*/viendr* come/comes/came/coming ; (?:^|[^过出])去(?!年) (?:va|vais|vas|vont|ira|irai|allons|allez|aller)(?!_[a-z]*(?:er|ir|re)(?![a-z])) go/goes/went/gone/going(?!_to)
 
-+ 第一 premier*/première first ; 第二 deuxième/second/seconde second ; 第三 troisième third
++ 第一|(?:^|[^十])一年级 premier*/première first ; 第二|(?:^|[^十])二年级 deuxième/second/seconde second ; 第三|(?:^|[^十])三年级 troisième third
 常常/经常/总是/每天 souvent/toujours often/always/usually ; 很少|从不 rarement/jamais rarely/seldom/hardly
 = 大/大型 grand(?!_fr)/grande(?!_s[oœ])/grands/grandes/gros*/vaste* big/large/bigger/larger/loud ; 小/小型 petit(?!_fr)/petite(?!_s[oœ])/petites/petits small/little/smaller/tiny
 = 多 beaucoup/nombreu*/plein many/lots/lot/much ; 少 peu few/fewer/less

@@ -55,16 +55,20 @@ test('what a learner does in pages that were open stays theirs when somebody els
     await lesson.getByRole('button', { name: 'Je connais' }).click();
   };
   await seeWord('你好');
+  const article = await context.newPage();
+  const farming = `/discover/article-detail.html?title=${encodeURIComponent('智能温室大棚')}`;
+  await article.goto(farming);
 
   const other = await context.newPage();
   await signOut(other);
   await enter(other, ben);
   const told = 'Quelqu’un d’autre s’est connecté';
-  for (const open of [page, lesson]) {
+  for (const open of [page, lesson, article]) {
     await expect(open.getByText(told)).toBeVisible();
     await open.getByRole('button', { name: 'Continuer ici' }).click();
   }
   await seeWord('学生');
+  await article.getByRole('button', { name: '☆ Garder' }).click();
   await page.locator('#hsk3SubmitBtn').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Confirmer' }).click();
   await page.waitForURL('**/hsk-result.html');
@@ -76,6 +80,9 @@ test('what a learner does in pages that were open stays theirs when somebody els
   await expect(other.getByText(told)).toHaveCount(0);
   await other.goto('/learn/error-book.html');
   await expect(other.locator('.eb-card')).toHaveCount(0);
+  await other.goto(farming);
+  await expect(other.getByRole('button', { name: '☆ Garder' })).toBeVisible();
+  await other.goto('/pages/profile.html');
   expect(await accountsRows(other)).not.toMatch(/hsk1|lecon-1/);
 
   await signOut(other);
@@ -83,6 +90,8 @@ test('what a learner does in pages that were open stays theirs when somebody els
   await expect(lesson.getByText(told)).toHaveCount(0);
   await other.goto('/learn/lecon.html?id=lecon-1&s=S1');
   await expect(other.locator('#lmSeen')).toContainText('2 / 10');
+  await other.goto(farming);
+  await expect(other.getByRole('button', { name: '⭐ Gardé' })).toBeVisible();
   await other.goto('/learn/error-book.html');
   await expect(other.locator('.eb-card').first()).toBeVisible();
   const rows = JSON.parse(await accountsRows(other));

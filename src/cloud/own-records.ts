@@ -1,4 +1,5 @@
 import type { DeviceKey, Key } from '@/lib/keys';
+import { closeUnit } from '@/lib/path-progress';
 import { browserStore, keysFrom, readText, remove, type Store, writeText } from '@/lib/storage';
 import { accountHere, asideOf, handOver, isAtHand, isLearners, ownerHere, ownerKey } from './owner';
 
@@ -103,6 +104,7 @@ export function openRecords(device = browserStore(), visit = browserStore('sessi
 /** Somebody has signed in on this very page: device and page are theirs from here on. */
 export function changeLearner(): void {
   handOver();
+  closeUnit();
   globalThis.window?.KorvaRecords?.give(accountHere());
 }
 

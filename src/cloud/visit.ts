@@ -4,6 +4,7 @@ import { login } from '@/lib/shared-keys';
 import { browserStore, readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
 import { openRecords } from './own-records';
 import { accountHere, handOver } from './owner';
+import { clearSession, readSession } from './session-record';
 
 /**
  * The cloud SDK remembers every login. One that isn't to be remembered ends with the visit, or whoever uses the device next
@@ -32,6 +33,11 @@ export function meetLearner(store = browserStore(), page = document): void {
     remove(store, key);
     remove(store, login(settings.envId));
   }
-  handOver(accountHere(store), store);
-  openRecords(store);
+  const account = accountHere(store);
+  // A tab remembers who has signed in on it. By now it may be somebody else, on another one.
+  const visit = browserStore('sessionStorage');
+  const known = readSession({ visit });
+  if (account && known && String(known.userId) !== account) clearSession({ visit });
+  handOver(account, store);
+  openRecords(store, visit);
 }

@@ -24,6 +24,9 @@ export function openUnit(unit: PathUnit, tab: Store | undefined = safeStore('ses
   writeJson(tab, unitKey, unit);
 }
 
+/** Whoever uses this tab next hasn't opened any. */
+export const closeUnit = (tab: Store | undefined = safeStore('sessionStorage')): void => remove(tab, unitKey);
+
 const here = () => location.pathname.replace(/^.*\/|\.html$/g, '');
 
 /** The unit that this page belongs to at the moment. */

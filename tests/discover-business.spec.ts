@@ -64,7 +64,7 @@ test('projects show by kind, in each language, and the language found for a newc
     await expect(names).toHaveCount(count);
   }
   await expect(page.locator('.kinds').last()).toHaveText('FactoryKit assembly (CKD)Energy, light');
-  expect(await page.evaluate(() => localStorage.getItem('korv_ui_locale_v1'))).toBe('en');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('korv_ui_locale_v1'))).toBe('en');
 
   await page.evaluate(() => window.KorvaI18n!.setLocale('fr'));
   await expect(names).toHaveText(['Lampes solaires', /^Kits solaires/, /^Panneaux solaires/]);

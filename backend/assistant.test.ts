@@ -38,7 +38,8 @@ test('a conversation belongs to its caller, whatever id others guess', async () 
 });
 
 test('without an account thirty turns a day are answered, with one all of them, and nobody may hurry', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  // At noon, so that no minute of this falls on another day.
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setUTCHours(12, 0, 0, 0) });
   let last: AiRouterReplyRecord | undefined;
   const turns = async (count: number, who: ReturnType<typeof somebody>, ask: 'say' | 'wonder' = 'say') => {
     for (let i = 0; i < count; i++) last = await who[ask]('你好');

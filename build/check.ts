@@ -26,8 +26,6 @@ export function faultsOf(
       .map((key) => `no text for "${key}"; add it to the texts of its domain`),
     ...links
       .filter((link) => !isServed(link))
-      .map(
-        (link) => `names /${link}, which nobody serves; add the file, or list the page in build/to-come.ts`,
-      ),
+      .map((link) => `names /${link}, which nobody serves; add the file`),
   ]);
 }

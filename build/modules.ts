@@ -5,7 +5,7 @@ import type { Built } from './bundler.ts';
 import { stampsSince } from './sources.ts';
 
 /** What pages export: their view, and the folders that they read beside their imports. */
-export type Module = { default?: unknown; reads?: string[]; toCome?: string[] };
+export type Module = { default?: unknown; reads?: string[] };
 
 /** What is wrong with a module that throws; one that reads many files can name the problems of each. */
 export function problemsOf(file: string, error: unknown): string[] {

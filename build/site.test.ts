@@ -19,7 +19,7 @@ const sound: Record<string, string> = {
   'src/one/site/js/a.ts': 'import words from "texts:a"; document.title = words.fr.b;',
   'src/one/kind/site/js/b.ts': 'export const Shared = { n: 1 };',
   'src/one/site/index.page.tsx': page(
-    '<p data-i18n="a.b" /><a href="/later.html">x</a><script src="/js/a.js" /><script data-inline="src/one/in.ts" />',
+    '<p data-i18n="a.b" /><script src="/js/a.js" /><script data-inline="src/one/in.ts" />',
   ),
   'src/one/in.ts': 'document.title = "</script>";',
   'src/one/site/js/c.ts': 't("places.sea"); for (const i of [0]) t("places.list." + i);',
@@ -36,7 +36,6 @@ const sound: Record<string, string> = {
   'src/two/site/meanings.json.ts':
     'export const reads = ["src/two/words#\\\\d"]; export default performance.now();',
   'src/two/words/1.txt': '1 word\nSentence',
-  'build/to-come.ts': 'export const toCome = ["later.html"];',
 };
 
 const folders: string[] = [];
@@ -134,12 +133,6 @@ const wrong: [string, Record<string, string | undefined>, RegExp][] = [
     { 'src/one/site/items/first.json': '{}' },
     /already serves \/items\/first/,
   ],
-  [
-    'a page to come that nobody links to',
-    { 'build/to-come.ts': 'export const toCome = ["later.html", "never.html"];' },
-    /nothing leads to \/never\.html/,
-  ],
-  ['a page that has come', { 'src/one/site/later.page.tsx': page('') }, /later\.html has come/],
   [
     'a script that stops older phones',
     { 'src/one/site/js/a.ts': 'console.log(/(?<!a)b/.test(name));' },

@@ -3,7 +3,7 @@
  * Everything is kept between two runs, so that a change rebuilds only what it touches.
  */
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { basename, join, resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import type { BuildOptions as BundleOptions } from 'esbuild';
 import { locales } from '../src/lib/locale.ts';
 import { defaults, type Settings } from '../src/lib/settings.ts';
@@ -44,7 +44,6 @@ const styleFrom = (style: string, address: string) =>
   style.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`);
 
 /** Addresses that pages may name before anybody serves them. */
-const toComeFile = 'build/to-come.ts';
 
 /** Each setting from its environment variable: `envId` from `KORVA_ENV_ID`. */
 function settingsFrom(env: NodeJS.ProcessEnv, release: string): Settings {
@@ -66,7 +65,6 @@ export function createBuild({
   const work = resolve(root, '.data', `build-${process.pid}`);
   let texts = loadTexts(root);
   let keys: Keys;
-  let codeOfDomains: Map<string, string>;
   let code = '';
   let problems: string[] = [];
 
@@ -178,7 +176,7 @@ export function createBuild({
         target: 'es2020',
         external: ['*.jpg', '*.png', '*.svg', '*.webp'],
       }),
-      bundle('pages', [...filesOf(ofKind(sources, 'page')), toComeFile], forNode).then(runPages),
+      bundle('pages', filesOf(ofKind(sources, 'page')), forNode).then(runPages),
     ]);
     for (const { file, address } of ofKind(sources, 'copy')) put(address, readFileSync(join(root, file)));
     for (const code of locales) put(`locales/${code}.json`, JSON.stringify(texts.dictionaries[code]));
@@ -187,8 +185,7 @@ export function createBuild({
     const sheets = new Map(styles.map(({ file, output }) => [addressOf.get(file!)!, output.text]));
     for (const [address, style] of sheets) put(address, styleFrom(style, address));
     const scriptAt = (address: string) => codeOf.get(owners.get(address) ?? '') ?? '';
-    const finished = await pages(ofKind(sources, 'page'), modules, scriptAt, sheets);
-    return { finished, toCome: modules.get(toComeFile)?.toCome ?? [] };
+    return pages(ofKind(sources, 'page'), modules, scriptAt, sheets);
   }
 
   async function build(): Promise<BuildResult> {
@@ -197,10 +194,7 @@ export function createBuild({
     texts = loadTexts(root, texts);
     writeTextKeys(root, texts);
     const stamp = stampOfCode(root);
-    if (stamp !== code) {
-      codeOfDomains = codeIn(root);
-      keys = loadKeys(codeOfDomains);
-    }
+    if (stamp !== code) keys = loadKeys(codeIn(root));
     code = stamp;
     problems = [...texts.problems, ...keys.problems];
 
@@ -216,7 +210,7 @@ export function createBuild({
     for (const code of locales) claim(`locales/${code}.json`, 'the build');
 
     // Generators take longest, so everything else is done beside them.
-    const [made, { finished, toCome }] = await Promise.all([
+    const [made, finished] = await Promise.all([
       bundle('generators', filesOf(ofKind(sources, 'made')), { ...forNode, define: lasting }).then(
         runGenerators,
       ),
@@ -227,21 +221,11 @@ export function createBuild({
     problems.push(...made.problems);
 
     // Last, when it is known what the pages may name.
-    const isServed = (address: string) => owners.has(address) || toCome.includes(address);
-    const linked = new Set<string>();
+    const isServed = (address: string) => owners.has(address);
     for (const [{ file, address }, html] of finished) {
       const links = linksOf(html, address);
-      for (const link of links) linked.add(link);
       for (const fault of faultsOf(html, links, texts, isServed)) problems.push(`${file}: ${fault}`);
     }
-    /** Scripts make links, too, of names in the code. */
-    const isNamed = (address: string) =>
-      linked.has(address) ||
-      [...codeOfDomains.values()].some((code) => code.includes(basename(address, '.html')));
-    for (const address of toCome)
-      if (owners.has(address)) problems.push(`${toComeFile}: /${address} has come; take it off the list`);
-      else if (!isNamed(address))
-        problems.push(`${toComeFile}: nothing leads to /${address}; take it off the list`);
 
     // What the sources no longer have leaves the site, unless it is missing because something is wrong.
     if (!problems.length) {

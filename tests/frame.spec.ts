@@ -1,7 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import axe from 'axe-core';
 import { findSources } from '../build/sources';
-import { toCome } from '../build/to-come';
 import type {} from '../src/frame/common-page';
 import { isPrivate } from '../src/frame/private-area';
 import type {} from '../src/frame/rail-contact';
@@ -206,12 +205,13 @@ test('header, search and badge work at the root and one folder down', async ({ p
     ['nihao', '你好'],
     ['把字句', '把'],
     ['建议', '建议'],
+    ['点', '点'],
   ] as const) {
     await page.locator('#searchText').fill(query);
     await expect(words.first()).toContainText(word);
   }
   await words.first().click();
-  await expect(page.getByRole('heading', { level: 1 })).toContainText('建议');
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('点');
 });
 
 test('a fragment that is missing, slow or broken leaves a readable page', async ({ page }) => {
@@ -338,10 +338,7 @@ for (const locale of ['fr', 'en', 'zh-CN'])
       }
   });
 
-test('every link of every page leads somewhere, or says that its page is still to come', async ({
-  page,
-  request,
-}) => {
+test('every link of every page leads somewhere', async ({ page, request }) => {
   test.setTimeout(120_000);
   await returning(page, 'fr');
   const seen = new Set(['/index.html', '/pages/learn.html', '/404.html']);
@@ -350,19 +347,14 @@ test('every link of every page leads somewhere, or says that its page is still t
     await page.goto(path);
     if (await page.locator('#footer-placeholder').count())
       await page.locator('#siteFooter').waitFor({ state: 'attached' });
-    const links = await page.locator('a[href]').evaluateAll((all) =>
-      all.map((a) => ({
-        link: new URL(a.getAttribute('href')!, document.baseURI).href,
-        isMarked: getComputedStyle(a, '::after').content.includes('Bientôt'),
-      })),
-    );
-    for (const { link, isMarked } of links) {
+    const links = await page
+      .locator('a[href]')
+      .evaluateAll((all) => all.map((a) => new URL(a.getAttribute('href')!, document.baseURI).href));
+    for (const link of links) {
       const { origin, pathname } = new URL(link);
       const address = pathname.replace(/\/$/, '/index.html');
       if (origin !== new URL(page.url()).origin) continue;
-      const isToCome = toCome.includes(address.slice(1));
-      if (isToCome !== isMarked) dead.push(`${path} → ${address} ${isMarked ? 'is' : 'is not'} marked`);
-      if (isToCome || seen.has(address)) continue;
+      if (seen.has(address)) continue;
       if ((await request.get(address)).ok()) seen.add(address);
       else dead.push(`${path} → ${address}`);
     }

@@ -1,4 +1,3 @@
-import { toCome } from '../build/to-come.ts';
 import { fakeVoices, spoken } from './kit/fakes';
 import { withPinyin } from './kit/pinyin';
 import { expect, test } from './kit/test';
@@ -55,14 +54,7 @@ test('a practice can be interrupted and taken up again, and leaves its mistakes 
   await expect(page.locator('.eb-card')).toHaveCount(mistakes);
 });
 
-test('what is not open yet says so, and leads to what is', async ({ page }) => {
-  for (const address of toCome.slice(0, 1)) {
-    await page.goto(`/${address}`);
-    await expect(page).toHaveTitle(/Cette page est en construction/);
-    await page.getByRole('link', { name: 'S’entraîner maintenant' }).click();
-    await expect(page.getByRole('heading', { level: 1 })).toHaveText('Entraînement intensif');
-  }
-
+test('an address that nobody serves says so', async ({ page }) => {
   await page.goto('/nothing.html');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Page introuvable');
 });

@@ -1,22 +1,19 @@
 import type {} from '@/frame/dialogs';
+import { byId } from '@/lib/by-id';
 import { whenBack } from '@/lib/when-back';
 import { type Entry, isFavourite, toggleFavourite } from './kept';
 import { tellNotKept } from './not-kept';
 import { tt } from './tt';
 
-/**
- * Wires the button that keeps an entry, if the page has one. `texts` is the branch with its four texts. Gives back what
- * writes the button anew; another language does so by itself.
- */
-export function favouriteButton(entry: Entry, texts: `discover.${string}`): () => void {
-  const button = document.getElementById('btnFav');
-  if (!button) return () => {};
+/** Wires the button that keeps an entry. `texts` is the branch with its four texts. */
+export function favouriteButton(entry: Entry, texts: `discover.${string}`): void {
+  const button = byId('btnFav');
   const word = (name: string, fallback: string) => tt(`${texts}.${name}`, fallback);
 
   function draw(): void {
     const kept = isFavourite(entry);
-    button!.textContent = kept ? word('faved', '⭐ 已收藏') : word('fav', '☆ 收藏');
-    button!.classList.toggle('is-kept', kept);
+    button.textContent = kept ? word('faved', '⭐ 已收藏') : word('fav', '☆ 收藏');
+    button.classList.toggle('is-kept', kept);
   }
   button.removeAttribute('data-i18n');
   button.addEventListener('click', () => {
@@ -28,5 +25,4 @@ export function favouriteButton(entry: Entry, texts: `discover.${string}`): () =
   draw();
   document.addEventListener('korva:locale-changed', draw);
   whenBack(draw);
-  return draw;
 }

@@ -1,5 +1,6 @@
 import type { Key, LearnerKey } from '@/lib/keys';
 import { isRecord, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
+import { entry } from './title';
 
 const favouritesKey = 'korv_discover_fav' as LearnerKey<'laterLast'>;
 const applicationsKey = 'korv_discover_applies' as LearnerKey<'laterLast'>;
@@ -23,8 +24,7 @@ export type Application = Kept & { appliedAt: string };
 export type Entry = Pick<Kept, 'kind' | 'title' | 'icon'>;
 type Named = Pick<Kept, 'kind' | 'title'>;
 
-export const detailOf = (kind: Kind, title: string): string =>
-  `${kind}-detail.html?title=${encodeURIComponent(title)}`;
+export const detailOf = (kind: Kind, title: string): string => entry(`${kind}-detail`, title);
 
 const keyOf = ({ kind, title }: Named) => `${kind}|${title}`;
 const recordOf = ({ kind, title, icon }: Entry): Kept => ({ kind, title, href: detailOf(kind, title), icon });

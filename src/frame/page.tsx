@@ -2,7 +2,6 @@ import type { ComponentChildren } from 'preact';
 import type { Locale } from '@/lib/locale';
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
-import { toCome } from '../../build/to-come';
 import type { Section } from './menu';
 import { Rail } from './rail';
 import Footer from './site/components/footer.page';
@@ -121,7 +120,6 @@ export function Page({
         {head}
         {/* The build writes them into the page, so that no text waits for another file. */}
         <style data-sheets={[...sharedSheets, ...css].join(' ')} />
-        {toCome.length > 0 && <link rel="stylesheet" href="/css/to-come.css" />}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined} {...data}>
         {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}

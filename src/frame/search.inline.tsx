@@ -43,7 +43,7 @@ const Found = ({ level, n, zh, pinyin, meaning }: Entry) => (
     <span>
       <span>
         <strong class="found-word" lang="zh-CN">
-          {zh}
+          {pinyin ? zh.replace(/\d$/, '') : zh}
         </strong>{' '}
         {pinyin}
       </span>

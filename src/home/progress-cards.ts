@@ -5,8 +5,8 @@ import { lessonNow } from '@/lib/lesson-now';
 import { wordsDue } from '@/lib/review-plans';
 import { readRecord, safeStore } from '@/lib/storage';
 import { type LevelEntry, levelHere, shortLabel } from './level';
-import { dailyPlan, figuresOf, levelProgress } from './progress';
-import { studyStats } from './study-stats';
+import { dailyPlan, levelProgress } from './progress';
+import { figuresOfToday, studyStats } from './study-stats';
 
 const say = phrases<typeof import('./texts/fr.json')['learn']['home']['card']>(texts);
 const write = (id: string, text: string | number) => {
@@ -40,9 +40,8 @@ export function renderContinue(): void {
 
 /** Today's figures and the goals of the day. */
 export function renderStats({ label }: LevelEntry): void {
-  const { KEY, dateKey, fmtMinutes } = studyStats();
-  const figures = figuresOf(readRecord(safeStore(), KEY)[dateKey()]);
-  const minutes = fmtMinutes(figures.ms);
+  const figures = figuresOfToday();
+  const minutes = studyStats().fmtMinutes(figures.ms);
   write('statsLevel', label);
   write('stWords', figures.words);
   write('stQuestions', figures.questions);

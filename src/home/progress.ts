@@ -1,4 +1,3 @@
-import { isRecord } from '@/lib/storage';
 import type { StudyDayFigures } from './study-stats';
 
 const percentOf = (amount: number, whole: number) => Math.min(100, Math.round((100 * amount) / whole));
@@ -22,17 +21,7 @@ export function levelProgress(record: Record<string, unknown>, level: string) {
   return { started, percent: started ? percent : 0 };
 }
 
-type Bucket = { q?: number; ok?: number; ms?: number; words?: Record<string, 1> } | null | undefined;
-
-/** What was done on one day of the study record, at whatever level. A word counts once. */
-export function figuresOf(day: unknown): StudyDayFigures {
-  const buckets = Object.values(isRecord(day) ? day : {}) as Bucket[];
-  const sum = (name: 'q' | 'ok' | 'ms') => buckets.reduce((all, bucket) => all + (bucket?.[name] || 0), 0);
-  const [questions, correct] = [sum('q'), sum('ok')];
-  const words = new Set(buckets.flatMap((bucket) => Object.keys(bucket?.words ?? {}))).size;
-  const rate = questions ? Math.round((100 * correct) / questions) : 0;
-  return { questions, correct, words, ms: sum('ms'), rate };
-}
+type Bucket = { q?: number; ok?: number; words?: Record<string, 1> } | null | undefined;
 
 /** The three goals of a day: questions, words, minutes. */
 export function dailyPlan({ questions, words }: StudyDayFigures, minutes: number) {

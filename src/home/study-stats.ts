@@ -78,14 +78,7 @@ export function studyStats(store: Store | undefined = safeStore(), page = docume
     },
 
     get(level: string | number = '1', date = today()): StudyDayFigures {
-      const { q, ok, ms, words } = bucketOf(dayOf(readRecord(store, key), date)[String(level)]);
-      return {
-        questions: q,
-        correct: ok,
-        words: Object.keys(words).length,
-        ms,
-        rate: q ? Math.round((100 * ok) / q) : 0,
-      };
+      return figuresOf([dayOf(readRecord(store, key), date)[String(level)]]);
     },
 
     levels(date = today()): string[] {
@@ -111,6 +104,24 @@ export function studyStats(store: Store | undefined = safeStore(), page = docume
     fmtMinutes: (ms: number) => Math.round((Number(ms) || 0) / 60_000),
 
     clear: () => remove(store, key),
+  };
+}
+
+/** What was done today, at whatever level. */
+export const figuresOfToday = (store = safeStore()): StudyDayFigures =>
+  figuresOf(Object.values(dayOf(readRecord(store, key), dayKey())));
+
+/** Some stored buckets of a day together. A word counts once. */
+function figuresOf(stored: unknown[]): StudyDayFigures {
+  const buckets = stored.map(bucketOf);
+  const sum = (name: 'q' | 'ok' | 'ms') => buckets.reduce((all, bucket) => all + bucket[name], 0);
+  const [questions, correct] = [sum('q'), sum('ok')];
+  return {
+    questions,
+    correct,
+    words: new Set(buckets.flatMap(({ words }) => Object.keys(words))).size,
+    ms: sum('ms'),
+    rate: questions ? Math.round((100 * correct) / questions) : 0,
   };
 }
 

@@ -100,14 +100,18 @@ function plannedSessions(planned: Entry[], words: LessonWord[]): LessonSession[]
   });
 }
 
-export const blockSize = 10;
+const blockSize = 10;
+
+/** What learners learn at one go. */
+export const blocksOf = <Of>(words: readonly Of[]): Of[][] =>
+  Array.from({ length: Math.ceil(words.length / blockSize) }, (_, i) =>
+    words.slice(i * blockSize, (i + 1) * blockSize),
+  );
 
 /** Sessions of ten words each, and a review of them all. Whatever grammar names no session comes in the first one. */
 function usualSessions(words: LessonWord[], grammar: LessonGrammar[]): LessonSession[] {
   const points = grammar.map(({ id }) => id);
-  const blocks = Array.from({ length: Math.ceil(words.length / blockSize) }, (_, i) =>
-    words.slice(i * blockSize, (i + 1) * blockSize),
-  );
+  const blocks = blocksOf(words);
   const session = (order: number, title: string, own: LessonWord[]): LessonSession => ({
     id: `S${order}`,
     order,

@@ -1,4 +1,5 @@
 import {
+  activeRoleOf,
   type LocalAccount,
   type Role,
   readLocalAccounts,
@@ -64,7 +65,7 @@ export function startRoles(): void {
   function draw(): void {
     const user = getCurrentUser()?.user;
     if (!user) return;
-    const { activeRole } = user;
+    const activeRole = activeRoleOf(user);
     each('[data-role-current]', (element) => {
       element.textContent = nameOf(activeRole);
     });

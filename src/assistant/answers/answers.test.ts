@@ -69,6 +69,9 @@ test('simple sentences are put into Chinese, and others are left alone', () => {
     ['Where does your father work?', 'en', '你爸爸在哪儿工作？'],
     ['Tu as froid ?', 'fr', '你冷吗？'],
     ['Je suis belge', 'fr', '我是比利时人。'],
+    ['J’habite à Paris', 'fr', '我住在巴黎。'],
+    ['I live in New York', 'en', '我住在纽约。'],
+    ['I like constructor', 'en', undefined],
     ['The economy shrank by two per cent', 'en', undefined],
     ['Il ne me reste plus qu’à partir', 'fr', undefined],
   ] as const)

@@ -1,4 +1,4 @@
-import { dayKey } from '@/lib/day';
+import { dayKey, daysBetween } from '@/lib/day';
 import { write } from '../write';
 
 type Reading = {
@@ -7,15 +7,9 @@ type Reading = {
   status?: ['进行中', 'open'] | ['已截止', 'done'];
 };
 
-const dayLength = 86_400_000;
-
 /** What a card says of its day, `2026-09-13`, on which something closes or `opens`, perhaps `until` another day. */
 export function readingOf(deadline: string, opens: boolean, now = new Date(), until?: string): Reading {
-  const [year, month, day] = deadline.split('-').map(Number);
-  const target = new Date(year!, month! - 1, day);
-  const today = new Date(now.getFullYear(), now.getMonth(), now.getDate());
-  // Rounded, since a day can have 23 or 25 hours.
-  const days = Math.round((target.getTime() - today.getTime()) / dayLength);
+  const days = daysBetween(dayKey(now), deadline);
   if (days > 0) return { number: String(days), unit: '天' };
   return opens && !(until && until < dayKey(now))
     ? { number: '已', unit: '开放', status: ['进行中', 'open'] }

@@ -1,3 +1,5 @@
+import { entry } from '../title';
+
 /** The posts that show what the community is for. Their texts stand under `discover.communityPost`, by prefix. */
 export type SamplePost = {
   /** Names it in addresses and on the device. */
@@ -62,4 +64,4 @@ export const posts: readonly [SamplePost, ...SamplePost[]] = [
   },
 ];
 
-export const postHref = (title: string) => `community-post.html?title=${encodeURIComponent(title)}`;
+export const postHref = (title: string) => entry('community-post', title);

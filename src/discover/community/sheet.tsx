@@ -27,7 +27,7 @@ const Comment = ({ name, avatar, text, time }: SheetComment) => (
 );
 
 /** The comments of a post without a page of its own. `said` hears of each new one. */
-export function commentSheet(said: (key: string) => void): (key: string) => void {
+export function commentSheet(said: () => void): (key: string) => void {
   const back = byId('commentBack');
   let opener: Element | null = null;
 
@@ -56,7 +56,7 @@ export function commentSheet(said: (key: string) => void): (key: string) => void
       }
       field.value = '';
       draw();
-      said(key);
+      said();
       window.showToast?.(word('toastCommented', '💬 评论已发表'));
     }
 

@@ -1,8 +1,9 @@
 import chinese from 'chinese:discover.cityDetail';
 import { detailOf } from '../kept';
 import type { PictureName } from '../pictures';
+import { entry } from '../title';
 import type { Text } from '../tt';
-import { entry, toCity, toCompetition, toScholarship } from './articles/cards';
+import { toCity, toCompetition, toScholarship } from './articles/cards';
 
 /** What a card of a city is about. */
 export type Category = 'tour' | 'industry' | 'biz' | 'edu';

@@ -1,7 +1,8 @@
 import chinese from 'chinese:discover.notices';
 import { detailOf } from '../kept';
 import type { OpportunityKind } from '../opportunity/kinds';
-import { articleHref, entry } from './articles/cards';
+import { entry } from '../title';
+import { articleHref } from './articles/cards';
 
 type TextName = keyof typeof import('../texts/notices.json')['discover']['notices'];
 

@@ -1,8 +1,8 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
-import { entry } from '../content/articles/cards';
 import { Emoji } from '../emoji';
+import { entry } from '../title';
 import { type Technology, techData } from './data';
 import { nameOf } from './names';
 

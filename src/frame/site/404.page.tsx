@@ -12,7 +12,6 @@ export default () => (
     frame={false}
     css={['/css/frame-pages.css']}
     scripts={[
-      { inline: 'src/frame/to-come.inline.ts' },
       '/js/i18n.js',
       { inline: 'src/i18n/start-texts.inline.ts' },
       { src: '/js/rail-contact.js', defer: true },
@@ -20,18 +19,10 @@ export default () => (
   >
     <main class="wrap wrap-narrow not-found">
       <Icon of={panda} size={112} />
-      <div id="missing">
-        <h1 data-i18n="notFound.title" />
-        <p class="soft" data-i18n="notFound.text" />
-        <a class="btn" href="/index.html" data-i18n="notFound.home" />
-        <a class="btn btn-quiet" href="/pages/learn.html" data-i18n="notFound.learn" />
-      </div>
-      <div id="toCome" hidden>
-        <h1 data-i18n="toCome.title" />
-        <p class="soft" data-i18n="toCome.text" />
-        <a class="btn" href="/learn/training.html" data-i18n="toCome.practise" />
-        <a class="btn btn-quiet" href="/index.html" data-i18n="notFound.home" />
-      </div>
+      <h1 data-i18n="notFound.title" />
+      <p class="soft" data-i18n="notFound.text" />
+      <a class="btn" href="/index.html" data-i18n="notFound.home" />
+      <a class="btn btn-quiet" href="/pages/learn.html" data-i18n="notFound.learn" />
     </main>
     <BottomNav />
   </Page>

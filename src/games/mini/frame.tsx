@@ -233,6 +233,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
       draw();
     } else if ('level' in choice) {
       stopTimers();
+      // The round that was running belongs to the level before.
+      Object.assign(state, newRound());
       const opened = openLevel();
       draw();
       await opened;

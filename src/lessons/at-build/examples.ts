@@ -1,18 +1,14 @@
 import type { Word } from '@/syllabus/base';
-import { cut, type Piece } from '@/syllabus/base/cut';
+import { cut } from '@/syllabus/base/cut';
 import { formsOf } from '@/syllabus/base/lexicon';
 import { type Level, rank } from '@/syllabus/base/official';
-import { readingOf } from '@/syllabus/base/pinyin';
+import { isRead } from '@/syllabus/base/pinyin';
 import type { Lesson, Line } from './course';
 import type { Taught } from './taught';
 
 type Example = Pick<Line, 'source' | 'fr' | 'en'>;
 
 const most = 3;
-
-/** 还 is hái in one line and huán in another. */
-const isRead = (pieces: Piece[], place: number, pinyin: string) =>
-  pieces[place]!.word?.readings.length === 1 || readingOf(pieces, place) === pinyin;
 
 /**
  * The sentences of some words of a lesson: those that hold nothing but taught words, then lines of the lesson itself, each time

@@ -3,7 +3,7 @@ import type { Word } from '@/syllabus/base';
 import { cut, isChinese } from '@/syllabus/base/cut';
 import { formsOf, lexicon } from '@/syllabus/base/lexicon';
 import { officialWords } from '@/syllabus/base/official';
-import { blockSize } from '../normalise';
+import { blocksOf } from '../normalise';
 
 const official = new Set(officialWords.flatMap(({ text }) => formsOf(text).map(([form]) => form)));
 
@@ -48,8 +48,7 @@ export type Session = { words: Word[]; taught: Taught };
 
 export function sessionsOf(words: Word[], before: Taught): Session[] {
   let taught = before;
-  return Array.from({ length: Math.ceil(words.length / blockSize) }, (_, i) => {
-    const own = words.slice(i * blockSize, (i + 1) * blockSize);
+  return blocksOf(words).map((own) => {
     taught = taught.with(own);
     return { words: own, taught };
   });

@@ -1,6 +1,6 @@
 /** Sentences with a mistake: to be found among others, and to be mended. */
 import { diceFor, shuffled } from '@/lib/chance';
-import { type Reader, stemFor } from '@/syllabus/items/item';
+import { choices, type Reader, stemFor } from '@/syllabus/items/item';
 import { explain, type Pool } from '@/syllabus/items/pool';
 import { mistakeIn } from './mistakes';
 import type { Unworded } from './unworded';
@@ -25,12 +25,6 @@ export function errorItems({ examples, level }: Pool): Unworded[] {
     if (!mistake) return [];
     const base = (reader: Reader) => ({ why: stemFor(mistake.why, reader), ...explain(example, reader) });
     const right = shuffled(near(zh), diceFor('right sentences', id)).slice(0, 3);
-    const options = shuffled([mistake.wrong, ...right], diceFor('places of sentences', id)).map(
-      (content, i) => ({
-        key: 'ABCD'[i]!,
-        content,
-      }),
-    );
     const find: Unworded = (reader) => ({
       id: `${id}f`,
       type: 'read_find_error_pick',
@@ -40,8 +34,7 @@ export function errorItems({ examples, level }: Pool): Unworded[] {
         reader,
       ),
       materials: [],
-      options,
-      correct: options.find(({ content }) => content === mistake.wrong)!.key,
+      ...choices(mistake.wrong, right, `${id}f`),
       ...base(reader),
     });
     const mend: Unworded = (reader) => ({

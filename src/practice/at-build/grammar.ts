@@ -3,7 +3,7 @@ import { diceFor } from '@/lib/chance';
 import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/base';
 import { cut, type Piece } from '@/syllabus/base/cut';
 import type { Level } from '@/syllabus/base/official';
-import { pinyinOf, readingOf } from '@/syllabus/base/pinyin';
+import { isRead, pinyinOf } from '@/syllabus/base/pinyin';
 import { stored } from '@/syllabus/base/stored';
 import { poolOf } from '@/syllabus/items';
 import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
@@ -18,7 +18,7 @@ const decided = /^[名动形副代数]/;
 function standsIn(pieces: Piece[], { text, pinyin }: Candidate): boolean {
   const [place, other] = pieces.flatMap((piece, i) => (piece.text === text ? i : []));
   if (place === undefined || other !== undefined) return false;
-  return pieces[place]!.word?.readings.length === 1 || readingOf(pieces, place) === pinyin;
+  return isRead(pieces, place, pinyin);
 }
 
 export const grammarItems = (level: Level, pool: Pool): Unworded[] =>

@@ -1,7 +1,7 @@
 /** The end of a series: what was right, and when its words come back. */
 
 import { speak } from '@/lib/chinese-voice';
-import { dayKey } from '@/lib/day';
+import { dayKey, daysBetween } from '@/lib/day';
 import type { Parts } from '@/questions/explained';
 import type { ActionProps } from '@/ui/action';
 import { AppState } from '@/ui/app-state';
@@ -23,9 +23,7 @@ function nameOfDay(day: string, now: Date): string {
   if (!day) return say('known');
   if (day <= dayAfter(0, now)) return say('today');
   if (day === dayAfter(1, now)) return say('tomorrow');
-  const [year, month, date] = day.split('-').map(Number);
-  const start = new Date(now.getFullYear(), now.getMonth(), now.getDate());
-  return say('inDays', { n: Math.round((+new Date(year!, month! - 1, date!) - +start) / 86_400_000) });
+  return say('inDays', { n: daysBetween(dayKey(now), day) });
 }
 
 /** The words by the day of their next review, the nearest first; those that are known for good come last. */

@@ -33,6 +33,7 @@ describe('what a typed answer lacks', () => {
   test.each([
     ['Mon fils a huit ans.', 'Mon fils a huit', ['fils', 'an'], 'Mon fils a huit [ans].'],
     ['我儿子今年八岁。', '我儿子八岁', ['儿子', '今年', '岁'], '我儿子[今年]八岁。'],
+    ['昨天的课很好玩儿。', '昨天很好玩儿', ['课', '好玩'], '昨天的[课]很好玩儿。'],
     // Where no word is missing, it may be a 不.
     ['坐着不舒服。', '坐着舒服', ['坐', '舒服'], '坐着[不]舒服。'],
   ])('%s for %s', (model, given, keywords, shown) =>

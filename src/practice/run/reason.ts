@@ -2,6 +2,7 @@
 import { plain } from '@/lib/text';
 import { markWords, type Piece } from '@/questions/translation/missed';
 import { judgeTranslation } from '@/questions/translation/on-page';
+import { commonFrom } from '@/questions/translation/order';
 import type { Item } from '../item';
 
 const isSign = (text: string) => !/[\p{L}\p{N}]/u.test(text);
@@ -32,11 +33,7 @@ function inWords(pieces: Piece[]): Piece[] {
 export function differences(right: string, given: string): Piece[] {
   const signs = [...right.normalize('NFC')];
   const [a, b] = [signs.map(plain), [...given.normalize('NFC').replace(/u:|v/gi, 'ü')].map(plain)];
-  const table = Array.from({ length: a.length + 1 }, () => new Array<number>(b.length + 1).fill(0));
-  for (let i = a.length - 1; i >= 0; i--)
-    for (let j = b.length - 1; j >= 0; j--)
-      table[i]![j] =
-        a[i] === b[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
+  const table = commonFrom(a, b);
   let j = 0;
   const marked = signs.map((text, i) => {
     while (j < b.length && a[i] !== b[j] && table[i]![j + 1]! >= table[i + 1]![j]!) j++;

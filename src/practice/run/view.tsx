@@ -193,7 +193,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
             />
           </div>
         )}
-        <way.View item={item} answer={answer} held={held} judged={!!result} set={set} />
+        <way.View item={item} answer={answer} held={held} judged={!!result} right={result?.right} set={set} />
       </section>
       {action}
     </div>

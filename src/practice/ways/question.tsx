@@ -42,13 +42,13 @@ const judge = (answer: RawAnswer, item: Item): boolean | null => {
   return pending ? null : correct;
 };
 
-const View: AnswerWay['View'] = ({ item, answer, held, judged, set }) => (
+const View: AnswerWay['View'] = ({ item, answer, held, judged, right, set }) => (
   <Controls
     question={questionOf(item)}
     answer={answer ?? undefined}
     held={held}
     judged={judged}
-    isRight={judged ? judge(answer, item) : undefined}
+    isRight={right}
     set={set}
   />
 );

@@ -10,6 +10,8 @@ export type WayProps = {
   held?: string;
   /** The answer is judged: it shows what was right in it, and can't be changed any more. */
   judged: boolean;
+  /** The verdict, if it is. */
+  right?: boolean | null;
   set(answer: RawAnswer, held?: string): void;
 };
 

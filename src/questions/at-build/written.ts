@@ -5,7 +5,8 @@ export type Written = { text: string; fields: string[]; line: number };
 export type Block = {
   title: string;
   line: number;
-  questions: Written[] /** Words that fit no gap. */;
+  questions: Written[];
+  /** Words that fit no gap. */
   more: string[];
 };
 

@@ -2,12 +2,12 @@
 import { type Said, wordsOf } from './said';
 import { stemOf } from './stems';
 
-/** 花儿 is 花, but 儿子 and 女儿 are no such words. */
+/** 花儿 is 花, but 儿子, 女儿 and 这儿 are no such words. */
 export const plainly = (chinese: string) =>
   chinese
     // 洗一洗
     .replace(/(\p{Script=Han})一\1/gu, '$1')
-    .replace(/([^\P{Script=Han}女婴幼孤胎])儿(?![子童女媳科歌])/gu, '$1');
+    .replace(/([^\P{Script=Han}女婴幼少孤胎这那哪])儿(?![子童女媳科歌])/gu, '$1');
 
 /** Tells of each keyword whether a sentence says it. */
 export function saidIn(one: Said): (keyword: string) => boolean {

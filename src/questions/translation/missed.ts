@@ -1,6 +1,6 @@
 /** Shows a learner what a translation lacks. */
 
-import { plainly, wordsIn } from './keywords';
+import { wordsIn } from './keywords';
 import { isPlain } from './plain-words';
 import { said } from './said';
 import { stemOf } from './stems';
@@ -13,8 +13,8 @@ export function markWords(model: string, keywords: string[]): Piece[] {
   const { language } = said(model);
   if (language === 'zh') {
     const words = keywords.map((keyword) => keyword.split('|')[0]!).join('|');
-    return plainly(model)
-      .split(new RegExp(`(${words})`))
+    return model
+      .split(new RegExp(`((?:${words})儿?)`))
       .map((text, i) => ({ text, missed: i % 2 === 1 }))
       .filter(({ text }) => text);
   }

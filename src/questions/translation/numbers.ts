@@ -6,7 +6,7 @@ const vague =
 
 const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|\bat /u;
 /** How far a number may be from the one that was asked for: eight in the evening is 20h. */
-export const shiftsOf = ({ text }: Said) => (onTheClock.test(text) ? [0, 12, -12] : [0]);
+const shiftsOf = ({ text }: Said) => (onTheClock.test(text) ? [0, 12, -12] : [0]);
 
 /** Another number in the place of the one that was asked for. */
 export function changesNumbers(answer: Said, given: Said[]): boolean {

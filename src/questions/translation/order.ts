@@ -42,13 +42,19 @@ export function isTurned(answer: string[], model: string[], mayTurn: (word: stri
   return false;
 }
 
+/** How much two lists have in common, in the same order, from each place of one and the other on. */
+export function commonFrom(a: string[], b: string[]): number[][] {
+  const table = Array.from({ length: a.length + 1 }, () => new Array<number>(b.length + 1).fill(0));
+  for (let i = a.length - 1; i >= 0; i--)
+    for (let j = b.length - 1; j >= 0; j--)
+      table[i]![j] =
+        a[i] === b[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
+  return table;
+}
+
 /** Where an answer has other words than the model, with the same before and after them. */
 export function replacements(answer: string[], model: string[]): [is: string[], was: string[]][] {
-  const table = Array.from({ length: answer.length + 1 }, () => new Array<number>(model.length + 1).fill(0));
-  for (let i = answer.length - 1; i >= 0; i--)
-    for (let j = model.length - 1; j >= 0; j--)
-      table[i]![j] =
-        answer[i] === model[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
+  const table = commonFrom(answer, model);
   const found: [string[], string[]][] = [];
   let [i, j] = [0, 0];
   while (i < answer.length || j < model.length) {

@@ -56,6 +56,8 @@ test.each([
   ['I don’t know the budget yet.', true],
   ['Je ne sais pas encore', true],
   ['Aucune idée, désolée', true],
+  ['À définir', true],
+  ['Je ne suis pas sûr', true],
   ['还不清楚', true],
   ['预算还没定', true],
   ['I don’t know yet, perhaps four thousand euros', false],

@@ -32,7 +32,7 @@ const named: Record<Dimension, RegExp> = {
 };
 
 const unsure =
-  /\b(?:i (?:do not|don['’]?t) (?:really )?know|(?:i['’]?m |i am )?not (?:yet )?(?:sure|decided)|(?:i have )?no idea|to be (?:decided|defined)|later|j(?:e |['’])(?:ne |n['’])?(?:sais|ai) pas(?: (?:encore )?d[ée]cid[ée])?|aucune id[ée]e|pas (?:encore )?(?:s[ûu]re?|d[ée]cid[ée])|plus tard|[àa] (?:voir|d[ée]finir|d[ée]terminer))(?!\p{L})|不(?:太)?(?:知道|清楚|确定)|没(?:有)?(?:想好|决定|定)|以后再说/giu;
+  /\b(?:i (?:do not|don['’]?t) (?:really )?know|(?:i['’]?m |i am )?not (?:yet )?(?:sure|decided)|(?:i have )?no idea|to be (?:decided|defined)|later|j(?:e |['’])(?:ne |n['’])?(?:sais|ai) pas(?: (?:encore )?d[ée]cid[ée])?|aucune id[ée]e|(?:je (?:ne )?suis )?pas (?:encore )?(?:s[ûu]re?|d[ée]cid[ée])|plus tard|a (?:voir|d[ée]finir|d[ée]terminer))(?!\p{L})|à (?:voir|d[ée]finir|d[ée]terminer)(?!\p{L})|不(?:太)?(?:知道|清楚|确定)|没(?:有)?(?:想好|决定|定)|以后再说/giu;
 /** What goes with it and tells nothing: “I don’t know the budget yet”. */
 const beside =
   /(?:^|\P{L})(?:yet|still|now|exactly|the|my|our|about|for|it|that|sorry|encore|pour|le|la|mon|notre|de|du|exactement|d[ée]sol[ée]e?|budget|price|quantity|amount|prix|quantit[ée]|destination)(?!\p{L})|[我们还现在暂时呢了的这个]|预算|价格|数量|目的地|规格/giu;

@@ -38,7 +38,7 @@ export function startIntake(): void {
 
   function buildBrief(): void {
     showBrief(intake);
-    byId('needsAccount').hidden = !!isSignedIn();
+    byId('needsAccount').hidden = isSignedIn();
     saveDraft();
   }
 

@@ -7,7 +7,7 @@ export function lookupLines(language: 'fr' | 'en', levels: readonly Level[]): st
   const below = <T extends { level: string }>(all: readonly T[], line: (entry: T) => string) =>
     levels.flatMap((level) => [level, ...all.filter((entry) => entry.level === level).map(line)]);
   return [
-    ...below(baseWords(), ({ n, text, pinyin, [language]: meaning }) => `${n}|${text}|${pinyin}|${meaning}`),
+    ...below(baseWords(), ({ n, word, pinyin, [language]: meaning }) => `${n}|${word}|${pinyin}|${meaning}`),
     ...below(points, ({ level, row, name, [language]: text }) => {
       const rows = table('grammar').filter(([of]) => of === level);
       return `${rows.findIndex(([, n]) => Number(n) === row)}|${name}||${text.replace(/\|/g, '/')}`;

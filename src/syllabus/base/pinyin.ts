@@ -76,6 +76,10 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   return other?.[0] ?? usual;
 }
 
+/** Whether a word that stands there is the one with this reading: 还 is hái in one sentence and huán in another. */
+export const isRead = (pieces: Piece[], i: number, pinyin: string) =>
+  pieces[i]!.word?.readings.length === 1 || readingOf(pieces, i) === pinyin;
+
 /** 周一, but not 两周一次. */
 const isWeekday = (pieces: Piece[], i: number) =>
   /^(星期|周)$/.test(pieces[i - 1]?.text ?? '') &&

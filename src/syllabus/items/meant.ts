@@ -14,16 +14,19 @@ type Sentence = Pick<Example, 'fr' | 'en' | 'pieces'> & { level: number | Level 
 
 /** A Chinese word with those that translate it, alone or as parts of an expression. */
 type Thing = { text: string; names: string[]; words: string[]; parts: string[] };
-type Aligned = { things: Thing[] /** Words that translate none. */; free: string[] };
+/** The `free` words translate none. */
+type Aligned = { things: Thing[]; free: string[] };
 
 const numeral = /^[零〇一二两俩仨三四五六七八九十百千万亿半]+$/;
 
+/** Several questions ask of each sentence, in each direction; a build has but one list of synonyms. */
+const known = { fr: new WeakMap<object, Aligned>(), en: new WeakMap<object, Aligned>() };
+
 /** Which word of a translation says which Chinese word. */
-function align(
-  { pieces, ...texts }: Omit<Sentence, 'level'>,
-  language: Foreign,
-  synonyms: Synonyms,
-): Aligned {
+function align(sentence: Omit<Sentence, 'level'>, language: Foreign, synonyms: Synonyms): Aligned {
+  const before = known[language].get(sentence);
+  if (before) return before;
+  const { pieces, ...texts } = sentence;
   const words = wordsOf(said(texts[language], language)).filter((word) => !isPlain(word, language));
   const things = [...new Set(pieces.map((piece) => piece.text))]
     .filter((one) => isChinese(one) && !numeral.test(one))
@@ -45,7 +48,9 @@ function align(
   }
   // “Finish work” is 下班, and “work” isn’t.
   for (const { words, parts } of things) if (parts.length) words.push(parts.join('+'));
-  return { things, free };
+  const aligned = { things, free };
+  known[language].set(sentence, aligned);
+  return aligned;
 }
 
 /** Of two things, one would be enough, whatever stands beside it. */

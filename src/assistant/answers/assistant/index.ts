@@ -56,7 +56,7 @@ function topicsOf(question: string, reader: Language): { topic: Topic; isSure: b
   return rated
     .map((one) => ({
       ...one,
-      open: beyond(question, one.topic, reader).length,
+      open: beyond(question, one.topic, reader),
       told: shared(question, one.topic, reader),
     }))
     .sort((a, b) => a.open - b.open || b.told - a.told || b.weight - a.weight)

@@ -82,8 +82,8 @@ export function shared(question: string, { text, about }: Topic, reader: Languag
   return [...words].filter((word) => !small.has(word) && answer.includes(word)).length;
 }
 
-/** What a question is about besides the topic; nothing where the topic answers it. */
-export function beyond(question: string, { about, text, everywhere }: Topic, reader: Language): string[] {
+/** How much a question is about besides the topic; nothing where the topic answers it. */
+export function beyond(question: string, { about, text, everywhere }: Topic, reader: Language): number {
   const said = plain(question).replace(/[‘’]/g, "'");
   const answer = plain(text[reader]);
   const lacking = aspects.filter(([asked, told]) => asked.test(said) && !told.test(answer));
@@ -96,9 +96,5 @@ export function beyond(question: string, { about, text, everywhere }: Topic, rea
       !isTold(word) &&
       !(everywhere && (circumstances.test(word) || townNames.has(word) || nations.has(word))),
   );
-  return [
-    ...rest,
-    ...lacking.map(([asked]) => asked.source),
-    ...(lacksNumber(said, answer, about) ? ['number'] : []),
-  ];
+  return rest.length + lacking.length + Number(lacksNumber(said, answer, about));
 }

@@ -2,7 +2,7 @@
 import { once } from '@/lib/once';
 import { readGroups } from '@/syllabus/base';
 import { cut, isChinese, type Piece } from '@/syllabus/base/cut';
-import { isCountry } from '../reading/countries';
+import { isCountry, isTown } from '../reading/countries';
 
 /** One letter for each kind. */
 const classes: Record<string, string> = { 动: 'v', 形: 'a', 名: 'n', 代: 'r', 数: 'm', 量: 'q', 副: 'd' };
@@ -29,10 +29,7 @@ const others: [RegExp, string][] = [
     /^(?:朋友|同学|同事|人|孩子|学生|大学生|先生|女士|老板|邻居|客人|医生|男朋友|女朋友|家人|师傅|阿姨|男人|女人|女孩儿?|男孩儿?|小朋友)$/,
     'h',
   ],
-  [
-    /^(?:家|公司|门口|大学|中学|小学|教室|办公室|房间|中国|北京|上海|西安|成都|北京大学|店|.+[店站场园院馆国校城厅堂室厂])$/,
-    'l',
-  ],
+  [/^(?:家|公司|门口|大学|中学|小学|教室|办公室|房间|北京大学|店|.+[店站场园院馆国校城厅堂室厂])$/, 'l'],
   [/^(?:现在|刚才|有时候|今年|明年|去年|每天|周末|今晚|昨晚|星期[天日])$/, 't'],
   [/^\d+$|^(?:几|两|半)$/, 'm'],
   [/^(?:做饭|打电话|下雨|开玩笑|打招呼)$/, 'v'],
@@ -44,7 +41,7 @@ const kindOf = once(() => {
     for (const word of words) if (groups[zh]) known.set(word, groups[zh]);
   return (word: string) =>
     (known.get(word) ?? '') +
-    (isCountry(word) ? 'l' : '') +
+    (isCountry(word) || isTown(word) ? 'l' : '') +
     others.map(([pattern, kind]) => (pattern.test(word) ? kind : '')).join('');
 });
 

@@ -39,24 +39,24 @@ export const countries: Entry[] = lines
     return { text, pinyin: pinyinOf(text, 6), fr, en, level: 0, classes: '名', sentences: [] };
   });
 
-/** A language, by the names that the country's people have, too. */
-export const languages: Record<string, string> = Object.fromEntries(
-  '中文 chinois chinese mandarin,英语 anglais english,法语 francais french,德语 allemand german,西班牙语 espagnol spanish,意大利语 italien italian,葡萄牙语 portugais portuguese,俄语 russe russian,日语 japonais japanese,阿拉伯语 arabe arabic'
-    .split(',')
-    .flatMap((line) => {
+/** The Chinese of each name: `中文 chinois chinese,…`. */
+const byName = (list: string): Record<string, string> =>
+  Object.fromEntries(
+    list.split(',').flatMap((line) => {
       const [zh = '', ...names] = line.split(' ');
       return names.map((name) => [name, zh] as const);
     }),
+  );
+
+/** A language, by the names that the country's people have, too. */
+export const languages = byName(
+  '中文 chinois chinese mandarin,英语 anglais english,法语 francais french,德语 allemand german,西班牙语 espagnol spanish,意大利语 italien italian,葡萄牙语 portugais portuguese,俄语 russe russian,日语 japonais japanese,阿拉伯语 arabe arabic',
 );
 
 /** Towns that sentences for beginners speak of. */
-export const towns: Record<string, string> = Object.fromEntries(
-  '北京 pekin beijing,上海 shanghai,西安 xi’an xian,成都 chengdu,香港 hong-kong,广州 canton guangzhou,巴黎 paris,伦敦 londres london,纽约 new-york,东京 tokyo,柏林 berlin,罗马 rome,马德里 madrid,布鲁塞尔 bruxelles brussels,日内瓦 geneve geneva,里昂 lyon,马赛 marseille'
-    .split(',')
-    .flatMap((line) => {
-      const [zh = '', ...names] = line.split(' ');
-      return names.map((name) => [name, zh] as const);
-    }),
+export const towns = byName(
+  "北京 pekin beijing,上海 shanghai,西安 xi'an xian,成都 chengdu,香港 hong-kong,广州 canton guangzhou,巴黎 paris,伦敦 londres london,纽约 new-york,东京 tokyo,柏林 berlin,罗马 rome,马德里 madrid,布鲁塞尔 bruxelles brussels,日内瓦 geneve geneva,里昂 lyon,马赛 marseille",
 );
 
 export const isCountry = (text: string): boolean => countries.some((country) => country.text === text);
+export const isTown = (text: string): boolean => Object.values(towns).includes(text);

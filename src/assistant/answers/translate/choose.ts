@@ -73,6 +73,8 @@ export function choices(
         isMeant(entry, form, language, verb),
     ),
   );
+  // What learners type knows no end; only real words are worth keeping.
+  if (!entries.length) return entries;
   const isUsed = new RegExp(`\\b${stemOf(forms[0]!)}`);
   const used = entries.length > 1 ? sentences().filter((one) => isUsed.test(one[language])) : [];
   /** « Aller », and not « aller (là-bas) ». */

@@ -1,4 +1,5 @@
 /** “Twenty-five” is 二十五. */
+import { inSigns } from '@/lib/in-signs';
 import { plain } from '@/lib/text';
 
 const small =
@@ -8,26 +9,18 @@ const small =
 const tens = ' , ,twenty vingt,thirty trente,forty quarante,fifty cinquante,sixty soixante'
   .split(',')
   .map((line) => line.split(' '));
-const digits = '零一二三四五六七八九';
-
-const inSigns = (value: number): string => {
-  const ten = Math.floor(value / 10);
-  const one = value % 10 ? digits[value % 10]! : '';
-  if (value < 10) return digits[value]!;
-  return `${ten > 1 ? digits[ten] : ''}十${one}`;
-};
 
 /** Up to 69, as words or digits; nothing for another word. */
 export function numberIn(text: string): string | undefined {
   const said = plain(text).replace(/[- ]et[- ]une?$/, '-un');
-  if (/^\d+$/.test(said)) return Number(said) < 70 ? inSigns(Number(said)) : said;
+  if (/^\d+$/.test(said)) return Number(said) < 70 ? inSigns(`${Number(said)}`) : said;
   const own = small.findIndex((names) => names.includes(said));
-  if (own >= 0) return inSigns(own);
+  if (own >= 0) return inSigns(`${own}`);
   const ten = tens.findIndex((names) => names.some((name) => name && said.startsWith(name)));
   if (ten < 0) return undefined;
   const rest = said.slice(tens[ten]!.find((name) => name && said.startsWith(name))!.length).replace(/^-/, '');
   const one = rest ? small.slice(0, 10).findIndex((names) => names.includes(rest)) : 0;
-  return one < 0 ? undefined : inSigns(ten * 10 + one);
+  return one < 0 ? undefined : inSigns(`${ten * 10 + one}`);
 }
 
 /** 两 counts things, 二 doesn't. */

@@ -1,5 +1,6 @@
 /** What is told of somebody or something: the part of a sentence from its verb on. */
 import { plain } from '@/lib/text';
+import { own } from '@/syllabus/load';
 import { isCountry } from '../reading/countries';
 import { findForeign } from '../reading/dictionary';
 import { type Deed, deed, isHuman, placeOf } from './deed';
@@ -132,7 +133,7 @@ function told(form: Form, words: string[], say: Say, frame: Frame, subject: Thin
   const text = words.map(plain).join(' ');
   if (/^(?:be|être)$/.test(verb)) return be(words, say, frame, subject.zh);
   if (/^(?:have|avoir)$/.test(verb)) {
-    const state = states[text.replace(/^(?:tres|trop) /, '')];
+    const state = own(states, text.replace(/^(?:tres|trop) /, ''));
     if (state) return `${not || '很'}${state}`;
     const age = words.length === 2 && /^ans?$/.test(words[1]!) ? numberIn(words[0]!) : undefined;
     if (age) return `${age}岁`;

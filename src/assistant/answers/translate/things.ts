@@ -3,6 +3,7 @@ import { once } from '@/lib/once';
 import { hasChinese, plain } from '@/lib/text';
 import { baseWords } from '@/syllabus/base';
 import { surnames } from '@/syllabus/base/lexicon';
+import { own } from '@/syllabus/load';
 import { correct } from '../mistakes';
 import { marked } from '../mistakes/kinds';
 import { countries, languages, towns } from '../reading/countries';
@@ -122,7 +123,7 @@ const singulars: Record<Foreign, [RegExp, string][]> = {
 const formsOf = (text: string, language: Foreign): string[] => {
   const all = text.split(' ').map((word) => word.replace(/(?<=..)s$/, ''));
   const others = singulars[language].map(([ending, end]) => text.replace(ending, end));
-  return [...new Set([irregular[text] ?? text, all.join(' '), ...others])];
+  return [...new Set([own(irregular, text) ?? text, all.join(' '), ...others])];
 };
 
 /** “Le école” is « l’école » again, as dictionaries write it. */
@@ -174,17 +175,17 @@ function named(words: string[], language: Foreign, owned = false): string | unde
     const surname = [...surnames].find(([, reading]) => plain(reading) === plain(rest[0]!))?.[0];
     return `${surname ?? rest[0]}${title}`;
   }
-  const tongue = languages[text];
+  const tongue = own(languages, text);
   if (tongue) return tongue;
   const country = countryOf(text, language);
   if (country) return country;
-  const town = towns[text.replace(' ', '-')];
+  const town = own(towns, text.replace(' ', '-'));
   if (town) return town;
   const kind = owned ? close : unrelated;
   // « Thé » without its accent is an article.
   const known =
     (/^the /.test(text) ? undefined : choose(formsOf(text, language), language, /名/, 6, kind)?.text) ??
-    asked[text];
+    own(asked, text);
   if (known) return known;
   if (isName(words)) return words.join(' ');
   if (!rest.length) {
@@ -239,7 +240,7 @@ function read(words: string[], language: Foreign): Thing | undefined {
   const [first = '', ...rest] = words;
   const small = plain(first);
   const text = words.map(plain).join(' ');
-  const pronoun = pronouns[text];
+  const pronoun = own(pronouns, text);
   if (pronoun) return { zh: pronoun };
   const make = (what: string | undefined, put: (what: string) => Thing) => (what ? put(what) : undefined);
 

@@ -1,9 +1,8 @@
 /** The cards below an article. Their addresses are those seen from the Discover folder. */
+
+import { entry } from '../../title';
 import type { Related } from '../article';
 import { type ArticleTitle, headings } from './titles';
-
-/** The address of an entry: `entry('city-detail', '荆州')`. */
-export const entry = (page: string, title: string) => `${page}.html?title=${encodeURIComponent(title)}`;
 
 export const articleHref = (title: ArticleTitle) => entry('article-detail', title);
 

@@ -1,10 +1,7 @@
-import type { ComponentChildren } from 'preact';
 import { Page } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
-import { isToCome, Soon } from '@/frame/soon';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import type { TextKey } from '@/lib/text-key';
-import { examAddress } from '../../records';
 
 /** Exams that will open later. */
 const later: [icon: string, name: string, text: TextKey][] = [
@@ -14,10 +11,6 @@ const later: [icon: string, name: string, text: TextKey][] = [
 ];
 
 const newExam = '/learn/hsk3-exam-test.html';
-
-/** Leads to the new exam once it is open; until then a tap says that it comes. */
-const NewExam = (props: { class: string; children: ComponentChildren }) =>
-  isToCome(newExam) ? <button type="button" data-later {...props} /> : <a href={newExam} {...props} />;
 
 export default () => (
   <Page
@@ -56,7 +49,7 @@ export default () => (
         <span aria-hidden="true">🎓</span> <span data-i18n="learn.examprep.title" />
       </h1>
 
-      <a class="card prep-today" href={isToCome(newExam) ? examAddress('hsk1_full') : newExam}>
+      <a class="card prep-today" href={newExam}>
         <span class="small" data-i18n="learn.examprep.todayRecommend" />
         <strong data-i18n="learn.examprep.recommend" />
         <span class="btn" data-i18n="learn.examprep.start" />
@@ -65,11 +58,10 @@ export default () => (
       <h2 class="prep-choose" data-i18n="learn.examprep.chooseType" />
       <section class="stack">
         <h3 data-i18n="learn.examprep.hskTitle" />
-        <NewExam class="card prep-exam prep-exam-new">
+        <a class="card prep-exam prep-exam-new" href={newExam}>
           <strong data-i18n="learn.examprep.v3Name" />
           <span class="soft" data-i18n="learn.examprep.v3Desc" />
-          <Soon href={newExam} />
-        </NewExam>
+        </a>
         <a class="card prep-exam" href="exams.html">
           <strong data-i18n="learn.examprep.v2Name" />
           <span class="soft" data-i18n="learn.examprep.v2Desc" />

@@ -4,12 +4,9 @@ import games from 'texts:games';
 import texts from 'texts:screens';
 import { Page } from '@/frame/page';
 import { type Screen, screens } from '@/frame/screens';
-import { isToCome } from '@/frame/soon';
 import { type Locale, locales } from '@/lib/locale';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
-
-const open = (Object.keys(screens) as Screen[]).filter((name) => !isToCome(screens[name]));
 
 /** The list of games is found by each of them. */
 const gamesIn = (code: Locale) =>
@@ -31,7 +28,7 @@ const wordsOf = (name: Screen) =>
 type Found = { href: string; title: TextKey; text: TextKey; words: string; knowsWords?: boolean };
 
 const found: Found[] = [
-  ...open.map((name) => ({
+  ...(Object.keys(screens) as Screen[]).map((name) => ({
     href: screens[name],
     title: `screens.${name}.title` as const,
     text: `screens.${name}.text` as const,

@@ -31,6 +31,7 @@ function recognise(
   const close = (then?: () => void) => {
     if (!open) return;
     open = false;
+    clearTimeout(watchdog);
     attempt.listening(false);
     then?.();
   };
@@ -61,7 +62,7 @@ function recognise(
   try {
     recogniser.start();
   } catch {
-    attempt.failed('start');
+    close(() => attempt.failed('start'));
     return undefined;
   }
   attempt.listening(true);

@@ -1,24 +1,10 @@
 /** Compares what was heard with what was to be said, character by character. */
+import { inSigns } from '@/lib/in-signs';
 import type { GuideMark } from '../../progress';
 
 /** The Chinese characters of a text. Nothing else is marked or counted. */
 export const guideHanzi = (text: string): string[] =>
   text.match(/[\u3400-\u4dbf\u4e00-\u9fff\uf900-\ufaff]/g) ?? [];
-
-const digits = '零一二三四五六七八九';
-const units = ['', '十', '百', '千'];
-
-/** A number as it is said; years, phone numbers and the like digit by digit. */
-function numeral(number: string, isYear: boolean): string {
-  const signs = [...number].map((digit) => digits[Number(digit)]!);
-  if (isYear || number.length > units.length || number.startsWith('0')) return signs.join('');
-  return signs
-    .map((sign, i) => (sign === '零' ? sign : sign + units[number.length - 1 - i]))
-    .join('')
-    .replace(/零+/g, '零')
-    .replace(/零$/, '')
-    .replace(/^一十/, '十');
-}
 
 /** Characters that sound alike, or that a recogniser can't tell apart, count as one. */
 const alike: Record<string, string> = { 她: '他', 它: '他', 两: '二', 〇: '零' };
@@ -29,7 +15,7 @@ const spoken = (text: string): string[] =>
   guideHanzi(
     text
       .replace(/(\d):(?=\d)/g, '$1点')
-      .replace(/(\d+)(年?)/g, (_, number, year) => numeral(number, year && number.length === 4) + year),
+      .replace(/(\d+)(年?)/g, (_, number, year) => inSigns(number, year && number.length === 4) + year),
   ).map(sound);
 
 /** How many changes lead from each beginning of one list to each beginning of the other. */

@@ -1,4 +1,5 @@
 /** One maker for each type of question: from what a writer wrote to what the learner gets. */
+import { inSigns } from '@/lib/in-signs';
 import { shown } from '@/syllabus/base/cut';
 import { withoutTones } from '@/syllabus/syllables';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
@@ -97,8 +98,6 @@ const multi: Maker = (item, _, shop, report) => {
 };
 
 const plain = (pinyin: string) => withoutTones(pinyin).replaceAll('ü', 'v');
-const numerals = '零一二三四五六七八九十';
-const numeral = (n: number) => (n <= 10 ? numerals[n]! : `十${n % 10 ? numerals[n % 10] : ''}`);
 
 const dictation: Maker = (item, _, shop) => {
   const [source = '', fr = '', en = ''] = item.columns;
@@ -111,7 +110,7 @@ const dictation: Maker = (item, _, shop) => {
       speak,
       answer,
       alt: [plain(answer).replaceAll("'", ''), speak],
-      hint: item.notes.hint ?? `${numeral(shop.count(speak))}个音节`,
+      hint: item.notes.hint ?? `${inSigns(`${shop.count(speak)}`)}个音节`,
     },
     cat: '听写',
     word: speak,

@@ -13,7 +13,7 @@ import type { Block, Written } from '../../at-build/written';
 export const gap = /（(.+?)）/g;
 export const clause = /\[(.+?)\]/g;
 export const wordsAt = (text: string) => [...text.matchAll(gap)].map((found) => found[1]!.split('/'));
-export const filled = (text: string) => text.replace(gap, (_, words: string) => words.split('/')[0]!);
+const filled = (text: string) => text.replace(gap, (_, words: string) => words.split('/')[0]!);
 
 const others = (text: string, allowed: string) =>
   [...new Set(text)].filter((sign) => !/\p{Script=Han}/u.test(sign) && !allowed.includes(sign));

@@ -7,22 +7,30 @@ import { Robot } from '@/home/pictures/robot';
 import { Teacher } from '@/home/pictures/teacher';
 import { paint } from '@/ui/at-build/brush';
 
-/** The pictures of the home page again, for screens that show them smaller: a phone decodes no more than it shows. */
-const smaller: [name: string, Picture: FunctionComponent, width: number, height: number, shown: number][] = [
-  ['hero-girl', KiteGirl, 1440, 800, 960],
-  ['greatwall', GreatWall, 640, 400, 416],
-  ['books-3d', Books, 480, 360, 480],
-  ['graduation', Graduation, 480, 360, 480],
-  ['ai-robot', Robot, 480, 360, 480],
-  ['teacher', Teacher, 480, 360, 480],
-  ['teacher', Teacher, 480, 360, 96],
+/** The pictures of the home page, each as wide as some screen shows it: a phone decodes no more than that. */
+const pictures: [
+  name: string,
+  Picture: FunctionComponent,
+  width: number,
+  height: number,
+  widest: number,
+  ...smaller: number[],
+][] = [
+  ['hero-girl', KiteGirl, 1440, 800, 1440, 960],
+  ['greatwall', GreatWall, 640, 400, 800, 416],
+  ['books-3d', Books, 480, 360, 960, 480],
+  ['graduation', Graduation, 480, 360, 960, 480],
+  ['ai-robot', Robot, 480, 360, 960, 480],
+  ['teacher', Teacher, 480, 360, 960, 480, 96],
 ];
 
 export default Object.fromEntries(
   await Promise.all(
-    smaller.map(async ([name, Picture, width, height, shown]) => [
-      `${name}-${shown}`,
-      await paint(width, height, h(Picture, {}), shown / width),
-    ]),
+    pictures.flatMap(([name, Picture, width, height, ...shown]) =>
+      shown.map(async (wide, i) => [
+        i ? `${name}-${wide}` : name,
+        await paint(width, height, h(Picture, {}), wide / width),
+      ]),
+    ),
   ),
 );

@@ -1,2 +1,0 @@
-/** Addresses that pages already link to and that nobody serves yet. The list only shrinks. */
-export const toCome: readonly string[] = [];

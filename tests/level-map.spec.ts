@@ -23,8 +23,11 @@ const answeredBut = (open: (id: string) => boolean, more = {}) => {
 /** The question on screen, found by what it shows. */
 async function asked(page: Page): Promise<{ item: LevelMapItemRecord; right: string[] }> {
   const question = page.locator('#question');
-  const type = await question.getAttribute('data-type');
-  const text = (await question.innerText()).replace(/\s/g, '');
+  // Read at once, since the next question may be on its way.
+  const [type, text] = await question.evaluate((element: HTMLElement) => [
+    element.dataset['type'],
+    element.textContent.replace(/\s/g, ''),
+  ]);
   if (type === 'dictation') {
     const spoken = () => page.evaluate(() => window.__spoken.length);
     const before = await spoken();
@@ -32,7 +35,7 @@ async function asked(page: Page): Promise<{ item: LevelMapItemRecord; right: str
     await expect.poll(spoken).toBeGreaterThan(before);
   }
   const heard = await page.evaluate(() => window.__spoken.at(-1)?.text);
-  const shows = (part: string) => text.includes(part.replace(/\s/g, ''));
+  const shows = (part: string) => text!.includes(part.replace(/\s/g, ''));
   const place = bank[type as 'sort'].findIndex((item: LevelMapItemRecord) => {
     if (item.type === 'dictation') return item.speak === heard;
     if (item.type === 'sort') return shows(item.blocks.join(''));

@@ -81,7 +81,8 @@ function cloudApp(env: string, storage = safeStore(), page = window): CloudApp {
       renewal = undefined;
     });
     const renewed = await renewal;
-    return renewed ? post<T>(path, body, renewed.access_token) : answer;
+    // Somebody else may have signed in meanwhile; what was asked isn’t theirs.
+    return renewed?.sub === login.sub ? post<T>(path, body, renewed.access_token) : answer;
   }
 
   async function renew({ refresh_token }: StoredLogin): Promise<StoredLogin | undefined> {

@@ -19,7 +19,7 @@ const byChance = new Set(
     ' ',
   ),
 );
-/** What stands before some of them when they aren't meant: 三个 人, 三点 十分, 记得 了, 可以 来. */
+/** What stands before some words when they aren't meant: 三个 人, 三点 十分, 记得 了, 可以 来, 晚上 去, 出现 在. */
 const strangerAfter: Record<string, RegExp> = {
   个人: /[一二三四五六七八九十百千万两几多这那哪每]$/,
   十分: /[一二三四五六七八九点]$/,
@@ -27,6 +27,18 @@ const strangerAfter: Record<string, RegExp> = {
   家人: /一$/,
   以来: /可$/,
   千万: /[一二三四五六七八九十两几]$/,
+  上去: /晚$/,
+  上学: /[晚网]$/,
+  用来: /不$/,
+  有的: /所$/,
+  动人: /运$/,
+  现在: /出$/,
+  到来: /想$/,
+  出门: /走$/,
+  路上: /山$/,
+  路边: /山$/,
+  双手: /[一这那]$/,
+  河水: /条$/,
 };
 const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));
 

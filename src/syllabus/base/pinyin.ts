@@ -30,8 +30,8 @@ type Said = { text: string; sound: string; joined: boolean };
 /** One word for the ear and in pinyin, though the lists know only its parts: 火车站 huǒchēzhàn, 店员 diànyuán. */
 const compound = new RegExp(
   [
-    '(火车|地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者)',
-    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床]边|[东西]?[东南西北]边|[左右]面|楼[上下]|国[内外]|外头|蓝色|[春夏秋冬]季|春节|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片|游泳池',
+    '(地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者)',
+    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床岸]边|[东西]?[东南西北]边|[左右]面|楼[上下]|国[内外]|蓝色|[春夏秋冬]季|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片',
   ].join('|'),
 );
 export const isCompound = (before: Piece | undefined, { text }: Piece) =>
@@ -50,7 +50,9 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
     /名|^$/.test(before.word?.classes ?? '') &&
     isChinese(before.text) &&
     (text === '里' || !acts(before));
-  if (place[text] && isPlace && (text === '里' || !/^名/.test(after?.word?.classes ?? '')))
+  // 书掉在地上了, but 猫上了树
+  const isClimbed = after?.text === '了' && !!pieces[i + 2]?.word;
+  if (place[text] && isPlace && (text === '里' || !(isClimbed || /^名/.test(after?.word?.classes ?? ''))))
     return place[text];
   const isTaught = taught?.text === text && (word?.readings.length ?? 0) > 1;
   if (isTaught && pieces.filter((piece) => piece.text === text).length === 1) return taught.pinyin;
@@ -68,7 +70,8 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
   const rule = readings[text];
   if (!rule) return first;
   const [usual, ...others] = rule;
-  const textOf = (list: Piece[]) => list.map((piece) => piece.text).join('');
+  // Questions have blanks: 他还在____。
+  const textOf = (list: Piece[]) => list.map((piece) => piece.text.replace(/_/g, '…')).join('');
   const around = `${textOf(pieces.slice(0, i))}_${textOf(pieces.slice(i + 1))}`;
   const other = others.find(([, test]) =>
     test instanceof RegExp ? test.test(around) : test({ earlier: pieces[i - 2], before, after }),
@@ -120,7 +123,8 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
     const { text, reading } = piece;
     if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《\p{L}\d_]/u.test(text) };
     const [before, after] = [pieces[i - 1], pieces[i + 1]];
-    const sound = readingOf(pieces, i, taught);
+    // A character that no list has is shown as it stands: a reader who knows it isn't left with a gap.
+    const sound = readingOf(pieces, i, taught) || text;
     if (reading || !before || isCompound(before, piece))
       return { text, sound, joined: isCompound(before, piece) };
     if (text === '儿' && isChinese(before.text)) return { text, sound: 'r', joined: true };
@@ -139,6 +143,9 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
             : withoutTones(sound),
         joined: true,
       };
+    // 天天, 人人
+    if (before.text === text && text.length === 1 && /^[名量]/.test(piece.word?.classes ?? ''))
+      return { text, sound, joined: true };
     return { text, sound, joined: false };
   });
   for (const [i, one] of said.entries())

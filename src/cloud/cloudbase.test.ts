@@ -54,3 +54,18 @@ test('only the environment decides whether the cloud is configured', () => {
   expect(setup({ settings: { envId: '', publishableKey: 'key' } }).cloud.isConfigured()).toBe(false);
   expect(setup().cloud.isConfigured()).toBe(true);
 });
+
+test('no table is asked again once somebody else has signed in', async () => {
+  let account = '7';
+  vi.stubGlobal('localStorage', { getItem: () => JSON.stringify({ sub: account }) });
+  vi.stubGlobal('window', { KorvaRecords: { learner: '7' } });
+  const table = { select: vi.fn(), insert: vi.fn(), upsert: vi.fn(), update: vi.fn() };
+  const { cloud, init } = setup();
+  init.mockImplementation(() => ({ rdb: () => ({ from: () => table, rpc: vi.fn() }) }) as never);
+  const requirement = (await cloud.init()).rdb()!.from('requirement');
+  requirement.select('id');
+  account = '8';
+  expect(() => requirement.insert({ title: 'Rice' })).toThrow();
+  expect([table.select.mock.calls.length, table.insert.mock.calls.length]).toEqual([1, 0]);
+  vi.unstubAllGlobals();
+});

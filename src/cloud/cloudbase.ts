@@ -1,7 +1,7 @@
 import { loadScript } from '@/lib/load-script';
 import { settings as deployment, type Settings } from '@/lib/settings';
 import { isForeign, tellRecords } from './own-records';
-import type { CloudApp, CloudError, CloudSdk } from './sdk';
+import type { CloudApp, CloudError, CloudSdk, Database, TableName } from './sdk';
 import { withTimeout } from './time-out';
 
 /** The one place that loads and initialises the cloud SDK on a page. */
@@ -97,7 +97,18 @@ function forItsLearner(app: CloudApp): CloudApp {
   return Object.assign(app, {
     rdb() {
       const database = rdb();
-      return database && { from: own(database.from.bind(database)), rpc: own(database.rpc.bind(database)) };
+      if (!database) return undefined;
+      const from = (name: TableName) => {
+        const table = database.from(name);
+        // Whoever has asked a table may ask it again when it has answered.
+        return {
+          select: own(table.select.bind(table)),
+          insert: own(table.insert.bind(table)),
+          upsert: own(table.upsert.bind(table)),
+          update: own(table.update.bind(table)),
+        };
+      };
+      return { from, rpc: own(database.rpc.bind(database)) } as Database;
     },
     ...(app.callFunction && { callFunction: own(app.callFunction.bind(app)) }),
   });

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
 import type { Key } from '@/lib/keys';
 import { waiting } from '@/lib/shared-keys';
@@ -59,6 +59,32 @@ test("a guest's page becomes that of the first account, and no other gets its re
   id = '2';
   expect(await serviceContext(cloud)).toEqual({ ok: false, reason: 'NOT_LOGGED_IN' });
   expect([readText(page, mistakes), readText(device, mistakes)]).toEqual(['["guest"]', '']);
+});
+
+test('what a page writes before it hears that its learner has gone follows them', () => {
+  vi.useFakeTimers();
+  const device = fakeStore({ korva_owner: '1', korv_err_auto: ['first'] });
+  let hear = (_: Partial<StorageEvent>) => {};
+  let heard = false;
+  const late = {
+    ...device,
+    getItem: (key: Key) => (key === 'korva_owner' && !heard ? '1' : device.getItem(key)),
+  };
+  const page = ownRecords(late, '1', {
+    addEventListener: (_: string, listener: typeof hear) => {
+      hear = listener;
+    },
+  } as Window);
+  handOver('2', device);
+  writeText(page, mistakes, '["first","later"]');
+  writeText(page, waiting('a'), '{}');
+  heard = true;
+  hear({ key: 'korva_owner', newValue: '2' });
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect([readText(device, mistakes), idsIn(device, waiting)]).toEqual(['', []]);
+  handOver('1', device);
+  expect([device.read(mistakes), device.read(waiting('a'))]).toEqual([['first', 'later'], {}]);
 });
 
 test('a full device loses nothing of anybody, and a page keeps what it has no room for', () => {

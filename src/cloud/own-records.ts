@@ -33,13 +33,30 @@ export function ownRecords(
 ): OwnRecords {
   /** What the device had no room for. It can still be sent from here. */
   const unkept = new Map<Key, string>();
+  /** Where this page has just written what. */
+  const latest = new Map<Key, { at: Key; value: string; time: number }>();
   const isHere = () => isAtHand(own.learner, device);
   const place = (key: Key): Key => (isHere() || !isLearners(key) ? key : asideOf(own.learner, key));
+
+  function write(key: Key, value: string): void {
+    const at = place(key);
+    device.setItem(at, value);
+    if (isLearners(key)) latest.set(key, { at, value, time: Date.now() });
+  }
+
+  /** A page hears a moment late that the device has changed hands. What it has written until then follows its learner. */
+  function takeAlong(): void {
+    for (const [key, { at, value, time }] of latest) {
+      const now = place(key);
+      const isLeft = now !== at && Date.now() - time < 2000 && readText(device, at) === value;
+      if (isLeft && readText(device, now) !== value && writeText(device, now, value)) remove(device, at);
+    }
+  }
 
   function keepRest(): void {
     try {
       for (const [key, value] of unkept) {
-        device.setItem(place(key), value);
+        write(key, value);
         unkept.delete(key);
       }
     } catch {
@@ -53,7 +70,7 @@ export function ownRecords(
       return learner;
     },
     give(account) {
-      if (learner && learner !== account) unkept.clear();
+      if (learner && learner !== account) for (const own of [unkept, latest]) own.clear();
       learner = account;
     },
     get isFull() {
@@ -62,7 +79,7 @@ export function ownRecords(
     getItem: (key) => unkept.get(key) ?? device.getItem(place(key)),
     setItem(key, value) {
       try {
-        device.setItem(place(key), value);
+        write(key, value);
         unkept.delete(key);
         keepRest();
       } catch (full) {
@@ -89,7 +106,10 @@ export function ownRecords(
   };
   // Others may come and go before a guest's page looks for its records again.
   page?.addEventListener('storage', ({ key, newValue }) => {
-    if (key === ownerKey) learner ||= newValue ?? '';
+    if (key !== ownerKey) return;
+    learner ||= newValue ?? '';
+    // Whoever hands the device over needs a few ms for it.
+    setTimeout(takeAlong, 50);
   });
   return own;
 }

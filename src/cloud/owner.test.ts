@@ -26,6 +26,18 @@ test("each account finds its own records, and a guest's go to the first that sig
   expect(store.read(mistakes)).toEqual(['second']);
 });
 
+test('a record that was copied when the browser died counts once', () => {
+  const day = { questions: 5 };
+  const store = fakeStore({
+    korva_owner: '1>',
+    'korva_learning_checkin_2027-01-01': day,
+    'korva_of_1:korva_learning_checkin_2027-01-01': day,
+  });
+  handOver('2', store);
+  handOver('1', store);
+  expect(store.read('korva_learning_checkin_2027-01-01')).toEqual(day);
+});
+
 test.each([
   ['trainLevel', '5', '1', '5'],
   [

@@ -70,7 +70,8 @@ export const isLearners = (key: string) => ruleOf(key) !== undefined;
 function gather(device: Store | undefined, key: Key, aside: Key, at = key): boolean {
   const earlier = readText(device, aside);
   const later = readText(device, key);
-  const text = earlier && later ? joined(key, earlier, later) : earlier || later;
+  // They are the same when the browser died between copying and removing, and mustn't count twice.
+  const text = earlier && later && earlier !== later ? joined(key, earlier, later) : earlier || later;
   const [from, before] = at === key ? [aside, earlier] : [key, later];
   const isThere = writeText(device, at, text);
   remove(device, from);

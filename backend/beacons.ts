@@ -1,7 +1,9 @@
-import { Hono } from 'hono';
+import { getConnInfo } from '@hono/node-server/conninfo';
+import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { Database } from './database.ts';
 import { atMost, readBody, refuse } from './http.ts';
+import { perHour } from './limit.ts';
 import { Refusal } from './refusal.ts';
 
 /** Where pages report how they are used and what breaks on them. They don't wait for an answer. */
@@ -13,7 +15,10 @@ export function beaconRoutes(database: Database) {
   routes.use('/err-log', open, atMost(64 * 1024));
   routes.onError(refuse);
 
-  const add = (table: string, rows: object[]) => {
+  const mayAdd = { usage_event: perHour(10_000), error_report: perHour(500) };
+  const add = (c: Context, table: keyof typeof mayAdd, rows: object[]) => {
+    if (!mayAdd[table](getConnInfo(c).remote.address, rows.length))
+      throw new Refusal('resource-exhausted', 'Too many at once; try again later.', 429);
     const columns = Object.keys(rows[0]!).join(', ');
     return database.query(
       `insert into ${table} (${columns}) select ${columns} from json_populate_recordset(null::${table}, $1)`,
@@ -26,6 +31,7 @@ export function beaconRoutes(database: Database) {
     if (action !== 'track' || !Array.isArray(events) || !events.length || events.length > 60)
       throw new Refusal('bad-request', 'Send the action "track" with 1 to 60 events.');
     await add(
+      c,
       'usage_event',
       events.map((event) => ({
         action: text(event?.a, 60),
@@ -56,7 +62,7 @@ export function beaconRoutes(database: Database) {
       extra: extra ?? null,
       happened_at: time(ts),
     };
-    await add('error_report', [report]);
+    await add(c, 'error_report', [report]);
     return c.body(null, 204);
   });
 

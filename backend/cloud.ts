@@ -39,15 +39,27 @@ export function cloudRoutes(database: Database, accounts: Accounts, mailbox: Mai
   const rows = (json: string) =>
     new Response(`{"data":${json},"error":null}`, { headers: { 'content-type': 'application/json' } });
 
-  /** Whoever wants another login gets one, so the database alone can't stop a flood. */
-  const maySendFeedback = perHour(30);
+  /**
+   * What everybody may add to, an account or not, and how many rows an hour come from one network address at most. Whoever
+   * wants another login gets one, so the database alone can't stop a flood.
+   */
+  const mayAdd: Record<string, ReturnType<typeof perHour>> = {
+    user_feedback: perHour(30),
+    analytics_event: perHour(5000),
+    class_consent: perHour(500),
+    student_declaration: perHour(500),
+    guardian_consent: perHour(500),
+    merchant: perHour(100),
+    merchant_product: perHour(500),
+  };
 
   routes.post('/table', async (c) => {
     const caller = accounts.callerOf(tokenOf(c));
     const request = (await readBody(c)) as TableRequest;
-    if (request.table === 'user_feedback' && !maySendFeedback(getConnInfo(c).remote.address))
-      throw new Refusal('resource-exhausted', 'Too many messages; try again later.', 429);
     const statements = tableStatements(database.catalogue, request);
+    const { table, action, rows: added = [] } = request;
+    if (action !== 'select' && mayAdd[table]?.(getConnInfo(c).remote.address, added.length) === false)
+      throw new Refusal('resource-exhausted', 'Too many at once; try again later.', 429);
     return rows(await database.as(caller, languageOf(c), statements));
   });
 

@@ -56,20 +56,6 @@ test('a request is its own account’s alone, and stays handed in whatever a lat
   expect(await learner(select('requirement', 'title'))).toEqual([{ title: 'Tea' }]);
 });
 
-test('messages to the team come a few at a time', async () => {
-  const write = (id: string, count: number) =>
-    as(id)({
-      table: 'user_feedback',
-      action: 'insert',
-      rows: Array(count).fill({ email: 'a@example.com', message: 'Hello' }),
-    });
-  await write('anon-1', 9);
-  await write('anon-2', 10);
-  await expect(write('anon-1', 2)).rejects.toThrow('row-level security');
-  await write('anon-1', 1);
-  await expect(write('anon-1', 1)).rejects.toThrow('row-level security');
-});
-
 test('a merchant is public once the team has approved it, and nothing slips in behind', async () => {
   const [merchant, other] = [as('anon-1'), as('2')];
   const write = (table: string, onConflict: string, row: object): TableRequest => ({
@@ -101,6 +87,35 @@ test('a merchant is public once the team has approved it, and nothing slips in b
   expect(await names(other)).toEqual([[], []]);
   expect(await names(merchant)).toEqual([[{ company_name: 'Tea House' }], [{ name: 'Black tea' }]]);
 });
+
+test.each([
+  ['user_feedback', 10, () => ({ email: 'a@example.com', message: 'Hello' })],
+  ['analytics_event', 500, (id) => ({ session_id: id.padStart(24, '0'), kind: 'page_view', path: '/' })],
+  ['class_consent', 100, () => ({ role: '', consent_version: '1', text_sha: '0'.repeat(64), granted: true })],
+  ['merchant_product', 200, (id, i) => ({ user_id: `anon-${id}`, product_id: String(i) })],
+] as [string, number, (id: string, i: number) => object][])(
+  'visitors add to %s, but a few at a time',
+  async (table, most, row) => {
+    const add = (id: string, count: number, from = 0) =>
+      as(`anon-${id}`)({
+        table,
+        action: 'insert',
+        rows: Array.from({ length: count }, (_, i) => ({ ...row(id, from + i) })),
+      });
+    for (const id of ['a1', 'a2'])
+      await as(`anon-${id}`)({
+        table: 'merchant',
+        action: 'upsert',
+        rows: [{ company_name: 'Tea House' }],
+        onConflict: 'user_id',
+      });
+    await add('a1', most - 1);
+    await add('a2', most);
+    await expect(add('a1', 2, most)).rejects.toThrow('Too many');
+    await add('a1', 1, most);
+    await expect(add('a1', 1, most + 1)).rejects.toThrow('Too many');
+  },
+);
 
 /** The database as a page reaches it, over a line that loses the answer to the request of that place. */
 function lineTo(id: string, loses: number) {

@@ -4,9 +4,12 @@ import { join } from 'node:path';
 import { PGlite } from '@electric-sql/pglite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import type { Accounts } from './accounts.ts';
 import { beaconRoutes } from './beacons.ts';
+import { cloudRoutes } from './cloud.ts';
 import { type Database, openDatabase } from './database.ts';
 import { localSchema } from './definition.ts';
+import { mailbox } from './mailbox.ts';
 import { releaseScript } from './release.ts';
 import { startServer } from './server.ts';
 
@@ -183,6 +186,9 @@ test('a hosted database takes a release, also in use, and shuts what its host ha
 const event = { a: 'page', p: '/learn/exams', lv: '1', lc: 'fr', v: 'v_1', s: 's_1', t: 1, r: '' };
 const report = { kind: 'error', message: 'x', page: '/', url: '/', ua: 'u', ts: '2026-12-21T04:35:00.000Z' };
 
+/** A request's way through the network. */
+const from = (remoteAddress: string) => ({ incoming: { socket: { remoteAddress } } });
+
 test.each<[string, string, unknown, number]>([
   [
     'events of a page',
@@ -200,7 +206,7 @@ test.each<[string, string, unknown, number]>([
     (await db.query('select from usage_event')).length + (await db.query('select from error_report')).length;
   const before = await count();
   const routes = beaconRoutes(db);
-  const answer = await routes.request(path, { method: 'POST', body: JSON.stringify(body) });
+  const answer = await routes.request(path, { method: 'POST', body: JSON.stringify(body) }, from('1.1.1.1'));
   expect(answer.status).toBe(status);
   expect((await count()) > before).toBe(status === 204);
 
@@ -208,4 +214,26 @@ test.each<[string, string, unknown, number]>([
   const preflight = await routes.request(path, { method: 'OPTIONS', headers });
   expect(preflight.headers.get('access-control-allow-origin')).toBe('https://app.example');
   expect(preflight.headers.get('access-control-allow-credentials')).toBe('true');
+});
+
+test('whoever takes a new login for each message floods nothing from one network address', async () => {
+  const callerOf = (id: string) => ({ id, anonymous: true });
+  const cloud = cloudRoutes(db, { callerOf } as Accounts, mailbox());
+  const beacons = beaconRoutes(db);
+  let login = 0;
+  const feedback = (address: string) => {
+    const rows = Array(10).fill({ email: 'a@example.com', message: 'Hello' });
+    const body = JSON.stringify({ table: 'user_feedback', action: 'insert', rows });
+    const headers = { authorization: `Bearer anon-flood-${login++}` };
+    return cloud.request('/table', { method: 'POST', headers, body }, from(address));
+  };
+  const tell = (address: string) =>
+    beacons.request('/err-log', { method: 'POST', body: JSON.stringify(report) }, from(address));
+  for (const [send, times, taken] of [
+    [feedback, 3, 200],
+    [tell, 500, 204],
+  ] as const) {
+    for (let i = 0; i < times; i++) expect((await send('1.1.1.1')).status).toBe(taken);
+    expect([(await send('1.1.1.1')).status, (await send('2.2.2.2')).status]).toEqual([429, taken]);
+  }
 });

@@ -78,6 +78,21 @@ begin
   end loop;
 end $$;
 
+-- Everybody may add to some tables, and nobody may flood them: `few('login', 10)` lets ten rows an hour have the same login,
+-- and with 'ever' ten in all. It counts the rows of the same request, too.
+create or replace function few() returns trigger
+language plpgsql security definer set search_path = public as $$
+declare
+  alike integer;
+begin
+  execute format('select count(*) from %1$I where %2$I = ($1).%2$I %3$s', tg_table_name, tg_argv[0],
+    case when tg_nargs = 2 then $recent$and created_at > now() - interval '1 hour'$recent$ end) into alike using new;
+  if alike >= tg_argv[1]::integer then
+    raise exception 'Too many at once; try again later.' using errcode = '53400';
+  end if;
+  return new;
+end $$;
+
 create or replace function keep_updated_at() returns trigger
 language plpgsql as $$
 begin

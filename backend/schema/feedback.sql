@@ -10,14 +10,10 @@ create table if not exists user_feedback (
 );
 create index if not exists user_feedback_of_login on user_feedback (login, created_at);
 
--- Ten an hour are more than anybody has to say. Volatile, so that it counts the rows of the same request, too.
-create or replace function may_write_feedback() returns boolean
-language sql volatile security definer set search_path = public as $$
-  select count(*) < 10 from user_feedback where login = caller_login() and created_at > now() - interval '1 hour'
-$$;
-grant execute on function may_write_feedback to learner, visitor;
-
 alter table user_feedback enable row level security;
 drop policy if exists add_only on user_feedback;
-create policy add_only on user_feedback for insert to learner, visitor with check (may_write_feedback());
+create policy add_only on user_feedback for insert to learner, visitor with check (true);
 grant insert (email, message) on user_feedback to learner, visitor;
+-- More than anybody has to say.
+create or replace trigger few before insert on user_feedback for each row
+  when (caller_login() is not null) execute function few('login', 10);

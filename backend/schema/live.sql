@@ -131,6 +131,11 @@ begin
     execute format(
       'create policy own_lessons on %I for insert to learner, visitor with check (booking_id is null or is_admitted(booking_id))',
       name);
+    execute format('create index if not exists %I on %I (login, created_at)', name || '_of_login', name);
+    execute format(
+      'create or replace trigger few before insert on %I for each row
+        when (caller_login() is not null) execute function few(''login'', 100)',
+      name);
   end loop;
 end $$;
 grant insert (booking_id, offer_id, class_session, role, consent_version, text_sha, granted, granted_at, revoked_at,

@@ -10,10 +10,13 @@ create table if not exists analytics_event (
   meta jsonb check (length(meta::text) <= 2000),
   created_at timestamptz not null default now()
 );
+create index if not exists analytics_event_of_session on analytics_event (session_id, created_at);
 alter table analytics_event enable row level security;
 drop policy if exists add_only on analytics_event;
 create policy add_only on analytics_event for insert to learner, visitor with check (true);
 grant insert (session_id, kind, path, ref_host, lang, meta) on analytics_event to learner, visitor;
+create or replace trigger few before insert on analytics_event for each row
+  when (caller_login() is not null) execute function few('session_id', 500);
 
 -- The next two are written by the server, from the beacons that pages send.
 create table if not exists usage_event (

@@ -118,6 +118,8 @@ create policy own_to_review_again on merchant_product for update to learner, vis
   with check (user_id = caller_login()
     and exists (select from merchant where merchant.user_id = caller_login() and status = 'pending'));
 grant select, insert, update on merchant, merchant_product to learner, visitor;
+create or replace trigger few before insert on merchant_product for each row
+  when (caller_login() is not null) execute function few('user_id', 200, 'ever');
 
 -- An approved profile is public. How to reach the merchant stays with the team.
 create table if not exists merchant_contact (

@@ -1,6 +1,7 @@
 /** The learner's level and what they have learned, with and without an account; `showLevel` brings it to life. */
 import type { ComponentChildren } from 'preact';
 import type { TextKey } from '@/lib/text-key';
+import { bandOf } from '@/syllabus/levels';
 
 const levels = ['1', '2', '3', '4', '5', '6', '7'];
 
@@ -19,7 +20,7 @@ export const LevelCard = ({ children }: { children?: ComponentChildren }) => (
     <div class="profile-levels">
       {levels.map((level) => (
         <button key={level} class="option" type="button" data-level={level} aria-pressed="false">
-          HSK {level === '7' ? '7–9' : level}
+          HSK {bandOf(level)}
         </button>
       ))}
     </div>

@@ -1,6 +1,7 @@
 import texts from 'texts:learn.levelGuide';
 import { lessonNow } from '@/lib/lesson-now';
 import type { Locale } from '@/lib/locale';
+import { bandOf } from '@/syllabus/levels';
 import { type LevelKey, STD_NUM } from './level-standard';
 
 export type LevelEntry = {
@@ -12,14 +13,14 @@ export type LevelEntry = {
 
 /** The levels that the home screen offers. */
 export const LEVELS = ['1', '2', '3', '4', '5', '6', '7'].map(
-  (id): LevelEntry => ({ id, label: `HSK ${id === '7' ? '7–9' : id}`, key: `l${id}` as LevelKey }),
+  (id): LevelEntry => ({ id, label: `HSK ${bandOf(id)}`, key: `l${id}` as LevelKey }),
 );
 
 export const levelOf = (id: string) => LEVELS.find((level) => level.id === id);
 
 export const levelHere = (): LevelEntry => levelOf(lessonNow().level.charAt(0)) ?? LEVELS[0]!;
 
-export const shortLabel = ({ id }: LevelEntry) => (id === '7' ? 'HSK7–9' : `HSK${id}`);
+export const shortLabel = ({ id }: LevelEntry) => `HSK${bandOf(id)}`;
 
 type GuideTexts = typeof import('./texts/fr.json')['learn']['levelGuide'];
 export const guideTexts: Record<Locale, GuideTexts> = texts;

@@ -2,6 +2,7 @@ import { languageMenu } from '@/i18n/language-menu';
 import { showPageIn } from '@/i18n/page-texts';
 import { t } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
+import { bandOf } from '@/syllabus/levels';
 
 declare global {
   interface Window {
@@ -23,4 +24,4 @@ for (const card of document.querySelectorAll('[data-later]'))
 languageMenu({ id: 'examprepLang', chosen: showPageIn });
 
 const level = lessonNow().level.charAt(0);
-document.querySelector('.prep-bar > .badge')!.textContent = `HSK ${level === '7' ? '7–9' : level}`;
+document.querySelector('.prep-bar > .badge')!.textContent = `HSK ${bandOf(level)}`;

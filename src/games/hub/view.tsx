@@ -1,6 +1,7 @@
 import { currentLocale } from '@/i18n/t';
+import { bandOf } from '@/syllabus/levels';
 import { nextStep, type PathProgress, passedSteps, pathSteps } from '../path/progress';
-import { type GameLevel, levelLabel } from '../shared/level';
+import type { GameLevel } from '../shared/level';
 import { GameCard } from './game-card';
 import type { LanguageGameRecord } from './listed';
 import { PlainCard } from './plain-card';
@@ -18,7 +19,7 @@ type Props = HubState & { choose(filter: Filter): void };
 
 export function HubView({ games, filter, level, path, choose }: Props) {
   const inChinese = currentLocale() === 'zh-CN';
-  const levelTag = level ? `HSK ${levelLabel(level)}` : say('range');
+  const levelTag = level ? `HSK ${bandOf(level)}` : say('range');
   const listed = games.filter((game) => !game.hidden);
   const inSection = (section: number) => listed.filter((game) => sectionOf(game) === section);
   const isEmpty = !listed.some((game) => isShown(game, filter));

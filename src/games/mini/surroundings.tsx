@@ -1,7 +1,8 @@
 /** Everything around the board that depends on the learner's choices: names, figures, settings, the source. */
 import { render } from 'preact';
 import { byId } from '@/lib/by-id';
-import { gameLevels, levelLabel } from '../shared/level';
+import { bandOf } from '@/syllabus/levels';
+import { gameLevels } from '../shared/level';
 import { type Choice, Choices } from './choices';
 import type { MiniGame, Play } from './game';
 import type { Prefs } from './rules';
@@ -17,7 +18,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
 ): void {
   const { t, data, prefs, locale, number } = play;
   const { counts, levelCounts, src } = data;
-  const lv = levelLabel(data.level);
+  const lv = bandOf(data.level);
   document.title = t('docTitle', { lv });
   write('crumb', t('crumb', { lv }));
   write('heroKicker', t('kicker', { lv }));
@@ -53,7 +54,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
     'level',
     gameLevels.map((level) => ({
       value: level,
-      text: `HSK ${levelLabel(level)}`,
+      text: `HSK ${bandOf(level)}`,
       count: levelCounts[level],
     })),
   );

@@ -1,5 +1,5 @@
 /** What a learner chooses before word rain, and what comes of it. */
-import { levelLabel } from '@/games/shared/level';
+import { bandOf } from '@/syllabus/levels';
 import type { GamePrepConfigRecord } from '../prep/contract';
 import type { KorvaPluie } from '../rain/contract';
 import { usualMissions } from '../rain/prefs';
@@ -21,7 +21,7 @@ export function preparation(rain: KorvaPluie, path: Path, address = location.sea
       [
         'parcours',
         ({ level }) => {
-          const l = levelLabel(level);
+          const l = bandOf(level);
           return { fr: `Parcours HSK ${l} (étapes)`, en: `HSK ${l} path (stages)`, zh: `HSK ${l} 闯关` };
         },
       ],

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { gameLevels, levelLabel } from '../shared/level';
+import { bandOf } from '@/syllabus/levels';
+import { gameLevels } from '../shared/level';
 import type { GamePrepConfigRecord } from './contract';
 import { MicrophoneCheck } from './microphone-check';
 import { canStart, isBlocked, isTicked, type Selection, skills, visibleModes } from './rules';
@@ -30,7 +31,7 @@ export function PrepView({ config, selection, change, start }: Props) {
       <Row title="level">
         {gameLevels.map((level) => (
           <Chip key={level} on={selection.level === level} choose={() => change({ level })}>
-            HSK {levelLabel(level)}
+            HSK {bandOf(level)}
           </Chip>
         ))}
       </Row>

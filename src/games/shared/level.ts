@@ -10,9 +10,6 @@ export const isLevel = (value: unknown): value is GameLevel => gameLevels.includ
 /** The level of a preference or an address, which may hold anything. */
 export const levelOf = (value: unknown): GameLevel => (isLevel(value) ? value : '1');
 
-/** As learners read it, behind "HSK". */
-export const levelLabel = (level: string): string => level.replace('-', '–');
-
 /** The learner's own level, once there is one. */
 export function trainLevel(store: Store | undefined): GameLevel | undefined {
   const level = readText(store, sharedKeys.level).replace(/^7$/, '7-9');

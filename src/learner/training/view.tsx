@@ -9,6 +9,7 @@ import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
 import due from 'icon:lucide/repeat';
 import { lessonAddress } from '@/lib/lesson-now';
+import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
 import { hasPapers, type Known, type Step, stepsFor } from './rules';
 import { say } from './texts';
@@ -49,7 +50,7 @@ const addressOf = (step: Step, { sitting, lesson }: Known): string => {
 /** The first step stands out. */
 export function Steps({ known }: { known: Known }) {
   const { sitting, lesson } = known;
-  const hsk = lesson.level === '7' ? '7–9' : lesson.level;
+  const hsk = bandOf(lesson.level);
   const values = { a: sitting?.answered, b: sitting?.total, n: known.mistakes, due: known.due, hsk };
   return stepsFor(known).map((step, place) => {
     const about = step === 'lesson' && lesson.begun ? 'lessonOn' : step;

@@ -1,8 +1,9 @@
 import { dateInWords } from '@/i18n/date';
 import { t } from '@/i18n/t';
+import { bandOf } from '@/syllabus/levels';
 import type { Change } from './rules';
 
-const labelOf = (level: number) => `HSK ${level === 7 ? '7–9' : level}`;
+const labelOf = (level: number) => `HSK ${bandOf(level)}`;
 
 const howOf = ({ how, at, acc }: Change) =>
   [

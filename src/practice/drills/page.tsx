@@ -1,5 +1,6 @@
 import { Page } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
+import { bandOf } from '@/syllabus/levels';
 
 /** The drill of a level. */
 export const DrillPage = ({ level }: { level: '3' | '4' | '5' | '6' | '7' }) => (
@@ -18,7 +19,7 @@ export const DrillPage = ({ level }: { level: '3' | '4' | '5' | '6' | '7' }) => 
       '/learn/js/unit-drill.js',
     ]}
     data-level={`hsk${level}`}
-    data-label={level === '7' ? 'HSK 7–9' : `HSK ${level}`}
+    data-label={`HSK ${bandOf(level)}`}
   >
     <header class="title-bar">
       <div id="drillBar" />

@@ -10,6 +10,7 @@ import { wordsDue } from '@/lib/review-plans';
 import { safeStore } from '@/lib/storage';
 import { partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
+import { bandOf } from '@/syllabus/levels';
 import type { ActionProps } from '@/ui/action';
 import type { Levels } from '../data';
 import { spokenOf } from '../item';
@@ -175,10 +176,10 @@ export function startPractice(page: PageName, levels: Levels): void {
   function drawItem(): void {
     const item = series && current(series);
     if (!series || !item) return;
-    const told = { wanted: wanted === '7' ? '7\u20119' : wanted, level: item.level };
+    const told = { wanted: bandOf(wanted), level: bandOf(item.level) };
     const note =
       series.at === 0 && series.level !== wanted && address.get('words') === null
-        ? say('newLevel', { ...told, level: series.level })
+        ? say('newLevel', { ...told, level: bandOf(series.level) })
         : series.at === firstFromBelow(series)
           ? say('textFromBelow', told)
           : undefined;

@@ -5,6 +5,7 @@ import type { GrammarPoint } from '@/syllabus/base';
 import { cut, isChinese } from '@/syllabus/base/cut';
 import { rank } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
+import { bandOf } from '@/syllabus/levels';
 import { correct } from '../mistakes';
 import { type Entry, findChinese, findForeign } from '../reading/dictionary';
 import { foreignOf } from '../reading/hear';
@@ -28,7 +29,7 @@ export function explainWord(entry: Entry, reader: Language): string {
       `· ${zh} (${pinyinOf(source, entry.level)})${reader === 'zh' ? '' : ` ${reader === 'fr' ? fr : en}`}`,
   );
   return [
-    inBrief(entry, reader) + (entry.level ? ` (${level} ${entry.level === 7 ? '7–9' : entry.level})` : ''),
+    inBrief(entry, reader) + (entry.level ? ` (${level} ${bandOf(entry.level)})` : ''),
     ...(sentences.length ? [example, ...sentences] : []),
   ].join('\n');
 }

@@ -3,7 +3,7 @@ import { startLanguageButtons } from '@/i18n/language-buttons';
 import { recallLocale, storeLocale } from '@/i18n/preference';
 import { byId } from '@/lib/by-id';
 import { readerLocale } from '@/lib/locale';
-import { levelLabel } from '../../shared/level';
+import { bandOf } from '@/syllabus/levels';
 import type { Game, OverlayKind } from '../game';
 import { iconOf } from '../missions/tasks';
 import { missionText, say } from '../texts';
@@ -13,7 +13,7 @@ function drawSource({ data }: Game): void {
   const { w, c, g } = data.counts;
   const { title: t = '', published: p = '' } = data.src;
   const extra = data.level === '1' && data.rawPilot ? say('srcPilot') : '';
-  byId('srcLine').textContent = t && say('src', { t, p, lv: levelLabel(data.level), w, c, g, extra });
+  byId('srcLine').textContent = t && say('src', { t, p, lv: bandOf(data.level), w, c, g, extra });
   for (const [id, count] of Object.entries({ stWords: w, stChars: c, stGram: g }))
     byId(id).textContent = String(count);
 }
@@ -21,7 +21,7 @@ function drawSource({ data }: Game): void {
 /** Writes everything that depends on the language or the level. */
 export function drawTexts(game: Game): void {
   const { data, state, screen, field } = game;
-  const lv = levelLabel(data.level);
+  const lv = bandOf(data.level);
   document.title = `${say('title')} HSK ${lv} · KorvaNest`;
   field.stage.setAttribute('aria-label', say('stage'));
   byId('heroKicker').textContent = say('kicker', { lv });

@@ -1,6 +1,6 @@
 /** What stands around the falling words: score, mission, buttons, messages and the window over the stage. */
 import { byId } from '@/lib/by-id';
-import { levelLabel } from '../../shared/level';
+import { bandOf } from '@/syllabus/levels';
 import { tones } from '../../shared/tones';
 import type { RainItemRecord } from '../contract';
 import { isSentence } from '../data/makers';
@@ -53,7 +53,7 @@ export function screenOf(game: Game): Screen {
     write('hudMission', `${iconOf(mission)} ${missionText(mission.id, 'name')}`);
     const v = speedFactor({ ...prefs, level: data.level, elapsed: state.elapsed, hits: state.hits });
     const l = prefs.dur ? `${Math.max(0, Math.ceil(prefs.dur - state.elapsed))} s` : say('infinite');
-    write('meta', say('meta', { lv: levelLabel(data.level), v: withPart(v), l }));
+    write('meta', say('meta', { lv: bandOf(data.level), v: withPart(v), l }));
   }
 
   function buttons(): void {

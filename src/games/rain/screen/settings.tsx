@@ -1,7 +1,8 @@
 /** The settings below the stage. During a run they only show. */
 import { type ComponentChildren, render } from 'preact';
 import { byId } from '@/lib/by-id';
-import { gameLevels, levelLabel } from '../../shared/level';
+import { bandOf } from '@/syllabus/levels';
+import { gameLevels } from '../../shared/level';
 import type { MissionDefRecord } from '../contract';
 import { itemTypes, typeAvailable } from '../data/makers';
 import type { Game } from '../game';
@@ -84,7 +85,7 @@ export function settingsOf(game: Game): () => void {
             disabled={running}
             onClick={() => game.selectLevel(level)}
           >
-            HSK {levelLabel(level)}
+            HSK {bandOf(level)}
             {!!data.levels[level]?.w && <small class="c">{data.levels[level].w}</small>}
           </button>
         );

@@ -1,6 +1,7 @@
 import arrow from 'icon:lucide/arrow-left';
 import { Page } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
+import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
 
 const levels = ['1', '2', '3', '4', '5', '6', '7'];
@@ -45,7 +46,7 @@ export default () => (
             data-lv={level}
             aria-pressed={level === '1'}
           >
-            HSK {level === '7' ? '7–9' : level}
+            HSK {bandOf(level)}
           </button>
         ))}
       </div>

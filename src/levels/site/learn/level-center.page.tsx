@@ -7,6 +7,7 @@ import { Page } from '@/frame/page';
 import { BottomNav } from '@/frame/rail';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import type { TextKey } from '@/lib/text-key';
+import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
 
 const levels = ['1', '2', '3', '4', '5', '6', '7'];
@@ -80,7 +81,7 @@ export default () => (
           <div class="row lc-levels">
             {levels.map((level) => (
               <a key={level} class="tab" href={`level-test.html?target=${level}`}>
-                HSK {level === '7' ? '7–9' : level}
+                HSK {bandOf(level)}
               </a>
             ))}
           </div>

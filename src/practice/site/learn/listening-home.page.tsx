@@ -5,6 +5,7 @@ import { Page } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import type { TextKey } from '@/lib/text-key';
 import { lengths } from '@/practice/shell/state';
+import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
 
 type Way = { name: TextKey; text: TextKey; sign: string; href: string; 'data-listen'?: string };
@@ -122,7 +123,7 @@ const Settings = () => (
         <div class="row">
           {levels.map((level) => (
             <button key={level} type="button" class="sn-lvl tab" data-lvl={level}>
-              HSK {level === '7' ? '7–9' : level}
+              HSK {bandOf(level)}
             </button>
           ))}
         </div>

@@ -17,19 +17,27 @@ const types: Record<string, string> = {
 };
 const typeOf = ({ type, nullable }: Column) => `${types[type] ?? 'string'}${nullable ? ' | null' : ''}`;
 
-/** Tells the compiler the columns of every table, as the database itself reads its definition. */
+/** Tells the compiler the columns of every table and the names of procedures, as the database itself reads its definition. */
 export async function writeTableTypes(): Promise<void> {
   const file = '.data/types/tables.ts';
   const scripts = schema();
-  const stamp = `// ${createHash('sha1').update(JSON.stringify(scripts)).digest('hex')}\n`;
+  const made = createHash('sha1')
+    .update(JSON.stringify(scripts))
+    .update(readFileSync('build/table-types.ts'));
+  const stamp = `// ${made.digest('hex')}\n`;
   if (existsSync(file) && readFileSync(file, 'utf8').startsWith(stamp)) return;
   const db = await PGlite.create();
   await run(db, scripts);
-  const { tables } = await readCatalogue(db);
+  const { tables, procedures } = await readCatalogue(db);
   await db.close();
   const lines = [...tables.values()].map(({ name, columns }) => {
     const members = columns.map((column) => `    ${column.name}: ${typeOf(column)};`);
     return `  ${name}: {\n${members.join('\n')}\n  };`;
   });
-  put('.', file, `${stamp}export interface Tables {\n${lines.join('\n')}\n}\n`);
+  const names = [...procedures.keys()].sort().map((name) => `\n  | '${name}'`);
+  put(
+    '.',
+    file,
+    `${stamp}export interface Tables {\n${lines.join('\n')}\n}\nexport type ProcedureName =${names.join('')};\n`,
+  );
 }

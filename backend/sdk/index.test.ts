@@ -23,7 +23,7 @@ test('what was refused is never sent again for somebody who has signed in meanwh
   });
 
   const { error } = await sdk.init({ env: 'here', region: '', persistence: 'local' }).rdb!()!.rpc(
-    'save_progress',
+    'rpc_learning_stats',
     {},
   );
   expect(error?.code).toBe('login-expired');

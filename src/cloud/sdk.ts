@@ -1,5 +1,7 @@
 /** What the pages use of the cloud SDK, whichever implementation stands behind it. */
-import type { Tables } from '../../.data/types/tables.ts';
+import type { ProcedureName, Tables } from '../../.data/types/tables.ts';
+
+export type { ProcedureName };
 
 export type CloudError = { code: string; message: string };
 /** Data or an error, never both. */
@@ -85,7 +87,7 @@ type Known<Row, Name extends TableName> = {
 export interface Database {
   from<Name extends TableName>(table: Name): Table<RowOf<Name>>;
   from<Name extends TableName, Row extends Known<Row, Name>>(table: Name): Table<Row>;
-  rpc<T = Row>(procedure: string, parameters?: Row): PromiseLike<Answer<T[]>>;
+  rpc<T = Row>(procedure: ProcedureName, parameters?: Row): PromiseLike<Answer<T[]>>;
 }
 
 export interface CloudApp {

@@ -8,7 +8,7 @@ beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
 function setup(store = fakeStore()) {
   const cloud = fakeCloud();
   const box = outbox('test', { store, connect: () => cloud.connect() });
-  const send = (n: number) => box.send('answer', { procedure: 'rpc_test', parameters: { n } });
+  const send = (n: number) => box.send('answer', { procedure: 'rpc_error_review', parameters: { n } });
   const heard = () => cloud.calls.map(({ parameters }) => parameters['n']);
   return { store, cloud, send, heard };
 }

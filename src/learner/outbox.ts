@@ -1,12 +1,12 @@
 import { accountContext, type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, isRefusal, messageOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
-import type { Row } from '@/cloud/sdk';
+import type { ProcedureName, Row } from '@/cloud/sdk';
 import * as sharedKeys from '@/lib/shared-keys';
 import { idsIn, isRecord, readJson, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
 
 /** A call of a procedure that counts once, however often it arrives. */
-export type Message = { procedure: string; parameters: Row };
+export type Message = { procedure: ProcedureName; parameters: Row };
 
 /** What the account has answered, and whether the device has the message and will send it again if need be. */
 export type Delivery = { result: Result<{ data: unknown }>; kept: boolean };

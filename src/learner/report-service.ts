@@ -1,7 +1,7 @@
 import { accountContext, requester } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
-import type { Row } from '@/cloud/sdk';
+import type { ProcedureName, Row } from '@/cloud/sdk';
 import { isRecord, type Store, safeStore } from '@/lib/storage';
 import { outbox } from './outbox';
 
@@ -73,7 +73,7 @@ export function reportService({
 } = {}): ReportService {
   const ask = requester('report-service', connect);
   const box = outbox('report-service', { store, connect });
-  const call = (operation: string, procedure: string, parameters: Row) =>
+  const call = (operation: string, procedure: ProcedureName, parameters: Row) =>
     ask(operation, (rdb) => dataOf(rdb.rpc(procedure, parameters)));
 
   return Object.freeze<ReportService>({

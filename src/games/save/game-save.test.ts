@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { handOver } from '@/cloud/owner';
-import type { CloudUser } from '@/cloud/sdk';
+import type { CloudUser, ProcedureName } from '@/cloud/sdk';
 import { fakeCloud } from '@/learner/fake-cloud';
 import { dayKey } from '@/lib/day';
 import { fakeStore } from '@/lib/fake-store';
@@ -107,7 +107,7 @@ test('a round that ends while a mistake of the first is on its way is told, too'
     const context = await connect();
     if (!context.ok) return context;
     const { rdb } = context;
-    const rpc = (async (name: string, row: object) => {
+    const rpc = (async (name: ProcedureName, row: object) => {
       // The day arrives at once, its mistakes a little later.
       if (name === 'rpc_add_game_mistake') await new Promise((later) => setTimeout(later, 10));
       return rdb.rpc(name, { ...row });

@@ -1,12 +1,12 @@
 import { numericUidOf, type ServiceContext } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
-import type { Row } from '@/cloud/sdk';
+import type { ProcedureName, Row } from '@/cloud/sdk';
 import type { PathStationRecord } from './contract';
 import type { GameDayRecord, LocalGameErrorRecord } from './records';
 
 /** How the account is told of what was played. */
 
-async function tell({ rdb }: ServiceContext, procedure: string, parameters: Row): Promise<void> {
+async function tell({ rdb }: ServiceContext, procedure: ProcedureName, parameters: Row): Promise<void> {
   const answer = resultOf(await dataOf(rdb.rpc(procedure, parameters)));
   if (answer?.['ok'] === false) throw new Error(String(answer['reason']));
 }

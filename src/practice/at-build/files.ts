@@ -74,6 +74,27 @@ function itemsAbout(words: Pool, worded: Worded[]): (reader: Reader) => Iterable
   };
 }
 
+/** Few sentences can be judged once somebody has translated them: a file that has less than these gets some of the others. */
+const translations = { types: ofOne.filter((type) => type.startsWith('translate')), fewest: 10 };
+
+/** Translations of all the level for each file in turn, beside those of its own words. */
+function moreTranslations(pool: Pool): (own: Pool, nth: number) => Worded[] {
+  const ofLevel = translations.types.map((type) =>
+    questionsAbout(pool, type).flatMap((question) =>
+      question('fr') && question('en') ? forReaders((reader) => question(reader)!) : [],
+    ),
+  );
+  return (own, nth) => {
+    const known = new Set(own.examples.map(({ id }) => id));
+    return ofLevel.flatMap((all) => {
+      const others = all.filter(({ fr }) => !known.has(fr.sourceRef));
+      const lacking = Math.max(0, translations.fewest - (all.length - others.length));
+      const from = (nth * translations.fewest) % (others.length || 1);
+      return [...others.slice(from), ...others.slice(0, from)].slice(0, lacking);
+    });
+  };
+}
+
 export const itemsOf = (level: Level) => itemsAbout(poolOf(level), itemsOfWhole(level));
 
 /** The items of a level for each reader, by the number of their file. A file is made anew when one of its sentences changes. */
@@ -82,11 +103,12 @@ export function packsOf(level: Level) {
   const place = new Map(inOrder(pool.words).map(({ text }, i) => [text, Math.floor(i / together)]));
   const words = grouped(pool.words, ({ text }) => [place.get(text)]);
   const worded = grouped(itemsOfWhole(level), ({ fr }) => [place.get(fr.words[0]!)]);
+  const more = moreTranslations(pool);
   const nameOf = new Map(pool.words.map(({ n, text }) => [text, wordByNumber.get(n)!.text]));
 
   const packs = Array.from({ length: itemFiles[rank(level)]! }, (_, i) => {
     const own = pool.part(words.get(i) ?? []);
-    const others = worded.get(i) ?? [];
+    const others = [...(worded.get(i) ?? []), ...more(own, i)];
     const make = () => {
       const items = itemsAbout(own, others);
       return forReaders((reader) => {

@@ -7,19 +7,17 @@ import type { Own } from '@/syllabus/items/pool';
 const languages = ['fr', 'en'] as const;
 
 /**
- * What follows for some words from the meanings of all: their wrong answers, the synonyms in their sentences, and the words
- * that translate these.
+ * What follows for some words from the meanings of all: their wrong answers, and the words that may stand in a translation of
+ * their sentences.
  */
-function besides({ words, examples, synonyms, rivals }: Own): string {
-  const texts = new Set(examples.flatMap(({ pieces }) => pieces.map(({ text }) => text)));
+function besides({ words, examples, renderings, rivals }: Own): string {
   const found = [
     words.map((word) => [word.fr, word.en, rivals(word)]),
     examples.map(({ others }) => others),
-    Array.from(texts, (text) => synonyms.of(text)),
     examples.map((example) =>
       languages.map((language) => [
-        meantInForeign(example, language, synonyms),
-        meantInChinese(example, language, synonyms),
+        meantInForeign(example, language, renderings),
+        meantInChinese(example, language, renderings),
       ]),
     ),
   ];

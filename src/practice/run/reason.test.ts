@@ -28,7 +28,7 @@ describe('what a typed answer lacks', () => {
   ])('%s for %s', (right, given, shown) => expect(marked(differences(right, given))).toBe(shown));
 
   const item = (correct: string, keywords: string[]) =>
-    ({ correct, grading: { mode: 'keywords', keywords, besides: '' }, materials: [] }) as unknown as Item;
+    ({ correct, grading: { mode: 'keywords', keywords, isWhole: true }, materials: [] }) as unknown as Item;
 
   test.each([
     ['Mon fils a huit ans.', 'Mon fils a huit', ['fils', 'an'], 'Mon fils a huit [ans].'],

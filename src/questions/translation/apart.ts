@@ -123,3 +123,9 @@ export const exchanges = (answer: Said, given: Said[]): boolean =>
       members.some((member) => isAsked(member) && !named.includes(member))
     );
   });
+
+/** Whether two texts both speak of “I” or “we”, and of “you”. “His” may go without saying. */
+export const haveSamePeople = (a: Said, b: Said): boolean =>
+  sets[0]!.members
+    .slice(0, 2)
+    .every((member) => member[a.language].test(a.text) === member[b.language].test(b.text));

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { cut } from '@/syllabus/base/cut';
 import { meantInChinese, meantInForeign } from '@/syllabus/items/meant';
-import { createSynonyms } from '@/syllabus/items/synonyms';
+import { createRenderings } from '@/syllabus/items/renderings';
 import { judgeTranslation } from './on-page';
 
-const synonyms = createSynonyms();
+const renderings = createRenderings();
 
 type Case = [zh: string, foreign: string, language: 'fr' | 'en', right: string[], wrong: string[]];
 
@@ -100,19 +100,19 @@ test.each<Case>([
     ['老师明天去我们家吃饭', '老师昨天来我们家吃饭', '医生明天来我们家吃饭'],
   ],
 ])('%s: %s', (zh, foreign, language, right, wrong) => {
-  const sentence = { level: 3, fr: foreign, en: foreign, pieces: cut(zh, 3) };
+  const sentence = { level: 3, zh, fr: foreign, en: foreign, pieces: cut(zh, 3) };
   const analysis = { text: `${zh} (Tā chī le èrshí ge jiǎozi!) ${foreign}` };
   const items = {
     chinese: {
       materials: [{ text: foreign }],
       correct: zh,
-      grading: meantInChinese(sentence, language, synonyms),
+      grading: meantInChinese(sentence, language, renderings),
       analysis,
     },
     foreign: {
       materials: [{ text: zh }],
       correct: foreign,
-      grading: meantInForeign(sentence, language, synonyms),
+      grading: meantInForeign(sentence, language, renderings),
     },
   };
   const isRight = (answer: string) =>

@@ -2,15 +2,20 @@
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
 import { exchanges, inWordsOf, withoutTurns } from './apart';
-import { changesChoice, changesQuestion } from './asking';
+import { changesQuestion } from './asking';
 import { mixesClauses } from './clauses';
-import { compare, type Meant } from './compare';
-import { changesDenial, denies, withoutHarmless } from './denial';
+import { changesDenial, withoutHarmless } from './denial';
+import { saidIn } from './keywords';
 import { changesNumbers } from './numbers';
+import { isTurned } from './order';
 import { changesOwners, changesRoles, changesSides, changesSubjects } from './roles';
 import { type Language, said } from './said';
+import { hasOthers } from './strange';
 import { fromPinyin } from './typed-pinyin';
 import { unaccented } from './unaccented';
+
+/** All that a translation has to say. `|` parts the words that say one thing, and `+` joins those of one expression. */
+export type Meant = { keywords: string[]; isWhole: true };
 
 export type Translated = {
   /** What stands in the question or in the model answer is never held against a translation: “noon” may be 中午 or 12点. */
@@ -23,7 +28,7 @@ export type Translated = {
 
 export type Verdict = {
   isRight: boolean;
-  /** The keywords that nothing stands for. Whoever misses few of them may be right all the same. */
+  /** The keywords that nothing stands for. Whoever misses one of many may be right all the same. */
   missing: string[];
 };
 
@@ -37,17 +42,15 @@ function byShare(keywords: string[], share: number, answer: string): Verdict {
 }
 const usualShare = 0.7;
 
-/** Whoever leaves out more doesn't say the same. */
-const most = 0.6;
+/** Of so many things, one may be said in words that nobody foresaw. */
+const many = 3;
 
 /** `everyday` are the first words that learners meet, in each language, as stems. */
-export function createJudge(everyday: Record<Language, string[]>) {
-  const sets: Partial<Record<Language, Set<string>>> = {};
-  const wordsOf = (language: Language) => (sets[language] ??= new Set(everyday[language]));
-
-  return ({ materials = [], correct, grading = {}, analysis }: Translated, answer: string): Verdict => {
-    const { keywords = [], besides, minHitRate } = grading;
-    if (besides === undefined) return byShare(keywords, minHitRate || usualShare, answer);
+export const createJudge =
+  (everyday: Record<Language, string[]>) =>
+  ({ materials = [], correct, grading = {}, analysis }: Translated, answer: string): Verdict => {
+    const { keywords = [], isWhole, minHitRate } = grading;
+    if (!isWhole) return byShare(keywords, minHitRate || usualShare, answer);
     const [question = {}] = materials;
     const model = said(String(correct ?? ''));
     const given = [said('text' in question ? String(question.text) : ''), model];
@@ -58,26 +61,22 @@ export function createJudge(everyday: Record<Language, string[]>) {
     const own = said(inChinese ?? answer, model.language);
     const plainly = [own, ...given].map((one) => withoutTurns(withoutHarmless(one)));
     // 不贵 says 便宜, and 便宜 says 不贵.
-    const { missing, strange, isReplaced, isTurned, isReworded } = [own, plainly[0]!, inWordsOf(model, own)]
-      .map((one) => compare(one, model, { keywords, besides }, wordsOf(own.language)))
-      .reduce((best, one) => (one.missing.length < best.missing.length ? one : best));
-    // In the words of the model, 舒服 isn't 不舒服, even where the question does without a “not”: uncomfortable.
-    const isLikeModel = !missing.length && !denies(own);
+    const missing = [own, plainly[0]!, inWordsOf(model, own)]
+      .map((one) => keywords.filter((keyword) => !saidIn(one)(keyword)))
+      .reduce((best, one) => (one.length < best.length ? one : best));
     const isWrong =
-      missing.length > most * keywords.length ||
-      strange.length > 1 ||
-      isReplaced ||
-      isTurned ||
-      ((!isReworded || !missing.length) && changesDenial(own, isLikeModel ? [model] : given)) ||
+      missing.length > 1 ||
+      (missing.length === 1 &&
+        (keywords.length < many || hasOthers(own, keywords, everyday[own.language]))) ||
+      changesDenial(own, given) ||
       changesQuestion(own, model) ||
-      changesChoice(own, given) ||
       changesNumbers(own, given) ||
       changesSides(own, given, keywords) ||
       changesRoles(own, model) ||
       changesOwners(own, model) ||
       changesSubjects(own, model) ||
+      isTurned(own, model, keywords) ||
       mixesClauses(plainly[0]!, plainly[2]!, keywords) ||
       exchanges(plainly[0]!, plainly.slice(1));
     return { isRight: !isWrong, missing };
   };
-}

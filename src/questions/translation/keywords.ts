@@ -14,7 +14,8 @@ export function saidIn(one: Said): (keyword: string) => boolean {
   const { language } = one;
   if (language === 'zh') {
     const text = plainly(one.text);
-    return (keyword) => keyword.split('|').some((word) => text.includes(word));
+    return (keyword) =>
+      keyword.split('|').some((words) => words.split('+').every((word) => text.includes(word)));
   }
   const stems = new Set(wordsOf(one).map((word) => stemOf(word, language)));
   return (keyword) => keyword.split('|').some((words) => words.split('+').every((word) => stems.has(word)));

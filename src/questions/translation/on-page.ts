@@ -12,5 +12,5 @@ export const isTranslation = (item: Translated, answer: string): boolean =>
 // The first verdict takes a phone long, so one is reached before anybody waits for it.
 globalThis.requestIdleCallback?.(() => {
   for (const correct of ['我不在家。', 'Je ne suis pas chez moi.', 'I’m not at home.'])
-    judgeTranslation({ correct, grading: { keywords: [], besides: '' } }, correct);
+    judgeTranslation({ correct, grading: { keywords: [], isWhole: true } }, correct);
 });

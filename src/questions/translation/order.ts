@@ -1,4 +1,42 @@
 /** What two sentences have in common, word by word in their order. */
+import { plainly, wordsIn } from './keywords';
+import { isLight, isPlain } from './plain-words';
+import { type Said, wordsOf } from './said';
+import { stemOf } from './stems';
+
+/** “Me” is who “I” is. */
+const persons: Record<string, string> = {
+  me: 'i',
+  him: 'he',
+  us: 'we',
+  them: 'they',
+  j: 'je',
+  m: 'je',
+  moi: 'je',
+  t: 'tu',
+  te: 'tu',
+  toi: 'tu',
+};
+const isPerson = /^(?:i|he|we|they|je|tu)$/;
+
+/** The words of a sentence that tell who does what with what. “Tu te lèves” has one person. */
+function inOrder(one: Said, keywords: string[]): string[] {
+  const { language } = one;
+  const words =
+    language === 'zh'
+      ? // Longer words first: 学校 has 学.
+        (plainly(one.text).match(
+          new RegExp(
+            [...new Set(wordsIn(keywords))]
+              .sort((a, b) => b.length - a.length)
+              .concat('[^，。！？]')
+              .join('|'),
+            'gu',
+          ),
+        ) ?? [])
+      : wordsOf(one).map((word) => persons[word] ?? stemOf(word, language));
+  return words.filter((word) => !isLight(word)).filter((word, i, all) => word !== all[i - 1]);
+}
 
 const pairsOf = (words: string[]) => words.map((word, i) => `${words[i - 1] ?? ''} ${word}`);
 
@@ -6,7 +44,10 @@ const pairsOf = (words: string[]) => words.map((word, i) => `${words[i - 1] ?? '
 const longest = 3;
 
 /** Whether an answer is nearly the model once two things have changed places in it: 医生送给病人 for 病人送给医生. */
-export function isTurned(answer: string[], model: string[], mayTurn: (word: string) => boolean): boolean {
+export function isTurned(own: Said, right: Said, keywords: string[]): boolean {
+  const [answer, model] = [own, right].map((one) => inOrder(one, keywords)) as [string[], string[]];
+  const mayTurn = (word: string) =>
+    own.language === 'zh' || !isPlain(word, own.language) || isPerson.test(word);
   const wanted = new Set(pairsOf(model));
   const now = new Set(pairsOf(answer).filter((pair) => wanted.has(pair))).size;
   const known = answer.map((word) => model.includes(word));
@@ -50,21 +91,4 @@ export function commonFrom(a: string[], b: string[]): number[][] {
       table[i]![j] =
         a[i] === b[j] ? table[i + 1]![j + 1]! + 1 : Math.max(table[i + 1]![j]!, table[i]![j + 1]!);
   return table;
-}
-
-/** Where an answer has other words than the model, with the same before and after them. */
-export function replacements(answer: string[], model: string[]): [is: string[], was: string[]][] {
-  const table = commonFrom(answer, model);
-  const found: [string[], string[]][] = [];
-  let [i, j] = [0, 0];
-  while (i < answer.length || j < model.length) {
-    const [from, start] = [i, j];
-    while ((i < answer.length || j < model.length) && (i === answer.length || answer[i] !== model[j]))
-      if (j === model.length || (i < answer.length && table[i + 1]![j]! >= table[i]![j + 1]!)) i++;
-      else j++;
-    if (i > from && j > start) found.push([answer.slice(from, i), model.slice(start, j)]);
-    i++;
-    j++;
-  }
-  return found;
 }

@@ -16,7 +16,7 @@ export const wordsApart = `
 上周/上个星期/上星期/上个周/上礼拜 semaine_dernière/semaine_passée last_week ; 这周/本周/这个星期/这星期/这个周 cette_semaine/ce_week-end this_week/this_weekend ; 下周/下个星期/下星期/下个周/下礼拜 semaine_prochaine next_week/next_weekend
 早上/早晨/上午/清晨/今早/明早 matin/matinée morning ; 中午 midi noon/midday/lunchtime ; 下午 après-midi afternoon ; 晚上/夜里/今晚/明晚/昨晚/半夜/傍晚/周六晚 soir/soirée/nuit evening/night/tonight
 + 分钟 minute minute ; 小时/钟头/点 heure hour ; 天 jour day ; 星期/周/礼拜 semaine week ; 月 mois month ; 年/岁 an/ans/année year
-以前|之前|年前|天前|月前 avant|il_y_a_[a-z0-9_]+_(?:an|jour|mois|semaine|heure|minute) before/ago ; 以后|之后|年后|天后|月后|后来 après|dans_[a-z0-9]+_(?:an|jour|mois|semaine|heure|minute) after/later|in_[a-z0-9]+_(?:year|day|month|week|hour|minute)s?
+以前|之前|[饭课]前|年前|天前|月前 avant|il_y_a_[a-z0-9_]+_(?:an|jour|mois|semaine|heure|minute) before/ago ; 以后|之后|[饭课]后|年后|天后|月后|后来 après|dans_[a-z0-9]+_(?:an|jour|mois|semaine|heure|minute) after/later|in_[a-z0-9]+_(?:year|day|month|week|hour|minute)s?
 
 中国 chine china ; 法国 france france ; 英国 angleterre/royaume-uni england/britain ; 美国 états-unis/amérique america ; 日本 japon japan ; 韩国 corée korea ; 德国 allemagne germany
 汉语/中文 chinois*/mandarin chinese/mandarin ; 英语/英文 anglais* english ; 法语/法文 français* french ; 日语/日文 japonais* japanese
@@ -26,16 +26,22 @@ export const wordsApart = `
 左 gauche left ; 右 droite right
 + 在[^，。！？]{1,4}上(?!班|课|学|午|海|网) sur on ; 在[^，。！？]{1,4}下(?!班|课|午|雨|雪|个) sous under*/beneath/below
 东边/东部/东面 est east ; 西边/西部/西面/西方 ouest/occident west ; 南方/南边/南部/南面 sud south* ; 北方/北边/北部/北面 nord north*
-前面/前边 devant front ; 后面/后边 derrière/arrière/fond behind/back ; 旁边 côté beside/next ; 里面/里边 dans/intérieur in/inside ; 外面/外边 dehors/extérieur/sortir/sorti* outside/out
+前面/前边 devant front ; 后面/后边 derrière/arrière/fond behind/back ; 旁边 côté beside/next
+里面/里边 dans/intérieur in/inside ; 外面/外边 dehors/extérieur/sortir/sorti* outside/out
 楼上/上面/上边/上去/上来 haut/dessus/mont* up/upstairs/above/top ; 楼下/下面/下边/底下/下去/下来 bas/dessous/sous/descend* down/downstairs/below/under/bottom
-哪儿/哪里/什么地方 où where ; 什么时候/几点 quand/quelle_heure when/what_time ; 为什么 pourquoi why ; 谁/哪位 qui_est/à_qui/avec_qui who ; 什么(?!时候|地方) qu’est-ce/quoi what(?!_time)
-+ (?:^|[^原后本将])来(?!自) vien*/ven*/viendr* come/comes/came/coming ; (?:^|[^过出])去(?!年) (?:va|vais|vas|vont|ira|irai|allons|allez|aller)(?!_[a-z]*(?:er|ir|re)(?![a-z])) go/goes/went/gone/going(?!_to)
+哪儿/哪里/什么地方 où where ; 什么时候/几点 quand/quelle_heure when/what_time ; 为什么 pourquoi why ; 怎么(?!样|了|办) comment how ; 谁/哪位/什么人 qui_est/à_qui/avec_qui who ; 什么(?!时候|地方) qu’est-ce/quoi what(?!_time)
++ (?:^|[^原后本将出回起上下进过])来(?!自) vien*/ven*/viendr* come/comes/came/coming ; (?:^|[^过出])去(?!年) (?:va|vais|vas|vont|ira|irai|allons|allez|aller)(?!_[a-z]*(?:er|ir|re)(?![a-z])) go/goes/went/gone/going(?!_to)
 
 + 第一|(?:^|[^十])一年级 premier*/première first ; 第二|(?:^|[^十])二年级 deuxième/second/seconde second ; 第三|(?:^|[^十])三年级 troisième third
++ 多少/几 combien how_many/how_much ; 什么(?!时候|地方|人)/哪(?=[^里儿]) quel* what/which ; 哪儿/哪里/什么地方 où where
+前[一二两三四五六七八九十几] premier* first ; 最后 dernier* last
+有时/有时候 parfois/quelquefois/temps_en_temps sometimes ; 每天/天天 jours/chaque_jour every_day/daily
 常常/经常/总是/每天 souvent/toujours often/always/usually ; 很少|从不 rarement/jamais rarely/seldom/hardly
+上班 commenc*_le_travail/commenc*_à_travailler start_work/begin_work ; 下班 fini*_le_travail/termin*_le_travail/sor*_du_travail finish*_work/off_work/leav*_work
 = 大/大型 grand(?!_fr)/grande(?!_s[oœ])/grands/grandes/gros*/vaste* big/large/bigger/larger/loud ; 小/小型 petit(?!_fr)/petite(?!_s[oœ])/petites/petits small/little/smaller/tiny
 = 多 beaucoup/nombreu*/plein many/lots/lot/much ; 少 peu few/fewer/less
 比 plus_*_qu*/meilleur*_qu*/mieux_qu* more_*_than ; 不如/没有.{1,6}[高大快好多长贵重难冷热] moins_*_qu*/aussi_*_qu* less_*_than/as_*_as
++ 最 le_plus/la_plus/les_plus/mieux/meilleur*/préfér*/ador* *est/most/favo* ; 很/非常/真/太 très/vraiment/trop very/really/too/so
 越来越多/更多/多了 de_plus_que/davantage/de_plus_en_plus more_and_more/far_more/more_people ; 越来越少/更少/少了/少多了 de_moins_que/de_moins_en_moins fewer/less_and_less
 = 高 haut*/élevé* high*/tall* ; 低/矮 bas/basse low/lower
 = 长 long* long/longer ; 短 court* short/shorter

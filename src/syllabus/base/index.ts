@@ -18,17 +18,7 @@ export const grammarTextsOf = (level: Level) => inFolder(`grammar/${level}.txt`)
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
   ...officialFiles,
-  ...inFolder(
-    'words',
-    'grammar',
-    'characters',
-    'groups.txt',
-    'same.txt',
-    'synonyms.txt',
-    'renderings.txt',
-    'alike',
-    'parts.txt',
-  ),
+  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'renderings.txt', 'parts.txt'),
 ];
 
 /** `place` is the file and the line, to name it in a report. */
@@ -154,7 +144,7 @@ export const meanings = `${folder}/words#\\d`;
 /** What goes with the words of all levels. */
 export const commonTexts = [
   meanings,
-  ...inFolder('groups.txt', 'same.txt', 'synonyms.txt', 'renderings.txt', 'alike'),
+  ...inFolder('groups.txt', 'same.txt', 'renderings.txt'),
   ...officialFiles,
 ];
 
@@ -271,23 +261,22 @@ export type Meaning = { fr: string; en: string };
 export const readParts = () =>
   new Map<string, Meaning>(linesOf('parts.txt').map(({ first, fr, en }) => [first, { fr, en }]));
 
-/** Words of which each may stand for the others in a translation. */
-export const readSynonyms = (): string[][] => linesOf('synonyms.txt').map(({ first }) => first.split(' '));
-
 /** The expressions of a line, in which `_` stands for a blank. */
-const expressionsIn = (text: string) => text.split(' ').map((one) => one.replace(/_/g, ' '));
+const expressionsIn = (text: string) =>
+  text
+    .split(' ')
+    .filter(Boolean)
+    .map((one) => one.replace(/_/g, ' '));
 
-/** How everyday words are put into French and English, beyond their meanings. */
+/** Chinese, French and English expressions that say the same. */
 export const readRenderings = () =>
   linesOf('renderings.txt').map(({ first, fr, en }) => ({
-    text: first,
+    /** Whoever leaves it out says the same. */
+    isLight: first.startsWith('~'),
+    zh: expressionsIn(first.replace('~', '')),
     fr: expressionsIn(fr),
     en: expressionsIn(en),
   }));
-
-/** French or English expressions of which each may stand for the others. */
-export const readAlike = (language: 'fr' | 'en'): string[][] =>
-  linesOf(`alike/${language}.txt`).map(({ first }) => expressionsIn(first));
 
 /** Words that pass for one another, beyond what their meanings tell. */
 export function readSame(): (a: string, b: string) => boolean {

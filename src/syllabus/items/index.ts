@@ -6,7 +6,7 @@ import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
 import { type Candidate, createPool, type Pool } from './pool';
 import { readClozePick } from './read-cloze-pick';
-import { createSynonyms, type Synonyms } from './synonyms';
+import { createRenderings, type Renderings } from './renderings';
 import { translateCnToForeignInput } from './translate-cn-to-foreign-input';
 import { translateForeignToCnInput } from './translate-foreign-to-cn-input';
 import { vocabPick } from './vocab-pick';
@@ -26,13 +26,13 @@ const generators: Record<EngineCode, GroupGenerator> = {
 
 const pools = new Map<Level, Pool>();
 let same: ReturnType<typeof readSame> | undefined;
-let synonyms: Synonyms | undefined;
+let renderings: Renderings | undefined;
 
 /** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
 export function poolOf(level: Level): Pool {
   const before = levels[levels.indexOf(level) - 1];
   same ??= readSame();
-  synonyms ??= createSynonyms();
+  renderings ??= createRenderings();
   const pool =
     pools.get(level) ??
     createPool(
@@ -41,7 +41,7 @@ export function poolOf(level: Level): Pool {
       before ? wordsOfLevel(before) : [],
       readGroups(),
       same,
-      synonyms,
+      renderings,
     );
   pools.set(level, pool);
   return pool;

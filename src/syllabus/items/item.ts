@@ -2,7 +2,7 @@
 
 import { diceFor, shuffled } from '@/lib/chance';
 import { french } from '@/lib/french';
-import type { Meant } from '@/questions/translation/compare';
+import type { Meant } from '@/questions/translation/judge';
 import type { Own, Pool } from './pool';
 
 export type EngineCode =

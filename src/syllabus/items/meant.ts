@@ -1,133 +1,63 @@
 /** What a translation of a sentence has to say, thing by thing, each with all the words that would do. */
-
-import type { Meant } from '@/questions/translation/compare';
-import { isEmpty, isPlain } from '@/questions/translation/plain-words';
-import { type Language, numbersOf, said, wordsOf } from '@/questions/translation/said';
-import { type Foreign, stemOf } from '@/questions/translation/stems';
-import { isChinese } from '../base/cut';
-import { lexicon } from '../base/lexicon';
-import type { Level } from '../base/official';
+import { exchanges, haveSamePeople } from '@/questions/translation/apart';
+import { denies } from '@/questions/translation/denial';
+import type { Meant } from '@/questions/translation/judge';
+import { type Language, numbersOf, said } from '@/questions/translation/said';
+import type { Foreign } from '@/questions/translation/stems';
 import type { Example } from './pool';
-import type { Synonyms } from './synonyms';
+import type { Renderings } from './renderings';
 
-type Sentence = Pick<Example, 'fr' | 'en' | 'pieces'> & { level: number | Level };
+type Sentence = Pick<Example, 'zh' | 'fr' | 'en' | 'pieces'> & { level: number | string };
 
-/** A Chinese word with those that translate it, alone or as parts of an expression. */
-type Thing = { text: string; names: string[]; words: string[]; parts: string[] };
-/** The `free` words translate none. */
-type Aligned = { things: Thing[]; free: string[] };
+/** Of one thing, a word would be enough, whatever stands beside it. */
+const fewest = 2;
 
-const numeral = /^[零〇一二两俩仨三四五六七八九十百千万亿半]+$/;
+/** “My younger brother” is one person, and so is “I”. */
+const person =
+  /(?:[我你您他她它咱]们?的?)?(?:爸爸|妈妈|父亲|母亲|父母|爷爷|奶奶|外公|外婆|哥哥|弟弟|姐姐|妹妹|儿子|女儿|孩子|丈夫|妻子|爱人|太太|叔叔|阿姨|邻居|老师|医生|大夫|经理|老板|同学|学生|朋友|客人|司机|护士|警察|先生|小姐|校长|教授)|[我你您他她它咱]们?/g;
 
-/** Several questions ask of each sentence, in each direction; a build has but one list of synonyms. */
-const known = { fr: new WeakMap<object, Aligned>(), en: new WeakMap<object, Aligned>() };
+/** What hangs on the order of two things, or can be counted in two ways: 先洗手再吃饭, 半个小时 and 三十分钟. */
+const twofold = /半|比|先|然后|一边|差|还是/;
 
-/** Which word of a translation says which Chinese word. */
-function align(sentence: Omit<Sentence, 'level'>, language: Foreign, synonyms: Synonyms): Aligned {
-  const before = known[language].get(sentence);
-  if (before) return before;
-  const { pieces, ...texts } = sentence;
-  const words = wordsOf(said(texts[language], language)).filter((word) => !isPlain(word, language));
-  const things = [...new Set(pieces.map((piece) => piece.text))]
-    .filter((one) => isChinese(one) && !numeral.test(one))
-    .map((one): Thing => ({ text: one, names: synonyms.namesOf(one, language), words: [], parts: [] }));
-  const free: string[] = [];
-  for (const stem of new Set(words.map((word) => stemOf(word, language)))) {
-    const near = synonyms.alike(stem, language);
-    const closeness = ({ names }: Thing) =>
-      names.includes(stem)
-        ? 3
-        : names.some((name) => name.split('+').includes(stem))
-          ? 2
-          : names.some((name) => near.includes(name))
-            ? 1
-            : 0;
-    const most = Math.max(...things.map(closeness));
-    if (most) things.find((thing) => closeness(thing) === most)![most === 2 ? 'parts' : 'words'].push(stem);
-    else free.push(stem);
-  }
-  // “Finish work” is 下班, and “work” isn’t.
-  for (const { words, parts } of things) if (parts.length) words.push(parts.join('+'));
-  const aligned = { things, free };
-  known[language].set(sentence, aligned);
-  return aligned;
+/** Whether hardly anything in a sentence could change places with something else. From HSK 5 on, few are that plain. */
+export function isPlainly({ zh, level }: Pick<Sentence, 'zh' | 'level'>): boolean {
+  const most = Number.parseInt(`${level}`, 10) < 5 ? 1 : 2;
+  return (
+    zh.split(/[，。！？；：、]/).filter(Boolean).length <= most &&
+    (zh.match(person) ?? []).length <= most &&
+    numbersOf(said(zh)).length < 2 &&
+    !twofold.test(zh)
+  );
 }
-
-/** Of two things, one would be enough, whatever stands beside it. */
-const fewest = 3;
 
 /**
- * Whether a translation can be told from a wrong one. Some are so free that a word by word translation would hardly have any of
- * their words: “À qui souhaitez-vous parler ?” for 您找谁.
+ * Whether a translation can be told from a wrong one: the sentence is plain, its own translation is literal, and each of its
+ * words is known with all that could stand in its place.
  */
-export function canBeJudged(example: Sentence, language: Foreign, synonyms: Synonyms): boolean {
-  const { things, free } = align(example, language, synonyms);
-  const told = things.filter(({ words }) => words.length);
-  const numbers = numbersOf(said(example[language], language));
-  return told.length + numbers.length >= fewest && told.flatMap(({ words }) => words).length >= free.length;
-}
-
-/** Nobody writes words of much later levels. */
-const latest = ({ level }: Sentence) => Number.parseInt(`${level}`, 10) + 2;
-
-/** Each word once, and none that any sentence may have. */
-function meant(things: string[][], others: string[], language: Language): Meant {
-  const tells = (word: string) => !isEmpty(word, language);
-  const keywords = things.map((words) => [...new Set(words)].filter(tells)).filter(({ length }) => length);
-  const known = new Set(keywords.flat());
-  const besides = [...new Set(others)].filter((word) => tells(word) && !known.has(word));
-  return { keywords: keywords.map((words) => words.join('|')), besides: besides.join('|') };
-}
-
-export function meantInForeign(example: Sentence, language: Foreign, synonyms: Synonyms): Meant {
-  const { things, free } = align(example, language, synonyms);
-  const near = (stems: string[]) => stems.flatMap((stem) => synonyms.alike(stem, language));
-  /** 下课 is “finir les cours”, and so “terminer les cours”. */
-  const reworded = (expressions: string[]) =>
-    expressions.flatMap((expression) => {
-      const parts = expression.split('+');
-      return parts.length > 1
-        ? parts.flatMap((part, i) => near([part]).map((other) => parts.with(i, other).join('+')))
-        : [];
-    });
-  const told = things.filter(({ words }) => words.length);
-  const untold = things.filter(({ words }) => !words.length);
-  const synonymsIn = ({ text }: Thing) => synonyms.of(text, latest(example));
-  const said = told.flatMap(({ words }) => words);
-  /** “Chanter” may be close to “musique”, but where both stand, neither says the other. */
-  const own = (words: string[], all: string[]) =>
-    all.filter((word) => words.includes(word) || !said.includes(word));
-  const lost = untold.filter(({ text, names }) => names.length && !isPlain(text, 'zh'));
-  return meant(
-    [
-      ...told.map(({ words, names }) => own(words, [...words, ...near(words), ...reworded(words), ...names])),
-      // What is said in other words than the dictionary has is one thing all the same: a kitten for 小猫.
-      ...(free.length && lost.length
-        ? [[...free, ...near(free), ...lost.flatMap(({ names }) => names)]]
-        : []),
-    ],
-    [
-      ...free,
-      ...near(free),
-      ...untold.flatMap(({ names }) => names),
-      ...things.flatMap(synonymsIn).flatMap((other) => synonyms.meaningOf(other, language)),
-    ],
-    language,
+export function canBeJudged(sentence: Sentence, language: Foreign, renderings: Renderings): boolean {
+  if (!isPlainly(sentence)) return false;
+  const { things, free } = renderings.thingsIn(sentence, language);
+  const [chinese, foreign] = [said(sentence.zh), said(sentence[language], language)];
+  return (
+    !free.zh.length &&
+    free.foreign.length < 2 &&
+    things.length + numbersOf(foreign).length >= fewest &&
+    denies(chinese) === denies(foreign) &&
+    haveSamePeople(chinese, foreign) &&
+    !exchanges(chinese, [foreign]) &&
+    !exchanges(foreign, [chinese])
   );
 }
 
-export function meantInChinese(example: Sentence, asked: Foreign, synonyms: Synonyms): Meant {
-  const { things, free } = align(example, asked, synonyms);
-  const chinese = (stems: string[]) =>
-    stems
-      .flatMap((stem) => synonyms.chineseOf(stem, asked))
-      .filter((word) => (lexicon.get(word)?.level ?? 1) <= latest(example));
-  const plainly = (words: string[]) => words.map((word) => word.replace(/(..)儿$/, '$1'));
-  return meant(
-    things
-      .filter(({ text }) => !isPlain(text, 'zh'))
-      .map(({ text, words }) => plainly([text, ...synonyms.of(text, latest(example)), ...chinese(words)])),
-    plainly(chinese([...things.flatMap(({ words }) => words), ...free])),
-    'zh',
-  );
-}
+const meant = (sentence: Sentence, from: Foreign, to: Language, renderings: Renderings): Meant => ({
+  keywords: renderings.thingsIn(sentence, from).things.map((thing) => {
+    const expressions = thing.renderings.flatMap((one) => one[to]).map((parts) => parts.join('+'));
+    return [...new Set(expressions)].join('|');
+  }),
+  isWhole: true,
+});
+
+export const meantInForeign = (sentence: Sentence, language: Foreign, renderings: Renderings): Meant =>
+  meant(sentence, language, language, renderings);
+export const meantInChinese = (sentence: Sentence, asked: Foreign, renderings: Renderings): Meant =>
+  meant(sentence, asked, 'zh', renderings);

@@ -1,17 +1,17 @@
-import type { Meant } from '@/questions/translation/compare';
+import type { Meant } from '@/questions/translation/judge';
 import { type Generator, stemFor } from './item';
 import { canBeJudged, meantInForeign } from './meant';
 import { explain } from './pool';
 
-export const translateCnToForeignInput: Generator = ({ examples, synonyms }) =>
+export const translateCnToForeignInput: Generator = ({ examples, renderings }) =>
   examples.flatMap((example) => {
     // 差一刻八点 is 7.45 as well.
     if (/差.{1,2}[刻分]/.test(example.zh)) return [];
     const meant: { fr?: Meant; en?: Meant } = {};
     return (reader) => {
       const language = reader === 'fr' ? 'fr' : 'en';
-      if (!canBeJudged(example, language, synonyms)) return;
-      const own = (meant[language] ??= meantInForeign(example, language, synonyms));
+      if (!canBeJudged(example, language, renderings)) return;
+      const own = (meant[language] ??= meantInForeign(example, language, renderings));
       return {
         id: `${example.id}e`,
         type: 'translate_cn_to_foreign_input',

@@ -1,15 +1,15 @@
-import type { Meant } from '@/questions/translation/compare';
+import type { Meant } from '@/questions/translation/judge';
 import { type Generator, meaningFor, stemFor } from './item';
 import { canBeJudged, meantInChinese } from './meant';
 import { explain } from './pool';
 
-export const translateForeignToCnInput: Generator = ({ examples, synonyms }) =>
+export const translateForeignToCnInput: Generator = ({ examples, renderings }) =>
   examples.map((example) => {
     const meant: { fr?: Meant; en?: Meant } = {};
     return (reader) => {
       const asked = reader === 'fr' ? 'fr' : 'en';
-      if (!canBeJudged(example, asked, synonyms)) return;
-      const own = (meant[asked] ??= meantInChinese(example, asked, synonyms));
+      if (!canBeJudged(example, asked, renderings)) return;
+      const own = (meant[asked] ??= meantInChinese(example, asked, renderings));
       return {
         id: `${example.id}z`,
         type: 'translate_foreign_to_cn_input',

@@ -1,7 +1,7 @@
 import { dontKnow, foreignDontKnow, foreignSkip, skip } from '../reading/short';
 import { fresh, type Line, type Reply, resembles, subject, type Talk } from '../talk';
 import { judge } from './judge';
-import { type Model, models } from './sentences';
+import { judged, type Model } from './sentences';
 
 type State = { sentence: Model; level: number; asked: number; right: number; inRow: number };
 
@@ -10,7 +10,7 @@ const round = 5;
 
 /** What is to be translated stands in the learner's language; whoever reads Chinese gets English. */
 function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): Reply<State> {
-  const sentence = fresh(models()[before.level]!, talk);
+  const sentence = fresh(judged()[before.level]!, talk);
   const foreign = talk.language === 'fr' ? `« ${sentence.fr} »` : `“${sentence.en}”`;
   return {
     lines: [

@@ -5,7 +5,7 @@ import { createJudge } from '@/questions/translation/judge';
 import { cut } from '@/syllabus/base/cut';
 import { everydayWords } from '@/syllabus/base/everyday';
 import { meantInChinese } from '@/syllabus/items/meant';
-import { createSynonyms } from '@/syllabus/items/synonyms';
+import { createRenderings } from '@/syllabus/items/renderings';
 import { correct } from '../mistakes';
 import type { Foreign } from '../talk';
 import type { Model } from './sentences';
@@ -25,7 +25,7 @@ const alike = (text: string) =>
     .replace(/儿(?!子|童)/g, '');
 
 const prepared = once(() => ({
-  synonyms: createSynonyms(),
+  renderings: createRenderings(),
   judge: createJudge({ fr: [], en: [], zh: everydayWords('zh') }),
 }));
 
@@ -35,8 +35,8 @@ export function judge(answer: string, sentence: Omit<Model, 'id'>, asked: Foreig
   if (alike(answer) === alike(zh)) return { kind: 'same' };
   const mended = correct(answer);
   if (mended && alike(mended.text) === alike(zh)) return { kind: 'mended', text: zh };
-  const { synonyms, judge } = prepared();
-  const grading = meantInChinese({ ...sentence, pieces: cut(zh, level) }, asked, synonyms);
+  const { renderings, judge } = prepared();
+  const grading = meantInChinese({ ...sentence, pieces: cut(zh, level) }, asked, renderings);
   const verdict = judge({ materials: [{ text: sentence[asked] }], correct: zh, grading }, answer);
   const missing = verdict.missing.map((keyword) => keyword.split('|')[0]!);
   if (!verdict.isRight) return { kind: 'other', missing };

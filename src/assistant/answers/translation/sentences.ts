@@ -3,6 +3,8 @@ import { once } from '@/lib/once';
 import { baseWords } from '@/syllabus/base';
 import { cut } from '@/syllabus/base/cut';
 import { rank } from '@/syllabus/base/official';
+import { canBeJudged } from '@/syllabus/items/meant';
+import { createRenderings } from '@/syllabus/items/renderings';
 
 export type Model = { id: string; level: number; zh: string; fr: string; en: string };
 
@@ -24,4 +26,16 @@ export const models = once((): Model[][] => {
       if (isPlain) byLevel[level]!.push({ id, level, zh, fr, en });
     }
   return byLevel;
+});
+
+const languages = ['fr', 'en'] as const;
+
+/** Those whose translations can be judged. */
+export const judged = once((): Model[][] => {
+  const renderings = createRenderings();
+  const isJudged = (one: Model) =>
+    languages.every((language) =>
+      canBeJudged({ ...one, pieces: cut(one.zh, one.level) }, language, renderings),
+    );
+  return models().map((ofLevel) => ofLevel.filter(isJudged));
 });

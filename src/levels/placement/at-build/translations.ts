@@ -84,7 +84,6 @@ export function translationKeys() {
       const found = nouns(example);
       const level = rank(example.level);
       return (
-        found.length > 1 &&
         found.some(({ text }) => text.length > 1) &&
         found.some((word) => rank(word.level) === level) &&
         found.every((word) => rank(word.level) >= level - 2)

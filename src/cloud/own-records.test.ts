@@ -80,11 +80,12 @@ test('what a page writes before it hears that its learner has gone follows them'
   writeText(page, waiting('a'), '{}');
   heard = true;
   hear({ key: 'korva_owner', newValue: '2' });
+  writeText(page, waiting('a'), '{"more":1}');
   vi.runAllTimers();
   vi.useRealTimers();
   expect([readText(device, mistakes), idsIn(device, waiting)]).toEqual(['', []]);
   handOver('1', device);
-  expect([device.read(mistakes), device.read(waiting('a'))]).toEqual([['first', 'later'], {}]);
+  expect([device.read(mistakes), device.read(waiting('a'))]).toEqual([['first', 'later'], { more: 1 }]);
 });
 
 test('a full device loses nothing of anybody, and a page keeps what it has no room for', () => {

@@ -35,7 +35,13 @@ export function ownRecords(
   const unkept = new Map<Key, string>();
   /** Where this page has just written what. */
   const latest = new Map<Key, { at: Key; value: string; time: number }>();
-  const isHere = () => isAtHand(own.learner, device);
+  let wasHere = false;
+  const isHere = () => {
+    const hasLeft = wasHere;
+    wasHere = isAtHand(own.learner, device);
+    if (hasLeft && !wasHere) takeAlong();
+    return wasHere;
+  };
   const place = (key: Key): Key => (isHere() || !isLearners(key) ? key : asideOf(own.learner, key));
 
   function write(key: Key, value: string): void {
@@ -47,9 +53,11 @@ export function ownRecords(
   /** A page hears a moment late that the device has changed hands. What it has written until then follows its learner. */
   function takeAlong(): void {
     for (const [key, { at, value, time }] of latest) {
-      const now = place(key);
-      const isLeft = now !== at && Date.now() - time < 2000 && readText(device, at) === value;
-      if (isLeft && readText(device, now) !== value && writeText(device, now, value)) remove(device, at);
+      const isLeft = () => readText(device, at) === value;
+      if (place(key) === at || Date.now() - time > 2000 || !isLeft()) continue;
+      writeText(own, key, value);
+      // The next learner's own record may still be on its way there.
+      setTimeout(() => isLeft() && remove(device, at), 50);
     }
   }
 
@@ -108,8 +116,7 @@ export function ownRecords(
   page?.addEventListener('storage', ({ key, newValue }) => {
     if (key !== ownerKey) return;
     learner ||= newValue ?? '';
-    // Whoever hands the device over needs a few ms for it.
-    setTimeout(takeAlong, 50);
+    isHere();
   });
   return own;
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { fakeStore } from './fake-store';
 import { finishUnit, openUnit, pathProgress, unitHere } from './path-progress';
 
@@ -22,6 +22,18 @@ test('another page finishes no unit, and a full device keeps it open', () => {
   store.full = true;
   expect(finishUnit({ page: 'story-practice', tab, store })).toBe(false);
   expect(unitHere('story-practice', tab)).toMatchObject({ level: '7', unit: 0 });
+});
+
+test('a unit that somebody else has opened in this tab is not the next learner’s', () => {
+  const tab = fakeStore();
+  const isOpenFor = (learner: string) => {
+    vi.stubGlobal('window', { KorvaRecords: { learner } });
+    return !!unitHere('story-practice', tab);
+  };
+  isOpenFor('1');
+  openUnit({ level: '5', unit: 3 }, tab);
+  expect([isOpenFor('1'), isOpenFor('2'), isOpenFor('')]).toEqual([true, false, false]);
+  vi.unstubAllGlobals();
 });
 
 test.each([null, 'broken', { level: '9', unit: 0 }, { level: '1', unit: -1 }])('%j is no unit', (kept) => {

@@ -19,9 +19,11 @@ const progressKey = (level: string) => `korvanest_progress_${level}` as LearnerK
 
 const isPlace = (value: unknown): value is number => Number.isInteger(value) && Number(value) >= 0;
 
+const learnerNow = () => globalThis.window?.KorvaRecords?.learner || undefined;
+
 /** The learner has opened a unit of the path. */
 export function openUnit(unit: PathUnit, tab: Store | undefined = safeStore('sessionStorage')): void {
-  writeJson(tab, unitKey, unit);
+  writeJson(tab, unitKey, { ...unit, learner: learnerNow() });
 }
 
 /** Whoever uses this tab next hasn't opened any. */
@@ -37,6 +39,8 @@ export function unitHere(
   const kept = readJson(tab, unitKey);
   if (!isRecord(kept) || !isPlace(kept['unit']) || !/^[1-7]$/.test(String(kept['level']))) return undefined;
   if (kept['page'] && kept['page'] !== page) return undefined;
+  // Somebody else may have signed in on another tab.
+  if (kept['learner'] && kept['learner'] !== learnerNow()) return undefined;
   return { level: String(kept['level']), unit: kept['unit'], page };
 }
 

@@ -33,7 +33,8 @@ const inLetters = (words: string) =>
 const denied: Record<Language, (word: string) => string> = {
   zh: (word) =>
     `[不没别](?:有那么|有很|有太|那么|太|很|怎么|是很|算|会|能|想|要|可以|该)?(?:${word})(?:(?=人)|${after})`,
-  fr: (word) => `\\b(?:pas (?:tres |si |trop |bien )?|moins |peu )(?:${word})`,
+  fr: (word) =>
+    `\\b(?:pas (?:tres |si |trop |bien |vraiment |tellement |du tout |aussi )?|moins |peu )(?:${word})`,
   en: (word) =>
     `(?:(?:n’t|\\b(?:not|never|cannot)) (?:ever |very |so |that |too |really |all that |particularly )?|\\bless )(?:${word})`,
 };

@@ -43,7 +43,7 @@ function byShare(keywords: string[], share: number, answer: string): Verdict {
 const usualShare = 0.7;
 
 /** Of so many things, one may be said in words that nobody foresaw. */
-const many = 3;
+const many = 4;
 
 /** `everyday` are the first words that learners meet, in each language, as stems. */
 export const createJudge =

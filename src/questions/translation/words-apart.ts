@@ -27,9 +27,9 @@ export const wordsApart = `
 + 在[^，。！？]{1,4}上(?!班|课|学|午|海|网) sur on ; 在[^，。！？]{1,4}下(?!班|课|午|雨|雪|个) sous under*/beneath/below
 东边/东部/东面 est east ; 西边/西部/西面/西方 ouest/occident west ; 南方/南边/南部/南面 sud south* ; 北方/北边/北部/北面 nord north*
 前面/前边 devant front ; 后面/后边 derrière/arrière/fond behind/back ; 旁边 côté beside/next
-里面/里边 dans/intérieur in/inside ; 外面/外边 dehors/extérieur/sortir/sorti* outside/out
+里面/里边 dans/intérieur in(?!_front)/inside ; 外面/外边 dehors/extérieur/sortir/sorti* outside/out
 楼上/上面/上边/上去/上来 haut/dessus/mont* up/upstairs/above/top ; 楼下/下面/下边/底下/下去/下来 bas/dessous/sous/descend* down/downstairs/below/under/bottom
-哪儿/哪里/什么地方 où where ; 什么时候/几点 quand/quelle_heure when/what_time ; 为什么 pourquoi why ; 怎么(?!样|了|办) comment how ; 谁/哪位/什么人 qui_est/à_qui/avec_qui who ; 什么(?!时候|地方) qu’est-ce/quoi what(?!_time)
+哪儿/哪里/什么地方 où where ; 什么时候/几点 quand/quelle_heure when/what_time ; 为什么 pourquoi why ; 谁/哪位/什么人 qui_est/à_qui/avec_qui who ; 什么(?!时候|地方) qu’est-ce/quoi what(?!_time)
 + (?:^|[^原后本将出回起上下进过])来(?!自) vien*/ven*/viendr* come/comes/came/coming ; (?:^|[^过出])去(?!年) (?:va|vais|vas|vont|ira|irai|allons|allez|aller)(?!_[a-z]*(?:er|ir|re)(?![a-z])) go/goes/went/gone/going(?!_to)
 
 + 第一|(?:^|[^十])一年级 premier*/première first ; 第二|(?:^|[^十])二年级 deuxième/second/seconde second ; 第三|(?:^|[^十])三年级 troisième third
@@ -58,7 +58,7 @@ export const wordsApart = `
 = 干净 propre* clean ; 脏 sale/sales/sali* dirty
 = 安静 calme*/tranquille*/silencieu* quiet/quietly/calm ; 吵/热闹 bruyant*/bruit noisy/noise/loud
 = 高兴/快乐/开心 content*/heureu*/joyeu* happy/glad/happily ; 难过/伤心 triste* sad
-= 先进 avancé*/moderne* advanced/modern ; 落后 arriéré*/dépassé* backward/outdated
+= 先进 avancé*/moderne* advanced/modern ; 落后 arriéré* backward/outdated
 = 有意思/有趣 intéressant* interesting/fun ; 没意思/无聊 ennuyeu* boring
 = 正确 correct* right/correct ; 错误 mauvais*/erreur*/faux wrong/mistake*
 = 厚 épais* thick* ; 薄 fin/fine/fins/fines/mince* thin*
@@ -69,6 +69,6 @@ export const wordsApart = `
 = 免费 gratuit* free ; 收费/要钱/花钱 payant* paid
 = 真的/真(?=[珍实]) vrai*/véritable* real/true/genuine ; 假/假的 faux/fausse*/artificiel* fake/false
 = 年轻 jeune* young/younger ; 老年/老人/年老 vieux/vieil/vieille/vieilles/âgé* old/elderly
-= 安全 sûr/sûre/sécurité safe/safety ; 危险 dangereu*/danger dangerous/danger
+= 安全 sécurité safe/safety ; 危险 dangereu*/danger dangerous/danger
 = 强 fort/forte/forts/fortes strong/stronger ; 弱/差 faible* weak/weaker
 `;

@@ -10,7 +10,8 @@ const first = new Map(upTo(3).map((word) => [word.n, word]));
 
 /** Official Chinese words, or the stems of the single words that things, acts and qualities among them mean. */
 export function everydayWords(language: 'zh' | 'fr' | 'en'): string[] {
-  if (language === 'zh') return [...new Set(upTo(4).map(({ text }) => text.replace(/（.*?）/g, '')))].sort();
+  if (language === 'zh')
+    return [...new Set(upTo(4).map(({ text }) => text.replace(/（.*?）|\d/g, '')))].sort();
   const meanings = readdirSync(folder)
     .sort()
     .flatMap((file) => readFileSync(`${folder}/${file}`, 'utf8').match(/^\d+ .*/gm) ?? [])

@@ -75,6 +75,7 @@ test.each([
   [5, '请问张太太在家吗？', 'Qǐngwèn Zhāng tàitai zài jiā ma?'],
   [5, '他舍得为我花两千万。', 'Tā shěde wèi wǒ huā liǎng qiān wàn.'],
   [5, '二比一赢了，联系不到他。', 'Èr bǐ yī yíng le, liánxì bu dào tā.'],
+  [5, '我想不起来，学不会，也不想学。', 'Wǒ xiǎng bu qǐlái, xué bu huì, yě bù xiǎng xué.'],
   [7, '我姓刘，春节从重庆火车站走。', 'Wǒ xìng Liú, Chūnjié cóng Chóngqìng huǒchēzhàn zǒu.'],
   [7, '猫上了树，天天像只小鸟。', 'Māo shàng le shù, tiāntiān xiàng zhī xiǎo niǎo.'],
   [2, '他晚上去，还____在学习。', 'Tā wǎnshang qù, hái ____ zài xuéxí.'],

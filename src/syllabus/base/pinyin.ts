@@ -30,8 +30,8 @@ type Said = { text: string; sound: string; joined: boolean };
 /** One word for the ear and in pinyin, though the lists know only its parts: 火车站 huǒchēzhàn, 店员 diànyuán. */
 const compound = new RegExp(
   [
-    '(地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者)',
-    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床岸]边|[东西]?[东南西北]边|[左右]面|楼[上下]|[国城窗][内外]|外头|蓝色|[左右]手|月底|鸡汤|假话|鱼刺|旅行团|上班族|[春夏秋冬]季|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片',
+    '(地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者|业|台|团|师|厂|局|区|机|器|奖|族|力)',
+    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床岸]边|[东西]?[东南西北]边|[左右]面|楼[上下]|[国城窗][内外]|外头|蓝色|[左右]手|月底|鸡汤|假话|鱼刺|旅行团|上班族|公交卡|[读写吃]法|[春夏秋冬]季|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片',
   ].join('|'),
 );
 export const isCompound = (before: Piece | undefined, { text }: Piece) =>
@@ -89,6 +89,10 @@ const isWeekday = (pieces: Piece[], i: number) =>
   /^[一二三四五六日]$/.test(pieces[i]!.text) &&
   !/^[次回趟个]$/.test(pieces[i + 1]?.text ?? '');
 
+/** What an act doesn't come to: 看不见, 出不去, 区别不了, 学不会. */
+const results =
+  /不了$|^(学不会|赶不走)$|^[进出上下回过起]不[去来]$|^.{2,}不([到开出住]|出来)$|^.不[了见到懂完起下动好着清住开上出进回醒倒通饱紧熟远成满]/;
+
 /** 一 and 不 follow the syllable after them; between two equal verbs they lose their tone. */
 function bend(said: Said[], pieces: Piece[], i: number): string {
   const [before, { text, sound }, after] = [said[i - 1], said[i]!, said[i + 1]];
@@ -97,15 +101,11 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
     return withoutTones(sound);
   const falls = after.text === '个' || fourthTone.test(after.sound);
   if (text === '不') {
-    // 看不见, 劝不住, 区别不了
+    const both = `${before?.text}不${after.text}`;
     const isResult =
-      !!before &&
       /动/.test(pieces[i - 1]?.word?.classes ?? '') &&
-      !/^[是有会能要想该也都得]$/.test(before.text) &&
-      (after.text === '了' ||
-        (after.text === '到' && before.text.length > 1) ||
-        (/^[去来]$/.test(after.text) && /^[进出上下回过]$/.test(before.text)) ||
-        (before.text.length === 1 && /^[了见到懂完起下动好着清住开上出进]/.test(after.text)));
+      !/^([是有会能要该也都得]|想(?!不[起通]))不/.test(both) &&
+      results.test(both);
     return isResult ? 'bu' : falls ? 'bú' : 'bù';
   }
   const isScore =

@@ -49,7 +49,7 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
     !!before &&
     /名|^$/.test(before.word?.classes ?? '') &&
     isChinese(before.text) &&
-    (text === '里' || !acts(before));
+    (text === '里' || before.text === '头' || !acts(before));
   // 书掉在地上了, but 猫上了树
   const isClimbed = after?.text === '了' && !!pieces[i + 2]?.word;
   if (place[text] && isPlace && (text === '里' || !(isClimbed || /^名/.test(after?.word?.classes ?? ''))))
@@ -104,7 +104,7 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
     const both = `${before?.text}不${after.text}`;
     const isResult =
       /动/.test(pieces[i - 1]?.word?.classes ?? '') &&
-      !/^([是有会能要该也都得]|想(?!不[起通]))不/.test(both) &&
+      !/^([是有会能要该也都得还]|想(?!不[起通]))不/.test(both) &&
       results.test(both);
     return isResult ? 'bu' : falls ? 'bú' : 'bù';
   }

@@ -113,7 +113,7 @@ export function inWordsOf(model: Said, { text, language }: Said): Said {
   return { text: own, language };
 }
 
-/** Whether an answer names one thing in the place of another. `given` are texts that say what it should. */
+/** Whether an answer names one thing in the place of another, or adds what changes everything. `given` are texts that say what it should. */
 export const exchanges = (answer: Said, given: Said[]): boolean =>
   sets.some(({ isFirm, members }) => {
     const isIn = (member: Member) => (one: Said) => member[one.language].test(one.text);
@@ -121,7 +121,7 @@ export const exchanges = (answer: Said, given: Said[]): boolean =>
     const named = members.filter((member) => isIn(member)(answer));
     return (
       named.some((member) => !given.some(isIn(member))) &&
-      members.some((member) => isAsked(member) && !named.includes(member))
+      (members.length === 1 || members.some((member) => isAsked(member) && !named.includes(member)))
     );
   });
 

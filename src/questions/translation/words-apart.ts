@@ -1,7 +1,8 @@
 /**
  * What can't stand for one another in a translation: one set a line, its members parted by “;”, each in Chinese, French and
  * English. “/” parts words that say the same, “_” stands for a blank, “*” for any ending. “=” opens opposites: 不 before one
- * of them makes it the other. “+” opens a set that counts only where the question and the model answer agree.
+ * of them makes it the other. “+” opens a set that counts only where the question and the model answer agree. What stands
+ * alone can’t be added to a sentence that doesn’t say it.
  */
 export const wordsApart = `
 + 我/咱 je/j’/on/me/m’/moi/mon/ma/mes/nous/notre/nos i/me/my/mine/myself/we/us/our/ours/ourselves/let’s ; 你/您 tu/t’/te/toi/ton/ta/tes/vous/votre/vos you/your/yours/yourself ; 他/她/它 il/elle/lui/eux/ils/elles/leur/leurs/son/sa/ses he/him/his/himself/she/her/hers/herself/they/them/their/theirs
@@ -37,6 +38,12 @@ export const wordsApart = `
 前[一二两三四五六七八九十几] premier* first ; 最后 dernier* last
 有时/有时候 parfois/quelquefois/temps_en_temps sometimes ; 每天/天天 jours/chaque_jour every_day/daily
 常常/经常/总是/每天 souvent/toujours often/always/usually ; 很少|从不 rarement/jamais rarely/seldom/hardly
+
+喜欢/爱/满意/兴趣 aime/aimes/aimes/aiment/aimons/aimez/ador*/préfèr*/détest* (?:i|you|we|they|really)_like/likes/liked/love*/enjoy*/hate*/favo*/fond
+差不多/几乎/快要/就要 presque/bientôt nearly/almost/soon
+哪儿/哪里/什么地方 où_est/où_sont/où_es where
+坏/关/停 cassé*/en_panne/fermé* broken/closed
+
 上班 commenc*_le_travail/commenc*_à_travailler start_work/begin_work ; 下班 fini*_le_travail/termin*_le_travail/sor*_du_travail finish*_work/off_work/leav*_work
 = 大/大型 grand(?!_fr)/grande(?!_s[oœ])/grands/grandes/gros*/vaste* big/large/bigger/larger/loud ; 小/小型 petit(?!_fr)/petite(?!_s[oœ])/petites/petits small/little/smaller/tiny
 = 多 beaucoup/nombreu*/plein many/lots/lot/much ; 少 peu few/fewer/less

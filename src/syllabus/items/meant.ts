@@ -19,12 +19,12 @@ const person =
 /** What hangs on the order of two things, or can be counted in two ways: 先洗手再吃饭, 半个小时 and 三十分钟, 一月 and January. */
 const twofold = /半|比|先|然后|一边|差|还是|[一二三四五六七八九十]月/;
 
-/** Whether hardly anything in a sentence could change places with something else. From HSK 5 on, few are that plain. */
-export function isPlainly({ zh, level }: Pick<Sentence, 'zh' | 'level'>): boolean {
-  const most = Number.parseInt(`${level}`, 10) < 5 ? 1 : 2;
+/** Whether nothing in a sentence could change places with something else. From HSK 5 on, few have but one clause. */
+function isPlainly({ zh, level }: Pick<Sentence, 'zh' | 'level'>): boolean {
+  const clauses = zh.split(/[，。！？；：、]/).filter(Boolean).length;
   return (
-    zh.split(/[，。！？；：、]/).filter(Boolean).length <= most &&
-    (zh.match(person) ?? []).length <= most &&
+    clauses <= (Number.parseInt(`${level}`, 10) < 5 ? 1 : 2) &&
+    (zh.match(person) ?? []).length < 2 &&
     numbersOf(said(zh)).length < 2 &&
     !twofold.test(zh)
   );

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
 import type { Key } from '@/lib/keys';
 import { waiting } from '@/lib/shared-keys';
-import { idsIn, keysFrom, readText, writeText } from '@/lib/storage';
+import { idsIn, keysFrom, readText, remove, writeText } from '@/lib/storage';
 import { serviceContext } from './context';
 import { ownRecords } from './own-records';
 import { handOver } from './owner';
@@ -86,6 +86,18 @@ test('what a page writes before it hears that its learner has gone follows them'
   expect([readText(device, mistakes), idsIn(device, waiting)]).toEqual(['', []]);
   handOver('1', device);
   expect([device.read(mistakes), device.read(waiting('a'))]).toEqual([['first', 'later'], { more: 1 }]);
+});
+
+test('a page finds all its records while they are on their way', () => {
+  const [here, aside] = [{ korv_err_auto: ['first'] }, { 'korva_of_1:korva_waiting_a': '{}' }];
+  for (const owner of ['1', '1>']) {
+    const device = fakeStore({ korva_owner: owner, ...here, ...aside });
+    const page = ownRecords(device, '1');
+    expect([readText(page, mistakes), idsIn(page, waiting)]).toEqual(['["first"]', ['a']]);
+    expect(readText(page, waiting('a'))).toBe('{}');
+    remove(page, waiting('a'));
+    expect(idsIn(page, waiting)).toEqual([]);
+  }
 });
 
 test('a full device loses nothing of anybody, and a page keeps what it has no room for', () => {

@@ -33,7 +33,7 @@ export function ownRecords(
 ): OwnRecords {
   /** What the device had no room for. It can still be sent from here. */
   const unkept = new Map<Key, string>();
-  /** Where this page has just written what. */
+  /** What this page has written last, and where. */
   const latest = new Map<Key, { at: Key; value: string; time: number }>();
   let wasHere = false;
   const isHere = () => {
@@ -42,7 +42,15 @@ export function ownRecords(
     if (hasLeft && !wasHere) takeAlong();
     return wasHere;
   };
-  const place = (key: Key): Key => (isHere() || !isLearners(key) ? key : asideOf(own.learner, key));
+
+  /** Where a record belongs, and where it may still lie while the device changes hands. */
+  function placesOf(key: Key): Key[] {
+    const aside = asideOf(own.learner, key);
+    if (isHere()) return [key, aside];
+    if (!isLearners(key)) return [key];
+    return ownerHere(device) === own.learner ? [aside, key] : [aside];
+  }
+  const place = (key: Key) => placesOf(key)[0]!;
 
   function write(key: Key, value: string): void {
     const at = place(key);
@@ -53,8 +61,8 @@ export function ownRecords(
   /** A page hears a moment late that the device has changed hands. What it has written until then follows its learner. */
   function takeAlong(): void {
     for (const [key, { at, value, time }] of latest) {
-      const isLeft = () => readText(device, at) === value;
-      if (place(key) === at || Date.now() - time > 2000 || !isLeft()) continue;
+      const isLeft = () => place(key) !== at && readText(device, at) === value;
+      if (Date.now() - time > 2000 || !isLeft()) continue;
       writeText(own, key, value);
       // The next learner's own record may still be on its way there.
       setTimeout(() => isLeft() && remove(device, at), 50);
@@ -84,7 +92,11 @@ export function ownRecords(
     get isFull() {
       return unkept.size > 0;
     },
-    getItem: (key) => unkept.get(key) ?? device.getItem(place(key)),
+    getItem(key) {
+      let text = unkept.get(key) ?? null;
+      for (const at of placesOf(key)) text ??= device.getItem(at);
+      return text;
+    },
     setItem(key, value) {
       try {
         write(key, value);
@@ -99,16 +111,14 @@ export function ownRecords(
     },
     removeItem(key) {
       unkept.delete(key);
-      device.removeItem(place(key));
+      for (const at of placesOf(key)) device.removeItem(at);
     },
     names() {
-      const all = keysFrom(device, '');
       const aside = asideOf(own.learner, '');
-      const here = isHere()
-        ? all
-        : all.flatMap((key) =>
-            key.startsWith(aside) ? key.slice(aside.length) : isLearners(key) ? [] : key,
-          );
+      const isOwn = ownerHere(device) === own.learner;
+      const here = keysFrom(device, '').flatMap((key) =>
+        key.startsWith(aside) ? key.slice(aside.length) : isOwn || !isLearners(key) ? key : [],
+      );
       return [...new Set([...here, ...unkept.keys()])];
     },
   };

@@ -20,7 +20,7 @@ const inChinese = (words: string, areOpposites: boolean) =>
     .join('|');
 
 /** A plural is the same word. */
-const inLetters = (words: string) =>
+export const inLetters = (words: string) =>
   `\\b(?:${unaccented(words)
     .split('/')
     .map((word) => {

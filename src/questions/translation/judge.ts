@@ -1,6 +1,7 @@
 /** Whether a translation says what its sentence means. One judge for all who ask for translations. */
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
+import { addsSomething } from './added';
 import { exchanges, inWordsOf, withoutTurns } from './apart';
 import { changesQuestion } from './asking';
 import { mixesClauses } from './clauses';
@@ -77,6 +78,7 @@ export const createJudge =
       changesSubjects(own, model) ||
       isTurned(own, model, keywords) ||
       mixesClauses(plainly[0]!, plainly[2]!, keywords) ||
+      addsSomething(own, given) ||
       exchanges(plainly[0]!, plainly.slice(1));
     return { isRight: !isWrong, missing };
   };

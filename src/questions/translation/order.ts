@@ -1,21 +1,14 @@
 /** What two sentences have in common, word by word in their order. */
 import { plainly, wordsIn } from './keywords';
 import { isLight, isPlain } from './plain-words';
-import { type Said, wordsOf } from './said';
+import { type Language, type Said, wordsOf } from './said';
 import { stemOf } from './stems';
 
 /** “Me” is who “I” is. */
-const persons: Record<string, string> = {
-  me: 'i',
-  him: 'he',
-  us: 'we',
-  them: 'they',
-  j: 'je',
-  m: 'je',
-  moi: 'je',
-  t: 'tu',
-  te: 'tu',
-  toi: 'tu',
+const persons: Record<Language, Record<string, string>> = {
+  zh: {},
+  en: { me: 'i', him: 'he', us: 'we', them: 'they' },
+  fr: { j: 'je', m: 'je', me: 'je', moi: 'je', t: 'tu', te: 'tu', toi: 'tu' },
 };
 const isPerson = /^(?:i|he|we|they|je|tu)$/;
 
@@ -34,8 +27,13 @@ function inOrder(one: Said, keywords: string[]): string[] {
             'gu',
           ),
         ) ?? [])
-      : wordsOf(one).map((word) => persons[word] ?? stemOf(word, language));
-  return words.filter((word) => !isLight(word)).filter((word, i, all) => word !== all[i - 1]);
+      : wordsOf(one).map((word) => persons[language][word] ?? stemOf(word, language));
+  // Whatever says the same thing counts as one word.
+  const things = keywords.map((keyword) => keyword.split('|'));
+  return words
+    .filter((word) => !isLight(word))
+    .map((word) => things.find((thing) => thing.includes(word))?.[0] ?? word)
+    .filter((word, i, all) => word !== all[i - 1]);
 }
 
 const pairsOf = (words: string[]) => words.map((word, i) => `${words[i - 1] ?? ''} ${word}`);
@@ -45,9 +43,12 @@ const longest = 3;
 
 /** Whether an answer is nearly the model once two things have changed places in it: 医生送给病人 for 病人送给医生. */
 export function isTurned(own: Said, right: Said, keywords: string[]): boolean {
+  // French and English questions come in many orders.
+  if (right.language !== 'zh' && right.text.includes('?')) return false;
   const [answer, model] = [own, right].map((one) => inOrder(one, keywords)) as [string[], string[]];
+  const asked = wordsIn(keywords);
   const mayTurn = (word: string) =>
-    own.language === 'zh' || !isPlain(word, own.language) || isPerson.test(word);
+    own.language === 'zh' || !isPlain(word, own.language) || isPerson.test(word) || asked.includes(word);
   const wanted = new Set(pairsOf(model));
   const now = new Set(pairsOf(answer).filter((pair) => wanted.has(pair))).size;
   const known = answer.map((word) => model.includes(word));

@@ -30,5 +30,5 @@ const plainChinese = new Set(
 
 /** These may stand anywhere, or nowhere. */
 const light =
-  /^(?:the|an?|is|are|was|were|be|to|in|on|at|of|for|it|le|la|les|l|un|une|des|du|de|d|est|sont|à|au|aux|en|dans|et|and|or|ou|了|的|和|吗|呢|吧|个|在)$/;
+  /^(?:the|an?|is|are|was|were|be|to|at|of|for|it|le|la|les|l|un|une|des|du|de|d|est|sont|à|au|aux|en|et|and|or|ou|m|s|re|ve|th(?:is|at|ese|ose|ere)|ce|cet|cette|ces|my|your|his|her|its|our|their|[mts](?:on|a|es)|[nv]otre|[nv]os|leurs?|了|的|和|吗|呢|吧|个|是)$/;
 export const isLight = (word: string): boolean => light.test(word);

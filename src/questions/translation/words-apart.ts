@@ -65,6 +65,7 @@ export const wordsApart = `
 = 干净 propre* clean ; 脏 sale/sales/sali* dirty
 = 安静 calme*/tranquille*/silencieu* quiet/quietly/calm ; 吵/热闹 bruyant*/bruit noisy/noise/loud
 = 高兴/快乐/开心 content*/heureu*/joyeu* happy/glad/happily ; 难过/伤心 triste* sad
+每/都/所有 tous/toutes/chaque all/every/each ; 有的/有些/一些 certains/certaines some
 = 先进 avancé*/moderne* advanced/modern ; 落后 arriéré* backward/outdated
 = 有意思/有趣 intéressant* interesting/fun ; 没意思/无聊 ennuyeu* boring
 = 正确 correct* right/correct ; 错误 mauvais*/erreur*/faux wrong/mistake*

@@ -17,7 +17,7 @@ const person =
   /(?:[我你您他她它咱]们?的?)?(?:爸爸|妈妈|父亲|母亲|父母|爷爷|奶奶|外公|外婆|哥哥|弟弟|姐姐|妹妹|儿子|女儿|孩子|丈夫|妻子|爱人|太太|叔叔|阿姨|邻居|老师|医生|大夫|经理|老板|同学|学生|朋友|客人|司机|护士|警察|先生|小姐|校长|教授)|[我你您他她它咱]们?/g;
 
 /** What hangs on the order of two things, or can be counted in two ways: 先洗手再吃饭, 半个小时 and 三十分钟, 一月 and January. */
-const twofold = /半|比|先|然后|一边|差|还是|[一二三四五六七八九十]月/;
+const twofold = /半|比|没有.{1,6}那么|先|然后|一边|差|还是|[一二三四五六七八九十]月/;
 
 /** Whether nothing in a sentence could change places with something else. From HSK 5 on, few have but one clause. */
 function isPlainly({ zh, level }: Pick<Sentence, 'zh' | 'level'>): boolean {

@@ -20,7 +20,10 @@ export function mixesClauses(answer: Said, model: Said, keywords: string[]): boo
     const found = all.flatMap((says, i) => (says(keyword) ? i : []));
     return found.length === 1 ? found[0]! : -1;
   };
-  const says = { model: clauses.model.map(saidIn), answer: clauses.answer.map(saidIn) };
+  const says = {
+    model: clauses.model.map((one) => saidIn(one)),
+    answer: clauses.answer.map((one) => saidIn(one)),
+  };
   const places = keywords
     .map(
       (keyword): Place => ({

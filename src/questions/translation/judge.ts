@@ -63,7 +63,8 @@ export const createJudge =
     const plainly = [own, ...given].map((one) => withoutTurns(withoutHarmless(one)));
     // 不贵 says 便宜, and 便宜 says 不贵.
     const missing = [own, plainly[0]!, inWordsOf(model, own)]
-      .map((one) => keywords.filter((keyword) => !saidIn(one)(keyword)))
+      .map((one) => saidIn(one, keywords))
+      .map((says) => keywords.filter((keyword) => !says(keyword)))
       .reduce((best, one) => (one.length < best.length ? one : best));
     const isWrong =
       missing.length > 1 ||

@@ -9,13 +9,23 @@ export const plainly = (chinese: string) =>
     .replace(/(\p{Script=Han})一\1/gu, '$1')
     .replace(/([^\P{Script=Han}女婴幼少孤胎这那哪])儿(?![子童女媳科歌])/gu, '$1');
 
-/** Tells of each keyword whether a sentence says it. */
-export function saidIn(one: Said): (keyword: string) => boolean {
+/** Tells of each keyword whether a sentence says it. Of other keywords in Chinese, none counts twice: 大学 doesn’t say 学. */
+export function saidIn(one: Said, others: string[] = []): (keyword: string) => boolean {
   const { language } = one;
   if (language === 'zh') {
     const text = plainly(one.text);
-    return (keyword) =>
-      keyword.split('|').some((words) => words.split('+').every((word) => text.includes(word)));
+    // 小路 is a small 路.
+    const isOne = (word: string, _: number, same: string[]) =>
+      !same.some((other) => other !== word && word.includes(other));
+    const longer = others
+      .flatMap((keyword) => wordsIn([keyword]).filter(isOne))
+      .sort((a, b) => b.length - a.length);
+    const says = (word: string) =>
+      longer
+        .filter((other) => other !== word && other.includes(word))
+        .reduce((rest, other) => rest.replaceAll(other, ' '), text)
+        .includes(word);
+    return (keyword) => keyword.split('|').some((words) => words.split('+').every(says));
   }
   const stems = new Set(wordsOf(one).map((word) => stemOf(word, language)));
   return (keyword) => keyword.split('|').some((words) => words.split('+').every((word) => stems.has(word)));

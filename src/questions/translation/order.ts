@@ -10,7 +10,7 @@ const persons: Record<Language, Record<string, string>> = {
   en: { me: 'i', him: 'he', us: 'we', them: 'they' },
   fr: { j: 'je', m: 'je', me: 'je', moi: 'je', t: 'tu', te: 'tu', toi: 'tu' },
 };
-const isPerson = /^(?:i|he|we|they|je|tu)$/;
+const isPerson = /^(?:i|he|we|they|every(?:on|body)|je|tu)$/;
 
 /** The words of a sentence that tell who does what with what. “Tu te lèves” has one person. */
 function inOrder(one: Said, keywords: string[]): string[] {

@@ -7,9 +7,9 @@ export type Language = 'zh' | 'fr' | 'en';
 export type Said = { text: string; language: Language };
 
 const french =
-  /\b(?:[ldjnmtsc]’|qu’|le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|leur|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœô]/gu;
+  /\b(?:[ldjnmtsc]|qu)’(?=\p{L})|\b(?:le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cet|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|nos|vos|leurs?|bon|quel(?:le)?s?|par|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœôûî]/gu;
 const english =
-  /\b(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
+  /\b(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come|on|nobody)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
 
 /** Expressions with words that mean something else by themselves: en train de faire. */
 const empty = /\ben train d(?:e |’)|s’il (?:te|vous) plait|\bof course\b/g;
@@ -21,6 +21,9 @@ const single: [RegExp, string][] = [
   [/\bapres-demain\b/g, 'surlendemain'],
   [/\bavant-hier\b/g, 'avanthier'],
   [/\bhow long\b/g, 'how much time'],
+  [/\bquite a few\b/g, 'many'],
+  [/\bas soon as\b/g, 'when'],
+  [/\bas well(?: as)?\b/g, 'too'],
   [/\bla-bas\b/g, 'la'],
   [/\bright (?=t?here|now|away|in |next|behind|after|before)/g, ''],
 ];

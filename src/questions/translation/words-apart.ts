@@ -17,7 +17,7 @@ export const wordsApart = `
 上周/上个星期/上星期/上个周/上礼拜 semaine_dernière/semaine_passée last_week ; 这周/本周/这个星期/这星期/这个周 cette_semaine/ce_week-end this_week/this_weekend ; 下周/下个星期/下星期/下个周/下礼拜 semaine_prochaine next_week/next_weekend
 早上/早晨/上午/清晨/今早/明早 matin/matinée morning ; 中午 midi noon/midday/lunchtime ; 下午 après-midi afternoon ; 晚上/夜里/今晚/明晚/昨晚/半夜/傍晚/周六晚 soir/soirée/nuit evening/night/tonight
 + 分钟 minute minute ; 小时/钟头/点 heure hour ; 天 jour day ; 星期/周/礼拜 semaine week ; 月 mois month ; 年/岁 an/ans/année year
-以前|之前|[饭课]前|年前|天前|月前 avant|il_y_a_[a-z0-9_]+_(?:an|jour|mois|semaine|heure|minute) before/ago ; 以后|之后|[饭课]后|年后|天后|月后|后来 après|dans_[a-z0-9]+_(?:an|jour|mois|semaine|heure|minute) after/later|in_[a-z0-9]+_(?:year|day|month|week|hour|minute)s?
+以前|之前|[饭课]前|年前|天前|月前 avant|il_y_a_[a-z0-9_]+_(?:an|jour|mois|semaine|heure|minute) before/ago ; 以后|之后|[饭课]后|年后|天后|月后|后来|还有.{1,3}[天年周月] après|dans_[a-z0-9]+_(?:an|jour|mois|semaine|heure|minute) after/later|in_[a-z0-9]+_(?:year|day|month|week|hour|minute)s?
 
 中国 chine china ; 法国 france france ; 英国 angleterre/royaume-uni england/britain ; 美国 états-unis/amérique america ; 日本 japon japan ; 韩国 corée korea ; 德国 allemagne germany
 汉语/中文 chinois*/mandarin chinese/mandarin ; 英语/英文 anglais* english ; 法语/法文 français* french ; 日语/日文 japonais* japanese
@@ -37,14 +37,15 @@ export const wordsApart = `
 + 多少/几 combien how_many/how_much ; 什么(?!时候|地方|人)/哪(?=[^里儿]) quel* what/which ; 哪儿/哪里/什么地方 où where
 前[一二两三四五六七八九十几] premier* first ; 最后 dernier* last
 有时/有时候 parfois/quelquefois/temps_en_temps sometimes ; 每天/天天 jours/chaque_jour every_day/daily
-常常/经常/总是/每天 souvent/toujours often/always/usually ; 很少|从不 rarement/jamais rarely/seldom/hardly
+常常/经常/总是/每天 souvent/toujours often/always/usually ; 很少|从不|从来不|从来没 rarement/jamais rarely/seldom/hardly
 
 喜欢/爱/满意/兴趣 aime/aimes/aimes/aiment/aimons/aimez/ador*/préfèr*/détest* (?:i|you|we|they|really)_like/likes/liked/love*/enjoy*/hate*/favo*/fond
 差不多/几乎/快要/就要 presque/bientôt nearly/almost/soon
-哪儿/哪里/什么地方 où_est/où_sont/où_es where
+哪儿/哪里/什么地方 où_est/où_sont/où_es where_is/where_are/where’s
+抵达/到达 arriv* arriv* ; 出发/离开 part/partir/partira/partent leave/leaves/leaving/depart*
 坏/关/停 cassé*/en_panne/fermé* broken/closed
 
-上班 commenc*_le_travail/commenc*_à_travailler start_work/begin_work ; 下班 fini*_le_travail/termin*_le_travail/sor*_du_travail finish*_work/off_work/leav*_work
+上班 commenc*_le_travail/commenc*_à_travailler start_work/begin_work ; 下班 fini*_le_travail/termin*_le_travail/(?:sor|rentr)*_du_travail finish*_work/off_work/leav*_work/home_from_work
 = 大/大型 grand(?!_fr)/grande(?!_s[oœ])/grands/grandes/gros*/vaste* big/large/bigger/larger/loud ; 小/小型 petit(?!_fr)/petite(?!_s[oœ])/petites/petits small/little/smaller/tiny
 = 多 beaucoup/nombreu*/plein many/lots/lot/much ; 少 peu few/fewer/less
 比 plus_*_qu*/meilleur*_qu*/mieux_qu* more_*_than ; 不如/没有.{1,6}[高大快好多长贵重难冷热] moins_*_qu*/aussi_*_qu* less_*_than/as_*_as
@@ -66,13 +67,14 @@ export const wordsApart = `
 = 安静 calme*/tranquille*/silencieu* quiet/quietly/calm ; 吵/热闹 bruyant*/bruit noisy/noise/loud
 = 高兴/快乐/开心 content*/heureu*/joyeu* happy/glad/happily ; 难过/伤心 triste* sad
 每/都/所有 tous/toutes/chaque all/every/each ; 有的/有些/一些 certains/certaines some
+= 深 profond*/profonde deep* ; 浅 peu_profond* shallow*
+= 宽 large wide ; 窄 étroit* narrow*
 = 先进 avancé*/moderne* advanced/modern ; 落后 arriéré* backward/outdated
 = 有意思/有趣 intéressant* interesting/fun ; 没意思/无聊 ennuyeu* boring
 = 正确 correct* right/correct ; 错误 mauvais*/erreur*/faux wrong/mistake*
 = 厚 épais* thick* ; 薄 fin/fine/fins/fines/mince* thin*
 = 亮/明亮 clair*/lumineu* bright* ; 暗/黑暗 sombre* dark*
 = 软/柔软 mou/molle soft* ; 硬 dur/dure hard
-= 忘/忘记 oubli* forget/forgot/forgotten ; 记得/想起 souvien*/souven*/rappel* remember*
 = 大方 généreu* generous* ; 小气 avare*/radin* stingy/mean
 = 免费 gratuit* free ; 收费/要钱/花钱 payant* paid
 = 真的/真(?=[珍实]) vrai*/véritable* real/true/genuine ; 假/假的 faux/fausse*/artificiel* fake/false

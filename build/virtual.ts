@@ -1,15 +1,14 @@
 /**
  * Modules that the build makes from a name: `texts:learn.home`, `chinese:discover.cpd`, `icon:lucide/search`, `words:1`,
- * `everyday:fr`, `count:grammar`, `keys:follows`.
+ * `count:grammar`, `keys:follows`.
  */
 
-import { everydayWords } from '../src/syllabus/base/everyday.ts';
 import { officialWords, table } from '../src/syllabus/base/official.ts';
 import type { Keys } from './keys.ts';
 import { drawing } from './pictures.ts';
 import { branch, type Texts } from './texts.ts';
 
-export const virtual = /^(texts|chinese|icon|words|everyday|count|keys):/;
+export const virtual = /^(texts|chinese|icon|words|count|keys):/;
 
 export function virtualModule(
   id: string,
@@ -20,7 +19,6 @@ export function virtualModule(
   if (id.startsWith('keys:')) return keys()[path as keyof Keys];
   if (id.startsWith('chinese:')) return branch(texts(), path)['zh-CN'];
   if (id.startsWith('icon:')) return drawing(path);
-  if (id.startsWith('everyday:')) return everydayWords(path as 'zh');
   if (id.startsWith('count:')) return table(path).length;
   return officialWords.filter(({ level }) => level === path).map(({ text }) => text);
 }

@@ -24,12 +24,6 @@ declare module 'words:*' {
   export default words;
 }
 
-/** The first words that learners meet, in a language, and as stems where it has letters: `import french from 'everyday:fr'`. */
-declare module 'everyday:*' {
-  const words: string[];
-  export default words;
-}
-
 /** How long an official table is: `import points from 'count:grammar'`. */
 declare module 'count:*' {
   const length: number;

@@ -94,8 +94,11 @@ export function numbersIn(text: string, { numbers, scales, ordinal }: Language):
     if (open === undefined && !total) start = index;
     if (value !== undefined) {
       if (last === 'quatre' && value === 20) open = (open ?? 4) + 76;
-      // Twenty and five are one number; five and twenty are two.
-      else if (open && value >= (open % 100 === 0 ? 100 : open % 20 === 0 || open % 10 === 0 ? 20 : 0)) {
+      // Twenty and five are one number; five and twenty are two, and so are ten and fifteen.
+      else if (
+        open &&
+        value >= (open % 100 === 0 ? 100 : /[68]0$/.test(`${open}`) ? 20 : open % 10 === 0 ? 10 : 0)
+      ) {
         close();
         open = value;
         start = index;

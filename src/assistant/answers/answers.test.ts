@@ -9,7 +9,7 @@ import { readPinyin } from './reading/pinyin';
 import type { Memory } from './talk';
 import { sentence } from './translate';
 import { judge } from './translation/judge';
-import { models } from './translation/sentences';
+import { judged, models } from './translation/sentences';
 
 /** A learner at the chat: each message goes with what the teacher remembers. */
 function learner(language: LearnerTurn['language'] = 'en') {
@@ -79,41 +79,16 @@ test('simple sentences are put into Chinese, and others are left alone', () => {
 });
 
 test('a translation is right, said otherwise, nearly right, or shown', () => {
-  const sentences = {
-    tea: { zh: '我想喝茶。', fr: 'Je voudrais boire du thé.', en: 'I’d like to drink tea.', level: 1 },
-    busy: {
-      zh: '我今天非常忙。',
-      fr: 'Je suis très occupé aujourd’hui.',
-      en: 'I’m very busy today.',
-      level: 1,
-    },
-    garden: {
-      zh: '他们在花园里喝茶。',
-      fr: 'Ils boivent du thé dans le jardin.',
-      en: 'They’re drinking tea in the garden.',
-      level: 3,
-    },
-    beijing: {
-      zh: '我明天去北京。',
-      fr: 'Je vais à Pékin demain.',
-      en: 'I’m going to Beijing tomorrow.',
-      level: 1,
-    },
-    likes: { zh: '妈妈喜欢茶。', fr: 'Maman aime le thé.', en: 'Mum likes tea.', level: 1 },
-    dislikes: { zh: '我不喜欢茶。', fr: 'Je n’aime pas le thé.', en: 'I don’t like tea.', level: 1 },
-    asks: { zh: '你喜欢茶吗？', fr: 'Tu aimes le thé ?', en: 'Do you like tea?', level: 1 },
-  };
-  for (const [answer, model, kind] of [
-    ['我想喝茶', 'tea', 'same'],
-    ['今天我很忙。', 'busy', 'near'],
-    ['他们正在花园喝茶', 'garden', 'near'],
-    ['我去北京明天', 'beijing', 'mended'],
-    ['茶喜欢妈妈', 'likes', 'other'],
-    ['我喜欢茶', 'dislikes', 'other'],
-    ['你喜欢茶', 'asks', 'other'],
-    ['我明天去上海', 'beijing', 'other'],
+  const sentences = judged().flat();
+  for (const [answer, zh, kind] of [
+    ['我晚上不喝茶', '我晚上不喝茶。', 'same'],
+    ['晚上我不喝茶。', '我晚上不喝茶。', 'near'],
+    ['我学十个新词每天', '我每天学十个新词。', 'mended'],
+    ['我晚上喝茶', '我晚上不喝茶。', 'other'],
+    ['我晚上不喝水', '我晚上不喝茶。', 'other'],
+    ['我给了老师一本书', '老师给了我一本书。', 'other'],
   ] as const)
-    expect([answer, judge(answer, sentences[model], 'en').kind]).toEqual([answer, kind]);
+    expect([answer, judge(answer, sentences.find((one) => one.zh === zh)!).kind]).toEqual([answer, kind]);
 });
 
 test('a translation challenge remembers its sentence, whatever is asked in between', () => {

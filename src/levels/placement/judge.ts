@@ -2,7 +2,7 @@
 import { bare, hasChinese } from '@/lib/text';
 import type {} from '@/questions/components';
 import { isDictated } from '@/questions/dictation';
-import { isTranslation } from '@/questions/translation/on-page';
+import { isTranslation } from '@/questions/translation/judge';
 import type { PlacementItemRecord } from './item';
 
 /** A key, keys, the pieces in their order, or what was typed. Nothing: the learner doesn't know. */

@@ -1,25 +1,18 @@
 import { createHash } from 'node:crypto';
 import { commonStamp, officialStamp } from '@/syllabus/base';
 import { stored } from '@/syllabus/base/stored';
-import { meantInChinese, meantInForeign } from '@/syllabus/items/meant';
 import type { Own } from '@/syllabus/items/pool';
-
-const languages = ['fr', 'en'] as const;
+import { waysOf } from '@/syllabus/translations';
 
 /**
- * What follows for some words from the meanings of all: their wrong answers, and the words that may stand in a translation of
- * their sentences.
+ * What follows for some words from the meanings of all: their wrong answers, and how their
+ * sentences can be translated.
  */
-function besides({ words, examples, renderings, rivals }: Own): string {
+function besides({ words, examples, rivals }: Own): string {
   const found = [
     words.map((word) => [word.fr, word.en, rivals(word)]),
     examples.map(({ others }) => others),
-    examples.map((example) =>
-      languages.map((language) => [
-        meantInForeign(example, language, renderings),
-        meantInChinese(example, language, renderings),
-      ]),
-    ),
+    examples.map(waysOf),
   ];
   return createHash('sha1').update(JSON.stringify(found)).digest('hex');
 }

@@ -1,7 +1,7 @@
 /** Whether an answer is right. Typed answers are read as their type asks; all others are compared with the key. */
 import { isDictated } from '@/questions/dictation';
 import { accept, judge } from '@/questions/rule';
-import { isTranslation } from '@/questions/translation/on-page';
+import { isTranslation } from '@/questions/translation/judge';
 import type {} from './assist';
 import type { DrillItem } from './item';
 import { normPinyin } from './pinyin';

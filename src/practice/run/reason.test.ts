@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
 import type { Piece } from '@/questions/translation/missed';
 import type { Item } from '../item';
@@ -27,19 +28,23 @@ describe('what a typed answer lacks', () => {
     ['Wǒ nǚ’ér bā suì.', 'wo nver be sui', 'Wǒ nǚ’ér [bā] suì.'],
   ])('%s for %s', (right, given, shown) => expect(marked(differences(right, given))).toBe(shown));
 
-  const item = (correct: string, keywords: string[]) =>
-    ({ correct, grading: { mode: 'keywords', keywords, isWhole: true }, materials: [] }) as unknown as Item;
+  const item = (correct: string, way = correct) =>
+    ({
+      correct,
+      grading: { mode: 'keywords', language: hasChinese(correct) ? 'zh' : 'fr', ways: [way] },
+      materials: [],
+    }) as unknown as Item;
 
   test.each([
-    ['Mon fils a huit ans.', 'Mon fils a huit', ['fils', 'an'], 'Mon fils a huit [ans].'],
-    ['我儿子今年八岁。', '我儿子八岁', ['儿子', '今年', '岁'], '我儿子[今年]八岁。'],
-    ['昨天的课很好玩儿。', '昨天很好玩儿', ['课', '好玩'], '昨天的[课]很好玩儿。'],
+    ['Mon fils a huit ans.', 'Mon fils a huit', undefined, 'Mon fils a huit [ans].'],
+    ['我儿子今年八岁。', '我儿子八岁', '我 儿子 今年 八 岁', '我儿子[今年]八岁。'],
+    ['昨天的课很好玩儿。', '昨天很好玩儿', '昨天 的 课 很 好玩儿', '昨天的[课]很好玩儿。'],
     // Where no word is missing, it may be a 不.
-    ['坐着不舒服。', '坐着舒服', ['坐', '舒服'], '坐着[不]舒服。'],
-  ])('%s for %s', (model, given, keywords, shown) =>
-    expect(marked(corrected(item(model, keywords), given))).toBe(shown),
+    ['坐着不舒服。', '坐着舒服', '坐 着 不 舒服', '坐着[不]舒服。'],
+  ])('%s for %s', (model, given, way, shown) =>
+    expect(marked(corrected(item(model, way), given))).toBe(shown),
   );
 
-  test('nothing, where an item has no keywords', () =>
+  test('nothing, where an item has no ways to say it', () =>
     expect(corrected({ correct: '好', grading: { mode: 'exact' } } as unknown as Item, '你')).toEqual([]));
 });

@@ -1,8 +1,9 @@
 /** What a verdict tells: the right answer in its parts, and what was missing in a typed one. */
+
+import { commonFrom } from '@/lib/common-from';
 import { plain } from '@/lib/text';
+import { judgeTranslation } from '@/questions/translation/judge';
 import { markWords, type Piece } from '@/questions/translation/missed';
-import { judgeTranslation } from '@/questions/translation/on-page';
-import { commonFrom } from '@/questions/translation/order';
 import type { Item } from '../item';
 
 const isSign = (text: string) => !/[\p{L}\p{N}]/u.test(text);
@@ -46,7 +47,7 @@ export function differences(right: string, given: string): Piece[] {
 
 /** The model of a translation that is right, if words of it are missing there. */
 export function missedWords({ correct, grading, ...item }: Item, given: string): Piece[] {
-  if (!grading?.keywords?.length) return [];
+  if (!grading?.ways) return [];
   const { missing } = judgeTranslation({ ...item, correct, grading }, given);
   return missing.length ? joined(markWords(String(correct), missing)) : [];
 }

@@ -5,7 +5,7 @@ import { isDictated } from '@/questions/dictation';
 import { partsOf } from '@/questions/explained';
 import { grade } from '@/questions/grader';
 import type { RawAnswer } from '@/questions/record';
-import { isTranslation } from '@/questions/translation/on-page';
+import { isTranslation } from '@/questions/translation/judge';
 import type { ResponseMode } from '@/questions/types';
 import type { UnifiedQuestion } from '@/questions/unified';
 import type { Item } from '../item';
@@ -29,7 +29,7 @@ const isEmpty = (answer: unknown) =>
   answer == null || (typeof answer === 'object' ? !Object.keys(answer).length : !String(answer).trim());
 
 const judge = (answer: RawAnswer, item: Item): boolean | null => {
-  if (item.grading?.keywords?.length) return isTranslation(item, String(answer ?? ''));
+  if (item.grading?.ways) return isTranslation(item, String(answer ?? ''));
   const question = questionOf(item);
   if (item.type === 'listen_dictation_input') {
     const typed = String(answer ?? '');

@@ -1,123 +1,82 @@
 import { expect, test } from 'vitest';
-import { cut } from '@/syllabus/base/cut';
-import { meantInChinese, meantInForeign } from '@/syllabus/items/meant';
-import { createRenderings } from '@/syllabus/items/renderings';
-import { judgeTranslation } from './on-page';
+import { judgeTranslation } from './judge';
+import { said } from './said';
 
-const renderings = createRenderings();
+type Case = { asked: string; correct: string; ways: string[]; right: string[]; wrong: string[] };
 
-type Case = [zh: string, foreign: string, language: 'fr' | 'en', right: string[], wrong: string[]];
-
-/** Who reads one side writes the other: what the answers are in tells which. */
 test.each<Case>([
-  [
-    '他吃了二十个饺子！',
-    'He ate twenty dumplings!',
-    'en',
-    ['他吃了20个饺子', '饺子他吃了二十个。', 'ta chi le ershi ge jiaozi'],
-    ['他吃了十个饺子', '他没吃二十个饺子', '我吃了二十个饺子', '他吃了二十个包子'],
-  ],
-  [
-    '十二点开始上课。',
-    'Le cours commence à midi.',
-    'fr',
-    ['中午开始上课', '12点开始上课'],
-    ['十点开始上课', '十二点下课'],
-  ],
-  [
-    '今年的苹果很便宜。',
-    'Les pommes sont bon marché cette année.',
-    'fr',
-    ['今年苹果不贵', '苹果今年特别便宜'],
-    ['今年苹果很贵', '今年的苹果不便宜', '去年的苹果很便宜'],
-  ],
-  ['你跑得比我快。', 'You run faster than me.', 'en', ['你比我跑得快'], ['我跑得比你快', '你跑得比我慢']],
-  [
-    '质量比数量更重要。',
-    'Quality matters more than quantity.',
-    'en',
-    ['质量比数量重要'],
-    ['数量比质量更重要'],
-  ],
-  [
-    '他们邀请我参加聚会。',
-    'They’ve invited me to the party.',
-    'en',
-    ['他们请我去参加聚会'],
-    ['我请他们参加聚会'],
-  ],
-  [
-    '爸爸在看电视，妈妈在做饺子。',
-    'Dad’s watching TV and Mum’s making dumplings.',
-    'en',
-    ['妈妈在做饺子，爸爸在看电视', '父亲看电视，母亲做饺子'],
-    ['爸爸在做饺子，妈妈在看电视'],
-  ],
-  [
-    '爸爸会做面条儿，不会做饺子。',
-    'Papa sait faire des nouilles, mais pas des raviolis.',
-    'fr',
-    ['Mon pere sait faire les nouilles mais pas les raviolis'],
-    [
-      'Papa sait faire des raviolis, mais pas des nouilles',
-      'Maman sait faire des nouilles, mais pas des raviolis',
+  {
+    asked: 'He ate twenty dumplings!',
+    correct: '他吃了二十个饺子！',
+    ways: ['他 吃 了 二 十 个 饺子 ！'],
+    right: ['他吃了20个饺子', '饺子他吃了二十个。', 'ta chi le ershi ge jiaozi'],
+    wrong: ['他吃了十个饺子', '他没吃二十个饺子', '我吃了二十个饺子', '他吃了二十个包子'],
+  },
+  {
+    asked: '今年的苹果很便宜。',
+    correct: 'Les pommes sont bon marché cette année.',
+    ways: [
+      'Les pommes sont [bon marché/pas chères] cette année',
+      'Les pommes ne coûtent pas cher cette année',
     ],
-  ],
-  [
-    '请你说慢一点儿。',
-    'Parle un peu plus lentement, s’il te plaît.',
-    'fr',
-    ['Parlez moins vite, s’il vous plaît'],
-    ['Parlez plus vite, s’il vous plaît', 'Parlez moins lentement, s’il vous plaît'],
-  ],
-  [
-    '我六点下班，然后去接孩子。',
-    'I finish work at six and then pick up the children.',
-    'en',
-    ['我六点下班，以后去接孩子', 'I get off work at six, then I fetch the kids'],
-    ['我六点上班，然后去接孩子', 'I start work at six and then pick up the children'],
-  ],
-  [
-    '你喜欢这个城市吗？',
-    'Tu aimes cette ville ?',
-    'fr',
-    ['你喜欢不喜欢这个城市？', 'Est-ce que cette ville te plaît ?'],
-    ['你不喜欢这个城市吗？', 'Tu détestes cette ville ?', '你喜欢这个城市'],
-  ],
-  [
-    '下雪了，街上人很少。',
-    'It’s snowing, and there are few people in the street.',
-    'en',
-    ['下雪了，街上没有很多人', '下雪了，路上人不多'],
-    ['下雪了，街上人很多', '下雨了，街上人很少'],
-  ],
-  ['爸爸几点回来？', 'What time is Dad coming back?', 'en', ['When does Dad get back?'], ['Where is Dad?']],
-  [
-    '老师明天来我们家吃饭。',
-    'The teacher is coming to our house for dinner tomorrow.',
-    'en',
-    ['明天老师来我家吃饭'],
-    ['老师明天去我们家吃饭', '老师昨天来我们家吃饭', '医生明天来我们家吃饭'],
-  ],
-])('%s: %s', (zh, foreign, language, right, wrong) => {
-  const sentence = { level: 3, zh, fr: foreign, en: foreign, pieces: cut(zh, 3) };
-  const analysis = { text: `${zh} (Tā chī le èrshí ge jiǎozi!) ${foreign}` };
-  const items = {
-    chinese: {
-      materials: [{ text: foreign }],
-      correct: zh,
-      grading: meantInChinese(sentence, language, renderings),
-      analysis,
-    },
-    foreign: {
-      materials: [{ text: zh }],
-      correct: foreign,
-      grading: meantInForeign(sentence, language, renderings),
-    },
+    right: ['Cette année, les pommes sont pas cheres', 'les pommes coûtent pas cher cette année'],
+    wrong: [
+      'Les pommes sont chères cette année',
+      'Les pommes ne sont pas bon marché cette année',
+      'Les pommes sont bon marché',
+    ],
+  },
+  {
+    asked: '他们有一个儿子和两个女儿。',
+    correct: 'They have a son and two daughters.',
+    ways: ['They [have/’ve got] [one/a] son and two daughters'],
+    right: ['They have two daughters and one son.', 'they’ve got 1 son and 2 daughters'],
+    wrong: ['They have two sons and a daughter.', 'They have a son and three daughters.'],
+  },
+  {
+    asked: '老师给了我一本书。',
+    correct: 'Le professeur m’a donné un livre.',
+    ways: ['[Le professeur/Le prof] m’a [donné/offert] un livre'],
+    right: ['Mon prof m’a offert un livre'],
+    wrong: ['J’ai donné un livre au professeur', 'Le professeur t’a donné un livre'],
+  },
+  {
+    asked: '会议晚上八点才开始。',
+    correct: 'The meeting doesn’t start until eight in the evening.',
+    ways: [
+      'The meeting [starts/begins] at eight [in the evening/p.m.]',
+      'The meeting doesn’t [start/begin] until eight in the evening',
+    ],
+    right: [
+      'The meeting won’t begin until 8 in the evening',
+      'The meeting starts at 8 p.m.',
+      'the meeting begins at 8pm in the evening',
+    ],
+    wrong: ['The meeting ends at eight in the evening', 'The meeting starts at nine in the evening'],
+  },
+  {
+    asked: 'Quality matters more than quantity.',
+    correct: '质量比数量更重要。',
+    ways: ['质量 比 数量 [更/] 重要'],
+    right: ['质量比数量重要'],
+    wrong: ['数量比质量更重要'],
+  },
+  {
+    asked: 'Do you like this city?',
+    correct: '你喜欢这个城市吗？',
+    ways: ['你 喜欢 这个 城市 吗 ？'],
+    right: ['你喜欢不喜欢这个城市？', '这个城市你喜欢吗'],
+    wrong: ['你不喜欢这个城市吗？', '你喜欢这个城市', '我喜欢这个城市吗？'],
+  },
+])('$correct', ({ asked, correct, ways, right, wrong }) => {
+  const item = {
+    materials: [{ text: asked }],
+    correct,
+    grading: { ways, language: said(correct).language },
+    analysis: { text: `${correct} (Tā chī le èrshí ge jiǎozi!) ${asked}` },
   };
-  const isRight = (answer: string) =>
-    judgeTranslation(/\p{Script=Han}|^ta chi/u.test(answer) ? items.chinese : items.foreign, answer).isRight;
-  for (const answer of [zh, foreign, ...right]) expect.soft(isRight(answer), answer).toBe(true);
+  const isRight = (answer: string) => judgeTranslation(item, answer).isRight;
+  for (const answer of [correct, ...right]) expect.soft(isRight(answer), answer).toBe(true);
   for (const answer of wrong) expect.soft(isRight(answer), answer).toBe(false);
 });
 

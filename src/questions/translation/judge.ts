@@ -1,35 +1,34 @@
 /** Whether a translation says what its sentence means. One judge for all who ask for translations. */
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
-import { addsSomething } from './added';
-import { exchanges, inWordsOf, withoutTurns } from './apart';
 import { changesQuestion } from './asking';
 import { mixesClauses } from './clauses';
-import { changesDenial, withoutHarmless } from './denial';
-import { saidIn } from './keywords';
+import { denies } from './denial';
 import { changesNumbers } from './numbers';
-import { isTurned } from './order';
-import { changesOwners, changesRoles, changesSides, changesSubjects } from './roles';
-import { type Language, said } from './said';
-import { hasOthers } from './strange';
+import { belongsToOthers, changesPlaces, changesSides, meansOthers } from './people';
+import { type Language, type Said, said } from './said';
 import { fromPinyin } from './typed-pinyin';
 import { unaccented } from './unaccented';
-
-/** All that a translation has to say. `|` parts the words that say one thing, and `+` joins those of one expression. */
-export type Meant = { keywords: string[]; isWhole: true };
+import { besideEach } from './ways';
 
 export type Translated = {
-  /** What stands in the question or in the model answer is never held against a translation: “noon” may be 中午 or 12点. */
+  /** The sentence to translate is the first of them. */
   materials?: object[];
   correct?: unknown;
-  grading?: Partial<Meant> & { minHitRate?: number };
+  grading?: {
+    /** All ways to say it, as `ways.ts` has them, and their language. */
+    ways?: string[];
+    language?: Language;
+    keywords?: string[];
+    minHitRate?: number;
+  };
   /** Here the pinyin of a Chinese sentence stands. */
   analysis?: { text?: string };
 };
 
 export type Verdict = {
   isRight: boolean;
-  /** The keywords that nothing stands for. Whoever misses one of many may be right all the same. */
+  /** What the answer doesn't say, each with all words that would do, joined by `|`. */
   missing: string[];
 };
 
@@ -43,43 +42,32 @@ function byShare(keywords: string[], share: number, answer: string): Verdict {
 }
 const usualShare = 0.7;
 
-/** Of so many things, one may be said in words that nobody foresaw. */
-const many = 4;
+export function judgeTranslation(
+  { materials: [question = {}] = [], correct, grading = {}, analysis }: Translated,
+  answer: string,
+): Verdict {
+  const { ways, language = 'zh', keywords = [], minHitRate } = grading;
+  if (!ways) return byShare(keywords, minHitRate || usualShare, answer);
+  const inChinese =
+    language === 'zh' && !hasChinese(answer) ? fromPinyin(answer, partsOf(analysis?.text ?? '')) : undefined;
+  const own = said(inChinese ?? answer, language);
+  const asked = said('text' in question ? String(question.text) : '');
+  const differs = (model: Said) =>
+    denies(own) !== denies(model) ||
+    changesNumbers(own, model) ||
+    // Where one of them leaves out who is meant, it may be anybody.
+    [asked, model].every((one) => meansOthers(own, one)) ||
+    belongsToOthers(own, model) ||
+    changesPlaces(own, model) ||
+    changesSides(own, model) ||
+    mixesClauses(own, model);
+  const all = besideEach(ways, own);
+  const isRight =
+    all.some(({ missing, model }) => !missing.length && !differs(model)) &&
+    !changesQuestion(own, said(String(correct), language));
+  const [closest] = all.sort((a, b) => a.missing.length - b.missing.length);
+  return { isRight, missing: closest!.missing };
+}
 
-/** `everyday` are the first words that learners meet, in each language, as stems. */
-export const createJudge =
-  (everyday: Record<Language, string[]>) =>
-  ({ materials = [], correct, grading = {}, analysis }: Translated, answer: string): Verdict => {
-    const { keywords = [], isWhole, minHitRate } = grading;
-    if (!isWhole) return byShare(keywords, minHitRate || usualShare, answer);
-    const [question = {}] = materials;
-    const model = said(String(correct ?? ''));
-    const given = [said('text' in question ? String(question.text) : ''), model];
-    const inChinese =
-      model.language === 'zh' && !hasChinese(answer)
-        ? fromPinyin(answer, partsOf(analysis?.text ?? ''))
-        : undefined;
-    const own = said(inChinese ?? answer, model.language);
-    const plainly = [own, ...given].map((one) => withoutTurns(withoutHarmless(one)));
-    // 不贵 says 便宜, and 便宜 says 不贵.
-    const missing = [own, plainly[0]!, inWordsOf(model, own)]
-      .map((one) => saidIn(one, keywords))
-      .map((says) => keywords.filter((keyword) => !says(keyword)))
-      .reduce((best, one) => (one.length < best.length ? one : best));
-    const isWrong =
-      missing.length > 1 ||
-      (missing.length === 1 &&
-        (keywords.length < many || hasOthers(own, keywords, everyday[own.language]))) ||
-      changesDenial(own, given) ||
-      changesQuestion(own, model) ||
-      changesNumbers(own, given) ||
-      changesSides(own, given, keywords) ||
-      changesRoles(own, model) ||
-      changesOwners(own, model) ||
-      changesSubjects(own, model) ||
-      isTurned(own, model, keywords) ||
-      mixesClauses(plainly[0]!, plainly[2]!, keywords) ||
-      addsSomething(own, given) ||
-      exchanges(plainly[0]!, plainly.slice(1));
-    return { isRight: !isWrong, missing };
-  };
+export const isTranslation = (item: Translated, answer: string): boolean =>
+  judgeTranslation(item, answer).isRight;

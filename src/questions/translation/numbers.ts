@@ -1,27 +1,36 @@
 import { numbersOf, type Said } from './said';
 
-/** These are no numbers by themselves: midi, half, neuf. */
-const vague =
-  /midi|minuit|noon|midnight|mid-?day|moitie|half|半|demi|quart|second|aine$|dozen|neuf$|century|siecle/;
-
+/** Eight in the evening is 20h. */
 const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|\bat /u;
-/** How far a number may be from the one that was asked for: eight in the evening is 20h. */
-const shiftsOf = ({ text }: Said) => (onTheClock.test(text) ? [0, 12, -12] : [0]);
 
-/** Another number in the place of the one that was asked for. */
-export function changesNumbers(answer: Said, given: Said[]): boolean {
-  const asked = given.flatMap(numbersOf).map(({ value }) => value);
-  const named = numbersOf(answer);
-  const shifts = shiftsOf(answer);
-  const strange = named.filter(
-    ({ value }) => value > 1 && !shifts.some((shift) => asked.includes(value + shift)),
-  );
-  // “Un” is “a”, too, but 一个 for 三个 is another number.
-  const isOne = answer.language === 'zh' && named.some(({ value }) => value === 1) && !asked.includes(1);
-  const isMissing = asked.some((one) => !named.some(({ value }) => value === one));
-  // “Both” is “tous les deux”.
+/** Each number of a sentence with the word behind it, which tells what is counted. */
+function counts(one: Said) {
+  let rest = one.text;
+  return numbersOf(one).map(({ text, value }, i, all) => {
+    rest = rest.slice(rest.indexOf(text) + text.length);
+    const [between = ''] = rest.split(all[i + 1]?.text ?? /$/);
+    const [thing = ''] = between.match(one.language === 'zh' ? /\p{Script=Han}{2}/u : /[a-z]{3,}/) ?? [];
+    // “Un” is “a”, too, and “un ordinateur neuf” is a new one.
+    return { value, thing: thing.replace(/s$/, ''), isVague: /^(?:une?|one|1|一|neuf)$/.test(text) };
+  });
+}
+
+/** Whether an answer has other numbers than its model, or has exchanged them: two sons and a daughter. */
+export function changesNumbers(answer: Said, model: Said): boolean {
+  const [own, right] = [counts(answer), counts(model)];
+  const shifts = [answer, model].some(({ text }) => onTheClock.test(text)) ? [0, 12, -12] : [0];
+  const has = (all: typeof own, number: number) =>
+    all.some(({ value }) => shifts.some((shift) => value + shift === number));
+  const isOther = (all: typeof own) => (one: (typeof own)[number]) => !one.isVague && !has(all, one.value);
   return (
-    (isOne && isMissing && named.length === numbersOf(given[1]!).length) ||
-    strange.some(({ text, value }) => isMissing || (value > 2 && !vague.test(text)))
+    own.some(isOther(right)) ||
+    right.some(isOther(own)) ||
+    own.some(({ value, thing, isVague }) => {
+      const isSingle = new RegExp(`\\b(?:an?|une?) ${thing}\\b`).test(model.text);
+      const isOtherwise = isSingle || right.some((one) => one.thing === thing && one.value !== value);
+      return (
+        thing && !isVague && isOtherwise && right.some((one) => one.value === value && one.thing !== thing)
+      );
+    })
   );
 }

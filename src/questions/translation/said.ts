@@ -7,9 +7,9 @@ export type Language = 'zh' | 'fr' | 'en';
 export type Said = { text: string; language: Language };
 
 const french =
-  /\b(?:[ldjnmtsc]|qu)’(?=\p{L})|\b(?:le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cet|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|nos|vos|leurs?|bon|quel(?:le)?s?|par|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœôûî]/gu;
+  /\b(?:[ldjnmtsc]’|qu’|le|la|les|une?|des|du|de|est|sont|je|tu|il|elle|ils|elles|nous|vous|on|en|ce|cette|ces|ça|mon|ma|mes|ton|ta|tes|sa|ses|au|aux|où|et|pas|que|qui|combien|merci|bonjour|dans|avec|pour|pourquoi|plus|très|si|son|notre|votre|leur|d’accord|papa|maman|monsieur|viens|allons|y)(?!\p{L})|[éèêàùçœô]/gu;
 const english =
-  /\b(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come|on|nobody)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
+  /\b(?:the|is|are|was|were|i|you|he|she|it|we|they|my|your|his|her|our|this|that|these|to|of|in|and|what|where|how|who|there|has|have|do|does|did|can|will|with|for|not|at|please|than|when|don|let|an|too|once|come)(?!\p{L})|’(?:s|m|re|ll|ve|d|t)(?!\p{L})/gu;
 
 /** Expressions with words that mean something else by themselves: en train de faire. */
 const empty = /\ben train d(?:e |’)|s’il (?:te|vous) plait|\bof course\b/g;
@@ -20,12 +20,21 @@ const single: [RegExp, string][] = [
   [/\bday before yesterday\b/g, 'ereyesterday'],
   [/\bapres-demain\b/g, 'surlendemain'],
   [/\bavant-hier\b/g, 'avanthier'],
+  [/\bthe us\b(?! all)/g, 'america'],
+  [/\bu\.s\.(?:a\.)?/g, 'america'],
+  [/\b(?:sur|out of) (?:a )?(?:cent|hundred)\b/g, ''],
+  [/\ba couple of\b/g, 'two'],
+  [/\ban hour and a half\b/g, '90 minutes'],
+  [/(^|[^a] |[a-z]a )une heure et demie\b/g, '$1 90 minutes'],
+  [/\bl’est\b/g, 'l’orient'],
+  [/\bneuf(?=\s*(?:$|[.,;!?]|(?:et|pour|hier)\b))/g, 'nouveau'],
+  [/\ba sec(?:ond)?\b/g, 'a moment'],
+  [/\bwanna\b/g, 'want to'],
+  [/\bgonna\b/g, 'going to'],
   [/\bhow long\b/g, 'how much time'],
-  [/\bquite a few\b/g, 'many'],
-  [/\bas soon as\b/g, 'when'],
-  [/\bas well(?: as)?\b/g, 'too'],
+  [/(\d) ?h\b/g, '$1 heures'],
+  [/(\d)h(?=\d)/g, '$1 heures '],
   [/\bla-bas\b/g, 'la'],
-  [/\bright (?=t?here|now|away|in |next|behind|after|before)/g, ''],
 ];
 
 /** Nobody is meant: il faut, il fait froid. */
@@ -37,7 +46,11 @@ const lively = /好不(?=热闹|高兴|开心|快活|威风|得意|自在|痛快
 
 /** Whoever knows the language says it: a few words don't tell French from English. */
 export function said(given: string, known?: Language): Said {
-  const text = given.toLowerCase().replace(/['‘`]/g, '’').replace(lively, '好');
+  const text = given
+    .toLowerCase()
+    .replace(/['‘`]/g, '’')
+    .replace(/\b(do|does|did|is|are|was|were|ca|wo|would|could|should|has|have|had)nt\b/g, '$1n’t')
+    .replace(lively, '好');
   const countOf = (words: RegExp) => text.match(words)?.length ?? 0;
   const language = known ?? (hasChinese(text) ? 'zh' : countOf(french) > countOf(english) ? 'fr' : 'en');
   const plainly = unaccented(text).replace(impersonal, '$1 ').replace(empty, ' ');
@@ -50,5 +63,5 @@ export const numbersOf = ({ text, language }: Said): Found[] =>
 /** The French or English words of a sentence, without its numbers. */
 export const wordsOf = (one: Said): string[] =>
   numbersOf(one)
-    .reduce((rest, number) => rest.replace(number.text, ' '), one.text)
+    .reduce((rest, { text }) => rest.replace(new RegExp(`(^|[^a-z])${text}(?![a-z])`), '$1 '), one.text)
     .match(/[a-z]+/g) ?? [];

@@ -17,6 +17,7 @@ import { formsOf, lexicon } from '../base/lexicon';
 import { levels, officialWords, rank, table } from '../base/official';
 import { readingOf } from '../base/pinyin';
 import { stored } from '../base/stored';
+import { readTranslations } from '../translations';
 import { missingNumbers } from './numbers';
 
 export type Problem = { place: string; problem: string };
@@ -212,6 +213,19 @@ function faultsOf(entries: Entry[]): Problem[] {
   );
 }
 
+/** Whether each sentence that learners translate stands in the base, with ways to say it in all languages. */
+function checkTranslations(sentences: Set<string>, report: Report): void {
+  const sameSentence = unique(report, (before) => `the sentence stands already at ${before}`);
+  for (const { place, zh, lines } of readTranslations()) {
+    sameSentence(zh, place);
+    if (!sentences.has(zh)) report(place, `no word has the sentence ${zh}`);
+    for (const line of lines)
+      if (!/^(?:fr|en|zh) (?:[^[\]]|\[[^[\]]+\])+$/.test(line)) report(place, `can’t be read: ${line}`);
+    for (const language of ['fr', 'en', 'zh'])
+      if (!lines.some((line) => line.startsWith(`${language} `))) report(place, `has no line “${language}”`);
+  }
+}
+
 export type Base = { words: Word[]; grammar: GrammarPoint[]; characters: Character[] };
 
 export function checkBase(): Base & { problems: Problem[] } {
@@ -232,6 +246,10 @@ export function checkBase(): Base & { problems: Problem[] } {
   problems.push(...faultsOf([...words, ...grammar]));
   for (const { sentences } of [...words, ...grammar])
     for (const { zh, place } of sentences) sameChinese(zh, place);
+  checkTranslations(
+    new Set([...words, ...grammar].flatMap(({ sentences }) => sentences.map(({ zh }) => zh))),
+    report,
+  );
   const samePoint = unique(report, (before) => `the id is that of ${before}`);
   for (const { id, place } of grammar) samePoint(id.split('-').at(-1)!, place);
 

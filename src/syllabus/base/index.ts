@@ -18,7 +18,7 @@ export const grammarTextsOf = (level: Level) => inFolder(`grammar/${level}.txt`)
 /** What a generator of data reads beside its imports. */
 export const baseFiles = [
   ...officialFiles,
-  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'renderings.txt', 'parts.txt'),
+  ...inFolder('words', 'grammar', 'characters', 'groups.txt', 'same.txt', 'translations', 'parts.txt'),
 ];
 
 /** `place` is the file and the line, to name it in a report. */
@@ -144,7 +144,7 @@ export const meanings = `${folder}/words#\\d`;
 /** What goes with the words of all levels. */
 export const commonTexts = [
   meanings,
-  ...inFolder('groups.txt', 'same.txt', 'renderings.txt'),
+  ...inFolder('groups.txt', 'same.txt', 'translations'),
   ...officialFiles,
 ];
 
@@ -260,23 +260,6 @@ export const readGroups = (): Group[] =>
 export type Meaning = { fr: string; en: string };
 export const readParts = () =>
   new Map<string, Meaning>(linesOf('parts.txt').map(({ first, fr, en }) => [first, { fr, en }]));
-
-/** The expressions of a line, in which `_` stands for a blank. */
-const expressionsIn = (text: string) =>
-  text
-    .split(' ')
-    .filter(Boolean)
-    .map((one) => one.replace(/_/g, ' '));
-
-/** Chinese, French and English expressions that say the same. */
-export const readRenderings = () =>
-  linesOf('renderings.txt').map(({ first, fr, en }) => ({
-    /** Whoever leaves it out says the same. */
-    isLight: first.startsWith('~'),
-    zh: expressionsIn(first.replace('~', '')),
-    fr: expressionsIn(fr),
-    en: expressionsIn(en),
-  }));
 
 /** Words that pass for one another, beyond what their meanings tell. */
 export function readSame(): (a: string, b: string) => boolean {

@@ -6,7 +6,6 @@ import { listenDictationInput } from './listen-dictation-input';
 import { orderInput } from './order-input';
 import { type Candidate, createPool, type Pool } from './pool';
 import { readClozePick } from './read-cloze-pick';
-import { createRenderings, type Renderings } from './renderings';
 import { translateCnToForeignInput } from './translate-cn-to-foreign-input';
 import { translateForeignToCnInput } from './translate-foreign-to-cn-input';
 import { vocabPick } from './vocab-pick';
@@ -26,23 +25,14 @@ const generators: Record<EngineCode, GroupGenerator> = {
 
 const pools = new Map<Level, Pool>();
 let same: ReturnType<typeof readSame> | undefined;
-let renderings: Renderings | undefined;
 
 /** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
 export function poolOf(level: Level): Pool {
   const before = levels[levels.indexOf(level) - 1];
   same ??= readSame();
-  renderings ??= createRenderings();
   const pool =
     pools.get(level) ??
-    createPool(
-      rank(level),
-      wordsOfLevel(level),
-      before ? wordsOfLevel(before) : [],
-      readGroups(),
-      same,
-      renderings,
-    );
+    createPool(rank(level), wordsOfLevel(level), before ? wordsOfLevel(before) : [], readGroups(), same);
   pools.set(level, pool);
   return pool;
 }

@@ -2,7 +2,7 @@
 
 import { diceFor, shuffled } from '@/lib/chance';
 import { french } from '@/lib/french';
-import type { Meant } from '@/questions/translation/judge';
+import type { Language } from '@/questions/translation/said';
 import type { Own, Pool } from './pool';
 
 export type EngineCode =
@@ -28,7 +28,8 @@ export type LiteQuestionRecord = {
   options?: { key: string; content: string }[];
   /** The right key, all right keys, the pieces in their order, or the text. */
   correct: string | string[];
-  grading?: { mode: 'keywords' } & Meant;
+  /** All ways to say a translation. */
+  grading?: { mode: 'keywords'; language: Language; ways: string[] };
   analysis: { text: string };
   /** The word or the sentence that it is made from. Whoever has seen one of its questions knows the others. */
   sourceRef: string;

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { isTranslation } from '@/questions/translation/on-page';
+import { isTranslation } from '@/questions/translation/judge';
 import { shown } from '../base/cut';
 import { questionsOf } from './index';
 import type { LiteQuestionRecord } from './item';

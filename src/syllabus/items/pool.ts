@@ -9,7 +9,6 @@ import { rank } from '../base/official';
 import { pinyinOf } from '../base/pinyin';
 import { stored } from '../base/stored';
 import { type Meaning, meaningFor, untold, type Wording } from './item';
-import type { Renderings } from './renderings';
 
 export type Candidate = Word & {
   /** Its first word class. */
@@ -37,7 +36,6 @@ export type Pool = {
   /** A pool with only some of its words. */
   part(words: Candidate[]): Pool;
   groups: Group[];
-  renderings: Renderings;
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
   /** Three wrong answers for a word, or none: of its kind, but never right as well, and no two alike. */
@@ -46,7 +44,7 @@ export type Pool = {
   rivals(word: Candidate): Rivals;
 };
 /** What questions about single words and sentences are made from. They are kept while it stays the same. */
-export type Own = Pick<Pool, 'level' | 'words' | 'examples' | 'rivals' | 'renderings'>;
+export type Own = Pick<Pool, 'level' | 'words' | 'examples' | 'rivals'>;
 
 /** The senses of a meaning, without what stands in brackets, "to" and articles. */
 export const sensesOf = (meaning: string) =>
@@ -121,7 +119,6 @@ export function createPool(
   earlier: readonly Word[],
   groups: Group[],
   same: Same,
-  renderings: Renderings,
 ): Pool {
   const own = words.map(candidate);
   const all = [...own, ...earlier.map(candidate)];
@@ -180,7 +177,6 @@ export function createPool(
       return combined(pool, { words, examples: words.flatMap((word) => all.get(word) ?? []) });
     },
     groups,
-    renderings,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
     others(word, dice) {
       const { text, kind } = word;

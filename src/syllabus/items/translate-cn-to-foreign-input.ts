@@ -1,17 +1,13 @@
-import type { Meant } from '@/questions/translation/judge';
+import { waysOf } from '../translations';
 import { type Generator, stemFor } from './item';
-import { canBeJudged, meantInForeign } from './meant';
 import { explain } from './pool';
 
-export const translateCnToForeignInput: Generator = ({ examples, renderings }) =>
+export const translateCnToForeignInput: Generator = ({ examples }) =>
   examples.flatMap((example) => {
-    // 差一刻八点 is 7.45 as well.
-    if (/差.{1,2}[刻分]/.test(example.zh)) return [];
-    const meant: { fr?: Meant; en?: Meant } = {};
+    const ways = waysOf(example);
+    if (!ways) return [];
     return (reader) => {
       const language = reader === 'fr' ? 'fr' : 'en';
-      if (!canBeJudged(example, language, renderings)) return;
-      const own = (meant[language] ??= meantInForeign(example, language, renderings));
       return {
         id: `${example.id}e`,
         type: 'translate_cn_to_foreign_input',
@@ -26,7 +22,7 @@ export const translateCnToForeignInput: Generator = ({ examples, renderings }) =
         ),
         materials: [{ text: example.zh }],
         correct: example[language],
-        grading: { mode: 'keywords', ...own },
+        grading: { mode: 'keywords', language, ways: ways[language] },
         ...explain(example, reader),
       };
     };

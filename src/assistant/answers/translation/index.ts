@@ -28,21 +28,20 @@ function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): 
 function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean } {
   const { zh, fr, en } = sentence;
   const answer = talk.heard.zh;
-  const verdict = judge(answer, sentence, talk.language);
+  const verdict = judge(answer, sentence);
   const say = (text: string, inFrench: string, inEnglish: string): Line => [text, inFrench, inEnglish];
   if (verdict.kind === 'same')
     return {
       right: true,
       line: say(talk.heard.fromPinyin ? `对！写出来是：${zh}` : '对！', 'Juste !', 'Right!'),
     };
-  const [word = ''] = verdict.kind === 'mended' ? [] : verdict.missing;
   if (verdict.kind === 'near')
     return {
       right: true,
       line: say(
-        `意思对${word && `，不过少了「${word}」`}。也可以说：${zh}`,
-        `Le sens y est${word && `, mais il manque « ${word} »`}. On peut dire aussi : ${zh}`,
-        `The meaning’s there${word && `, but “${word}” is missing`}. You can also say: ${zh}`,
+        `意思对。也可以说：${zh}`,
+        `Le sens y est. On peut dire aussi : ${zh}`,
+        `The meaning’s there. You can also say: ${zh}`,
       ),
     };
   if (verdict.kind === 'mended')
@@ -54,6 +53,7 @@ function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean 
         `Nearly. It should be: ${verdict.text}`,
       ),
     };
+  const [word = ''] = verdict.missing;
   const lacking = verdict.missing.length === 1 && word.length < zh.length / 2 ? `少了「${word}」。` : '';
   return {
     right: false,

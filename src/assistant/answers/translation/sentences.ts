@@ -3,8 +3,7 @@ import { once } from '@/lib/once';
 import { baseWords } from '@/syllabus/base';
 import { cut } from '@/syllabus/base/cut';
 import { rank } from '@/syllabus/base/official';
-import { canBeJudged } from '@/syllabus/items/meant';
-import { createRenderings } from '@/syllabus/items/renderings';
+import { waysOf } from '@/syllabus/translations';
 
 export type Model = { id: string; level: number; zh: string; fr: string; en: string };
 
@@ -28,14 +27,5 @@ export const models = once((): Model[][] => {
   return byLevel;
 });
 
-const languages = ['fr', 'en'] as const;
-
-/** Those whose translations can be judged. */
-export const judged = once((): Model[][] => {
-  const renderings = createRenderings();
-  const isJudged = (one: Model) =>
-    languages.every((language) =>
-      canBeJudged({ ...one, pieces: cut(one.zh, one.level) }, language, renderings),
-    );
-  return models().map((ofLevel) => ofLevel.filter(isJudged));
-});
+/** Those that can be asked for translation. */
+export const judged = once((): Model[][] => models().map((ofLevel) => ofLevel.filter(waysOf)));

@@ -5,6 +5,7 @@ import { chromium } from '@playwright/test';
 import { startServer } from '../backend/server.ts';
 import { isPrivate } from '../src/frame/private-area.ts';
 import { ownCertificate } from './certificate.ts';
+import { phoneClock, type Request, type Step } from './phone-clock.ts';
 import { createBuild } from './site.ts';
 
 const out = join('.data', 'measure');
@@ -24,50 +25,17 @@ if (isAll)
     .map((file) => (file === 'learn/exam-test.html' ? `${file}?paper=hsk1_full` : file))
     .sort();
 
-writeFileSync(join(out, 'empty.html'), '<!doctype html><title>Empty</title><p>Empty');
+const empty = 'empty.html';
+writeFileSync(join(out, empty), '<!doctype html><title>Empty</title><p>Empty');
 // What every page of the app carries, with nothing of its own.
 const hub = readFileSync(join(out, 'pages/learn.html'), 'utf8');
 writeFileSync(join(out, 'pages/frame-only.html'), hub.replace(/(<main[^>]*>).*<\/main>/s, '$1</main>'));
 const server = await startServer({ site: out, data: 'memory', certificate: ownCertificate() });
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
 
-type Step = {
-  name: string;
-  pid: number;
-  tid: number;
-  ts: number;
-  dur?: number;
-  tdur?: number;
-  args?: { frame?: string; data?: { documentLoaderURL?: string } };
-};
+type Visit = { requests: number; bytes: number; readable: number; usable: number; at: string };
 
-/**
- * When something happened on a phone that computes four times as slowly: what the page waited for takes its time, and every
- * task counts with the time that it really computed, so that a busy machine changes little.
- */
-function phoneClock(steps: Step[], begin: Step) {
-  const tasks = steps
-    .filter(({ name, pid, tid, ts }) => {
-      const isTask = name === 'RunTask' || name === 'ThreadControllerImpl::RunTask';
-      return isTask && pid === begin.pid && tid === begin.tid && ts >= begin.ts;
-    })
-    .sort((one, other) => one.ts - other.ts);
-  return function at({ ts }: Step): number {
-    let end = begin.ts;
-    let phone = begin.ts;
-    let held = 0;
-    for (const task of tasks) {
-      if (task.ts >= ts) break;
-      const { dur = 0, tdur = 0 } = task;
-      phone = Math.max(phone, task.ts - held) + 4 * tdur;
-      held += Math.max(0, dur - tdur);
-      end = task.ts + dur;
-    }
-    return (phone + Math.max(0, ts - end) - begin.ts) / 1000;
-  };
-}
-
-async function visit(address: string) {
+async function visit(address: string, isFirst: boolean): Promise<Visit> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     ignoreHTTPSErrors: true,
@@ -83,93 +51,96 @@ async function visit(address: string) {
     downloadThroughput: 1_250_000,
     uploadThroughput: 500_000,
   });
-  await page.addInitScript(() => {
-    new MutationObserver(() => {
-      if (!document.documentElement.hasAttribute('data-i18n-pending')) performance.mark('unveiled');
-    }).observe(document, { subtree: true, attributeFilter: ['data-i18n-pending'] });
-  });
-  let requests = 0;
+  const requests = new Map<string, Request>();
   let bytes = 0;
-  client.on('Network.loadingFinished', (event) => {
-    requests++;
-    bytes += event.encodedDataLength;
+  const told = (seconds: number) => seconds * 1_000_000;
+  client.on('Network.requestWillBeSent', ({ requestId, timestamp }) => {
+    requests.set(requestId, { sent: told(timestamp), come: Number.POSITIVE_INFINITY });
   });
-  await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing', 'loading'] });
+  client.on('Network.responseReceived', ({ requestId, timestamp }) => {
+    requests.get(requestId)!.come = told(timestamp);
+  });
+  client.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
+  });
+  await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing'] });
   await page.goto(`https://localhost:${server.port}/${address}`);
-  await page.waitForFunction(() => !document.documentElement.hasAttribute('data-i18n-pending'));
-  await page.waitForTimeout(500);
+  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length);
+  const times = await page.evaluate(() => {
+    const [paint] = performance.getEntriesByName('first-contentful-paint');
+    const [{ domContentLoadedEventEnd }] = performance.getEntriesByType('navigation') as [
+      PerformanceNavigationTiming,
+    ];
+    const { paintTime, startTime } = paint as PerformanceEntry & { paintTime: number };
+    return { painted: paintTime, shown: startTime, ready: domContentLoadedEventEnd };
+  });
+  const at = page.url();
+  // What a page fetches afterwards counts among its requests.
+  if (isFirst) await page.waitForTimeout(400);
   const { traceEvents: steps }: { traceEvents: Step[] } = JSON.parse(String(await browser.stopTracing()));
   await context.close();
 
-  const begin = steps.find(
-    ({ name, args }) => name === 'navigationStart' && args?.data?.documentLoaderURL?.includes(address),
-  )!;
-  const at = phoneClock(steps, begin);
-  // Every SVG picture is a document of its own, with the same events.
-  const ofPage = ({ pid, args }: Step) =>
-    pid === begin.pid && (!args?.frame || args.frame === begin.args?.frame);
-  const of = (name: string) =>
-    Math.max(0, ...steps.filter((step) => step.name === name && ofPage(step)).map(at));
-  // No text waits behind the veil; then the markup is read and its scripts have run.
-  const readable = Math.max(of('firstContentfulPaint'), of('unveiled'));
-  return { requests, bytes, readable, usable: Math.max(of('domContentLoadedEventEnd'), readable) };
+  const starts = steps.filter(
+    ({ name, args }) => name === 'navigationStart' && args?.data?.documentLoaderURL?.startsWith('https:'),
+  );
+  const clock = phoneClock(steps, starts[0]!, [...requests.values()]);
+  // One page may lead on to another.
+  const on = (time: number) => clock(starts.at(-1)!.ts + time * 1000) / 1000;
+  // Scripts that run while a picture is on its way to the screen don't hold it up.
+  const readable = on(times.painted) + times.shown - times.painted;
+  return { requests: requests.size, bytes, readable, usable: Math.max(on(times.ready), readable), at };
 }
 
-type Cost = Awaited<ReturnType<typeof visit>>;
-const best = new Map<string, Cost>();
+const visits = new Map<string, Visit[]>();
 const failed = new Map<string, string>();
 
-/** Times of the empty page: readable and usable. */
-const aims = [2.5, 4] as const;
-const timesOf = ({ readable, usable }: Cost) =>
-  [readable, usable].map((time) => time / best.get('empty.html')!.readable);
-const isWithin = (cost: Cost) => timesOf(cost).every((times, i) => times <= aims[i]!);
-
-/** Whatever else the machine does only adds to a time: the quickest of several visits counts. */
 async function measure(address: string) {
+  const before = visits.get(address) ?? [];
   try {
-    const now = await visit(address);
-    const { readable, usable } = best.get(address) ?? now;
-    best.set(address, {
-      ...now,
-      readable: Math.min(readable, now.readable),
-      usable: Math.min(usable, now.usable),
-    });
+    visits.set(address, [...before, await visit(address, !before.length)]);
   } catch (error) {
     failed.set(address, (error as Error).message.split('\n')[0]!);
   }
 }
 
-// Of all the pages, only those beyond the aims are opened again, while there is time.
-const rounds = 5;
-const end = isAll ? Date.now() + 4 * 60_000 : Number.POSITIVE_INFINITY;
-for (let round = 1; round <= rounds; round++) {
-  const left = ['pages/frame-only.html', ...pages].filter((address) => {
-    const cost = best.get(address);
-    return !failed.has(address) && !(isAll && cost && isWithin(cost));
-  });
-  for (const [i, address] of left.entries()) {
-    if (round > 1 && Date.now() > end) break;
-    // Between the others, so that it finds the machine as they do.
-    if (i % 5 === 0) await measure('empty.html');
-    console.log(`round ${round} of ${rounds}, page ${i + 1} of ${left.length}: ${address}`);
+// As many visits to each page. The empty one comes between the others, so that it finds the machine as they do.
+const rounds = isAll ? 3 : 7;
+for (let round = 1; round <= rounds; round++)
+  for (const [i, address] of ['pages/frame-only.html', ...pages].entries()) {
+    if (i % 5 === 0) await measure(empty);
+    console.log(`round ${round} of ${rounds}, page ${i + 1} of ${pages.length + 1}: ${address}`);
     await measure(address);
   }
-}
 
-const rows = [...best].map(([address, cost]) => [
-  address,
-  {
-    requests: cost.requests,
-    'kB received': Math.round(cost.bytes / 1000),
-    'readable after ms': Math.round(cost.readable),
-    'usable after ms': Math.round(cost.usable),
-    'times the empty page': timesOf(cost)
-      .map((times) => times.toFixed(1))
-      .join(' and '),
-    'within the aims': isWithin(cost) ? '' : 'no',
-  },
-]);
+const sorted = (numbers: number[]) => numbers.toSorted((one, other) => one - other);
+const middle = (numbers: number[]) => sorted(numbers)[Math.floor(numbers.length / 2)]!;
+const unit = middle(visits.get(empty)!.map(({ readable }) => readable));
+
+/** Times of the empty page. */
+const aims = { readable: 2.5, usable: 4 } as const;
+const rows = [...visits].map(([address, all]) => {
+  const times = (what: keyof typeof aims) => sorted(all.map((one) => one[what] / unit));
+  const row = (what: keyof typeof aims) => {
+    const [least, most] = [times(what)[0]!, times(what).at(-1)!];
+    return `${middle(times(what)).toFixed(2)} (${least.toFixed(2)} to ${most.toFixed(2)})`;
+  };
+  const isWithin = middle(times('readable')) <= aims.readable && middle(times('usable')) <= aims.usable;
+  const { requests, bytes, at } = all[0]!;
+  const path = new URL(at).pathname.slice(1);
+  return [
+    address.startsWith(path) ? address : `${address} → ${path}`,
+    {
+      requests,
+      'kB received': Math.round(bytes / 1000),
+      'readable after': row('readable'),
+      'usable after': row('usable'),
+      'within the aims': isWithin ? '' : 'no',
+    },
+  ];
+});
+console.log(
+  `Times of the empty page, which takes ${Math.round(unit)} ms: the middle one of ${rounds} visits, and their range`,
+);
 console.table(Object.fromEntries(rows));
 for (const [address, reason] of failed) console.error(`✗ ${address}: ${reason}`);
 await browser.close();

@@ -117,9 +117,9 @@ export function Page({
         <link rel="manifest" href="/manifest.webmanifest" />
         <link rel="icon" href="/icons/icon.svg" type="image/svg+xml" />
         <link rel="apple-touch-icon" href="/icons/apple-touch-icon.png" />
-        {head}
         {/* The build writes them into the page, so that no text waits for another file. */}
         <style data-sheets={[...sharedSheets, ...css].join(' ')} />
+        {head}
       </head>
       <body class={rail ? `${name} kn-shell`.trim() : name || undefined} {...data}>
         {(rail || frame) && <a class="skip-link btn" href="#content" data-i18n="common.toContent" />}

@@ -1,11 +1,12 @@
 import { Page } from '@/frame/page';
 import { itemFiles } from './at-build/files';
 import type { PageName } from './pages';
+import { FirstView, ShellStyle } from './shell/first-view';
 
 /** The bank of cards, and whatever puts others in front of them. */
 const quick = ['/learn/quick-data.js', '/learn/q01-questions.js', '/learn/cloud-practice-source.js'] as const;
 
-/** A practice screen. Its frame, its items and everything else come with the script. */
+/** A practice screen. All but its first view comes with the script. */
 export const PracticePage = ({ name }: { name: PageName }) => (
   <Page
     title={`practice.pages.${name}.title`}
@@ -30,5 +31,8 @@ export const PracticePage = ({ name }: { name: PageName }) => (
     ]}
     data-page={name}
     data-levels={JSON.stringify(itemFiles)}
-  />
+    head={<ShellStyle />}
+  >
+    <FirstView name={name} />
+  </Page>
 );

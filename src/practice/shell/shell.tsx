@@ -65,6 +65,7 @@ export class PracticeShell {
     const box = document.createElement('div');
     render(<Frame {...this.config} />, box);
     document.body.style.setProperty('--brand', this.config.brand);
+    document.getElementById('firstView')?.remove();
     document.body.prepend(...box.childNodes);
   }
 

@@ -181,7 +181,7 @@ test('header, search and badge work at the root and one folder down', async ({ p
   ] as const) {
     await page.goto(path);
     await expect(page.locator('#mainNav a').nth(1)).toHaveAttribute('href', learn);
-    await expect(page.locator('#siteHeader .logo img')).not.toHaveJSProperty('naturalWidth', 0);
+    await expect(page.locator('#siteHeader .logo svg')).toBeVisible();
     await expect(page.locator('#globalMsgBadge')).toHaveText('99+');
     await expect(page.locator('#globalMessagesLink')).toHaveAttribute('aria-label', /150/);
     await expect(page.locator('#roleSwitcherLabel')).toHaveText('Partner');

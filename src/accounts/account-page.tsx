@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { Logo } from '@/frame/logo';
 import { Page } from '@/frame/page';
 import type { TextKey } from '@/lib/text-key';
 
@@ -37,7 +38,7 @@ export function AccountPage({ title, heading, lead, greeting, children, more }: 
     >
       <header class="account-top">
         <a class="account-logo" href="/index.html">
-          <img src="/icons/icon.svg" alt="" width="36" height="36" />
+          <Logo size={36} />
           KorvaNest
         </a>
       </header>

@@ -13,7 +13,7 @@ const stores = (): Stores => ({ visit: safeStore('sessionStorage'), device: safe
 /** Any record, also one of an account that lives on this device only. */
 export function readAnySession({ visit, device } = stores()): SessionRecord | undefined {
   try {
-    const record: unknown = JSON.parse(readText(visit, key) || readText(device, key));
+    const record: unknown = JSON.parse(readText(visit, key) || readText(device, key) || 'null');
     return isRecord(record) ? (record as SessionRecord) : undefined;
   } catch {
     return undefined;

@@ -26,6 +26,22 @@ export function rememberLogin(
   if (page.cookie.includes(cookie)) writeText(store, key, '1');
 }
 
+/**
+ * Opens the records as soon as a script asks for one. Finding out who is here takes a phone as long as all the texts of a page,
+ * which can be read before.
+ */
+export function meetLearnerInTime(): void {
+  if (window.KorvaRecords) return;
+  Object.defineProperty(window, 'KorvaRecords', {
+    configurable: true,
+    get() {
+      delete window.KorvaRecords;
+      meetLearner();
+      return window.KorvaRecords;
+    },
+  });
+}
+
 /** Runs before a page reads any record, once: the login may have ended or changed since the last page. */
 export function meetLearner(store = browserStore(), page = document): void {
   if (window.KorvaRecords) return;
@@ -36,8 +52,8 @@ export function meetLearner(store = browserStore(), page = document): void {
   const account = accountHere(store);
   // A tab remembers who has signed in on it. By now it may be somebody else, on another one.
   const visit = browserStore('sessionStorage');
-  const known = readSession({ visit });
-  if (account && known && String(known.userId) !== account) clearSession({ visit });
+  const known = account ? readSession({ visit }) : undefined;
+  if (known && String(known.userId) !== account) clearSession({ visit });
   handOver(account, store);
   openRecords(store, visit);
 }

@@ -22,7 +22,7 @@ export function Banner({ title, sub, picture, emoji, entry, children }: BannerPr
   const { light } = drawings[picture ? cutOf(picture)[0] : 'shenzhen'];
   return (
     <section class={`topic-banner view${picture ? '' : ' view-plain'}`} style={{ '--sky': light.sky.join() }}>
-      {picture && <Picture of={picture} eager />}
+      {picture && <Picture of={picture} />}
       <div>
         <Title class="topic-title" data-i18n={title} />
         <p data-i18n={sub} />

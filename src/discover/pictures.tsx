@@ -75,14 +75,7 @@ export function pictureAddress(name: PictureName): string {
   return `${folder}${drawing}.svg${view}`;
 }
 
-/** A picture of 3 by 2 for cards and banners. It is decoration: the words beside it say what it shows. */
-export const Picture = ({ of, eager }: { of: PictureName; eager?: boolean }) => (
-  <img
-    src={pictureAddress(of)}
-    width={600}
-    height={400}
-    alt=""
-    loading={eager ? undefined : 'lazy'}
-    decoding="async"
-  />
+/** A picture of 3 by 2 for cards and banners. It is decoration: the words beside it say what it shows, and come first. */
+export const Picture = ({ of }: { of: PictureName }) => (
+  <img src={pictureAddress(of)} width={600} height={400} alt="" loading="lazy" decoding="async" />
 );

@@ -1,5 +1,5 @@
 /** Runs right behind the markup: the page speaks the reader's language before any other script has arrived. */
-import { meetLearner } from '@/cloud/visit';
+import { meetLearnerInTime } from '@/cloud/visit';
 import { showPageIn } from '@/i18n/page-texts';
 import type {} from '@/i18n/veil';
 import { localeOf } from '@/lib/locale';
@@ -9,6 +9,5 @@ import { staysWithLearner } from './same-learner';
 showPageIn(localeOf(document.documentElement.lang)!);
 window.__korvaClearI18nPending?.();
 keepInCopy();
-// Reading who is here takes longer than all of the above.
-meetLearner();
+meetLearnerInTime();
 addEventListener('load', staysWithLearner);

@@ -1,5 +1,6 @@
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
+import { Logo } from './logo';
 import { entries, type Section } from './menu';
 
 const railTexts: [Section, TextKey][] = [
@@ -15,7 +16,7 @@ export function Rail({ current }: { current?: Section }) {
   return (
     <aside class="kn-rail" id="knRail" data-i18n-aria-label="nav.main">
       <a class="kn-rail-logo" href="/index.html">
-        <img src="/icons/icon.svg" alt="" width="32" height="32" />
+        <Logo />
         <span>KorvaNest</span>
       </a>
       <nav class="kn-rail-nav">

@@ -1,6 +1,7 @@
 import bell from 'icon:fluent-emoji-flat/bell';
 import search from 'icon:fluent-emoji-flat/magnifying-glass-tilted-left';
 import type { ComponentChildren } from 'preact';
+import { Logo } from '@/frame/logo';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
@@ -26,7 +27,7 @@ export function TopBar() {
   return (
     <header class="top-bar">
       <a class="top-logo" href="/index.html">
-        <img src="/icons/icon.svg" alt="" width="32" height="32" />
+        <Logo />
         <span>KorvaNest</span>
       </a>
       <nav class="kn-nav-links" data-i18n-aria-label="nav.bottomNavigation">

@@ -27,5 +27,5 @@ export function translate(root: ParentNode, textOf: (key: string) => string | un
     }
   };
   if (root instanceof Element) write(root, family[0]!);
-  for (const element of root.querySelectorAll(marked)) for (const one of family) write(element, one);
+  for (const one of family) for (const element of root.querySelectorAll(`[${one.mark}]`)) write(element, one);
 }

@@ -11,7 +11,11 @@ declare global {
  */
 export function raiseVeil(page = document): void {
   const root = page.documentElement;
-  const clear = () => root.removeAttribute('data-i18n-pending');
+  const clear = () => {
+    root.removeAttribute('data-i18n-pending');
+    // The next frame has been painted by then.
+    requestAnimationFrame(() => setTimeout(() => root.removeAttribute('data-first-screen')));
+  };
   window.__korvaClearI18nPending = clear;
   page.addEventListener('korva:locale-changed', clear);
   setTimeout(clear, 8000);
@@ -20,4 +24,6 @@ export function raiseVeil(page = document): void {
   style.textContent = '[data-i18n-pending] body{display:none}';
   page.head.append(style);
   root.setAttribute('data-i18n-pending', '1');
+  // Styles leave out with it what a phone shows below its first screen, so that reading begins sooner.
+  root.setAttribute('data-first-screen', '');
 }

@@ -36,6 +36,12 @@ declare module '*.css' {
   export default style;
 }
 
+/** A drawing that becomes part of a page: `import picture from './icon.svg' with { type: 'text' }`. */
+declare module '*.svg' {
+  const markup: string;
+  export default markup;
+}
+
 /** Lines that people write, for the script that reads them: `import lines from './pictures.txt' with { type: 'text' }`. */
 declare module '*.txt' {
   const lines: string;

@@ -13,7 +13,7 @@ const Says = ({ of }: { of: Text }) => <span lang={languageOf(say(of))}>{say(of)
 
 const Hero = ({ name, city }: { name: string; city: City }) => (
   <header class={city.heroImg ? 'city-hero view view-dark' : 'city-hero'} style={city.look}>
-    {city.heroImg && <Picture of={city.heroImg} eager />}
+    {city.heroImg && <Picture of={city.heroImg} />}
     {city.side && (
       <span class="slip" lang="zh-CN">
         {city.side}

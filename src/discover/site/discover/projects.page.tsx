@@ -14,7 +14,7 @@ const Meaning = ({ of }: { of: string }) => <span class="gloss" data-i18n={key(o
 
 const Hero = () => (
   <section class="project-hero">
-    <Picture of="workshop" eager />
+    <Picture of="workshop" />
     <div>
       <h1 class="topic-title">
         <span lang="zh-CN">小产业项目库</span> · <span lang="en">Small Industry Projects</span>

@@ -1,5 +1,6 @@
 import { settings } from '@/lib/settings';
 import type { TextKey } from '@/lib/text-key';
+import { Logo } from '../../logo';
 
 const main: [string, TextKey][] = [
   ['../index.html', 'nav.home'],
@@ -18,7 +19,7 @@ export default () => (
   <header class="navbar" id="siteHeader" data-release={settings.release}>
     <div class="navbar-inner">
       <a class="logo" href="../index.html">
-        <img src="../icons/icon.svg" alt="" width="32" height="32" />
+        <Logo />
         <span>KorvaNest</span>
       </a>
 

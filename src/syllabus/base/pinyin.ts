@@ -50,10 +50,12 @@ export function readingOf(pieces: Piece[], i: number, taught?: Taught): string {
     /名|^$/.test(before.word?.classes ?? '') &&
     isChinese(before.text) &&
     (text === '里' || before.text === '头' || !acts(before));
-  // 书掉在地上了, but 猫上了树
-  const isClimbed = after?.text === '了' && !!pieces[i + 2]?.word;
-  if (place[text] && isPlace && (text === '里' || !(isClimbed || /^名/.test(after?.word?.classes ?? ''))))
-    return place[text];
+  // 书掉在地上了, but 猫上了树 and 公司上个月
+  const keepsTone =
+    (after?.text === '了' && !!pieces[i + 2]?.word) ||
+    after?.text === '个' ||
+    /^名/.test(after?.word?.classes ?? '');
+  if (place[text] && isPlace && (text === '里' || !keepsTone)) return place[text];
   const isTaught = taught?.text === text && (word?.readings.length ?? 0) > 1;
   if (isTaught && pieces.filter((piece) => piece.text === text).length === 1) return taught.pinyin;
 

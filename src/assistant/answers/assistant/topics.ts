@@ -368,8 +368,8 @@ export const topics: Topic[] = [
     about: /mid-?autumn|moon ?cakes?|moon festival|mi-automne|gateaux? de lune|fete de la lune|中秋|月饼/g,
     name: { fr: 'la fête de la Mi-Automne', en: 'the Mid-Autumn Festival', zh: '中秋节' },
     text: {
-      fr: 'La prochaine fête de la Mi-Automne tombe le {{autumn}}, à la pleine lune du huitième mois lunaire. On se réunit en famille, on regarde la lune et on mange des gâteaux de lune, 月饼 (yuèbǐng). On se souhaite 中秋快乐 (Zhōngqiū kuàilè).',
-      en: 'The next Mid-Autumn Festival is on {{autumn}}, at the full moon of the eighth lunar month. Families get together, look at the moon and eat mooncakes, 月饼 (yuèbǐng). People wish each other 中秋快乐 (Zhōngqiū kuàilè).',
+      fr: 'La prochaine fête de la Mi-Automne tombe le {{autumn}}, à la pleine lune du huitième mois lunaire. On se réunit en famille, on regarde la lune et on mange des gâteaux de lune, 月饼 (yuèbing). On se souhaite 中秋快乐 (Zhōngqiū kuàilè).',
+      en: 'The next Mid-Autumn Festival is on {{autumn}}, at the full moon of the eighth lunar month. Families get together, look at the moon and eat mooncakes, 月饼 (yuèbing). People wish each other 中秋快乐 (Zhōngqiū kuàilè).',
       zh: '下一个中秋节是{{autumn}}，农历八月十五。那天全家在一起，看月亮，吃月饼，说「中秋快乐」。',
     },
     near: ['spring', 'dragon'],

@@ -10,6 +10,8 @@ export function numeral(text: string): number {
   if (typed)
     return [...scale].reduce((n, unit) => n * (units[unit] ?? (unit === '万' ? 1e4 : 1e8)), Number(typed));
   const written = text.replace(/两/g, '二').replace(/〇/g, '零');
+  const [, most, rest] = written.match(/^(.*)亿(.*)$/) ?? [];
+  if (most) return numeral(most) * 1e8 + (rest ? numeral(rest) : 0);
   if (!/[十百千万]/.test(written)) return Number([...written].map((sign) => digits.indexOf(sign)).join(''));
   const [, high, low] = written.match(/^(?:(.*)万)?(.*)$/)!;
   let total = high ? numeral(high) * 10_000 : 0;
@@ -117,7 +119,7 @@ export function numbersIn(text: string, { numbers, scales, ordinal }: Language):
 
 /** What looks like a number and is none: 十分 is “very”, 万一 “in case”. First come the numbers that hold such a word: 三点十分. */
 const noNumbers =
-  /([\d一二两三四五六七八九十]点十分|[\d一二两三四五六七八九十几]千万)|十分(?!钟)|千万(?![元块人个年])|万一|百分之|三明治|四川|四处|四周|五官|百货|百姓|一万个不|千方百计|十字路口/g;
+  /([\d一二两三四五六七八九十]点十分|[\d一二两三四五六七八九十几]千万)|十分(?!钟)|千万(?![元块人个年])|万一|百分之|千克|千瓦|三明治|四川|四处|四周|五官|百货|百姓|一万个不|千方百计|十字路口/g;
 
 /** Every number in a Chinese sentence. */
 export function numbersInChinese(text: string): Found[] {

@@ -2,14 +2,14 @@ import type { Language, Said } from './said';
 
 /** 在做饭呢 tells something, 我的手机呢 asks, and so does 冷不冷. */
 const asks = ({ text }: Said) =>
-  /[？?]|吗|谁|什么|哪|多少|几|怎么|为何|还是|没有[。！]?$|多[大长高远久]|(\p{Script=Han})[不没]\1/u.test(
+  /[？?]|吗|谁|什么|哪|多少|几|怎么|怎样|如何|为何|何时|还是|没有[。！]?$|多[大长高远久]|(\p{Script=Han})[不没]\1/u.test(
     text,
   ) || /^[^在]*呢[。！]?$/.test(text);
 
 /** What asks for more than a yes or a no. */
 const open: Record<Language, RegExp> = {
-  zh: /谁|什么|哪|多少|几|怎么(?!样)|为何|多[大长高远久重]/,
-  fr: /\b(?:qu(?:i|e|oi|’|and)|(?:le|la|les)?quel(?:le)?s?|ou|combien|pourquoi)(?![a-z])/,
+  zh: /谁|什么|哪|多少|几|怎么(?!样)|怎样|如何|为何|何时|多[大长高远久重]/,
+  fr: /\bqu’|\b(?:qu(?:i|e|oi|and)|(?:le|la|les)?quel(?:le)?s?|ou|combien|pourquoi)(?![a-z])/,
   en: /\b(?:who|whose|whom|what|which|where|when|why)(?![a-z])/,
 };
 /** What may do as much: “can anyone answer?” asks who can, and “how are things?” whether they are well. */

@@ -4,7 +4,7 @@
  */
 import { denies } from './denial';
 import { isLight } from './light-words';
-import { type Language, type Said, said, wordsOf } from './said';
+import { type Language, numbersOf, type Said, said, wordsOf } from './said';
 import { stemOf } from './stems';
 
 /** A choice as it is written, and the words that have to be there for it. */
@@ -39,15 +39,15 @@ function tellingWords(text: string, language: Language, isChoice = false): strin
   return [...new Set(language === 'zh' ? needed : needed.map((word) => stemOf(word, language)))];
 }
 
-/** Where there is a choice, a denial is one of its words: [cheap/not expensive]. */
+/** Where there is a choice, its numbers are words, and so is a denial: [cheap/not expensive], [half an hour/30 minutes]. */
 const denial = '≠';
-const choiceOf = (text: string, language: Language): Choice => ({
-  text,
-  words: [
-    ...tellingWords(text, language, true),
-    ...(denies(said(text.replace(/ (?=\p{Script=Han})/gu, ''), language)) ? [denial] : []),
-  ],
-});
+const wordOf = ({ value }: { value: number }) => `${value}`;
+
+function choiceOf(text: string, language: Language): Choice {
+  const one = said(text.replace(/ (?=\p{Script=Han})/gu, ''), language);
+  const words = [...tellingWords(text, language, true), ...numbersOf(one).map(wordOf)];
+  return { text, words: denies(one) ? [...words, denial] : words };
+}
 
 /** The choices that a way leaves, one after another. What is fixed has to be said word by word. */
 const choicesIn = (way: string, language: Language): Choice[][] =>
@@ -66,8 +66,12 @@ function wordsIn(one: Said): (word: string) => boolean {
   const { language } = one;
   const isDenied = denies(one);
   const text = plainly(one.text);
+  const numbers = numbersOf(one).map(wordOf);
   const stems = language === 'zh' ? undefined : new Set(wordsOf(one).map((word) => stemOf(word, language)));
-  return (word) => (word === denial ? isDenied : (stems?.has(word) ?? text.includes(word)));
+  return (word) => {
+    if (word === denial) return isDenied;
+    return /\d/.test(word) ? numbers.includes(word) : (stems?.has(word) ?? text.includes(word));
+  };
 }
 
 /** Sets an answer beside each way to say a sentence. */

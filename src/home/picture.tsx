@@ -6,7 +6,6 @@ type PictureProps = {
   name: string;
   width: number;
   height: number;
-  loading?: 'eager';
   srcset?: string;
   sizes?: string;
 };

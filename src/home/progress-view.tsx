@@ -14,7 +14,6 @@ export function ProgressCards() {
           height={400}
           srcset={`${pictureAddress('greatwall-416')} 416w, ${pictureAddress('greatwall')} 800w`}
           sizes="(max-width: 1023px) 135px, 400px"
-          loading="eager"
         />
         <div class="continue-text">
           <div class="continue-head">

@@ -53,6 +53,7 @@ export function TopBar() {
               alt=""
               width="34"
               height="34"
+              loading="lazy"
               decoding="async"
             />
           </span>

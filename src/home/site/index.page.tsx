@@ -59,7 +59,7 @@ export default () => (
       '/js/i18n.js',
       '/js/study-stats.js',
       '/js/locale-tour.js',
-      { inline: 'src/home/start.inline.ts' },
+      '/js/home.js',
       '/js/usage-track.js',
       { src: '/js/rail-contact.js', defer: true },
       { src: '/js/services/kn-track.js', defer: true },
@@ -78,7 +78,7 @@ export default () => (
           sizes="(max-width: 559px) 480px, 1100px"
           width="1440"
           height="720"
-          fetchpriority="high"
+          loading="lazy"
           decoding="async"
           data-i18n-alt="learn.home.heroAlt"
         />

@@ -1,4 +1,4 @@
-import { Page } from '@/frame/page';
+import { Page, Script } from '@/frame/page';
 
 /** Leads on to the ways of preparing for an exam. */
 export default () => (
@@ -6,7 +6,7 @@ export default () => (
     title="learn.examprep.docTitle"
     lang="fr"
     frame={false}
-    scripts={[{ inline: 'src/exams/centre/forward.inline.ts' }]}
+    head={<Script of={{ inline: 'src/exams/centre/forward.inline.ts' }} />}
   >
     <main class="wrap">
       <a class="btn" href="/learn/exam-prep.html" data-i18n="learn.examprep.title" />

@@ -19,7 +19,15 @@ export default () => (
     texts={['games.market']}
   >
     <main class="wrap">
-      <div id="gamesList" class="stack" />
+      <div id="gamesList" class="stack">
+        {/* The list begins with the same words. */}
+        <header class="hb-hero">
+          <div>
+            <h1 data-i18n="games.hub.title" />
+            <p data-i18n="games.hub.intro" />
+          </div>
+        </header>
+      </div>
     </main>
   </Page>
 );

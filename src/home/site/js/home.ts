@@ -1,12 +1,14 @@
+/** Starts what moves on the home page, and keeps its figures fresh. */
+
+import { badgeText, unreadCount } from '@/home/bell';
+import { levelGuide } from '@/home/guide';
+import { levelHere } from '@/home/level';
+import { renderContinue, renderStats } from '@/home/progress-cards';
 import { languageMenu } from '@/i18n/language-menu';
 import { byId } from '@/lib/by-id';
 import { whenProgressArrives } from '@/lib/progress-arrived';
 import { safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
-import { badgeText, unreadCount } from './bell';
-import { levelGuide } from './guide';
-import { levelHere } from './level';
-import { renderContinue, renderStats } from './progress-cards';
 
 let level = levelHere();
 const repaint = levelGuide((selected) => {

@@ -10,6 +10,12 @@ export default () => (
     css={['/css/learning.css', '/css/practice-center.css']}
     scripts={['/js/practice-engine.js']}
   >
-    <main id="app" class="wrap wrap-narrow" />
+    <main id="app" class="wrap wrap-narrow">
+      <section class="stack">
+        <header class="page-head">
+          <h1>🎯 统一练习中心</h1>
+        </header>
+      </section>
+    </main>
   </Page>
 );

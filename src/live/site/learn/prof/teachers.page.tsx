@@ -1,4 +1,4 @@
-import { Page } from '@/frame/page';
+import { Page, Script } from '@/frame/page';
 
 /** The former address of the teachers' page. */
 export default () => (
@@ -6,7 +6,7 @@ export default () => (
     title="live.booking.docTitle"
     lang="fr"
     frame={false}
-    scripts={[{ inline: 'src/live/booking/forward.inline.ts' }]}
+    head={<Script of={{ inline: 'src/live/booking/forward.inline.ts' }} />}
   >
     <main class="wrap">
       <a class="btn" href="/learn/teachers.html" data-i18n="live.booking.title" />

@@ -17,12 +17,10 @@ export type PlacementItemRecord = {
   materials?: PlacementMaterial[];
   options?: PlacementOption[];
   correct?: string | string[];
-  /** What a translation has to have. */
+  /** All ways to say a translation. */
   grading?: LiteQuestionRecord['grading'];
-  /** Keys in other forms that make a typed answer right as well, as `UnifiedGrader` reads them. */
-  accepts?: unknown[];
-  /** A typed answer with fewer signs says only a part. */
-  least?: number;
+  /** What makes a typed answer right as well. */
+  accepts?: string[];
   analysis?: { text: string };
   /** Items made from the same sentence or word count as one. */
   sourceRef?: string;

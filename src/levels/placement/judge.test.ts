@@ -17,12 +17,7 @@ const options = [
 ];
 const several = item({ responseMode: 'select_multi', options, correct: ['A', 'C'] });
 const order = item({ responseMode: 'order', options, correct: ['我', '是', '学生'] });
-const typed = item({
-  responseMode: 'type_text',
-  correct: 'I like tea.',
-  accepts: [{ keywords: ['tea'], minHitRate: 0.1 }],
-  least: 4,
-});
+const typed = item({ responseMode: 'type_text', correct: 'I like tea.' });
 
 test.each([
   [item({ options, correct: 'B' }), 'B', 'A', '是'],

@@ -1,5 +1,5 @@
 /** Whether an answer is right, and what would have been. */
-import { bare, hasChinese } from '@/lib/text';
+import { bare } from '@/lib/text';
 import type {} from '@/questions/components';
 import { isDictated } from '@/questions/dictation';
 import { isTranslation } from '@/questions/translation/judge';
@@ -23,9 +23,8 @@ export function judge(
   answer: Answer,
   grader: Grader | undefined = globalThis.window?.UnifiedGrader,
 ): boolean {
-  if (!answer.length || (typeof answer === 'string' && bare(answer).length < (item.least ?? 1))) return false;
-  // Pinyin has no words to look for.
-  if (item.grading && (item.type !== 'translate_foreign_to_cn_input' || hasChinese(String(answer))))
+  if (!answer.length || (typeof answer === 'string' && !bare(answer))) return false;
+  if (item.grading)
     return [item, ...Object.values(item.by ?? {}).map((own) => ({ ...item, ...own }))].some((asked) =>
       isTranslation(asked, String(answer)),
     );

@@ -2,6 +2,7 @@
 import { isDictated } from '@/questions/dictation';
 import { accept, judge } from '@/questions/rule';
 import { isTranslation } from '@/questions/translation/judge';
+import { unaccented } from '@/questions/translation/unaccented';
 import type {} from './assist';
 import type { DrillItem } from './item';
 import { normPinyin } from './pinyin';
@@ -37,10 +38,24 @@ export function exactMatch(item: DrillItem, answer: string, assist = window.Korv
   }
 }
 
+/** Drills of others have words in place of ways to say a sentence. */
+type Keywords = { keywords?: string[]; minHitRate?: number };
+const usualShare = 0.7;
+
+function hasKeywords({ keywords = [], minHitRate }: Keywords, answer: string): boolean {
+  const plain = (text: string) =>
+    unaccented(text.normalize('NFKC')).replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
+  const found = keywords.filter((keyword) => plain(answer).includes(plain(keyword)));
+  return found.length > 0 && found.length / keywords.length >= (minHitRate || usualShare);
+}
+
 function gradeTyped(item: DrillItem, answer: Answer): boolean {
   const mode: string = item.grading?.mode ?? 'exact';
   if (mode === 'exact') return exactMatch(item, String(answer));
-  if (mode === 'keywords') return isTranslation(item, String(answer));
+  if (mode === 'keywords')
+    return item.grading!.ways
+      ? isTranslation(item, String(answer))
+      : hasKeywords(item.grading as Keywords, String(answer));
   if (mode === 'order_match') return JSON.stringify(answer) === JSON.stringify(item.correct ?? []);
   return mode === 'set_match' && setEqual(answer, item.correct ?? []);
 }

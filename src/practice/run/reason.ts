@@ -49,7 +49,7 @@ export function differences(right: string, given: string): Piece[] {
 export function missedWords({ correct, grading, ...item }: Item, given: string): Piece[] {
   if (!grading?.ways) return [];
   const { missing } = judgeTranslation({ ...item, correct, grading }, given);
-  return missing.length ? joined(markWords(String(correct), missing)) : [];
+  return missing.length ? joined(markWords(String(correct), grading.language, missing)) : [];
 }
 
 /** When more than so much is missing, marks don't help. */

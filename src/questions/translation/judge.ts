@@ -2,28 +2,23 @@
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
 import { changesQuestion } from './asking';
-import { mixesClauses } from './clauses';
 import { denies } from './denial';
 import { changesNumbers } from './numbers';
-import { belongsToOthers, changesPlaces, changesSides, meansOthers } from './people';
+import { mixesParts } from './parts';
+import { changesPlaces } from './places';
 import { type Language, type Said, said } from './said';
 import { fromPinyin } from './typed-pinyin';
-import { unaccented } from './unaccented';
 import { besideEach } from './ways';
+import { belongsToOthers, meansOthers } from './who';
 
 export type Translated = {
   /** The sentence to translate is the first of them. */
   materials?: object[];
   correct?: unknown;
-  grading?: {
-    /** All ways to say it, as `ways.ts` has them, and their language. */
-    ways?: string[];
-    language?: Language;
-    keywords?: string[];
-    minHitRate?: number;
-  };
+  /** All ways to say it, as `ways.ts` has them, and their language. */
+  grading?: { ways: string[]; language: Language };
   /** Here the pinyin of a Chinese sentence stands. */
-  analysis?: { text?: string };
+  analysis?: { text: string };
 };
 
 export type Verdict = {
@@ -32,41 +27,39 @@ export type Verdict = {
   missing: string[];
 };
 
-/** Questions of others have keywords alone, and say how many of them make an answer right. */
-function byShare(keywords: string[], share: number, answer: string): Verdict {
-  const plain = (text: string) =>
-    unaccented(text.normalize('NFKC')).replace(/(\p{Script=Han})\s+(?=\p{Script=Han})/gu, '$1');
-  const missing = keywords.filter((keyword) => !plain(answer).includes(plain(keyword)));
-  const found = keywords.length - missing.length;
-  return { isRight: found > 0 && found / keywords.length >= share, missing };
-}
-const usualShare = 0.7;
+const changesDenial = (answer: Said, model: Said) => denies(answer) !== denies(model);
+const changes = [changesDenial, changesNumbers, belongsToOthers, changesPlaces, mixesParts];
+
+/** Whoever writes that many times as much says more. */
+const most = 3;
 
 export function judgeTranslation(
-  { materials: [question = {}] = [], correct, grading = {}, analysis }: Translated,
+  { materials, correct, grading, analysis }: Translated,
   answer: string,
 ): Verdict {
-  const { ways, language = 'zh', keywords = [], minHitRate } = grading;
-  if (!ways) return byShare(keywords, minHitRate || usualShare, answer);
+  const { ways, language } = grading!;
   const inChinese =
     language === 'zh' && !hasChinese(answer) ? fromPinyin(answer, partsOf(analysis?.text ?? '')) : undefined;
   const own = said(inChinese ?? answer, language);
-  const asked = said('text' in question ? String(question.text) : '');
-  const differs = (model: Said) =>
-    denies(own) !== denies(model) ||
-    changesNumbers(own, model) ||
-    // Where one of them leaves out who is meant, it may be anybody.
-    [asked, model].every((one) => meansOthers(own, one)) ||
-    belongsToOthers(own, model) ||
-    changesPlaces(own, model) ||
-    changesSides(own, model) ||
-    mixesClauses(own, model);
+  const [question = {}] = materials ?? [];
+  // Where either leaves out who is meant, it may be anybody.
+  const asked = language !== 'zh' && 'text' in question ? [said(String(question.text), 'zh')] : [];
+  const isQuestion = /[？?]/.test(String(correct));
+  const says = (text: string) => {
+    const model = said(text, language);
+    return (
+      own.text.length < most * model.text.length &&
+      !changes.some((changes) => changes(own, model)) &&
+      ![...asked, model].every((one) => meansOthers(own, one)) &&
+      !(isQuestion && changesQuestion(own, model))
+    );
+  };
   const all = besideEach(ways, own);
-  const isRight =
-    all.some(({ missing, model }) => !missing.length && !differs(model)) &&
-    !changesQuestion(own, said(String(correct), language));
-  const [closest] = all.sort((a, b) => a.missing.length - b.missing.length);
-  return { isRight, missing: closest!.missing };
+  const [closest] = [...all].sort((a, b) => a.missing.length - b.missing.length);
+  return {
+    isRight: all.some(({ text, missing }) => !missing.length && says(text)),
+    missing: closest!.missing,
+  };
 }
 
 export const isTranslation = (item: Translated, answer: string): boolean =>

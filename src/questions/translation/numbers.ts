@@ -1,36 +1,40 @@
-import { numbersOf, type Said } from './said';
+/** How many there are, and of what. */
+import type { Said } from './said';
 
 /** Eight in the evening is 20h. */
 const onTheClock = /点|heure|\dh|\d h(?!\p{L})|o’clock|\d ?[ap]\.?m|\bat /u;
 
-/** Each number of a sentence with the word behind it, which tells what is counted. */
-function counts(one: Said) {
-  let rest = one.text;
-  return numbersOf(one).map(({ text, value }, i, all) => {
-    rest = rest.slice(rest.indexOf(text) + text.length);
-    const [between = ''] = rest.split(all[i + 1]?.text ?? /$/);
-    const [thing = ''] = between.match(one.language === 'zh' ? /\p{Script=Han}{2}/u : /[a-z]{3,}/) ?? [];
-    // “Un” is “a”, too, and “un ordinateur neuf” is a new one.
-    return { value, thing: thing.replace(/s$/, ''), isVague: /^(?:une?|one|1|一|neuf)$/.test(text) };
+type Count = {
+  value: number;
+  /** The word behind it tells what is counted. */
+  thing: string;
+  /** “Un” is “a”, too. */
+  isVague: boolean;
+};
+
+function countsIn({ text, language, numbers }: Said): Count[] {
+  let rest = text;
+  return numbers.map(({ text: number, value }, i) => {
+    rest = rest.slice(rest.indexOf(number) + number.length);
+    const [between = ''] = rest.split(numbers[i + 1]?.text ?? /$/);
+    const [thing = ''] = between.match(language === 'zh' ? /\p{Script=Han}{2}/u : /[a-z]{3,}/) ?? [];
+    return { value, thing: thing.replace(/s$/, ''), isVague: /^(?:une?|one|1|一)$/.test(number) };
   });
 }
 
 /** Whether an answer has other numbers than its model, or has exchanged them: two sons and a daughter. */
 export function changesNumbers(answer: Said, model: Said): boolean {
-  const [own, right] = [counts(answer), counts(model)];
+  const [own, right] = [countsIn(answer), countsIn(model)];
   const shifts = [answer, model].some(({ text }) => onTheClock.test(text)) ? [0, 12, -12] : [0];
-  const has = (all: typeof own, number: number) =>
-    all.some(({ value }) => shifts.some((shift) => value + shift === number));
-  const isOther = (all: typeof own) => (one: (typeof own)[number]) => !one.isVague && !has(all, one.value);
-  return (
-    own.some(isOther(right)) ||
-    right.some(isOther(own)) ||
-    own.some(({ value, thing, isVague }) => {
-      const isSingle = new RegExp(`\\b(?:an?|une?) ${thing}\\b`).test(model.text);
-      const isOtherwise = isSingle || right.some((one) => one.thing === thing && one.value !== value);
-      return (
-        thing && !isVague && isOtherwise && right.some((one) => one.value === value && one.thing !== thing)
-      );
-    })
-  );
+  const hasMore = (one: Count[], other: Count[]) =>
+    one.some(
+      ({ value, isVague }) => !isVague && !other.some((count) => shifts.includes(count.value - value)),
+    );
+  const isExchanged = ({ value, thing, isVague }: Count) =>
+    !!thing &&
+    !isVague &&
+    right.some((count) => count.thing !== thing && count.value === value) &&
+    (right.some((count) => count.thing === thing && count.value !== value) ||
+      new RegExp(`\\b(?:an?|une?) ${thing}\\b`).test(model.text));
+  return hasMore(own, right) || hasMore(right, own) || own.some(isExchanged);
 }

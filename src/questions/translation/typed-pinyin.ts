@@ -2,10 +2,11 @@
 import type { Parts } from '@/questions/explained';
 import { syllablesOf, withoutTones } from '@/syllabus/syllables';
 
+/** Some type v for ü, others u. */
 const letters = (pinyin: string) =>
-  withoutTones(pinyin.replace(/u:/gi, 'ü'))
+  withoutTones(pinyin)
     .toLowerCase()
-    .replace(/ü/g, 'v')
+    .replace(/[üv]/g, 'u')
     .replace(/[^a-z]/g, '');
 
 /** Where more is left over, the answer isn't in the words of the model. */

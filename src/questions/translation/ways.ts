@@ -4,7 +4,8 @@
  */
 import { denies } from './denial';
 import { isLight } from './light-words';
-import { type Language, numbersOf, type Said, said, wordsOf } from './said';
+import { type Language, type Said, said, wordsOf } from './said';
+import { isSlip } from './slips';
 import { stemOf } from './stems';
 
 /** A choice as it is written, and the words that have to be there for it. */
@@ -12,41 +13,42 @@ type Choice = { text: string; words: string[] };
 
 export type Near = {
   /** A way with the choices that come closest to an answer. */
-  model: Said;
+  text: string;
   /** What the answer doesn't say, each with all words that would do, joined by `|`, and `+` within an expression. */
   missing: string[];
 };
 
-/** 花儿 is 花, but 儿子, 女儿 and 这儿 are no such words; 洗一洗 is 洗洗. */
-const plainly = (chinese: string) =>
-  chinese
-    .replace(/(\p{Script=Han})一\1/gu, '$1')
-    .replace(/([^\P{Script=Han}女婴幼少孤胎这那哪])儿(?![子童女媳科歌])/gu, '$1');
+/** 花儿 is 花, but 儿子, 女儿 and 这儿 are no such words. */
+const withoutEr = (chinese: string) =>
+  chinese.replace(/([^\P{Script=Han}女婴幼少孤胎这那哪])儿(?![子童女媳科歌])/gu, '$1');
 
 const numeral = /^[零〇一二两俩仨三四五六七八九十百千万亿半\d]+$/;
 
-/** What a text says beside its numbers: stems, or Chinese words. */
-function tellingWords(text: string, language: Language, isChoice = false): string[] {
-  const words =
-    language === 'zh'
-      ? text
-          .split(' ')
-          .flatMap((word) => (/\p{Script=Han}/u.test(word) && !numeral.test(word) ? plainly(word) : []))
-      : wordsOf(said(text, language));
-  const telling = words.filter((word) => !isLight(word, language));
-  // “Get” for “buy” has to be there, too.
-  const needed = telling.length || !isChoice ? telling : words;
-  return [...new Set(language === 'zh' ? needed : needed.map((word) => stemOf(word, language)))];
-}
-
 /** Where there is a choice, its numbers are words, and so is a denial: [cheap/not expensive], [half an hour/30 minutes]. */
 const denial = '≠';
-const wordOf = ({ value }: { value: number }) => `${value}`;
+const factsOf = (one: Said): string[] => [
+  ...one.numbers.map(({ value }) => `${value}`),
+  ...(denies(one) ? [denial] : []),
+];
+
+const unspaced = (text: string) => text.replace(/ (?=\p{Script=Han})/gu, '');
+
+/** A part of a way, what it says beside its numbers, and which of these words tell something by themselves. */
+function read(text: string, language: Language) {
+  const isChinese = language === 'zh';
+  const one = said(isChinese ? unspaced(text) : text, language);
+  const words = isChinese
+    ? text.split(' ').filter((word) => /\p{Script=Han}/u.test(word) && !numeral.test(word))
+    : wordsOf(one);
+  const stemsOf = (words: string[]) =>
+    words.map((word) => (isChinese ? withoutEr(word) : stemOf(word, language)));
+  return { one, all: stemsOf(words), telling: stemsOf(words.filter((word) => !isLight(word, language))) };
+}
 
 function choiceOf(text: string, language: Language): Choice {
-  const one = said(text.replace(/ (?=\p{Script=Han})/gu, ''), language);
-  const words = [...tellingWords(text, language, true), ...numbersOf(one).map(wordOf)];
-  return { text, words: denies(one) ? [...words, denial] : words };
+  const { one, all, telling } = read(text, language);
+  // “Get” for “buy” has to be there, too.
+  return { text, words: [...(telling.length ? telling : all), ...factsOf(one)] };
 }
 
 /** The choices that a way leaves, one after another. What is fixed has to be said word by word. */
@@ -58,36 +60,35 @@ const choicesIn = (way: string, language: Language): Choice[][] =>
         ? [piece.split('/').map((text) => choiceOf(text, language))]
         : [
             [{ text: piece, words: [] }],
-            ...tellingWords(piece, language).map((word) => [{ text: '', words: [word] }]),
+            ...read(piece, language).telling.map((word) => [{ text: '', words: [word] }]),
           ],
     );
 
-function wordsIn(one: Said): (word: string) => boolean {
+function saysIn(one: Said): (word: string) => boolean {
   const { language } = one;
-  const isDenied = denies(one);
-  const text = plainly(one.text);
-  const numbers = numbersOf(one).map(wordOf);
-  const stems = language === 'zh' ? undefined : new Set(wordsOf(one).map((word) => stemOf(word, language)));
-  return (word) => {
-    if (word === denial) return isDenied;
-    return /\d/.test(word) ? numbers.includes(word) : (stems?.has(word) ?? text.includes(word));
-  };
+  const facts = factsOf(one);
+  if (language === 'zh') {
+    const text = withoutEr(one.text);
+    return (word) => (/[\d≠]/.test(word) ? facts : text).includes(word);
+  }
+  const stems = wordsOf(one).map((word) => stemOf(word, language));
+  const all = new Set([...facts, ...stems]);
+  return (word) => all.has(word) || stems.some((stem) => isSlip(stem, word));
 }
 
 /** Sets an answer beside each way to say a sentence. */
 export function besideEach(ways: string[], answer: Said): Near[] {
-  const { language } = answer;
-  const says = wordsIn(answer);
+  const says = saysIn(answer);
   return ways.map((way) => {
     let text = '';
     const missing: string[] = [];
-    for (const choices of choicesIn(way, language)) {
+    for (const choices of choicesIn(way, answer.language)) {
       const [taken] = choices
         .filter(({ words }) => words.every(says))
         .sort((a, b) => b.words.length - a.words.length);
       text += (taken ?? choices[0]!).text;
       if (!taken) missing.push(choices.map(({ words }) => words.join('+')).join('|'));
     }
-    return { model: said(language === 'zh' ? text.replace(/ /g, '') : text, language), missing };
+    return { text: answer.language === 'zh' ? unspaced(text) : text, missing };
   });
 }

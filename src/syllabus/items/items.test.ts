@@ -4,7 +4,6 @@ import { shown } from '../base/cut';
 import { questionsOf } from './index';
 import type { LiteQuestionRecord } from './item';
 import { piecesOf } from './order-input';
-import { tellingWords } from './telling-words';
 
 const questions = questionsOf('1');
 
@@ -80,11 +79,4 @@ test.each([
   ['比赛因为大雨晚了半个小时。', undefined],
 ])('%s goes back together in one way only, or is not asked', (source, pieces) => {
   expect(piecesOf({ source, zh: shown(source) }, 2)?.join(' ')).toBe(pieces);
-});
-
-test.each([
-  ['Grand-père nage dans la rivière.', 'fr', ['grand', 'nag', 'riviè']],
-  ['Grandma doesn’t like the shorter trousers.', 'en', ['grand', 'shorter', 'trouser']],
-] as const)('%s is known by the words that carry its sense', (text, language, words) => {
-  expect(tellingWords(text, language)).toEqual(words);
 });

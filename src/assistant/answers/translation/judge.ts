@@ -25,7 +25,7 @@ export function judge(answer: string, sentence: Omit<Model, 'id'>): Verdict {
   const mended = correct(answer);
   if (mended && alike(mended.text) === alike(zh)) return { kind: 'mended', text: zh };
   const { isRight, missing } = judgeTranslation(
-    { correct: zh, grading: { ways: waysOf(sentence)!.zh } },
+    { correct: zh, grading: { language: 'zh', ways: waysOf(sentence)!.zh } },
     answer,
   );
   if (!isRight) return { kind: 'other', missing: missing.map((words) => words.split(/[|+]/)[0]!) };

@@ -5,8 +5,8 @@ import { type Level, levels } from '@/syllabus/base/official';
 import { stored } from '@/syllabus/base/stored';
 import { poolOf, questionsAbout } from '@/syllabus/items';
 import type { EngineCode, LiteQuestionRecord, Question } from '@/syllabus/items/item';
+import { withoutTones } from '@/syllabus/syllables';
 import type { PlacementBank, PlacementItemRecord } from '../item';
-import { translationKeys, typed } from './translations';
 
 const types: EngineCode[] = [
   'vocab_pick',
@@ -57,38 +57,26 @@ const soundsAlike = /[得地做作]/;
 
 /** In a test of ten minutes nobody types a long sentence or sorts many pieces. */
 const most = { signs: 12, pieces: 6 };
-/** Of HSK 7–9, few sentences that short are plain to translate. */
-const mostAtTheTop = 15;
 
-/** Whoever writes less of a translation has left out too much. */
-const part = 0.35;
+/** ü is typed as v, or as u where nobody can mistake it. */
+const typed = (pinyin: string): string[] => {
+  const plain = withoutTones(pinyin);
+  return plain.includes('ü') ? [plain, plain.replace(/ü/g, 'v')] : [plain];
+};
 
 /** What differs between the readers of a question. */
 const told = ['stem', 'materials', 'options', 'correct', 'grading', 'analysis'] as const;
 
-function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): PlacementItemRecord[] {
+function itemsOf(level: Level): PlacementItemRecord[] {
   const pool = poolOf(level);
   const examples = new Map(pool.examples.map((example) => [example.id, example]));
 
   function isFair({ type, rm, options, sourceRef, correct }: LiteQuestionRecord): boolean {
     if (rm !== 'type_text') return rm !== 'order' || options!.length <= most.pieces;
-    const example = examples.get(sourceRef)!;
-    const { zh } = example;
-    const signs = level === '7-9' && type.startsWith('translate') ? mostAtTheTop : most.signs;
-    if (doubtful.test(zh) || zh.match(/\p{Script=Han}/gu)!.length > signs) return false;
+    const { zh } = examples.get(sourceRef)!;
+    if (doubtful.test(zh) || zh.match(/\p{Script=Han}/gu)!.length > most.signs) return false;
     if (type === 'write_pinyin_input') return !/[üǖǘǚǜ]/i.test(String(correct));
-    return type === 'listen_dictation_input' ? !soundsAlike.test(zh) : keys.canBeAsked(example);
-  }
-
-  /** What makes a typed answer right, beside the model. */
-  function acceptsOf({ type, sourceRef }: LiteQuestionRecord): Partial<PlacementItemRecord> {
-    const example = examples.get(sourceRef);
-    if (!example) return {};
-    const { zh, pinyin } = example;
-    if (type === 'listen_dictation_input') return { accepts: typed(pinyin) };
-    if (type === 'translate_foreign_to_cn_input')
-      return { accepts: keys.inPinyin(example), least: Math.floor(zh.length * part) };
-    return {};
+    return type !== 'listen_dictation_input' || !soundsAlike.test(zh);
   }
 
   /** The question with what its readers get in their language, or nothing where one of them can't be asked. */
@@ -112,7 +100,9 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
       ...all,
       responseMode,
       stem: stem?.zh ?? all.stem,
-      ...acceptsOf(asked),
+      ...(asked.type === 'listen_dictation_input' && {
+        accepts: typed(examples.get(asked.sourceRef)!.pinyin),
+      }),
       by: { fr: differing(fr, stem?.fr), en: differing(en, stem?.en) },
     };
   }
@@ -142,10 +132,7 @@ function itemsOf(level: Level, keys: ReturnType<typeof translationKeys>): Placem
 }
 
 export function placementBank(): PlacementBank {
-  let keys: ReturnType<typeof translationKeys> | undefined;
-  const ofLevel = (level: Level) => {
-    const make = () => itemsOf(level, (keys ??= translationKeys()));
-    return stored(import.meta.url, `placement-${level}`, wordTextsOf(level), make, commonStamp());
-  };
+  const ofLevel = (level: Level) =>
+    stored(import.meta.url, `placement-${level}`, wordTextsOf(level), () => itemsOf(level), commonStamp());
   return { items: levels.flatMap(ofLevel) };
 }

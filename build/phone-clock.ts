@@ -32,24 +32,24 @@ export function phoneClock(steps: Step[], begin: Step, requests: Request[]) {
   return function at(time: number): number {
     let end = begin.ts;
     let phone = begin.ts;
-    /** The time in which the machine did something else. */
-    let held = 0;
-    /** By how much a phone asks later for what arrived last. */
+    /** How much later a phone is at what comes next. */
     let late = 0;
     let arrived = 0;
-    const delays = new Map<Request, number>();
+    const asked = new Map<Request, number>();
     for (const { ts, dur = 0, tdur = 0 } of tasks) {
       if (ts >= time) break;
-      for (; arrivals[arrived] && arrivals[arrived]!.come < ts + dur; arrived++)
-        late = delays.get(arrivals[arrived]!) ?? late;
-      phone = Math.max(phone, ts - held + late);
+      for (; arrivals[arrived] && arrivals[arrived]!.come < ts + dur; arrived++) {
+        const request = arrivals[arrived]!;
+        if (asked.has(request)) late = asked.get(request)! - request.sent;
+      }
+      phone = Math.max(phone, ts + late);
       for (const request of arrivals) {
         const into = request.sent - ts;
-        if (into >= 0 && into < dur)
-          delays.set(request, Math.max(0, phone + slowness * into * (tdur / dur) - (request.sent - held)));
+        if (into >= 0 && into < dur) asked.set(request, phone + slowness * into * (tdur / dur));
       }
       phone += slowness * tdur;
-      held += Math.max(0, dur - tdur);
+      // Meanwhile the machine did something else.
+      late -= Math.max(0, dur - tdur);
       end = ts + dur;
     }
     return phone + Math.max(0, time - end) - begin.ts;

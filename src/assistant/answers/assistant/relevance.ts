@@ -21,7 +21,7 @@ savoir sais connaitre tres bien bon bonne bons bonnes meilleur meilleure meilleu
 chose choses quelque quelques aussi encore alors donc chine chinois chinoise chinoises chinoises mandarin merci bonjour svp plait
 existe cost costs price prices coute coutent prix someone somebody anyone bring buy order choose try taste stick visit part difference between besoin
 gouter acheter apporter choisir visiter electrique partie entre voir trouver marche
-marcher fonctionne fonctionner call number numero appeler quelqu trouve utiliser aide aider parler parlez parle expliquer expliquez`.split(
+marcher fonctionne fonctionner obtenir obtient obtiens recevoir obtain receive depuis commencer call number numero appeler quelqu trouve utiliser aide aider parler parlez parle expliquer expliquez`.split(
     /\s+/,
   ),
 );
@@ -30,7 +30,7 @@ const smallInChinese =
 
 /** Who travels, how long and from where changes no rule that holds all over the country. */
 const circumstances =
-  /^(?:tourists?|touristes?|foreigners?|etrangers?|students?|etudiante?s?|women|woman|femmes?|men|man|hommes?|famil(?:y|ies)|familles?|kids?|children|enfants?|friends?|amis?|alone|seule?s?|wife|husband|parents|first|premiere?|time|fois|trips?|travel(?:l?ing|l?ers?)?|voyages?|voyager|visit(?:ing)?|holidays?|vacances|weeks?|semaines?|days?|jours?|months?|mois|years?|ans?|annees?|two|three|deux|trois|next|prochaine?|summer|ete|winter|hiver|spring|printemps|autumn|automne|restaurants?|hotels?|shops?|magasins?|big|grande?s?|cit(?:y|ies)|villes?|\d+)$/;
+  /^(?:tourists?|touristes?|foreigners?|etrangers?|students?|etudiante?s?|women|woman|femmes?|men|man|hommes?|famil(?:y|ies)|familles?|kids?|children|enfants?|friends?|amis?|alone|seule?s?|wife|husband|parents|first|premiere?|time|fois|trips?|travel(?:l?ing|l?ers?)?|voyages?|voyager|visit(?:ing)?|holidays?|vacances|weeks?|semaines?|days?|jours?|months?|mois|years?|ans?|annees?|two|three|deux|trois|next|prochaine?|summer|ete|winter|hiver|spring|printemps|autumn|automne|jan(?:uary|vier)|fe(?:bruary|vrier)|mar(?:ch|s)|april|avril|may|mai|june|juin|july|juillet|august|aout|(?:sept|nov|dec)emb(?:er|re)|octob(?:er|re)|restaurants?|hotels?|shops?|magasins?|big|grande?s?|cit(?:y|ies)|villes?|\d+)$/;
 
 /** What these ask must stand in the answer. */
 const aspects: [asked: RegExp, told: RegExp][] = [

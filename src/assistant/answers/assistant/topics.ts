@@ -607,7 +607,20 @@ export const topics: Topic[] = [
       en: 'Trust and connections, 关系 (guānxi), come before the contract, so make time for a meal. Hand over your business card with both hands, and read the one you’re given. “Yes” sometimes means “I’ve heard you”, so confirm in writing. Begin with 您好, and call people by their title: 李经理 (manager Li).',
       zh: '先有关系和信任，再谈合同，一起吃顿饭很重要。名片用两只手给，拿到以后先看一看。谈好的事情最好再写下来确认。称呼用姓加职务，比如「李经理」。',
     },
-    near: ['politeness', 'work'],
+    near: ['politeness', 'import'],
+  },
+  {
+    id: 'import',
+    everywhere: true,
+    about:
+      /\bimport(?:er|ing|ation|s)?\b[^?.!]*|(?:find|need|look(?:ing)? for|trouver|cherche) (?:an? |une? )?(?:chinese |good |bon(?:ne)? )?(?:suppliers?|factor(?:y|ies)|manufacturers?|fournisseurs?|usines?|fabricants?)[^?.!]*|进口.*|找?(?:供应商|厂家)/g,
+    name: { fr: 'acheter à une usine chinoise', en: 'buying from a Chinese factory', zh: '从中国进口' },
+    text: {
+      fr: 'Comparez plusieurs fournisseurs et demandez d’abord des échantillons. Avant de payer, renseignez-vous auprès de la douane de votre pays sur les droits, les normes et les papiers. L’équipe KorvaNest peut vous aider : décrivez votre projet sous « Services en Chine » ; elle le lit, puis vous répond dans « Messages ».',
+      en: 'Compare several suppliers, and ask for samples first. Before you pay, ask the customs office of your country about duties, standards and papers. The KorvaNest team can help: describe your project under “Services in China”; the team reads it and answers under “Messages”.',
+      zh: '多比较几家供应商，先要样品。付钱以前，问问你们国家的海关：要交多少税，有什么标准，要准备哪些文件。KorvaNest 团队也可以帮忙：在「中国服务」里写下你的计划，我们看过以后，会在「消息」里回复你。',
+    },
+    near: ['business', 'visa'],
   },
   {
     id: 'app',

@@ -55,7 +55,7 @@ export const languages = byName(
 
 /** Towns that sentences for beginners speak of. */
 export const towns = byName(
-  "北京 pekin beijing,上海 shanghai,西安 xi'an xian,成都 chengdu,香港 hong-kong,广州 canton guangzhou,巴黎 paris,伦敦 londres london,纽约 new-york,东京 tokyo,柏林 berlin,罗马 rome,马德里 madrid,布鲁塞尔 bruxelles brussels,日内瓦 geneve geneva,里昂 lyon,马赛 marseille",
+  "北京 pekin beijing,上海 shanghai,西安 xi'an xian,成都 chengdu,香港 hong-kong,广州 canton guangzhou,武汉 wuhan,深圳 shenzhen,荆州 jingzhou,杭州 hangzhou,南京 nanjing,苏州 suzhou,桂林 guilin,重庆 chongqing,巴黎 paris,伦敦 londres london,纽约 new-york,东京 tokyo,柏林 berlin,罗马 rome,马德里 madrid,布鲁塞尔 bruxelles brussels,日内瓦 geneve geneva,里昂 lyon,马赛 marseille",
 );
 
 export const isCountry = (text: string): boolean => countries.some((country) => country.text === text);

@@ -122,7 +122,7 @@ export function startPractice(page: PageName, levels: Levels): void {
   }
 
   function nothing(): void {
-    const isHeard = /story|listen|speak_/.test(page + address.get('types'));
+    const isHeard = /story|listen|speak_|shadow_/.test(page + address.get('types'));
     if (page === 'flash-practice' || onlyDue(address)) notice('nothingDue', newWords());
     else
       notice(isHeard && !canHear() ? 'noVoice' : 'nothing', {

@@ -59,7 +59,7 @@ function typeOf(items: MaterialItem[]): string {
 
 function titleOf({ section, task }: PartPlan, level: number, part: number, question?: number): LocalisedText {
   const title = (code: keyof LocalisedText, gap: string, place: string) =>
-    `HSK${level}${gap}${sections[section].name[code]}${gap}P${part}·${task[code]}${question ? ` · ${place}` : ''}`;
+    `HSK${level}${gap}${sections[section].name[code]}${gap}P${part}${gap}·${gap}${task[code]}${question ? ` · ${place}` : ''}`;
   return {
     'zh-CN': title('zh-CN', '', `第${question}题`),
     en: title('en', ' ', `Q${question}`),

@@ -20,7 +20,7 @@ export function syllablesOf(text: string, pinyin: string): string[] | undefined 
   let pattern = patterns.get(shape);
   if (!pattern) {
     const parts = [...shape].map((one, i) =>
-      i === 0 ? `(${initial}?${final})` : one === 'r' ? '((?:’?e)?r)' : syllable,
+      i === 0 ? `(${initial}?${final})` : one === 'r' ? '((?:[’ ]?e)?r)' : syllable,
     );
     patterns.set(shape, (pattern = new RegExp(`^${parts.join('')}$`, 'i')));
   }

@@ -8,7 +8,7 @@ import type { Language } from '@/questions/translation/said';
 import { cut } from './base/cut';
 import { levels, rank } from './base/official';
 
-export type Ways = Record<Language, string[]>;
+type Ways = Record<Language, string[]>;
 
 const folder = 'src/syllabus/translations';
 

@@ -9,7 +9,7 @@ const people: Record<Language, string> = {
 };
 
 /** 我妈妈 is one person, and so is “my little sister”. */
-const owners: Record<Language, string> = {
+const possessives: Record<Language, string> = {
   zh: '[我咱你您他她]们?的?',
   fr: '\\b(?:mon|ma|mes|notre|nos|ton|ta|tes|votre|vos) ',
   en: '\\b(?:my|our|your|his|her|their) ',
@@ -35,7 +35,7 @@ function patternsOf(language: Language) {
   const described = language === 'zh' ? anybody : `(?:[a-z]+ )?${anybody}`;
   return {
     each: each.map((names) => new RegExp(names)),
-    owner: new RegExp(`${owners[language]}(?=${described})`, 'g'),
+    owner: new RegExp(`${possessives[language]}(?=${described})`, 'g'),
     together: new RegExp(`${anybody}${joints[language]}${described}`),
   };
 }

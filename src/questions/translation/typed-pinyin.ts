@@ -2,12 +2,12 @@
 import type { Parts } from '@/questions/explained';
 import { syllablesOf, withoutTones } from '@/syllabus/syllables';
 
-/** Some type v for ü, others u. */
-const letters = (pinyin: string) =>
+/** Letters and the signs that part and end clauses. Some type v for ü, others u. */
+const plainly = (pinyin: string) =>
   withoutTones(pinyin)
     .toLowerCase()
     .replace(/[üv]/g, 'u')
-    .replace(/[^a-z]/g, '');
+    .replace(/[^a-z,.?!]/g, '');
 
 /** Where more is left over, the answer isn't in the words of the model. */
 const most = 0.2;
@@ -23,14 +23,16 @@ export function fromPinyin(answer: string, { zh, pinyin }: Parts): string | unde
       .replace(/\s+/g, ' '),
   );
   if (!sounds) return;
-  const rest = signs.map((sign, i) => ({ sign, sound: letters(sounds[i]!) }));
-  const given = letters(answer);
+  const rest = signs.map((sign, i) => ({ sign, sound: plainly(sounds[i]!) }));
+  const given = plainly(answer);
   let [chinese, unknown] = ['', 0];
   for (let at = 0; at < given.length; ) {
+    // The next one of the model, or else the longest.
     const [found] = rest
       .filter(({ sound }) => given.startsWith(sound, at))
-      .sort((a, b) => b.sound.length - a.sound.length);
-    if (found) {
+      .sort((a, b) => Number(b === rest[0]) - Number(a === rest[0]) || b.sound.length - a.sound.length);
+    if (/[,.?!]/.test(given[at]!)) chinese += given[at++];
+    else if (found) {
       chinese += found.sign;
       at += found.sound.length;
       rest.push(...rest.splice(0, rest.indexOf(found) + 1));

@@ -11,7 +11,7 @@ import { stemOf } from './stems';
 /** A choice as it is written, and the words that have to be there for it. */
 type Choice = { text: string; words: string[] };
 
-export type Near = {
+type Near = {
   /** A way with the choices that come closest to an answer. */
   text: string;
   /** What the answer doesn't say, each with all words that would do, joined by `|`, and `+` within an expression. */
@@ -64,6 +64,10 @@ const choicesIn = (way: string, language: Language): Choice[][] =>
           ],
     );
 
+/** “Leau” is “l’eau”. */
+const withoutArticle = (word: string, language: Language): string[] =>
+  language === 'fr' && /^[cdjlmnst][aeiouyh]/.test(word) && !isLight(word, language) ? [word.slice(1)] : [];
+
 function saysIn(one: Said): (word: string) => boolean {
   const { language } = one;
   const facts = factsOf(one);
@@ -71,7 +75,10 @@ function saysIn(one: Said): (word: string) => boolean {
     const text = withoutEr(one.text);
     return (word) => (/[\d≠]/.test(word) ? facts : text).includes(word);
   }
-  const stems = wordsOf(one).map((word) => stemOf(word, language));
+  const words = wordsOf(one);
+  const stems = [...words, ...words.flatMap((word) => withoutArticle(word, language))].map((word) =>
+    stemOf(word, language),
+  );
   const all = new Set([...facts, ...stems]);
   return (word) => all.has(word) || stems.some((stem) => isSlip(stem, word));
 }

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { partsOf } from '@/questions/explained';
 import { isTranslation } from '@/questions/translation/judge';
 import { shown } from '../base/cut';
 import { questionsOf } from './index';
@@ -29,10 +30,13 @@ describe('every question of HSK 1', () => {
     }
   });
 
-  test('a translation is right when it is the model answer', () => {
+  test('a translation is right when it is the model answer, or its pinyin', () => {
     for (const question of questions)
-      if (question.grading)
-        expect(isTranslation(question, String(question.correct)), String(question.correct)).toBe(true);
+      if (question.grading) {
+        const answers = [String(question.correct)];
+        if (question.grading.language === 'zh') answers.push(partsOf(question.analysis.text).pinyin);
+        for (const answer of answers) expect(isTranslation(question, answer), answer).toBe(true);
+      }
   });
 });
 

@@ -162,7 +162,9 @@ test('the talk follows what was said, mends mistakes and explains itself', () =>
   expect(say('你好！')).toContain('你今天怎么样？');
   expect(say('我很好，你呢？')).toContain('你叫什么名字？');
   expect(say('wo jiao Tom')).toMatch(/我叫Tom.*Tom.*你是哪国人？/s);
-  expect(say('what?')).toContain('What country are you from?');
+  for (const said of ['what?', 'I don’t understand', 'I’m lost'])
+    expect(say(said)).toContain('What country are you from?');
+  expect(say('Can you write pinyin?')).toContain('Nǐ shì nǎ guó rén?');
   expect(say('我是英国人，我住在伦敦。')).not.toContain('住在哪儿');
   expect(say('我有一个猫')).toContain('一只猫');
   expect(say('为什么？')).toContain('measure word');

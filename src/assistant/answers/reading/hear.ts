@@ -31,6 +31,8 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const text = message
     .replace(/\p{Extended_Pictographic}/gu, '')
     .trim()
+    // Phones write it curly.
+    .replace(/(\p{Script=Latin})’(?=\p{Script=Latin})/gu, "$1'")
     .replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
   const asItIs = (zh: string): Heard => ({ text, zh, fromPinyin: false });
   if (/^(?:ok|okay)[.! ]*$/i.test(text)) return asItIs('好');

@@ -11,6 +11,7 @@ test.each([
   ['Préparer un examen', '', true],
   ['Every HSK level. Listen and read.', 'HSK 2 listening', true],
   ['Every HSK level. Listen and read.', 'king', false],
+  ['Play for a few minutes and remember your words.', 'wo ai ni', false],
 ])('%s has %s: %s', (text, query, expected) => {
   expect(matches(text, query)).toBe(expected);
 });

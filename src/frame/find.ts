@@ -5,5 +5,10 @@ export function matches(text: string, query: string): boolean {
   const words = plain(query).match(/\p{L}+/gu) ?? [];
   const stem = (word: string) =>
     word.length > 6 ? word.replace(/(s|ing)$/, '') : word.length > 3 ? word.replace(/s$/, '') : word;
-  return words.every((word) => plain(text).includes(stem(word)));
+  // The “ni” of “ni hao” stands within many words, and opens few.
+  const has = (word: string) =>
+    word.length > 3
+      ? plain(text).includes(word)
+      : new RegExp(`(^|\\P{Script=Latin})${word}`, 'u').test(plain(text));
+  return words.every((word) => has(stem(word)));
 }

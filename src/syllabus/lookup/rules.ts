@@ -40,7 +40,9 @@ function nearness({ signs, sound, words }: Indexed, query: string, chinese: bool
   if (!meant) return 0;
   const spoken = query.replace(/[^a-z]/g, '');
   if (words.startsWith(` ${meant} `) || (spoken && sound === spoken)) return 4;
-  if (words.includes(` ${meant} `)) return 3;
+  // Whoever looks for “thanks” or “dogs” means “thank you” and “dog”.
+  const one = meant.length > 3 ? meant.replace(/s$/, '') : meant;
+  if (words.includes(` ${meant} `) || words.startsWith(` ${one} `)) return 3;
   return words.includes(` ${meant}`) && meant.length > 2
     ? 2
     : spoken.length > 2 && sound.startsWith(spoken)

@@ -30,7 +30,7 @@ test('from the home page to a city, an article and a scholarship, and back to wh
 
   await page.goto('/pages/discover.html');
   await expect(page.locator('#own .art-item')).toHaveText([
-    /中国政府奖学金（全额）.*Bourse · Candidature notée/,
+    /Bourse complète du gouvernement chinois.*Bourse · Candidature notée/,
     /一个周末看荆州/,
     /荆州/,
   ]);

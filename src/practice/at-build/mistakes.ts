@@ -151,7 +151,7 @@ const ways: Way[] = [
   {
     found: / (?:有点儿|有一点儿)(?=\/\S* \S+\/形)/,
     wrong: ' 一点儿',
-    also: [' 有点儿', ' 有一点儿'],
+    also: [' 有点儿', ' 有一点儿', ' 有点', ' 有一点'],
     why: {
       fr: 'Devant un adjectif, « un peu » se dit 有点儿 et non 一点儿.',
       en: 'Before an adjective, “a bit” is 有点儿 and not 一点儿.',
@@ -218,7 +218,7 @@ const ways: Way[] = [
     found:
       /( 比\/\S*(?: [^ ，]+)+?)(?<! (?:更|还|都|很|得|\S+\/形)\S*)( \S+\/形\S*)(?=(?: 了\/\S*)? [。！？，])/,
     wrong: '$1 很/$2',
-    also: ['$1 更/$2', '$1 还/$2'],
+    also: ['$1 更/$2', '$1 还/$2', '$1$2 得多', '$1$2 多了', '$1$2 很多', '$1$2 一点儿', '$1$2 一些'],
     why: {
       fr: 'Dans une comparaison avec 比, l’adjectif reste sans 很.',
       en: 'In a comparison with 比, the adjective stands without 很.',

@@ -5,6 +5,7 @@ import { type Known, stepsFor } from './rules';
 
 test.each<[who: string, trainLevel: string, known: Partial<Known>, steps: string]>([
   ['a beginner', '1', {}, 'lesson listening reading papers'],
+  ['a beginner without French', '1', { readsFrench: false }, 'lesson words listening reading papers'],
   [
     'a learner of the third day',
     '1',
@@ -15,5 +16,5 @@ test.each<[who: string, trainLevel: string, known: Partial<Known>, steps: string
   ['who is beyond the course', '5', { due: 4 }, 'due drills map check listening reading'],
 ])('%s is offered what helps most', (_, trainLevel, known, steps) => {
   const lesson = lessonNow(fakeStore({ trainLevel }));
-  expect(stepsFor({ lesson, due: 0, mistakes: 0, ...known }).join(' ')).toBe(steps);
+  expect(stepsFor({ lesson, readsFrench: true, due: 0, mistakes: 0, ...known }).join(' ')).toBe(steps);
 });

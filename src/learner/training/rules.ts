@@ -3,7 +3,17 @@ import type { LessonNow } from '@/lib/lesson-now';
 import { isRecord } from '@/lib/storage';
 
 export type Step =
-  'sitting' | 'lesson' | 'due' | 'mistakes' | 'drills' | 'map' | 'listening' | 'reading' | 'papers' | 'check';
+  | 'sitting'
+  | 'lesson'
+  | 'words'
+  | 'due'
+  | 'mistakes'
+  | 'drills'
+  | 'map'
+  | 'listening'
+  | 'reading'
+  | 'papers'
+  | 'check';
 
 export type OpenSitting = { paperKey: string; answered: number; total: number };
 
@@ -11,16 +21,19 @@ export type OpenSitting = { paperKey: string; answered: number; total: number };
 export type Known = {
   sitting?: OpenSitting;
   lesson: LessonNow;
+  /** Lessons are explained in French alone. */
+  readsFrench: boolean;
   due: number;
   mistakes: number;
 };
 
 /** What a learner can do now, the most useful first. */
-export function stepsFor({ sitting, lesson, due, mistakes }: Known): Step[] {
+export function stepsFor({ sitting, lesson, readsFrench, due, mistakes }: Known): Step[] {
   const beyondCourse = !lesson.id;
   const steps: [step: Step, isThere: unknown][] = [
     ['sitting', sitting],
     ['lesson', !beyondCourse],
+    ['words', !beyondCourse && !readsFrench],
     ['due', due],
     ['drills', beyondCourse],
     ['map', beyondCourse],

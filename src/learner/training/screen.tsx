@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { followLocale } from '@/i18n/t';
+import { currentLocale, followLocale } from '@/i18n/t';
 import { lessonNow } from '@/lib/lesson-now';
 import { whenProgressArrives } from '@/lib/progress-arrived';
 import { wordsDue } from '@/lib/review-plans';
@@ -26,6 +26,7 @@ export function showTraining(root: Element): void {
         idsIn(store, sharedKeys.sitting).map((paper) => readJson(store, sharedKeys.sitting(paper))),
       ),
       lesson: lessonNow(store),
+      readsFrench: currentLocale() === 'fr',
       due: wordsDue(store),
       mistakes: pending,
     };

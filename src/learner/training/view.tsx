@@ -8,6 +8,7 @@ import map from 'icon:lucide/map';
 import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
 import due from 'icon:lucide/repeat';
+import words from 'icon:lucide/sparkles';
 import { lessonAddress } from '@/lib/lesson-now';
 import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
@@ -17,6 +18,7 @@ import { say } from './texts';
 const icons = {
   sitting: play,
   lesson,
+  words,
   due,
   mistakes: notebook,
   drills,
@@ -32,6 +34,7 @@ const addressOf = (step: Step, { sitting, lesson }: Known): string => {
   const addresses: Record<Step, string> = {
     sitting: `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`,
     lesson: lessonAddress(lesson),
+    words: 'vocab-center.html',
     due: 'vocab-center.html?words=due',
     mistakes: 'error-book.html',
     drills: `hsk${level}-unit.html`,

@@ -19,12 +19,15 @@ export function mailbox() {
   };
 }
 
+/** Addresses within escaped text can be followed. */
+const linked = (text: string) => text.replace(/https?:\/\/[^\s<]+/g, '<a href="$&">$&</a>');
+
 function page(mails: Mail[]): string {
   const items = mails.map(
     ({ to, subject, text, at }) => `<article>
       <h2>${escapeMarkup(subject)}</h2>
       <small>${escapeMarkup(to)} · <time>${at.slice(0, 19).replace('T', ' ')}</time></small>
-      <p>${escapeMarkup(text)}</p>
+      <p>${linked(escapeMarkup(text))}</p>
     </article>`,
   );
   return `<!doctype html>

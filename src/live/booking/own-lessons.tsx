@@ -117,7 +117,9 @@ function NewLink({ address }: { address: string }) {
   return (
     <div class="note stack" role="status">
       <p>
-        <strong>{t('live.booking.booked')}</strong> {t('live.booking.keepLink')}
+        <strong>{t('live.booking.booked')}</strong>
+        <br />
+        {t('live.booking.keepLink')}
       </p>
       <div class="copy-link">
         <input class="input" readOnly value={link} aria-label={t('live.booking.link')} />

@@ -27,11 +27,15 @@ export function TeacherNote({ booking, lesson }: Props) {
   return (
     <form class="card stack" onSubmit={send} onInput={() => state.sent && setState({})}>
       <h2>{lesson ? t('live.note.titleTo', { name: teacherName(lesson) }) : t('live.note.title')}</h2>
-      <p class="soft">
-        {lesson &&
-          `${t('live.note.lesson', { day: dayOf(lesson.slot_at, locale), time: timeOf(lesson.slot_at, locale) })} `}
-        {t('live.note.answer')}
-      </p>
+      {lesson && (
+        <p class="soft">
+          {t('live.note.lesson', {
+            day: dayOf(lesson.slot_at, locale),
+            time: timeOf(lesson.slot_at, locale),
+          })}
+        </p>
+      )}
+      <p class="soft">{t('live.note.answer')}</p>
       <div class="field">
         <label for="teacherNoteText">{t('live.note.field')}</label>
         <textarea id="teacherNoteText" name="note" rows={3} maxLength={2000} required />

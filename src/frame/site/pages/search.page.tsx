@@ -1,4 +1,6 @@
 import arrow from 'icon:lucide/chevron-right';
+import cities from 'texts:discover.cities';
+import technologies from 'texts:discover.techAdaptation.names';
 import topics from 'texts:discover.topics';
 import games from 'texts:games';
 import texts from 'texts:screens';
@@ -25,6 +27,9 @@ const wordsOf = (name: Screen) =>
     .flat()
     .join(' ');
 
+/** These topics are found by each city and each technology, too. */
+const within: Record<string, Record<Locale, object>> = { cities, technology: technologies };
+
 type Found = { href: string; title: TextKey; text: TextKey; words: string; knowsWords?: boolean };
 
 const found: Found[] = [
@@ -39,7 +44,9 @@ const found: Found[] = [
     href: `/discover/${name}.html`,
     title: `discover.topics.${name}.title` as TextKey,
     text: `discover.topics.${name}.desc` as TextKey,
-    words: locales.flatMap((code) => Object.values(topics[code][name])).join(' '),
+    words: locales
+      .flatMap((code) => [topics[code][name], within[name]?.[code] ?? {}].flatMap(Object.values))
+      .join(' '),
   })),
 ];
 

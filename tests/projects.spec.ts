@@ -68,6 +68,14 @@ test('a sent request is followed from the inbox to its project, after a reload a
   await page.goto('/index.html');
   await expect(page.locator('#bellBadge')).toBeHidden();
 
+  await page.goto('/pages/publish.html');
+  page.once('dialog', (dialog) => dialog.accept());
+  await page.locator('#remoteRequirementList button').click();
+  await expect(page.locator('#remoteRequirementList .requirement')).toHaveCount(0);
+  await page.goto('/pages/messages.html');
+  await expect(row(page)).toContainText('Fermée');
+  await expect(page.locator('#projectNoticeList')).toBeEmpty();
+
   // Whoever uses the device next sees nothing of it.
   await createAccount(page);
   for (const address of ['/pages/messages.html', '/messages/chat.html']) {

@@ -3,7 +3,7 @@ import { followLocale, t } from '@/i18n/t';
 import { nameWindow } from '@/i18n/window-title';
 import { byId } from '@/lib/by-id';
 import type { TextKey } from '@/lib/text-key';
-import { currentProject, metaLine, opening, type Project, statusText } from '../inbox/project';
+import { currentProject, isClosed, metaLine, opening, type Project, statusText } from '../inbox/project';
 import { formatTime } from '../inbox/time';
 import { NoProject } from '../inbox/view';
 import { newMessageId, type ShownFile } from '../records/messages';
@@ -57,7 +57,9 @@ function run(project: Project): void {
     nameWindow(`${title} · ${t('messages.projectChatPageTitle')}`);
     const texts = {
       projectChatTitle: `${title} · ${t('messages.projectCommunication')}`,
-      projectChatStatus: `${statusText(id)} · ${t('messages.teamWillUpdate')}`,
+      projectChatStatus: isClosed(id)
+        ? statusText(id)
+        : `${statusText(id)} · ${t('messages.teamWillUpdate')}`,
       projectChatProjectTitle: title,
       projectChatProjectMeta: metaLine(id),
     };

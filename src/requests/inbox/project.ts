@@ -33,8 +33,15 @@ export function currentProject(
 /** It was handed in, and the team doesn't have it yet. */
 export const waitsToBeSent = (id: string): boolean => numbersToSend().includes(id);
 
-export const statusText = (id: string): string =>
-  t(waitsToBeSent(id) ? 'messages.notSent' : 'messages.reviewing');
+export function isClosed(id: string): boolean {
+  const request = readRequest();
+  return request?.id === id && !!request.closed;
+}
+
+export function statusText(id: string): string {
+  if (isClosed(id)) return t('requirement.status.closed');
+  return t(waitsToBeSent(id) ? 'messages.notSent' : 'messages.reviewing');
+}
 
 export const metaLine = (id: string): string => `${t('messages.projectId', { id })} · ${statusText(id)}`;
 

@@ -3,7 +3,7 @@ import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import { readUnread } from '../records/records';
 import { requestsSent } from '../services/to-send';
-import { currentProject } from './project';
+import { currentProject, isClosed } from './project';
 import { NoProject, Notices, ProjectRow } from './view';
 
 /** Shows the project of this device in the inbox, on a page that has one. */
@@ -13,7 +13,8 @@ export function startInbox(showUnread: (count: number) => void): void {
 
   function renderInbox(): void {
     const project = currentProject();
-    const unread = project ? readUnread(project.id) : 0;
+    const isOpen = !!project && !isClosed(project.id);
+    const unread = isOpen ? readUnread(project.id) : 0;
     put(
       list,
       project ? (
@@ -22,10 +23,10 @@ export function startInbox(showUnread: (count: number) => void): void {
         <NoProject title={t('messages.noProjectTitle')} hint={t('messages.noProjectHint')} />
       ),
     );
-    put(document.getElementById('projectNoticeList'), project && <Notices id={project.id} />);
+    put(document.getElementById('projectNoticeList'), isOpen && <Notices id={project.id} />);
     const counts = {
-      inboxActionCount: project ? 1 : 0,
-      inboxUpdateCount: project ? 1 : 0,
+      inboxActionCount: isOpen ? 1 : 0,
+      inboxUpdateCount: isOpen ? 1 : 0,
       inboxUnreadCount: unread,
     };
     for (const [id, count] of Object.entries(counts)) {

@@ -1,6 +1,7 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import { deliveryIn } from '../delivery';
+import { updateRequest } from '../records/records';
 import type { Requirement } from '../services/requirement-service';
 import { ConversationRows } from './conversations';
 import { RequirementList } from './requirements';
@@ -22,6 +23,7 @@ export async function renderRequirements(): Promise<void> {
     if (!confirm(t('requirement.confirmClose'))) return;
     const result = await service!.close(requirement.id);
     if (result.ok) {
+      updateRequest(requirement.number, { closed: true });
       requirements = requirements.filter((other) => other !== requirement);
       draw();
       window.showToast?.(t('requirement.closedNow'));

@@ -1,7 +1,7 @@
 import { type ComponentChild, render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import { nameWindow } from '@/i18n/window-title';
-import { statusText } from '../inbox/project';
+import { isClosed, statusText } from '../inbox/project';
 import type { ProjectFile, ProjectMessage } from '../records/messages';
 import { fileIcon } from '../talk/files';
 import { displayDate, exampleMessages, serviceTypeLabel, stages, workspaceProject } from './project';
@@ -25,9 +25,11 @@ function renderProjectWorkspace(): void {
     projectDescription: description,
     projectCreatedAt: displayDate(submittedAt),
     projectType: label,
-    projectMaterialState: files.length
-      ? t('project.submittedFilesWaitingReview', { count: files.length })
-      : t('project.submittedWaitingReview'),
+    projectMaterialState: isClosed(id)
+      ? statusText(id)
+      : files.length
+        ? t('project.submittedFilesWaitingReview', { count: files.length })
+        : t('project.submittedWaitingReview'),
     projectStageNumber: String(stage),
     projectProgressCopy: t('project.completedProgress', { completed: stage - 1, total: stages }),
     projectFileCount: t('project.fileCount', { count: files.length }),

@@ -6,7 +6,7 @@ import { asksSomething } from './facts';
 import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
-import { type Line, type Memory, openQuestion, type Reply, type Talk } from './talk';
+import { type Line, openQuestion, type Reply, type Talk } from './talk';
 
 const meaning =
   /^(?:这|那|它|刚才|你说的|上面|这句话?|那句话?|这个)*(?:是|有)?(?:什么|啥)意思[？?。！]*$|^(?:请)?翻译(?:一下)?[。！]*$|^(?:什么|啥)[？?]*$|^为什么好笑/;
@@ -49,15 +49,15 @@ const firstWord = ({ language }: Talk): Reply => ({
   hint: '你好！',
 });
 
-/** Whoever begins can't read it yet. */
-const suggest = (hint: string, { level }: Memory): Line => [
-  `你可以说：${hint}${level === 1 ? `（${pinyinOf(hint, 6)}）` : ''}`,
-  '',
-  '',
-];
+/** Whoever begins can't read it yet, and whoever writes English is hardly French. */
+function suggest(hint: string, { memory, language }: Talk): Line {
+  const own = language === 'en' ? hint.replace('法国', '英国') : hint;
+  return [`你可以说：${own}${memory.level === 1 ? `（${pinyinOf(own, 6)}）` : ''}`, '', ''];
+}
 
 /** What the last lines mean, and how one could go on. */
-function explainLast({ memory, language }: Talk): Reply {
+function explainLast(talk: Talk): Reply {
+  const { memory, language } = talk;
   const { last, aside } = memory;
   const hasMeaning = ([, fr]: Line) => !!fr;
   const lines = aside?.some(hasMeaning) ? aside : (last?.lines ?? [greeting]);
@@ -67,7 +67,7 @@ function explainLast({ memory, language }: Talk): Reply {
     .filter(Boolean);
   const hint = last ? last.hint : '你好！';
   return {
-    lines: [[told.join('\n'), '', ''], ...(hint ? [suggest(hint, memory)] : [])],
+    lines: [[told.join('\n'), '', ''], ...(hint ? [suggest(hint, talk)] : [])],
     aside: true,
   };
 }
@@ -135,6 +135,6 @@ export function aside(talk: Talk): Reply | undefined {
   if (is(again) || (slowly.test(zh) && zh.length < 9) || foreignSlowly.test(text))
     return { lines: last.lines, aside: true };
   if (last.hint && ((help.test(zh) && zh.length < 8) || foreignHelp.test(plain(text))))
-    return { lines: [suggest(last.hint, memory)], aside: true };
+    return { lines: [suggest(last.hint, talk)], aside: true };
   return undefined;
 }

@@ -109,8 +109,8 @@ const titleOf = ({ right, answer }: Result, item: Item) =>
     ? say('right')
     : right === null
       ? say('compare')
-      : item.seconds && answer === null
-        ? say('late')
+      : answer === null
+        ? say(item.seconds ? 'late' : 'answer')
         : say('wrong');
 
 export function Run({ series, answer, held, note, seconds, set, check, giveUp, next, glossOf }: RunProps) {

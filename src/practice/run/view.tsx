@@ -69,7 +69,7 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
   const pieces = !typed || right === null ? [] : right ? missedWords(item, typed) : corrected(item, typed);
   return (
     <>
-      {item.grading && <p class="small">{say('compare')}</p>}
+      {item.grading && answer !== null && <p class="small">{say('compare')}</p>}
       <Phrase of={partsOf(item.analysis.text)} />
       {typed && !right && (
         <p class="small">
@@ -110,7 +110,7 @@ const titleOf = ({ right, answer }: Result, item: Item) =>
     : right === null
       ? say('compare')
       : answer === null
-        ? say(item.seconds ? 'late' : 'answer')
+        ? say(item.seconds ? 'late' : item.grading ? 'compare' : 'answer')
         : say('wrong');
 
 export function Run({ series, answer, held, note, seconds, set, check, giveUp, next, glossOf }: RunProps) {

@@ -30,7 +30,7 @@ const smallInChinese =
 
 /** Who travels, how long and from where changes no rule that holds all over the country. */
 const circumstances =
-  /^(?:tourists?|touristes?|foreigners?|etrangers?|students?|etudiante?s?|women|woman|femmes?|men|man|hommes?|famil(?:y|ies)|familles?|kids?|children|enfants?|friends?|amis?|alone|seule?s?|wife|husband|parents|first|premiere?|time|fois|trips?|travel(?:l?ing|l?ers?)?|voyages?|voyager|visit(?:ing)?|holidays?|vacances|weeks?|semaines?|days?|jours?|months?|mois|years?|ans?|annees?|two|three|deux|trois|next|prochaine?|summer|ete|winter|hiver|spring|printemps|autumn|automne|jan(?:uary|vier)|fe(?:bruary|vrier)|mar(?:ch|s)|april|avril|may|mai|june|juin|july|juillet|august|aout|(?:sept|nov|dec)emb(?:er|re)|octob(?:er|re)|restaurants?|hotels?|shops?|magasins?|big|grande?s?|cit(?:y|ies)|villes?|\d+)$/;
+  /^(?:people|citizens?|citoyens?|gens|人|tourists?|touristes?|foreigners?|etrangers?|students?|etudiante?s?|women|woman|femmes?|men|man|hommes?|famil(?:y|ies)|familles?|kids?|children|enfants?|friends?|amis?|alone|seule?s?|wife|husband|parents|first|premiere?|time|fois|trips?|travel(?:l?ing|l?ers?)?|voyages?|voyager|visit(?:ing)?|holidays?|vacances|weeks?|semaines?|days?|jours?|months?|mois|years?|ans?|annees?|two|three|deux|trois|next|prochaine?|summer|ete|winter|hiver|spring|printemps|autumn|automne|jan(?:uary|vier)|fe(?:bruary|vrier)|mar(?:ch|s)|april|avril|may|mai|june|juin|july|juillet|august|aout|(?:sept|nov|dec)emb(?:er|re)|octob(?:er|re)|restaurants?|hotels?|shops?|magasins?|big|grande?s?|cit(?:y|ies)|villes?|\d+)$/;
 
 /** What these ask must stand in the answer. */
 const aspects: [asked: RegExp, told: RegExp][] = [
@@ -66,7 +66,9 @@ const townNames = new Set([
   ...Object.keys(towns).flatMap((name) => name.split('-')),
   ...Object.values(towns),
 ]);
-const nations = new Set(countries.flatMap(({ fr, en }) => plain(`${fr}, ${en}`).split(/, | /)));
+const nations = new Set(
+  countries.flatMap(({ text, fr, en }) => [text, `${text}人`, ...plain(`${fr}, ${en}`).split(/, | /)]),
+);
 
 const contentOf = (question: string): string[] =>
   hasChinese(question)

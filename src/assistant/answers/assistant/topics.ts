@@ -467,7 +467,7 @@ export const topics: Topic[] = [
   {
     id: 'facts',
     about:
-      /population|inhabitants|how many (?:people|chinese)|combien (?:de |d')(?:gens|personnes|chinois|habitants)|how (?:big|large)|capital|superficie|provinces?|人口|首都|面积|省/g,
+      /population|inhabitants|how many (?:people|chinese)|combien (?:de |d')(?:gens|personnes|chinois|habitants)|how (?:big|large)|capital|superficie|provinces?|人口|多少人(?=[？?]?$)|首都|面积|省/g,
     name: { fr: 'la Chine en quelques chiffres', en: 'China in a few figures', zh: '中国概况' },
     text: {
       fr: 'Capitale : Pékin. Population : environ 1,41 milliard d’habitants à la fin de 2024. Superficie : environ 9,6 millions de km².',
@@ -625,7 +625,7 @@ export const topics: Topic[] = [
   {
     id: 'app',
     about:
-      /korvanest|\bfree\b|gratuite?|免费|\bmy account|\bmon compte|\b(?:the|this) app\b|(?:cette |l')appli(?:cation)?|(?:book|reserver|choisir|find|trouver).{0,12}(?:teachers?|tutor|professeur)|mock exams?|examens? blancs?|lessons?|lecons?|这个(?:应用|软件|app)|怎么用|(?:约|预约|找).{0,4}老师/g,
+      /korvanest|\bfree\b|gratuite?|免费|\bmy account|\bmon compte|\b(?:the|this) app\b|(?:cette |l')appli(?:cation)?|(?:book|reserver|choisir|find|trouver).{0,12}(?:teachers?|tutor|professeur)|mock exams?|examens? blancs?|lessons?|lecons?|这个(?:应用|软件|app)|怎么用|(?:约|预约|订|找).{0,4}老师/g,
     name: { fr: 'KorvaNest', en: 'KorvaNest', zh: 'KorvaNest' },
     text: {
       fr: 'KorvaNest vous fait apprendre le chinois : leçons, exercices, jeux, listes de mots et de caractères, examens blancs, et un professeur IA avec qui parler. Tout part de la page « Apprendre » ; sous « Professeurs », vous réservez un cours en vidéo. L’application ne demande aucun paiement. Ici, vous pouvez me demander un mot, faire vérifier une phrase en chinois ou poser une question sur la Chine.',

@@ -22,6 +22,7 @@ export const screens = {
   services: '/pages/publish.html',
   messages: '/pages/messages.html',
   profile: '/pages/profile.html',
+  feedback: '/user_feedback.html',
 } as const;
 
 export type Screen = keyof typeof screens;

@@ -111,7 +111,7 @@ export const topics: Topic[] = [
     id: 'study',
     everywhere: true,
     about:
-      /stud(?:y|ying) in china|universit(?:y|e)|scholarships?|bourses?|etudier en chine|etudes|留学|奖学金|大学/g,
+      /stud(?:y|ying) in china|universit(?:y|e)|scholarships?|bourses?|etudier (?:en [a-z]+ )?en chine|etudes|留学|奖学金|大学/g,
     name: { fr: 'étudier en Chine', en: 'studying in China', zh: '来中国留学' },
     text: {
       fr: 'On s’inscrit directement auprès de l’université, ou par le portail officiel campuschina.org, qui présente aussi les bourses du gouvernement chinois. Les dossiers se déposent en général plusieurs mois avant la rentrée de septembre. Les cours en chinois demandent le plus souvent un certificat HSK ; il existe aussi des cursus en anglais.',
@@ -491,7 +491,8 @@ export const topics: Topic[] = [
   {
     id: 'safety',
     everywhere: true,
-    about: /\bsafe(?:ty)?\b|dangerous|danger(?:eux|euse)?|securite|\bsur\b.{0,12}voyage|安全|危险/g,
+    about:
+      /\bsafe(?:ty)?\b|dangerous|danger(?:eux|euse)?|securite|\bsure pour\b|\bsur\b.{0,12}voyage|安全|危险/g,
     name: { fr: 'la sécurité', en: 'safety', zh: '安全' },
     text: {
       fr: 'Les agressions de voyageurs sont rares. Méfiez-vous plutôt de la circulation, même sur les trottoirs, et des inconnus qui vous invitent à une cérémonie du thé : l’addition est salée. Pour la situation du moment, lisez les conseils aux voyageurs de votre ministère des Affaires étrangères.',
@@ -587,7 +588,8 @@ export const topics: Topic[] = [
   {
     id: 'plugs',
     everywhere: true,
-    about: /plugs?|adapters?|adaptors?|voltage|electricity|prises?|adaptateurs?|electricite|插头|插座|电压/g,
+    about:
+      /plugs?|adapters?|adaptors?|voltage|electricity|\bprises?\b|adaptateurs?|electricite|插头|插座|电压/g,
     name: { fr: 'les prises électriques', en: 'plugs', zh: '插座' },
     text: {
       fr: 'Le courant est de 220 V, 50 Hz. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; beaucoup prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',

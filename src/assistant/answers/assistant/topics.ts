@@ -317,7 +317,7 @@ export const topics: Topic[] = [
     id: 'trains',
     everywhere: true,
     about:
-      /trains?|(?:get|go|travel) from [a-z' -]+ to [a-z' -]+|aller de [a-z' -]+ a [a-z' -]+|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
+      /trains?|(?:(?:get|go|travel) from|aller de) (?:pekin|beijing|shanghai|xi'?an|chengdu|canton|guangzhou|hong kong|wuhan|shenzhen|hangzhou|nanjing|suzhou|guilin|chongqing|jingzhou|tianjin|harbin|kunming|qingdao)\b[a-z' -]* (?:to|a) [a-z' -]+|railway|metro|subway|transport|taxis?|airport|aeroport|get around|deplacer|高铁|火车|地铁|机场|交通|车票/g,
     name: { fr: 'les transports', en: 'getting around', zh: '交通' },
     text: {
       fr: 'Le train à grande vitesse relie presque toutes les grandes villes ; Pékin–Shanghai prend environ quatre heures et demie. On achète son billet sur le site officiel 12306.cn ou en gare, avec son passeport, qui sert ensuite de billet. Réservez tôt pour les fêtes. En ville, le métro est simple, et annoncé aussi en anglais.\nUne phrase utile : 去火车站 (qù huǒchēzhàn, « à la gare »).',

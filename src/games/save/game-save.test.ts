@@ -123,6 +123,15 @@ test('a round that ends while a mistake of the first is on its way is told, too'
   expect(cloud.calls.flatMap(({ parameters }) => parameters['p_plays'] ?? [])).toEqual([1, 2]);
 });
 
+test('a game stays in the queue though another page, which has not seen it yet, takes off its own', async () => {
+  const { store, cloud, games } = setup();
+  const seenThere = '{"rec":[],"err":[],"st":[]}';
+  games.result(cards);
+  store.setItem('korva_game_queue_v1', seenThere);
+  expect(await games.flush()).toEqual({ ok: true, sent: 1, pending: 0 });
+  expect(cloud.calls).toHaveLength(1);
+});
+
 test('a full store lets go of what the account has, and never of the game just played', () => {
   const old = (level: string, i: number) => `game:roue-eclair:hsk${level}:${2000 + i}-01-01`;
   const days = Array.from({ length: 400 }, (_, i) => [old('1', i), { plays: 1 }]);

@@ -1,6 +1,7 @@
 import { dayKey } from '@/lib/day';
 import type { Key, LearnerKey } from '@/lib/keys';
-import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/shared-keys';
+import { isRecord, keysFrom, readRecord, remove, type Store, writeJson, writeText } from '@/lib/storage';
 import type { GameResultRecord, PathStationRecord } from './contract';
 
 /** What was played of a game at one level on one day. */
@@ -97,10 +98,17 @@ export const readErrors = (store: Store | undefined) =>
 export const readSteps = (store: Store | undefined) =>
   readAll(store, keys.steps, (step) => step as PathStationRecord);
 
+/** Pages that are open side by side overwrite each other's queue. So each entry also has a key of its own. */
+const ownKey = (name: keyof GameSendQueueRecord, key: string) =>
+  sharedKeys.listed(`${keys.queue}_${name}_${key}`);
+
 export function readQueue(store: Store | undefined): GameSendQueueRecord {
   const stored = readRecord(store, keys.queue);
-  const list = (name: string) =>
-    Array.isArray(stored[name]) ? [...new Set((stored[name] as unknown[]).map(text))] : [];
+  const list = (name: keyof GameSendQueueRecord) => {
+    const kept = Array.isArray(stored[name]) ? (stored[name] as unknown[]).map(text) : [];
+    const start = ownKey(name, '');
+    return [...new Set([...kept, ...keysFrom(store, start).map((key) => key.slice(start.length))])];
+  };
   return { rec: list('rec'), err: list('err'), st: list('st') };
 }
 
@@ -108,12 +116,16 @@ export const queueLength = ({ rec, err, st }: GameSendQueueRecord) => rec.length
 
 function enqueue(store: Store | undefined, more: Partial<GameSendQueueRecord>): void {
   const queue = readQueue(store);
-  const join = (name: keyof GameSendQueueRecord) => [...new Set([...queue[name], ...(more[name] ?? [])])];
+  const join = (name: keyof GameSendQueueRecord) => {
+    for (const key of more[name] ?? []) writeText(store, ownKey(name, key), '1');
+    return [...new Set([...queue[name], ...(more[name] ?? [])])];
+  };
   writeJson(store, keys.queue, { rec: join('rec'), err: join('err'), st: join('st') });
 }
 
 /** Takes off the queue what has arrived. */
 export function dequeue(store: Store | undefined, name: keyof GameSendQueueRecord, key: string): void {
+  remove(store, ownKey(name, key));
   const queue = readQueue(store);
   writeJson(store, keys.queue, { ...queue, [name]: queue[name].filter((one) => one !== key) });
 }

@@ -26,8 +26,10 @@ async function asked(page: Page): Promise<{ item: LevelMapItemRecord; right: str
   // Read at once, since the next question may be on its way.
   const [type, text] = await question.evaluate((element: HTMLElement) => [
     element.dataset['type'],
-    element.textContent.replace(/\s/g, ''),
+    element.textContent,
   ]);
+  // Options carry the number of their key, which a phone hides.
+  const plain = (shown: string) => shown.replace(/[\s\d]/g, '');
   if (type === 'dictation') {
     const spoken = () => page.evaluate(() => window.__spoken.length);
     const before = await spoken();
@@ -35,7 +37,7 @@ async function asked(page: Page): Promise<{ item: LevelMapItemRecord; right: str
     await expect.poll(spoken).toBeGreaterThan(before);
   }
   const heard = await page.evaluate(() => window.__spoken.at(-1)?.text);
-  const shows = (part: string) => text!.includes(part.replace(/\s/g, ''));
+  const shows = (part: string) => plain(text!).includes(plain(part));
   const place = bank[type as 'sort'].findIndex((item: LevelMapItemRecord) => {
     if (item.type === 'dictation') return item.speak === heard;
     if (item.type === 'sort') return shows(item.blocks.join(''));

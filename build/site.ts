@@ -43,8 +43,6 @@ const filesOf = (sources: Source[]) => sources.map(({ file }) => file);
 const styleFrom = (style: string, address: string) =>
   style.replace(/url\((["']?)\/(?!\/)/g, `url($1${wayUp(address)}`);
 
-/** Addresses that pages may name before anybody serves them. */
-
 /** Each setting from its environment variable: `envId` from `KORVA_ENV_ID`. */
 function settingsFrom(env: NodeJS.ProcessEnv, release: string): Settings {
   const settings: Settings = { ...defaults, release };

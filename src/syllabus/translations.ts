@@ -2,15 +2,13 @@
  * How sentences are said in French, English and Chinese. Only those that stand here are asked for translation, since whoever
  * says one in a way that nobody foresaw would be refused.
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { once } from '@/lib/once';
 import type { Language } from '@/questions/translation/said';
 import { cut } from './base/cut';
 import { levels, rank } from './base/official';
 
 type Ways = Record<Language, string[]>;
-
-const folder = 'src/syllabus/translations';
 
 /** Choices and what stands between them, with a blank between words. */
 const inWords = (way: string, level: number) =>
@@ -24,19 +22,17 @@ type Entry = { place: string; level: number; zh: string; lines: string[] };
 
 /** `place` is the file and the line, to name it in a report. */
 export const readTranslations = (): Entry[] =>
-  levels
-    .filter((level) => readdirSync(folder).includes(`${level}.txt`))
-    .flatMap((level) => {
-      let at = 1;
-      return readFileSync(`${folder}/${level}.txt`, 'utf8')
-        .split('\n\n')
-        .map((entry) => {
-          const place = `translations/${level}.txt:${at}`;
-          at += entry.split('\n').length + 1;
-          const [zh = '', ...lines] = entry.trim().split('\n');
-          return { place, level: rank(level), zh, lines };
-        });
-    });
+  levels.flatMap((level) => {
+    let at = 1;
+    return readFileSync(`src/syllabus/translations/${level}.txt`, 'utf8')
+      .split('\n\n')
+      .map((entry) => {
+        const place = `translations/${level}.txt:${at}`;
+        at += entry.split('\n').length + 1;
+        const [zh = '', ...lines] = entry.trim().split('\n');
+        return { place, level: rank(level), zh, lines };
+      });
+  });
 
 const all = once(() => new Map(readTranslations().map((entry) => [entry.zh, entry])));
 

@@ -5,8 +5,7 @@ import type { Own } from '@/syllabus/items/pool';
 import { waysOf } from '@/syllabus/translations';
 
 /**
- * What follows for some words from the meanings of all: their wrong answers, and how their
- * sentences can be translated.
+ * What follows for some words from the meanings of all: their wrong answers, and how their sentences can be translated.
  */
 function besides({ words, examples, rivals }: Own): string {
   const found = [

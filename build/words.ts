@@ -6,6 +6,7 @@ import { checkedCourse } from '../src/lessons/at-build/files.ts';
 import { wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
 import { checkedVillages } from '../src/levels/map/at-build/village.ts';
+import { sharedTexts } from '../src/questions/at-build/shared-texts.ts';
 import { checkedTexts } from '../src/questions/at-build/texts.ts';
 import { checkBase } from '../src/syllabus/at-build/check.ts';
 import { type Level, levels, officialWords, rank, table } from '../src/syllabus/base/official.ts';
@@ -23,8 +24,9 @@ const isAsked = (place: string) =>
 const { words, grammar, characters, problems } = checkBase();
 const map = checkedVillages();
 const course = checkedCourse();
-const asked = [...problems, ...course.problems, ...map.problems, ...checkedTexts().problems].filter(
-  ({ place }) => isAsked(place),
+const papers = [...checkedTexts().problems, ...(await sharedTexts()).problems];
+const asked = [...problems, ...course.problems, ...map.problems, ...papers].filter(({ place }) =>
+  isAsked(place),
 );
 const byPlace = new Intl.Collator('en', { numeric: true });
 asked.sort((a, b) => byPlace.compare(a.place, b.place));

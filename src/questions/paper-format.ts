@@ -111,6 +111,10 @@ export type Entries = {
     why: Explanation;
   };
   matching_sentences: Read & Answer;
+  /** Is the claim that one reads true, going by what one hears? */
+  audio_true_false: Heard & { claim: string; fits: boolean; why: Explanation };
+  /** A passage, and a question about it. */
+  reading_comprehension: Read & { ask: string } & Answer;
   /** Three pairs of sentences, to be put together again. */
   sentence_pair_match: { pairs: [string, string][]; meaning: Meaning; why: Explanation };
 };
@@ -142,4 +146,14 @@ export type Hsk2Paper = Paper<
   | 'cloze_choice'
   | 'sentence_paraphrase_true_false'
   | 'matching_sentences'
+>;
+
+export type Hsk3Paper = Paper<
+  | 'audio_dialogue_image_choice'
+  | 'audio_true_false'
+  | 'audio_dialogue_choice'
+  | 'audio_passage_choice'
+  | 'matching_sentences'
+  | 'cloze_choice'
+  | 'reading_comprehension'
 >;

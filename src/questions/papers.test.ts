@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { buildPaper } from './at-build/build-paper';
+import { buildPaper, inWords } from './at-build/build-paper';
 import { readPapers } from './at-build/papers';
 import type { PaperSource } from './paper-format';
 
@@ -25,8 +25,8 @@ test('what a paper lacks is told with its place', () => {
     ],
     cloze_choice: [{ read: '我喝茶。', answer: '吃', wrong: ['坐', '看'], why }],
   } as unknown as PaperSource;
-  const { problems } = buildPaper('hsk1', source, 'x.ts', new Map([['我喝茶。', 'hsk1_r_p4_040']]));
-  expect(problems.map((problem) => problem.replace(/;.*/, ''))).toEqual([
+  const { problems } = buildPaper('hsk1', source, new Map([['我喝茶。', 'hsk1_r_p4_040']]));
+  expect(problems.map((fault) => inWords('x.ts', fault).replace(/;.*/, ''))).toEqual([
     'x.ts: audio_image_choice, question 1: “课本” is beyond HSK 1',
     'x.ts: audio_image_choice, question 1: needs three different pictures',
     'x.ts: audio_image_choice, question 2: there is no picture "bok"',

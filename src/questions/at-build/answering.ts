@@ -71,11 +71,11 @@ function optionLabel(words: Words, key: string, level: number): LocalisedText {
   return localised({ fr: `${key}. ${fr}`, en: `${key}. ${en}`, zh: `${key}. ${withPinyin(zh, level)}` });
 }
 
-function chooseWords(right: Words, { say, read }: Entry, { choices, level, report }: Making): Answering {
+function chooseWords(right: Words, { say, read, ask }: Entry, { choices, level, report }: Making): Answering {
   const all = choices.answers;
   if (new Set(all.map((words) => JSON.stringify(words))).size < Math.max(all.length, 3))
     report('needs three different answers');
-  const told = repeated(read ?? [say ?? []].flat().at(-1) ?? '', inChinese(right), all.map(inChinese));
+  const told = repeated(ask ?? read ?? [say ?? []].flat().at(-1) ?? '', inChinese(right), all.map(inChinese));
   if (told.length)
     report(
       `of all answers, the right one has most in common with the question, “${told.join('')}”; say it otherwise, or let a wrong one have it too`,

@@ -2,7 +2,7 @@
 import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import type { PaperSource } from '../paper-format';
+import type { PaperSource, Template } from '../paper-format';
 import type {
   ExamQuestionRecord,
   ExamSectionRecord,
@@ -16,6 +16,12 @@ import { choicesIn } from './choices';
 import { type Entry, faultsOf } from './entry';
 import { habitsOf } from './giveaways';
 import { type PartPlan, planOf, sections } from './plans';
+
+/** What is wrong with a paper, and with which question of a part. */
+export type Fault = { template: Template; question?: number; problem: string };
+
+export const inWords = (file: string, { template, question, problem }: Fault) =>
+  `${file}: ${template}${question ? `, question ${question}` : ''}: ${problem}`;
 
 const exam: QuestionBehavior = {
   show_answer_immediately: false,
@@ -39,10 +45,10 @@ function askedBy(entry: Entry): { sentence: string; whole: string } {
   return { sentence, whole: /[。？！]/.test(sentence) ? sentence : `${sentence} ${entry.picture}` };
 }
 
-function textsOf({ read, claim }: Entry, level: number): MaterialItem[] {
+function textsOf({ read, ask, claim }: Entry, level: number): MaterialItem[] {
   const texts: string[] = [];
   if (read !== undefined) texts.push(withPinyin(read, level));
-  if (claim !== undefined) texts.push(`★ ${withPinyin(claim, level)}`);
+  for (const judged of [claim, ask]) if (judged !== undefined) texts.push(`★ ${withPinyin(judged, level)}`);
   return texts.map((text) => ({ kind: 'text', text }));
 }
 
@@ -93,10 +99,10 @@ function questionOf(
 }
 
 /** `asked` holds what the papers before this one ask, and the ids of those questions. */
-export function buildPaper(id: string, source: PaperSource, file: string, asked: Map<string, string>) {
+export function buildPaper(id: string, source: PaperSource, asked: Map<string, string>) {
   const plan = planOf(id, source.theme);
   const { level } = plan;
-  const problems: string[] = [];
+  const problems: Fault[] = [];
   const questions: Record<string, ExamQuestionRecord> = {};
   const built: ExamSectionRecord[] = [];
   let inPaper = 0;
@@ -105,7 +111,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
   function buildPart(of: PartPlan, part: number): string[] {
     const { template, count } = of;
     const entries = (source[template] ?? []) as Entry[];
-    const here = (problem: string) => problems.push(`${file}: ${template}: ${problem}`);
+    const here = (problem: string) => problems.push({ template, problem });
     if (id !== 'hsk1' && entries.length !== count)
       here(`has ${entries.length} questions instead of ${count}`);
     habitsOf(entries).forEach(here);
@@ -114,8 +120,7 @@ export function buildPaper(id: string, source: PaperSource, file: string, asked:
     return entries.map((entry, i) => {
       const question = i + 1;
       const questionId = plan.questionId(of.section, part, question, ++inPaper);
-      const report = (problem: string) =>
-        problems.push(`${file}: ${template}, question ${question}: ${problem}`);
+      const report = (problem: string) => problems.push({ template, question, problem });
       faultsOf(entry, template, level).forEach(report);
       const { sentence, whole } = askedBy(entry);
       const before = asked.get(whole) ?? questionId;

@@ -11,6 +11,7 @@ import { grammarBeyond } from './grammar';
 export type Entry = {
   say?: string | string[];
   read?: string;
+  ask?: string;
   picture?: PictureName;
   fits?: boolean;
   others?: PictureName[];
@@ -25,10 +26,10 @@ export type Entry = {
 export const inChinese = (words: Words) => (typeof words === 'string' ? words : words.zh);
 
 /** All the Chinese of an entry, a gap filled with its answer. */
-function textsOf({ say, read, claim, answer, wrong, pairs }: Entry): string[] {
+function textsOf({ say, read, ask, claim, answer, wrong, pairs }: Entry): string[] {
   const answers = [answer ?? [], wrong ?? []].flat().map(inChinese);
   const whole = read?.replace('____', answers[0] ?? '');
-  return [say ?? [], whole ?? [], claim ?? [], answers, pairs ?? []].flat(2);
+  return [say ?? [], whole ?? [], ask ?? [], claim ?? [], answers, pairs ?? []].flat(2);
 }
 
 function faultsOfLevel(entry: Entry, level: number): string[] {
@@ -62,9 +63,9 @@ function faultsOfTask({ say, read, picture, others, fits, answer }: Entry, templ
   return faults;
 }
 
-function faultsOfMeaning({ say, read, claim, answer, pairs, meaning }: Entry, level: number): string[] {
+function faultsOfMeaning({ say, read, ask, claim, answer, pairs, meaning }: Entry, level: number): string[] {
   if (!meaning) return [];
-  const right = answer ? inChinese(answer) : '';
+  const right = ask ?? (answer ? inChinese(answer) : '');
   const whole = read?.includes('____') ? read.replace('____', right) : read && read + right;
   const faults: string[] = [];
   checkTranslated(

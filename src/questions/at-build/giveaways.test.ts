@@ -32,7 +32,8 @@ test('no place is true or false in nearly every paper', () => {
   const papers = (...judged: string[]) =>
     Object.fromEntries(judged.map((one, i) => [`p${i + 1}`, paper(one)]));
   expect(sameJudgements(papers('TFTFF', 'FTFTF', 'TFFTT'))).toEqual([]);
-  expect(sameJudgements(papers('TTTFF', 'FTTFF', 'TFTFT', 'FFFFF'))).toEqual([
+  const told = sameJudgements(papers('TTTFF', 'FTTFF', 'TFTFT', 'FFFFF'));
+  expect(told.map(({ problem }) => problem)).toEqual([
     expect.stringContaining('p4 has 0 of 5 true'),
     expect.stringContaining('question 3 is true in 3 of 4 papers'),
     expect.stringContaining('question 4 is false in 4 of 4 papers'),

@@ -4,7 +4,7 @@ import type { LocalisedText } from '@/lib/locale';
 import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { addPaper } from '../registry';
-import { buildPaper } from './build-paper';
+import { buildPaper, inWords } from './build-paper';
 import { codes, paperName, planOf, practiceNames } from './plans';
 import { sameJudgements } from './true-false';
 
@@ -23,9 +23,9 @@ async function read() {
     .sort()) {
     const source = (await import(`../papers/${name}.ts`)) as { default: PaperSource };
     const id = name.replace('-', '_');
-    const built = buildPaper(id, source.default, `${folder}/${name}.ts`, asked);
+    const built = buildPaper(id, source.default, asked);
     records[id] = built.record;
-    problems.push(...built.problems);
+    problems.push(...built.problems.map((fault) => inWords(`${folder}/${name}.ts`, fault)));
     const { theme, ...parts } = source.default;
     const { level } = planOf(id);
     for (const text of Object.values(theme ?? {})) {
@@ -35,9 +35,10 @@ async function read() {
     }
     (sources[level] ??= {})[name] = parts;
   }
-  for (const papers of Object.values(sources)) problems.push(...sameJudgements(papers));
+  for (const papers of Object.values(sources))
+    problems.push(...sameJudgements(papers).map(({ problem }) => problem));
   if (records['hsk1']) Object.assign(records, practicePapers(records['hsk1'].paper));
-  return { records, problems };
+  return { records, problems, asked };
 }
 
 /** The sections of a paper as papers of their own, which share its questions. */

@@ -107,6 +107,51 @@ const hsk2 = [
   part('reading', 'matching_sentences', 10, '句子配对', 'Pair matching', 'Appariement'),
 ];
 
+const hsk3 = [
+  part(
+    'listening',
+    'audio_dialogue_image_choice',
+    10,
+    '听对话选图片',
+    'Dialogue and picture',
+    'Dialogue et image',
+  ),
+  part('listening', 'audio_true_false', 10, '听短文判断对错', 'True or false', 'Vrai ou faux'),
+  part(
+    'listening',
+    'audio_dialogue_choice',
+    10,
+    '短对话选答案',
+    'Short dialogue: choose the answer',
+    'Dialogue court : choisir la réponse',
+  ),
+  part(
+    'listening',
+    'audio_passage_choice',
+    10,
+    '长对话选答案',
+    'Long dialogue: choose the answer',
+    'Dialogue long : choisir la réponse',
+  ),
+  part(
+    'reading',
+    'matching_sentences',
+    10,
+    '句子配对',
+    'Sentences that belong together',
+    'Phrases à associer',
+  ),
+  part('reading', 'cloze_choice', 10, '选词填空', 'Missing word', 'Texte à trous'),
+  part(
+    'reading',
+    'reading_comprehension',
+    10,
+    '短文选答案',
+    'Text: choose the answer',
+    'Texte : choisir la réponse',
+  ),
+];
+
 export type PaperPlan = {
   level: number;
   parts: PartPlan[];
@@ -205,6 +250,7 @@ const characters = ['', '一', '二', '三', '四', '五', '六'];
 const levels: Record<number, { parts: PartPlan[]; minutes: Partial<Record<SectionKey, number>> }> = {
   1: { parts: hsk1, minutes: { listening: 20, reading: 20 } },
   2: { parts: hsk2, minutes: { listening: 30, reading: 25 } },
+  3: { parts: hsk3, minutes: { listening: 35, reading: 30 } },
 };
 
 /** Learners know a paper of the list, like `hsk1_10901`, by its place and what it is about, not by its code. */

@@ -1,17 +1,23 @@
-/** The texts of the papers for HSK 4 and HSK 6. */
+/** The texts of the papers for HSK 4 to HSK 6. */
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Problem } from '@/syllabus/at-build/check';
 import { checkText as checkHsk4 } from '../hsk4/at-build/text-rules';
+import { plan as planOfHsk5 } from '../hsk5/at-build/plan';
 import { checkLetters, type Source } from '../hsk6/at-build/items';
 import { readOwn } from '../hsk6/at-build/own';
 import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
+import { checkPlain } from './kinds';
 import { readWritten } from './written';
 
 const folder = 'src/questions/written';
 /** What the papers are made from, beside code. */
 export const textFiles = [folder, 'src/syllabus/everyday.txt'];
 
-const rulesOf: Record<string, typeof checkHsk6> = { hsk4: checkHsk4, hsk6: checkHsk6 };
+const rulesOf: Record<string, typeof checkHsk6> = {
+  hsk4: checkHsk4,
+  hsk5: (blocks, tell) => checkPlain(blocks, planOfHsk5, 5, tell),
+  hsk6: checkHsk6,
+};
 
 type Tell = (file: string, line: number, problem: string) => void;
 

@@ -2,6 +2,7 @@
  * `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still
  * to write. Of lessons that are named it also tells which of their words don’t come again.
  */
+import { readSamples } from '../src/exams/sample/at-build/papers.ts';
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
 import { wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
@@ -24,7 +25,11 @@ const isAsked = (place: string) =>
 const { words, grammar, characters, problems } = checkBase();
 const map = checkedVillages();
 const course = checkedCourse();
-const papers = [...checkedTexts().problems, ...(await sharedTexts()).problems];
+const papers = [
+  ...checkedTexts().problems,
+  ...(await sharedTexts()).problems,
+  ...(await readSamples()).problems,
+];
 const asked = [...problems, ...course.problems, ...map.problems, ...papers].filter(({ place }) =>
   isAsked(place),
 );

@@ -18,4 +18,9 @@ type Chosen = { ask?: string; answer: string; wrong: string[]; picture?: undefin
 
 export type SampleEntry = Told & (Judged | Chosen) & { meaning: Meaning; why: Explanation };
 
-export type SampleSource = { listening: SampleEntry[][]; reading: SampleEntry[][] };
+/** From level 3 on, one also writes, and chooses what is right. */
+export type SampleSource = {
+  listening: SampleEntry[][];
+  reading: SampleEntry[][];
+  writing?: SampleEntry[][];
+};

@@ -7,16 +7,24 @@ import { habitsOf, repeated } from '@/questions/at-build/giveaways';
 import { mixed } from '@/questions/at-build/mixed';
 import { letter } from '@/questions/in-words';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-import type { Hsk3SamplePaperRecord, SampleQuestion } from '../paper';
+import type { Hsk3SamplePaperRecord, SamplePart, SampleQuestion } from '../paper';
 import type { SampleEntry, SampleSource } from '../paper-source';
+import type { explained, SectionName } from './plans';
 
-const level = 1;
 const parts = ['第一部分', '第二部分', '第三部分', '第四部分', '第五部分'];
-const sections = { listening: '听力', reading: '阅读' } as const;
+export const sections: Record<SectionName, string> = {
+  listening: '听力',
+  reading: '阅读',
+  writing: '书写',
+  translation: '翻译',
+};
+
+/** What is wrong with a part, or with one of its questions; both are counted through the paper, from 1. */
+export type Fault = { part: number; question?: number; problem: string };
 
 const linesOf = ({ say, read }: SampleEntry): string[] => [say ?? read ?? []].flat();
 const withoutSpeaker = (line: string) => line.replace(/^[男女]：/, '');
-const chinese = (text: string) =>
+const chinese = (text: string, level: number) =>
   text
     .split('\n')
     .map((line) => annotate(line, pinyinOf(line, level)))
@@ -29,7 +37,7 @@ function asEntry(entry: SampleEntry): Entry {
   return { ...rest, say: [...linesOf(entry).map(withoutSpeaker), ask ?? []].flat() };
 }
 
-function problemsOf(entry: SampleEntry, taken: Map<string, string>): string[] {
+function problemsOf(entry: SampleEntry, level: number, taken: Map<string, string>): string[] {
   const { answer, wrong = [], ask, read } = entry;
   const checked = asEntry(entry);
   const told = answer ? repeated(ask ?? read ?? '', answer, [answer, ...wrong]) : [];
@@ -42,7 +50,7 @@ function problemsOf(entry: SampleEntry, taken: Map<string, string>): string[] {
     ),
     ...sentences.flatMap((line) => {
       const where = taken.get(line);
-      taken.set(line, 'this paper');
+      taken.set(line, `the sample for HSK ${level}`);
       return where ? [`“${line}” stands in ${where} too; write another`] : [];
     }),
     ...(told.length ? [`the right answer alone repeats “${told.join('')}” of the question`] : []),
@@ -50,15 +58,17 @@ function problemsOf(entry: SampleEntry, taken: Map<string, string>): string[] {
   ];
 }
 
-function questionOf(entry: SampleEntry, place: number): SampleQuestion {
+function questionOf(entry: SampleEntry, level: number, place: number): SampleQuestion {
   const { say, read, ask, picture, fits, answer, wrong = [], meaning, why } = entry;
   const told = linesOf(entry).join('\n');
   const options = answer ? mixed(wrong, told).toSpliced(place % (wrong.length + 1), 0, answer) : undefined;
   const isDialogue = Array.isArray(say);
   return {
     ...(isDialogue && { dialogue: told }),
-    ...(!isDialogue && ask && { passage: say ? told : chinese(told) }),
-    ...(ask ? { question: chinese(ask) } : !isDialogue && { question: read ? chinese(read) : told }),
+    ...(!isDialogue && ask && { passage: say ? told : chinese(told, level) }),
+    ...(ask
+      ? { question: chinese(ask, level) }
+      : !isDialogue && { question: read ? chinese(read, level) : told }),
     ...(say && {
       pinyin: told
         .split('\n')
@@ -66,7 +76,7 @@ function questionOf(entry: SampleEntry, place: number): SampleQuestion {
         .join('\n'),
     }),
     ...(picture && { image: `../images/learn/hsk1/${picture}.jpg` }),
-    ...(options && { options: options.map((text, i) => `${letter(i)}. ${chinese(text)}`) }),
+    ...(options && { options: options.map((text, i) => `${letter(i)}. ${chinese(text, level)}`) }),
     answer: fits ?? letter(options!.indexOf(answer!)),
     explanation: why.zh,
     by: {
@@ -77,39 +87,45 @@ function questionOf(entry: SampleEntry, place: number): SampleQuestion {
   };
 }
 
-type Header = Omit<Hsk3SamplePaperRecord, 'sections'> & { minutes: number };
+type Header = Omit<Hsk3SamplePaperRecord, 'sections'>;
+type Plan = (typeof explained)[1];
 
 /** `taken` tells where a sentence stands already. */
 export function buildSample(
   source: SampleSource,
-  { minutes, ...header }: Header,
+  level: number,
+  header: Header,
+  plan: NonNullable<Plan>,
   taken: Map<string, string>,
 ) {
-  const problems: string[] = [];
-  let place = 0;
+  const problems: Fault[] = [];
+  let part = 0;
+  let question = 0;
+
+  function buildPart(entries: SampleEntry[], section: SectionName, n: number): SamplePart {
+    part++;
+    const tell = (problem: string, question?: number) => problems.push({ part, question, problem });
+    const count = plan[section]?.parts[n];
+    if (entries.length !== count) tell(`has ${entries.length} questions instead of ${count ?? 0}`);
+    const heard = entries.map((entry) => ({ ...asEntry(entry), ...(entry.read && { say: undefined }) }));
+    for (const problem of habitsOf(heard)) tell(problem);
+    const order = mixed([...entries.keys()], `${section}${n}`);
+    return {
+      name: parts[n]!,
+      questions: entries.map((entry, i) => {
+        question++;
+        for (const problem of problemsOf(entry, level, taken)) tell(problem, question);
+        return questionOf(entry, level, order[i]!);
+      }),
+    };
+  }
+
   const record: Hsk3SamplePaperRecord = {
     ...header,
-    sections: (['listening', 'reading'] as const).map((section) => ({
+    sections: (Object.keys(plan) as SectionName[]).map((section) => ({
       name: sections[section],
-      duration: minutes,
-      parts: source[section].map((entries, n) => {
-        const here = `${section}, part ${n + 1}`;
-        problems.push(
-          ...habitsOf(
-            entries.map((entry) => ({ ...asEntry(entry), ...(entry.read && { say: undefined }) })),
-          ).map((problem) => `${here}: ${problem}`),
-        );
-        const order = mixed([...entries.keys()], `${section}${n}`);
-        return {
-          name: parts[n]!,
-          questions: entries.map((entry, i) => {
-            place++;
-            const faults = problemsOf(entry, taken);
-            problems.push(...faults.map((fault) => `${here}, question ${i + 1} (${place}): ${fault}`));
-            return questionOf(entry, order[i]!);
-          }),
-        };
-      }),
+      duration: plan[section]!.minutes,
+      parts: (source[section as 'listening'] ?? []).map((entries, n) => buildPart(entries, section, n)),
     })),
   };
   return { record, problems };

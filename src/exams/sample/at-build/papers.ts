@@ -1,10 +1,18 @@
-/** The papers of the sample exam, one for each level; those that nobody can open yet have a header alone. */
+/** The papers of the sample exam, one for each level; those that aren't written yet have a header alone. */
+import { existsSync, readFileSync } from 'node:fs';
 import { splitAnnotated } from '@/questions/annotated';
+import { checkPlain } from '@/questions/at-build/kinds';
 import { readPapers } from '@/questions/at-build/papers';
-import level1 from '../level-1';
-import { levels } from '../levels';
+import { readWritten } from '@/questions/at-build/written';
+import type { Problem } from '@/syllabus/at-build/check';
+import { rank } from '@/syllabus/base/official';
+import { type Level, levels } from '../levels';
 import type { Hsk3SamplePaperRecord } from '../paper';
-import { buildSample } from './build-sample';
+import type { SampleSource } from '../paper-source';
+import { buildSample, type Fault } from './build-sample';
+import { explained, plain } from './plans';
+
+const folder = 'src/exams/sample';
 
 /** The sentences of the exam papers, and where each stands. */
 async function takenSentences(): Promise<Map<string, string>> {
@@ -21,27 +29,45 @@ async function takenSentences(): Promise<Map<string, string>> {
   );
 }
 
+/** Where a part or a question begins in a formatted file. */
+function lineOf(source: string, { part, question }: Fault): number {
+  const begins = question ? /^ {6}\{/ : /^ {4}\[/;
+  const lines = source.split('\n').flatMap((line, i) => (begins.test(line) ? i + 1 : []));
+  return lines[(question ?? part) - 1] ?? 1;
+}
+
+const headerOf = ({ num, name, duration }: Level) => ({
+  title: `${name.replace('HSK', 'HSK 3.0')}练习卷`,
+  by: {
+    fr: { title: `HSK 3.0 · niveau ${num}` },
+    en: { title: `HSK 3.0 · level ${num}` },
+  },
+  duration,
+  totalScore: 100,
+  passingScore: 60,
+});
+
 export async function readSamples() {
   const records: Record<string, Hsk3SamplePaperRecord> = {};
-  const problems: string[] = [];
-  for (const { num, name, file, duration } of levels) {
-    const header = {
-      title: `${name.replace('HSK', 'HSK 3.0')}练习卷`,
-      by: {
-        fr: { title: `HSK 3.0 · niveau ${num}` },
-        en: { title: `HSK 3.0 · level ${num}` },
-      },
-      duration,
-      totalScore: 100,
-      passingScore: 60,
-    };
-    if (num !== 1) {
-      records[file] = { ...header, sections: [] };
-      continue;
+  const problems: Problem[] = [];
+  const taken = await takenSentences();
+  for (const level of levels) {
+    const { num, file } = level;
+    const header = headerOf(level);
+    records[file] = { ...header, sections: [] };
+    const path = `${folder}/level-${num}.${explained[num] ? 'ts' : 'txt'}`;
+    if (!existsSync(path)) continue;
+    const source = readFileSync(path, 'utf8');
+    const tell = (line: number, problem: string) => problems.push({ place: `${path}:${line}`, problem });
+    if (explained[num]) {
+      const written = (await import(`../level-${num}.ts`)) as { default: SampleSource };
+      const built = buildSample(written.default, Number(num), header, explained[num], taken);
+      records[file] = built.record;
+      for (const fault of built.problems) tell(lineOf(source, fault), fault.problem);
+    } else {
+      const parts = Object.values(plain[num]!).flatMap((section) => section.parts);
+      checkPlain(readWritten(source), parts, rank(`${num}`), tell);
     }
-    const built = buildSample(level1, { ...header, minutes: duration / 2 }, await takenSentences());
-    records[file] = built.record;
-    problems.push(...built.problems);
   }
   return { records, problems };
 }

@@ -1,7 +1,7 @@
 /** The kinds of questions in plain texts that are written alike for several exams, and what holds for each. */
 import { beyond } from '@/syllabus/base/cut';
 import { pictures } from '../pictures';
-import { repeated } from './giveaways';
+import { repeatedWords } from './giveaways';
 import { gapsIn, isClosed, unmarked, withGaps } from './marks';
 import { answerFaults, byText, type Faults, lengthFault, type Tell } from './text-rules';
 import type { Block, Written } from './written';
@@ -18,10 +18,10 @@ type Kind = {
 
 const answers = ({ fields }: Written) => answerFaults(fields.slice(-4));
 const asks = ({ fields: [ask = '', right = '', ...wrong] }: Written) => {
-  const told = repeated(ask, right, [right, ...wrong]);
+  const told = repeatedWords(ask, right, wrong);
   return [
     !/[？：]$/.test(ask) && `the question “${ask}” ends with ？ or ：`,
-    told.length > 0 && `the right answer alone repeats “${told.join('')}” of the question`,
+    told.length > 0 && `the right answer alone repeats “${told.join(', ')}” of the question`,
   ];
 };
 const parts = (text: string, least: number, most: number) => {

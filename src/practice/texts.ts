@@ -1,8 +1,8 @@
 /** What sets are made of beside words and single sentences, in the reader's language. */
 import type { Parts } from '@/questions/explained';
 
-/** Four questions with their replies. Each reply answers one of them only. */
-export type Talk = { asked: Parts; reply: Parts }[];
+/** Four questions with their replies. Each reply answers one of them only; `near` is about the same as its question. */
+export type Talk = { asked: Parts; reply: Parts; near?: string }[];
 
 export type StoryQuestion = {
   asked: Parts;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { repeated } from '@/questions/at-build/giveaways';
 import { checkLevel, checkTranslated } from '@/syllabus/at-build/check';
 import { readIdioms } from './idioms';
 import type { Line } from './lines';
@@ -6,11 +7,15 @@ import { picturesOf, readPictures } from './pictures';
 import { readStories, storiesOf } from './stories';
 import { readTalks } from './talks';
 
-function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
+function levelFaults({ place, source }: Line, level: number): string[] {
   const faults: string[] = [];
-  const tell = (problem: string) => faults.push(`${line.place}: ${problem}`);
-  checkTranslated(line, level, tell);
-  if (isOfLevel) checkLevel(line.source, level, tell);
+  checkLevel(source, level, (problem) => faults.push(`${place}: ${problem}`));
+  return faults;
+}
+
+function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
+  const faults = isOfLevel ? levelFaults(line, level) : [];
+  checkTranslated(line, level, (problem) => faults.push(`${line.place}: ${problem}`));
   return faults;
 }
 
@@ -21,9 +26,28 @@ test('questions and replies stand in fours, and in words of their level', () => 
   ).toEqual([]);
   expect(
     talks.flatMap(({ level, pairs }) =>
-      pairs.flatMap(({ asked, reply }) => [...faultsOf(asked, level), ...faultsOf(reply, level)]),
+      pairs.flatMap(({ asked, reply, near }) => [
+        ...faultsOf(asked, level),
+        ...faultsOf(reply, level),
+        ...(near ? levelFaults(near, level) : []),
+      ]),
     ),
   ).toEqual([]);
+});
+
+test('no reply is found by what it shares with its question', () => {
+  const told = readTalks().flatMap(({ pairs }) =>
+    pairs.flatMap(({ asked, reply, near }) => {
+      const others = near ? [near] : pairs.map((pair) => pair.reply);
+      const signs = repeated(
+        asked.source,
+        reply.source,
+        others.map(({ source }) => source),
+      );
+      return signs.length ? `${reply.place}: ${signs.join('')}` : [];
+    }),
+  );
+  expect(told).toEqual([]);
 });
 
 test('idioms stand once, and in their sentence', () => {
@@ -45,12 +69,8 @@ test('stories can be read at their level, and each question has one right answer
   expect(
     stories.flatMap(({ level, title, lines, questions }) => [
       ...[title, ...lines, ...questions].flatMap((line) => faultsOf(line, level)),
-      ...questions.flatMap(({ place, options }) =>
-        options.flatMap((source) => {
-          const faults: string[] = [];
-          checkLevel(source, level, (problem) => faults.push(`${place}: ${problem}`));
-          return faults;
-        }),
+      ...questions.flatMap((question) =>
+        question.options.flatMap((source) => levelFaults({ ...question, source }, level)),
       ),
     ]),
   ).toEqual([]);

@@ -17,6 +17,8 @@ export type Picture = {
   name: string;
   /** What one can say about it. */
   said: Parts;
+  /** What is said would be no exercise to hear at this level. */
+  isEasy?: boolean;
   /** Pictures that surely show something else. */
   others: string[];
 };

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { repeated } from '@/questions/at-build/giveaways';
 import { checkLevel, checkTranslated } from '@/syllabus/at-build/check';
+import { beyond } from '@/syllabus/base/cut';
 import { readIdioms } from './idioms';
 import type { Line } from './lines';
 import { picturesOf, readPictures } from './pictures';
@@ -59,8 +60,10 @@ test('idioms stand once, and in their sentence', () => {
   expect(idioms.flatMap(({ sentence }) => faultsOf(sentence, 4, false))).toEqual([]);
 });
 
-test('what is said about pictures can be said at the first levels, and each has others beside it', () => {
-  expect(readPictures().flatMap((line) => faultsOf(line, 3))).toEqual([]);
+test('what is said about pictures is of its level, and each has others beside it', () => {
+  const lines = readPictures();
+  expect(lines.flatMap((line) => faultsOf(line, Math.max(3, line.level)))).toEqual([]);
+  expect(lines.filter(({ level, source }) => level > 3 && !beyond(source, level - 1).length)).toEqual([]);
   expect(picturesOf(1, 'fr').filter(({ others }) => others.length < 3)).toEqual([]);
 });
 

@@ -1,5 +1,7 @@
 import { useState } from 'preact/hooks';
 import { currentLocale } from '@/i18n/t';
+import type { Locale } from '@/lib/locale';
+import { fill } from '@/lib/text';
 import type { Category, City, CityCard } from '../content/cities';
 import { Emoji } from '../emoji';
 import { Picture } from '../pictures';
@@ -33,13 +35,16 @@ const Hero = ({ name, city }: { name: string; city: City }) => (
   </header>
 );
 
+const aMonth = (sum: number, locale: Locale) =>
+  fill(text('costAbout', '约 {{sum}} 元'), { sum: sum.toLocaleString(locale) });
+
 function Figures({ of: { pop, gdp, univ, cost } }: { of: City }) {
   const locale = currentLocale();
   const tiles = [
     [text('statPop', '常住人口'), pop && people(pop, locale)],
     [text('statGdp', 'GDP'), gdp && yuan(gdp, locale)],
     [text('statUniv', '高校数量'), univ],
-    [text('statCost', '月均生活成本'), cost],
+    [text('statCost', '月均生活成本'), typeof cost === 'number' ? aMonth(cost, locale) : cost && say(cost)],
   ];
   return (
     <dl class="city-figures figures card">

@@ -76,6 +76,8 @@ function Finds({ name, cards }: { name: string; cards: readonly CityCard[] }) {
     say(sub ?? `📍 ${name}`),
     say(more ?? text('js.jsViewMore', '查看详情 →')),
   ];
+  const found = cardsFor(cards, category, query, (card) => linesOf(card).join(' '));
+  const isSorted = cards.some(({ cat }) => cat === category);
   return (
     <section class="finds">
       <div class="tabs" role="group" aria-label={text('tabs', '类别')}>
@@ -117,11 +119,19 @@ function Finds({ name, cards }: { name: string; cards: readonly CityCard[] }) {
         </h2>
         <a href="culture.html">{text('more', '查看更多 ›')}</a>
       </div>
-      <div class="places">
-        {cardsFor(cards, category, query, (card) => linesOf(card).join(' ')).map((card) => (
-          <Card key={card.href} of={card} lines={linesOf(card)} />
-        ))}
-      </div>
+      {found.length ? (
+        <div class="places">
+          {found.map((card) => (
+            <Card key={card.href} of={card} lines={linesOf(card)} />
+          ))}
+        </div>
+      ) : (
+        <p class="note">
+          {category === 'all' || isSorted
+            ? text('noMatch', '没有找到。换一个词试试。')
+            : text('notSorted', '这座城市的内容没有分类，都在“旅游”里。')}
+        </p>
+      )}
     </section>
   );
 }

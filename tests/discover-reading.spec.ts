@@ -78,7 +78,7 @@ test('a city without a page leads to the others, and so does an address that nam
   await expect(page.getByRole('heading', heading)).toHaveText('北京 Beijing');
   await page.getByRole('button', { name: 'Études' }).click();
   await expect(page.getByText('tout se trouve sous « Tout »')).toBeVisible();
-  await page.getByRole('button', { name: 'Tout', exact: false }).first().click();
+  await page.getByRole('button', { name: '🏞️ Tout' }).click();
   await page.getByRole('link', { name: /Peking University/ }).click();
   await expect(page.getByRole('article')).toContainText('1898年');
 });

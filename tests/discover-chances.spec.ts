@@ -18,12 +18,14 @@ test('the calendar counts the days, and what nobody has written about yet still 
 });
 
 test('an event stays applied for in every language; one that is over takes nobody', async ({ page }) => {
+  await page.clock.setFixedTime('2026-08-15T12:00:00');
   await returning(page, 'en');
   const apply = page.locator('#btnApply');
   await page.goto('/discover/event-detail.html');
   await apply.click();
   await expect(page.getByRole('dialog')).toContainText('nobody will get in touch');
   await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.clock.setFixedTime('2027-01-02T12:00:00');
   await page.reload();
   await expect(apply).toHaveText('✅ Applied');
   await page.evaluate(() => window.KorvaI18n!.setLocale('fr'));
@@ -33,9 +35,13 @@ test('an event stays applied for in every language; one that is over takes nobod
 
   await page.goto('/discover/competition-detail.html');
   await expect(page.getByRole('button', { name: 'Préparer mon projet' })).toBeEnabled();
-  await page.goto(`/discover/event-detail.html?title=${encodeURIComponent('中非文化交流展（春季）')}`);
-  await expect(apply).toHaveText('📭 本届已结束，敬请期待下届');
-  await expect(apply).toBeDisabled();
+  for (const title of ['中非文化交流展（春季）', '非洲留学生中国大学开放日']) {
+    await page.goto(`/discover/event-detail.html?title=${encodeURIComponent(title)}`);
+    await expect(page.locator('[data-field="status"]')).toHaveText('Terminé');
+    await expect(apply).toHaveText('📭 本届已结束，敬请期待下届');
+    await expect(apply).toBeDisabled();
+  }
+  await expect(page.locator('[data-field="contact"]')).toHaveText('Les universités chinoises elles-mêmes');
 });
 
 test('a full device says that it hasn’t noted an application', async ({ page }) => {

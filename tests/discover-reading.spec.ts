@@ -76,6 +76,9 @@ test('a city without a page leads to the others, and so does an address that nam
   );
   await page.goto('/discover/city-detail.html?title=');
   await expect(page.getByRole('heading', heading)).toHaveText('北京 Beijing');
+  await page.getByRole('button', { name: 'Études' }).click();
+  await expect(page.getByText('tout se trouve sous « Tout »')).toBeVisible();
+  await page.getByRole('button', { name: '🏞️ Tout' }).click();
   await page.getByRole('link', { name: /Peking University/ }).click();
   await expect(page.getByRole('article')).toContainText('1898年');
 });
@@ -92,6 +95,7 @@ test('the news can be narrowed to a category, and each opens what it is about', 
   ] as const) {
     await page.getByRole('button', { name: tab }).click();
     await expect(news).toHaveCount(count);
+    await expect(page.getByText('No news here')).toBeVisible({ visible: !count });
   }
   await page.getByRole('link', { name: /348 billion/ }).click();
   await expect(page.getByRole('article')).toContainText('3480亿美元');

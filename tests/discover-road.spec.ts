@@ -38,3 +38,14 @@ test('from the home page to a city, an article and a scholarship, and back to wh
   await page.locator('#own .art-item').last().click();
   await expect(page.getByRole('button', { name: '⭐ Gardé' })).toBeVisible();
 });
+
+test.describe('in a French browser that has never been here', () => {
+  test.use({ locale: 'fr-FR' });
+
+  test('the recommendations speak French like the page', async ({ page }) => {
+    await page.goto('/pages/discover.html');
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText('Découvrir la Chine');
+    await expect(page.locator('#recTitle')).toHaveText('Recommandé pour toi');
+    await expect(page.locator('#rec4Row .recommend-card').first()).toHaveAttribute('lang', 'fr');
+  });
+});

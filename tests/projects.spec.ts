@@ -57,6 +57,7 @@ test('a sent request is followed from the inbox to its project, after a reload a
     /Green tea for my shop.*tea\.pdf/,
     /<b>from<\/b>.*leaf\.png/,
   ]);
+  await expect(log(page).locator('.written:not(.is-user) .written-by')).toHaveText(['Assistant']);
   await page.getByRole('link', { name: 'Voir le projet' }).click();
   await expect(page.locator('#projectFileList')).toHaveText(/tea\.pdf.*leaf\.png/);
   await expect(page.locator('#projectTimeline .is-current')).toHaveText('Examen par l’équipe');

@@ -1,5 +1,7 @@
 import { useState } from 'preact/hooks';
 import { currentLocale } from '@/i18n/t';
+import type { Locale } from '@/lib/locale';
+import { fill } from '@/lib/text';
 import type { Category, City, CityCard } from '../content/cities';
 import { Emoji } from '../emoji';
 import { Picture } from '../pictures';
@@ -33,13 +35,16 @@ const Hero = ({ name, city }: { name: string; city: City }) => (
   </header>
 );
 
+const aMonth = (sum: number, locale: Locale) =>
+  fill(text('costAbout', '约 {{sum}} 元'), { sum: sum.toLocaleString(locale) });
+
 function Figures({ of: { pop, gdp, univ, cost } }: { of: City }) {
   const locale = currentLocale();
   const tiles = [
     [text('statPop', '常住人口'), pop && people(pop, locale)],
     [text('statGdp', 'GDP'), gdp && yuan(gdp, locale)],
     [text('statUniv', '高校数量'), univ],
-    [text('statCost', '月均生活成本'), cost],
+    [text('statCost', '月均生活成本'), typeof cost === 'number' ? aMonth(cost, locale) : cost && say(cost)],
   ];
   return (
     <dl class="city-figures figures card">
@@ -71,6 +76,8 @@ function Finds({ name, cards }: { name: string; cards: readonly CityCard[] }) {
     say(sub ?? `📍 ${name}`),
     say(more ?? text('js.jsViewMore', '查看详情 →')),
   ];
+  const found = cardsFor(cards, category, query, (card) => linesOf(card).join(' '));
+  const isSorted = cards.some(({ cat }) => cat === category);
   return (
     <section class="finds">
       <div class="tabs" role="group" aria-label={text('tabs', '类别')}>
@@ -112,11 +119,19 @@ function Finds({ name, cards }: { name: string; cards: readonly CityCard[] }) {
         </h2>
         <a href="culture.html">{text('more', '查看更多 ›')}</a>
       </div>
-      <div class="places">
-        {cardsFor(cards, category, query, (card) => linesOf(card).join(' ')).map((card) => (
-          <Card key={card.href} of={card} lines={linesOf(card)} />
-        ))}
-      </div>
+      {found.length ? (
+        <div class="places">
+          {found.map((card) => (
+            <Card key={card.href} of={card} lines={linesOf(card)} />
+          ))}
+        </div>
+      ) : (
+        <p class="note">
+          {category === 'all' || isSorted
+            ? text('noMatch', '没有找到。换一个词试试。')
+            : text('notSorted', '这座城市的内容没有分类，都在“旅游”里。')}
+        </p>
+      )}
     </section>
   );
 }

@@ -32,19 +32,18 @@ export type City = {
   pop?: number;
   gdp?: number;
   univ?: number;
-  /** As guides show prices: from ¥ to ¥¥¥¥. */
-  cost?: string;
+  /** About how many yuan one person needs a month; where nobody has counted them, how dear the city is beside the others. */
+  cost?: number | Text;
   paras: Text[];
   feat: Text[];
   rel: CityCard[];
 };
 
+const named = (name: string): Text => ({ key: `discover.cityDetail.${name}`, chinese: chinese[name]! });
+
 /** What a city says in every language, by the beginning of its keys. */
 function said(prefix: string): Pick<City, 'region' | 'tagline' | 'paras' | 'feat'> {
-  const text = (field: string): Text => {
-    const name = `${prefix}_${field}`;
-    return { key: `discover.cityDetail.${name}`, chinese: chinese[name]! };
-  };
+  const text = (field: string) => named(`${prefix}_${field}`);
   return {
     region: text('tagRegion'),
     tagline: text('tagline'),
@@ -90,7 +89,8 @@ const sightOfJingzhou = (t: string, sub: string, photo: PictureName, paragraph: 
  * news.youth.cn (end of 2022), baike.com (end of 2023).
  * GDP: c.460.net.cn and itbear.com.cn (2025), bkwk.cn (2024), jingchucn.com (2024).
  * Universities: youhuohao.com (2024), dignews.cc (2025), sneakeraddict.net (2021).
- * Cost of living, by its order alone: foyerglobalhealth.com (about 2024); Jingzhou is estimated.
+ * Cost of living: livingcost.org (undated, 900 and 650 dollars), and by its order alone foyerglobalhealth.com (about 2024);
+ * Jingzhou is estimated.
  */
 export const cities: Record<string, City> = {
   北京: {
@@ -103,7 +103,7 @@ export const cities: Record<string, City> = {
     pop: 21_860_000,
     gdp: 5.21e12,
     univ: 92,
-    cost: '¥¥¥',
+    cost: named('costHigh'),
     rel: [
       university('北京大学', 'Peking University', 'library'),
       toScholarship('中国政府奖学金（全额）'),
@@ -121,7 +121,7 @@ export const cities: Record<string, City> = {
     pop: 24_870_000,
     gdp: 5.67e12,
     univ: 64,
-    cost: '¥¥¥¥',
+    cost: named('costHighest'),
     rel: [toScholarship('地方政府奖学金'), beijing, shenzhen, event('非洲留学生中国大学开放日', '🎓')],
   },
   广州: {
@@ -134,7 +134,7 @@ export const cities: Record<string, City> = {
     pop: 18_978_000,
     gdp: 3.2e12,
     univ: 84,
-    cost: '¥¥',
+    cost: named('costMiddle'),
     rel: [
       university('中山大学', 'Sun Yat-sen University', 'library'),
       event('跨境电商展销会（秋季）招展', '🛍️'),
@@ -152,7 +152,7 @@ export const cities: Record<string, City> = {
     pop: 17_989_500,
     gdp: 3.87e12,
     univ: 17,
-    cost: '¥¥¥',
+    cost: 6500,
     rel: [
       toCompetition('中非青年创新创业大赛 2026'),
       guangzhou,
@@ -172,7 +172,7 @@ export const cities: Record<string, City> = {
     pop: 13_739_000,
     gdp: 2.1e12,
     univ: 83,
-    cost: '¥',
+    cost: 4500,
     paras: [
       // 223, and the poets: en.chinaculture.org/chineseway/2014-01/02/content_503707_2.htm (2014)
       '早上，武汉人在路边吃热干面，这叫“过早”。吃完以后，去看看黄鹤楼。第一座黄鹤楼是223年建的。李白来过这里，还写了诗。你也可以写一句，写给家里人就行。',
@@ -203,7 +203,7 @@ export const cities: Record<string, City> = {
     pop: 5_135_500,
     gdp: 3.5e11,
     univ: 7,
-    cost: '≈ ¥',
+    cost: named('costLow'),
     paras: [
       // 689 to 278 BC: online.flipbuilder.com/mpdm/dyxf (undated); the wall: jzgcly.com/tourismWeb/jqjs_gcq-en.html (undated)
       '两千多年以前，荆州是楚国的首都。今天，老城外面还有十一公里长的城墙，一共六个门。你可以在上面慢慢走，看城里的树和房子。',

@@ -50,9 +50,11 @@ const Items = ({
   </p>
 );
 
-const Distribution = ({ title, of: shares }: { title: Name; of: Share[] }) => (
-  <section class="card">
-    <h3>{say(title)}</h3>
+type DistributionProps = { by: 'Status' | 'Region' | 'Industry' | 'Adapt'; of: Share[] };
+
+const Distribution = ({ by, of: shares }: DistributionProps) => (
+  <section class="card" id={`dist${by}`}>
+    <h3>{say(`subDist${by}`)}</h3>
     {shares.length ? (
       <ul class="crm-bars">
         {shares.map(({ name, count, percent }) => (
@@ -93,13 +95,10 @@ export const Overview = ({ of: lists }: { of: CrmLists }) => {
         ))}
       </dl>
       <div class="crm-grid">
-        <Distribution title="subDistStatus" of={distribution(lists.customers, 'status', say('unknown'))} />
-        <Distribution title="subDistRegion" of={distribution(lists.customers, 'region', say('unknown'))} />
-        <Distribution
-          title="subDistIndustry"
-          of={distribution(lists.customers, 'industry', say('unknown'))}
-        />
-        <Distribution title="subDistAdapt" of={fits(lists.customers, names)} />
+        <Distribution by="Status" of={distribution(lists.customers, 'status', say('unknown'))} />
+        <Distribution by="Region" of={distribution(lists.customers, 'region', say('unknown'))} />
+        <Distribution by="Industry" of={distribution(lists.customers, 'industry', say('unknown'))} />
+        <Distribution by="Adapt" of={fits(lists.customers, names)} />
       </div>
       <p class="soft small">{say('noteOverview')}</p>
     </>
@@ -133,12 +132,14 @@ type CustomersProps = {
   open(customer: Customer): void;
 };
 
+const filterIds = { status: 'custStatusFilters', region: 'custRegionFilters' };
+
 export const Customers = ({ of: customers, filters, choose, open }: CustomersProps) => {
   const shown = passing(customers, filters);
   return (
     <>
       {(['status', 'region'] as const).map((field) => (
-        <div key={field} class="chips">
+        <div key={field} id={filterIds[field]} class="chips">
           {[everything, ...choicesOf(customers, field)].map((value) => (
             <button
               key={value}
@@ -233,10 +234,10 @@ export const Checks = ({ of: checks }: { of: AiCheck[] }) =>
 export const Training = ({ of: { sop, scenarios } }: { of: CrmLists }) => (
   <>
     <h2>
-      {say('sopSubLabel')}（{sop.length} {say('sopSubUnit')}）
+      {say('sopSubLabel')}（<span id="sopCount">{sop.length}</span> {say('sopSubUnit')}）
     </h2>
     {sop.length ? (
-      <ol class="card crm-sop">
+      <ol id="sopList" class="card crm-sop">
         {sop.map(({ id, text, required, category }) => (
           <li key={id}>
             <Own>{text}</Own>
@@ -251,7 +252,7 @@ export const Training = ({ of: { sop, scenarios } }: { of: CrmLists }) => (
       <Empty name="emptySop" />
     )}
     <h2>{say('sceneSub')}</h2>
-    <div class="crm-grid">
+    <div id="sceneList" class="crm-grid">
       {scenarios.map(({ id, name, description, customerPersona, expectedSOP = [] }) => (
         <article key={id} class="card">
           <h3 lang="zh-CN">🎭 {name}</h3>

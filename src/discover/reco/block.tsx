@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { storedLocale } from '@/i18n/preference';
+import { currentLocale } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import { replaceable } from '@/lib/room';
 import * as sharedKeys from '@/lib/shared-keys';
@@ -9,14 +9,13 @@ import { folder } from '../pictures';
 import { levelFrom, pick, reasonsFor, type Seen, topicsOf } from './rules';
 import { fill, texts } from './texts';
 
-/** The language of the menu beside the block; without it, the one that was chosen last. */
+/** The language of the menu beside the block, else that of the page. */
 function localeHere(): Locale {
   const menu = document.querySelector('.kn-rail-nav')?.textContent ?? '';
   if (/Apprendre|Découvrir/.test(menu)) return 'fr';
   if (/学中文|发现中国/.test(menu)) return 'zh-CN';
   if (/Learn|Discover/.test(menu)) return 'en';
-  const stored = storedLocale().toLowerCase();
-  return stored.startsWith('zh') ? 'zh-CN' : stored.startsWith('fr') ? 'fr' : 'en';
+  return currentLocale();
 }
 
 const level = () => levelFrom(readText(safeStore(), sharedKeys.level));

@@ -228,9 +228,9 @@ export const pool: readonly Recommendation[] = [
     topics: ['community', 'learn'],
     img: 'community-banner',
     href: '../discover/community.html',
-    fr: ['Communauté KorvaNest', 'Questions · Conseils', 'Ce qui a aidé d’autres à apprendre, et à partir.'],
-    en: ['KorvaNest community', 'Questions · Advice', 'What helped others to learn, and to set off.'],
-    'zh-CN': ['KorvaNest社区', '问题 · 经验', '别人怎么学中文、怎么去中国？'],
+    fr: ['Communauté KorvaNest', 'Exemples · Vos notes', 'Des récits de Chine, et une place pour le vôtre.'],
+    en: ['KorvaNest community', 'Examples · Your notes', 'Sample stories from China, and room for your own.'],
+    'zh-CN': ['KorvaNest社区', '例子 · 笔记', '看看示例故事，也写下你自己的。'],
   },
   {
     id: 'health',

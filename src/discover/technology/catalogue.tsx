@@ -9,6 +9,10 @@ import { nameOf } from './names';
 const all = '全部';
 const pictured = ['tech-001', 'tech-002', 'tech-003', 'tech-004', 'tech-005'];
 
+/** Whether one of its words begins like that: “ai” stands in the middle of many French ones. */
+const hasWord = (text: string, start: string) =>
+  [...text.matchAll(/[\p{L}\p{N}]+/gu)].some(({ index }) => text.startsWith(start, index));
+
 /**
  * The technologies of a category that a search names, by their names, descriptions or keywords. `ownName` gives what the
  * reader's language calls them.
@@ -22,9 +26,11 @@ export function found(
   const wanted = search.trim().toLowerCase();
   return techs.filter((technology) => {
     const { type, name, description, keywords } = technology;
-    const texts = [name, description, keywords.join(' '), ownName(technology)];
+    const texts = [name, description, keywords.join(' ')];
     return (
-      (category === all || category === type) && texts.some((text) => text.toLowerCase().includes(wanted))
+      (category === all || category === type) &&
+      (texts.some((text) => text.toLowerCase().includes(wanted)) ||
+        hasWord(ownName(technology).toLowerCase(), wanted))
     );
   });
 }

@@ -66,3 +66,9 @@ test.each([
   const ids = found(techData.getTechs(), category, search).map(({ id }) => id);
   expect(ids).toEqual(places.map((place) => `tech-00${place}`));
 });
+
+test('a name of the reader’s language is found by the beginnings of its words', () => {
+  const find = (search: string) =>
+    found(techData.getTechs(), '全部', search, () => 'Paiement sans l’électricité').length;
+  expect(['ai', 'paie', 'SANS L', 'élec'].map(find)).toEqual([1, 6, 6, 6]);
+});

@@ -13,12 +13,16 @@ export const Messages = ({ messages, since }: { messages: ProjectMessage[]; sinc
   </>
 );
 
+/** Whom a message is from. The assistant's questions came while the request was taken down. */
+const writerOf = ({ role }: ProjectMessage) =>
+  role === 'user' ? t('messages.you') : role === 'ai' ? t('service.aiAssistant') : t('messages.team');
+
 function Message({ message, since }: { message: ProjectMessage; since: string }) {
   const isMine = message.role === 'user';
   const text = messageText(message);
   return (
     <article class={isMine ? 'written is-user' : 'written'} data-message-id={message.id}>
-      <span class="written-by">{t(isMine ? 'messages.you' : 'messages.team')}</span>
+      <span class="written-by">{writerOf(message)}</span>
       <div class={isMine ? 'bubble bubble-mine' : 'bubble'}>
         {text && <p>{text}</p>}
         {message.files.map((file, place) => (

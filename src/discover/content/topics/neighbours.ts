@@ -34,7 +34,7 @@ export const toCommunity: Neighbour = {
   emoji: '👋',
   tag: '社区交流',
   title: '中外社区分享',
-  line: '看看别人怎么说，也写写你自己',
+  line: '看看例子，也写写你自己',
 };
 
 export const toNews: Neighbour = {

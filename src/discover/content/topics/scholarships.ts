@@ -58,7 +58,7 @@ export const scholarships: Topic = {
       emoji: '📅',
       title: '申请时间线',
       // jizqo.online/2025/06 (2025), panda-admission.com/blog/2946 (2024)
-      text: '秋天选学校，冬天准备材料，一月到四月申请，夏天等结果，九月开学。',
+      text: '秋天选学校，冬天准备材料，一月到三月底申请国家奖学金，夏天等结果，九月开学。',
     },
     {
       emoji: '📄',

@@ -83,6 +83,10 @@ export default () => (
         <a href="article-detail.html" data-i18n="discover.newsPage.viewMore" />
       </div>
       <Timeline />
+      <p class="note" id="newsNone" hidden>
+        <span data-i18n="discover.newsPage.none" />{' '}
+        <a href="event-reminder.html" data-i18n="discover.newsPage.toCalendar" />
+      </p>
       <p class="soft small" data-i18n="discover.newsPage.footNote" />
     </section>
     <section>

@@ -1,5 +1,5 @@
-import { events } from '@/discover/content/events';
+import { eventsOn } from '@/discover/content/events';
 import { event } from '@/discover/opportunity/kinds';
 import { opportunityScreen } from '@/discover/opportunity/screen';
 
-opportunityScreen(event, events);
+opportunityScreen(event, eventsOn());

@@ -618,7 +618,7 @@ export default {
         },
       },
       {
-        read: '您的房间是六楼____七楼？',
+        read: '您的房间在六楼____七楼？',
         answer: '还是',
         wrong: ['但是', '所以'],
         meaning: {
@@ -748,7 +748,7 @@ export default {
       {
         read: '你去过上海吗？',
         answer: '没有，但是很想去。',
-        wrong: ['没有，我是打车去的。', '对，这是我的机票。'],
+        wrong: ['没有，我是打车去的。', '上海离北京不近。'],
         meaning: {
           fr: 'Tu es déjà allé à Shanghai ? – Non, mais j’aimerais beaucoup.',
           en: 'Have you ever been to Shanghai? – No, but I’d love to go.',

@@ -4,17 +4,17 @@ export default {
   listening: [
     [
       {
-        say: '请大家往中间站一点儿，看这里，笑一笑！',
+        say: '大家都看我这儿，一、二、三！啊，有人没看，再来一张。',
         picture: 'take_photo',
         fits: true,
         meaning: {
-          fr: 'Mettez-vous un peu plus au milieu, s’il vous plaît, regardez par ici, souriez !',
-          en: 'Move in a little towards the middle, please, look this way and smile!',
+          fr: 'Regardez tous par ici. Un, deux, trois ! Ah, quelqu’un ne regardait pas, on en refait une.',
+          en: 'Everybody, look over here. One, two, three! Oh, somebody wasn’t looking. Let’s take another one.',
         },
         why: {
-          fr: 'Se placer « 往中间 » (wǎng zhōngjiān), vers le milieu, et sourire : c’est ce que demande qui prend une photo. Le mot 拍照 n’est pas prononcé.',
-          en: 'Standing 往中间 (wǎng zhōngjiān), towards the middle, and smiling is what a photographer asks for. The word 拍照 isn’t said.',
-          zh: '照相的时候，常常请大家站近一点儿，笑一笑。图片上的人正在拍照。',
+          fr: 'Compter jusqu’à trois et en refaire une, « 再来一张 » (zài lái yì zhāng) : c’est ce que dit qui prend une photo. Le mot 拍照 n’est pas prononcé.',
+          en: 'Counting to three and taking another one, 再来一张 (zài lái yì zhāng), is what a photographer does. The word 拍照 isn’t said.',
+          zh: '照相的时候，常常说“一、二、三”，照得不好就再来一张。图片上的人正在拍照。',
         },
       },
       {
@@ -633,17 +633,17 @@ export default {
         },
       },
       {
-        read: '你的脸怎么这么红？',
-        answer: '我刚从一楼跑上来。',
-        wrong: ['红色的比蓝色的好看。', '我每天早上都洗脸。'],
+        read: '你怎么看起来这么累？',
+        answer: '电梯坏了，我爬了十二层。',
+        wrong: ['好，那咱们坐电梯上去吧。', '我看了，照片挺不错的。'],
         meaning: {
-          fr: 'Pourquoi as-tu le visage si rouge ? – Je viens de monter en courant depuis le rez-de-chaussée.',
-          en: 'Why is your face so red? – I’ve just run up from the ground floor.',
+          fr: 'Pourquoi as-tu l’air si fatigué ? – L’ascenseur est en panne, j’ai monté douze étages.',
+          en: 'Why do you look so tired? – The lift is out of order. I’ve climbed twelve floors.',
         },
         why: {
-          fr: '« 怎么这么 » (zěnme zhème) demande la cause : avoir couru, 跑上来 (pǎo shànglái), fait rougir. En Chine, le rez-de-chaussée est le premier étage, 一楼.',
-          en: '怎么这么 (zěnme zhème) asks for the reason: running upstairs, 跑上来 (pǎo shànglái), makes one red in the face. In China, the ground floor is floor one, 一楼.',
-          zh: '跑了很多层楼，所以脸红了。',
+          fr: '« 怎么这么 » (zěnme zhème) demande la cause : avoir monté douze étages à pied, 爬 (pá), fatigue. « 看起来 », avoir l’air, n’a rien à voir avec des photos.',
+          en: '怎么这么 (zěnme zhème) asks for the reason: climbing twelve floors, 爬 (pá), is tiring. 看起来, “to look”, has nothing to do with photos.',
+          zh: '问的是为什么累。电梯坏了，走楼梯上楼，所以很累。',
         },
       },
       {

@@ -891,8 +891,8 @@ export default {
           en: 'Hello, Teacher Zhang! I’ve been in Paris for two months and have found a job. Everybody at the office says that I speak French very well. Thank you! Your student, Wang Ming – What did Teacher Zhang teach Wang Ming?',
         },
         why: {
-          fr: 'On trouve son français très bon, et il en remercie son professeur, 谢谢您 (xièxie nín) : c’est donc avec lui qu’il l’a appris.',
-          en: 'People find his French very good, and he thanks his teacher for it, 谢谢您 (xièxie nín): so this is where he learned it.',
+          fr: '« 教 » (jiāo), c’est enseigner. Wang Ming remercie son professeur parce qu’on trouve son français très bon : c’est donc avec lui qu’il l’a appris.',
+          en: '教 (jiāo) is “to teach”. Wang Ming thanks his teacher because people find his French very good, so this is who taught him.',
           zh: '王明的法语说得好，他谢谢张老师，因为法语是张老师教的。',
         },
       },

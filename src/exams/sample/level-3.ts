@@ -46,7 +46,7 @@ export default {
         },
       },
       {
-        say: '坐这个虽然比飞机慢得多，可是一路上都能看海。',
+        say: '坐这个虽然比飞机慢得多，可是路上可以一直看海。',
         picture: 'ship',
         fits: true,
         meaning: {
@@ -54,9 +54,9 @@ export default {
           en: 'This is much slower than a plane, but you can see the sea all the way.',
         },
         why: {
-          fr: 'On voit la mer, 海 (hǎi), pendant tout le trajet : il s’agit d’un bateau, 船 (chuán). L’avion sert de comparaison : « 比飞机慢 ».',
-          en: 'One sees the sea, 海 (hǎi), all the way: this is a ship, 船 (chuán). The plane is only there to compare: 比飞机慢.',
-          zh: '一路上都能看海，说的是坐船。飞机只是用来比较的。',
+          fr: 'On voit la mer, 海 (hǎi), pendant tout le trajet : il s’agit d’un bateau, 船 (chuán). L’avion ne sert que de comparaison.',
+          en: 'One sees the sea, 海 (hǎi), all the way: this is a ship, 船 (chuán). The plane is only there to compare.',
+          zh: '路上可以一直看海，说的是坐船。飞机只是用来比较的。',
         },
       },
       {
@@ -366,7 +366,7 @@ export default {
         ],
         ask: '男的怎么了？',
         answer: '拿了别人的卡',
-        wrong: ['忘了还那两本书', '没有带照片'],
+        wrong: ['书借得太多了', '没有带照片'],
         meaning: {
           fr: 'Bonjour, je voudrais emprunter ces trois livres. – Désolée, il en reste deux à rendre sur votre carte. – Ce n’est pas possible, j’ai tout rendu le mois dernier. – Attendez, sur la photo de cette carte, il y a une dame. – Qu’est-il arrivé à l’homme ?',
           en: 'Hello, I’d like to borrow these three books. – Sorry, there are still two books on your card to be returned. – Surely not? I returned them all last month. – Wait, the photo on this card shows a lady. – What has happened to the man?',
@@ -547,12 +547,12 @@ export default {
         },
       },
       {
-        read: '楼下来了一____出租车，是不是你叫的？',
+        read: '外面来了一____出租车，是不是你叫的？',
         answer: '辆',
         wrong: ['双', '层'],
         meaning: {
-          fr: 'Un taxi est arrivé en bas, c’est toi qui l’as appelé ?',
-          en: 'A taxi has arrived downstairs. Did you call it?',
+          fr: 'Il y a un taxi dehors, c’est toi qui l’as appelé ?',
+          en: 'There’s a taxi outside. Did you call it?',
         },
         why: {
           fr: 'Les véhicules se comptent avec « 辆 » (liàng). « 双 » (shuāng) compte les paires, « 层 » (céng) les étages.',
@@ -981,17 +981,17 @@ export default {
     ],
     [
       {
-        read: '他每天坐地____上班。',
+        read: '坐高____去上海，比坐飞机方便。',
         answer: '铁',
         wrong: ['钱', '错'],
         meaning: {
-          fr: 'Il va travailler en métro tous les jours.',
-          en: 'He takes the underground to work every day.',
+          fr: 'Pour aller à Shanghai, le TGV est plus pratique que l’avion.',
+          en: 'For getting to Shanghai, the high-speed train is more convenient than a plane.',
         },
         why: {
-          fr: 'Le métro est un « fer de terre » : 地铁 (dìtiě). « 钱 », l’argent, et « 错 », faux, ont la même partie gauche, le métal : 钅.',
-          en: 'The underground is “ground iron”: 地铁 (dìtiě). 钱, money, and 错, wrong, share its left part, metal: 钅.',
-          zh: '“地铁”的“铁”、“钱”和“错”左边都是“钅”，右边不一样。',
+          fr: 'Le TGV est le « fer » à grande vitesse : 高铁 (gāotiě). « 钱 », l’argent, et « 错 », faux, ont la même partie gauche, le métal : 钅.',
+          en: 'A high-speed train is “high-speed iron”: 高铁 (gāotiě). 钱, money, and 错, wrong, share its left part, metal: 钅.',
+          zh: '“高铁”的“铁”、“钱”和“错”左边都是“钅”，右边不一样。',
         },
       },
       {

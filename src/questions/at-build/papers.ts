@@ -3,10 +3,10 @@ import { readdirSync } from 'node:fs';
 import type { LocalisedText } from '@/lib/locale';
 import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
-import { addPaper } from '../registry';
 import { buildPaper, inWords } from './build-paper';
-import { codes, paperName, planOf, practiceNames } from './plans';
+import { codes, paperName, planOf, practiceNames, sectionsOf } from './plans';
 import { sameJudgements } from './true-false';
+import { isWritten } from './written';
 
 const folder = 'src/questions/papers';
 /** What papers are made from, beside code. */
@@ -63,16 +63,23 @@ let reading: ReturnType<typeof read> | undefined;
 /** Read once, whatever the number of files made from them; a changed paper comes as a new module. */
 export const readPapers = () => (reading ??= read());
 
-/** The script that adds one paper to the registry of a page. */
-export const paperScript = (key: string, file: PaperFileRecord) =>
-  `(${addPaper})(${JSON.stringify(key)}, ${JSON.stringify(file)});\n`;
+/** What the list tells of a paper whose questions it doesn't need. */
+function listed(id: string, records: Record<string, PaperFileRecord>): ExamPaperRecord | undefined {
+  const plan = planOf(id);
+  return (
+    records[id]?.paper ??
+    (isWritten(plan.level)
+      ? { ...plan.header, sections: sectionsOf(plan, ({ count }) => Array<string>(count)) }
+      : undefined)
+  );
+}
 
 /** The papers of the list, in its order, without their questions. */
 export function manifest(records: Record<string, PaperFileRecord>): PaperManifestRecord[] {
   return Object.entries(codes).flatMap(([level, list]) =>
     list.split(' ').map((code) => {
       const id = `hsk${level}_${code}`;
-      const paper = records[id]?.paper;
+      const paper = listed(id, records);
       const inSections = (paper?.sections ?? []).map(({ key, name, icon, minutes = 0, parts }) => ({
         key,
         minutes,

@@ -14,7 +14,7 @@ export default {
         why: {
           fr: '« 裤子 » (kùzi), c’est un pantalon, compté avec « 条 » (tiáo). L’image montre une robe.',
           en: '裤子 (kùzi) are trousers, counted with 条 (tiáo). The picture shows a dress.',
-          zh: '图片上是一件漂亮的衣服，不是裤子。',
+          zh: '图片上是一条裙子，不是裤子。',
         },
       },
       {
@@ -60,17 +60,17 @@ export default {
         },
       },
       {
-        say: '快洗洗手，来和我一起包饺子。',
-        picture: 'eat_dumplings',
+        say: '快来洗手，今天的饺子是奶奶做的！',
+        picture: 'eat_noodles',
         fits: false,
         meaning: {
-          fr: 'Va vite te laver les mains et viens faire des raviolis avec moi.',
-          en: 'Quick, wash your hands and come and make dumplings with me.',
+          fr: 'Viens vite te laver les mains, aujourd’hui, c’est grand-mère qui a fait les raviolis !',
+          en: 'Quick, come and wash your hands. Grandma made the dumplings today!',
         },
         why: {
-          fr: '« 包 » (bāo), envelopper : « 包饺子 », c’est préparer les raviolis. La femme de l’image en est déjà à les manger, 吃 (chī).',
-          en: '包 (bāo) is “to wrap”, so 包饺子 is to make dumplings. The woman in the picture is already eating them, 吃 (chī).',
-          zh: '“包饺子”是做饺子，图片上的人在吃饺子。',
+          fr: 'Il y a des raviolis, 饺子 (jiǎozi). La fille de l’image mange des nouilles : 面条儿 (miàntiáor).',
+          en: 'There are dumplings, 饺子 (jiǎozi). The girl in the picture is eating noodles: 面条儿 (miàntiáor).',
+          zh: '今天吃的是饺子，图片上的女孩儿在吃面条儿。',
         },
       },
       {
@@ -777,13 +777,13 @@ export default {
         },
       },
       {
-        read: '中午我在三楼的教室里看见一块白色的手表，不知道是谁的。请给我打电话。\n王明',
+        read: '中午我在三楼的教室里看见一块白色的手表，不知道是谁的。请来二班找我。\n王明',
         ask: '王明为什么写这些？',
         answer: '有人忘了拿手表',
         wrong: ['他忘了拿手表', '他想买一块新手表'],
         meaning: {
-          fr: 'À midi, dans la salle de classe du troisième étage, j’ai vu une montre blanche, je ne sais pas à qui elle est. Appelez-moi. Wang Ming – Pourquoi Wang Ming écrit-il cela ?',
-          en: 'At noon I saw a white watch in the classroom on floor three. I don’t know whose it is. Please call me. Wang Ming – Why does Wang Ming write this?',
+          fr: 'À midi, dans la salle de classe du troisième étage, j’ai vu une montre blanche, je ne sais pas à qui elle est. Venez me voir en classe 2. Wang Ming – Pourquoi Wang Ming écrit-il cela ?',
+          en: 'At noon I saw a white watch in the classroom on floor three. I don’t know whose it is. Please come and see me in Class 2. Wang Ming – Why does Wang Ming write this?',
         },
         why: {
           fr: '« 不知道是谁的 » (bù zhīdào shì shéi de) : la montre n’est pas à lui. Quelqu’un l’a oubliée, et il voudrait la lui rendre.',
@@ -837,13 +837,13 @@ export default {
         },
       },
       {
-        read: '我爷爷八十岁了，每天都上网。昨天他说，他在网上认识了一个新朋友，也爱画鸟。我问他那个朋友多大了，爷爷笑着说：“他明年上小学。”',
+        read: '我爷爷八十岁了，每天都去书店看书。昨天他说，他在那儿认识了一个新朋友，也很爱看书。我问他那个朋友多大了，爷爷笑着说：“他明年上小学。”',
         ask: '爷爷的新朋友是谁？',
         answer: '一个小孩儿',
         wrong: ['一位小学老师', '一个大学生'],
         meaning: {
-          fr: 'Mon grand-père a quatre-vingts ans et va sur Internet tous les jours. Hier, il m’a dit qu’il y avait rencontré un nouvel ami qui aime aussi dessiner des oiseaux. Je lui ai demandé l’âge de cet ami, et il a répondu en riant : « Il entre à l’école primaire l’année prochaine. » – Qui est le nouvel ami du grand-père ?',
-          en: 'My grandpa is eighty and goes online every day. Yesterday he said that he had met a new friend there who also loves drawing birds. I asked how old that friend was, and Grandpa said with a smile, “He starts primary school next year.” – Who is Grandpa’s new friend?',
+          fr: 'Mon grand-père a quatre-vingts ans et va tous les jours lire à la librairie. Hier, il m’a dit qu’il y avait rencontré un nouvel ami qui adore lire, lui aussi. Je lui ai demandé l’âge de cet ami, et il a répondu en riant : « Il entre à l’école primaire l’année prochaine. » – Qui est le nouvel ami du grand-père ?',
+          en: 'My grandpa is eighty and goes to the bookshop to read every day. Yesterday he said that he had met a new friend there who loves reading too. I asked how old that friend was, and Grandpa said with a smile, “He starts primary school next year.” – Who is Grandpa’s new friend?',
         },
         why: {
           fr: '« 明年上小学 » (míngnián shàng xiǎoxué), il entre à l’école primaire l’an prochain : c’est un petit enfant, pas un enseignant.',

@@ -161,7 +161,7 @@ export default {
         },
       },
       {
-        say: ['女：邻居家的狗怎么一见你就跑过来？', '男：我每天下班回来，都会带给它一块肉。'],
+        say: ['女：邻居家的狗怎么一见你就跑过来？', '男：我每天下班回来，都会给它带一块肉。'],
         ask: '狗为什么喜欢男的？',
         answer: '他给狗吃的',
         wrong: ['他养过这只狗', '他常和狗玩'],
@@ -194,7 +194,7 @@ export default {
         say: ['男：医生，我的脚什么时候能踢球？', '女：您都六十八了，还是先练习走路吧。'],
         ask: '医生是什么意思？',
         answer: '现在不能踢球',
-        wrong: ['很快就能踢球', '走路也不行'],
+        wrong: ['很快就能踢球', '以后要少走路'],
         meaning: {
           fr: 'Docteur, quand est-ce que mon pied me permettra de jouer au football ? – Vous avez soixante-huit ans, commencez donc par vous exercer à marcher. – Que veut dire la médecin ?',
           en: 'Doctor, when will my foot be ready for football? – You’re sixty-eight. Better practise walking first. – What does the doctor mean?',
@@ -251,18 +251,18 @@ export default {
         },
       },
       {
-        say: ['女：高兴？这真是你的中文名字吗？', '男：对，老师说我总是在笑，就让我姓高，叫高兴。'],
+        say: ['女：你的中文名字怎么叫“笑笑”？', '男：老师说我上课的时候总是在笑，这个名字最合适。'],
         ask: '关于男的，可以知道什么？',
         answer: '他很爱笑',
-        wrong: ['他是老师', '他长得很高'],
+        wrong: ['他是老师', '他不想上课'],
         meaning: {
-          fr: 'Gao Xing, « content » ? C’est vraiment ton nom chinois ? – Oui, mon professeur dit que je ris tout le temps, alors il m’a donné Gao comme nom et Xing comme prénom. – Que sait-on de l’homme ?',
-          en: 'Gao Xing, “happy”? Is that really your Chinese name? – Yes. My teacher says that I’m always laughing, so he gave me the surname Gao and called me Gao Xing. – What do we know about the man?',
+          fr: 'Pourquoi ton nom chinois est-il « Xiaoxiao » ? – Mon professeur dit que je ris tout le temps en cours et que c’est le nom qui me va le mieux. – Que sait-on de l’homme ?',
+          en: 'Why is your Chinese name “Xiaoxiao”? – My teacher says that I’m always laughing in class, and that this name suits me best. – What do we know about the man?',
         },
         why: {
-          fr: '« 总是在笑 » (zǒngshì zài xiào), il rit tout le temps. « 高 » veut dire « grand », mais ici, c’est son nom de famille.',
-          en: '总是在笑 (zǒngshì zài xiào): he is always laughing. 高 means “tall”, but here it is his surname.',
-          zh: '“总是在笑”就是很爱笑。“高”在这里是他的姓，不是说个子。',
+          fr: '« 总是在笑 » (zǒngshì zài xiào), il rit tout le temps, et son nom le dit aussi : 笑笑. Le professeur, 老师 (lǎoshī), c’est quelqu’un d’autre.',
+          en: '总是在笑 (zǒngshì zài xiào): he is always laughing, and his name says so too, 笑笑. The teacher, 老师 (lǎoshī), is somebody else.',
+          zh: '“总是在笑”就是很爱笑，所以他叫“笑笑”。老师是给他名字的人。',
         },
       },
       {
@@ -322,7 +322,7 @@ export default {
           '男：您好，去哪儿？',
           '女：去高铁站，我的车五点开。',
           '男：现在都四点半了，到那儿要四十分钟。',
-          '女：啊？那我先在手机上换一张晚点儿的票。',
+          '女：啊？那我先在手机上换一张晚一点儿的票。',
         ],
         ask: '女的大概几点能到高铁站？',
         answer: '五点十分',
@@ -382,7 +382,7 @@ export default {
           '女：你为什么想来我们宾馆？',
           '男：我喜欢跟人聊天儿，还会说三种外语。',
           '女：周末和节日也不能休息，可以吗？',
-          '男：没问题，我这个人就怕没事做。',
+          '男：没问题，我这个人就怕没有事情做。',
         ],
         ask: '男的在做什么？',
         answer: '找工作',
@@ -429,8 +429,8 @@ export default {
       },
       {
         say: '小李，我是王经理。明天的会换到后天上午九点，因为客人的飞机晚点了。请你告诉大家，地点不变，还在五层。',
-        ask: '会议为什么要换时间？',
-        answer: '客人来晚了',
+        ask: '会议为什么换时间？',
+        answer: '客人要晚到',
         wrong: ['经理生病了', '地点有变化'],
         meaning: {
           fr: 'Xiao Li, c’est le directeur Wang. La réunion de demain est reportée à après-demain, neuf heures du matin, parce que l’avion des clients a du retard. Préviens tout le monde, s’il te plaît : le lieu ne change pas, c’est toujours au cinquième. – Pourquoi faut-il changer l’heure de la réunion ?',
@@ -634,21 +634,21 @@ export default {
       },
       {
         read: '你怎么看起来这么累？',
-        answer: '电梯坏了，我爬了十二层。',
-        wrong: ['好，那咱们坐电梯上去吧。', '我看了，照片挺不错的。'],
+        answer: '昨天孩子发烧，我没怎么睡。',
+        wrong: ['对，我最近睡得特别好。', '我看了，照片挺不错的。'],
         meaning: {
-          fr: 'Pourquoi as-tu l’air si fatigué ? – L’ascenseur est en panne, j’ai monté douze étages.',
-          en: 'Why do you look so tired? – The lift is out of order. I’ve climbed twelve floors.',
+          fr: 'Pourquoi as-tu l’air si fatigué ? – Hier, mon enfant avait de la fièvre, je n’ai presque pas dormi.',
+          en: 'Why do you look so tired? – My child had a fever yesterday, and I hardly slept.',
         },
         why: {
-          fr: '« 怎么这么 » (zěnme zhème) demande la cause : avoir monté douze étages à pied, 爬 (pá), fatigue. « 看起来 », avoir l’air, n’a rien à voir avec des photos.',
-          en: '怎么这么 (zěnme zhème) asks for the reason: climbing twelve floors, 爬 (pá), is tiring. 看起来, “to look”, has nothing to do with photos.',
-          zh: '问的是为什么累。电梯坏了，走楼梯上楼，所以很累。',
+          fr: '« 没怎么睡 » (méi zěnme shuì), n’avoir presque pas dormi, explique la fatigue ; qui dort très bien n’a pas l’air si fatigué. « 看起来 », avoir l’air, n’a rien à voir avec des photos.',
+          en: '没怎么睡 (méi zěnme shuì), “hardly slept”, is the reason for being tired; somebody who sleeps very well doesn’t look it. 看起来, “to look”, has nothing to do with photos.',
+          zh: '问的是为什么累。“没怎么睡”就是睡得很少，所以很累。',
         },
       },
       {
         read: '北京的秋天特别舒服。',
-        answer: '不冷也不热，正合适出去玩。',
+        answer: '不冷也不热，出去玩最合适。',
         wrong: ['所以大家都在家里开着空调。', '那件衣服穿起来不太舒服。'],
         meaning: {
           fr: 'À Pékin, l’automne est particulièrement agréable. – Il ne fait ni froid ni chaud, c’est idéal pour sortir.',
@@ -764,7 +764,7 @@ export default {
         read: '中国很大，可是大家用的都是北京时间。冬天早上八点，北京的太阳已经出来了，新疆的城市还是黑的，所以那里的人一般十点才上班。',
         ask: '新疆人为什么十点才上班？',
         answer: '太阳出来得晚',
-        wrong: ['那里不用北京时间', '冬天路不好走'],
+        wrong: ['那里有自己的时间', '冬天路不好走'],
         meaning: {
           fr: 'La Chine est grande, mais tout le monde vit à l’heure de Pékin. En hiver, à huit heures du matin, le soleil est déjà levé à Pékin, alors qu’il fait encore nuit dans les villes du Xinjiang ; là-bas, on ne commence donc généralement à travailler qu’à dix heures. – Pourquoi ne commence-t-on qu’à dix heures au Xinjiang ?',
           en: 'China is large, but everybody uses Beijing time. At eight on a winter morning, the sun is already up in Beijing, while the cities of Xinjiang are still dark. So people there don’t usually start work until ten. – Why don’t people in Xinjiang start work until ten?',
@@ -866,7 +866,7 @@ export default {
         },
       },
       {
-        read: '找语言朋友\n我是意大利人，想练习汉语。你想学意大利语，或者想学做意大利面，都可以找我，可是我不会说英语。每个星期六下午，我都在学校东门的咖啡馆。',
+        read: '找人一起学语言\n我是意大利人，想练习汉语。你想学意大利语，或者想学做意大利面，都可以找我，可是我不会说英语。每个星期六下午，我都在学校东门的咖啡馆。',
         ask: '谁找他最合适？',
         answer: '想学做饭的中国人',
         wrong: ['想练习英语的中国人', '星期六要上班的人'],

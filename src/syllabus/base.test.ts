@@ -66,6 +66,8 @@ test.each([
     '“Nǐ hǎo!” tā shuō, “Qǐng zuò!” “Xièxie!” tā shuō: “Nǐ hǎo…!” Wǒ tīngjiàn le.',
   ],
   [1, '“来吧！”我很高兴。', '“Lái ba!” Wǒ hěn gāoxìng.'],
+  [2, '李月：你说“来了！”就可以了。', 'Lǐ Yuè: Nǐ shuō “lái le!” jiù kěyǐ le.'],
+  [1, '是 / 我', 'shì / wǒ'],
   [3, '周日去，两周一次。', 'Zhōurì qù, liǎng zhōu yí cì.'],
   [4, '今晚来的参加者，我区别不了。', 'Jīnwǎn lái de cānjiāzhě, wǒ qūbié bu liǎo.'],
   [4, '我不了解水电费。', 'Wǒ bù liǎojiě shuǐdiànfèi.'],

@@ -52,9 +52,10 @@ export function explained({ kind, answers, proofs }: Item, isHeard: boolean): Ex
     : isHeard
       ? ['听到的是', 'One hears', 'On entend']
       : ['原文说', 'The text says', 'Le texte dit'];
+  const quoted = said.map((words) => `“${words.replaceAll('“', '‘').replaceAll('”', '’')}”`);
   return {
-    zh: `${zh}：${said.map((words) => `“${words}”`).join('、')}。`,
-    en: `${en}: ${said.map((words) => `“${words}”`).join(', ')}.`,
+    zh: `${zh}：${quoted.join('、')}。`,
+    en: `${en}: ${quoted.join(', ')}.`,
     fr: `${fr} : ${said.map((words) => `« ${words} »`).join(', ')}.`,
   };
 }

@@ -123,7 +123,7 @@ function bend(said: Said[], pieces: Piece[], i: number): string {
 function say(pieces: Piece[], taught?: Taught): Said[] {
   const said = pieces.map((piece, i): Said => {
     const { text, reading } = piece;
-    if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《\p{L}\d_]/u.test(text) };
+    if (!isChinese(text)) return { text, sound: signs[text] ?? text, joined: !/[“《/\p{L}\d_]/u.test(text) };
     const [before, after] = [pieces[i - 1], pieces[i + 1]];
     // A character that no list has is shown as it stands: a reader who knows it isn't left with a gap.
     const sound = readingOf(pieces, i, taught) || text;
@@ -159,11 +159,21 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
 }
 
 /**
- * The letters that begin a sentence, also one that somebody says: after a colon, after another's words, or in two parts.
- * What follows such words begins one too, unless it only tells who says them.
+ * The letters that begin a sentence, also one that somebody says: after a colon, after another's words, in two parts, or
+ * after the speaker's name. What follows such words begins one too, unless it only tells who says them or the words stand
+ * inside a sentence.
  */
-const beginning =
-  /(?<=^“?(… )?|[.?!]…? “?|: “([^“”]*[.?!]” )?|[.?!…]” ([^.?!“”]*, )?“|[.?!]” (?![^.?!“”]* (shuō|wèn|hǎn|xiǎng)[ ,.:]))\p{L}/gu;
+const beginning = new RegExp(
+  `(?<=${[
+    '^“?(… )?',
+    '[.?!]…? “?',
+    ': “([^“”]*[.?!]” )?',
+    '[.?!…]” ([^.?!“”]*, )?“',
+    '(^|\\P{L} )“[^“”]*[.?!]” (?![^.?!“”]* (shuō|wèn|hǎn|xiǎng)[ ,.:])',
+    '(^|[.?!]”? )(\\p{Lu}\\S*( \\S+)?|nán|nǚ): ',
+  ].join('|')})\\p{L}`,
+  'gu',
+);
 
 /** Each sentence has many questions, and all of them tell how it is read. */
 const known = new Map<string, string>();
@@ -186,7 +196,7 @@ function writtenOut(source: string, level: number, taught?: Taught): string {
     .replace(/(“| ) /g, '$1')
     .replaceAll('……', '…')
     .trim();
-  return /[。？！]|，$/.test(source) ? line.replace(beginning, (letter) => letter.toUpperCase()) : line;
+  return /[。？！]|[，：]$/.test(source) ? line.replace(beginning, (letter) => letter.toUpperCase()) : line;
 }
 
 /** What each character of a text sounds like, to stand above it: 玩儿 is "wán" and "r". */

@@ -45,14 +45,14 @@ function ordered({ answers }: Item, n: number, name: string): SampleQuestion {
 /** Answered in the learner's own words. */
 function free({ kind, text, answers }: Item, { model }: BlockPlan): SampleQuestion {
   const [first = '', second = ''] = answers;
-  const wordLimit = model?.[0];
+  const [wordLimit, most] = model ?? [];
   const words = text.split(' / ');
   switch (kind) {
     case 'use':
       return words.length > 1
         ? {
             type: 'short_essay',
-            question: `请用下列词语写一篇短文：${words.join('、')}`,
+            question: `请结合下列词语（要全部使用，顺序不分先后）写一篇短文，不少于${wordLimit}字。\n${words.join('、')}`,
             model: first,
             wordLimit,
           }
@@ -60,13 +60,19 @@ function free({ kind, text, answers }: Item, { model }: BlockPlan): SampleQuesti
     case 'picture':
       return {
         type: 'picture_essay',
-        question: '请根据图片写一篇短文。',
+        question: `请结合这张图片写一篇短文，不少于${wordLimit}字。`,
         image: `../images/learn/hsk1/${text}.jpg`,
         model: first,
         wordLimit,
       };
     case 'summary':
-      return { type: 'summary', passage: text, question: '请概括上文的主要内容。', model: first, wordLimit };
+      return {
+        type: 'summary',
+        passage: text,
+        question: `请用${wordLimit}到${most}字概括上文的主要内容，不要加入自己的看法。`,
+        model: first,
+        wordLimit,
+      };
     case 'fromChinese':
       return {
         type: 'write_sentence',
@@ -88,7 +94,7 @@ function free({ kind, text, answers }: Item, { model }: BlockPlan): SampleQuesti
         },
       };
     default:
-      return { type: 'short_essay', question: text, model: first, wordLimit };
+      return { type: 'short_essay', question: `${text}不少于${wordLimit}字。`, model: first, wordLimit };
   }
 }
 

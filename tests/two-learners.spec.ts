@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/cloud/cloudbase';
 import type { TableName } from '../src/cloud/sdk';
+import { defaults } from '../src/lib/settings';
+import { login } from '../src/lib/shared-keys';
 import { type Account, createAccount } from './kit/account';
 import { fakeVoices } from './kit/fakes';
 import { fakeNative } from './kit/phone';
@@ -8,6 +10,8 @@ import { expect, test } from './kit/test';
 import { returning, signIn } from './kit/visitor';
 
 /** Two learners share a device. Whoever signs in finds the pages of the other one still open. */
+
+const loginKey = login(defaults.envId);
 
 async function signOut(page: Page): Promise<void> {
   await page.goto('/pages/profile.html');
@@ -96,6 +100,55 @@ test('what a learner does in pages that were open stays theirs when somebody els
   await expect(other.locator('.eb-card').first()).toBeVisible();
   const rows = JSON.parse(await accountsRows(other));
   expect(rows.exam_result).toMatchObject([{ paper_key: 'hsk1', attempt: 1 }]);
+});
+
+test('what is done after a login has ended waits for its learner', async ({ page }) => {
+  await returning(page, 'fr');
+  const [ben, ana] = [await createAccount(page), await createAccount(page)];
+  const lesson = '/learn/lecon.html?id=lecon-1&s=S1';
+  const seeWord = async (word: string) => {
+    await page.goto(lesson);
+    await page.locator('#lmCards').getByRole('button', { name: word }).first().click();
+    await page.getByRole('button', { name: 'Je connais' }).click();
+  };
+  const seen = async (count: number) => {
+    await page.goto(lesson);
+    await expect(page.locator('#lmSeen')).toContainText(`${count} / 10`);
+  };
+  const endLogin = async () => {
+    const login = await page.evaluate((key) => JSON.parse(localStorage.getItem(key)!), loginKey);
+    await page.request.post('/cloud/auth/sign-out', { data: { refresh_token: login.refresh_token } });
+  };
+  const told = page.getByText('Votre compte n’est plus connecté');
+
+  await enter(page, ana);
+  await seeWord('你好');
+  await endLogin();
+  for (const open of ['/index.html', lesson]) {
+    await page.goto(open);
+    await expect(told).toBeVisible();
+  }
+  await seeWord('学生');
+  await page.goto('/learn/ai-teacher.html');
+  await page.locator('#inputBox').fill('你好');
+  const asked = page.waitForRequest('**/cloud/function/ai-router');
+  await page.locator('#inputBox').press('Enter');
+  expect((await asked).postDataJSON()).toMatchObject({ message: '你好', session_id: 'teacher' });
+  await expect(page.locator('.bubble').nth(2)).toContainText(/\p{Script=Han}/u);
+
+  await enter(page, ben);
+  await seen(0);
+  await expect(told).toHaveCount(0);
+  expect(await accountsRows(page)).not.toContain('lecon-1');
+  await signOut(page);
+  await enter(page, ana);
+  await seen(2);
+
+  await endLogin();
+  await page.goto('/index.html');
+  await page.getByRole('button', { name: 'Ce n’est pas moi' }).click();
+  await seen(0);
+  await expect(told).toHaveCount(0);
 });
 
 test('booked lessons and what their form was told go with the learner', async ({ page, context }) => {

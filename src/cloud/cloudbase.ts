@@ -1,6 +1,7 @@
 import { loadScript } from '@/lib/load-script';
 import { settings as deployment, type Settings } from '@/lib/settings';
-import { isForeign, tellRecords } from './own-records';
+import { isRecord } from '@/lib/storage';
+import { isForeign, isWaiting, tellRecords } from './own-records';
 import type { CloudApp, CloudError, CloudSdk, Database, TableName } from './sdk';
 import { withTimeout } from './time-out';
 
@@ -57,6 +58,8 @@ export function korvaCloud(settings: Settings = deployment, page: Window = windo
       persistence: 'local',
       ...(CONFIG.publishableKey && { publishableKey: CONFIG.publishableKey }),
     });
+    // Whoever signs out leaves the device, too, and has nothing to hear of it.
+    made.auth?.onAuthStateChange?.(() => void setTimeout(() => isForeign() || tellRecords()));
     await withTimeout(ensureAnonymousSession(made), 6000, '匿名会话').catch(() => {});
     return forItsLearner(made);
   }
@@ -110,9 +113,30 @@ function forItsLearner(app: CloudApp): CloudApp {
       };
       return { from, rpc: own(database.rpc.bind(database)) } as Database;
     },
-    ...(app.callFunction && { callFunction: own(app.callFunction.bind(app)) }),
+    ...(app.callFunction && { callFunction: anyway(app, own(app.callFunction.bind(app))) }),
   });
 }
+
+type Call = Parameters<CloudApp['callFunction']>[0];
+
+/** Functions answer everybody. Once the learner's login has ended they are asked with an anonymous one. */
+function anyway(app: CloudApp, ask: (call: Call) => Promise<{ result: unknown }>): typeof ask {
+  return async (call) => {
+    if (!isWaiting())
+      try {
+        return await ask(call);
+      } catch (error) {
+        // The login may have ended with this very call.
+        if (!isWaiting()) throw error;
+      }
+    await ensureAnonymousSession(app);
+    return ask({ ...call, data: withoutLearner(call.data) });
+  };
+}
+
+/** The anonymous login hears neither what was said before nor under which name the learner's conversation is kept. */
+const withoutLearner = (data: unknown) =>
+  isRecord(data) && 'session_id' in data ? { ...data, session_id: data['scene'], history: [] } : data;
 
 /** Waits for the page's own SDK element, or adds one. */
 function sdkElement(page: Document, url: string): Promise<void> {

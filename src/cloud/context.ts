@@ -1,5 +1,5 @@
 import type {} from './cloudbase';
-import { learnerHere } from './own-records';
+import { isForeign, learnerHere } from './own-records';
 import { handOver } from './owner';
 import { dataOf, messageOf } from './request';
 import type { Result } from './result';
@@ -15,7 +15,10 @@ export async function databaseOf(cloud: typeof window.KorvaCloud): Promise<Datab
   return app?.rdb?.();
 }
 
-/** Asked afresh for every call, because a login can come and go at any time. It answers for nobody but the page's learner. */
+/**
+ * Asked afresh for every call, because a login can come and go at any time. It answers for nobody but the page's learner, and
+ * with an anonymous login once theirs has ended.
+ */
 export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<ServiceContext>> {
   if (!cloud?.isConfigured()) return { ok: false, reason: 'NOT_CONFIGURED' };
   try {
@@ -25,7 +28,8 @@ export async function serviceContext(cloud = window.KorvaCloud): Promise<Result<
     const account = user && (numericUidOf(user) ?? '');
     // A guest's page becomes that of the first account.
     if (account && !learnerHere()) handOver(account);
-    if (rdb && user && account === learnerHere()) return { ok: true, rdb, user };
+    const isTheirs = account ? account === learnerHere() : !isForeign();
+    if (rdb && user && isTheirs) return { ok: true, rdb, user };
   } catch {}
   return { ok: false, reason: 'NOT_LOGGED_IN' };
 }

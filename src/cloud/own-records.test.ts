@@ -5,7 +5,7 @@ import { waiting } from '@/lib/shared-keys';
 import { idsIn, keysFrom, readText, remove, writeText } from '@/lib/storage';
 import { serviceContext } from './context';
 import { ownRecords } from './own-records';
-import { handOver } from './owner';
+import { handOver, learnerOf } from './owner';
 
 const mistakes = 'korv_err_auto' as Key;
 const language = 'korv_ui_locale_v1' as Key;
@@ -53,7 +53,7 @@ test("a guest's page becomes that of the first account, and no other gets its re
   Object.assign(globalThis, { window: { KorvaRecords: page } });
   writeText(page, mistakes, '["guest"]');
   handOver('1', device);
-  hear({ key: 'korva_owner', newValue: '1' });
+  hear({ key: 'korva_learner', newValue: '1' });
   expect(await serviceContext(cloud)).toMatchObject({ ok: true });
   handOver('2', device);
   id = '2';
@@ -103,6 +103,7 @@ test('a page finds all its records while they are on their way', () => {
 test('a full device loses nothing of anybody, and a page keeps what it has no room for', () => {
   const device = fakeStore({
     korva_owner: '1',
+    korva_learner: '1',
     korv_err_auto: ['first'],
     korv_hsk_last_result: 'x'.repeat(200),
   });
@@ -123,7 +124,15 @@ test('a full device loses nothing of anybody, and a page keeps what it has no ro
   const other = ownRecords(device, '2');
   expect(readText(other, mistakes)).toBe('');
   expect(readText(page, mistakes)).toBe('["first"]');
+  // The first account's records still have their place. The device is the second's, also once that login has ended.
+  expect(learnerOf(device)).toBe('2');
+  handOver('', device);
+  const guest = ownRecords(device, learnerOf(device));
+  expect(readText(guest, mistakes)).toBe('');
   device.room = 1000;
+  writeText(guest, mistakes, '["guest"]');
+  handOver('2', device);
+  expect(readText(other, mistakes)).toBe('["guest"]');
   writeText(page, language, 'fr');
   expect(page.isFull).toBe(false);
   handOver('1', device);

@@ -1,7 +1,17 @@
 import type { DeviceKey, Key } from '@/lib/keys';
 import { closeUnit } from '@/lib/path-progress';
 import { browserStore, keysFrom, readText, remove, type Store, writeText } from '@/lib/storage';
-import { accountHere, asideOf, handOver, isAtHand, isLearners, ownerHere, ownerKey } from './owner';
+import {
+  accountHere,
+  asideOf,
+  handOver,
+  isAtHand,
+  isLearners,
+  learnerKey,
+  learnerOf,
+  ownerHere,
+  ownerKey,
+} from './owner';
 
 /**
  * What the device keeps, as a page finds it. The page is its learner's, whoever signs in on another one meanwhile: it goes on
@@ -82,7 +92,7 @@ export function ownRecords(
 
   const own: OwnRecords = {
     get learner() {
-      learner ||= ownerHere(device);
+      learner ||= readText(device, learnerKey);
       return learner;
     },
     give(account) {
@@ -124,17 +134,16 @@ export function ownRecords(
   };
   // Others may come and go before a guest's page looks for its records again.
   page?.addEventListener('storage', ({ key, newValue }) => {
-    if (key !== ownerKey) return;
-    learner ||= newValue ?? '';
-    isHere();
+    if (key === learnerKey) learner ||= newValue ?? '';
+    if (key === ownerKey) isHere();
   });
   return own;
 }
 
-/** Opens the records of whoever is signed in, for all scripts of a page. */
+/** Opens the records of whoever has the device, for all scripts of a page. */
 export function openRecords(device = browserStore(), visit = browserStore('sessionStorage')): void {
   if (!device) return;
-  window.KorvaRecords = ownRecords(device, readText(visit, goesOnKey) || accountHere(device));
+  window.KorvaRecords = ownRecords(device, readText(visit, goesOnKey) || learnerOf(device));
   remove(visit, goesOnKey);
 }
 
@@ -146,12 +155,15 @@ export function changeLearner(): void {
 }
 
 /** The account whose records the page shows; empty for a guest. */
-export const learnerHere = () => globalThis.window?.KorvaRecords?.learner ?? ownerHere();
+export const learnerHere = () => globalThis.window?.KorvaRecords?.learner ?? learnerOf();
 
 /** Whether somebody else has signed in since the page was opened, or the learner has signed out. */
-export const isForeign = () => !!learnerHere() && learnerHere() !== accountHere();
+export const isForeign = () => !!learnerHere() && learnerHere() !== learnerOf();
 
-export const isSignedIn = () => !!accountHere() && !isForeign();
+/** Whether what is done here waits on the device until its learner signs in again: they have gone, or their login has ended. */
+export const isWaiting = () => !!learnerHere() && learnerHere() !== accountHere();
+
+export const isSignedIn = () => !!accountHere() && !isWaiting();
 
 export const isFull = () => !!globalThis.window?.KorvaRecords?.isFull;
 

@@ -7,6 +7,11 @@ import { browserStore, keysFrom, readRecord, readText, remove, type Store, write
 
 /** Holds the id of the account whose records lie on the device. Without one they are a guest's. */
 export const ownerKey = 'korva_owner' as DeviceKey;
+/**
+ * Holds the id of the account that the device belongs to: whoever has signed in last, until they sign out. Their login may end
+ * before, and where there was no room to put a former account's records aside, these still lie in their place.
+ */
+export const learnerKey = 'korva_learner' as DeviceKey;
 /** Where an account's record lies while somebody else uses the device. */
 export const asideOf = (account: string, key: string) => `korva_of_${account}:${key}` as DeviceKey;
 
@@ -23,6 +28,9 @@ export function accountHere(device = browserStore()): string {
   return /^\d+$/.test(id) ? id : '';
 }
 
+/** Whose device it is, signed in or not; empty for a guest's. */
+export const learnerOf = (device = browserStore()) => accountHere(device) || readText(device, learnerKey);
+
 /** Whose records lie on the device under their own names. */
 export const ownerHere = (device = browserStore()) => readText(device, ownerKey).replace(leaving, '');
 /** Whether all of them do. */
@@ -33,22 +41,29 @@ export const isAtHand = (account: string, device = browserStore()) => readText(d
  * one's are brought back. What a guest has recorded stays and becomes the account's.
  */
 export function handOver(to = accountHere(), device: Store | undefined = browserStore()): void {
-  if (isAtHand(to, device)) return;
-  const from = ownerHere(device);
+  if (isAtHand(to, device) && readText(device, learnerKey) === to) return;
   remove(device, spareKey);
-  // On a device without any room, the place stays the former account's, and the new one's records lie aside.
-  const next = !from || putAside(from, device) ? to : from;
-  // Should the browser die from here on, what is still aside comes back with the account's next sign-in.
-  if (next) writeText(device, ownerKey, next);
-  else remove(device, ownerKey);
-  if (next)
-    for (const aside of keysFrom(device, asideOf(next, '')))
-      gather(device, aside.slice(asideOf(next, '').length) as Key, aside);
+  if (to) writeText(device, learnerKey, to);
+  else remove(device, learnerKey);
+  if (!isAtHand(to, device)) changeRecords(to, device);
   try {
     device?.setItem(spareKey, spare);
   } catch {
     // Nothing has to make room for what is only spare.
   }
+}
+
+function changeRecords(to: string, device: Store | undefined): void {
+  const from = ownerHere(device);
+  // On a device without any room, the place stays the former account's, and the new one's records lie aside.
+  const next = !from || putAside(from, device) ? to : from;
+  // Should the browser die from here on, what is still aside comes back with the account's next sign-in.
+  if (next) writeText(device, ownerKey, next);
+  else remove(device, ownerKey);
+  // A guest's lie aside, too, while the place is still a former account's.
+  for (const whose of next === to ? [next, ''] : [next])
+    for (const aside of keysFrom(device, asideOf(whose, '')))
+      gather(device, aside.slice(asideOf(whose, '').length) as Key, aside);
 }
 
 /** Tells whether there was room for all of an account's records. */

@@ -3,7 +3,7 @@ import { settings } from '@/lib/settings';
 import { login } from '@/lib/shared-keys';
 import { browserStore, readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
 import { openRecords } from './own-records';
-import { accountHere, handOver } from './owner';
+import { handOver, learnerOf } from './owner';
 import { clearSession, readSession } from './session-record';
 
 /**
@@ -42,14 +42,21 @@ export function meetLearnerInTime(): void {
   });
 }
 
-/** Runs before a page reads any record, once: the login may have ended or changed since the last page. */
+/** The device is nobody's from here on. What its learner has done without a login waits for them. */
+export function leaveDevice(store = browserStore()): void {
+  remove(store, key);
+  remove(store, login(settings.envId));
+  handOver('', store);
+}
+
+/**
+ * Runs before a page reads any record, once: the login may have changed since the last page. One that has ended by itself takes
+ * nothing from its learner, or whoever signs in next would get what they do meanwhile.
+ */
 export function meetLearner(store = browserStore(), page = document): void {
   if (window.KorvaRecords) return;
-  if (readText(store, key) && !page.cookie.includes(cookie)) {
-    remove(store, key);
-    remove(store, login(settings.envId));
-  }
-  const account = accountHere(store);
+  if (readText(store, key) && !page.cookie.includes(cookie)) leaveDevice(store);
+  const account = learnerOf(store);
   // A tab remembers who has signed in on it. By now it may be somebody else, on another one.
   const visit = browserStore('sessionStorage');
   const known = account ? readSession({ visit }) : undefined;

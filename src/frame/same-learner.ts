@@ -1,4 +1,4 @@
-import { isForeign, isFull, watchRecords } from '@/cloud/own-records';
+import { isFull, isWaiting, watchRecords } from '@/cloud/own-records';
 import { accountHere } from '@/cloud/owner';
 import { readAnySession } from '@/cloud/session-record';
 import { loadScript } from '@/lib/load-script';
@@ -19,7 +19,7 @@ export function staysWithLearner(): void {
   let told = false;
   /** The script goes on by itself from there. */
   function tell(): void {
-    if (told || !(isForeign() || isFull())) return;
+    if (told || !(isWaiting() || isFull())) return;
     told = true;
     loadScript(`${rootOf()}js/records-notice.js?v=${settings.release}`).catch(() => {
       told = false;

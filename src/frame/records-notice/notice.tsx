@@ -1,7 +1,9 @@
 import texts from 'texts:records';
 import { render } from 'preact';
-import { isForeign, isFull, watchRecords } from '@/cloud/own-records';
+import { isForeign, isFull, isWaiting, watchRecords } from '@/cloud/own-records';
 import { accountHere } from '@/cloud/owner';
+import { clearSession } from '@/cloud/session-record';
+import { leaveDevice } from '@/cloud/visit';
 import { phrases } from '@/i18n/phrases';
 import { followLocale } from '@/i18n/t';
 import type { DeviceKey } from '@/lib/keys';
@@ -16,6 +18,7 @@ type Text =
   | 'kept'
   | 'goOn'
   | 'signInAgain'
+  | 'notMe'
   | 'full'
   | 'fullGuest'
   | 'fullAccount'
@@ -39,13 +42,22 @@ export function showRecordsNotice(visit = safeStore('sessionStorage')): void {
 
   function notice(): Notice | undefined {
     const account = accountHere();
-    if (isForeign())
+    // Whoever has come to sign in again needs the form below.
+    if (isWaiting() && document.body.matches('.account-page')) return undefined;
+    if (isWaiting())
       return { title: account ? 'other' : 'nobody', text: 'kept', done: 'goOn', signIn: 'signInAgain' };
     if (!isFull() || knowsFull) return undefined;
     writeText(visit, fullKey, '1');
     return account
       ? { title: 'full', text: 'fullAccount', done: 'understood' }
       : { title: 'full', text: 'fullGuest', done: 'understood', signIn: 'signIn' };
+  }
+
+  /** Whoever uses the device now begins as a guest. */
+  function leave(): void {
+    leaveDevice();
+    clearSession();
+    location.assign(`${rootOf()}index.html`);
   }
 
   function draw(): void {
@@ -73,6 +85,11 @@ export function showRecordsNotice(visit = safeStore('sessionStorage')): void {
               >
                 {say(now.signIn)}
               </a>
+            )}
+            {now.title === 'nobody' && !isForeign() && (
+              <button type="button" class="btn btn-quiet btn-small" onClick={leave}>
+                {say('notMe')}
+              </button>
             )}
           </div>
         </>

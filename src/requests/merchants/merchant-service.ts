@@ -1,4 +1,5 @@
 import { type ServiceContext, serviceContext } from '@/cloud/context';
+import { isWaiting } from '@/cloud/own-records';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Row } from '@/cloud/sdk';
 import { type Store, safeStore } from '@/lib/storage';
@@ -78,7 +79,8 @@ export function merchantService({
       // Each keeps its id from now on, so that handing it in again adds none.
       for (const product of products) product.id ||= newProductId();
 
-      const cloud = await context();
+      // An anonymous login could hand it in, too, and would have it for good.
+      const cloud = isWaiting() ? undefined : await context();
       const now = new Date().toISOString();
       const keep = (cloudUserId?: string) => {
         Object.assign(profile, { submitted: true, updatedAt: now, ...(cloudUserId && { cloudUserId }) });

@@ -132,10 +132,11 @@ test('lessons and reviews go on where they were on the other device', async ({ p
       for (const [key, record] of Object.entries(records)) localStorage.setItem(key, JSON.stringify(record));
     }, records);
   const passed = { _summary: { pct: 100, passed: true, stars: 3 } };
+  const seen = (...words: string[]) => ({ S1: { seen: Object.fromEntries(words.map((word) => [word, 1])) } });
   const plan = { state: 'learning', interval: 0, nextDue: '2026-01-01', graduated: false };
   await keep(page, {
     korv_onboarded_v1: 1,
-    korva_lecon_progress_v1: { 'lecon-1': passed },
+    korva_lecon_progress_v1: { 'lecon-1': { ...passed, ...seen('你好') } },
     korva_lesson_now: { id: 'lecon-2', lesson: 2, place: 2, title: '你是哪国人？', step: 'lex' },
     korv_srs_v2: { items: { 'hsk-vocab-猫': plan } },
   });
@@ -144,7 +145,18 @@ test('lessons and reviews go on where they were on the other device', async ({ p
   await expect.poll(kept).toMatch(/lecon_progress.*lesson_now.*srs/);
 
   const phone = await (await browser.newContext()).newPage();
-  await signInHere(phone, account);
+  const lesson = 'learn/lecon.html?id=lecon-1&s=S1';
+  await phone.goto(`/login.html?returnTo=${encodeURIComponent(lesson)}`);
+  await signIn(phone, account.email, account.password);
+  await expect(phone.locator('#lmSeen')).toContainText('1 / 10');
+  await keep(page, { korva_lecon_progress_v1: { 'lecon-1': { ...passed, ...seen('你好', '学生') } } });
+  await page.goto('/');
+  // The lesson that is open hears of it.
+  await expect(async () => {
+    await setHidden(phone, true);
+    await setHidden(phone, false);
+    await expect(phone.locator('#lmSeen')).toContainText('2 / 10', { timeout: 2000 });
+  }).toPass();
   await phone.goto('/');
   await expect(phone.locator('#contUnit')).toContainText('2 你是哪国人');
   await expect(phone.locator('#dueBtn')).toContainText('1');

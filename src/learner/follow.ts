@@ -96,9 +96,11 @@ export function keepFollowing(): ProgressService {
     } catch (error) {
       console.warn('[progress-service] progress stays on this device for now:', error);
     }
-    running = undefined;
   }
-  const follow = () => (running ??= run());
+  const follow = () =>
+    (running ??= run().finally(() => {
+      running = undefined;
+    }));
 
   // The page itself comes first.
   whenReady(() => setTimeout(follow, 500));

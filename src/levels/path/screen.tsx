@@ -3,6 +3,7 @@ import { render } from 'preact';
 import { t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { openUnit } from '@/lib/path-progress';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import type { TextKey } from '@/lib/text-key';
 import { whenBack } from '@/lib/when-back';
 import { levelOnPath } from './rules';
@@ -55,4 +56,5 @@ export function startPath(): void {
   activate(Object.hasOwn(UNITS, wanted) ? wanted : '1');
   document.addEventListener('korva:locale-changed', () => paint());
   whenBack(() => paint());
+  whenProgressArrives(() => paint());
 }

@@ -5,6 +5,7 @@ import { storedLocale } from '@/i18n/preference';
 import { byId } from '@/lib/by-id';
 import type { DeviceKey } from '@/lib/keys';
 import { lessonNow } from '@/lib/lesson-now';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { Ring } from '@/ui/ring';
 import type { LessonExample, LessonSession, LessonWord, SlotKey } from '../../lesson';
@@ -123,6 +124,13 @@ export const shell =
       way.enter(suffix);
     }
 
+    function drawHome(): void {
+      put('lmBadges', <Badges lesson={lesson} exam={progress._exam} />);
+      put('lmRing', player.ring(lessonPct(), 76));
+      put('lmNext', <Next step={nextStep()} />);
+      put('lmPath', <Path now={nextStep()} pct={pct} />);
+    }
+
     function renderHome(): void {
       player.session = undefined;
       player.step = undefined;
@@ -133,12 +141,9 @@ export const shell =
       document
         .querySelector<HTMLElement>('.lm-hero')
         ?.style.setProperty('--cover', cover ? `url("${cover}")` : 'none');
-      put('lmBadges', <Badges lesson={lesson} exam={progress._exam} />);
+      drawHome();
       put('lmDemoNote', player.lessonDemoBanner());
-      put('lmRing', player.ring(lessonPct(), 76));
       put('lmMeta', <Figures lesson={lesson} />);
-      put('lmNext', <Next step={nextStep()} />);
-      put('lmPath', <Path now={nextStep()} pct={pct} />);
       const more = player.renderSlots(lesson.content, homeSlots);
       put('lmLessonContent', more);
       byId('lmLessonContent').closest<HTMLElement>('.lm-other')!.hidden = !more;
@@ -239,6 +244,12 @@ export const shell =
       for (const button of buttons) button.setAttribute('aria-pressed', String(on));
       writeText(store, key, on ? '1' : '0');
     }
+    whenProgressArrives(() => {
+      progress = readLesson(lesson.id, store);
+      drawHome();
+      if (player.step) refreshStep();
+      player.renderWords();
+    });
     for (const [layer, { key, shown }] of Object.entries(layers))
       document.body.classList.toggle(`lm-no${layer}`, !shown(readText(store, key)));
 

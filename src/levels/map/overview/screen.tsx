@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import type {} from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import { whenReady } from '@/lib/ready';
 import { safeStore } from '@/lib/storage';
 import { adopt, type Progress, readProgress } from '../progress';
@@ -41,13 +42,17 @@ export function startMap(villages: Village[]): void {
   });
   bringUp();
 
-  whenReady(async () => {
-    const history = await window.KorvaLevelProfile?.getHistory(50);
-    if (history?.source !== 'cloud') return;
+  function renew(): void {
     const { current } = progress;
-    adopt(store, history.data);
     progress = readProgress(store);
     draw();
     if (chosen === undefined && progress.current !== current) bringUp();
+  }
+  whenProgressArrives(renew);
+  whenReady(async () => {
+    const history = await window.KorvaLevelProfile?.getHistory(50);
+    if (history?.source !== 'cloud') return;
+    adopt(store, history.data);
+    renew();
   });
 }

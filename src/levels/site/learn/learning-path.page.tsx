@@ -18,6 +18,8 @@ export default () => (
       '/js/i18n.js',
       '/js/locale-tour.js',
       { inline: 'src/levels/path/language.inline.ts' },
+      { src: '/js/config/cloudbase.js', defer: true },
+      { src: '/js/services/progress-service.js', defer: true },
     ]}
   >
     <header class="title-bar title-bar-long">

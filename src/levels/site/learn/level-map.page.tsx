@@ -45,6 +45,7 @@ export default () => (
       'cloud',
       '/js/services/learning-service.js',
       '/js/services/level-profile-service.js',
+      { src: '/js/services/progress-service.js', defer: true },
     ]}
     data-villages={JSON.stringify(villages)}
   >

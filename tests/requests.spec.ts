@@ -90,6 +90,40 @@ test('a guest’s request goes to the account that signs in, and to no other', a
   await expect(page.locator('main')).not.toContainText(/I want to study|secret/);
 });
 
+test('messages show every request of the account, on each of its devices', async ({ page, browser }) => {
+  await returning(page, 'en');
+  const { email, password } = await createAccount(page);
+  const numbers: string[] = [];
+  for (const text of ['I want to study in Chengdu', 'A factory for umbrellas']) {
+    await page.goto(publish);
+    await say(page, text, /./);
+    await handIn(page);
+    await expect(success(page)).toContainText('has been sent');
+    numbers.unshift((await success(page).innerText()).match(/KN-\d+/)![0]);
+  }
+  const rows = (page: Page) => page.locator('.conversation');
+  const [latest, first] = numbers.map((number) => new RegExp(number));
+
+  const phone = await browser.newPage({ baseURL: process.env.KORVA_TEST_URL });
+  await returning(phone, 'en');
+  await phone.goto('/login.html?returnTo=pages/messages.html');
+  await signIn(phone, email, password);
+  await expect(rows(phone)).toHaveText([latest!, first!]);
+  await phone.goto(publish);
+  phone.on('dialog', (dialog) => dialog.accept());
+  await cards(phone).filter({ hasText: 'umbrellas' }).getByRole('button', { name: 'Close' }).click();
+  await expect(cards(phone)).toHaveCount(1);
+
+  await page.evaluate(
+    (session) => localStorage.setItem('korv_auth_session_v1', session),
+    JSON.stringify({ userId: '1', email, source: 'cloudbase' }),
+  );
+  await page.goto('/pages/messages.html');
+  await expect(rows(page)).toHaveText([latest!, first!]);
+  await expect(rows(page).first()).toContainText('Closed');
+  await phone.close();
+});
+
 test('a late save on another page never takes a request back', async ({ page, context }) => {
   await returning(page, 'en');
   await createAccount(page);

@@ -1,4 +1,5 @@
 import { t } from '@/i18n/t';
+import { isOver, statusLabel } from '../lists/requirements';
 import type { ProjectMessage } from '../records/messages';
 import { messagesOf, readRequest } from '../records/records';
 import { numbersToSend } from '../services/to-send';
@@ -33,13 +34,17 @@ export function currentProject(
 /** It was handed in, and the team doesn't have it yet. */
 export const waitsToBeSent = (id: string): boolean => numbersToSend().includes(id);
 
-export function isClosed(id: string): boolean {
+function accountStatusOf(id: string): string {
   const request = readRequest();
-  return request?.id === id && !!request.closed;
+  return (request?.id === id && request.accountStatus) || '';
 }
 
+export const isClosed = (id: string): boolean => isOver(accountStatusOf(id));
+
+/** A page that shows it lists the texts `requirement.status`. */
 export function statusText(id: string): string {
-  if (isClosed(id)) return t('requirement.status.closed');
+  const status = accountStatusOf(id);
+  if (status && status !== 'pending') return statusLabel(status);
   return t(waitsToBeSent(id) ? 'messages.notSent' : 'messages.reviewing');
 }
 

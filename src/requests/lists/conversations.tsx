@@ -1,12 +1,12 @@
 import { t } from '@/i18n/t';
 import { titleForService } from '../records/titles';
 import type { Conversation } from '../services/messaging-service';
-import { dayOf } from './requirements';
+import { dayOf, statusLabel } from './requirements';
 
 /** The conversations of an account with the team. */
 export const ConversationRows = ({ conversations }: { conversations: Conversation[] }) => (
   <>
-    {conversations.map(({ id, type, last_message_at, created_at }) => (
+    {conversations.map(({ id, type, status, last_message_at, created_at }) => (
       <a
         key={id}
         class="card conversation"
@@ -19,7 +19,9 @@ export const ConversationRows = ({ conversations }: { conversations: Conversatio
           <strong>{titleForService(type)}</strong>
           <time>{dayOf(last_message_at || created_at)}</time>
         </span>
-        <span class="soft small">{t('requirement.conversation', { id })}</span>
+        <span class="soft small">
+          {t('requirement.conversation', { id })} · {statusLabel(status)}
+        </span>
         <span>{t('requirement.openConversation')}</span>
       </a>
     ))}

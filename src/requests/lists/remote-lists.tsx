@@ -1,8 +1,9 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import { deliveryIn } from '../delivery';
-import { updateRequest } from '../records/records';
+import { readRequest, updateRequest } from '../records/records';
 import type { Requirement } from '../services/requirement-service';
+import { requestsSent } from '../services/to-send';
 import { ConversationRows } from './conversations';
 import { RequirementList } from './requirements';
 
@@ -23,7 +24,7 @@ export async function renderRequirements(): Promise<void> {
     if (!confirm(t('requirement.confirmClose'))) return;
     const result = await service!.close(requirement.id);
     if (result.ok) {
-      updateRequest(requirement.number, { closed: true });
+      updateRequest(requirement.number, { accountStatus: 'closed' });
       requirements = requirements.filter((other) => other !== requirement);
       draw();
       window.showToast?.(t('requirement.closedNow'));
@@ -43,8 +44,9 @@ export async function renderRequirements(): Promise<void> {
 }
 
 /**
- * Sends what still waits, then puts the conversations with the team in place of the device's own, also after the inbox has
- * drawn itself anew. Its page lists the texts `service.category` and `service.delivery`, and has the styles of `/css/talk.css`.
+ * Sends what still waits, then puts the conversations of the account in place of the device's own, also after the inbox has
+ * drawn itself anew. Until the team has written for the first time, the device's own stays before the others. The page lists
+ * the texts `service.category`, `service.delivery` and `requirement.status`, and has the styles of `/css/talk.css`.
  */
 export async function renderConversations(): Promise<void> {
   const list = document.getElementById('projectConversationList');
@@ -56,6 +58,18 @@ export async function renderConversations(): Promise<void> {
 
   const answer = await window.KorvaMessagingService?.getConversations();
   if (!answer?.ok || !answer.data?.length) return;
+  const here = readRequest()?.id;
+  const own = answer.data.find(({ id }) => id === here);
+  if (own && updateRequest(own.id, { accountStatus: own.status }))
+    document.dispatchEvent(new Event(requestsSent));
+  if (here && !answer.data.some(({ last_message_at }) => last_message_at)) {
+    const others = document.createElement('div');
+    others.className = 'stack';
+    list.after(others);
+    const rest = answer.data.filter((one) => one !== own);
+    followLocale(() => render(<ConversationRows conversations={rest} />, others));
+    return;
+  }
   const draw = () => {
     const rows = document.createElement('div');
     render(<ConversationRows conversations={answer.data} />, rows);

@@ -8,6 +8,9 @@ import type { Requirement } from '../services/requirement-service';
 export const statusLabel = (status: string): string =>
   t(`requirement.status.${status || 'draft'}` as TextKey, status);
 
+/** Nothing more happens to it. */
+export const isOver = (status: string): boolean => ['closed', 'cancelled'].includes(status);
+
 /** Its title. One that only names the kind of service, in the language of that day, follows the reader's. */
 export function titleOf({ title, category }: Pick<Requirement, 'title' | 'category'>): string {
   const key = (category ? `service.category.${category}` : 'service.serviceProject') as TextKey;
@@ -48,7 +51,7 @@ export const RequirementList = ({
             >
               {t(isDraft ? 'requirement.continue' : 'requirement.details')}
             </a>
-            {!['closed', 'cancelled'].includes(status) && (
+            {!isOver(status) && (
               <button type="button" class="btn btn-quiet btn-small" onClick={() => close(requirement)}>
                 {t('requirement.close')}
               </button>

@@ -28,8 +28,8 @@ export type SubmittedRequest = {
   remoteId?: string;
   /** The team has it. Until then it is on this device only. */
   sent?: boolean;
-  /** Its learner has closed it since. */
-  closed?: boolean;
+  /** How far it is, as the account has it. */
+  accountStatus?: string;
 };
 
 export type ProjectThread = {
@@ -71,7 +71,7 @@ function requestOf(stored: unknown): SubmittedRequest | undefined {
     stage: Math.min(9, Math.max(1, stage)),
     ...(idOf(stored['remoteId']) && { remoteId: idOf(stored['remoteId']) }),
     ...(stored['sent'] === true && { sent: true }),
-    ...(stored['closed'] === true && { closed: true }),
+    ...(textOf(stored['accountStatus']) && { accountStatus: textOf(stored['accountStatus']) }),
   };
 }
 

@@ -9,6 +9,7 @@ export type Conversation = {
   id: string;
   /** The kind of service, by its code. */
   type: string;
+  status: string;
   /** When the team last wrote. */
   last_message_at?: string;
   created_at: string;
@@ -16,7 +17,7 @@ export type Conversation = {
 
 /** What the team writes to an account about its requests. */
 export interface MessagingService {
-  /** One for each request that was handed in, the latest first; none before the team has written for the first time. */
+  /** One for each request that was handed in, the latest first, whether or not the team has written. */
   getConversations(): Promise<Result<{ data: Conversation[] }>>;
   /** The team's messages about one request, the oldest first. */
   getMessages(project: string): Promise<Result<{ data: ProjectMessage[] }>>;
@@ -34,17 +35,17 @@ export function messagingService({ connect = signedIn } = {}): Readonly<Messagin
   return Object.freeze<MessagingService>({
     getConversations: () =>
       ask('getConversations', async (rdb) => {
-        const messages = await dataOf(
-          rdb.from('project_message').select('project, created_at').order('created_at'),
-        );
-        if (!messages.length) return [];
+        const [messages, requests] = await Promise.all([
+          dataOf(rdb.from('project_message').select('project, created_at').order('created_at')),
+          dataOf(rdb.from('requirement').select('number, category, status, created_at')),
+        ]);
         const latest = new Map(messages.map((row) => [row['project'], row['created_at'] as string]));
-        const requests = await dataOf(rdb.from('requirement').select('number, category, created_at'));
         return requests
           .filter((row) => row['number'])
           .map((row) => ({
             id: String(row['number']),
             type: String(row['category'] ?? ''),
+            status: String(row['status']),
             last_message_at: latest.get(row['number']),
             created_at: String(row['created_at']),
           }))

@@ -14,7 +14,7 @@ export default () => (
     rail="messages"
     class="inbox-page"
     css={['/css/learning.css', '/css/talk.css', '/css/messages.css']}
-    texts={['service.category', 'service.delivery']}
+    texts={['service.category', 'service.delivery', 'requirement.status']}
     scripts={[
       '/js/i18n.js',
       'common',

@@ -34,7 +34,7 @@ export default () => (
     rail="messages"
     class="project-workspace"
     css={['/css/learning.css', '/css/talk.css', '/css/messages.css']}
-    texts={['service.category']}
+    texts={['service.category', 'requirement.status']}
     scripts={[
       '/js/i18n.js',
       'common',

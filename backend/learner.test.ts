@@ -83,6 +83,15 @@ test('a visitor reads what is published and nothing of learners', async () => {
   expect(await call('rpc_learning_stats')).toEqual({ ok: false, reason: 'not_logged_in' });
 });
 
+test('the progress of one account takes no more than its share of the room', async () => {
+  const keep = (records: number) =>
+    db.query(`insert into progress_record
+      select 1, n::text, repeat('x', 3900000), '1' from generate_series(1, ${records}) n`);
+  await expect(keep(3)).rejects.toThrow('no room');
+  await keep(2);
+  await db.query(`update progress_record set record = 'less' where user_id = 1`);
+});
+
 test('the question bank gives its answers to accounts alone', async () => {
   const [visitor, learner] = [somebody(true), somebody()];
   await db.query(

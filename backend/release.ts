@@ -11,9 +11,15 @@ export async function releaseScript(scripts: Script[] = schema()): Promise<strin
   const content = contentStatements(await readCatalogue(db)).map(
     ({ sql, values }) => `${sql.replace(/\$(\d+)/g, (_, n) => literal(values[Number(n) - 1]))};`,
   );
-  const { rows } = await db.query(definitions);
+  const [defined, shaped] = [await db.query(definitions), await db.query(shapes)];
   await db.close();
-  const parts = ['begin;', ...scripts.map(({ sql }) => withLaterColumns(sql)), ...content, toldApart(rows)];
+  const parts = [
+    'begin;',
+    withoutOutdated(shaped.rows),
+    ...scripts.map(({ sql }) => withLaterColumns(sql)),
+    ...content,
+    toldApart(defined.rows),
+  ];
   return `${parts.join('\n')}\ncommit;\n`;
 }
 
@@ -41,7 +47,45 @@ function partsOf(body: string): string[] {
   return parts.map((part) => part.trim());
 }
 
-const definitions = readFileSync(new URL('./definitions.sql', import.meta.url), 'utf8');
+const read = (file: string) => readFileSync(new URL(file, import.meta.url), 'utf8');
+const definitions = read('./definitions.sql');
+const shapes = read('./shapes.sql');
+
+/** Rows as the table "expected" of a query. */
+const asExpected = (rows: unknown[], columns: string) =>
+  `expected as (select * from json_to_recordset(${literal(JSON.stringify(rows))}) as one(${columns}))`;
+
+/**
+ * Drops what this release defines in another shape, and nothing else. A function would otherwise stand beside its old self.
+ * Views can only grow; where one can't, all of them go, since they stand on each other, with the functions that give their
+ * rows. Where something of the team's stands on them, the database refuses and names it.
+ */
+const withoutOutdated = (expected: unknown[]) => `do $outdated$
+declare
+  functions regprocedure[];
+  views regclass[];
+  one regprocedure;
+begin
+  with ${asExpected(expected, 'kind text, name text, id text, shape text')}, present as (${shapes}), own as (
+    select kind, id, case kind when 'view'
+      then not exists (select from expected where name = present.name and starts_with(shape, present.shape))
+      else not exists (select from expected where name = present.name and shape = present.shape) end as is_outdated
+    from present where (kind, name) in (select kind, name from expected)
+  )
+  select array_agg(id) filter (where kind = 'function' and is_outdated),
+    case when bool_or(kind = 'view' and is_outdated) then array_agg(id) filter (where kind = 'view') end
+  into functions, views from own;
+
+  for one in
+    select unnest(functions) union
+    select oid from pg_proc where prorettype in (select reltype from pg_class where oid = any (views))
+  loop
+    execute format('drop routine %s', one);
+  end loop;
+  if views is not null then
+    execute format('drop view %s', array_to_string(views, ', '));
+  end if;
+end $outdated$;`;
 
 /** Whatever else differs in a database in use has to be altered by hand. The script warns of it. */
 const toldApart = (expected: unknown[]) => `do $check$
@@ -49,9 +93,7 @@ declare
   difference text;
 begin
   for difference in
-    with expected as (
-      select * from json_to_recordset(${literal(JSON.stringify(expected))}) as one("table" text, name text, definition text)
-    ), present as (${definitions})
+    with ${asExpected(expected, '"table" text, name text, definition text')}, present as (${definitions})
     select format('%s.%s is "%s" here, and "%s" in this release', "table", name, present.definition, expected.definition)
     from expected full join present using ("table", name)
     where present.definition is distinct from expected.definition and "table" in (select "table" from expected)

@@ -170,7 +170,12 @@ test('a hosted database takes a release, also in use, and shuts what its host ha
   expect(rows).toEqual(await db.query('select count(*)::int as papers from exam_paper'));
 
   // A column that came later reaches it, and what can't be altered by itself is told.
-  await hosted.exec(`alter table merchant drop column region;
+  await hosted.exec(`create function rpc_of_the_team() returns integer language sql as 'select 1';
+    create view of_the_team as select id, rpc_of_the_team() as own from live_lesson_now;
+    create function rpc_error_review(p_older integer) returns integer language sql as 'select 1';
+    insert into question_bank (id, level, question_type, presentation_type, prompt, correct_answer, source, is_published)
+      select source, '7', 'singleChoice', 'sentence', '{}', 'a', source, true from unnest('{korvanest,team}'::text[]) source;
+    alter table merchant drop column region;
     insert into merchant (user_id, company_name) values ('a', 'Lotus');
     alter table merchant rename intro to about`);
   const warnings: string[] = [];
@@ -180,6 +185,16 @@ test('a hosted database takes a release, also in use, and shuts what its host ha
   const merchants = await hosted.query('select company_name, region, about, intro from merchant');
   expect(merchants.rows).toEqual([{ company_name: 'Lotus', region: '', about: '', intro: '' }]);
   expect(warnings).toEqual([expect.stringMatching(/^merchant\.about is "text .*" here/)]);
+  // What the team has made stays. What an earlier release brought goes.
+  await hosted.query('select own from of_the_team');
+  const { rows: left } = await hosted.query(
+    `select id, is_published, (select count(*)::int from pg_proc where proname = 'rpc_error_review') as functions
+     from question_bank where id in ('korvanest', 'team') order by id`,
+  );
+  expect(left).toEqual([
+    { id: 'korvanest', is_published: false, functions: 1 },
+    { id: 'team', is_published: true, functions: 1 },
+  ]);
   await hosted.close();
 });
 

@@ -33,15 +33,6 @@ alter default privileges in schema public revoke all on tables from public, lear
 alter default privileges in schema public revoke all on sequences from public, learner, visitor;
 alter default privileges in schema public revoke all on functions from public, learner, visitor;
 grant usage on schema public to learner, visitor;
--- The procedures that pages call are made anew each time: with other parameters one would otherwise stand beside its old self.
-do $$
-declare
-  old regprocedure;
-begin
-  for old in select oid from pg_proc where pronamespace = 'public'::regnamespace and proname like 'rpc\_%' loop
-    execute format('drop function %s', old);
-  end loop;
-end $$;
 
 -- The caller's account, from the login that the server has checked; none for an anonymous login.
 create or replace function caller_id() returns bigint

@@ -84,6 +84,8 @@ create table if not exists question_bank (
   created_at timestamptz not null default now(),
   updated_at timestamptz not null default now()
 );
+-- What the app still has of its own questions is published again with its content. The team's have another source.
+update question_bank set is_published = false where source = 'korvanest' and is_published;
 alter table question_bank enable row level security;
 drop policy if exists published on question_bank;
 create policy published on question_bank for select to learner, visitor using (is_published);

@@ -78,6 +78,24 @@ create table if not exists progress_record (
   primary key (user_id, key)
 );
 
+-- One account's records grow to 8 million characters together.
+create or replace function keep_progress_small() returns trigger language plpgsql as $$
+begin
+  if tg_op = 'UPDATE' and length(new.record) <= length(old.record) then
+    return new;
+  end if;
+  -- Those that arrive at the same time count, too.
+  perform pg_advisory_xact_lock(hashtext('progress_record'), hashtext(new.user_id::text));
+  if length(new.record) + (
+    select coalesce(sum(length(record)), 0) from progress_record where user_id = new.user_id and key <> new.key
+  ) > 8000000 then
+    raise exception 'This account has no room for more.' using errcode = '53400';
+  end if;
+  return new;
+end $$;
+create or replace trigger small before insert or update on progress_record
+  for each row execute function keep_progress_small();
+
 -- Messages that must count once however often they arrive.
 create table if not exists received (
   user_id bigint not null,

@@ -144,9 +144,8 @@ grant insert (booking_id, offer_id, birth_year, is_minor, lang) on student_decla
 grant insert (booking_id, offer_id, relation, contact, consent_version, text_sha, granted, granted_at, revoked_at, lang)
   on guardian_consent to learner, visitor;
 
-drop view if exists live_lesson_now cascade;
 -- Lessons with what follows from the present moment. For the server alone.
-create view live_lesson_now as
+create or replace view live_lesson_now as
 select live_lesson.*,
   offer.name,
   offer.email,
@@ -172,14 +171,14 @@ cross join lateral (select coalesce(
 ) as guardian;
 
 -- The caller's lessons.
-create view lesson_public with (security_barrier) as
+create or replace view lesson_public with (security_barrier) as
 select id, kind,
   name || case when not sample then '' else case caller_language()
     when 'en' then ' (example)' when 'zh-CN' then '（示例）' else ' (exemple)' end end as teacher_name,
   slot_at, status
 from live_lesson_now where is_admitted(id);
 
-create view lesson_room with (security_barrier) as
+create or replace view lesson_room with (security_barrier) as
 select id as booking_id, status, join_code, minutes as duration_min,
   nullif(round(met_seconds), 0)::integer as real_seconds, recording_url
 from live_lesson_now where is_admitted(id);
@@ -187,7 +186,7 @@ from live_lesson_now where is_admitted(id);
 grant select on lesson_public, lesson_room to learner, visitor;
 
 -- The lesson of a link, for whoever has its key. From then on the caller's login is admitted.
-create function lesson_by_key(p_id integer, p_key text) returns setof lesson_public
+create or replace function lesson_by_key(p_id integer, p_key text) returns setof lesson_public
 language plpgsql security definer set search_path = public as $$
 begin
   insert into lesson_login (lesson_id, login)

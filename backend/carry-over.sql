@@ -1,11 +1,12 @@
 -- Fetches what people have made from the schemas old_public and old_accounts, in the columns that both sides have.
--- What the app itself brings is there already and stays.
+-- What the app itself brings is there already and stays. Rows that the new definition refuses end it, with nothing changed.
 
 do $$
 declare
   target record;
   entry record;
-  lost integer;
+  refused integer;
+  reason text;
 begin
   -- Rows may arrive before those they point at.
   set local session_replication_role = replica;
@@ -23,18 +24,19 @@ begin
         and (past.table_name, past.column_name) = (present.table_name, present.column_name))
     group by table_schema, table_name
   loop
-    lost := 0;
+    refused := 0;
     for entry in execute format('select to_json(o) as row from %s o', target.old) loop
       begin
         execute format('insert into %1$s (%2$s) overriding system value
           select %2$s from json_populate_record(null::%1$s, $1)
           on conflict do nothing', target.name, target.columns) using entry.row;
       exception when others then
-        lost := lost + 1;
+        refused := refused + 1;
+        reason := sqlerrm;
       end;
     end loop;
-    if lost > 0 then
-      raise warning 'rows of % (% ×)', target.name, lost;
+    if refused > 0 then
+      raise exception '% has no place for % of its rows: %', target.name, refused, reason using errcode = 'KNROW';
     end if;
 
     if target.numbered is not null then

@@ -43,7 +43,10 @@ export async function openDatabase(folder: string, scripts = localSchema()): Pro
   const kept = folder !== 'memory';
   const release = kept ? await lock(folder) : undefined;
   const db = kept
-    ? await openFolder(folder, empty, (db) => define(db, scripts, version), version)
+    ? await openFolder(folder, empty, (db) => define(db, scripts, version), version).catch((error) => {
+        release?.();
+        throw error;
+      })
     : await PGlite.create({ loadDataDir: empty });
 
   return {
@@ -98,6 +101,12 @@ The data as they were lie in ${aside}; with KORVA_DATA=${aside} they are opened 
   } catch (error) {
     await db?.close();
     rmSync(aside, { recursive: true, force: true });
+    const { code, message } = error as { code?: string; message: string };
+    // `carry-over.sql` has found rows without a place, and nothing has changed.
+    if (code === 'KNROW')
+      throw Object.assign(new Error(`${message}. Mend the definition, or move ${folder} away.`), {
+        code: 'ESCHEMA',
+      });
     renameSync(folder, aside);
     console.warn(`The data in ${folder} can't be read any more and now lies in ${aside}. (${error})`);
     return create();

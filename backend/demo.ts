@@ -11,16 +11,15 @@ export async function openDemo(database: Database, accounts: Accounts) {
   const email = process.env.KORVA_DEMO_ACCOUNT ?? 'demo@example.com';
   const password = process.env.KORVA_DEMO_PASSWORD ?? `demo-${randomBytes(4).toString('hex')}`;
   const id = await accounts.provide(email, password);
-  const [known] = await database.query('select from user_profile where user_id = $1', [id]);
-  if (known) return { email, password };
+  const isKnown = async (table: string) =>
+    (await database.query(`select from ${table} where user_id = $1 limit 1`, [id])).length > 0;
 
-  const rows = Object.entries(learner(new Date())).flatMap(([table, list]) =>
-    tableStatements(database.catalogue, {
-      table,
-      action: 'insert',
-      rows: list.map((row) => ({ user_id: id, ...row })),
-    }),
-  );
+  for (const [table, list] of Object.entries({ ...learner(new Date()), ...answeredRequest(new Date()) })) {
+    if (await isKnown(table)) continue;
+    const rows = list.map((row) => ({ user_id: id, ...row }));
+    for (const { sql, values } of tableStatements(database.catalogue, { table, action: 'insert', rows }))
+      await database.query(sql, values);
+  }
   const reviews = ['茶', '朋友', '明天'].map((word) =>
     procedureStatement(database.catalogue, 'rpc_record_review_attempt', {
       p_question_id: `demo-${word}`,
@@ -29,14 +28,7 @@ export async function openDemo(database: Database, accounts: Accounts) {
       p_level: '1',
     }),
   );
-  await database.as({ id, anonymous: false }, 'fr', [...rows, ...reviews]);
-  for (const [table, row] of Object.entries(answeredRequest(new Date())))
-    for (const { sql, values } of tableStatements(database.catalogue, {
-      table,
-      action: 'insert',
-      rows: [{ user_id: id, ...row }],
-    }))
-      await database.query(sql, values);
+  if (!(await isKnown('review_item'))) await database.as({ id, anonymous: false }, 'fr', reviews);
   return { email, password };
 }
 
@@ -150,33 +142,37 @@ function learner(now: Date): Record<string, Record<string, unknown>[]> {
 }
 
 /** A service request that the team has answered. */
-function answeredRequest(now: Date) {
+function answeredRequest(now: Date): Record<string, Record<string, unknown>[]> {
   const ago = (hours: number) => new Date(now.getTime() - hours * 3_600_000);
   const asked =
     'Je cherche un thé vert du Zhejiang pour ma boutique : 200 kg par an, en sachets de 100 g, livrés à Lyon. Budget : environ 4 000 €.';
   return {
-    requirement: {
-      number: 'KN-10240001',
-      intake: 'message-demo-1',
-      title: 'Achat de produits',
-      category: 'procurement',
-      requirement_type: 'procurement',
-      description: asked,
-      status: 'negotiating',
-      destination_country: 'France',
-      metadata: {
-        source: 'publish-chat-v2',
-        message_count: 1,
-        attachment_count: 0,
-        messages: [{ id: 'message-demo-1', text: asked, files: [] }],
+    requirement: [
+      {
+        number: 'KN-10240001',
+        intake: 'message-demo-1',
+        title: 'Achat de produits',
+        category: 'procurement',
+        requirement_type: 'procurement',
+        description: asked,
+        status: 'negotiating',
+        destination_country: 'France',
+        metadata: {
+          source: 'publish-chat-v2',
+          message_count: 1,
+          attachment_count: 0,
+          messages: [{ id: 'message-demo-1', text: asked, files: [] }],
+        },
+        created_at: ago(50),
       },
-      created_at: ago(50),
-    },
-    project_message: {
-      project: 'KN-10240001',
-      id: 'message-demo-2',
-      text: 'Bonjour Camille, votre demande est claire. Souhaitez-vous un thé de printemps, ou une récolte d’été convient-elle aussi ? Elle coûte moins cher.',
-      created_at: ago(26),
-    },
+    ],
+    project_message: [
+      {
+        project: 'KN-10240001',
+        id: 'message-demo-2',
+        text: 'Bonjour Camille, votre demande est claire. Souhaitez-vous un thé de printemps, ou une récolte d’été convient-elle aussi ? Elle coûte moins cher.',
+        created_at: ago(26),
+      },
+    ],
   };
 }

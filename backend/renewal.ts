@@ -14,9 +14,7 @@ export const renew = (db: PGlite, define: (tx: Transaction) => Promise<void>): P
       create schema public;`);
     await define(tx);
     const lost = await withoutPlace(tx, old);
-    await tx.exec(readFileSync(new URL('./carry-over.sql', import.meta.url), 'utf8'), {
-      onNotice: ({ severity, message }) => severity === 'WARNING' && lost.push(message!),
-    });
+    await tx.exec(readFileSync(new URL('./carry-over.sql', import.meta.url), 'utf8'));
     return lost;
   });
 

@@ -100,6 +100,9 @@ test('an older database is renewed with its accounts, and one that nobody can re
   const typo = { file: 'backend/schema/x.sql', sql: '\ncreate tabel x ();' };
   await expect(openDatabase(older, [...localSchema(), typo])).rejects.toThrow('x.sql:2: syntax error');
 
+  const slip = { file: 'backend/schema/x.sql', sql: 'alter table check_in add weather text not null' };
+  await expect(openDatabase(older, [...localSchema(), slip])).rejects.toThrow('no place for 1 of its rows');
+
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   kept = await openDatabase(older);
   const days = await kept.query('select user_id::text, questions, points from check_in');

@@ -7,6 +7,7 @@ import { type DeviceKey, isNamed, type Key } from '@/lib/keys';
 import { tellProgressArrived } from '@/lib/progress-arrived';
 import { whenReady } from '@/lib/ready';
 import { keysFrom, readRecord, readText, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
+import { sumOf } from '@/lib/sum-of';
 
 type ProgressRow = { user_id: string; key: Key; version: string; record: string };
 
@@ -15,12 +16,6 @@ type Common = { version: string; sum: string };
 const commonKeyOf = (account: string) => `korva_followed_${account}` as DeviceKey;
 
 const isFollowed = (key: string) => follows.some((name) => isNamed(name, key));
-
-function sumOf(text: string): string {
-  let sum = text.length;
-  for (let i = 0; i < text.length; i++) sum = (Math.imul(sum, 31) + text.charCodeAt(i)) | 0;
-  return String(sum);
-}
 
 /**
  * Lets progress follow an account from device to device. What only one side has changed replaces the other's; what both have

@@ -1,7 +1,9 @@
 import { dayKey } from './day';
 import type { LearnerKey } from './keys';
 import { wordKey } from './review-key';
-import { isRecord, readJson, type Store } from './storage';
+import { replaceable } from './room';
+import { isRecord, readJson, readRecord, readText, type Store, writeJson } from './storage';
+import { sumOf } from './sum-of';
 
 /** Where the device keeps them. */
 export const plansKey = 'korv_srs_v2' as LearnerKey<'furtherPlans', 'follows'>;
@@ -61,7 +63,17 @@ const isPlan = (item: unknown): item is Plan =>
   typeof item['interval'] === 'number' &&
   /^\d{4}-\d\d-\d\d$/.test(String(item['nextDue']));
 
-export const wordsDue = (store?: Store, now = new Date()): number =>
-  [...plansOf(readJson(store, plansKey))].filter(
+/**
+ * Thousands of plans take a phone long to read. So it counts again only when they have changed, or on another day, and keeps the
+ * count beside the sum of what it was made of.
+ */
+export function wordsDue(store?: Store, now = new Date()): number {
+  const made = `${dayKey(now)} ${sumOf(readText(store, plansKey))}`;
+  const counted = readRecord(store, replaceable.wordsDue);
+  if (counted['made'] === made) return Number(counted['due']);
+  const due = [...plansOf(readJson(store, plansKey))].filter(
     ([key, plan]) => key.startsWith(wordKey('')) && isDue(plan, now),
   ).length;
+  writeJson(store, replaceable.wordsDue, { made, due });
+  return due;
+}

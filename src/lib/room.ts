@@ -10,6 +10,7 @@ export const replaceable = {
   audience: 'kn_q' as DeviceKey,
   usage: 'korvaTrackQ_v1' as DeviceKey,
   pages: 'korvaPages_v1' as DeviceKey,
+  wordsDue: 'korva_words_due' as DeviceKey,
 };
 
 /** Lets go of something that the learner won't miss; false when nothing is left of that kind, or the new record is itself. */

@@ -182,7 +182,7 @@ export const pictures = {
   sweep: ['打扫', 'woman', 'broom'],
   brush_teeth: ['刷牙', 'boy', 'toothbrush'],
   take_bath: ['洗澡', 'person-taking-bath'],
-  climb_mountain: ['爬山', 'woman-climbing', 'mountain'],
+  climb_mountain: ['爬山', 'mountain', 'man-walking'],
   play_tennis: ['打网球', 'woman', 'tennis'],
   play_badminton: ['打羽毛球', 'man', 'badminton'],
   paint: ['画画', 'woman-artist'],
@@ -204,7 +204,7 @@ export const pictures = {
   rain: ['下雨', 'cloud-with-rain'],
   snow: ['下雪', 'cloud-with-snow', 'snowman'],
   wind: ['刮风', 'wind-face', 'leaf-fluttering-in-wind'],
-  moon: ['月亮', 'full-moon'],
+  moon: ['月亮', 'crescent-moon'],
   // Animals
   cat: ['猫', 'cat-face'],
   dog: ['狗', 'dog-face'],

@@ -553,7 +553,7 @@ export default {
         '小雪，你的自行车呢？',
         '被弟弟骑走了。',
         '那你是坐公交车来的？',
-        '车上人太多，我没上去。你看，我的脸还红着呢，刚才怕迟到。',
+        '车里人太多，我没上去。你看，我的脸还红着呢，刚才怕迟到。',
         '小雪最可能是怎么来的？',
       ],
       answer: '跑步',
@@ -1000,18 +1000,18 @@ export default {
       },
     },
     {
-      read: '刚结婚的时候，我总觉得丈夫的话太少。现在我明白了，家里有一个安静的人真好，因为我和女儿的话太多了。',
+      read: '刚结婚的时候，我总觉得丈夫说得太少。现在我明白了，家里有一个安静的人真好，因为我和女儿总有说不完的故事。',
       ask: '她丈夫是一个什么样的人？',
       answer: '不爱说话',
       wrong: ['热情极了', '总是生气'],
       meaning: {
-        fr: 'Quand nous venions de nous marier, je trouvais toujours que mon mari parlait trop peu. Maintenant, j’ai compris : c’est vraiment bien d’avoir quelqu’un de calme à la maison, parce que ma fille et moi, nous parlons trop. – Quel genre d’homme est son mari ?',
-        en: 'When we had just got married, I always felt that my husband talked too little. Now I understand: it’s really good to have one quiet person at home, because my daughter and I talk too much. – What kind of man is her husband?',
+        fr: 'Quand nous venions de nous marier, je trouvais toujours que mon mari parlait trop peu. Maintenant, j’ai compris : c’est vraiment bien d’avoir quelqu’un de calme à la maison, parce que ma fille et moi avons toujours mille histoires à raconter. – Quel genre d’homme est son mari ?',
+        en: 'When we had just got married, I always felt that my husband talked too little. Now I understand: it’s really good to have one quiet person at home, because my daughter and I never run out of stories. – What kind of man is her husband?',
       },
       why: {
-        fr: '« 话太少 » (huà tài shǎo), parler trop peu, et « 安静 » (ānjìng), calme, disent la même chose du mari. Ce sont la femme et la fille qui parlent beaucoup.',
-        en: '话太少 (huà tài shǎo), “talks too little”, and 安静 (ānjìng), “quiet”, say the same of the husband. It is his wife and daughter who talk a lot.',
-        zh: '丈夫话少、安静，就是不爱说话。话多的是她和女儿。',
+        fr: '« 说得太少 » (shuō de tài shǎo), parler trop peu, et « 安静 » (ānjìng), calme, disent la même chose du mari. Ce sont la femme et la fille qui parlent beaucoup.',
+        en: '说得太少 (shuō de tài shǎo), “talks too little”, and 安静 (ānjìng), “quiet”, say the same of the husband. It is his wife and daughter who talk a lot.',
+        zh: '丈夫说得少、很安静，就是不爱说话。爱说话的是她和女儿。',
       },
     },
     {

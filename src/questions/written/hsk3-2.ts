@@ -107,11 +107,11 @@ export default {
       },
     },
     {
-      say: ['沙发先别动，等大李来了再说。', '没想到住了三年，东西这么多。以后上班就近了。'],
+      say: ['沙发先别动，等小李来了再说。', '没想到住了三年，东西这么多。以后上班就近了。'],
       picture: 'move_house',
       meaning: {
-        fr: 'Ne touchons pas encore au canapé, attendons que Da Li arrive. – Je ne pensais pas qu’en trois ans on accumulait tant de choses. Désormais, le bureau sera tout près.',
-        en: 'Leave the sofa for now, until Da Li gets here. – I didn’t expect so many things after living here for three years. Work will be close from now on.',
+        fr: 'Ne touchons pas encore au canapé, attendons que Xiao Li arrive. – Je ne pensais pas qu’en trois ans on accumulait tant de choses. Désormais, le bureau sera tout près.',
+        en: 'Leave the sofa for now, until Xiao Li gets here. – I didn’t expect so many things after living here for three years. Work will be close from now on.',
       },
       why: {
         fr: 'Après trois ans, 住了三年 (zhù le sān nián), on emporte le canapé et tout le reste plus près du travail : c’est un déménagement, 搬家 (bānjiā).',
@@ -909,13 +909,13 @@ export default {
   ],
   reading_comprehension: [
     {
-      read: '我上班坐的那路公交车，司机每到一站都要讲一个关于那里的小故事。有的人早就该下车了，还坐在车上不动。',
+      read: '我上班坐的那路公交车，司机每到一站都要讲一个关于那里的小故事。有的人早就该下车了，可是他们还坐着听。',
       ask: '有的人为什么不下车？',
-      answer: '想听司机讲故事',
+      answer: '司机的故事好听',
       wrong: ['没听见到站了', '不知道自己在哪儿'],
       meaning: {
-        fr: 'Dans le bus que je prends pour aller travailler, le chauffeur raconte à chaque arrêt une petite histoire sur l’endroit. Certains auraient dû descendre depuis longtemps, et ils restent assis. – Pourquoi certains ne descendent-ils pas ?',
-        en: 'On the bus I take to work, the driver tells a little story about each stop when we get there. Some people should have got off long ago, and still they stay in their seats. – Why do some people not get off?',
+        fr: 'Dans le bus que je prends pour aller travailler, le chauffeur raconte à chaque arrêt une petite histoire sur l’endroit. Certains auraient dû descendre depuis longtemps, mais ils restent assis à écouter. – Pourquoi certains ne descendent-ils pas ?',
+        en: 'On the bus I take to work, the driver tells a little story about each stop when we get there. Some people should have got off long ago, but they stay in their seats and listen. – Why do some people not get off?',
       },
       why: {
         fr: 'À chaque arrêt, le chauffeur raconte une histoire, 故事 (gùshi) : on reste pour la suivante. « 早就该下车了 » (zǎo jiù gāi xià chē le) : ils savent bien qu’ils devraient descendre.',
@@ -939,7 +939,7 @@ export default {
       },
     },
     {
-      read: '吴经理：您好！我感冒发烧了，明天上午的会议参加不了。会上要用的照片，我已经发到您的邮箱了。李月',
+      read: '吴经理：您好！我感冒发烧了，明天上午的会议参加不了。开会要用的照片，我已经发到您的邮箱了。李月',
       ask: '李月为什么写这封邮件？',
       answer: '想请一天假',
       wrong: ['想看看照片', '想换会议室'],

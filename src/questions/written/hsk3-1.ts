@@ -457,7 +457,7 @@ export default {
       answer: '跟邻居学的',
       wrong: ['看节目学的', '在饭馆学的'],
       meaning: {
-        fr: 'Mark, tes plats chinois sont de meilleurs en meilleurs ; qui t’a appris ? – Au début, je regardais des émissions en ligne, mais ils cuisinent trop vite. – Et ensuite ? – Ensuite, chaque week-end, je suis allé chez la vieille dame du dessus ; je l’aidais à laver les légumes et je la regardais faire. – Comment Mark a-t-il appris à faire la cuisine chinoise ?',
+        fr: 'Mark, tes plats chinois sont de plus en plus réussis ; qui t’a appris ? – Au début, je regardais des émissions en ligne, mais ils cuisinent trop vite. – Et ensuite ? – Ensuite, chaque week-end, je suis allé chez la vieille dame du dessus ; je l’aidais à laver les légumes et je la regardais faire. – Comment Mark a-t-il appris à faire la cuisine chinoise ?',
         en: 'Mark, your Chinese food is getting better and better. Who taught you? – At first I watched shows online, but they cook too fast. – And then? – Then I went to the old lady upstairs every weekend, helped her wash the vegetables and watched her cook. – How did Mark learn to cook Chinese food?',
       },
       why: {
@@ -686,11 +686,11 @@ export default {
       read: '明天要刮大风，运动会还开吗？',
       answer: '老师说晚一个星期。',
       meaning: {
-        fr: 'Demain, il y aura un vent fort ; la fête du sport aura-t-elle lieu ? – Le professeur dit qu’elle est reportée d’une semaine.',
+        fr: 'Demain, il y aura un vent fort ; la journée sportive aura-t-elle lieu ? – Le professeur dit qu’elle est reportée d’une semaine.',
         en: 'There’ll be a strong wind tomorrow. Will sports day still be held? – The teacher says it’ll be a week later.',
       },
       why: {
-        fr: 'On demande si la fête du sport, 运动会 (yùndònghuì), a lieu ; la réponse la reporte d’une semaine : 晚一个星期 (wǎn yí ge xīngqī).',
+        fr: 'On demande si la journée sportive, 运动会 (yùndònghuì), a lieu ; la réponse la reporte d’une semaine : 晚一个星期 (wǎn yí ge xīngqī).',
         en: 'The question is whether sports day, 运动会 (yùndònghuì), is held; the reply puts it off by a week: 晚一个星期 (wǎn yí ge xīngqī).',
         zh: '刮大风不能开运动会，要晚一个星期再开。',
       },
@@ -845,7 +845,7 @@ export default {
       answer: '号码',
       meaning: {
         fr: 'Allô, c’est le directeur Wang ? – Vous vous trompez, ce numéro est à moi maintenant.',
-        en: 'Hello, is that Manager Wang? – You’ve dialled the wrong person. This number is mine now.',
+        en: 'Hello, is that Manager Wang? – You’ve got the wrong person. This number is mine now.',
       },
       why: {
         fr: '« 号码 » (hàomǎ) est un numéro ; « 打错了 » (dǎ cuò le), on s’est trompé en appelant.',

@@ -984,18 +984,18 @@ export default {
       },
     },
     {
-      read: '楼下的书店晚上没有服务员。想买书的人，自己把钱放进桌子上的瓶子里。开店的张先生说，一年过去了，瓶子里的钱一分也没少。',
+      read: '楼下的书店晚上没有服务员。想买书的人，自己把钱放进桌子上的瓶子里。开店的张先生说，一年了，每天晚上卖了几本书，瓶子里就有几本书的钱。',
       ask: '从张先生的话可以知道：',
       answer: '客人都给钱了',
       wrong: ['书卖得太便宜', '晚上没人买书'],
       meaning: {
-        fr: 'À la librairie d’en bas, il n’y a pas d’employé le soir. Ceux qui veulent acheter un livre mettent eux-mêmes l’argent dans la bouteille posée sur la table. M. Zhang, le libraire, dit qu’au bout d’un an, il ne manquait pas un centime. – Des paroles de M. Zhang, on comprend que…',
-        en: 'The bookshop downstairs has no assistant in the evening. People who want to buy a book put the money into the bottle on the table themselves. Mr Zhang, who runs the shop, says that after a year not a single fen was missing. – From what Mr Zhang says, we know that…',
+        fr: 'À la librairie d’en bas, il n’y a pas d’employé le soir. Ceux qui veulent acheter un livre mettent eux-mêmes l’argent dans la bouteille posée sur la table. M. Zhang, le libraire, dit que depuis un an, autant de livres vendus le soir, autant de livres payés dans la bouteille. – Des paroles de M. Zhang, on comprend que…',
+        en: 'The bookshop downstairs has no assistant in the evening. People who want to buy a book put the money into the bottle on the table themselves. Mr Zhang, who runs the shop, says that for a year now, however many books are sold in an evening, the money for that many books is in the bottle. – From what Mr Zhang says, we know that…',
       },
       why: {
-        fr: '« 一分也没少 » (yì fēn yě méi shǎo) : il ne manque pas un centime, donc chacun a payé. S’il n’y avait pas d’acheteurs, la bouteille serait vide.',
-        en: '一分也没少 (yì fēn yě méi shǎo): not a fen is missing, so everybody has paid. Without any buyers the bottle would be empty.',
-        zh: '“一分也没少”说明买书的人都把钱放进瓶子里了。',
+        fr: '« 卖了几本……就有几本…… » (mài le jǐ běn… jiù yǒu jǐ běn…), autant de livres vendus, autant de payés : chacun a donc mis son argent dans la bouteille.',
+        en: '卖了几本……就有几本…… (mài le jǐ běn… jiù yǒu jǐ běn…), as many paid for as are sold: so everybody puts the money into the bottle.',
+        zh: '卖了几本书就有几本书的钱，说明买书的人都给钱了。',
       },
     },
     {

@@ -279,19 +279,19 @@ export default {
     {
       say: [
         '马克，你的汉语这么好，来中国很久了吧？',
-        '昨天才到。我爱人是西安人，在家里我都听她的。',
+        '昨天才到。我爱人是西安人，别的语言她一句也不会。',
         '马克的汉语为什么好？',
       ],
       answer: '常跟妻子说',
       wrong: ['在中国住过', '在西安上过学'],
       meaning: {
-        fr: 'Mark, tu parles si bien chinois ; tu es en Chine depuis longtemps, non ? – Je suis arrivé hier. Ma femme est de Xi’an, et à la maison, c’est elle qui décide. – Pourquoi Mark parle-t-il bien chinois ?',
-        en: 'Mark, your Chinese is so good. You’ve been in China for a long time, haven’t you? – I only arrived yesterday. My wife’s from Xi’an, and at home I do as she says. – Why is Mark’s Chinese good?',
+        fr: 'Mark, tu parles si bien chinois ; tu es en Chine depuis longtemps, non ? – Je suis arrivé hier. Ma femme est de Xi’an, et elle ne parle pas un mot d’une autre langue. – Pourquoi Mark parle-t-il bien chinois ?',
+        en: 'Mark, your Chinese is so good. You’ve been in China for a long time, haven’t you? – I only arrived yesterday. My wife’s from Xi’an, and she doesn’t speak a word of any other language. – Why is Mark’s Chinese good?',
       },
       why: {
-        fr: 'Il n’est là que depuis hier. « 爱人 » (àiren) désigne l’épouse, qui vient de Xi’an : c’est à la maison, avec elle, qu’il parle chinois.',
-        en: 'He has only been here since yesterday. 爱人 (àiren) is his wife, who is from Xi’an: he speaks Chinese with her at home.',
-        zh: '马克昨天才到中国。“爱人”就是妻子，他在家跟妻子说汉语。',
+        fr: 'Il n’est là que depuis hier. « 爱人 » (àiren) désigne l’épouse, qui ne parle que chinois : c’est donc avec elle qu’il le parle tous les jours.',
+        en: 'He has only been here since yesterday. 爱人 (àiren) is his wife, who speaks only Chinese: so that is what he speaks with her every day.',
+        zh: '马克昨天才到中国。“爱人”就是妻子，她只会说汉语，所以马克天天跟她说汉语。',
       },
     },
     {
@@ -469,13 +469,13 @@ export default {
         '会议不是十点开始吗？',
         '换到九点半了，昨天下午给你发了邮件。',
         '昨天我请假了，电脑都没打开过。',
-        '小魏昨天做什么了？',
+        '关于小魏，可以知道什么？',
       ],
-      answer: '没去上班',
-      wrong: ['写了邮件', '准备会议'],
+      answer: '昨天没去上班',
+      wrong: ['昨天写了邮件', '准备了会议'],
       meaning: {
-        fr: 'Xiao Wei, cela fait vingt minutes que tout le monde t’attend ! – La réunion ne commence pas à dix heures ? – Elle a été avancée à neuf heures et demie ; on t’a envoyé un e-mail hier après-midi. – Hier, j’étais en congé, je n’ai même pas allumé mon ordinateur. – Qu’a fait Xiao Wei hier ?',
-        en: 'Xiao Wei, we’ve all been waiting for you for twenty minutes! – Doesn’t the meeting start at ten? – It was moved to half past nine. We sent you an email yesterday afternoon. – I had the day off yesterday. I didn’t even open my computer. – What did Xiao Wei do yesterday?',
+        fr: 'Xiao Wei, cela fait vingt minutes que tout le monde t’attend ! – La réunion ne commence pas à dix heures ? – Elle a été avancée à neuf heures et demie ; on t’a envoyé un e-mail hier après-midi. – Hier, j’étais en congé, je n’ai même pas allumé mon ordinateur. – Que sait-on de Xiao Wei ?',
+        en: 'Xiao Wei, we’ve all been waiting for you for twenty minutes! – Doesn’t the meeting start at ten? – It was moved to half past nine. We sent you an email yesterday afternoon. – I had the day off yesterday. I didn’t even open my computer. – What do we know about Xiao Wei?',
       },
       why: {
         fr: '« 请假 » (qǐngjià), c’est demander un congé : Xiao Wei n’est pas allé travailler. L’e-mail a été écrit par d’autres.',
@@ -1008,7 +1008,7 @@ export default {
       wrong: ['书买得更多了', '没有什么用'],
       meaning: {
         fr: 'Avant, dès que je voyais un bon livre, je l’achetais, mais il y en a beaucoup que je n’ai jamais ouverts. Maintenant, j’ai une méthode : tant que je n’ai pas lu ceux de la maison, je n’en achète pas de nouveaux. L’an dernier, je n’en ai acheté que quatre, mais j’en ai lu vingt. – Que vaut sa méthode ?',
-        en: 'I used to buy every good book I saw, but many of them I never opened. Now I have a method: until I’ve read the books at home, I don’t buy new ones. Last year I bought only four, but I read twenty. – How does his method work?',
+        en: 'I used to buy every good book I saw, but many of them I never opened. Now I have a method: until I’ve read the books at home, I don’t buy new ones. Last year I bought only four, but I read twenty. – How well does his method work?',
       },
       why: {
         fr: 'Quatre livres achetés, mais vingt lus, 看了二十本 (kàn le èrshí běn) : il lit davantage, et achète moins, 买 (mǎi).',

@@ -209,7 +209,7 @@ export default {
       claim: '校长跑得比别人慢。',
       fits: true,
       meaning: {
-        fr: 'À la fête du sport, le directeur de l’école a participé lui aussi à la course. Les autres coureurs avaient déjà pris leur douche et s’étaient changés quand il a enfin terminé, mais les élèves l’attendaient encore. – Le directeur a couru plus lentement que les autres.',
+        fr: 'À la journée sportive, le directeur de l’école a participé lui aussi à la course. Les autres coureurs avaient déjà pris leur douche et s’étaient changés quand il a enfin terminé, mais les élèves l’attendaient encore. – Le directeur a couru plus lentement que les autres.',
         en: 'At sports day the head teacher took part in the race too. The other runners had all washed and changed before he finished, but the students were still waiting for him. – The head teacher ran more slowly than the others.',
       },
       why: {
@@ -261,12 +261,12 @@ export default {
       },
     },
     {
-      say: '我看着手机，学了三个晚上做蛋糕。第一个太甜，第二个太干，第三个被狗吃了。女朋友生日那天，我们去了饭馆。',
-      claim: '女朋友生日那天吃了他做的蛋糕。',
+      say: '我看着手机，学了三个晚上做蛋糕。第一个太甜，第二个太干，第三个被狗吃了。周六女朋友来的时候，我们去了饭馆。',
+      claim: '周六，女朋友吃了他做的蛋糕。',
       fits: false,
       meaning: {
-        fr: 'J’ai passé trois soirées à apprendre à faire un gâteau en suivant mon téléphone. Le premier était trop sucré, le deuxième trop sec, et le chien a mangé le troisième. Le jour de l’anniversaire de ma petite amie, nous sommes allés au restaurant. – Le jour de son anniversaire, sa petite amie a mangé le gâteau qu’il avait fait.',
-        en: 'I spent three evenings learning to make a cake from my phone. The first was too sweet, the second too dry, and the third was eaten by the dog. On my girlfriend’s birthday we went to a restaurant. – On her birthday his girlfriend ate the cake he had made.',
+        fr: 'J’ai passé trois soirées à apprendre à faire un gâteau en suivant mon téléphone. Le premier était trop sucré, le deuxième trop sec, et le chien a mangé le troisième. Quand ma petite amie est venue samedi, nous sommes allés au restaurant. – Samedi, sa petite amie a mangé le gâteau qu’il avait fait.',
+        en: 'I spent three evenings learning to make a cake from my phone. The first was too sweet, the second too dry, and the third was eaten by the dog. When my girlfriend came on Saturday, we went to a restaurant. – On Saturday his girlfriend ate the cake he had made.',
       },
       why: {
         fr: '« 被狗吃了 » (bèi gǒu chī le) : c’est le chien qui a mangé le dernier. « 被 » annonce qui fait l’action.',
@@ -323,17 +323,17 @@ export default {
       },
     },
     {
-      say: ['鸡蛋、糖、牛奶都放进去了，然后呢？', '再加一点儿水果，就可以写“生日快乐”了。', '他们在做什么？'],
-      answer: '蛋糕',
-      wrong: ['面条儿', '饺子'],
+      say: ['水很热了，先把面放进去，然后呢？', '过三分钟，再放鸡蛋和菜。', '他们在做什么？'],
+      answer: '面条儿',
+      wrong: ['冰激凌', '蛋糕'],
       meaning: {
-        fr: 'Les œufs, le sucre, le lait, j’ai tout mis ; et ensuite ? – Ajoute encore quelques fruits, et on pourra écrire « Joyeux anniversaire ». – Que préparent-ils ?',
-        en: 'The eggs, sugar and milk are all in. What next? – Add a bit of fruit, and then we can write “Happy birthday”. – What are they making?',
+        fr: 'L’eau est bien chaude ; je commence par y mettre les pâtes, et ensuite ? – Trois minutes après, tu ajoutes les œufs et les légumes. – Que préparent-ils ?',
+        en: 'The water’s really hot. I put the noodles in first, and then? – After three minutes, add the eggs and vegetables. – What are they making?',
       },
       why: {
-        fr: 'Des œufs, du sucre, et « 生日快乐 » (shēngrì kuàilè), « joyeux anniversaire », écrit dessus : c’est un gâteau, 蛋糕 (dàngāo).',
-        en: 'Eggs, sugar, and 生日快乐 (shēngrì kuàilè), “happy birthday”, written on top: it is a cake, 蛋糕 (dàngāo).',
-        zh: '上面可以写“生日快乐”的，是蛋糕。',
+        fr: '« 面 » (miàn) va dans l’eau chaude, puis viennent les œufs et les légumes : ce sont des nouilles, 面条儿 (miàntiáor). Un gâteau, 蛋糕 (dàngāo), ne se fait pas dans l’eau.',
+        en: '面 (miàn) goes into hot water, followed by eggs and vegetables: these are noodles, 面条儿 (miàntiáor). A cake, 蛋糕 (dàngāo), isn’t made in water.',
+        zh: '面放进热水里，再放鸡蛋和菜，做的是面条儿。蛋糕不放在水里做。',
       },
     },
     {
@@ -413,19 +413,19 @@ export default {
     {
       say: [
         '小唐，你不是最怕开会吗？今天怎么第一个到？',
-        '听说今天开会有蛋糕吃，是经理自己做的。',
+        '听说今天开会有西瓜吃，是经理自己种的。',
         '小唐为什么第一个到？',
       ],
-      answer: '想吃蛋糕',
+      answer: '想吃水果',
       wrong: ['喜欢开会', '记错时间'],
       meaning: {
-        fr: 'Xiao Tang, toi qui détestes les réunions, comment se fait-il que tu arrives le premier ? – Il paraît qu’aujourd’hui, à la réunion, il y a du gâteau, fait par le directeur lui-même. – Pourquoi Xiao Tang arrive-t-il le premier ?',
-        en: 'Xiao Tang, don’t you dread meetings? How come you’re the first one here today? – I hear there’s cake at today’s meeting, and the manager made it himself. – Why is Xiao Tang the first to arrive?',
+        fr: 'Xiao Tang, toi qui détestes les réunions, comment se fait-il que tu arrives le premier ? – Il paraît qu’aujourd’hui, à la réunion, il y a de la pastèque, cultivée par le directeur lui-même. – Pourquoi Xiao Tang arrive-t-il le premier ?',
+        en: 'Xiao Tang, don’t you dread meetings? How come you’re the first one here today? – I hear there’s watermelon at today’s meeting, and the manager grew it himself. – Why is Xiao Tang the first to arrive?',
       },
       why: {
-        fr: 'C’est le gâteau, 蛋糕 (dàngāo), qui l’attire. Les réunions, elles, lui font horreur : 怕开会 (pà kāihuì).',
-        en: 'It is the cake, 蛋糕 (dàngāo), that draws him. He dreads meetings: 怕开会 (pà kāihuì).',
-        zh: '小唐怕开会，可是今天有蛋糕，所以来得早。',
+        fr: 'C’est la pastèque, 西瓜 (xīguā), qui l’attire. Les réunions, elles, lui font horreur : 怕开会 (pà kāihuì).',
+        en: 'It is the watermelon, 西瓜 (xīguā), that draws him. He dreads meetings: 怕开会 (pà kāihuì).',
+        zh: '小唐怕开会，可是今天有西瓜吃，所以来得早。',
       },
     },
   ],
@@ -435,19 +435,19 @@ export default {
         '喂，您是大明的爸爸吗？他今天没来上课。',
         '不会吧？他七点就出门了。',
         '他说过想去哪儿吗？',
-        '他昨天晚上一直在看火车票……啊，今天是他爷爷的生日！',
-        '大明最可能去哪儿了？',
+        '他昨天晚上一直在看去天津的火车票……啊，他爷爷在那儿住院了！',
+        '大明最可能去做什么了？',
       ],
-      answer: '爷爷家',
-      wrong: ['电影院', '同学家'],
+      answer: '看爷爷',
+      wrong: ['看电影', '去旅游'],
       meaning: {
-        fr: 'Allô, vous êtes le père de Daming ? Il n’est pas venu en cours aujourd’hui. – Ce n’est pas possible, il est parti dès sept heures. – A-t-il dit où il voulait aller ? – Hier soir, il a regardé des billets de train tout le temps… Ah, c’est l’anniversaire de son grand-père aujourd’hui ! – Où est probablement allé Daming ?',
-        en: 'Hello, are you Daming’s father? He hasn’t come to school today. – That can’t be. He left home at seven. – Did he say where he wanted to go? – He was looking at train tickets all yesterday evening… Ah, it’s his grandfather’s birthday today! – Where has Daming most likely gone?',
+        fr: 'Allô, vous êtes le père de Daming ? Il n’est pas venu en cours aujourd’hui. – Ce n’est pas possible, il est parti dès sept heures. – A-t-il dit où il voulait aller ? – Hier soir, il a regardé tout le temps des billets de train pour Tianjin… Ah, son grand-père est hospitalisé là-bas ! – Qu’est probablement allé faire Daming ?',
+        en: 'Hello, are you Daming’s father? He hasn’t come to school today. – That can’t be. He left home at seven. – Did he say where he wanted to go? – He was looking at train tickets to Tianjin all yesterday evening… Ah, his grandfather’s in hospital there! – What has Daming most likely gone to do?',
       },
       why: {
-        fr: 'Des billets de train, 火车票 (huǒchēpiào), et l’anniversaire du grand-père, 爷爷 (yéye) : il est allé le fêter chez lui.',
-        en: 'Train tickets, 火车票 (huǒchēpiào), and his grandfather’s, 爷爷 (yéye), birthday: he has gone to celebrate it with him.',
-        zh: '他看过火车票，今天又是爷爷的生日，所以最可能去爷爷家了。',
+        fr: 'Des billets de train, 火车票 (huǒchēpiào), pour la ville où son grand-père est hospitalisé, 住院 (zhùyuàn) : il est allé le voir.',
+        en: 'Train tickets, 火车票 (huǒchēpiào), to the city where his grandfather is in hospital, 住院 (zhùyuàn): he has gone to see him.',
+        zh: '爷爷在天津住院，大明又看了去天津的火车票，所以最可能去看爷爷了。',
       },
     },
     {
@@ -1024,7 +1024,7 @@ export default {
       read: '郭老师说，学外语就像学游泳，站在旁边看别人游，看一百遍也不会。在他的课上，学生第一天就得跟同学聊天儿，说错了也没关系。',
       ask: '郭老师认为，学外语应该：',
       answer: '多说多练习',
-      wrong: ['先看别人说', '怕说错句子'],
+      wrong: ['先看别人说', '别说错句子'],
       meaning: {
         fr: 'Le professeur Guo dit qu’apprendre une langue étrangère, c’est comme apprendre à nager : à regarder les autres du bord, même cent fois, on n’apprend rien. Dans son cours, les élèves doivent bavarder entre eux dès le premier jour, et les fautes ne sont pas graves. – Selon le professeur Guo, pour apprendre une langue, il faut…',
         en: 'Teacher Guo says that learning a foreign language is like learning to swim: watch others from the side a hundred times, and you still can’t do it. In his lessons, students have to chat with their classmates from the first day, and mistakes don’t matter. – Teacher Guo thinks that to learn a foreign language one should…',

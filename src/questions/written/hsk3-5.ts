@@ -385,7 +385,7 @@ export default {
         en: 'The school to the east is famous, the one to the west is close. Which are you choosing for your child? – I’d like him to be able to sleep an hour longer every day. – Which school will the child most likely go to?',
       },
       why: {
-        fr: 'Pour dormir plus, 多睡 (duō shuì), il faut partir plus tard, donc habiter près, 近 (jìn), de l’école. L’école réputée est la plus loin.',
+        fr: 'Pour dormir plus, 多睡 (duō shuì), il faut partir plus tard, donc aller dans une école toute proche, 近 (jìn). L’école réputée est la plus loin.',
         en: 'To sleep longer, 多睡 (duō shuì), one has to leave later, and so go to a school that is close, 近 (jìn). The famous one is further away.',
         zh: '学校近，早上就可以晚一点儿起床，所以会选近的。',
       },
@@ -938,7 +938,7 @@ export default {
       answer: '想跟孩子们聊天儿',
       wrong: ['要参加英语考试', '想去英国生活'],
       meaning: {
-        fr: 'Le grand-père de Xiao Cao a commencé l’anglais à quatre-vingts ans. Ce n’est pas pour passer un examen, et il ne compte pas partir à l’étranger. Sa fille s’est mariée en Angleterre ; ses deux enfants y sont nés et ne parlent pas un mot de chinois. – Pourquoi le grand-père apprend-il l’anglais ?',
+        fr: 'Le grand-père de Xiao Cao a commencé l’anglais à quatre-vingts ans. Ce n’est pas pour passer un examen, et il ne compte pas partir à l’étranger. Sa fille s’est mariée au Royaume-Uni ; ses deux enfants y sont nés et ne parlent pas un mot de chinois. – Pourquoi le grand-père apprend-il l’anglais ?',
         en: 'Xiao Cao’s grandfather started learning English at eighty. It isn’t for an exam, and he isn’t planning to go abroad. His daughter got married in Britain, and her two children were born there and don’t speak a word of Chinese. – Why is the grandfather learning English?',
       },
       why: {
@@ -1011,15 +1011,15 @@ export default {
       read: '做这种蛋糕，先把三根香蕉和两个鸡蛋放在一起，再加一点儿面，半个小时就好了。不用放糖，香蕉越黄，蛋糕越甜。',
       ask: '想让这种蛋糕更甜，应该：',
       answer: '用更黄的香蕉',
-      wrong: ['多放两勺糖', '少放一个鸡蛋'],
+      wrong: ['多放一点儿面', '少放一个鸡蛋'],
       meaning: {
         fr: 'Pour ce gâteau, mélangez d’abord trois bananes et deux œufs, puis ajoutez un peu de farine ; une demi-heure plus tard, il est prêt. Inutile de mettre du sucre : plus les bananes sont jaunes, plus le gâteau est sucré. – Pour que ce gâteau soit plus sucré, il faut…',
         en: 'For this cake, first put three bananas and two eggs together, then add a little flour, and half an hour later it’s ready. There’s no need for sugar: the yellower the bananas, the sweeter the cake. – To make this cake sweeter, one should…',
       },
       why: {
-        fr: '« 越……越…… » (yuè… yuè…), « plus… plus… » : plus la banane est jaune, plus le gâteau est sucré. Du sucre, 糖 (táng), il n’en faut pas.',
-        en: '越……越…… (yuè… yuè…), “the more… the more…”: the yellower the banana, the sweeter the cake. Sugar, 糖 (táng), isn’t needed.',
-        zh: '“香蕉越黄，蛋糕越甜”，所以要用更黄的香蕉。这种蛋糕不放糖。',
+        fr: '« 越……越…… » (yuè… yuè…), « plus… plus… » : plus la banane est jaune, 黄 (huáng), plus le gâteau est sucré. La farine et les œufs n’y changent rien.',
+        en: '越……越…… (yuè… yuè…), “the more… the more…”: the yellower, 黄 (huáng), the banana, the sweeter the cake. Flour and eggs make no difference.',
+        zh: '“香蕉越黄，蛋糕越甜”，所以要用更黄的香蕉。面和鸡蛋不会让蛋糕变甜。',
       },
     },
     {
@@ -1053,16 +1053,16 @@ export default {
       },
     },
     {
-      read: '我们楼的电梯特别慢，以前总有人生气。后来，十二层的老画家在里面放了一张画，每个星期换一张。电梯还是那么慢，可是有的人到了还不想出来。',
+      read: '我们楼的电梯特别慢，以前总有人生气。后来，十二层的王老师把学生画的画放在里面，每个星期换一张。电梯还是那么慢，可是有的人到了还不想出来。',
       ask: '现在大家为什么不生气了？',
       answer: '等的时候有画看',
       wrong: ['电梯比以前快了', '大家都走楼梯了'],
       meaning: {
-        fr: 'L’ascenseur de notre immeuble est très lent, et avant, il y avait toujours quelqu’un pour s’énerver. Puis le vieux peintre du 12 y a accroché un tableau, et il en change chaque semaine. L’ascenseur est toujours aussi lent, mais certains, une fois arrivés, n’ont plus envie de sortir. – Pourquoi les gens ne s’énervent-ils plus ?',
-        en: 'The lift in our building is very slow, and there was always somebody getting angry. Then the old painter on floor 12 put a picture in it, and changes it every week. The lift is as slow as ever, but some people don’t want to get out when they’ve arrived. – Why don’t people get angry any more?',
+        fr: 'L’ascenseur de notre immeuble est très lent, et avant, il y avait toujours quelqu’un pour s’énerver. Puis le professeur Wang, qui habite au 12, y a mis un dessin de ses élèves, et il en change chaque semaine. L’ascenseur est toujours aussi lent, mais certains, une fois arrivés, n’ont plus envie de sortir. – Pourquoi les gens ne s’énervent-ils plus ?',
+        en: 'The lift in our building is very slow, and there was always somebody getting angry. Then Teacher Wang on floor 12 put a picture by his students in it, and changes it every week. The lift is as slow as ever, but some people don’t want to get out when they’ve arrived. – Why don’t people get angry any more?',
       },
       why: {
-        fr: 'On regarde le tableau, 画 (huà), et l’attente passe vite. L’ascenseur, lui, est toujours aussi lent : 还是那么慢 (háishi nàme màn).',
+        fr: 'On regarde le dessin, 画 (huà), et l’attente passe vite. L’ascenseur, lui, est toujours aussi lent : 还是那么慢 (háishi nàme màn).',
         en: 'People look at the picture, 画 (huà), and the wait passes quickly. The lift is no faster: 还是那么慢 (háishi nàme màn).',
         zh: '电梯还是那么慢，可是里面有画看，大家就不着急了。',
       },

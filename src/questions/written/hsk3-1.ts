@@ -898,7 +898,7 @@ export default {
       read: '爷爷有一个旧笔记本，每一页都写着那天买了什么、花了多少钱。最早的一页是五十年前的，那时候一个鸡蛋才几分钱。',
       ask: '爷爷在笔记本上写什么？',
       answer: '买东西用的钱',
-      wrong: ['小时候的故事', '做鸡蛋的方法'],
+      wrong: ['小时候听的故事', '做鸡蛋的方法'],
       meaning: {
         fr: 'Grand-père a un vieux carnet où, à chaque page, il est écrit ce qu’on a acheté ce jour-là et combien on a dépensé. La première page a cinquante ans ; à l’époque, un œuf ne coûtait que quelques centimes. – Qu’écrit le grand-père dans son carnet ?',
         en: 'Grandpa has an old notebook. Every page tells what was bought that day and how much was spent. The earliest page is fifty years old; in those days an egg cost only a few fen. – What does Grandpa write in his notebook?',
@@ -913,7 +913,7 @@ export default {
       read: '在我们办公室，谁迟到谁就给大家买咖啡。小张上星期迟到了三次，这个星期他每天第一个到。他说，咖啡太贵了。',
       ask: '这个星期小张为什么到得早？',
       answer: '不想再花钱了',
-      wrong: ['早上咖啡便宜', '经理让他早来'],
+      wrong: ['早上咖啡便宜', '经理让他早点儿来'],
       meaning: {
         fr: 'Dans notre bureau, celui qui arrive en retard offre le café à tout le monde. La semaine dernière, Xiao Zhang a été en retard trois fois ; cette semaine, il arrive chaque jour le premier. Il dit que le café est trop cher. – Pourquoi Xiao Zhang arrive-t-il tôt cette semaine ?',
         en: 'In our office, whoever is late buys coffee for everybody. Last week Xiao Zhang was late three times; this week he has been the first to arrive every day. He says coffee is too expensive. – Why is Xiao Zhang coming in early this week?',
@@ -1018,7 +1018,7 @@ export default {
       read: '我们小区要选一种新树。李阿姨想要春天能开花的，王叔叔想要秋天会变红的，孩子们说，最好是爬得上去的。',
       ask: '孩子们想要什么样的树？',
       answer: '能在上面玩的',
-      wrong: ['可以看花的', '秋天变颜色的'],
+      wrong: ['可以看花的', '秋天会变颜色的'],
       meaning: {
         fr: 'Notre résidence doit choisir une nouvelle sorte d’arbres. Mme Li en voudrait qui fleurissent au printemps, M. Wang en voudrait qui rougissent en automne, et les enfants disent que le mieux serait de pouvoir y grimper. – Quels arbres veulent les enfants ?',
         en: 'Our housing estate has to choose a new kind of tree. Auntie Li wants one that flowers in spring, Uncle Wang wants one that turns red in autumn, and the children say that the best would be one they can climb. – What kind of tree do the children want?',

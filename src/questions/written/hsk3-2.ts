@@ -942,7 +942,7 @@ export default {
       read: '吴经理：您好！我感冒发烧了，明天上午的会议参加不了。开会要用的照片，我已经发到您的邮箱了。李月',
       ask: '李月为什么写这封邮件？',
       answer: '想请一天假',
-      wrong: ['想看看照片', '想换会议室'],
+      wrong: ['想看看照片', '想换一个会议室'],
       meaning: {
         fr: 'Monsieur Wu, bonjour. J’ai pris froid et j’ai de la fièvre ; je ne pourrai pas assister à la réunion de demain matin. Je vous ai déjà envoyé par e-mail les photos dont on a besoin. Li Yue – Pourquoi Li Yue écrit-elle cet e-mail ?',
         en: 'Dear Manager Wu, I have a cold and a fever, and can’t attend tomorrow morning’s meeting. I’ve already sent the photos for the meeting to your mailbox. Li Yue – Why is Li Yue writing this email?',
@@ -972,7 +972,7 @@ export default {
       read: '哥哥在沈阳上学，妹妹在海南工作。放假了，哥哥想看海，没告诉妹妹就上了飞机；妹妹想看雪，也没告诉哥哥。最后他们谁也没见到谁。',
       ask: '放假的时候，妹妹去了哪儿？',
       answer: '沈阳',
-      wrong: ['海南', '北京'],
+      wrong: ['海南', '哈尔滨'],
       meaning: {
         fr: 'Le frère aîné étudie à Shenyang, la petite sœur travaille à Hainan. Quand les vacances sont arrivées, le frère, qui voulait voir la mer, a pris l’avion sans prévenir sa sœur ; la sœur voulait voir la neige, et n’a pas prévenu son frère non plus. Finalement, ils ne se sont pas vus. – Où la sœur est-elle allée pendant les vacances ?',
         en: 'The older brother studies in Shenyang, and his younger sister works in Hainan. When the holidays came, the brother wanted to see the sea and got on a plane without telling his sister. The sister wanted to see snow, and didn’t tell her brother either. In the end they didn’t see each other at all. – Where did the sister go in the holidays?',

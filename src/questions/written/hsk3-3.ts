@@ -915,7 +915,7 @@ export default {
       read: '今天下午雪大，学校三点就放学。坐公交车回家的同学，请现在就去车站；其他同学在教室里等家人来接，不要自己走。',
       ask: '大明每天坐爸爸的车回家，他现在应该：',
       answer: '在教室里等',
-      wrong: ['现在去车站', '自己走回家'],
+      wrong: ['现在就去车站', '自己走回家'],
       meaning: {
         fr: 'Il neige fort cet après-midi, et l’école finit dès trois heures. Les élèves qui rentrent en bus doivent aller tout de suite à l’arrêt ; les autres attendent en classe que leur famille vienne les chercher et ne partent pas seuls. – Daming rentre tous les jours dans la voiture de son père ; il doit maintenant…',
         en: 'It’s snowing hard this afternoon, and school will finish at three. Pupils who go home by bus, please go to the stop at once; the others wait in the classroom for their families to fetch them, and don’t walk home by themselves. – Daming goes home in his father’s car every day; now he should…',

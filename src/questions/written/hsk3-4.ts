@@ -979,7 +979,7 @@ export default {
       read: '姐姐的房间很小。上周她把床搬到了门旁边，把黑桌子换成了白的，还把旧电视送给了别人。昨天朋友来玩儿，一进门就问：“你什么时候搬家了？”',
       ask: '朋友为什么那样问？',
       answer: '房间变化很大',
-      wrong: ['姐姐要去外地', '电视找不到了'],
+      wrong: ['姐姐要去外地', '旧电视找不到了'],
       meaning: {
         fr: 'La chambre de ma grande sœur est très petite. La semaine dernière, elle a poussé le lit à côté de la porte, échangé la table noire contre une blanche, et donné le vieux téléviseur. Hier, une amie est venue la voir, et dès l’entrée, elle a demandé : « Quand as-tu déménagé ? » – Pourquoi l’amie pose-t-elle cette question ?',
         en: 'My older sister’s room is very small. Last week she moved the bed next to the door, changed the black table for a white one, and gave the old television away. Yesterday a friend came round, and as soon as she was inside she asked, “When did you move?” – Why does the friend ask that?',

@@ -951,7 +951,7 @@ export default {
       read: '每年春天，都有两只小鸟从南方飞来，住在我家门的上边。它们来了以后，我们都从后面的小门走，说话也小声了。秋天它们走了，前面的门才又打开。',
       ask: '春天的时候，他们为什么不走前面的门？',
       answer: '怕影响小鸟',
-      wrong: ['门已经坏了', '走后面更近'],
+      wrong: ['前面的门坏了', '走后面更近'],
       meaning: {
         fr: 'Chaque printemps, deux petits oiseaux arrivent du sud et s’installent au-dessus de notre porte. Dès qu’ils sont là, nous passons tous par la petite porte de derrière et nous parlons plus bas. Ce n’est qu’en automne, quand ils sont partis, que la porte de devant se rouvre. – Pourquoi ne passent-ils pas par la porte de devant au printemps ?',
         en: 'Every spring two little birds come from the south and live above our door. Once they’re here, we all use the little door at the back and speak more softly. Only in autumn, when they’ve gone, is the front door opened again. – Why don’t they use the front door in spring?',
@@ -966,7 +966,7 @@ export default {
       read: '小潘总是忘事，所以他把重要的事都写在手上。昨天下午，经理告诉他今天九点开会，他马上写了。可是晚上他洗了一个澡，今天十点才到公司。',
       ask: '小潘为什么忘了开会？',
       answer: '手上的字没了',
-      wrong: ['经理没告诉他', '洗澡洗得太久'],
+      wrong: ['经理没告诉他', '洗澡洗得太久了'],
       meaning: {
         fr: 'Xiao Pan oublie toujours tout, alors il écrit les choses importantes sur sa main. Hier après-midi, le directeur lui a dit qu’il y avait une réunion aujourd’hui à neuf heures, et il l’a noté tout de suite. Mais le soir, il a pris un bain, et aujourd’hui, il n’est arrivé au bureau qu’à dix heures. – Pourquoi Xiao Pan a-t-il oublié la réunion ?',
         en: 'Xiao Pan always forgets things, so he writes everything important on his hand. Yesterday afternoon the manager told him there was a meeting at nine today, and he wrote it down at once. But in the evening he had a bath, and today he didn’t get to the office until ten. – Why did Xiao Pan forget the meeting?',
@@ -1011,7 +1011,7 @@ export default {
       read: '做这种蛋糕，先把三根香蕉和两个鸡蛋放在一起，再加一点儿面，半个小时就好了。不用放糖，香蕉越黄，蛋糕越甜。',
       ask: '想让这种蛋糕更甜，应该：',
       answer: '用更黄的香蕉',
-      wrong: ['多放一点儿面', '少放一个鸡蛋'],
+      wrong: ['多放一点儿面', '少放一两个鸡蛋'],
       meaning: {
         fr: 'Pour ce gâteau, mélangez d’abord trois bananes et deux œufs, puis ajoutez un peu de farine ; une demi-heure plus tard, il est prêt. Inutile de mettre du sucre : plus les bananes sont jaunes, plus le gâteau est sucré. – Pour que ce gâteau soit plus sucré, il faut…',
         en: 'For this cake, first put three bananas and two eggs together, then add a little flour, and half an hour later it’s ready. There’s no need for sugar: the yellower the bananas, the sweeter the cake. – To make this cake sweeter, one should…',
@@ -1026,7 +1026,7 @@ export default {
       read: '我和弟弟去爬山。他一会儿就跑得看不见了，我慢慢走，路上看见了三种花、两只鸟。到了上面，我问他看见了什么，他想了半天，说：“你。”',
       ask: '弟弟爬山的时候怎么样？',
       answer: '只想快点儿到',
-      wrong: ['一直等着哥哥', '看见了很多花'],
+      wrong: ['一直等着哥哥', '在路上看了很多花'],
       meaning: {
         fr: 'Mon petit frère et moi sommes allés en montagne. En un instant, il courait si loin devant que je ne le voyais plus ; moi, j’ai marché lentement, et en chemin, j’ai vu trois sortes de fleurs et deux oiseaux. En haut, je lui ai demandé ce qu’il avait vu. Il a longuement réfléchi, et il a dit : « Toi. » – Comment le petit frère a-t-il fait la montée ?',
         en: 'My younger brother and I went up a mountain. In no time he had run out of sight. I walked slowly, and on the way I saw three kinds of flowers and two birds. At the top I asked him what he had seen. He thought for a long time and said, “You.” – How did the younger brother climb the mountain?',

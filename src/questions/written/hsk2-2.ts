@@ -392,8 +392,8 @@ export default {
       answer: '给朋友',
       wrong: ['自己喝', '拿去卖'],
       meaning: {
-        fr: 'Tu vas en Angleterre, pourquoi as-tu acheté tant de thé ? – Mes amis de là-bas adorent ça, je leur en offre à chaque fois. – Pour quoi faire a-t-il acheté du thé ?',
-        en: 'You’re going to England. Why have you bought so much tea? – My friends there all love it. I give them some every time. – What did he buy the tea for?',
+        fr: 'Tu vas en Angleterre, pourquoi as-tu acheté tant de thé ? – Mes amis de là-bas adorent ça, je leur en offre à chaque fois. – Que va-t-il faire de ce thé ?',
+        en: 'You’re going to England. Why have you bought so much tea? – My friends there all love it. I give them some every time. – What is he going to do with the tea?',
       },
       why: {
         fr: '« 送 » (sòng), c’est offrir : le thé est pour ses amis, 朋友 (péngyou). Ce sont eux qui aiment le boire.',

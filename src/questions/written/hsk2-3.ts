@@ -148,7 +148,7 @@ export default {
       say: ['四年了，今天就要跟学校说再见了。', '是啊，希望大家都能找到好工作。'],
       picture: 'student',
       meaning: {
-        fr: 'Quatre ans ont passé, et aujourd’hui il faut dire au revoir à l’école. – Oui, j’espère que nous trouverons tous un bon travail.',
+        fr: 'Quatre ans ont passé, et aujourd’hui il faut dire au revoir à l’université. – Oui, j’espère que nous trouverons tous un bon travail.',
         en: 'It’s been four years, and today we have to say goodbye to the university. – Yes. I hope we all find good jobs.',
       },
       why: {
@@ -338,7 +338,7 @@ export default {
       wrong: ['李月的妈妈', '李月的奶奶'],
       meaning: {
         fr: 'Li Yue, c’est ta mère, là, à la porte ? – C’est ma grande sœur ; elle a vingt ans de plus que moi. – Qui est à la porte ?',
-        en: 'Li Yue, is that your mother at the door? – It’s my sister. She’s twenty years older than me. – Who is at the door?',
+        en: 'Li Yue, is that your mother at the door? – It’s my older sister. She’s twenty years older than me. – Who is at the door?',
       },
       why: {
         fr: 'On l’a prise pour sa mère, car elle a vingt ans de plus, 大二十岁 (dà èrshí suì) ; c’est sa grande sœur, 姐姐 (jiějie).',

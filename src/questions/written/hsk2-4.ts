@@ -226,8 +226,8 @@ export default {
       say: ['妈，爸爸怎么还没下班？', '你打开看看，他正在里面说话呢！'],
       picture: 'television',
       meaning: {
-        fr: 'Maman, pourquoi papa n’a-t-il pas encore fini son travail ? – Allume et regarde, il est en train d’y parler !',
-        en: 'Mum, why hasn’t Dad finished work yet? – Switch it on and see. He’s on it right now, talking!',
+        fr: 'Maman, pourquoi papa n’a-t-il pas encore fini son travail ? – Allume et regarde, il est à l’écran, en train de parler !',
+        en: 'Mum, why hasn’t Dad finished work yet? – Switch it on and see. He’s talking on it right now!',
       },
       why: {
         fr: 'Ce que l’on allume, 打开 (dǎkāi), pour y voir parler son père, c’est la télévision, 电视 (diànshì) : il y travaille.',
@@ -265,8 +265,8 @@ export default {
       say: ['你在几楼上班？', '二十六楼，从上面往下看，车都很小。'],
       picture: 'company',
       meaning: {
-        fr: 'À quel étage travailles-tu ? – Au 26e ; vues d’en haut, les voitures sont toutes petites.',
-        en: 'Which floor do you work on? – The 26th. Seen from up there, the cars are all tiny.',
+        fr: 'À quel niveau travailles-tu ? – Au niveau 26 ; vues d’en haut, les voitures sont toutes petites.',
+        en: 'Which level do you work on? – Level 26. Seen from up there, the cars are all tiny.',
       },
       why: {
         fr: 'Un lieu de travail, 上班 (shàngbān), de plus de vingt étages : c’est l’immeuble de bureaux.',
@@ -530,7 +530,7 @@ export default {
       answer: '四件',
       wrong: ['六件', '十件'],
       meaning: {
-        fr: 'Les ventes ont été bonnes aujourd’hui ? Combien ? – Six pièces ce matin ; cet après-midi il a plu, et personne n’est venu. – Et hier ? – Dix, hier. – Ce n’est rien ; demain il fera beau, et il y aura du monde. – Combien de pièces de plus a-t-on vendues hier ?',
+        fr: 'Comment ont marché les ventes aujourd’hui ? – Six pièces ce matin ; cet après-midi il a plu, et personne n’est venu. – Et hier ? – Dix, hier. – Ce n’est rien ; demain il fera beau, et il y aura du monde. – Combien de pièces de plus a-t-on vendues hier ?',
         en: 'How did it sell today? – Six items in the morning. It rained in the afternoon, and nobody came. – And yesterday? – We sold ten yesterday. – Never mind. It’ll be fine tomorrow, and there’ll be more people. – How many more items did they sell yesterday than today?',
       },
       why: {
@@ -597,7 +597,7 @@ export default {
       read: '爷爷卖水果的时候，它就坐在旁边，见到人就叫。',
       picture: 'dog',
       meaning: {
-        fr: 'Quand grand-père vend ses fruits, il est assis à côté et aboie dès qu’il voit quelqu’un.',
+        fr: 'Quand grand-père vend ses fruits, lui reste assis à côté et aboie dès qu’il voit quelqu’un.',
         en: 'When Grandpa sells fruit, it sits beside him and barks whenever it sees somebody.',
       },
       why: {

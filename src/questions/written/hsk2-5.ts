@@ -201,7 +201,7 @@ export default {
       picture: 'medicine',
       meaning: {
         fr: 'Ce que le médecin a donné, on en prend combien à la fois ? – Un, et ensuite il faut bien boire.',
-        en: 'This stuff from the doctor, how many do I take at a time? – One, and then drink plenty of water.',
+        en: 'How many of these from the doctor do I take at a time? – One, and then drink plenty of water.',
       },
       why: {
         fr: 'Ce que donne le médecin, 医生 (yīshēng), et que l’on prend avec de l’eau, ce sont des médicaments : 药 (yào).',
@@ -509,8 +509,8 @@ export default {
         en: 'Let’s go and play football tomorrow! – It’s going to rain tomorrow. How about swimming? – I can’t swim. Let’s play basketball. We’ll be indoors, so rain won’t matter. – All right, see you at three in the afternoon, then. – What are they going to do tomorrow?',
       },
       why: {
-        fr: 'La pluie écarte le football, et l’un ne sait pas nager, 不会游 (bú huì yóu). Pour le basket, 篮球 (lánqiú), la réponse est « 好 ».',
-        en: 'Rain rules out football, and one of them can’t swim, 不会游 (bú huì yóu). To basketball, 篮球 (lánqiú), the reply is 好.',
+        fr: 'La pluie écarte le football, et l’un ne sait pas nager, 不会游 (bú huì yóu). C’est le basket, 篮球 (lánqiú), que l’autre accepte.',
+        en: 'Rain rules out football, and one of them can’t swim, 不会游 (bú huì yóu). Basketball, 篮球 (lánqiú), is what the other agrees to.',
         zh: '下雨不能踢球，他又不会游泳，最后说好去打篮球。',
       },
     },

@@ -865,7 +865,7 @@ export default {
       answer: '等一下，我再穿件衣服。',
       meaning: {
         fr: 'Il fait beau maintenant, allons faire un tour dehors. – Attends, je mets encore quelque chose sur moi.',
-        en: 'It’s cleared up. Let’s go for a walk outside. – Wait a moment, I’ll put something else on.',
+        en: 'It’s cleared up. Let’s go for a walk outside. – Wait a moment, I’ll put another layer on.',
       },
       why: {
         fr: 'Avant de sortir, on s’habille : 穿件衣服 (chuān jiàn yīfu). « 再 » dit qu’il en met un de plus.',

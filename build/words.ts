@@ -3,11 +3,12 @@
  * to write. Of lessons that are named it also tells which of their words don’t come again.
  */
 import { readSamples } from '../src/exams/sample/at-build/papers.ts';
+import { repeatsInSamples } from '../src/exams/sample/at-build/repeats.ts';
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
 import { wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
 import { checkedVillages } from '../src/levels/map/at-build/village.ts';
-import { sharedTexts } from '../src/questions/at-build/shared-texts.ts';
+import { faultsOfTexts } from '../src/questions/at-build/shared-texts.ts';
 import { checkedTexts } from '../src/questions/at-build/texts.ts';
 import { checkBase } from '../src/syllabus/at-build/check.ts';
 import { type Level, levels, officialWords, rank, table } from '../src/syllabus/base/official.ts';
@@ -27,8 +28,9 @@ const map = checkedVillages();
 const course = checkedCourse();
 const papers = [
   ...checkedTexts().problems,
-  ...(await sharedTexts()).problems,
+  ...(await faultsOfTexts()),
   ...(await readSamples()).problems,
+  ...(await repeatsInSamples()),
 ];
 const asked = [...problems, ...course.problems, ...map.problems, ...papers].filter(({ place }) =>
   isAsked(place),

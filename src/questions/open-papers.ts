@@ -1,2 +1,4 @@
-/** This edition has the papers of HSK 1 only. */
-export const isOpenPaper = (key: string) => key === 'hsk1' || key.startsWith('hsk1_');
+/** Levels whose papers can be taken. Another one opens as soon as it stands here. */
+export const openLevels = ['1'];
+
+export const isOpenPaper = (key: string) => openLevels.includes(key.match(/^hsk(\d)(?:_|$)/)?.[1] ?? '');

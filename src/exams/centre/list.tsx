@@ -31,15 +31,17 @@ export function LevelChooser({ sources }: { sources: Sources }) {
   );
 }
 
+/** Whether a group has a paper that this edition opens; without one, it shows neither title nor count. */
+const isSeen = ({ cards }: Group) => cards.some(({ key }) => isOpen(`?paper=${key}`));
+
 export function PaperList({ level, sources }: { level: string; sources: Sources }) {
   const groups = examGroups(level, sources);
-  const open = groups.some(({ cards }) => cards.some(({ key }) => isOpen(`?paper=${key}`)));
   return (
     <>
       {groups.map((group) => (
         <PaperGroup key={group.title} group={group} />
       ))}
-      {!open && (
+      {!groups.some(isSeen) && (
         <AppState icon="📝" title={say('lvComingSoon', { l: level })} text={say('lvComingSoonBody')} />
       )}
     </>
@@ -49,8 +51,8 @@ export function PaperList({ level, sources }: { level: string; sources: Sources 
 export function PaperGroup({ group }: { group: Group }) {
   return (
     <>
-      <GroupHead title={group.title} tag={group.tag} mock={group.mock} />
-      <div class="exam-list grid">
+      {isSeen(group) && <GroupHead title={group.title} tag={group.tag} mock={group.mock} />}
+      <div class="exam-list grid" hidden={!isSeen(group)}>
         {group.cards.map((card) => (
           <PaperCard key={card.key} card={card} />
         ))}

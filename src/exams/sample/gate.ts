@@ -1,14 +1,19 @@
-/** Only papers that are written can be opened. */
+/** Only open levels can be chosen. */
 import type { SampleExam } from './exam';
+import { levelOf } from './levels';
 
-export const isOpenLevel = (num: number | string): boolean => String(num) === '1';
+/** Levels whose sample can be taken. Another one opens as soon as it stands here. */
+export const openSamples = ['1'];
+
+export const isOpenLevel = (num: number | string): boolean => openSamples.includes(String(num));
 
 /** However often it runs, the way to a level passes it once. */
 export function keepToOpenLevels(exam: SampleExam | undefined): void {
   if (!exam || exam.__publicV1) return;
   const select = exam.selectLevel;
   exam.selectLevel = (num) => {
-    if (isOpenLevel(num)) select(1);
+    const level = isOpenLevel(num) && levelOf(num);
+    if (level) select(level.num);
   };
   exam.__publicV1 = true;
 }

@@ -6,9 +6,13 @@ type Translated<Text extends string> = {
   by?: { [language in Exclude<Locale, 'zh-CN'>]?: { [name in Text]?: string } };
 };
 
-/** `meaning` is what the Chinese of a question says; shown with the answers. */
-export type SampleQuestion = Translated<'explanation' | 'meaning'> & {
+/**
+ * `meaning` is what the Chinese of a question says, shown with the answers; `model` is one good answer to a question that is
+ * answered in one's own words.
+ */
+export type SampleQuestion = Translated<'question' | 'explanation' | 'meaning' | 'model'> & {
   meaning?: undefined;
+  model?: string;
   type?: string;
   question?: string;
   sentence?: string;
@@ -87,12 +91,16 @@ export function wayToAnswer({ type = '', options, answer }: SampleQuestion): Way
   return options.length ? 'choose' : 'none';
 }
 
+/** Nobody judges these answers: they are neither right nor wrong. */
+export const isFree = (question: SampleQuestion): boolean => wayToAnswer(question) === 'write';
+
 /** "B. 茶" is the choice B with its text. */
 export const optionOf = (option: string) => ({ letter: option.charAt(0), text: option.slice(2).trim() });
 
 /** What stands above the answers: nothing where the text itself is what one hears. */
-export function stemOf(question: Asked): string | undefined {
-  const { dialogue, passage, question: text, sentence } = question;
+export function stemOf(question: Asked, locale: Locale = 'zh-CN'): string | undefined {
+  const { dialogue, passage, sentence } = question;
+  const text = inLanguage(question, 'question', locale);
   if (isListening(question) && !dialogue) return passage && text ? text : undefined;
   return text || sentence || '';
 }

@@ -6,7 +6,7 @@ import { Progress } from '@/ui/progress';
 import type { SampleExam } from './exam';
 import { partLabel, sectionLabel } from './labels';
 import { type Asked, isListening, optionOf, pictureOf, stemOf, wayToAnswer } from './paper';
-import { say } from './texts';
+import { locale, say } from './texts';
 
 type Props = { exam: SampleExam };
 
@@ -128,7 +128,7 @@ function Listening({ exam, isSilent }: Props & { isSilent: boolean }) {
 }
 
 export function Stem({ of }: { of: Asked }) {
-  const text = stemOf(of);
+  const text = stemOf(of, locale());
   if (text === undefined) return <p class="soft">{say('listenPrompt')}</p>;
   return text ? (
     <div class="h3-stem">
@@ -180,7 +180,7 @@ export function AnswerInput({ exam, question }: Props & { question: Asked }) {
               <b aria-hidden="true">✗</b> {say('tfFalse')}
             </button>
           </div>
-          <p class="soft small h3-hint">{say('tfHint')}</p>
+          <p class="soft small h3-hint">{say(pictureOf(question) ? 'tfHint' : 'claimHint')}</p>
         </div>
       );
     case 'choose':

@@ -2,7 +2,7 @@ import { Chinese } from '@/questions/chinese';
 import { Figure } from '@/ui/figure';
 import { Hanzi } from '@/ui/hanzi';
 import type { SampleExam } from './exam';
-import { inLanguage, isListening, optionOf } from './paper';
+import { inLanguage, isFree, isListening, optionOf } from './paper';
 import { Lines, Picture } from './question-view';
 import { bandOf, type ExamResults, type Judged } from './scoring';
 import { locale, say, type Text } from './texts';
@@ -50,7 +50,8 @@ export function Result({ exam, results, totalScore, isKept }: Props) {
   );
 }
 
-function statusOf({ isCorrect, userAnswer }: Judged): [Text, string] {
+function statusOf({ question, isCorrect, userAnswer }: Judged): [Text, string] {
+  if (isFree(question)) return ['statusFree', 'is-free'];
   if (isCorrect) return ['statusCorrect', 'is-right'];
   return [userAnswer ? 'statusWrong' : 'statusUnanswered', 'is-wrong'];
 }
@@ -58,7 +59,8 @@ function statusOf({ isCorrect, userAnswer }: Judged): [Text, string] {
 /** What was heard or read, what was answered, and why; folded where the learner knew it. */
 function Detail({ place, of }: { place: number; of: Judged }) {
   const { question } = of;
-  const { sectionName, passage, dialogue, question: text, sentence, pinyin } = question;
+  const { sectionName, passage, dialogue, sentence, pinyin } = question;
+  const text = inLanguage(question, 'question', locale());
   const [status, name] = statusOf(of);
   const explanation = inLanguage(question, 'explanation', locale());
   const meaning = locale() === 'zh-CN' ? '' : inLanguage(question, 'meaning', locale());
@@ -77,7 +79,7 @@ function Detail({ place, of }: { place: number; of: Judged }) {
         (part, i) => part && part !== heard && <Lines key={i} of={part} />,
       )}
       {meaning && <p class="meaning">{meaning}</p>}
-      {question.options ? <Choices of={of} /> : <Judgement of={of} />}
+      <Answers of={of} />
       {explanation && (
         <p class="h3-why">
           <b>{say('explanation')}</b>
@@ -87,6 +89,25 @@ function Detail({ place, of }: { place: number; of: Judged }) {
     </details>
   );
 }
+
+function Answers({ of }: { of: Judged }) {
+  if (isFree(of.question)) return <Written of={of} />;
+  return of.question.options ? <Choices of={of} /> : <Judgement of={of} />;
+}
+
+/** The learner's own words beside a model. */
+const Written = ({ of: { question, userAnswer } }: { of: Judged }) => (
+  <div class="h3-judgement">
+    <p>
+      {say('yourAnswer')}
+      {userAnswer || say('noAnswer')}
+    </p>
+    <p>
+      {say('modelAnswer')}
+      <b>{inLanguage(question, 'model', locale())}</b>
+    </p>
+  </div>
+);
 
 /** What was only spoken can now be read. */
 function Heard({ text, pinyin = '' }: { text: string; pinyin?: string }) {

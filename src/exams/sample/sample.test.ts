@@ -42,7 +42,7 @@ test('what shows of a question follows from what it has', () => {
       question({ ...spoken, passage: '今天很热。' }),
       question({ ...spoken, dialogue: '男：你好！' }),
       { ...question({ sentence: '他在喝茶。' }), sectionName: '阅读' },
-    ].map(stemOf),
+    ].map((one) => stemOf(one)),
   ).toEqual([undefined, '他在喝茶。', '他在喝茶。', '他在喝茶。']);
   expect(
     [

@@ -1,5 +1,5 @@
 /** What an exam came to. Answers are kept by the place of their question, as texts. */
-import type { Asked } from './paper';
+import { type Asked, isFree } from './paper';
 
 export type Answers = Record<number, string>;
 
@@ -31,13 +31,14 @@ export function grade(
     const userAnswer = answers[i];
     return { question, userAnswer, isCorrect: !!userAnswer && isRight(question, userAnswer) };
   });
-  const answered = results.filter(({ userAnswer }) => userAnswer).length;
-  const correct = results.filter(({ isCorrect }) => isCorrect).length;
+  const judged = results.filter(({ question }) => !isFree(question));
+  const answered = judged.filter(({ userAnswer }) => userAnswer).length;
+  const correct = judged.filter(({ isCorrect }) => isCorrect).length;
   return {
-    score: Math.round((correct / questions.length) * totalScore),
+    score: Math.round((correct / (judged.length || 1)) * totalScore),
     correct,
     wrong: answered - correct,
-    unanswered: questions.length - answered,
+    unanswered: judged.length - answered,
     accuracy: answered ? Math.round((100 * correct) / answered) : 0,
     results,
     duration: Math.round(milliseconds / 60_000),

@@ -15,7 +15,7 @@ import { ExamInfo } from './info-view';
 import { partLabel, sectionLabel } from './labels';
 import { levelFromAddress, levelOf, levels } from './levels';
 import { LevelSelector, Loading, PaperList } from './levels-view';
-import { allQuestionsOf, type Hsk3SamplePaperRecord } from './paper';
+import { allQuestionsOf, type Hsk3SamplePaperRecord, isFree } from './paper';
 import { AnswerInput, Picture, QuestionScreen, Stem } from './question-view';
 import { Result } from './result-view';
 import { type ExamResults, grade } from './scoring';
@@ -56,9 +56,9 @@ export function sampleExam(store = safeStore()) {
   function reportToStatistics({ results }: ExamResults): void {
     const ms = (Date.now() - exam.startTime) / results.length;
     for (const { question, userAnswer, isCorrect } of results)
-      if (userAnswer)
+      if (userAnswer && !isFree(question))
         window.KorvaStats?.add({
-          level: '1',
+          level: String((exam.currentLevel ?? levels[0]).num),
           correct: isCorrect,
           ms,
           vocab: question.word ? [wordKey(question.word)] : [],

@@ -1,13 +1,13 @@
 /** Which paper an address asks for, and whether it can be taken. */
-import { isOpenPaper } from '@/questions/open-papers';
+import { isOpenPaper, openLevels } from '@/questions/open-papers';
 import { namedPaper } from '@/questions/paper-loader';
 import type { ExamPapers, PaperManifestRecord } from '@/questions/record';
 
 export function isOpen(query: string): boolean {
   const values = new URLSearchParams(query);
-  const [paper, kind, level] = ['paper', 'kind', 'level'].map((name) => values.get(name) ?? '');
+  const [paper, kind, level = ''] = ['paper', 'kind', 'level'].map((name) => values.get(name) ?? '');
   if (paper) return isOpenPaper(paper);
-  return (!kind || kind === 'hsk') && level === '1';
+  return (!kind || kind === 'hsk') && openLevels.includes(level);
 }
 
 /** The key named by `paper`, else by the older pair `kind` and `level`. */

@@ -11,6 +11,8 @@ export const papers = guessing((content) => {
     (['fr', 'en'] as const).flatMap((locale) => {
       const unified = unify(question, '', '', locale);
       const [level] = question.id.split('_');
+      // Whoever guesses its first piece hasn't put a sentence in order.
+      if (unified.responseMode === 'order') return [];
       return askedAs(`papers for ${locale}, ${level}, ${unified.type}`, unified);
     }),
   );

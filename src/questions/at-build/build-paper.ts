@@ -3,22 +3,16 @@ import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { PaperSource, Template } from '../paper-format';
-import type {
-  ExamQuestionRecord,
-  ExamSectionRecord,
-  MaterialItem,
-  PaperFileRecord,
-  QuestionBehavior,
-} from '../record';
+import type { ExamQuestionRecord, MaterialItem, PaperFileRecord, QuestionBehavior } from '../record';
 import { answeringOf, localised, type Making, withPinyin } from './answering';
 import { askedWord } from './asked-word';
 import { choicesIn } from './choices';
 import { type Entry, faultsOf } from './entry';
 import { habitsOf } from './giveaways';
-import { type PartPlan, planOf, sections } from './plans';
+import { type PartPlan, planOf, sections, sectionsOf } from './plans';
 
 /** What is wrong with a paper, and with which question of a part. */
-export type Fault = { template: Template; question?: number; problem: string };
+export type Fault = { template: string; question?: number; problem: string };
 
 export const inWords = (file: string, { template, question, problem }: Fault) =>
   `${file}: ${template}${question ? `, question ${question}` : ''}: ${problem}`;
@@ -104,13 +98,12 @@ export function buildPaper(id: string, source: PaperSource, asked: Map<string, s
   const { level } = plan;
   const problems: Fault[] = [];
   const questions: Record<string, ExamQuestionRecord> = {};
-  const built: ExamSectionRecord[] = [];
   let inPaper = 0;
 
   /** The ids of the questions of one part. */
   function buildPart(of: PartPlan, part: number): string[] {
     const { template, count } = of;
-    const entries = (source[template] ?? []) as Entry[];
+    const entries = (source[template as Template] ?? []) as Entry[];
     const here = (problem: string) => problems.push({ template, problem });
     if (id !== 'hsk1' && entries.length !== count)
       here(`has ${entries.length} questions instead of ${count}`);
@@ -121,7 +114,7 @@ export function buildPaper(id: string, source: PaperSource, asked: Map<string, s
       const question = i + 1;
       const questionId = plan.questionId(of.section, part, question, ++inPaper);
       const report = (problem: string) => problems.push({ template, question, problem });
-      faultsOf(entry, template, level).forEach(report);
+      faultsOf(entry, template as Template, level).forEach(report);
       const { sentence, whole } = askedBy(entry);
       const before = asked.get(whole) ?? questionId;
       if (before !== questionId) report(`“${sentence}” is asked in ${before} too; write another`);
@@ -132,16 +125,9 @@ export function buildPaper(id: string, source: PaperSource, asked: Map<string, s
     });
   }
 
-  for (const of of plan.parts) {
-    let section = built.find(({ key }) => key === of.section);
-    if (!section) {
-      const minutes = plan.minutes?.[of.section];
-      section = { key: of.section, ...sections[of.section], ...(minutes && { minutes }), parts: [] };
-      built.push(section);
-    }
-    const part = section.parts.length + 1;
-    section.parts.push({ part, template: of.template, question_ids: buildPart(of, part) });
-  }
-  const record: PaperFileRecord = { paper: { ...plan.header, sections: built }, questions };
+  const record: PaperFileRecord = {
+    paper: { ...plan.header, sections: sectionsOf(plan, buildPart) },
+    questions,
+  };
   return { record, problems };
 }

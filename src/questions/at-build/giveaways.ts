@@ -13,6 +13,17 @@ export function repeated(question: string, right: string, choices: string[]): st
   return shared(right).length > Math.max(...others) ? shared(right) : [];
 }
 
+/** Where texts are long, single characters come again by chance: the words that only the right answer shares with the question. */
+export function repeatedWords(question: string, right: string, wrong: string[]): string[] {
+  const pairsIn = (text: string) =>
+    [...text.slice(1)]
+      .map((sign, i) => text[i] + sign)
+      .filter((pair) => pair.replace(common, '').length === 2);
+  const told = new Set(pairsIn(question));
+  const shared = (choice: string) => pairsIn(choice).filter((pair) => told.has(pair));
+  return wrong.some((choice) => shared(choice).length) ? [] : shared(right);
+}
+
 /** What sets options apart: 两 and 五 of 两个小时 and 五个小时. */
 function apart(options: string[]): string[] {
   const first = options[0]!;

@@ -1,6 +1,7 @@
 /** The kinds of questions in plain texts that are written alike for several exams, and what holds for each. */
 import { beyond } from '@/syllabus/base/cut';
 import { pictures } from '../pictures';
+import { repeatedWords } from './giveaways';
 import { gapsIn, isClosed, unmarked, withGaps } from './marks';
 import { answerFaults, byText, type Faults, lengthFault, type Tell } from './text-rules';
 import type { Block, Written } from './written';
@@ -16,8 +17,13 @@ type Kind = {
 };
 
 const answers = ({ fields }: Written) => answerFaults(fields.slice(-4));
-const asks = ({ fields: [ask = ''] }: Written) =>
-  !/[？：]$/.test(ask) && `the question “${ask}” ends with ？ or ：`;
+const asks = ({ fields: [ask = '', right = '', ...wrong] }: Written) => {
+  const told = repeatedWords(ask, right, wrong);
+  return [
+    !/[？：]$/.test(ask) && `the question “${ask}” ends with ？ or ：`,
+    told.length > 0 && `the right answer alone repeats “${told.join(', ')}” of the question`,
+  ];
+};
 const parts = (text: string, least: number, most: number) => {
   const count = text.split(' / ').length;
   return (count < least || count > most) && `needs ${least} to ${most} parts, parted by “ / ”`;
@@ -31,7 +37,7 @@ export const kinds = {
     faultsOf: ({ fields: [, verdict = ''] }) => [!/^[对错]$/.test(verdict) && 'ends with 对 or 错'],
   },
   /** A question about the text, and four answers. */
-  asked: { fields: 6, isProved: true, faultsOf: (question) => [asks(question), ...answers(question)] },
+  asked: { fields: 6, isProved: true, faultsOf: (question) => [...asks(question), ...answers(question)] },
   /** Four statements, of which one agrees with the text. */
   agrees: { fields: 5, isProved: true, faultsOf: (question) => answers(question) },
   /** A text with gaps, and four words for each. */
@@ -81,6 +87,10 @@ export type BlockPlan = {
   model?: [least: number, most: number];
 };
 
+/** The questions of a block, those about one text together. */
+export const groupsIn = (block: Block, { kind, texts }: BlockPlan): Written[][] =>
+  texts && kind !== 'gaps' ? byText(block) : block.questions.map((question) => [question]);
+
 function faultsOfGaps(text: string): Faults {
   return gapsIn(text).flatMap((words) => answerFaults(words));
 }
@@ -103,10 +113,17 @@ function faultsOfText(source: string, count: number, { kind, length }: BlockPlan
   ];
 }
 
-function faultsOfLine(question: Written, { kind, model }: BlockPlan, level: number): Faults {
+/** `isFirst` of those about its text, which is checked with it. */
+function faultsOfLine(
+  question: Written,
+  { kind, model }: BlockPlan,
+  level: number,
+  isFirst: boolean,
+): Faults {
   const of: Kind = kinds[kind];
   const all = [unmarked(question.text).text, ...question.fields];
-  const late = (of.chinese ?? [...all.keys()]).flatMap((field) => beyond(all[field] ?? '', level));
+  const checked = (of.chinese ?? [...all.keys()]).filter((field) => field || isFirst);
+  const late = checked.flatMap((field) => beyond(all[field] ?? '', level));
   return [
     all.length !== of.fields && `has ${all.length} fields instead of ${of.fields}, parted by “ | ”`,
     all.some((field) => !field) && 'has an empty field',
@@ -127,7 +144,7 @@ export function checkPlain(blocks: Block[], plan: BlockPlan[], level: number, te
   for (const [i, block] of blocks.entries()) {
     const of = plan[i];
     if (!of) continue;
-    const groups = byText(block);
+    const groups = groupsIn(block, of);
     const counts = groups.map((group) => countIn(of.kind, group));
     const count = counts.reduce((sum, one) => sum + one, 0);
     if (count !== of.count) tell(block.line, `the block has ${count} questions instead of ${of.count}`);
@@ -140,8 +157,8 @@ export function checkPlain(blocks: Block[], plan: BlockPlan[], level: number, te
       const faults = faultsOfText(group[0]!.text, counts[n]!, of);
       if (of.kind === 'gaps') faults.push(...faultsOfGaps(group[0]!.text));
       for (const fault of faults) if (fault) tell(line, fault);
-      for (const question of group)
-        for (const fault of faultsOfLine(question, of, level)) if (fault) tell(question.line, fault);
+      for (const [i, question] of group.entries())
+        for (const fault of faultsOfLine(question, of, level, i === 0)) if (fault) tell(question.line, fault);
     }
   }
 }

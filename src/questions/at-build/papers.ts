@@ -5,8 +5,9 @@ import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { addPaper } from '../registry';
 import { buildPaper, inWords } from './build-paper';
-import { codes, paperName, planOf, practiceNames } from './plans';
+import { codes, paperName, planOf, practiceNames, sectionsOf } from './plans';
 import { sameJudgements } from './true-false';
+import { isWritten } from './written';
 
 const folder = 'src/questions/papers';
 /** What papers are made from, beside code. */
@@ -67,12 +68,23 @@ export const readPapers = () => (reading ??= read());
 export const paperScript = (key: string, file: PaperFileRecord) =>
   `(${addPaper})(${JSON.stringify(key)}, ${JSON.stringify(file)});\n`;
 
+/** What the list tells of a paper whose questions it doesn't need. */
+function listed(id: string, records: Record<string, PaperFileRecord>): ExamPaperRecord | undefined {
+  const plan = planOf(id);
+  return (
+    records[id]?.paper ??
+    (isWritten(plan.level)
+      ? { ...plan.header, sections: sectionsOf(plan, ({ count }) => Array<string>(count)) }
+      : undefined)
+  );
+}
+
 /** The papers of the list, in its order, without their questions. */
 export function manifest(records: Record<string, PaperFileRecord>): PaperManifestRecord[] {
   return Object.entries(codes).flatMap(([level, list]) =>
     list.split(' ').map((code) => {
       const id = `hsk${level}_${code}`;
-      const paper = records[id]?.paper;
+      const paper = listed(id, records);
       const inSections = (paper?.sections ?? []).map(({ key, name, icon, minutes = 0, parts }) => ({
         key,
         minutes,

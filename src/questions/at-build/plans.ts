@@ -1,7 +1,7 @@
 /** Which parts the papers of a level have, and how papers and their questions are named. */
 import type { LocalisedText } from '@/lib/locale';
-import type { Explanation, Template } from '../paper-format';
-import type { ExamPaperRecord, SectionKey } from '../record';
+import type { Explanation } from '../paper-format';
+import type { ExamPaperRecord, ExamSectionRecord, SectionKey } from '../record';
 
 export const sections: Record<SectionKey, { name: Required<LocalisedText>; icon: string }> = {
   listening: { name: { 'zh-CN': '听力', en: 'Listening', fr: 'Écoute' }, icon: '🎧' },
@@ -11,7 +11,7 @@ export const sections: Record<SectionKey, { name: Required<LocalisedText>; icon:
 
 export type PartPlan = {
   section: SectionKey;
-  template: Template;
+  template: string;
   /** Questions in a full paper. */
   count: number;
   task: Required<LocalisedText>;
@@ -19,7 +19,7 @@ export type PartPlan = {
 
 const part = (
   section: SectionKey,
-  template: Template,
+  template: string,
   count: number,
   zh: string,
   en: string,
@@ -152,6 +152,37 @@ const hsk3 = [
   ),
 ];
 
+const hsk5 = [
+  part(
+    'listening',
+    'audio_dialogue_choice',
+    20,
+    '短对话选答案',
+    'Short dialogue: choose the answer',
+    'Dialogue court : choisir la réponse',
+  ),
+  part(
+    'listening',
+    'audio_passage_choice',
+    25,
+    '长对话和短文',
+    'Long dialogues and talks',
+    'Dialogues longs et exposés',
+  ),
+  part('reading', 'reading_cloze_choice', 15, '短文填空', 'Texts with gaps', 'Textes à trous'),
+  part(
+    'reading',
+    'reading_semantic_choice',
+    10,
+    '选出与短文内容一致的一项',
+    'The statement that agrees',
+    'L’affirmation qui correspond',
+  ),
+  part('reading', 'reading_comprehension', 20, '短文选答案', 'Texts and questions', 'Textes et questions'),
+  part('writing', 'ordering', 8, '完成句子', 'Put the sentence in order', 'Remettre la phrase en ordre'),
+  part('writing', 'short_essay', 2, '写短文', 'Write a short text', 'Écrire un court texte'),
+];
+
 export type PaperPlan = {
   level: number;
   parts: PartPlan[];
@@ -251,6 +282,7 @@ const levels: Record<number, { parts: PartPlan[]; minutes: Partial<Record<Sectio
   1: { parts: hsk1, minutes: { listening: 20, reading: 20 } },
   2: { parts: hsk2, minutes: { listening: 30, reading: 25 } },
   3: { parts: hsk3, minutes: { listening: 35, reading: 30 } },
+  5: { parts: hsk5, minutes: { listening: 30, reading: 45, writing: 40 } },
 };
 
 /** Learners know a paper of the list, like `hsk1_10901`, by its place and what it is about, not by its code. */
@@ -264,6 +296,25 @@ export function paperName(level: number, code: string, theme?: Explanation): Req
     en: named(`HSK ${level} · Mock Paper ${n}`, theme?.en),
     fr: named(`HSK ${level} · Sujet ${n}`, theme?.fr),
   };
+}
+
+/** The sections of a paper. `idsOf` gives the questions of a part, which has that number in its section. */
+export function sectionsOf(
+  { parts, minutes }: PaperPlan,
+  idsOf: (part: PartPlan, number: number) => string[],
+): ExamSectionRecord[] {
+  const built: ExamSectionRecord[] = [];
+  for (const part of parts) {
+    const { section: key, template } = part;
+    let section = built.find((one) => one.key === key);
+    if (!section) {
+      section = { key, ...sections[key], ...(minutes?.[key] && { minutes: minutes[key] }), parts: [] };
+      built.push(section);
+    }
+    const number = section.parts.length + 1;
+    section.parts.push({ part: number, template, question_ids: idsOf(part, number) });
+  }
+  return built;
 }
 
 export function planOf(id: string, theme?: Explanation): PaperPlan {

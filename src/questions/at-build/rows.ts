@@ -1,9 +1,13 @@
 /** The exam papers as the server grades them, each question once. Papers that nobody can open yet cost nothing. */
-import { isOpenPaper } from '../open-papers';
+import { isOpenPaper, openLevels } from '../open-papers';
 import { readPapers } from './papers';
 import { serverKey } from './server-key';
+import { sharedPapers } from './shared-papers';
 
-const papers = Object.entries((await readPapers()).records).filter(([key]) => isOpenPaper(key));
+const { records: own } = await readPapers();
+const papers = [own, ...openLevels.map(sharedPapers)]
+  .flatMap((records) => Object.entries(records))
+  .filter(([key]) => isOpenPaper(key));
 // On a page all questions share one list of names, and the last one stands.
 const records = Object.assign({}, ...papers.map(([, { questions }]) => questions));
 

@@ -1,12 +1,11 @@
-/** The texts that the papers for HSK 2 and HSK 3 are made from, checked like papers that stand by themselves. */
-import { readdirSync, readFileSync } from 'node:fs';
+/** What is to be mended in the texts for HSK 2 and HSK 3, which are checked like papers that stand by themselves. */
+import { readFileSync } from 'node:fs';
 import type { Problem } from '@/syllabus/at-build/check';
-import type { PaperParts } from '../paper-format';
 import { buildPaper, type Fault } from './build-paper';
 import { readPapers } from './papers';
+import { explainedTexts } from './shared-papers';
 import { sameJudgements } from './true-false';
-
-const folder = 'src/questions/written';
+import { folder } from './written';
 
 /** Where a question begins in a formatted file, or its part. */
 function lineOf(source: string, { template, question = 0 }: Fault): number {
@@ -16,24 +15,20 @@ function lineOf(source: string, { template, question = 0 }: Fault): number {
   return (begins[question - 1] ?? Math.max(part, 0)) + 1;
 }
 
-/** The texts by their names, like `hsk2-1`, and what is to be mended in them. No question stands in two, nor in a paper. */
-export async function sharedTexts() {
-  const texts: Record<string, PaperParts> = {};
+/** No question stands in two texts, nor in a paper of its own. */
+export async function faultsOfTexts(): Promise<Problem[]> {
   const problems: Problem[] = [];
   const asked = new Map((await readPapers()).asked);
-  const names = readdirSync(folder).flatMap((file) => file.match(/^(.*)\.ts$/)?.[1] ?? []);
-  for (const name of names.sort()) {
-    const file = `${folder}/${name}.ts`;
-    const source = readFileSync(file, 'utf8');
-    const { default: text } = (await import(`../written/${name}.ts`)) as { default: PaperParts };
-    texts[name] = text;
+  const fileOf = (name: string) => `${folder}/${name}.ts`;
+  for (const [name, text] of explainedTexts) {
+    const source = readFileSync(fileOf(name), 'utf8');
     for (const fault of buildPaper(name.replace('-', '_'), text, asked).problems)
-      problems.push({ place: `${file}:${lineOf(source, fault)}`, problem: fault.problem });
+      problems.push({ place: `${fileOf(name)}:${lineOf(source, fault)}`, problem: fault.problem });
   }
   for (const level of ['hsk2', 'hsk3']) {
-    const own = Object.entries(texts).filter(([name]) => name.startsWith(level));
+    const own = explainedTexts.filter(([name]) => name.startsWith(level));
     for (const { papers, problem } of sameJudgements(Object.fromEntries(own)))
-      for (const name of papers) problems.push({ place: `${folder}/${name}.ts`, problem });
+      for (const name of papers) problems.push({ place: fileOf(name), problem });
   }
-  return { texts, problems };
+  return problems;
 }

@@ -7,9 +7,8 @@ import { checkLetters, type Source } from '../hsk6/at-build/items';
 import { readOwn } from '../hsk6/at-build/own';
 import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
 import { checkPlain } from './kinds';
-import { readWritten } from './written';
+import { folder, readWritten } from './written';
 
-const folder = 'src/questions/written';
 /** What the papers are made from, beside code. */
 export const textFiles = [folder, 'src/syllabus/everyday.txt'];
 

@@ -1,4 +1,18 @@
 /** Reads the texts of `src/questions/written/`; the README there tells how they are written. */
+import { readdirSync } from 'node:fs';
+
+export const folder = 'src/questions/written';
+
+/** The texts of a level, like `hsk2-1`, in their order. */
+export const textsOf = (level: string | number): string[] =>
+  readdirSync(folder)
+    .flatMap((file) => file.match(/^(.*-\d+)\.(ts|txt)$/)?.[1] ?? [])
+    .filter((name) => name.startsWith(`hsk${level}-`))
+    .sort();
+
+/** Whether a level has papers that share its texts. With fewer than five, they would be too much alike. */
+export const isWritten = (level: string | number) =>
+  /^[235]$/.test(String(level)) && textsOf(level).length >= 5;
 
 /** A question, its answers with the right one first. `text` is what it is about, `line` where it stands. */
 export type Written = { text: string; fields: string[]; line: number };

@@ -9,15 +9,7 @@ import { letter } from '@/questions/in-words';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Hsk3SamplePaperRecord, SamplePart, SampleQuestion } from '../paper';
 import type { SampleEntry, SampleSource } from '../paper-source';
-import type { explained, SectionName } from './plans';
-
-const parts = ['第一部分', '第二部分', '第三部分', '第四部分', '第五部分'];
-export const sections: Record<SectionName, string> = {
-  listening: '听力',
-  reading: '阅读',
-  writing: '书写',
-  translation: '翻译',
-};
+import { type explained, parts, type SectionName, sections } from './plans';
 
 /** What is wrong with a part, or with one of its questions; both are counted through the paper, from 1. */
 export type Fault = { part: number; question?: number; problem: string };

@@ -9,10 +9,13 @@ import { rank } from '@/syllabus/base/official';
 import { type Level, levels } from '../levels';
 import type { Hsk3SamplePaperRecord } from '../paper';
 import type { SampleSource } from '../paper-source';
+import { buildPlain } from './build-plain';
 import { buildSample, type Fault } from './build-sample';
 import { explained, plain } from './plans';
 
-const folder = 'src/exams/sample';
+/** The file that the sample of a level is written in. */
+export const sourceOf = (num: Level['num']) =>
+  `src/exams/sample/level-${num}.${explained[num] ? 'ts' : 'txt'}`;
 
 /** The sentences of the exam papers, and where each stands. */
 async function takenSentences(): Promise<Map<string, string>> {
@@ -55,7 +58,7 @@ export async function readSamples() {
     const { num, file } = level;
     const header = headerOf(level);
     records[file] = { ...header, sections: [] };
-    const path = `${folder}/level-${num}.${explained[num] ? 'ts' : 'txt'}`;
+    const path = sourceOf(num);
     if (!existsSync(path)) continue;
     const source = readFileSync(path, 'utf8');
     const tell = (line: number, problem: string) => problems.push({ place: `${path}:${line}`, problem });
@@ -66,7 +69,10 @@ export async function readSamples() {
       for (const fault of built.problems) tell(lineOf(source, fault), fault.problem);
     } else {
       const parts = Object.values(plain[num]!).flatMap((section) => section.parts);
-      checkPlain(readWritten(source), parts, rank(`${num}`), tell);
+      const blocks = readWritten(source);
+      const before = problems.length;
+      checkPlain(blocks, parts, rank(`${num}`), tell);
+      if (problems.length === before) records[file] = buildPlain(blocks, header, plain[num]!);
     }
   }
   return { records, problems };

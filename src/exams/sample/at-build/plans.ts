@@ -3,6 +3,15 @@ import type { BlockPlan } from '@/questions/at-build/kinds';
 import type { Level } from '../levels';
 
 export type SectionName = 'listening' | 'reading' | 'writing' | 'translation';
+/** Their names in a paper. */
+export const parts = ['第一部分', '第二部分', '第三部分', '第四部分', '第五部分'];
+export const sections: Record<SectionName, string> = {
+  listening: '听力',
+  reading: '阅读',
+  writing: '书写',
+  translation: '翻译',
+};
+
 type Plan<Part> = Partial<Record<SectionName, { minutes: number; parts: Part[] }>>;
 
 /** Written like `level-1.ts`, with the number of questions in each part. */

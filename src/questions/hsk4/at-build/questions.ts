@@ -1,5 +1,5 @@
 /** The hundred questions of an HSK 4 paper, before they take its form. */
-import { mixed } from '../../at-build/mixed';
+import { answersIn, mixed, scrambled } from '../../at-build/mixed';
 import type { Block, Written } from '../../at-build/written';
 import { letter } from '../../in-words';
 import type { PictureName } from '../../pictures';
@@ -40,25 +40,10 @@ export function blocksOf(n: number, texts: Map<string, Block[]>): Block[] {
   return kinds.map((_, block) => all[((Math.floor(n / 5) + 1) * block + n) % all.length]![block]!);
 }
 
-/** Of four questions in a row, the right answers take each place once, in mixed order. */
-const placeOf = (number: number, paper: string) =>
-  mixed([0, 1, 2, 3], `${paper} ${Math.floor(number / 4)}`)[number % 4]!;
-
-function answers(texts: string[], number: number, paper: string) {
-  const [right = '', ...wrong] = texts;
-  return { right, options: mixed(wrong, `${paper} ${number}`).toSpliced(placeOf(number, paper), 0, right) };
-}
-
 /** The words for the five gaps of a block, and one that fits none, at a place where learners know it. */
 function bankOf({ questions, more }: Block, isFirst: boolean, spare: number): string[] {
   const words = questions.map(({ text }) => wordIn(text));
   return mixed(words, 'bank').toSpliced(isFirst ? 3 : 2, 0, more[spare]!);
-}
-
-/** Never in the order that is asked for. */
-function scrambled(parts: string[], name: string): string[] {
-  const shown = mixed(parts, name);
-  return shown.join() === parts.join() ? shown.toReversed() : shown;
 }
 
 export function questionsOf(blocks: Block[], paper: string, spare = 0): Question[] {
@@ -75,7 +60,7 @@ export function questionsOf(blocks: Block[], paper: string, spare = 0): Question
           return { text, ask, options: [], right: more[0]! };
         case 'heard':
         case 'read':
-          return { text, ask, ...answers(more, number, paper) };
+          return { text, ask, ...answersIn(more, number, paper) };
         case 'gap':
           return { text: text.replace(gap, '（）'), ask: '', options: bank, right: wordIn(text) };
         case 'order': {

@@ -285,8 +285,8 @@ export default {
         en: 'Xiao Lin, which level do you live on? – Level 6. My grandparents live below us. – Which level do Xiao Lin’s grandparents probably live on?',
       },
       why: {
-        fr: '« 下面 » (xiàmian), en dessous : au 五楼 (wǔ lóu), juste sous le 六楼. En Chine, le rez-de-chaussée compte déjà pour un.',
-        en: '下面 (xiàmian) is “below”: on 五楼 (wǔ lóu), just under 六楼. In China the ground floor already counts as one.',
+        fr: '« 下面 » (xiàmiàn), en dessous : au 五楼 (wǔ lóu), juste sous le 六楼. En Chine, le rez-de-chaussée compte déjà pour un.',
+        en: '下面 (xiàmiàn) is “below”: on 五楼 (wǔ lóu), just under 六楼. In China the ground floor already counts as one.',
         zh: '小林住六楼，爷爷奶奶住在下面，所以可能住五楼。',
       },
     },
@@ -335,8 +335,8 @@ export default {
         en: 'Teacher Zhang, so you live in this building too! – Yes, on level 3. Are you ready for tomorrow’s exam? – Who is probably speaking with Teacher Zhang?',
       },
       why: {
-        fr: 'Un professeur demande si l’examen, 考试 (kǎoshì), est préparé : il parle à un élève, 学生 (xuésheng).',
-        en: 'A teacher asks whether the other is ready for an exam, 考试 (kǎoshì), so it is a pupil, 学生 (xuésheng).',
+        fr: 'Un professeur demande si l’examen, 考试 (kǎoshì), est préparé : il parle à un élève, 学生 (xuéshēng).',
+        en: 'A teacher asks whether the other is ready for an exam, 考试 (kǎoshì), so it is a pupil, 学生 (xuéshēng).',
         zh: '老师问考试准备好了没有，所以说话的人可能是学生。',
       },
     },

@@ -680,8 +680,8 @@ export default {
         en: 'The doctor says that it’s nothing: drink plenty, sleep at home for two days, and it’ll be gone. – He can go home and rest.',
       },
       why: {
-        fr: '« 没事 » (méi shì), rien de grave : deux jours de sommeil à la maison, 在家睡两天 (zài jiā shuì liǎng tiān), suffiront.',
-        en: '没事 (méi shì), nothing serious: two days’ sleep at home, 在家睡两天 (zài jiā shuì liǎng tiān), will do.',
+        fr: '« 没事 » (méishì), rien de grave : deux jours de sommeil à la maison, 在家睡两天 (zài jiā shuì liǎng tiān), suffiront.',
+        en: '没事 (méishì), nothing serious: two days’ sleep at home, 在家睡两天 (zài jiā shuì liǎng tiān), will do.',
         zh: '医生让他在家睡两天，就是可以回家休息。',
       },
     },
@@ -855,8 +855,8 @@ export default {
         en: 'What’s wrong with Grandma’s eyes? – Nothing much. They’re tired from looking at her phone.',
       },
       why: {
-        fr: '« 怎么了 » (zěnme le) s’inquiète, « 没事 » (méi shì) rassure : trop regarder son téléphone fatigue les yeux.',
-        en: '怎么了 (zěnme le) is worried, 没事 (méi shì) reassures: too much looking at a phone makes eyes tired.',
+        fr: '« 怎么了 » (zěnme le) s’inquiète, « 没事 » (méishì) rassure : trop regarder son téléphone fatigue les yeux.',
+        en: '怎么了 (zěnme le) is worried, 没事 (méishì) reassures: too much looking at a phone makes eyes tired.',
         zh: '看手机时间太长，眼睛会累。',
       },
     },

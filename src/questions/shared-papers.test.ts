@@ -8,7 +8,7 @@ import { grade } from './grader';
 import { hsk5Paper } from './hsk5/at-build/paper';
 import type { ExamPapers, ExamQuestionRecord } from './record';
 import manifest from './site/learn/hsk-real-papers-manifest.js';
-import { ofLevel } from './site/learn/papers/hsk[paper].js';
+import scripts from './site/learn/papers/hsk[paper].js';
 import { typeOf } from './types';
 import { unify } from './unified';
 
@@ -46,11 +46,11 @@ function checkQuestion(question: ExamQuestionRecord) {
 
 test.each(['2', '3', '5'] as const)('the papers for HSK %s hold what the list says of them', (level) => {
   const listed = run(manifest).KorvaPaperManifest!.papers.filter((paper) => paper.level === level);
-  const scripts = Object.entries(ofLevel(level));
-  expect(scripts.map(([name]) => `hsk${name}`)).toEqual(
+  const made = Object.entries(scripts).filter(([name]) => name.startsWith(level));
+  expect(made.map(([name]) => `hsk${name}`)).toEqual(
     listed.filter(({ disabled }) => !disabled).map(({ id }) => id),
   );
-  const registry = run(...scripts.map(([, script]) => script)).ExamPapersV2 as ExamPapers | undefined;
+  const registry = run(...made.map(([, script]) => script)).ExamPapersV2 as ExamPapers | undefined;
   const asked = Object.values(registry?.papers ?? {}).map(({ id, sections }, i) => {
     expect(
       sections.map(({ key, minutes, parts }) => [

@@ -3,7 +3,6 @@ import { readdirSync } from 'node:fs';
 import type { LocalisedText } from '@/lib/locale';
 import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
-import { addPaper } from '../registry';
 import { buildPaper, inWords } from './build-paper';
 import { codes, paperName, planOf, practiceNames, sectionsOf } from './plans';
 import { sameJudgements } from './true-false';
@@ -63,10 +62,6 @@ let reading: ReturnType<typeof read> | undefined;
 
 /** Read once, whatever the number of files made from them; a changed paper comes as a new module. */
 export const readPapers = () => (reading ??= read());
-
-/** The script that adds one paper to the registry of a page. */
-export const paperScript = (key: string, file: PaperFileRecord) =>
-  `(${addPaper})(${JSON.stringify(key)}, ${JSON.stringify(file)});\n`;
 
 /** What the list tells of a paper whose questions it doesn't need. */
 function listed(id: string, records: Record<string, PaperFileRecord>): ExamPaperRecord | undefined {

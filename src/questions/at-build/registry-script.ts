@@ -1,5 +1,10 @@
-/** A script that stores papers and questions in the registry of a page one by one, written out in full. */
+/** Scripts that store papers and questions in the registry of a page. */
 import type { PaperFileRecord } from '../record';
+import { addPaper } from '../registry';
+
+/** Adds one paper. */
+export const paperScript = (key: string, file: PaperFileRecord) =>
+  `(${addPaper})(${JSON.stringify(key)}, ${JSON.stringify(file)});\n`;
 
 const opening = `(function () {
   var global = window;
@@ -8,7 +13,10 @@ const opening = `(function () {
   global.ExamPapersV2.questions = global.ExamPapersV2.questions || {};
 `;
 
-/** Headers first, then the questions of one paper after the other. A paper may have questions only. */
+/**
+ * Adds papers and questions one by one, written out in full: headers first, then the questions of one paper after the other.
+ * A paper may have questions only.
+ */
 export function registryScript(files: Partial<PaperFileRecord>[], indent = ''): string {
   const statement = (list: string, record: { id?: string }) =>
     `  global.ExamPapersV2.${list}["${record.id}"] = ${JSON.stringify(record, null, 2).replaceAll('\n', `\n${indent}`)};\n`;

@@ -1,4 +1,5 @@
-import { paperScript, readPapers } from '@/questions/at-build/papers';
+import { readPapers } from '@/questions/at-build/papers';
+import { paperScript } from '@/questions/at-build/registry-script';
 
 export { papers as guessesAt } from '@/questions/at-build/asked';
 export { paperFiles as reads } from '@/questions/at-build/papers';

@@ -1,13 +1,18 @@
-/** The papers that are made from texts which they share, level by level. */
-import { paperScript } from '@/questions/at-build/papers';
+/** The papers that are made from texts which they share. What didn't change comes from the disk. */
+import { papers } from '@/questions/at-build/asked';
+import { paperScript } from '@/questions/at-build/registry-script';
 import { sharedPapers } from '@/questions/at-build/shared-papers';
-import type { Level } from '@/syllabus/base/official';
+import { stored } from '@/syllabus/base/stored';
 
-export { papers as guessesAt } from '@/questions/at-build/asked';
+const everyday = 'src/syllabus/everyday.txt';
+export const reads = ['src/questions/written', everyday];
 
-export const reads = (level: Level) => [`src/questions/written/hsk${level}-*`, 'src/syllabus/everyday.txt'];
-
-export const ofLevel = (level: Level) =>
-  Object.fromEntries(
+const scriptsOf = (level: string) =>
+  stored(import.meta.url, `papers-${level}`, [`src/questions/written/hsk${level}-*`, everyday], () =>
     Object.entries(sharedPapers(level)).map(([id, record]) => [id.slice(3), paperScript(id, record)]),
   );
+
+export const guessesAt: typeof papers = (files) =>
+  stored(import.meta.url, 'papers-guesses', reads, () => papers(files));
+
+export default Object.fromEntries(['2', '3', '5'].flatMap(scriptsOf)) as Record<string, string>;

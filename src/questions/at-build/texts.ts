@@ -9,8 +9,8 @@ import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
 import { checkPlain } from './kinds';
 import { folder, readWritten } from './written';
 
-/** What the papers are made from, beside code. */
-export const textFiles = [folder, 'src/syllabus/everyday.txt'];
+/** What the papers of a level, like `hsk4`, are made from, beside code. */
+export const textFiles = (level: string) => [`${folder}/${level}-*`, 'src/syllabus/everyday.txt'];
 
 const rulesOf: Record<string, typeof checkHsk6> = {
   hsk4: checkHsk4,

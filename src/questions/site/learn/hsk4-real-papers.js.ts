@@ -1,8 +1,8 @@
-import { soundTexts } from '@/questions/at-build/texts';
+import { soundTexts, textFiles } from '@/questions/at-build/texts';
 import { realPaper } from '@/questions/hsk4/at-build/real-paper';
 import { addPapers } from '@/questions/registry';
 
-export { textFiles as reads } from '@/questions/at-build/texts';
+export const reads = textFiles('hsk4');
 
 const { paper, questions } = realPaper(soundTexts('hsk4').texts);
 

@@ -1,7 +1,7 @@
 import { registryScript } from '@/questions/at-build/registry-script';
-import { soundTexts } from '@/questions/at-build/texts';
+import { soundTexts, textFiles } from '@/questions/at-build/texts';
 import { buildPapers } from '@/questions/hsk6/at-build/build';
 
-export { textFiles as reads } from '@/questions/at-build/texts';
+export const reads = textFiles('hsk6');
 
 export default registryScript(buildPapers(soundTexts('hsk6')), '  ');

@@ -1,18 +1,26 @@
-/** The papers that are made from texts which they share. What didn't change comes from the disk. */
+/** The papers that are made from texts which they share. Those of a level come from the disk while its texts don't change. */
 import { papers } from '@/questions/at-build/asked';
 import { paperScript } from '@/questions/at-build/registry-script';
 import { sharedPapers } from '@/questions/at-build/shared-papers';
+import { textFiles } from '@/questions/at-build/texts';
 import { stored } from '@/syllabus/base/stored';
 
-const everyday = 'src/syllabus/everyday.txt';
-export const reads = ['src/questions/written', everyday];
+const levels = ['hsk2', 'hsk3', 'hsk5'];
+export const reads = levels.flatMap(textFiles);
 
 const scriptsOf = (level: string) =>
-  stored(import.meta.url, `papers-${level}`, [`src/questions/written/hsk${level}-*`, everyday], () =>
-    Object.entries(sharedPapers(level)).map(([id, record]) => [id.slice(3), paperScript(id, record)]),
+  stored(import.meta.url, `papers-${level}`, textFiles(level), () =>
+    Object.entries(sharedPapers(level.slice(3))).map(([id, paper]) => [id.slice(3), paperScript(id, paper)]),
   );
 
 export const guessesAt: typeof papers = (files) =>
-  stored(import.meta.url, 'papers-guesses', reads, () => papers(files));
+  Object.assign(
+    {},
+    ...levels.map((level) =>
+      stored(import.meta.url, `guesses-${level}`, textFiles(level), () =>
+        papers(files.filter(([address]) => address.includes(`/${level}_`))),
+      ),
+    ),
+  );
 
-export default Object.fromEntries(['2', '3', '5'].flatMap(scriptsOf)) as Record<string, string>;
+export default Object.fromEntries(levels.flatMap(scriptsOf)) as Record<string, string>;

@@ -152,8 +152,8 @@ export default {
         en: 'Hello, I have a headache. What will make it better quickly? – Take this, three times a day, after meals.',
       },
       why: {
-        fr: 'Contre un mal de tête, 头疼 (tóuténg), ce que l’on « mange » trois fois par jour est un médicament, 药 (yào) : la scène est à la pharmacie, 药店 (yàodiàn).',
-        en: 'What one “eats” three times a day against a headache, 头疼 (tóuténg), is medicine, 药 (yào): this is a chemist’s, 药店 (yàodiàn).',
+        fr: 'Contre un mal de tête, 头疼 (tóu téng), ce que l’on « mange » trois fois par jour est un médicament, 药 (yào) : la scène est à la pharmacie, 药店 (yàodiàn).',
+        en: 'What one “eats” three times a day against a headache, 头疼 (tóu téng), is medicine, 药 (yào): this is a chemist’s, 药店 (yàodiàn).',
         zh: '头疼、一天吃三次，说的都是药，所以他们在药店。',
       },
     },
@@ -213,7 +213,7 @@ export default {
       say: ['门口的东西是谁的？那么大！', '我爸爸的，他明天要出国工作。'],
       picture: 'luggage',
       meaning: {
-        fr: 'À qui est ce qui est devant la porte ? C’est si gros ! – À mon père ; il part travailler à l’étranger demain.',
+        fr: 'C’est à qui, ce qu’il y a devant la porte ? C’est énorme ! – À mon père ; il part travailler à l’étranger demain.',
         en: 'Whose is that by the door? It’s so big! – My father’s. He’s going abroad to work tomorrow.',
       },
       why: {
@@ -281,8 +281,8 @@ export default {
       answer: '五楼',
       wrong: ['六楼', '七楼'],
       meaning: {
-        fr: 'Xiao Lin, à quel niveau habites-tu ? – Au niveau 6 ; mes grands-parents habitent en dessous de nous. – À quel niveau habitent probablement les grands-parents de Xiao Lin ?',
-        en: 'Xiao Lin, which level do you live on? – Level 6. My grandparents live below us. – Which level do Xiao Lin’s grandparents probably live on?',
+        fr: 'Xiao Lin, à quel étage habites-tu ? – Au sixième ; mes grands-parents habitent en dessous de nous. – À quel étage habitent probablement les grands-parents de Xiao Lin ?',
+        en: 'Xiao Lin, which floor do you live on? – The sixth. My grandparents live below us. – Which floor do Xiao Lin’s grandparents probably live on?',
       },
       why: {
         fr: '« 下面 » (xiàmiàn), en dessous : au 五楼 (wǔ lóu), juste sous le 六楼. En Chine, le rez-de-chaussée compte déjà pour un.',
@@ -331,8 +331,8 @@ export default {
       answer: '学生',
       wrong: ['妻子', '医生'],
       meaning: {
-        fr: 'Professeur Zhang, vous habitez aussi dans cet immeuble ! – Eh oui, au niveau 3. Et l’examen de demain, c’est prêt ? – Qui parle probablement avec le professeur Zhang ?',
-        en: 'Teacher Zhang, so you live in this building too! – Yes, on level 3. Are you ready for tomorrow’s exam? – Who is probably speaking with Teacher Zhang?',
+        fr: 'Professeur Zhang, vous habitez aussi dans cet immeuble ! – Eh oui, au troisième, comme on dit ici. L’examen de demain est-il bien préparé ? – Qui parle probablement avec le professeur Zhang ?',
+        en: 'Teacher Zhang, so you live in this building too! – Yes, on the third floor, as they say here. Are you ready for tomorrow’s exam? – Who is probably speaking with Teacher Zhang?',
       },
       why: {
         fr: 'Un professeur demande si l’examen, 考试 (kǎoshì), est préparé : il parle à un élève, 学生 (xuéshēng).',
@@ -353,7 +353,7 @@ export default {
         en: 'Xiao Wu, you live so close to the station. How nice! – I get to work quickly, but at night there are too many cars outside, and I often sleep badly. – Why does Xiao Wu sleep badly at night?',
       },
       why: {
-        fr: 'Après « 但是 » (dànshì), mais, vient l’inconvénient : trop de voitures dehors le soir, 车太多 (chē tài duō). Le travail n’y est pour rien, il est vite arrivé.',
+        fr: 'Après « 但是 » (dànshì), mais, vient l’inconvénient : trop de voitures dehors le soir, 车太多 (chē tài duō). Le travail n’y est pour rien : le trajet est court.',
         en: 'After 但是 (dànshì), “but”, comes the drawback: too many cars outside at night, 车太多 (chē tài duō). Work isn’t the trouble; it is quickly reached.',
         zh: '“但是”后边说了问题：晚上外面的车太多。',
       },
@@ -391,8 +391,8 @@ export default {
       answer: '医院',
       wrong: ['酒店', '学校'],
       meaning: {
-        fr: 'Excusez-moi, à quel niveau examine-t-on les yeux ? – Au niveau 2 ; montez par ici, c’est la deuxième porte à droite. – Où sont-ils probablement ?',
-        en: 'Excuse me, which level is it for eyes? – Level 2. Go up here; it’s the second door on the right. – Where are they likely to be?',
+        fr: 'Excusez-moi, à quel étage examine-t-on les yeux ? – Au premier ; montez par ici, c’est la deuxième porte à droite. – Où sont-ils probablement ?',
+        en: 'Excuse me, which floor is it for eyes? – The first. Go up here; it’s the second door on the right. – Where are they likely to be?',
       },
       why: {
         fr: '« 看眼睛 » (kàn yǎnjing), c’est faire examiner ses yeux, comme « 看病 » (kànbìng), consulter : on est à l’hôpital, 医院 (yīyuàn).',
@@ -449,12 +449,12 @@ export default {
       answer: '两千三百块',
       wrong: ['两千块', '一千七百块'],
       meaning: {
-        fr: 'Bonjour, je voudrais voir les chambres. – Bien, il y en a une au niveau 2 et une au niveau 4. – Laquelle est la moins chère ? – Celle du niveau 4 : deux mille yuans par mois, trois cents de moins que celle du niveau 2. – Combien coûte par mois la chambre du niveau 2 ?',
-        en: 'Hello, I’d like to see the rooms. – All right. There’s one on level 2 and one on level 4. – Which is cheaper? – The one on level 4. It’s two thousand a month, three hundred less than the one on level 2. – How much is the room on level 2 a month?',
+        fr: 'Bonjour, je voudrais voir les chambres. – Bien, il y en a une au deuxième étage et une au quatrième (en Chine, le rez-de-chaussée compte pour un). – Laquelle est la moins chère ? – Celle du quatrième : deux mille yuans par mois, trois cents de moins que celle du deuxième. – Combien coûte par mois la chambre du deuxième étage ?',
+        en: 'Hello, I’d like to see the rooms. – All right. There’s one on the second floor and one on the fourth (in China the ground floor counts as one). – Which is cheaper? – The one on the fourth. It’s two thousand a month, three hundred less than the one on the second. – How much is the room on the second floor a month?',
       },
       why: {
-        fr: '« 比二楼的便宜三百 » (bǐ èr lóu de piányi sānbǎi) : celle à deux mille coûte trois cents de moins que l’autre. L’autre est donc à 2 300 yuans.',
-        en: '比二楼的便宜三百 (bǐ èr lóu de piányi sānbǎi): the one for two thousand is three hundred cheaper than the other. So the other is 2,300 yuan.',
+        fr: '« 比二楼的便宜三百 » (bǐ èr lóu de piányi sān bǎi) : celle à deux mille coûte trois cents de moins que l’autre. L’autre est donc à 2 300 yuans.',
+        en: '比二楼的便宜三百 (bǐ èr lóu de piányi sān bǎi): the one for two thousand is three hundred cheaper than the other. So the other is 2,300 yuan.',
         zh: '四楼的两千，比二楼的便宜三百，所以二楼的是两千三百块。',
       },
     },
@@ -491,7 +491,7 @@ export default {
       answer: '跳舞',
       wrong: ['跑步', '唱歌'],
       meaning: {
-        fr: 'Tous les soirs, quelqu’un court au-dessus ; j’en ai mal à la tête. – Tu es monté demander ? – Oui. Leur fille apprend à danser, et dans la journée elle va à l’école. – Et qu’as-tu dit ? – Que ce n’était pas grave, mais pas trop tard. – Que fait le soir la jeune fille d’au-dessus ?',
+        fr: 'Tous les soirs, quelqu’un court à l’étage au-dessus ; j’en ai mal à la tête. – Tu es monté demander ? – Oui. Leur fille apprend à danser, et dans la journée elle va à l’école. – Et qu’as-tu dit ? – Que ce n’était pas grave, mais pas trop tard. – Que fait le soir la fille des voisins du dessus ?',
         en: 'Somebody runs about upstairs every evening. Hearing it gives me a headache. – Have you been up to ask? – Yes. Their daughter is learning to dance, and she’s at school during the day. – So what did you say? – I said it didn’t matter, but not too late. – What does the girl upstairs do in the evening?',
       },
       why: {
@@ -571,16 +571,16 @@ export default {
       },
     },
     {
-      read: '天黑了，他快快地往家走，晚饭可能已经做好了。',
+      read: '天黑了，他走得很快，家里的晚饭可能已经做好了。',
       picture: 'go_home',
       meaning: {
-        fr: 'La nuit est tombée, il marche vite vers chez lui ; le dîner est peut-être déjà prêt.',
-        en: 'It’s dark, and he’s walking home quickly. Dinner may be ready already.',
+        fr: 'La nuit est tombée, il marche vite ; à la maison, le dîner est peut-être déjà prêt.',
+        en: 'It’s dark, and he’s walking fast. At home, dinner may be ready already.',
       },
       why: {
-        fr: '« 往家走 » (wǎng jiā zǒu), c’est marcher vers chez soi : l’homme qui marche et la maison.',
-        en: '往家走 (wǎng jiā zǒu) is to walk towards home: the man walking and the house.',
-        zh: '“往家走”就是走路回家，图片上有一个走路的人和一座房子。',
+        fr: 'Il marche vite, 走得很快 (zǒu de hěn kuài), car le dîner l’attend chez lui : l’homme qui marche et la maison.',
+        en: 'He is walking fast, 走得很快 (zǒu de hěn kuài), as dinner is waiting at home: the man walking and the house.',
+        zh: '他走得很快，是想回家吃饭，图片上有一个走路的人和一座房子。',
       },
     },
     {

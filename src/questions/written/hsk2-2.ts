@@ -29,16 +29,16 @@ export default {
     },
     {
       say: '先生，您的裤子忘在房间里了。',
-      picture: 'shirt',
+      picture: 'running_shoes',
       fits: false,
       meaning: {
         fr: 'Monsieur, vous avez oublié votre pantalon dans la chambre.',
         en: 'Sir, you left your trousers in the room.',
       },
       why: {
-        fr: '« 裤子 » (kùzi), c’est un pantalon ; l’image montre un tee-shirt, un vêtement pour le haut : 衣服 (yīfu).',
-        en: '裤子 (kùzi) are trousers; the picture shows a T-shirt, which would just be 衣服 (yīfu), clothes.',
-        zh: '忘在房间里的是裤子，图片上的是上衣。',
+        fr: '« 裤子 » (kùzi), c’est un pantalon ; l’image montre une chaussure, qui se termine elle aussi par « 子 » : 鞋子 (xiézi).',
+        en: '裤子 (kùzi) are trousers; the picture shows a shoe, a word that ends in 子 too: 鞋子 (xiézi).',
+        zh: '忘在房间里的是裤子，图片上的是鞋子。',
       },
     },
     {
@@ -486,19 +486,19 @@ export default {
         '您好，买去长城的票。我们一家四口，还有我妈妈。',
         '孩子多大了？',
         '一个五岁，一个十岁。',
-        '五岁的孩子不要票。',
+        '五岁的孩子可以不买票。',
         '他们要买几个人的票？',
       ],
       answer: '四个人',
       wrong: ['三个人', '五个人'],
       meaning: {
-        fr: 'Bonjour, des billets pour la Grande Muraille. Nous sommes quatre, et il y a aussi ma mère. – Quel âge ont les enfants ? – L’un cinq ans, l’autre dix. – À cinq ans, on n’a pas besoin de billet. – Pour combien de personnes doivent-ils acheter des billets ?',
+        fr: 'Bonjour, des billets pour la Grande Muraille. Nous sommes quatre, et il y a aussi ma mère. – Quel âge ont les enfants ? – L’un cinq ans, l’autre dix. – À cinq ans, pas besoin de billet. – Pour combien de personnes doivent-ils acheter des billets ?',
         en: 'Hello, tickets to the Great Wall, please. There are four of us in the family, and my mother as well. – How old are the children? – One is five and one is ten. – The five-year-old doesn’t need a ticket. – For how many people do they need to buy tickets?',
       },
       why: {
         fr: 'Quatre personnes et la mère, 还有我妈妈 (hái yǒu wǒ māma), font cinq ; l’enfant de cinq ans ne paie pas : quatre billets.',
         en: 'Four people and the mother, 还有我妈妈 (hái yǒu wǒ māma), make five; the child of five doesn’t pay: four tickets.',
-        zh: '一家四口和妈妈是五个人，五岁的孩子不要票，所以买四个人的票。',
+        zh: '一家四口和妈妈是五个人，五岁的孩子不用买票，所以买四个人的票。',
       },
     },
     {
@@ -805,10 +805,10 @@ export default {
     },
     {
       read: '酒店里的人能听懂英语吗？',
-      answer: '可以，但是你要说慢一点儿。',
+      answer: '没问题，但是你要说慢一点儿。',
       meaning: {
-        fr: 'Les gens de l’hôtel comprennent-ils l’anglais ? – Oui, mais il faut que tu parles un peu plus lentement.',
-        en: 'Can the people in the hotel understand English? – Yes, but you have to speak a little more slowly.',
+        fr: 'Les gens de l’hôtel comprennent-ils l’anglais ? – Pas de problème, mais il faut que tu parles un peu plus lentement.',
+        en: 'Can the people in the hotel understand English? – No problem, but you have to speak a little more slowly.',
       },
       why: {
         fr: '« 听懂 » (tīng dǒng), c’est comprendre ce que l’on entend ; à condition de parler plus lentement : 慢一点儿 (màn yìdiǎnr).',

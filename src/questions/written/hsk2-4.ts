@@ -265,8 +265,8 @@ export default {
       say: ['你在几楼上班？', '二十六楼，从上面往下看，车都很小。'],
       picture: 'company',
       meaning: {
-        fr: 'À quel niveau travailles-tu ? – Au niveau 26 ; vues d’en haut, les voitures sont toutes petites.',
-        en: 'Which level do you work on? – Level 26. Seen from up there, the cars are all tiny.',
+        fr: 'À quel étage travailles-tu ? – Au vingt-sixième ; vues d’en haut, les voitures sont toutes petites.',
+        en: 'Which floor do you work on? – The twenty-sixth. Seen from up there, the cars are all tiny.',
       },
       why: {
         fr: 'Un lieu de travail, 上班 (shàngbān), de plus de vingt étages : c’est l’immeuble de bureaux.',
@@ -503,19 +503,19 @@ export default {
         '在，怎么了？',
         '我忘了拿电脑，现在已经在火车上了。',
         '那怎么给你送过去呢？',
-        '不要送，你打开它，告诉我王先生的电话就可以了。',
+        '没关系，你打开它，告诉我王先生的电话就可以了。',
         '小蒋要帮他做什么？',
       ],
       answer: '找一个人的电话',
       wrong: ['去车站送电脑', '给王先生买车票'],
       meaning: {
-        fr: 'Allô, Xiao Jiang, tu es au bureau ? – Oui, qu’y a-t-il ? – J’ai oublié de prendre mon ordinateur, et je suis déjà dans le train. – Comment te l’apporter, alors ? – Ce n’est pas la peine ; ouvre-le et donne-moi le numéro de M. Wang, ça suffira. – Quel service Xiao Jiang doit-il lui rendre ?',
-        en: 'Hello, Xiao Jiang, are you at the office? – Yes. What’s up? – I forgot to take my computer, and I’m already on the train. – So how can I get it to you? – Don’t bring it. Just open it and tell me Mr Wang’s number. – What is Xiao Jiang to do for him?',
+        fr: 'Allô, Xiao Jiang, tu es au bureau ? – Oui, qu’y a-t-il ? – J’ai oublié de prendre mon ordinateur, et je suis déjà dans le train. – Comment te l’apporter, alors ? – Ce n’est pas grave ; ouvre-le et donne-moi le numéro de M. Wang, ça suffira. – Quel service Xiao Jiang doit-il lui rendre ?',
+        en: 'Hello, Xiao Jiang, are you at the office? – Yes. What’s up? – I forgot to take my computer, and I’m already on the train. – So how can I get it to you? – Never mind. Just open it and tell me Mr Wang’s number. – What is Xiao Jiang to do for him?',
       },
       why: {
-        fr: '« 不要送 » (búyào sòng) : inutile de l’apporter. Il suffit de lui dire un numéro, qui se dit aussi « 电话 » (diànhuà).',
-        en: '不要送 (búyào sòng): there is no need to bring it. All he wants is a phone number, also called 电话 (diànhuà).',
-        zh: '电脑不要送，他只想知道王先生的电话。',
+        fr: '« 就可以了 » (jiù kěyǐ le), cela suffit : il n’a besoin que d’un numéro, qui se dit aussi « 电话 » (diànhuà), et non de l’ordinateur.',
+        en: '就可以了 (jiù kěyǐ le), “that will do”: all he needs is a phone number, also called 电话 (diànhuà), not the computer itself.',
+        zh: '电脑不用送，他只想知道王先生的电话。',
       },
     },
     {
@@ -635,7 +635,7 @@ export default {
       },
     },
     {
-      read: '我哥哥想买的那个车，要二十____块钱。',
+      read: '我哥哥想买的车要二十____块钱。',
       answer: '万',
       meaning: {
         fr: 'La voiture que mon grand frère veut acheter coûte deux cent mille yuans.',
@@ -644,7 +644,7 @@ export default {
       why: {
         fr: '« 万 » (wàn), c’est dix mille. Vingt fois dix mille, 二十万 (èrshí wàn), font deux cent mille : le prix d’une voiture.',
         en: '万 (wàn) is ten thousand. Twenty times that, 二十万 (èrshí wàn), is two hundred thousand: the price of a car.',
-        zh: '“二十”后边要用“万”，一个车二十块可买不到。',
+        zh: '“二十”后边要用“万”，二十块钱可买不到一辆车。',
       },
     },
     {

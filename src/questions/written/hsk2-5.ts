@@ -210,11 +210,11 @@ export default {
       },
     },
     {
-      say: ['他们班踢进了几个？', '三个，我们班就一个，大家都很不高兴。'],
+      say: ['他们班踢进了几个？', '三个，我们班就一个，还是我踢的。'],
       picture: 'football',
       meaning: {
-        fr: 'Combien de buts a marqués leur classe ? – Trois, et la nôtre un seul ; tout le monde était déçu.',
-        en: 'How many goals did their class score? – Three, and ours just one. Everybody was unhappy.',
+        fr: 'Combien de buts a marqués leur classe ? – Trois, et la nôtre un seul, et encore, c’est moi qui l’ai marqué.',
+        en: 'How many goals did their class score? – Three, and ours just one, and I was the one who scored it.',
       },
       why: {
         fr: '« 踢进 » (tī jìn), faire entrer du pied : ils parlent d’un match de football, 足球 (zúqiú).',
@@ -375,19 +375,19 @@ export default {
     {
       say: [
         '妈，小雪睡了吗？',
-        '睡了，她跟爷爷玩得太累了，你和你妻子明天再来看她吧。',
+        '睡了，她跟爷爷玩得太累了，你们两个明天再来看她吧。',
         '小雪可能是他的什么人？',
       ],
       answer: '女儿',
       wrong: ['妻子', '奶奶'],
       meaning: {
-        fr: 'Maman, Xiaoxue dort ? – Oui, elle s’est trop fatiguée à jouer avec son grand-père ; revenez la voir demain, ta femme et toi. – Qui est probablement Xiaoxue pour lui ?',
-        en: 'Mum, is Xiaoxue asleep? – Yes. She got too tired playing with her grandpa. You and your wife can come and see her again tomorrow. – Who is Xiaoxue likely to be to him?',
+        fr: 'Maman, Xiaoxue dort ? – Oui, elle s’est trop fatiguée à jouer avec son grand-père ; revenez la voir demain, tous les deux. – Qui est probablement Xiaoxue pour lui ?',
+        en: 'Mum, is Xiaoxue asleep? – Yes. She got too tired playing with her grandpa. The two of you can come and see her again tomorrow. – Who is Xiaoxue likely to be to him?',
       },
       why: {
-        fr: 'Elle joue avec son grand-père, 爷爷 (yéye), et sa femme et lui viendront la voir : c’est leur fille, 女儿 (nǚ’ér), gardée par les grands-parents.',
-        en: 'She plays with her grandpa, 爷爷 (yéye), and he and his wife will come to see her: she is their daughter, 女儿 (nǚ’ér), staying with her grandparents.',
-        zh: '小雪在爷爷奶奶家玩，他和妻子明天来看她，所以她是女儿。',
+        fr: 'Elle est chez la mère de celui qui parle et joue avec son grand-père, 爷爷 (yéye) : c’est donc sa fille, 女儿 (nǚ’ér), gardée par les grands-parents.',
+        en: 'She is at his mother’s and plays with her grandpa, 爷爷 (yéye), so she is his daughter, 女儿 (nǚ’ér), staying with her grandparents.',
+        zh: '小雪在他妈妈家，跟爷爷玩，所以她是他的女儿。',
       },
     },
     {
@@ -459,7 +459,7 @@ export default {
         '奶奶，这个小孩儿是谁？',
         '是你爸爸，那年他三岁。',
         '他旁边的女孩儿呢？真漂亮！',
-        '那就是你妈妈，她家就在我们楼上。',
+        '那就是你妈妈，那时候她家就在我们楼上。',
         '爸爸和妈妈是什么时候认识的？',
       ],
       answer: '很小的时候',
@@ -612,8 +612,8 @@ export default {
         en: 'Although I run slowly, I run every day.',
       },
       why: {
-        fr: '« 虽然……但是…… » (suīrán… dànshì) : on reconnaît un défaut, puis on dit ce qui compte davantage.',
-        en: '虽然……但是…… (suīrán… dànshì), “although”: one admits a weakness, then says what counts more.',
+        fr: '« 虽然……但是…… » (suīrán… dànshì…) : on reconnaît un défaut, puis on dit ce qui compte davantage.',
+        en: '虽然……但是…… (suīrán… dànshì…), “although”: one admits a weakness, then says what counts more.',
         zh: '后边有“但是”，前边用“虽然”。',
       },
     },
@@ -664,39 +664,39 @@ export default {
         en: 'My little sister is wearing Mum’s trousers. They’re so long that they reach the floor!',
       },
       why: {
-        fr: 'Un pantalon qui touche le sol, 地上 (dìshang), est trop long : 长 (cháng).',
-        en: 'Trousers that touch the floor, 地上 (dìshang), are too long: 长 (cháng).',
+        fr: 'Un pantalon qui touche le sol, 地上 (dì shang), est trop long : 长 (cháng).',
+        en: 'Trousers that touch the floor, 地上 (dì shang), are too long: 长 (cháng).',
         zh: '裤子到地上了，说明太长了。',
       },
     },
   ],
   sentence_paraphrase_true_false: [
     {
-      read: '医生说没事，多喝水、在家睡两天就好了。',
-      claim: '他可以回家休息。',
+      read: '医生说没事，多喝水、多休息，过两天就好了。',
+      claim: '他的病没什么大问题。',
       fits: true,
       meaning: {
-        fr: 'Le médecin dit que ce n’est rien : bien boire, dormir deux jours à la maison, et ce sera fini. – Il peut rentrer se reposer.',
-        en: 'The doctor says that it’s nothing: drink plenty, sleep at home for two days, and it’ll be gone. – He can go home and rest.',
+        fr: 'Le médecin dit que ce n’est rien : bien boire, bien se reposer, et dans deux jours ce sera fini. – Sa maladie n’a rien de sérieux.',
+        en: 'The doctor says that it’s nothing: drink plenty, rest a lot, and it’ll be gone in two days. – His illness is nothing serious.',
       },
       why: {
-        fr: '« 没事 » (méishì), rien de grave : deux jours de sommeil à la maison, 在家睡两天 (zài jiā shuì liǎng tiān), suffiront.',
-        en: '没事 (méishì), nothing serious: two days’ sleep at home, 在家睡两天 (zài jiā shuì liǎng tiān), will do.',
-        zh: '医生让他在家睡两天，就是可以回家休息。',
+        fr: '« 没事 » (méishì), rien de grave : deux jours, et il ira mieux, 过两天就好了 (guò liǎng tiān jiù hǎo le).',
+        en: '没事 (méishì), nothing serious: in two days he will be fine, 过两天就好了 (guò liǎng tiān jiù hǎo le).',
+        zh: '“没事”“过两天就好了”，说明病得不重。',
       },
     },
     {
-      read: '我的生日都是在国外过的，今年第一次跟家人一起过。',
+      read: '前几年我都在国外过生日，今年能跟家人一起过了。',
       claim: '他每年都跟家人一起过生日。',
       fits: false,
       meaning: {
-        fr: 'J’ai toujours fêté mon anniversaire à l’étranger ; cette année, je le fête pour la première fois avec ma famille. – Il fête son anniversaire avec sa famille tous les ans.',
-        en: 'I’ve always spent my birthdays abroad. This year I’m celebrating with my family for the first time. – He celebrates his birthday with his family every year.',
+        fr: 'Ces dernières années, j’étais à l’étranger pour mon anniversaire ; cette année, je peux le fêter avec ma famille. – Il fête son anniversaire avec sa famille tous les ans.',
+        en: 'For the last few years I was abroad on my birthday. This year I can celebrate with my family. – He celebrates his birthday with his family every year.',
       },
       why: {
-        fr: 'C’est la première fois, 第一次 (dì yī cì), et non tous les ans, 每年 (měi nián).',
-        en: 'It is the first time, 第一次 (dì yī cì), not every year, 每年 (měi nián).',
-        zh: '今年是第一次，所以不是每年都这样。',
+        fr: 'Les années précédentes, 前几年 (qián jǐ nián), il était à l’étranger ; ce n’est donc pas tous les ans, 每年 (měi nián).',
+        en: 'In the years before, 前几年 (qián jǐ nián), he was abroad, so it isn’t every year, 每年 (měi nián).',
+        zh: '前几年他在国外过生日，所以不是每年都跟家人一起。',
       },
     },
     {
@@ -864,7 +864,7 @@ export default {
       read: '天晴了，我们去外面走走吧。',
       answer: '等一下，我再穿件衣服。',
       meaning: {
-        fr: 'Il fait beau maintenant, allons faire un tour dehors. – Attends, je mets encore quelque chose sur moi.',
+        fr: 'Il fait beau maintenant, allons faire un tour dehors. – Attends, j’enfile encore quelque chose.',
         en: 'It’s cleared up. Let’s go for a walk outside. – Wait a moment, I’ll put another layer on.',
       },
       why: {

@@ -37,7 +37,7 @@ export default {
       },
       why: {
         fr: '« 把嘴张开 » (bǎ zuǐ zhāngkāi), « ouvre la bouche » : c’est ce que dit un médecin pour regarder la gorge, et l’enfant craint déjà le médicament.',
-        en: '把嘴张开 (bǎ zuǐ zhāngkāi), “open your mouth”, is what a doctor says to look at a throat, and the child already fears the medicine.',
+        en: '把嘴张开 (bǎ zuǐ zhāng kāi), “open your mouth”, is what a doctor says to look at a throat, and the child already fears the medicine.',
         zh: '医生看病的时候，常让孩子把嘴张开说“啊”，孩子怕吃药。',
       },
     },
@@ -71,8 +71,8 @@ export default {
       say: ['请问您到几层？', '八层，谢谢。我手里东西太多，不方便。'],
       picture: 'lift',
       meaning: {
-        fr: 'Vous allez à quel étage ? – Le 8, merci. J’ai les mains pleines, ce n’est pas pratique.',
-        en: 'Which floor would you like? – Number 8, thank you. My hands are full, it’s awkward.',
+        fr: 'Vous allez à quel étage ? – Au huitième, merci. J’ai les mains pleines, ce n’est pas pratique.',
+        en: 'Which floor would you like? – The eighth, thank you. My hands are full, it’s awkward.',
       },
       why: {
         fr: '« 到几层 » (dào jǐ céng), « à quel étage » : on appuie sur le bouton pour quelqu’un qui a les mains pleines, dans l’ascenseur, 电梯 (diàntī).',
@@ -612,15 +612,15 @@ export default {
       say: [
         '雪这么大，高铁还能开吗？',
         '能开，就是慢，要晚到一个小时。',
-        '票上写的是几点到？',
+        '不下雪的话，应该几点到？',
         '下午四点。从车站回家还要坐半个小时的车。',
         '他们大概几点到家？',
       ],
       answer: '五点半',
       wrong: ['四点半', '六点半'],
       meaning: {
-        fr: 'Avec une neige pareille, le train à grande vitesse peut-il encore rouler ? – Oui, mais lentement ; il aura une heure de retard. – Quelle heure d’arrivée est indiquée sur le billet ? – Quatre heures de l’après-midi. Et de la gare à la maison, il faut encore une demi-heure de voiture. – Vers quelle heure arriveront-ils chez eux ?',
-        en: 'With this much snow, can the high-speed train still run? – It can, only slowly. It’ll be an hour late. – What arrival time does the ticket say? – Four in the afternoon. And it’s another half an hour by car from the station. – About what time will they get home?',
+        fr: 'Avec une neige pareille, le train à grande vitesse peut-il encore rouler ? – Oui, mais lentement ; il aura une heure de retard. – Sans la neige, à quelle heure devrait-il arriver ? – Quatre heures de l’après-midi. Et de la gare à la maison, il faut encore une demi-heure de voiture. – Vers quelle heure arriveront-ils chez eux ?',
+        en: 'With this much snow, can the high-speed train still run? – It can, only slowly. It’ll be an hour late. – What time should it get there without the snow? – Four in the afternoon. And it’s another half an hour by car from the station. – About what time will they get home?',
       },
       why: {
         fr: 'Quatre heures, plus une heure de retard, 晚到一个小时 (wǎn dào yí ge xiǎoshí), plus une demi-heure de route : 5 h 30.',
@@ -985,7 +985,7 @@ export default {
       },
     },
     {
-      read: '先生，您的箱子多了六公斤。如果不想多花钱，可以拿几件衣服出来，穿在身上或者放进您的小包里。起飞还有一个小时，别着急。',
+      read: '先生，您的箱子多了六公斤。如果不想多花钱，可以拿几件衣服出来，穿在身上或者放进您的小包里。离起飞还有一个小时，别着急。',
       ask: '说话的人最可能在哪儿工作？',
       answer: '机场',
       wrong: ['宾馆', '商场'],
@@ -1000,13 +1000,13 @@ export default {
       },
     },
     {
-      read: '刚结婚的时候，我总觉得丈夫说得太少。现在我明白了，家里有一个安静的人真好，因为我和女儿总有说不完的故事。',
+      read: '刚结婚的时候，我总觉得丈夫说得太少。现在我明白了，家里有一个安静的人真好，因为我和女儿总有说不完的话。',
       ask: '她丈夫是一个什么样的人？',
       answer: '不爱说话',
       wrong: ['热情极了', '总是生气'],
       meaning: {
-        fr: 'Quand nous venions de nous marier, je trouvais toujours que mon mari parlait trop peu. Maintenant, j’ai compris : c’est vraiment bien d’avoir quelqu’un de calme à la maison, parce que ma fille et moi avons toujours mille histoires à raconter. – Quel genre d’homme est son mari ?',
-        en: 'When we had just got married, I always felt that my husband talked too little. Now I understand: it’s really good to have one quiet person at home, because my daughter and I never run out of stories. – What kind of man is her husband?',
+        fr: 'Quand nous venions de nous marier, je trouvais toujours que mon mari parlait trop peu. Maintenant, j’ai compris : c’est vraiment bien d’avoir quelqu’un de calme à la maison, parce que ma fille et moi avons toujours mille choses à nous dire. – Quel genre d’homme est son mari ?',
+        en: 'When we had just got married, I always felt that my husband talked too little. Now I understand: it’s really good to have one quiet person at home, because my daughter and I never run out of things to say. – What kind of man is her husband?',
       },
       why: {
         fr: '« 说得太少 » (shuō de tài shǎo), parler trop peu, et « 安静 » (ānjìng), calme, disent la même chose du mari. Ce sont la femme et la fille qui parlent beaucoup.',

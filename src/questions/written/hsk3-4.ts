@@ -42,15 +42,15 @@ export default {
       },
     },
     {
-      say: ['别放手，我还不会呢！', '我早就放手了，你自己已经走了一百米了！'],
+      say: ['别放手，我还不会呢！', '我早就放手了，你自己已经骑了一百米了！'],
       picture: 'ride_bicycle',
       meaning: {
         fr: 'Ne lâche pas, je ne sais pas encore ! – Il y a longtemps que j’ai lâché ; tu as déjà fait cent mètres toute seule !',
         en: 'Don’t let go, I can’t do it yet! – I let go ages ago. You’ve already gone a hundred metres by yourself!',
       },
       why: {
-        fr: '« 放手 » (fàngshǒu), c’est lâcher : on tient le vélo de quelqu’un qui apprend à en faire, 骑自行车 (qí zìxíngchē).',
-        en: '放手 (fàngshǒu) is “to let go”: one holds the bicycle of somebody learning to ride, 骑自行车 (qí zìxíngchē).',
+        fr: '« 放手 » (fàng shǒu), c’est lâcher : on tient le vélo de quelqu’un qui apprend à en faire, 骑自行车 (qí zìxíngchē).',
+        en: '放手 (fàng shǒu) is “to let go”: one holds the bicycle of somebody learning to ride, 骑自行车 (qí zìxíngchē).',
         zh: '学骑自行车的时候，后面的人先帮忙拿着车，再放手。',
       },
     },
@@ -62,8 +62,8 @@ export default {
         en: 'The guests have already sat down. Hurry up! – The meat isn’t done yet. I’ll add a bit more water.',
       },
       why: {
-        fr: 'La viande, 肉 (ròu), n’est pas prête, et l’on y ajoute de l’eau : quelqu’un fait la cuisine, 做饭 (zuòfàn).',
-        en: 'The meat, 肉 (ròu), isn’t done, and water is added: somebody is cooking, 做饭 (zuòfàn).',
+        fr: 'La viande, 肉 (ròu), n’est pas prête, et l’on y ajoute de l’eau : quelqu’un fait la cuisine, 做饭 (zuò fàn).',
+        en: 'The meat, 肉 (ròu), isn’t done, and water is added: somebody is cooking, 做饭 (zuò fàn).',
         zh: '往肉里加水，客人在等着吃，说明正在做饭。',
       },
     },
@@ -88,8 +88,8 @@ export default {
         en: 'There isn’t a single car. Let’s cross. – Even without cars we can’t. Wait until it changes colour.',
       },
       why: {
-        fr: 'Avant de traverser, on attend que cela change de couleur, 颜色 (yánsè) : c’est un feu de circulation, 红绿灯 (hónglǜdēng).',
-        en: 'Before crossing one waits for it to change colour, 颜色 (yánsè): these are traffic lights, 红绿灯 (hónglǜdēng).',
+        fr: 'Avant de traverser, on attend que cela change de couleur, 颜色 (yánsè) : c’est un feu de circulation, 红绿灯 (hóng-lǜdēng).',
+        en: 'Before crossing one waits for it to change colour, 颜色 (yánsè): these are traffic lights, 红绿灯 (hóng-lǜdēng).',
         zh: '过马路以前，要等红绿灯从红色变成绿色。',
       },
     },
@@ -114,8 +114,8 @@ export default {
         en: 'Why hasn’t it got a mouth? – I’ll fetch a banana. Take a photo quickly. As soon as the sun comes out, it’ll turn to water.',
       },
       why: {
-        fr: 'Au soleil, il redevient de l’eau, 变成水 (biàn chéng shuǐ), et sa bouche est une banane : c’est un bonhomme de neige, fait de 雪 (xuě).',
-        en: 'In the sun it turns to water, 变成水 (biàn chéng shuǐ), and its mouth is a banana: it is a snowman, made of 雪 (xuě).',
+        fr: 'Au soleil, il redevient de l’eau, 变成水 (biànchéng shuǐ), et sa bouche est une banane : c’est un bonhomme de neige, fait de 雪 (xuě).',
+        en: 'In the sun it turns to water, 变成水 (biànchéng shuǐ), and its mouth is a banana: it is a snowman, made of 雪 (xuě).',
         zh: '太阳一出来就变成水，还要用香蕉做嘴，说的是雪做的人。',
       },
     },
@@ -227,8 +227,8 @@ export default {
         en: 'This skirt got a lot shorter in the wash. My older sister helped me turn it into a bag. Now I take it shopping for food every day, and everybody who sees it asks where I bought it. – She still often wears that skirt.',
       },
       why: {
-        fr: '« 变成了一个包 » (biàn chéng le yí ge bāo) : la jupe est devenue un sac, qu’elle porte à la main.',
-        en: '变成了一个包 (biàn chéng le yí ge bāo): the skirt has become a bag, which she carries.',
+        fr: '« 变成了一个包 » (biànchéng le yí ge bāo) : la jupe est devenue un sac, qu’elle porte à la main.',
+        en: '变成了一个包 (biànchéng le yí ge bāo): the skirt has become a bag, which she carries.',
         zh: '裙子已经变成了包，不能再穿了。',
       },
     },
@@ -255,8 +255,8 @@ export default {
         en: 'On the high-speed train, the old gentleman next to me was looking outside all the time. He said that thirty years ago he drove past here every month. The journey took two days then, and now it takes only five hours. – This journey is much faster now than it used to be.',
       },
       why: {
-        fr: 'Deux jours autrefois, cinq heures aujourd’hui : « 只要 » (zhǐyào) dit que c’est peu.',
-        en: 'Two days then, five hours now: 只要 (zhǐyào), “only”, says that this is little.',
+        fr: 'Deux jours autrefois, cinq heures aujourd’hui : « 只要 » (zhǐ yào) dit que c’est peu.',
+        en: 'Two days then, five hours now: 只要 (zhǐ yào), “only”, says that this is little.',
         zh: '以前要两天，现在只要五个小时，所以快多了。',
       },
     },
@@ -277,12 +277,12 @@ export default {
   ],
   audio_dialogue_choice: [
     {
-      say: ['请问，去北山的车几点有？', '每个小时一辆，十点的刚走。', '他现在要等几点的车？'],
+      say: ['请问，去泰山的车几点有？', '每个小时一辆，十点的刚走。', '他现在要等几点的车？'],
       answer: '十一点',
       wrong: ['十点半', '十二点'],
       meaning: {
-        fr: 'Excusez-moi, à quelle heure y a-t-il un bus pour Beishan ? – Un par heure ; celui de dix heures vient de partir. – Quel bus doit-il attendre maintenant ?',
-        en: 'Excuse me, what time are there buses to Beishan? – One every hour. The ten o’clock has just left. – Which bus does he have to wait for now?',
+        fr: 'Excusez-moi, à quelle heure y a-t-il un bus pour le mont Tai ? – Un par heure ; celui de dix heures vient de partir. – Quel bus doit-il attendre maintenant ?',
+        en: 'Excuse me, what time are there buses to Mount Tai? – One every hour. The ten o’clock has just left. – Which bus does he have to wait for now?',
       },
       why: {
         fr: 'Celui de dix heures vient de partir, 刚走 (gāng zǒu), et il y en a un par heure : le prochain est à onze heures.',
@@ -317,8 +317,8 @@ export default {
         en: 'How was your trip? – The hotel was good and the weather was wonderful. It’s just that we got up at five every day. It was more tiring than work. – What wasn’t he happy with?',
       },
       why: {
-        fr: '« 就是 » (jiùshì), « seulement », amène le reproche : se lever à cinq heures, 五点起床 (wǔ diǎn qǐchuáng), et ne pas assez dormir.',
-        en: '就是 (jiùshì), “it’s just that”, brings the complaint: getting up at five, 五点起床 (wǔ diǎn qǐchuáng), and sleeping too little.',
+        fr: '« 就是 » (jiù shì), « seulement », amène le reproche : se lever à cinq heures, 五点起床 (wǔ diǎn qǐchuáng), et ne pas assez dormir.',
+        en: '就是 (jiù shì), “it’s just that”, brings the complaint: getting up at five, 五点起床 (wǔ diǎn qǐchuáng), and sleeping too little.',
         zh: '“就是”后边说的是不满意的地方：每天五点起床，太累。',
       },
     },
@@ -391,18 +391,22 @@ export default {
         en: 'Why are your hands so red? – The washing machine’s broken, and I’ve been washing clothes in cold water all morning. – Why are his hands red?',
       },
       why: {
-        fr: 'C’est l’eau froide, 冷水 (lěngshuǐ), qui rougit les mains ; « 凉 » (liáng) veut dire froid, lui aussi.',
-        en: 'Cold water, 冷水 (lěngshuǐ), turns hands red; 凉 (liáng) means “cold” too.',
+        fr: 'C’est l’eau froide, 冷水 (lěng shuǐ), qui rougit les mains ; « 凉 » (liáng) veut dire froid, lui aussi.',
+        en: 'Cold water, 冷水 (lěng shuǐ), turns hands red; 凉 (liáng) means “cold” too.',
         zh: '用冷水洗了一上午衣服，手就红了。“凉”和“冷”意思差不多。',
       },
     },
     {
-      say: ['蓝的那件合适，白的那件便宜，你买哪件？', '蓝颜色的，我家里已经有五件了。', '他最可能买哪件？'],
+      say: [
+        '蓝的那件合适，白的那件便宜，你买哪件？',
+        '蓝的我家里已经有五件了，不想再买了。',
+        '他最可能买哪件？',
+      ],
       answer: '便宜的那件',
       wrong: ['合适的那件', '两件一起买'],
       meaning: {
-        fr: 'La bleue te va bien, la blanche est bon marché ; laquelle achètes-tu ? – Des bleues, j’en ai déjà cinq à la maison. – Laquelle va-t-il probablement acheter ?',
-        en: 'The blue one fits, the white one’s cheap. Which one are you buying? – I’ve already got five blue ones at home. – Which one is he most likely to buy?',
+        fr: 'La bleue te va bien, la blanche est bon marché ; laquelle achètes-tu ? – Des bleues, j’en ai déjà cinq à la maison, je n’en veux plus. – Laquelle va-t-il probablement acheter ?',
+        en: 'The blue one fits, the white one’s cheap. Which one are you buying? – I’ve already got five blue ones at home. I don’t want any more. – Which one is he most likely to buy?',
       },
       why: {
         fr: 'Des bleues, 蓝 (lán), il en a déjà cinq : il prendra la blanche, celle qui est bon marché, 便宜 (piányi).',
@@ -486,8 +490,8 @@ export default {
         en: 'Ms Chang, how did you start playing tennis? – When I was little, my family had no money, but there was a tennis court next door. – Did you learn there? – No, I helped the grown-ups find their balls, and got a sweet for each one. Later I said I didn’t want sweets any more, but five minutes to play. – What did she do at the tennis court at first?',
       },
       why: {
-        fr: '« 帮大人找球 » (bāng dàrén zhǎo qiú) : elle retrouvait les balles. Jouer elle-même, ce fut plus tard, 后来 (hòulái).',
-        en: '帮大人找球 (bāng dàrén zhǎo qiú): she found balls for others. Playing herself came later, 后来 (hòulái).',
+        fr: '« 帮大人找球 » (bāng dàren zhǎo qiú) : elle retrouvait les balles. Jouer elle-même, ce fut plus tard, 后来 (hòulái).',
+        en: '帮大人找球 (bāng dàren zhǎo qiú): she found balls for others. Playing herself came later, 后来 (hòulái).',
         zh: '她一开始帮大人找球，后来才有机会自己打。',
       },
     },
@@ -961,7 +965,7 @@ export default {
       },
     },
     {
-      read: '第一次见面，有的人喜欢问“你结婚了没有”“你一个月多少钱”。在有些国家，这样问会让人不舒服。不知道说什么的时候，聊聊最近冷不冷、下没下雨，总没有错。',
+      read: '第一次见面，有的人喜欢问“你结婚了没有”“你一个月拿多少钱”。在有些国家，这样问会让人不舒服。不知道说什么的时候，聊聊最近冷不冷、下没下雨，总没有错。',
       ask: '第一次见面，聊什么比较好？',
       answer: '天气',
       wrong: ['家人', '工作'],
@@ -991,13 +995,13 @@ export default {
       },
     },
     {
-      read: '根据天气新闻，今天有小雨，明天和周四要刮大风，周五开始天气变好，可是周日又要下雪。',
+      read: '新闻里说，今天有小雨，明天和周四要刮大风，周五开始天气变好，可是周日又要下雪。',
       ask: '哪天去爬山最合适？',
       answer: '周六',
       wrong: ['周四', '周日'],
       meaning: {
         fr: 'D’après la météo, il pleuvra un peu aujourd’hui, il y aura un vent fort demain et jeudi, le temps s’améliorera à partir de vendredi, mais il neigera de nouveau dimanche. – Quel jour convient le mieux pour aller en montagne ?',
-        en: 'According to the weather news, there’ll be light rain today and strong wind tomorrow and on Thursday. From Friday the weather will get better, but on Sunday it’ll snow again. – Which day is best for going up a mountain?',
+        en: 'According to the weather forecast, there’ll be light rain today and strong wind tomorrow and on Thursday. From Friday the weather will get better, but on Sunday it’ll snow again. – Which day is best for going up a mountain?',
       },
       why: {
         fr: 'Le beau temps dure de vendredi, 周五 (zhōuwǔ), à la neige de dimanche, 周日 (zhōurì) : samedi convient. Jeudi, il y a du vent.',

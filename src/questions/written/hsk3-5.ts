@@ -42,11 +42,11 @@ export default {
       },
     },
     {
-      say: ['它的毛这么长，夏天热不热啊？', '热，所以夏天以前，爷爷会帮它把毛变短，毛还能做大衣呢。'],
+      say: ['它的毛这么长，夏天热不热啊？', '热，所以每年夏天以前，它的毛就变成我们的大衣了。'],
       picture: 'sheep',
       meaning: {
-        fr: 'Avec un poil aussi long, il n’a pas chaud en été ? – Si, c’est pourquoi grand-père le lui raccourcit avant l’été, et on peut même en faire des manteaux.',
-        en: 'With such a long coat, isn’t it hot in summer? – It is. So before summer Grandpa makes it shorter, and the wool can even be made into coats.',
+        fr: 'Avec un poil aussi long, il n’a pas chaud en été ? – Si, c’est pourquoi, chaque année avant l’été, son poil devient nos manteaux.',
+        en: 'With such a long coat, isn’t it hot in summer? – It is. So every year before summer its coat becomes our coats.',
       },
       why: {
         fr: 'Avec son poil, 毛 (máo), on fait des manteaux, 大衣 (dàyī) : c’est de la laine, et l’animal est un mouton, 羊 (yáng).',
@@ -62,8 +62,8 @@ export default {
         en: 'Don’t open it yet. Wait until the guests have gone. – But I want to know what’s inside now!',
       },
       why: {
-        fr: 'Les invités, 客人 (kèren), l’ont apporté, et l’on ne sait pas encore ce qu’il contient : c’est un cadeau, 礼物 (lǐwù).',
-        en: 'The guests, 客人 (kèren), brought it, and nobody knows yet what is inside: it is a present, 礼物 (lǐwù).',
+        fr: 'Les invités, 客人 (kèrén), l’ont apporté, et l’on ne sait pas encore ce qu’il contient : c’est un cadeau, 礼物 (lǐwù).',
+        en: 'The guests, 客人 (kèrén), brought it, and nobody knows yet what is inside: it is a present, 礼物 (lǐwù).',
         zh: '客人送来的，还不知道里面是什么，就是礼物。',
       },
     },
@@ -94,11 +94,11 @@ export default {
       },
     },
     {
-      say: ['你的脚又到我的脚上了！', '对不起，音乐太快了，我跟不上。'],
+      say: ['你又站到我的脚上了！', '对不起，音乐太快了，我跟不上。'],
       picture: 'dance',
       meaning: {
         fr: 'Tu m’as encore marché sur le pied ! – Excuse-moi, la musique est trop rapide, je n’arrive pas à suivre.',
-        en: 'Your foot’s on mine again! – Sorry, the music’s too fast. I can’t keep up.',
+        en: 'You’re standing on my foot again! – Sorry, the music’s too fast. I can’t keep up.',
       },
       why: {
         fr: 'Des pieds, 脚 (jiǎo), qui doivent suivre la musique, 音乐 (yīnyuè) : on danse, 跳舞 (tiàowǔ).',
@@ -107,16 +107,16 @@ export default {
       },
     },
     {
-      say: ['我跳起来也放不进去，你站着就行！', '个子不高没关系，你跑得快，把球给我吧。'],
+      say: ['我跳起来也进不了球，你站着就行！', '个子不高没关系，你跑得快，把球给我吧。'],
       picture: 'basketball',
       meaning: {
-        fr: 'Même en sautant, je n’arrive pas à le mettre dedans, et toi, tu y arrives sans bouger ! – Ce n’est pas grave d’être petit : tu cours vite, passe-moi le ballon.',
-        en: 'I can’t get it in even when I jump, and you can do it standing still! – It doesn’t matter that you’re not tall. You run fast. Pass me the ball.',
+        fr: 'Même en sautant, je ne marque pas, et toi, tu y arrives sans bouger ! – Ce n’est pas grave d’être petit : tu cours vite, passe-moi le ballon.',
+        en: 'I can’t score even when I jump, and you can do it standing still! – It doesn’t matter that you’re not tall. You run fast. Pass me the ball.',
       },
       why: {
-        fr: 'Il faut sauter, 跳 (tiào), pour mettre le ballon dedans, et les grands sont à l’aise : c’est le basket, 篮球 (lánqiú).',
-        en: 'One has to jump, 跳 (tiào), to get the ball in, and it is easy for tall people: this is basketball, 篮球 (lánqiú).',
-        zh: '要跳起来放球，个子高的人更容易，这是打篮球。',
+        fr: 'Il faut sauter, 跳 (tiào), pour marquer, et les grands sont à l’aise : c’est le basket, 篮球 (lánqiú).',
+        en: 'One has to jump, 跳 (tiào), to score, and it is easy for tall people: this is basketball, 篮球 (lánqiú).',
+        zh: '要跳起来才能进球，个子高的人更容易，这是打篮球。',
       },
     },
     {
@@ -247,17 +247,17 @@ export default {
       },
     },
     {
-      say: '昨天超市的牛奶买一瓶送一瓶，妈妈一高兴，买了十瓶。现在我们家早饭喝牛奶，晚饭也喝牛奶。',
+      say: '昨天超市的牛奶买一瓶送一瓶，妈妈一高兴，给了十瓶的钱。现在我们家早饭喝牛奶，晚饭也喝牛奶。',
       claim: '妈妈一共拿回来十瓶牛奶。',
       fits: false,
       meaning: {
-        fr: 'Hier, au supermarché, pour une bouteille de lait achetée, la deuxième était offerte ; toute contente, maman en a acheté dix. Depuis, chez nous, on boit du lait au petit-déjeuner et du lait au dîner. – Maman a rapporté dix bouteilles de lait en tout.',
-        en: 'Yesterday the supermarket gave away a bottle of milk with every bottle bought. Mum was so pleased that she bought ten. Now we have milk for breakfast and milk for dinner. – Mum brought home ten bottles of milk altogether.',
+        fr: 'Hier, au supermarché, pour une bouteille de lait achetée, la deuxième était offerte ; toute contente, maman en a payé dix. Depuis, chez nous, on boit du lait au petit-déjeuner et du lait au dîner. – Maman a rapporté dix bouteilles de lait en tout.',
+        en: 'Yesterday the supermarket gave away a bottle of milk with every bottle bought. Mum was so pleased that she paid for ten. Now we have milk for breakfast and milk for dinner. – Mum brought home ten bottles of milk altogether.',
       },
       why: {
-        fr: '« 买一瓶送一瓶 » (mǎi yì píng sòng yì píng) : une achetée, une offerte. Dix achetées en font vingt.',
-        en: '买一瓶送一瓶 (mǎi yì píng sòng yì píng): buy one, get one free. Ten bought make twenty.',
-        zh: '买一瓶送一瓶，买十瓶就有二十瓶。',
+        fr: '« 买一瓶送一瓶 » (mǎi yì píng sòng yì píng) : une achetée, une offerte. Dix payées en font vingt.',
+        en: '买一瓶送一瓶 (mǎi yì píng sòng yì píng): buy one, get one free. Ten paid for make twenty.',
+        zh: '买一瓶送一瓶，给十瓶的钱就有二十瓶。',
       },
     },
     {
@@ -397,7 +397,7 @@ export default {
         '苏老师现在担心什么？',
       ],
       answer: '猫怎么办',
-      wrong: ['箱子太小', '机票太贵'],
+      wrong: ['行李太多', '机票太贵'],
       meaning: {
         fr: 'Professeur Su, il paraît que vous rentrez dans votre pays ; vos bagages sont prêts ? – Tout est prêt, sauf que le petit chat ne rentre pas dans la valise. – Qu’est-ce qui préoccupe le professeur Su ?',
         en: 'Teacher Su, I hear you’re going back to your country. Is your luggage ready? – It’s all done, except that the little cat won’t go into the suitcase. – What is worrying Teacher Su now?',
@@ -481,8 +481,8 @@ export default {
         en: 'How many years have you worked on this boat? – Since I was twenty. That’s thirty-five years. – The same route every day. Don’t you find it boring? – The route’s the same, but the people aren’t. Last month two young people decided to get married right here. – Why doesn’t he find it boring?',
       },
       why: {
-        fr: '« 人不一样 » (rén bù yíyàng) : les gens sont chaque fois différents, 不同 (bùtóng). Le trajet, lui, ne change pas, et ce sont des passagers qui vont se marier.',
-        en: '人不一样 (rén bù yíyàng): the people are different, 不同 (bùtóng), each time. The route never changes, and it is passengers who are getting married.',
+        fr: '« 人不一样 » (rén bù yíyàng) : les gens sont chaque fois différents, 不同 (bù tóng). Le trajet, lui, ne change pas, et ce sont des passagers qui vont se marier.',
+        en: '人不一样 (rén bù yíyàng): the people are different, 不同 (bù tóng), each time. The route never changes, and it is passengers who are getting married.',
         zh: '路一样，可是每天坐船的人不一样，所以他觉得有意思。',
       },
     },
@@ -654,11 +654,11 @@ export default {
   ],
   matching_sentences: [
     {
-      read: '你的汉语名字是谁起的？',
-      answer: '中文老师，她说这样叫好听。',
+      read: '你的中文名字是谁起的？',
+      answer: '我的第一位老师，她说这样叫好听。',
       meaning: {
-        fr: 'Qui t’a donné ton nom chinois ? – Ma professeure de chinois ; elle dit que cela sonne bien.',
-        en: 'Who gave you your Chinese name? – My Chinese teacher. She says it sounds nice.',
+        fr: 'Qui t’a donné ton nom chinois ? – Ma première professeure ; elle dit que cela sonne bien.',
+        en: 'Who gave you your Chinese name? – My first teacher. She says it sounds nice.',
       },
       why: {
         fr: '« 起名字 » (qǐ míngzi), c’est donner un nom ; on le choisit pour qu’il sonne bien, 好听 (hǎotīng).',
@@ -668,10 +668,10 @@ export default {
     },
     {
       read: '这条河能游泳吗？',
-      answer: '不行，上面看着安静，下面的水很急。',
+      answer: '不行，看着没什么，可是下面的水很急。',
       meaning: {
-        fr: 'Peut-on nager dans cette rivière ? – Non ; elle a l’air calme en surface, mais dessous, le courant est fort.',
-        en: 'Can you swim in this river? – No. It looks calm on top, but the water below is fast.',
+        fr: 'Peut-on nager dans cette rivière ? – Non ; elle n’a l’air de rien, mais dessous, le courant est fort.',
+        en: 'Can you swim in this river? – No. It looks harmless, but the water below is fast.',
       },
       why: {
         fr: '« 急 » (jí), pressé, se dit aussi d’une eau qui court vite : on ne peut donc pas nager, 不行 (bùxíng).',
@@ -793,8 +793,8 @@ export default {
         en: 'This bird’s really clever. It can remember three people’s names.',
       },
       why: {
-        fr: '« 聪明 » (cōngming), intelligent : la suite le prouve, il retient des noms.',
-        en: '聪明 (cōngming) is “clever”, and the rest proves it: the bird remembers names.',
+        fr: '« 聪明 » (cōngmíng), intelligent : la suite le prouve, il retient des noms.',
+        en: '聪明 (cōngmíng) is “clever”, and the rest proves it: the bird remembers names.',
         zh: '能记住别人的名字，说明它很聪明。',
       },
     },
@@ -877,11 +877,11 @@ export default {
       },
     },
     {
-      read: 'A：你喜欢什么运动？ B：在水里的我都喜欢，____游泳。',
+      read: 'A：你喜欢什么运动？ B：水里的运动我都喜欢，____游泳。',
       answer: '比如',
       meaning: {
-        fr: 'Quels sports aimes-tu ? – Tout ce qui se fait dans l’eau, par exemple la natation.',
-        en: 'What sports do you like? – Anything in the water, swimming for example.',
+        fr: 'Quels sports aimes-tu ? – Tous ceux qui se pratiquent dans l’eau, par exemple la natation.',
+        en: 'What sports do you like? – All water sports, swimming for example.',
       },
       why: {
         fr: '« 比如 » (bǐrú), « par exemple », introduit un cas parmi d’autres.',
@@ -918,7 +918,7 @@ export default {
   ],
   reading_comprehension: [
     {
-      read: '客人们请注意：现在外面风很大，请不要站在两边照相，孩子要跟大人在一起。如果觉得头疼，可以到下面一层休息。还有一个小时，我们就能看到青岛的海边了。',
+      read: '请大家注意：现在外面风很大，请不要站在两边照相，孩子要跟大人在一起。如果觉得头疼，可以到下面一层休息。还有一个小时，我们就能看到青岛的海边了。',
       ask: '这段话最可能在哪儿听到？',
       answer: '船上',
       wrong: ['飞机上', '火车上'],
@@ -957,8 +957,8 @@ export default {
         en: 'Every spring two little birds come from the south and live above our door. Once they’re here, we all use the little door at the back and speak more softly. Only in autumn, when they’ve gone, is the front door opened again. – Why don’t they use the front door in spring?',
       },
       why: {
-        fr: 'Ils parlent même plus bas, 小声 (xiǎoshēng), pour ne pas déranger les oiseaux : 影响 (yǐngxiǎng). La porte n’a rien, elle se rouvre en automne.',
-        en: 'They even speak more softly, 小声 (xiǎoshēng), so as not to disturb, 影响 (yǐngxiǎng), the birds. Nothing is wrong with the door: it is opened again in autumn.',
+        fr: 'Ils parlent même plus bas, 小声 (xiǎo shēng), pour ne pas déranger les oiseaux : 影响 (yǐngxiǎng). La porte n’a rien, elle se rouvre en automne.',
+        en: 'They even speak more softly, 小声 (xiǎo shēng), so as not to disturb, 影响 (yǐngxiǎng), the birds. Nothing is wrong with the door: it is opened again in autumn.',
         zh: '小鸟住在前面的门上边，他们怕影响它们，所以走后面。',
       },
     },
@@ -1058,8 +1058,8 @@ export default {
       answer: '等的时候有画看',
       wrong: ['电梯比以前快了', '大家都走楼梯了'],
       meaning: {
-        fr: 'L’ascenseur de notre immeuble est très lent, et avant, il y avait toujours quelqu’un pour s’énerver. Puis le professeur Wang, qui habite au 12, y a mis un dessin de ses élèves, et il en change chaque semaine. L’ascenseur est toujours aussi lent, mais certains, une fois arrivés, n’ont plus envie de sortir. – Pourquoi les gens ne s’énervent-ils plus ?',
-        en: 'The lift in our building is very slow, and there was always somebody getting angry. Then Teacher Wang on floor 12 put a picture by his students in it, and changes it every week. The lift is as slow as ever, but some people don’t want to get out when they’ve arrived. – Why don’t people get angry any more?',
+        fr: 'L’ascenseur de notre immeuble est très lent, et avant, il y avait toujours quelqu’un pour s’énerver. Puis le professeur Wang, qui habite au douzième, y a mis un dessin de ses élèves, et il en change chaque semaine. L’ascenseur est toujours aussi lent, mais certains, une fois arrivés, n’ont plus envie de sortir. – Pourquoi les gens ne s’énervent-ils plus ?',
+        en: 'The lift in our building is very slow, and there was always somebody getting angry. Then Teacher Wang on the twelfth floor put a picture by his students in it, and changes it every week. The lift is as slow as ever, but some people don’t want to get out when they’ve arrived. – Why don’t people get angry any more?',
       },
       why: {
         fr: 'On regarde le dessin, 画 (huà), et l’attente passe vite. L’ascenseur, lui, est toujours aussi lent : 还是那么慢 (háishi nàme màn).',

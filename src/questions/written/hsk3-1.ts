@@ -36,7 +36,7 @@ export default {
         en: 'Open your mouth, little one, and say “ah”. – Mum, I don’t want to take any medicine.',
       },
       why: {
-        fr: '« 把嘴张开 » (bǎ zuǐ zhāngkāi), « ouvre la bouche » : c’est ce que dit un médecin pour regarder la gorge, et l’enfant craint déjà le médicament.',
+        fr: '« 把嘴张开 » (bǎ zuǐ zhāng kāi), « ouvre la bouche » : c’est ce que dit un médecin pour regarder la gorge, et l’enfant craint déjà le médicament.',
         en: '把嘴张开 (bǎ zuǐ zhāng kāi), “open your mouth”, is what a doctor says to look at a throat, and the child already fears the medicine.',
         zh: '医生看病的时候，常让孩子把嘴张开说“啊”，孩子怕吃药。',
       },
@@ -405,8 +405,8 @@ export default {
         en: 'Is that your child jumping about upstairs again? Even the lamp in my flat is shaking. – I’m so sorry, I’ll send him to bed at once. – What is their relationship most likely to be?',
       },
       why: {
-        fr: 'L’un habite au-dessus, 楼上 (lóushàng), de l’autre : ce sont des voisins, 邻居 (línjū). Un couple ne dirait pas « votre enfant » et « chez moi ».',
-        en: 'One lives above, 楼上 (lóushàng), the other: they are neighbours, 邻居 (línjū). A couple wouldn’t say “your child” and “my flat”.',
+        fr: 'L’un habite au-dessus, 楼上 (lóushang), de l’autre : ce sont des voisins, 邻居 (línjū). Un couple ne dirait pas « votre enfant » et « chez moi ».',
+        en: 'One lives above, 楼上 (lóushang), the other: they are neighbours, 邻居 (línjū). A couple wouldn’t say “your child” and “my flat”.',
         zh: '一家住楼上，一家住楼下，所以他们是邻居。',
       },
     },
@@ -461,8 +461,8 @@ export default {
         en: 'Mark, your Chinese food is getting better and better. Who taught you? – At first I watched shows online, but they cook too fast. – And then? – Then I went to the old lady upstairs every weekend, helped her wash the vegetables and watched her cook. – How did Mark learn to cook Chinese food?',
       },
       why: {
-        fr: '« 楼上的奶奶 » (lóushàng de nǎinai) est une vieille voisine, 邻居 (línjū). Les émissions, 节目 (jiémù), allaient trop vite pour lui.',
-        en: '楼上的奶奶 (lóushàng de nǎinai) is an elderly neighbour, 邻居 (línjū). The shows, 节目 (jiémù), were too fast for him.',
+        fr: '« 楼上的奶奶 » (lóushang de nǎinai) est une vieille voisine, 邻居 (línjū). Les émissions, 节目 (jiémù), allaient trop vite pour lui.',
+        en: '楼上的奶奶 (lóushang de nǎinai) is an elderly neighbour, 邻居 (línjū). The shows, 节目 (jiémù), were too fast for him.',
         zh: '“楼上的奶奶”是邻居，马克是看她做菜学会的。',
       },
     },

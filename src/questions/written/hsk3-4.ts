@@ -255,8 +255,8 @@ export default {
         en: 'On the high-speed train, the old gentleman next to me was looking outside all the time. He said that thirty years ago he drove past here every month. The journey took two days then, and now it takes only five hours. – This journey is much faster now than it used to be.',
       },
       why: {
-        fr: 'Deux jours autrefois, cinq heures aujourd’hui : « 只要 » (zhǐ yào) dit que c’est peu.',
-        en: 'Two days then, five hours now: 只要 (zhǐ yào), “only”, says that this is little.',
+        fr: 'Deux jours autrefois, cinq heures aujourd’hui : « 只要 » (zhǐyào) dit que c’est peu.',
+        en: 'Two days then, five hours now: 只要 (zhǐyào), “only”, says that this is little.',
         zh: '以前要两天，现在只要五个小时，所以快多了。',
       },
     },

@@ -331,7 +331,7 @@ export default {
       answer: '学生',
       wrong: ['妻子', '医生'],
       meaning: {
-        fr: 'Professeur Zhang, vous habitez aussi dans cet immeuble ! – Eh oui, au troisième, comme on dit ici. L’examen de demain est-il bien préparé ? – Qui parle probablement avec le professeur Zhang ?',
+        fr: 'Professeur Zhang, vous habitez aussi dans cet immeuble ! – Eh oui, au troisième, comme on dit ici. Et pour l’examen de demain, tout est prêt ? – Qui parle probablement avec le professeur Zhang ?',
         en: 'Teacher Zhang, so you live in this building too! – Yes, on the third floor, as they say here. Are you ready for tomorrow’s exam? – Who is probably speaking with Teacher Zhang?',
       },
       why: {

@@ -213,7 +213,7 @@ export default {
       say: ['他们班踢进了几个？', '三个，我们班就一个，还是我踢的。'],
       picture: 'football',
       meaning: {
-        fr: 'Combien de buts a marqués leur classe ? – Trois, et la nôtre un seul, et encore, c’est moi qui l’ai marqué.',
+        fr: 'Combien de buts a marqués leur classe ? – Trois, et la nôtre un seul ; c’est moi qui l’ai marqué.',
         en: 'How many goals did their class score? – Three, and ours just one, and I was the one who scored it.',
       },
       why: {

@@ -350,6 +350,8 @@ test('papers of HSK 4 are there for who asks for them, and for nobody to open', 
   const papers = () => Object.keys(window.ExamPapersV2!.papers).filter((key) => key.startsWith('hsk4_mock_'));
   expect(await page.evaluate(papers)).toHaveLength(19);
   await expect(page.locator('#examGroups a:visible')).toHaveCount(0);
+  // Nor does anything count what nobody can open.
+  await expect(page.locator('.exam-group-head')).toHaveCount(0);
 
   await page.goto('/learn/exam-test.html?paper=hsk4_mock_07');
   await expect(page).toHaveURL(/\/exams\.html\?level=1$/);

@@ -132,6 +132,15 @@ export function answerText(answer: unknown): string {
   return isRecord(answer) ? JSON.stringify(answer) : String(answer);
 }
 
+const arrow = ' → ';
+/** The answer to "Which sentence is wrong?", with what would be right. */
+export const mended = (faulty: string, right: string): string => faulty + arrow + right;
+/** A right answer in its parts: the faulty sentence, if it was to be found, and what is right. */
+export function faultAndRight(answer: string): { faulty?: string; right: string } {
+  const [faulty, right] = answer.split(arrow);
+  return right ? { faulty, right } : { right: answer };
+}
+
 const trueFalse = /truefalse|true_false|判断对错|判断·|听短语判断|图片词语判断|判断正?误/i;
 const answerNames = ['mine', 'right', 'userAnswer', 'correctAnswer'] as const;
 

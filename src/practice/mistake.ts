@@ -1,5 +1,6 @@
 /** A wrong answer as the error book keeps it. */
 import { currentLocale } from '@/i18n/t';
+import { mended } from '@/learner/wrong-answers';
 import { isRecord } from '@/lib/storage';
 import { partsOf } from '@/questions/explained';
 import { answerInWords } from '@/questions/grader';
@@ -36,7 +37,9 @@ const pairsInWords = ({ options = [], partners = [] }: Item, pairs: Record<strin
 
 /** The right answer as one reads it. */
 function rightOf(item: Item): string {
-  const { correct, options, rm } = item;
+  const { correct, options, rm, type, analysis } = item;
+  // Nobody should learn the faulty sentence.
+  if (type === 'read_find_error_pick') return mended(inWords(item, correct), partsOf(analysis.text).zh);
   if (isRecord(correct)) return pairsInWords(item, correct);
   if (!options) return String([correct].flat()[0]);
   return rm === 'order' ? (correct as string[]).join('') : inWords(item, correct);
@@ -65,11 +68,11 @@ function askedItems({ materials, options = [], analysis }: Item): MaterialItem[]
 }
 
 export function mistake(item: Item, answer: RawAnswer) {
-  const { id, type, stem, materials, options = [], correct, level, analysis } = item;
+  const { id, type, stem, materials, options = [], correct, level, analysis, why } = item;
   const cat = category(type);
   const isChoice = item.rm === 'select_one' || item.rm === 'true_false';
   // Pairs explain themselves.
-  const explanation = isRecord(correct) ? '' : analysis.text;
+  const explanation = isRecord(correct) ? '' : [analysis.text, why].filter(Boolean).join('\n');
   const given = isRecord(answer) ? pairsInWords(item, answer) : inWords(item, answer);
   return {
     qid: id,

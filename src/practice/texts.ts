@@ -1,8 +1,8 @@
 /** What sets are made of beside words and single sentences, in the reader's language. */
 import type { Parts } from '@/questions/explained';
 
-/** Four questions with their replies. Each reply answers one of them only. */
-export type Talk = { asked: Parts; reply: Parts }[];
+/** Four questions with their replies. Each reply answers one of them only; `near` is about the same as its question. */
+export type Talk = { asked: Parts; reply: Parts; near?: string }[];
 
 export type StoryQuestion = {
   asked: Parts;
@@ -17,6 +17,8 @@ export type Picture = {
   name: string;
   /** What one can say about it. */
   said: Parts;
+  /** What is said would be no exercise to hear at this level. */
+  isEasy?: boolean;
   /** Pictures that surely show something else. */
   others: string[];
 };

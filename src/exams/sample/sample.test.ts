@@ -1,11 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { fakeStore } from '@/lib/fake-store';
+import { readWritten } from '@/questions/at-build/written';
+import { buildPlain } from './at-build/build-plain';
 import { readSamples } from './at-build/papers';
+import { repeatsInSamples } from './at-build/repeats';
 import type { SampleExam } from './exam';
 import { keepToOpenLevels } from './gate';
 import { addToHistory, figuresOf, type Hsk3HistoryRecord, readHistory } from './history';
 import { levelFromAddress } from './levels';
-import { type Asked, pictureOf, stemOf, wayToAnswer } from './paper';
+import { type Asked, pictureOf, questionsOf, type SampleQuestion, stemOf, wayToAnswer } from './paper';
 import { grade } from './scoring';
 import { linesOf } from './speech';
 
@@ -17,7 +20,58 @@ const question = (more: Partial<Asked> = {}): Asked => ({
 
 test('the sample paper can be put before a learner', async () => {
   const { problems } = await readSamples();
-  expect(problems).toEqual([]);
+  expect([...problems, ...(await repeatsInSamples())]).toEqual([]);
+});
+
+test('plain text becomes questions of every kind', () => {
+  const text = `
+# heard
+女：你去哪儿？ 男：{去北京}。 | 男的去哪儿？ | 北京 | 上海 | 学校 | 医院
+# read
+{小林每天走路}。 | 小林坐车。 | 错
+# in order
+我想去爬山 / 可是下雨了 / 只好在家看书
+# put into Chinese
+Il pleut. | It’s raining. | 下雨了。`;
+  const { sections } = buildPlain(
+    readWritten(text),
+    { title: '', duration: 1, totalScore: 1 },
+    {
+      listening: { minutes: 1, parts: [{ kind: 'asked', count: 1 }] },
+      reading: {
+        minutes: 1,
+        parts: [
+          { kind: 'judged', count: 1 },
+          { kind: 'clauses', count: 1 },
+        ],
+      },
+      translation: { minutes: 1, parts: [{ kind: 'intoChinese', count: 1 }] },
+    },
+  );
+  const [heard, judged, order, free] = sections.flatMap(questionsOf);
+  const rightOf = ({ options = [], answer }: SampleQuestion) =>
+    options.find((option) => option.startsWith(`${answer}`))?.slice(3);
+  expect([heard!.dialogue, rightOf(heard!), heard!.by?.en?.explanation]).toEqual([
+    '女：你去哪儿？\n男：去北京。',
+    '北京',
+    'One hears: “去北京”.',
+  ]);
+  expect([judged!.passage, judged!.question, judged!.answer]).toEqual([
+    '小林每天走路。',
+    '小林坐车。',
+    false,
+  ]);
+  const shown = order!.question!.split('\n').map((line) => line.slice(2));
+  expect([...rightOf(order!)!].map((key) => shown['ABC'.indexOf(key)])).toEqual([
+    '我想去爬山',
+    '可是下雨了',
+    '只好在家看书',
+  ]);
+  expect([wayToAnswer(free!), free!.by?.fr?.question, free!.model]).toEqual([
+    'write',
+    'Traduisez en chinois\u00a0:\nIl pleut.',
+    '下雨了。',
+  ]);
 });
 
 test('an address names a level in many ways', () => {
@@ -104,6 +158,13 @@ test('a score counts all questions, its accuracy those that were answered', () =
   expect(of(['A'], ['A', 'A', 'A', 'A'], 10)).toEqual([3, 100, 1, 0, 3, 0]);
   expect(of(['A', 'A', '好。', ''], ['A', 'A', '好', undefined])).toEqual([50, 67, 2, 1, 1, 0]);
   expect(of([], ['A', undefined])).toEqual([0, 0, 0, 0, 2, 0]);
+  // Nobody judges what is written freely.
+  const written = [question({ type: 'summary', model: '好。' }), question({ answer: 'A' })];
+  expect(grade(written, { 0: '很好', 1: 'A' }, 100, 0)).toMatchObject({
+    score: 100,
+    wrong: 0,
+    unanswered: 0,
+  });
 });
 
 test('the history keeps the fifty latest results, and never writes over what it can’t read', () => {

@@ -1,6 +1,7 @@
 import type {} from '@/exams/mistakes';
 import { Chinese } from '@/questions/chinese';
 import type {} from '@/speech/voice/service';
+import { faultAndRight } from '../wrong-answers';
 import type { Item } from './items';
 import { quoted } from './rules';
 import { say } from './texts';
@@ -30,6 +31,7 @@ type AnswersProps = {
 
 export function Answers({ item, mine, ids }: AnswersProps) {
   const id = (name: string) => ids && ids + name;
+  const { faulty, right } = faultAndRight(item.right);
   return (
     <>
       <dl class="eb-answers">
@@ -44,7 +46,12 @@ export function Answers({ item, mine, ids }: AnswersProps) {
         <div>
           <dt>{say('correctAnswer')}</dt>
           <dd id={id('Right')} class="eb-right">
-            <Chinese of={item.right} />
+            {faulty && (
+              <del class="eb-mine">
+                <Chinese of={faulty} />
+              </del>
+            )}
+            <Chinese of={right} />
           </dd>
         </div>
       </dl>

@@ -8,6 +8,7 @@ import { stored } from '@/syllabus/base/stored';
 import { poolOf } from '@/syllabus/items';
 import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';
+import { alternatives } from './alternatives';
 import { forReaders } from './readers';
 import type { Unworded } from './unworded';
 
@@ -21,6 +22,10 @@ function standsIn(pieces: Piece[], { text, pinyin }: Candidate): boolean {
   return isRead(pieces, place, pinyin);
 }
 
+const othersFor = (word: Candidate, pool: Pool, sentence: string): string[] =>
+  alternatives.get(word.text) ??
+  pool.others(word, diceFor('wrong words in a sentence', sentence)).map(({ text }) => text);
+
 export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
   readGrammar(() => undefined, level).flatMap((point) => {
     const named: string[] = point.name.match(/\p{Script=Han}+/gu) ?? [];
@@ -29,9 +34,7 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
       const pieces = cut(sentence.source, pool.level);
       const word = words.find((one) => standsIn(pieces, one));
       const id = `${sentence.id}g`;
-      const others = word
-        ? pool.others(word, diceFor('wrong words in a sentence', sentence.id)).map(({ text }) => text)
-        : [];
+      const others = word ? othersFor(word, pool, sentence.id) : [];
       if (!word || others.length < 3 || sentence.zh.split(word.text).length !== 2) return [];
       const pinyin = pinyinOf(sentence.source, pool.level);
       return [

@@ -5,14 +5,17 @@ import type { Reader } from '@/syllabus/items/item';
 import type { Picture } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';
 
-type Written = Line & { name: PictureName };
+type Written = Line & { name: PictureName; level: number };
 
-/** The pictures that `pictures.txt` says something about. */
-export const readPictures = (): Written[] =>
-  linesOf('pictures').flatMap((line) => {
+/** What `pictures.txt` says about pictures. */
+export function readPictures(): Written[] {
+  let level = 1;
+  return linesOf('pictures').flatMap((line) => {
     const [name = '', source = ''] = line.source.split(' ');
-    return name ? { ...line, name: name as PictureName, source } : [];
+    if (name === 'level') level = Number(source);
+    return name && name !== 'level' ? { ...line, name: name as PictureName, source, level } : [];
   });
+}
 
 /** Parts of the names of symbols that say nothing about what one sees. */
 const joining = new Set(['with', 'of', 'and', 'in', 's', 'person']);
@@ -32,6 +35,7 @@ const akin: PictureName[][] = [
   ['phone', 'phone_call'],
   ['driver', 'taxi', 'take_taxi'],
   ['birthday', 'gift'],
+  ['sad', 'phone_call'],
 ];
 
 /** Nothing that one sees or says belongs to both. */
@@ -45,10 +49,13 @@ const spare = 6;
 
 /** The pictures that a learner of a level can talk about. */
 export function picturesOf(level: number, reader: Reader): Picture[] {
-  const own = readPictures().filter(({ source }) => !beyond(source, level).length);
+  const all = readPictures();
+  const own = all.filter((line) => line.level === 1 && !beyond(line.source, level).length);
+  const ofLevel = new Map(all.filter((line) => line.level === level).map((line) => [line.name, line]));
   return own.map((line) => ({
     name: line.name,
-    said: partsFor(line, level, reader),
+    said: partsFor(ofLevel.get(line.name) ?? line, level, reader),
+    ...(level > 3 && !ofLevel.has(line.name) && { isEasy: true }),
     others: shuffled(
       own.flatMap(({ name }) => (areApart(line.name, name) ? name : [])),
       diceFor('wrong pictures', line.name),

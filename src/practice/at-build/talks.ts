@@ -1,8 +1,9 @@
+import { shown } from '@/syllabus/base/cut';
 import type { Reader } from '@/syllabus/items/item';
 import type { Talk } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';
 
-type Written = { level: number; pairs: { asked: Line; reply: Line }[] };
+type Written = { level: number; pairs: { asked: Line; reply: Line; near?: Line }[] };
 
 /** The questions and replies of `dialogues.txt`, four by four. */
 export function readTalks(): Written[] {
@@ -19,7 +20,8 @@ export function readTalks(): Written[] {
     if (!isOpen) talks.push({ level, pairs: [] });
     isOpen = true;
     const { pairs } = talks.at(-1)!;
-    if (line.source.startsWith('= ')) pairs.at(-1)!.reply = { ...line, source: line.source.slice(2) };
+    const [, mark, text = ''] = line.source.match(/^([=-]) (.*)$/) ?? [];
+    if (mark) pairs.at(-1)![mark === '=' ? 'reply' : 'near'] = { ...line, source: text };
     else pairs.push({ asked: line, reply: line });
   }
   return talks;
@@ -29,8 +31,9 @@ export const talksOf = (level: number, reader: Reader): Talk[] =>
   readTalks()
     .filter((talk) => talk.level === level)
     .map(({ pairs }) =>
-      pairs.map(({ asked, reply }) => ({
+      pairs.map(({ asked, reply, near }) => ({
         asked: partsFor(asked, level, reader),
         reply: partsFor(reply, level, reader),
+        ...(near && { near: shown(near.source) }),
       })),
     );

@@ -1,16 +1,22 @@
 import { expect, test } from 'vitest';
+import { repeated } from '@/questions/at-build/giveaways';
 import { checkLevel, checkTranslated } from '@/syllabus/at-build/check';
+import { beyond } from '@/syllabus/base/cut';
 import { readIdioms } from './idioms';
 import type { Line } from './lines';
 import { picturesOf, readPictures } from './pictures';
 import { readStories, storiesOf } from './stories';
 import { readTalks } from './talks';
 
-function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
+function levelFaults({ place, source }: Line, level: number): string[] {
   const faults: string[] = [];
-  const tell = (problem: string) => faults.push(`${line.place}: ${problem}`);
-  checkTranslated(line, level, tell);
-  if (isOfLevel) checkLevel(line.source, level, tell);
+  checkLevel(source, level, (problem) => faults.push(`${place}: ${problem}`));
+  return faults;
+}
+
+function faultsOf(line: Line, level: number, isOfLevel = true): string[] {
+  const faults = isOfLevel ? levelFaults(line, level) : [];
+  checkTranslated(line, level, (problem) => faults.push(`${line.place}: ${problem}`));
   return faults;
 }
 
@@ -21,9 +27,28 @@ test('questions and replies stand in fours, and in words of their level', () => 
   ).toEqual([]);
   expect(
     talks.flatMap(({ level, pairs }) =>
-      pairs.flatMap(({ asked, reply }) => [...faultsOf(asked, level), ...faultsOf(reply, level)]),
+      pairs.flatMap(({ asked, reply, near }) => [
+        ...faultsOf(asked, level),
+        ...faultsOf(reply, level),
+        ...(near ? levelFaults(near, level) : []),
+      ]),
     ),
   ).toEqual([]);
+});
+
+test('no reply is found by what it shares with its question', () => {
+  const told = readTalks().flatMap(({ pairs }) =>
+    pairs.flatMap(({ asked, reply, near }) => {
+      const others = near ? [near] : pairs.map((pair) => pair.reply);
+      const signs = repeated(
+        asked.source,
+        reply.source,
+        others.map(({ source }) => source),
+      );
+      return signs.length ? `${reply.place}: ${signs.join('')}` : [];
+    }),
+  );
+  expect(told).toEqual([]);
 });
 
 test('idioms stand once, and in their sentence', () => {
@@ -35,8 +60,10 @@ test('idioms stand once, and in their sentence', () => {
   expect(idioms.flatMap(({ sentence }) => faultsOf(sentence, 4, false))).toEqual([]);
 });
 
-test('what is said about pictures can be said at the first levels, and each has others beside it', () => {
-  expect(readPictures().flatMap((line) => faultsOf(line, 3))).toEqual([]);
+test('what is said about pictures is of its level, and each has others beside it', () => {
+  const lines = readPictures();
+  expect(lines.flatMap((line) => faultsOf(line, Math.max(3, line.level)))).toEqual([]);
+  expect(lines.filter(({ level, source }) => level > 3 && !beyond(source, level - 1).length)).toEqual([]);
   expect(picturesOf(1, 'fr').filter(({ others }) => others.length < 3)).toEqual([]);
 });
 
@@ -45,12 +72,8 @@ test('stories can be read at their level, and each question has one right answer
   expect(
     stories.flatMap(({ level, title, lines, questions }) => [
       ...[title, ...lines, ...questions].flatMap((line) => faultsOf(line, level)),
-      ...questions.flatMap(({ place, options }) =>
-        options.flatMap((source) => {
-          const faults: string[] = [];
-          checkLevel(source, level, (problem) => faults.push(`${place}: ${problem}`));
-          return faults;
-        }),
+      ...questions.flatMap((question) =>
+        question.options.flatMap((source) => levelFaults({ ...question, source }, level)),
       ),
     ]),
   ).toEqual([]);

@@ -1,7 +1,9 @@
 import { t } from '@/i18n/t';
 import { hasChinese } from '@/lib/text';
+import type { Parts } from '@/questions/explained';
 import { Figure } from '@/ui/figure';
 import { Sound } from '@/ui/sound';
+import { Chosen } from '../run/chosen';
 import { AnswerWidget } from './answers';
 import type { Feedback } from './feedback';
 import type { Answer } from './grading';
@@ -21,6 +23,8 @@ type Props = {
   /** The dictation was played, and nobody heard it. */
   silent: boolean;
   feedback?: Feedback;
+  /** The word that was chosen wrongly. */
+  chosen?: Parts;
   play(): void;
   skip(): void;
   give(answer: Answer, text: string): void;
@@ -88,7 +92,7 @@ const Mixed = ({ text }: { text: string }) => (
   </>
 );
 
-function Reason({ of, say }: { of: Feedback; say?: Props['say'] }) {
+function Reason({ of, chosen, say }: { of: Feedback } & Pick<Props, 'chosen' | 'say'>) {
   const isZh = hasChinese(of.answer.map(({ text }) => text).join(''));
   return (
     <>
@@ -109,6 +113,7 @@ function Reason({ of, say }: { of: Feedback; say?: Props['say'] }) {
           {say && of.zh && <Sound aria-label={t('learn.unit.listen')} onClick={() => say(of.zh)} />}
         </div>
       )}
+      {chosen && <Chosen label={t('learn.unit.chosen')} of={chosen} />}
       {of.given && (
         <p class="fb-user small">
           {of.givenLabel}
@@ -121,7 +126,7 @@ function Reason({ of, say }: { of: Feedback; say?: Props['say'] }) {
 }
 
 export function PracticeScreen(props: Props) {
-  const { hidden, state, stem, feedback, give, next, say } = props;
+  const { hidden, state, stem, feedback, chosen, give, next, say } = props;
   const { current: item, pool, idx, answered } = state;
   const look = feedback && (feedback.right ? 'correct' : 'wrong');
   return (
@@ -161,7 +166,7 @@ export function PracticeScreen(props: Props) {
               {feedback && t(feedback.right ? 'learn.unit.correctTitle' : 'learn.unit.wrongTitle')}
             </h2>
           </div>
-          <div id="feedbackContent">{feedback && <Reason of={feedback} say={say} />}</div>
+          <div id="feedbackContent">{feedback && <Reason of={feedback} chosen={chosen} say={say} />}</div>
         </div>
         <button id="nextBtn" type="button" class="btn btn-wide" onClick={next}>
           {t(isOver(state) ? 'learn.unit.finish' : 'learn.unit.next')}

@@ -8,7 +8,9 @@ import { canHear, speak, voicesKnown } from '@/lib/chinese-voice';
 import { digitsChoose } from '@/lib/digits';
 import { wordKey } from '@/lib/review-key';
 import { whenBack } from '@/lib/when-back';
+import type { Parts } from '@/questions/explained';
 import type {} from '@/speech/player/korva-audio';
+import { knownWords } from '../run/known-words';
 import { Bar } from './bar';
 import { type Feedback, feedbackOf } from './feedback';
 import { type Answer, grade } from './grading';
@@ -45,6 +47,13 @@ async function fetchItems(level: string): Promise<DrillFile> {
   return file;
 }
 
+/** The words of a level in the language of its items. */
+function wordsFor(level: string) {
+  const words = knownWords(currentLocale() === 'fr' ? 'fr' : 'en');
+  words.learn(level.slice(3)).catch(() => undefined);
+  return words;
+}
+
 /** `level` is one of "hsk3" to "hsk7", `label` its name. */
 export function startDrill(level: string, label: string): void {
   const stats = unitStats(level);
@@ -55,6 +64,8 @@ export function startDrill(level: string, label: string): void {
   let sound: SoundState = 'play';
   let silent = false;
   let feedback: Feedback | undefined;
+  let chosen: Parts | undefined;
+  let words = wordsFor(level);
   let shownAt = 0;
 
   /** Without a Chinese voice, what only the device can say is left out. */
@@ -143,6 +154,7 @@ export function startDrill(level: string, label: string): void {
       vocab: (item.words ?? []).map(wordKey),
     });
     feedback = feedbackOf(item, right, text, window.KORV_PY);
+    chosen = !right && item.rm === 'select_one' ? words.find(text) : undefined;
     update(judged(state, right));
     save();
     byId('nextBtn').focus({ preventScroll: true });
@@ -207,6 +219,7 @@ export function startDrill(level: string, label: string): void {
           sound={sound}
           silent={silent}
           feedback={feedback}
+          chosen={chosen}
           play={play}
           skip={skip}
           give={give}
@@ -243,6 +256,7 @@ export function startDrill(level: string, label: string): void {
   digitsChoose(byId('drill'), '.opt-btn');
   document.addEventListener('korva:locale-changed', () => {
     if (sound === 'replay') sound = 'play';
+    words = wordsFor(level);
     draw();
   });
   // Voices that come late bring their dictations.

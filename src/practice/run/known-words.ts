@@ -2,10 +2,10 @@ import type { Locale } from '@/lib/locale';
 import type { Readings } from '@/lib/speech-match';
 import type { Parts } from '@/questions/explained';
 import { syllablesOf } from '@/syllabus/syllables';
-import { fetchWords, type Levels } from '../data';
+import { fetchWords } from '../data';
 
 /** The words around a level: what was chosen wrongly is explained by them, and homophones are told. */
-export function knownWords(levels: Levels, locale: Locale) {
+export function knownWords(locale: Locale) {
   const byText = new Map<string, Parts>();
   const byMeaning = new Map<string, Parts>();
   const readings = new Map<string, Set<string>>();
@@ -16,7 +16,7 @@ export function knownWords(levels: Levels, locale: Locale) {
     find: (text: string): Parts | undefined => byText.get(text.replace(/[（）]/g, '')) ?? byMeaning.get(text),
     /** They may come while the learner thinks. */
     async learn(level: string): Promise<void> {
-      for (const one of [level, String(Number(level) - 1)].filter((one) => levels[one]))
+      for (const one of level === '1' ? [level] : [level, String(Number(level) - 1)])
         for (const { text, pinyin, meaning } of await fetchWords(locale, one)) {
           const parts = { zh: text, pinyin, meaning };
           if (!byText.has(text)) byText.set(text, parts);

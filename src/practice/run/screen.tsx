@@ -61,7 +61,7 @@ export function startPractice(page: PageName, levels: Levels): void {
   const kept = keptSeries(page, address, store);
   const locale = currentLocale();
   const root = document.createElement('div');
-  const words = knownWords(levels, locale);
+  const words = knownWords(locale);
   const { readings } = words;
   const { isHome, ...back } = wayBack(address);
 

@@ -13,6 +13,7 @@ import { Tally } from '@/ui/tally';
 import { Verdict } from '@/ui/verdict';
 import { type Item, spokenOf } from '../item';
 import { wayOf } from '../ways';
+import { Chosen } from './chosen';
 import { Mixed, Phrase } from './phrase';
 import { corrected, missedWords } from './reason';
 import { type Result, type Series, score } from './series';
@@ -78,11 +79,7 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
       )}
       {pieces.some(({ missed }) => missed) && <Marked pieces={pieces} />}
       {item.why && <Mixed text={item.why} />}
-      {gloss && (
-        <p class="small">
-          {say('chosen')} <b lang="zh-CN">{gloss.zh}</b> ({gloss.pinyin}), {gloss.meaning}
-        </p>
-      )}
+      {gloss && <Chosen label={say('chosen')} of={gloss} />}
     </>
   );
 }

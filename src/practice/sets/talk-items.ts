@@ -15,11 +15,10 @@ const base = ({ asked, reply }: Turn, level: string) => ({
   why: `${asked.zh} ${asked.meaning}`,
 });
 
-const replies = (right: Turn, talk: Talk) =>
-  lettered(
-    right.reply.zh,
-    talk.map(({ reply }) => reply.zh),
-  );
+function replies(right: Turn, talk: Talk) {
+  const others = shuffled(talk.filter((turn) => turn !== right)).map(({ reply }) => reply.zh);
+  return lettered(right.reply.zh, [...(right.near ? [right.near] : []), ...others].slice(0, 3));
+}
 
 /** A question that is heard, and what one replies. */
 export function heardQuestion(talk: Talk, at: number, level: string): Item {

@@ -40,8 +40,8 @@ function askedBy(entry: Entry): { sentence: string; whole: string } {
 }
 
 function textsOf({ read, ask, claim }: Entry, level: number): MaterialItem[] {
-  const texts: string[] = [];
-  if (read !== undefined) texts.push(withPinyin(read, level));
+  // Speakers of a dialogue have a line each.
+  const texts = (read?.split(/ (?=[AB]：)/) ?? []).map((line) => withPinyin(line, level));
   for (const judged of [claim, ask]) if (judged !== undefined) texts.push(`★ ${withPinyin(judged, level)}`);
   return texts.map((text) => ({ kind: 'text', text }));
 }

@@ -1,5 +1,6 @@
 /** One maker for each type of question: from what a writer wrote to what the learner gets. */
 import { inSigns } from '@/lib/in-signs';
+import { repeated } from '@/questions/at-build/giveaways';
 import { shown } from '@/syllabus/base/cut';
 import { withoutTones } from '@/syllabus/syllables';
 import type { LevelMapItemRecord, TypeKey } from '../level-data';
@@ -240,6 +241,12 @@ const read: Maker = (item, n, shop, report) => {
   const opts = placed(parted(choice), ans);
   shop.checkRead(item, passage, q, ...opts);
   checkOptions(opts, item.place, report);
+  const signs = repeated(passage + q, opts[ans] ?? '', opts);
+  if (signs.length)
+    report(
+      item.place,
+      `of all answers, the right one has most in common with the text, “${signs.join('')}”; say it otherwise, or let a wrong one have it too`,
+    );
   return {
     own: { passage: shown(passage), q: shown(q), opts: opts.map(shown), ans },
     cat: '阅读',

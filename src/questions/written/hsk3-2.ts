@@ -402,20 +402,20 @@ export default {
     },
     {
       say: [
-        '爸爸，这个题我做了半天也没做出来。',
-        '我看看……这是小学的数学题？你还是等妈妈回来吧。',
-        '爸爸为什么让孩子等妈妈？',
+        '经理，您的鞋怎么一只黑、一只蓝？',
+        '早上出门的时候，孩子还在睡觉，我就没开灯。',
+        '经理为什么穿错了鞋？',
       ],
-      answer: '自己也不会',
-      wrong: ['急着去上班', '想让他休息'],
+      answer: '看不清楚',
+      wrong: ['起得太晚', '鞋太旧了'],
       meaning: {
-        fr: 'Papa, cet exercice, j’y ai passé un temps fou sans y arriver. – Voyons… C’est un exercice de maths d’école primaire, ça ? Attends plutôt que maman rentre. – Pourquoi le père dit-il à l’enfant d’attendre la mère ?',
-        en: 'Dad, I’ve been at this problem for ages and still can’t do it. – Let me see… This is primary school maths? You’d better wait until Mum gets back. – Why does the father tell the child to wait for the mother?',
+        fr: 'Monsieur le directeur, pourquoi avez-vous une chaussure noire et une bleue ? – Ce matin, quand je suis parti, mon enfant dormait encore, alors je n’ai pas allumé. – Pourquoi le directeur s’est-il trompé de chaussures ?',
+        en: 'Sir, why is one of your shoes black and the other blue? – My child was still asleep when I left this morning, so I didn’t turn on the light. – Why did the manager put on the wrong shoes?',
       },
       why: {
-        fr: 'Le père s’étonne que ce soit un exercice d’école primaire, 小学 (xiǎoxué), puis renvoie à la mère : il ne sait pas le faire non plus.',
-        en: 'The father is surprised that this is primary school, 小学 (xiǎoxué), work and leaves it to the mother: he can’t do it either.',
-        zh: '爸爸看了题，觉得小学的题怎么这么难，就让孩子等妈妈，因为他也不会做。',
+        fr: '« 没开灯 » (méi kāi dēng) : sans lumière, il n’a pas vu les couleurs. Qu’il se soit levé tard, il ne le dit pas.',
+        en: '没开灯 (méi kāi dēng): with the light off, he couldn’t see the colours. He doesn’t say that he got up late.',
+        zh: '经理没开灯，看不清楚鞋的颜色，所以穿错了。',
       },
     },
     {

@@ -81,6 +81,11 @@ test.each([
   [7, '我姓刘，春节从重庆火车站走。', 'Wǒ xìng Liú, Chūnjié cóng Chóngqìng huǒchēzhàn zǒu.'],
   [7, '猫上了树，天天像只小鸟。', 'Māo shàng le shù, tiāntiān xiàng zhī xiǎo niǎo.'],
   [2, '他晚上去，还____在学习。', 'Tā wǎnshang qù, hái ____ zài xuéxí.'],
+  [3, '水平____得很快。', 'Shuǐpíng ____ de hěn kuài.'],
+  [3, 'A：你要不要茶？ B：我马上去买。', 'A: Nǐ yào bu yào chá? B: Wǒ mǎshàng qù mǎi.'],
+  [3, '听了张先生的话，我好多了。', 'Tīng le Zhāng xiānsheng de huà, wǒ hǎo duō le.'],
+  [3, '你有孩子的话，去离家最近的。', 'Nǐ yǒu háizi dehuà, qù lí jiā zuì jìn de.'],
+  [3, '张老师：什么时候去最好？', 'Zhāng lǎoshī: Shénme shíhou qù zuì hǎo?'],
 ])('reads aloud as people do, at level %i: %s', (level, source, pinyin) => {
   expect(pinyinOf(source, level)).toBe(pinyin);
 });

@@ -1,7 +1,7 @@
 /** How a Chinese sentence is cut into words. */
 
 import { syllablesOf, withoutTones } from '../syllables';
-import { characterLevel, lexicon, type Word } from './lexicon';
+import { characterLevel, lexicon, surnames, type Word } from './lexicon';
 
 export type Piece = {
   text: string;
@@ -19,26 +19,36 @@ const byChance = new Set(
     ' ',
   ),
 );
-/** What stands before some words when they aren't meant: 三个 人, 三点 十分, 记得 了, 可以 来, 晚上 去, 出现 在. */
-const strangerAfter: Record<string, RegExp> = {
-  个人: /[一二三四五六七八九十百千万两几多这那哪每]$/,
-  十分: /[一二三四五六七八九点]$/,
-  得了: /./,
-  家人: /一$/,
-  以来: /可$/,
-  千万: /[一二三四五六七八九十两几]$/,
-  上去: /晚$/,
-  上学: /[晚网脑]$/,
-  用来: /不$/,
-  有的: /所$/,
-  动人: /运$/,
-  现在: /出$/,
-  到来: /想$/,
-  出门: /走$/,
-  路上: /山$/,
-  路边: /山$/,
-  双手: /[一这那]$/,
-  河水: /条$/,
+/** Somebody whose 的话 are what they say, as in 听了他的话; elsewhere they mean "if". */
+const somebody = `[${[...surnames.keys()].join('')}]?([我你您他她它]们?|别人|先生|女士|老师|经理|父亲|母亲|孩子|(?<half>[爸妈爷奶哥姐弟妹])\\k<half>)`;
+/**
+ * What stands around some words when they aren't meant, `_` in their place: 三个 人, 三点 十分, 记得 了, 可以 来, 晚上 去,
+ * 出现 在, 离这儿最 近.
+ */
+const strangerAmid: Record<string, RegExp> = {
+  个人: /[一二三四五六七八九十百千万两几多这那哪每]_/,
+  十分: /[一二三四五六七八九点]_/,
+  得了: /._/,
+  家人: /一_/,
+  以来: /可_/,
+  千万: /[一二三四五六七八九十两几]_/,
+  上去: /[晚马]_/,
+  上学: /[晚网脑]_/,
+  用来: /不_/,
+  有的: /所_/,
+  动人: /运_/,
+  现在: /出_/,
+  到来: /想_/,
+  出门: /走_/,
+  路上: /山_/,
+  路边: /山_/,
+  双手: /[一这那]_/,
+  河水: /条_/,
+  不要: /要_/,
+  要不: /_要/,
+  最近: /离(?!开).*_/,
+  最好: /_的|._$/,
+  的话: new RegExp(`[说讲](不完)?_|(^|从|听了?|打断|相信了?|懂得|根据)${somebody}_|_[题里是]`),
 };
 const longest = Math.max(...[...lexicon.keys()].map((text) => text.length));
 
@@ -70,7 +80,7 @@ function cutRun(run: string, level: number): Piece[] {
       const text = run.slice(start, end);
       const word = lexicon.get(text) ?? (text.length === 4 ? doubled(text) : undefined);
       if (!word && text.length > 1) continue;
-      if (strangerAfter[text]?.test(run.slice(0, start))) continue;
+      if (strangerAmid[text]?.test(`${run.slice(0, start)}_${run.slice(end)}`)) continue;
       const cost = best[start]!.cost + priceOf(text, word, level);
       if (!found || cost < found.cost)
         found = { cost, pieces: [...best[start]!.pieces, word ? { text, word } : { text }] };

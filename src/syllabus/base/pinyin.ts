@@ -31,7 +31,7 @@ type Said = { text: string; sound: string; joined: boolean };
 const compound = new RegExp(
   [
     '(地铁|公交车|汽车)站|年轻人|(足|排|篮)球队|(?!没有).{2,}(店|馆|员|费|票|证|鞋|袋|性|感|树|者|业|台|团|师|厂|局|区|机|器|奖|族|力)',
-    '[店球]员|[鞋车]子|水电|[今昨]晚|好喝|树叶|[海河水江湖窗床岸]边|[东西]?[东南西北]边|[左右]面|楼[上下]|[国城窗][内外]|外头|蓝色|[左右]手|月底|鸡汤|假话|鱼刺|旅行团|上班族|公交卡|[读写吃]法|[春夏秋冬]季|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片',
+    '[店球]员|[鞋车]子|水电|[今昨]晚|车票|鞋店|什么样|好喝|树叶|[海河水江湖窗床岸]边|[东西]?[东南西北]边|[左右]面|楼[上下]|[国城窗][内外]|外头|蓝色|[左右]手|月底|鸡汤|假话|鱼刺|旅行团|上班族|公交卡|[读写吃]法|[春夏秋冬]季|[水电]费|[中西]式|音乐会|科学家|心理学|(中文|历史|数学)系|动画片',
   ].join('|'),
 );
 export const isCompound = (before: Piece | undefined, { text }: Piece) =>
@@ -158,6 +158,8 @@ function say(pieces: Piece[], taught?: Taught): Said[] {
   return said;
 }
 
+/** Who says something, before its colon: 马克, 张老师, 男. */
+const speaker = String.raw`(\p{Lu}[\p{L}’]* ?)*(nán|nǚ|māma|bàba|nǎinai|yéye|lǎoshī|xiānsheng|nǚshì|yīshēng|jīnglǐ)?`;
 /**
  * The letters that begin a sentence, also one that somebody says: after a colon, after another's words, in two parts, or
  * after the speaker's name. What follows such words begins one too, unless it only tells who says them or the words stand
@@ -170,7 +172,7 @@ const beginning = new RegExp(
     ': “([^“”]*[.?!]” )?',
     '[.?!…]” ([^.?!“”]*, )?“',
     '(^|\\P{L} )“[^“”]*[.?!]” (?![^.?!“”]* (shuō|wèn|hǎn|xiǎng)[ ,.:])',
-    '(^|[.?!]”? )(\\p{Lu}\\S*( \\S+)?|nán|nǚ): ',
+    `(^|[.?!]”? )${speaker}: `,
   ].join('|')})\\p{L}`,
   'gu',
 );

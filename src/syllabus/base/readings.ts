@@ -20,6 +20,7 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   得: [
     'de',
     ['dé', /._(了|到|过|第|病|奖|分|感冒)/],
+    ['de', /…_[很真太更]/],
     ['děi', ({ before }) => !acts(before) || /^(还|就|也|都|又|总|可|必|非)$/.test(before!.text)],
   ],
   长: ['cháng', ['zhǎng', /_(得|大|高|出|成|在|满|着|胖|了很多)/]],
@@ -83,6 +84,8 @@ export const readings: Record<string, [usual: string, ...others: [string, Test][
   拧: ['níng', ['nǐng', /_[开紧上下]/]],
   缝: ['féng', ['fèng', /[门窗墙]_|_里/]],
   觉: ['jiào'],
+  // Many, but in 好多了 much better.
+  好多: ['hǎoduō', ['hǎo duō', /_了/]],
   // The list gives their full tones; in a sentence they are light.
   个: ['ge'],
   谁: ['shéi'],

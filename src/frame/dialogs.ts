@@ -1,6 +1,7 @@
 import { t } from '@/i18n/t';
 import { keepFocusInside } from '@/lib/focus';
 import { isRecord } from '@/lib/storage';
+import { tellText } from '@/lib/tell';
 import type { TextKey } from '@/lib/text-key';
 
 export type ModalOptions = {
@@ -117,8 +118,8 @@ export function dialogs(page = document) {
       toast.setAttribute('role', 'status');
       page.body.append(toast);
     }
-    toast.textContent = message;
     toast.classList.add('toast-show');
+    tellText(toast, message);
     setTimeout(() => toast.classList.remove('toast-show'), milliseconds);
   };
 

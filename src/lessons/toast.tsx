@@ -1,4 +1,5 @@
 import { byId } from '@/lib/by-id';
+import { tellText } from '@/lib/tell';
 
 /** Where the short messages of lessons appear. */
 export const Toast = () => <p id="lcToast" class="lm-toast" role="status" hidden />;
@@ -8,8 +9,8 @@ export function toaster(milliseconds = 3000): (message: string) => void {
   let timer = 0;
   return (message) => {
     const element = byId('lcToast');
-    element.textContent = message;
     element.hidden = false;
+    tellText(element, message);
     clearTimeout(timer);
     timer = window.setTimeout(() => (element.hidden = true), milliseconds);
   };

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { Action, type ActionProps } from './action';
 import { Seal } from './seal';
+import { Told } from './told';
 
 type Props = {
   title: string;
@@ -17,10 +18,10 @@ export function Verdict({ title, wrong, seal, next, children }: Props) {
   return (
     <section class={wrong ? 'verdict is-wrong' : 'verdict'}>
       {seal && <Seal>{seal}</Seal>}
-      <div role="status">
+      <Told>
         <h2>{title}</h2>
         {children}
-      </div>
+      </Told>
       <Action class="btn btn-wide" {...next} />
     </section>
   );

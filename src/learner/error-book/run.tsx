@@ -3,6 +3,7 @@ import { Chinese } from '@/questions/chinese';
 import { letter, pictureLabel } from '@/questions/in-words';
 import { PastQuestion } from '@/questions/past-question';
 import type { ImageItem, MaterialItem } from '@/questions/record';
+import { Told } from '@/ui/told';
 import { Answers, ReadAloud, told } from './parts';
 import type { Run } from './rules';
 import { say, shared } from './texts';
@@ -72,7 +73,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
         ))}
       </div>
       {run.solved && (
-        <div id="redoResult" class="stack" role="status">
+        <Told id="redoResult" class="stack">
           <Answers item={item} mine={run.picked === undefined ? undefined : options[run.picked]} ids="redo" />
           <div class="row">
             <button type="button" id="btnRedoRetry" class="btn btn-secondary" onClick={onRetry}>
@@ -87,7 +88,7 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
               {shared('nextQ')} →
             </button>
           </div>
-        </div>
+        </Told>
       )}
     </section>
   );

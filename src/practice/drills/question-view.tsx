@@ -3,6 +3,7 @@ import { hasChinese } from '@/lib/text';
 import type { Parts } from '@/questions/explained';
 import { Figure } from '@/ui/figure';
 import { Sound } from '@/ui/sound';
+import { Told } from '@/ui/told';
 import { Chosen } from '../run/chosen';
 import { AnswerWidget } from './answers';
 import type { Feedback } from './feedback';
@@ -157,7 +158,8 @@ export function PracticeScreen(props: Props) {
         class={`verdict${feedback ? ' show' : ''}${look === 'wrong' ? ' is-wrong' : ''}`}
         hidden={!feedback}
       >
-        <div role="status">
+        {/* Each verdict is news. */}
+        <Told key={String(!!feedback)}>
           <div class="ud-verdict">
             <span id="feedbackIcon" aria-hidden="true">
               {feedback && (feedback.right ? '✅' : '❌')}
@@ -167,7 +169,7 @@ export function PracticeScreen(props: Props) {
             </h2>
           </div>
           <div id="feedbackContent">{feedback && <Reason of={feedback} chosen={chosen} say={say} />}</div>
-        </div>
+        </Told>
         <button id="nextBtn" type="button" class="btn btn-wide" onClick={next}>
           {t(isOver(state) ? 'learn.unit.finish' : 'learn.unit.next')}
         </button>

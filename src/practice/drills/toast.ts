@@ -1,3 +1,4 @@
+import { tellText } from '@/lib/tell';
 import { addStyle } from '@/ui/add-style';
 
 const style = `.korv-toast {
@@ -10,12 +11,11 @@ const style = `.korv-toast {
 /** A message that goes by itself. */
 export function toast(message: string, duration?: number): void {
   addStyle('korv-toast-style', style);
-  const element = Object.assign(document.createElement('div'), {
-    className: 'korv-toast',
-    textContent: message,
-  });
+  const element = document.createElement('div');
+  element.className = 'korv-toast';
   element.setAttribute('role', 'status');
   document.body.append(element);
+  tellText(element, message);
   // Without a layout before it, there is nothing to fade from.
   void element.offsetHeight;
   element.style.opacity = '1';

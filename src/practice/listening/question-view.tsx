@@ -5,6 +5,7 @@ import { asTyped } from '@/ui/as-typed';
 import { Figure } from '@/ui/figure';
 import { Hanzi } from '@/ui/hanzi';
 import { Sound } from '@/ui/sound';
+import { Told } from '@/ui/told';
 import type { ListeningQuestion } from './questions';
 import { accuracyOf, currentOf, isOver, levelLabel, placeOf, type Run, stopAfter } from './rules';
 import { modeNames } from './start-view';
@@ -91,7 +92,7 @@ function Feedback({ run, question, nextQuestion }: Props & { question: Listening
   const { type, answer, zh, pinyin, meaning } = question;
   return (
     <>
-      <div role="status">
+      <Told>
         <div class="lp-verdict">
           <span id="feedbackIcon" aria-hidden="true">
             {right ? '✅' : '❌'}
@@ -127,7 +128,7 @@ function Feedback({ run, question, nextQuestion }: Props & { question: Listening
           </p>
           {type !== 'zh2en' && <p class="meaning">{meaning}</p>}
         </div>
-      </div>
+      </Told>
       <button id="nextBtn" type="button" class="btn btn-wide" onClick={nextQuestion}>
         {t(isOver(run) ? 'learn.listeningPractice.finish' : 'learn.listeningPractice.next')}
       </button>

@@ -14,6 +14,8 @@ type Board = {
   boardN: number;
   /** The level has too few words. */
   short: boolean;
+  /** The card that was turned up last, for those who can't see it. */
+  turned?: Tile;
 };
 type Cards = Play<Board>;
 
@@ -26,6 +28,7 @@ function tap(play: Cards, tile: Tile, card: Element): void {
   if (state.over || state.lock || tile.done) return;
   const result = turn(state.tiles, tile, hides(play));
   if (result !== 'closed') play.arm();
+  state.turned = result === 'closed' ? undefined : tile;
   if (result === 'pair') {
     play.hit(tile.word, 'pairOk', card);
     if (--state.left === 0) play.finish('clear');
@@ -33,17 +36,25 @@ function tap(play: Cards, tile: Tile, card: Element): void {
   if (result === 'miss') {
     // Nobody can know what lies face down.
     play.miss(hides(play) ? undefined : tile.word, 'pairNo');
-    play.pause(play.isCalm() ? 320 : 650, () => layBack(state.tiles, hides(play)));
+    play.pause(play.isCalm() ? 320 : 650, () => {
+      layBack(state.tiles, hides(play));
+      state.turned = undefined;
+    });
   }
   play.draw();
+}
+
+/** What a card shows once it lies open. */
+function faceOf({ state, locale }: Cards, { word, kind }: Tile) {
+  const meaning = kind === 'ans' && state.pairKind === 'trans' ? translationView(word, locale()) : null;
+  return { meaning, text: kind === 'hz' ? word.hanzi : (meaning?.text ?? word.pinyin) };
 }
 
 function Card({ play, tile }: { play: Cards; tile: Tile }) {
   const { t, state } = play;
   const { word, kind, done, selected, bad } = tile;
   const isDown = tile.down && !done;
-  const meaning = kind === 'ans' && state.pairKind === 'trans' ? translationView(word, play.locale()) : null;
-  const text = kind === 'hz' ? word.hanzi : (meaning?.text ?? word.pinyin);
+  const { meaning, text } = faceOf(play, tile);
   const label = kind === 'hz' ? 'tileHz' : meaning ? 'tileTr' : 'tilePy';
   const marks = [isDown && 'down', done && 'ok', selected && !done && 'on', bad && !done && 'bad'];
   return (
@@ -92,6 +103,17 @@ function Card({ play, tile }: { play: Cards; tile: Tile }) {
   );
 }
 
+/** A screen reader doesn't tell by itself that the name of a button has changed. */
+function Turned({ play }: { play: Cards }) {
+  const { turned } = play.state;
+  const face = turned && faceOf(play, turned);
+  return (
+    <p class="visually-hidden" role="status">
+      {face && <span lang={face.meaning?.lang ?? 'zh-CN'}>{face.text}</span>}
+    </p>
+  );
+}
+
 function paint(play: Cards) {
   const { t, state, prefs } = play;
   const isPinyin = state.pairKind === 'py';
@@ -109,6 +131,7 @@ function paint(play: Cards) {
           <p id="hint" class="game-hint">
             {t(prefs.mode === 'memory' ? 'hintMemory' : isPinyin ? 'hintPairsPy' : 'hintPairs')}
           </p>
+          {hides(play) && <Turned play={play} />}
           <div id="grid">
             {state.tiles.map((tile) => (
               <Card key={tile.id} play={play} tile={tile} />

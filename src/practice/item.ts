@@ -6,7 +6,8 @@ import type { LiteQuestionRecord } from '@/syllabus/items/item';
 import type { Way } from './ways';
 
 /** Something to read, see or hear. The device speaks `say`. */
-export type Material = { text: string } | { image: string } | { kind: 'audio'; refId: string; say: string };
+export type Material =
+  { text: string } | { image: string; seen?: string } | { kind: 'audio'; refId: string; say: string };
 
 export type Item = Omit<LiteQuestionRecord, 'type' | 'rm' | 'materials' | 'correct' | 'options'> & {
   /** What it trains, as the table of question types names it. */

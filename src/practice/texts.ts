@@ -12,15 +12,16 @@ export type StoryQuestion = {
 };
 export type Story = { id: string; title: Parts; lines: Parts[]; questions: StoryQuestion[] };
 
-export type Picture = {
-  /** The name of its file. */
-  name: string;
+/** The name of a picture's file, and what it shows, for learners who can't see it. */
+export type Seen = { name: string; seen?: string };
+
+export type Picture = Seen & {
   /** What one can say about it. */
   said: Parts;
   /** What is said would be no exercise to hear at this level. */
   isEasy?: boolean;
   /** Pictures that surely show something else. */
-  others: string[];
+  others: Seen[];
 };
 
 export type Idiom = Parts & { sentence: Parts };

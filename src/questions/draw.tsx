@@ -1,7 +1,9 @@
 /** Puts questions into a page, for scripts that know its elements only. */
 import { render } from 'preact';
+import { currentLocale } from '@/i18n/t';
 import { Chinese } from './chinese';
 import { Controls } from './controls';
+import { seenIn } from './in-words';
 import type { MaterialItem, RawAnswer } from './record';
 import { say } from './texts';
 import { typeOf } from './types';
@@ -14,7 +16,7 @@ function fresh(container: Element): HTMLElement {
   return element;
 }
 
-/** What one reads and sees. What one hears, and what a picture shows, would give the answer away. */
+/** What one reads and sees. What one hears, and the Chinese for a picture, would give the answer away. */
 export function drawMaterials(container: Element, items: readonly MaterialItem[]): void {
   const shown = items.filter((item) => item.kind !== 'audio');
   if (!shown.length) {
@@ -30,7 +32,13 @@ export function drawMaterials(container: Element, items: readonly MaterialItem[]
             <Chinese of={item.text} />
           </p>
         ) : (
-          <img key={item.src} src={item.src} alt={say('picture')} width="480" height="360" />
+          <img
+            key={item.src}
+            src={item.src}
+            alt={seenIn(item, currentLocale()) || say('picture')}
+            width="480"
+            height="360"
+          />
         ),
       )}
     </div>,

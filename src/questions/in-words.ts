@@ -26,6 +26,9 @@ export function pictureLabel({ label }: ImageItem): { key?: string; shows: strin
   return { key, shows };
 }
 
+/** What a picture shows, for learners who can't see it. Nothing in Chinese, which may be what the question asks for. */
+export const seenIn = ({ seen }: ImageItem, locale: Locale): string | undefined => seen?.[locale];
+
 /** What a mistake keeps of its question. */
 export const askedOf = (
   { title, content }: ExamQuestionRecord,

@@ -4,7 +4,7 @@ import type {} from '@/speech/voice/service';
 import { Hanzi } from '@/ui/hanzi';
 import { Sound } from '@/ui/sound';
 import { Chinese } from './chinese';
-import { pictureLabel } from './in-words';
+import { pictureLabel, seenIn } from './in-words';
 import type { AudioItem, ImageItem, MaterialItem } from './record';
 import { say } from './texts';
 
@@ -36,7 +36,7 @@ export function PastQuestion({ id, asked, text, isOpen = false }: Props) {
 }
 
 function Material({ item, isOpen }: { item: MaterialItem; isOpen: boolean }) {
-  if (item.kind === 'image') return <Picture of={item} />;
+  if (item.kind === 'image') return <Picture of={item} isOpen={isOpen} />;
   const meaning = !isOpen && item.meaning?.[currentLocale()];
   return (
     <>
@@ -72,12 +72,27 @@ function Heard({ of: { label, pinyin = '' }, isOpen }: { of: AudioItem; isOpen: 
   );
 }
 
-function Picture({ of }: { of: ImageItem }) {
-  const { key, shows } = pictureLabel(of);
+function Picture({ of, isOpen }: { of: ImageItem; isOpen: boolean }) {
+  const { key } = pictureLabel(of);
   return (
     <figure>
       {key && <figcaption>{key}</figcaption>}
-      <img src={of.src} alt={shows} lang="zh-CN" width="480" height="360" />
+      <PastPicture of={of} isOpen={isOpen} />
     </figure>
+  );
+}
+
+/** Described in Chinese only once nothing is asked any more. */
+export function PastPicture({ of, isOpen }: { of: ImageItem; isOpen: boolean }) {
+  const seen = seenIn(of, currentLocale());
+  const isChinese = !seen && !isOpen;
+  return (
+    <img
+      src={of.src}
+      alt={seen || (isOpen ? say('picture') : pictureLabel(of).shows)}
+      lang={isChinese ? 'zh-CN' : undefined}
+      width="480"
+      height="360"
+    />
   );
 }

@@ -40,7 +40,13 @@ export type TextItem = { kind: 'text'; text: string } & Meant;
 /** `label` is the spoken text, and `pinyin` how it is read, line by line. */
 export type AudioItem = { kind: 'audio'; src: string; label: string; pinyin?: string } & Meant;
 /** `label` tells what the picture shows: never shown while the question can still be answered. */
-export type ImageItem = { kind: 'image'; src: string; label: string };
+export type ImageItem = {
+  kind: 'image';
+  src: string;
+  label: string;
+  /** The same for learners who can't see it: in no language of theirs does it give the Chinese away. */
+  seen?: LocalisedText;
+};
 export type MaterialItem = TextItem | AudioItem | ImageItem;
 
 export type QuestionOption = { key: string; value?: string | boolean; label: LocalisedText | string };

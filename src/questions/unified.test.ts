@@ -19,11 +19,13 @@ test.each([
 test('what one chooses stands in the controls, and only there', () => {
   const pictures = fakeQuestion({ type: 'select_one', options: [['A', 'A']], schema: { value: 'A' } });
   pictures.content.items = [
-    { kind: 'image', src: 'cup.jpg', label: 'A: 杯子' },
+    { kind: 'image', src: 'cup.jpg', label: 'A: 杯子', seen: { en: 'A cup' } },
     { kind: 'audio', src: '', label: '杯子' },
   ];
   const unified = unify(pictures, 'hsk', '', 'en');
-  expect(unified.options).toEqual([{ key: 'A', content: 'A', image: 'cup.jpg' }]);
+  expect(unified.options).toEqual([{ key: 'A', content: 'A', image: 'cup.jpg', seen: 'A cup' }]);
+  // The Chinese for it may be what the question asks for.
+  expect(unify(pictures, 'hsk', '', 'zh-CN').options[0]!.seen).toBeUndefined();
   expect(unified.materials.map((item) => item.kind)).toEqual(['audio']);
 
   const pairs = unify(

@@ -1,11 +1,11 @@
 /** One form for the questions of every source: what the controls draw and the grader judges. */
 import { type Locale, type LocalisedText, pick } from '@/lib/locale';
-import { materialsText, pictureLabel } from './in-words';
+import { materialsText, pictureLabel, seenIn } from './in-words';
 import type { ExamQuestionRecord, ImageItem, MaterialItem, QuestionOption } from './record';
 import { isMode, type ResponseMode, types } from './types';
 
-/** `image` is the address of the picture that stands for the option. */
-export type UnifiedOption = { key: string; content: string; image?: string };
+/** `image` is the address of the picture that stands for the option, and `seen` what it shows. */
+export type UnifiedOption = { key: string; content: string; image?: string; seen?: string };
 
 export type UnifiedQuestion = {
   id: string;
@@ -51,7 +51,7 @@ export const isControl = (item: MaterialItem) =>
   item.kind === 'image' ? !!pictureLabel(item).key : item.kind === 'text' && /^[LR]\d+: /.test(item.text);
 
 const imageOf = (items: readonly MaterialItem[], key: string) =>
-  items.find((item): item is ImageItem => item.kind === 'image' && pictureLabel(item).key === key)?.src;
+  items.find((item): item is ImageItem => item.kind === 'image' && pictureLabel(item).key === key);
 
 /**
  * Converts a question of a paper. Pictures that are options move from the materials to their options, and the two sides of
@@ -67,9 +67,10 @@ export function unify(
   const items = question.content.items;
   const given = question.interaction.options ?? [];
   const contents = withoutLetters(given.map((option) => textOf(option, locale)));
-  const options = given.map(
-    ({ key }, place): UnifiedOption => ({ key, image: imageOf(items, key), content: contents[place]! }),
-  );
+  const options = given.map(({ key }, place): UnifiedOption => {
+    const image = imageOf(items, key);
+    return { key, image: image?.src, seen: image && seenIn(image, locale), content: contents[place]! };
+  });
   return {
     id: question.id,
     type: question.template?.name ?? question.interaction.type,

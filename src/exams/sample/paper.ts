@@ -8,10 +8,11 @@ type Translated<Text extends string> = {
 
 /**
  * `meaning` is what the Chinese of a question says, shown with the answers; `model` is one good answer to a question that is
- * answered in one's own words.
+ * answered in one's own words; `seen` is what its picture shows.
  */
-export type SampleQuestion = Translated<'question' | 'explanation' | 'meaning' | 'model'> & {
+export type SampleQuestion = Translated<'question' | 'explanation' | 'meaning' | 'model' | 'seen'> & {
   meaning?: undefined;
+  seen?: undefined;
   model?: string;
   type?: string;
   question?: string;

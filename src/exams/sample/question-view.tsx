@@ -1,5 +1,6 @@
 import volume from 'icon:lucide/volume-2';
 import { Chinese } from '@/questions/chinese';
+import { say as shared } from '@/questions/texts';
 import { Dock } from '@/ui/dock';
 import { Icon } from '@/ui/icon';
 import { Progress } from '@/ui/progress';
@@ -139,7 +140,12 @@ export function Stem({ of }: { of: Asked }) {
 
 export function Picture({ of }: { of: Asked }) {
   const address = pictureOf(of);
-  return address ? <img class="h3-picture" src={address} alt="" width="480" height="360" /> : null;
+  const reader = locale();
+  // In Chinese, its description would be the answer.
+  const seen = reader !== 'zh-CN' && of.by?.[reader]?.seen;
+  return address ? (
+    <img class="h3-picture" src={address} alt={seen || shared('picture')} width="480" height="360" />
+  ) : null;
 }
 
 export function AnswerInput({ exam, question }: Props & { question: Asked }) {

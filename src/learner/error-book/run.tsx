@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { Chinese } from '@/questions/chinese';
 import { letter, pictureLabel } from '@/questions/in-words';
-import { PastQuestion } from '@/questions/past-question';
+import { PastPicture, PastQuestion } from '@/questions/past-question';
 import type { ImageItem, MaterialItem } from '@/questions/record';
 import { Told } from '@/ui/told';
 import { Answers, ReadAloud, told } from './parts';
@@ -31,9 +31,6 @@ export function Practice({ run, onNext, onExit }: PracticeProps) {
 /** The pictures that options stand for, in their order: they belong on the buttons. */
 const picturesToChoose = (parts: MaterialItem[] = []) =>
   parts.filter((part): part is ImageItem => part.kind === 'image' && !!pictureLabel(part).key);
-
-const Choice = ({ of }: { of?: ImageItem }) =>
-  of ? <img src={of.src} alt={pictureLabel(of).shows} width="480" height="360" /> : null;
 
 type RedoProps = PracticeProps & { onAnswer(place: number): void; onRetry(): void; onMaster(): void };
 
@@ -68,7 +65,11 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
             onClick={() => onAnswer(place)}
           >
             <b>{letter(place)}</b>
-            {option === letter(place) ? <Choice of={pictures[place]} /> : <Chinese of={option} />}
+            {option !== letter(place) ? (
+              <Chinese of={option} />
+            ) : (
+              pictures[place] && <PastPicture of={pictures[place]} isOpen={!run.solved} />
+            )}
           </button>
         ))}
       </div>

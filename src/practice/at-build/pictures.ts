@@ -1,8 +1,10 @@
 import { diceFor, shuffled } from '@/lib/chance';
+import { french } from '@/lib/french';
+import { seen } from '@/questions/at-build/seen';
 import { type PictureName, pictures } from '@/questions/pictures';
 import { beyond } from '@/syllabus/base/cut';
-import type { Reader } from '@/syllabus/items/item';
-import type { Picture } from '../texts';
+import { meaningFor, type Reader } from '@/syllabus/items/item';
+import type { Picture, Seen } from '../texts';
 import { type Line, linesOf, partsFor } from './lines';
 
 type Written = Line & { name: PictureName; level: number };
@@ -20,7 +22,7 @@ export function readPictures(): Written[] {
 /** Parts of the names of symbols that say nothing about what one sees. */
 const joining = new Set(['with', 'of', 'and', 'in', 's', 'person']);
 
-const seen = Object.fromEntries(
+const symbolsIn = Object.fromEntries(
   Object.entries(pictures).map(([name, [, ...symbols]]) => [
     name,
     symbols.flatMap((symbol) => symbol.split(/[-:]/)).filter((part) => !joining.has(part)),
@@ -41,7 +43,7 @@ const akin: PictureName[][] = [
 /** Nothing that one sees or says belongs to both. */
 const areApart = (a: PictureName, b: PictureName) =>
   !akin.some((group) => group.includes(a) && group.includes(b)) &&
-  !seen[a].some((part) => seen[b].includes(part)) &&
+  !symbolsIn[a].some((part) => symbolsIn[b].includes(part)) &&
   ![...pictures[a][0]].some((sign) => pictures[b][0].includes(sign));
 
 /** So many to choose the wrong ones from. */
@@ -52,13 +54,19 @@ export function picturesOf(level: number, reader: Reader): Picture[] {
   const all = readPictures();
   const own = all.filter((line) => line.level === 1 && !beyond(line.source, level).length);
   const ofLevel = new Map(all.filter((line) => line.level === level).map((line) => [line.name, line]));
+  const show = (name: PictureName): Seen => {
+    const [fr, en] = seen[name];
+    return { name, ...(reader !== 'all' && { seen: meaningFor({ fr: french(fr), en }, reader) }) };
+  };
   return own.map((line) => ({
-    name: line.name,
+    ...show(line.name),
     said: partsFor(ofLevel.get(line.name) ?? line, level, reader),
     ...(level > 3 && !ofLevel.has(line.name) && { isEasy: true }),
     others: shuffled(
       own.flatMap(({ name }) => (areApart(line.name, name) ? name : [])),
       diceFor('wrong pictures', line.name),
-    ).slice(0, spare),
+    )
+      .slice(0, spare)
+      .map(show),
   }));
 }

@@ -31,7 +31,14 @@ const Texts = ({ item }: { item: Item }) => (
   <>
     {item.materials.map((material) =>
       'image' in material ? (
-        <img key={material.image} class="pr-picture" src={material.image} alt="" width="480" height="360" />
+        <img
+          key={material.image}
+          class="pr-picture"
+          src={material.image}
+          alt={material.seen ?? ''}
+          width="480"
+          height="360"
+        />
       ) : 'say' in material ? null : hasChinese(material.text) ? (
         <p key={material.text} class={`pr-text ${sizeOf(material.text)}`}>
           <Chinese of={material.text} />

@@ -16,7 +16,7 @@ const base = ({ name, said }: Picture, level: string) => ({
 
 /** Which picture shows what one hears. */
 export function heardPicture(picture: Picture, level: string): Item {
-  const names = shuffled([picture.name, ...shuffled(picture.others).slice(0, 3)]);
+  const pictures = shuffled([picture, ...shuffled(picture.others).slice(0, 3)]);
   return {
     ...base(picture, level),
     id: `picture-${picture.name}-heard`,
@@ -24,8 +24,13 @@ export function heardPicture(picture: Picture, level: string): Item {
     rm: 'select_one',
     stem: say('heardPicture'),
     materials: [{ kind: 'audio', refId: '', say: picture.said.zh }],
-    options: names.map((name, i) => ({ key: 'ABCD'[i]!, content: 'ABCD'[i]!, image: addressOf(name) })),
-    correct: 'ABCD'[names.indexOf(picture.name)]!,
+    options: pictures.map(({ name, seen }, i) => ({
+      key: 'ABCD'[i]!,
+      content: 'ABCD'[i]!,
+      image: addressOf(name),
+      seen,
+    })),
+    correct: 'ABCD'[pictures.indexOf(picture)]!,
   };
 }
 
@@ -36,6 +41,6 @@ export const described = (picture: Picture, level: string, spoken: boolean): Ite
   type: spoken ? 'picture_speak' : 'write_picture_essay',
   rm: spoken ? 'speak' : 'open',
   stem: spoken ? say('sayPicture') : say('writePicture'),
-  materials: [{ image: addressOf(picture.name) }],
+  materials: [{ image: addressOf(picture.name), seen: picture.seen }],
   correct: picture.said.zh,
 });

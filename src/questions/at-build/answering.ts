@@ -11,6 +11,7 @@ import type { Choices } from './choices';
 import { type Entry, inChinese } from './entry';
 import { repeated } from './giveaways';
 import { mixed } from './mixed';
+import { seen } from './seen';
 
 type Answering = Pick<ExamQuestionRecord, 'interaction' | 'scoring'> & { material: MaterialItem[] };
 
@@ -31,6 +32,7 @@ const image = (name: PictureName, key = ''): ImageItem => ({
   kind: 'image',
   src: `../images/learn/hsk1/${name}.jpg`,
   label: (key && `${key}: `) + pictures[name]?.[0],
+  seen: { fr: french(seen[name]?.[0] ?? ''), en: seen[name]?.[1] },
 });
 
 const yes = { 'zh-CN': '对', en: 'True', fr: 'Vrai' };

@@ -5,6 +5,7 @@ import { askedWord } from '@/questions/at-build/asked-word';
 import { type Entry, faultsOf } from '@/questions/at-build/entry';
 import { habitsOf, repeated } from '@/questions/at-build/giveaways';
 import { mixed } from '@/questions/at-build/mixed';
+import { seen } from '@/questions/at-build/seen';
 import { letter } from '@/questions/in-words';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { Hsk3SamplePaperRecord, SamplePart, SampleQuestion } from '../paper';
@@ -72,8 +73,12 @@ function questionOf(entry: SampleEntry, level: number, place: number): SampleQue
     answer: fits ?? letter(options!.indexOf(answer!)),
     explanation: why.zh,
     by: {
-      fr: { explanation: french(why.fr), meaning: french(meaning.fr) },
-      en: { explanation: why.en, meaning: meaning.en },
+      fr: {
+        explanation: french(why.fr),
+        meaning: french(meaning.fr),
+        seen: picture && french(seen[picture][0]),
+      },
+      en: { explanation: why.en, meaning: meaning.en, seen: picture && seen[picture][1] },
     },
     word: askedWord(asEntry(entry), level),
   };

@@ -6,9 +6,9 @@ export function Choice(props: ViewProps<string>) {
   const { options } = props.question;
   return (
     <div class={options.some((option) => option.image) ? 'uqr-pictures' : 'uqr-options'}>
-      {options.map(({ key, content, image }) => (
+      {options.map(({ key, content, image, seen = '' }) => (
         <OneOf key={key} {...props} option={key} class="uqr-opt">
-          {image && <img src={image} alt="" width="480" height="360" />}
+          {image && <img src={image} alt={seen} width="480" height="360" />}
           <span class="uqr-key">{key}</span>
           {content !== key && <Chinese of={content} />}
         </OneOf>

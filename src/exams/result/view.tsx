@@ -1,6 +1,7 @@
 import { readSession } from '@/cloud/session-record';
 import { Chinese } from '@/questions/chinese';
 import { PastQuestion } from '@/questions/past-question';
+import { Mixed } from '@/ui/mixed';
 import type { ExamResultRecord, ExamWrongRecord, Tally } from '../records';
 import { say, sectionLabel } from './texts';
 
@@ -165,7 +166,7 @@ function WrongCard({ wrong }: { wrong: ExamWrongRecord }) {
       </p>
       <p class="note">
         {say('analysis')}
-        {wrong.analysis}
+        <Mixed text={wrong.analysis} />
       </p>
     </li>
   );

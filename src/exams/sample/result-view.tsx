@@ -1,6 +1,7 @@
 import { Chinese } from '@/questions/chinese';
 import { Figure } from '@/ui/figure';
 import { Hanzi } from '@/ui/hanzi';
+import { Mixed } from '@/ui/mixed';
 import type { SampleExam } from './exam';
 import { inLanguage, isFree, isListening, optionOf } from './paper';
 import { Lines, Picture } from './question-view';
@@ -83,7 +84,7 @@ function Detail({ place, of }: { place: number; of: Judged }) {
       {explanation && (
         <p class="h3-why">
           <b>{say('explanation')}</b>
-          {explanation}
+          <Mixed text={explanation} />
         </p>
       )}
     </details>

@@ -1,6 +1,7 @@
 import type {} from '@/exams/mistakes';
 import { Chinese } from '@/questions/chinese';
 import type {} from '@/speech/voice/service';
+import { Mixed } from '@/ui/mixed';
 import { faultAndRight } from '../wrong-answers';
 import type { Item } from './items';
 import { quoted } from './rules';
@@ -58,7 +59,7 @@ export function Answers({ item, mine, ids }: AnswersProps) {
       {item.analysis && (
         <p id={id('Analysis')} class="eb-analysis">
           <b>{say('analysisLabel')}</b>
-          {item.analysis}
+          <Mixed text={item.analysis} />
         </p>
       )}
     </>

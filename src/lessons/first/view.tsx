@@ -3,6 +3,7 @@ import volume from 'icon:lucide/volume-2';
 import type { ComponentChildren } from 'preact';
 import { Hanzi } from '@/ui/hanzi';
 import { Icon } from '@/ui/icon';
+import { Mixed } from '@/ui/mixed';
 import { Sound } from '@/ui/sound';
 import { Sentence } from '../player/vocabulary/sentence';
 import { type FirstLesson, type Line, nodeAt, type Point, type RingItem, type Word } from './rules';
@@ -157,9 +158,13 @@ export const Grammar = ({ points }: { points: Point[] }) =>
           {name_zh}
         </p>
       </header>
-      <p class="lc-pattern">{pattern}</p>
+      <p class="lc-pattern">
+        <Mixed text={pattern} />
+      </p>
       {pattern_src?.startsWith('TODO') && <Todo>TODO : schéma à valider</Todo>}
-      <p>{explanation_fr}</p>
+      <p>
+        <Mixed text={explanation_fr} />
+      </p>
       {examples.map((example) => (
         <Example key={example.zh} of={spoken(example)} />
       ))}

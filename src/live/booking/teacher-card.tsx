@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { currentLocale, localised, t } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
+import { Mixed } from '@/ui/mixed';
 import type { Offer } from '../class-room';
 import { Problem } from '../problem';
 import { teacherName } from '../teacher-name';
@@ -44,7 +45,9 @@ export function TeacherCard({ offer, ...times }: Props) {
           )}
         </span>
         <div>
-          <strong>{teacherName(offer)}</strong>
+          <strong>
+            <Mixed text={teacherName(offer)} />
+          </strong>
           <span>
             {spoken(offer.languages)} · {t('live.booking.minutes', { n: offer.minutes })}
           </span>

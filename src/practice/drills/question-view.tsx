@@ -2,6 +2,7 @@ import { t } from '@/i18n/t';
 import { hasChinese } from '@/lib/text';
 import type { Parts } from '@/questions/explained';
 import { Figure } from '@/ui/figure';
+import { Mixed } from '@/ui/mixed';
 import { Sound } from '@/ui/sound';
 import { Told } from '@/ui/told';
 import { Chosen } from '../run/chosen';
@@ -78,21 +79,6 @@ function Material({ item, sound, silent, play, skip }: Props & { item: DrillItem
   );
 }
 
-/** Chinese that stands in a text, in its own face. */
-const Mixed = ({ text }: { text: string }) => (
-  <>
-    {text.split(/(\p{Script=Han}[\p{Script=Han}，。！？、：；]*)/u).map((part, place) =>
-      place % 2 ? (
-        <span key={place} class="ud-zh" lang="zh-CN">
-          {part}
-        </span>
-      ) : (
-        part
-      ),
-    )}
-  </>
-);
-
 function Reason({ of, chosen, say }: { of: Feedback } & Pick<Props, 'chosen' | 'say'>) {
   const isZh = hasChinese(of.answer.map(({ text }) => text).join(''));
   return (
@@ -109,7 +95,7 @@ function Reason({ of, chosen, say }: { of: Feedback } & Pick<Props, 'chosen' | '
       {of.analysis && (
         <div class="ud-reason">
           <p class="fb-analysis">
-            💡 <Mixed text={of.analysis} />
+            💡 <Mixed text={of.analysis} class="ud-zh" />
           </p>
           {say && of.zh && <Sound aria-label={t('learn.unit.listen')} onClick={() => say(of.zh)} />}
         </div>
@@ -118,7 +104,7 @@ function Reason({ of, chosen, say }: { of: Feedback } & Pick<Props, 'chosen' | '
       {of.given && (
         <p class="fb-user small">
           {of.givenLabel}
-          <Mixed text={of.given} />
+          <Mixed text={of.given} class="ud-zh" />
         </p>
       )}
       {of.pinyin && <p class="fb-pinyin small">Pinyin : {of.pinyin}</p>}

@@ -1,21 +1,14 @@
 import { speak } from '@/lib/chinese-voice';
 import type { Parts } from '@/questions/explained';
 import { Hanzi } from '@/ui/hanzi';
+import { Mixed as ByLanguage } from '@/ui/mixed';
 import { Sound } from '@/ui/sound';
 import { say } from './texts';
 
 /** A sentence about Chinese: its Chinese words stand out from the reader's language. */
 export const Mixed = ({ text }: { text: string }) => (
   <p class="pr-mixed">
-    {text.split(/((?:\p{Script=Han}|[，。？！、：；“”](?=\p{Script=Han}|$| ))+)/u).map((part, i) =>
-      i % 2 ? (
-        <span key={i} lang="zh-CN" class="hanzi">
-          {part}
-        </span>
-      ) : (
-        part
-      ),
-    )}
+    <ByLanguage text={text} class="hanzi" />
   </p>
 );
 

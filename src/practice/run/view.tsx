@@ -7,6 +7,7 @@ import { type Parts, partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
 import type { Piece } from '@/questions/translation/missed';
 import { Dock } from '@/ui/dock';
+import { Mixed as ByLanguage } from '@/ui/mixed';
 import { Progress } from '@/ui/progress';
 import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
@@ -175,7 +176,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
       >
         {note && <p class="note">{note}</p>}
         <h2 class="pr-stem" tabIndex={-1}>
-          {item.stem}
+          <ByLanguage text={item.stem} />
         </h2>
         {heard && <Heard text={heard} isStory={!!item.passage} />}
         {!way.onlyShows && item.passage && (!item.passage.heard || result) && (

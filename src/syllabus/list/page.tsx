@@ -38,7 +38,9 @@ export function ListPage({ view }: { view: View }) {
     >
       <main class="ref-list">
         <header class="ref-head">
-          <p class="hero-kicker">HSK 2025 · {chinese[view]}大纲</p>
+          <p class="hero-kicker">
+            HSK 2025 · <span lang="zh-CN">{chinese[view]}大纲</span>
+          </p>
           <h1 class="hero-title">
             <span data-i18n={header('title')} />{' '}
             <span class="hero-zh" lang="zh-CN">

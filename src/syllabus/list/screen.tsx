@@ -1,6 +1,7 @@
 /** The three lists of the official syllabus: words, characters, points of grammar. */
 import { type ComponentChildren, render, type VNode } from 'preact';
 import { byId } from '@/lib/by-id';
+import { Mixed } from '@/ui/mixed';
 import { number, say } from '../language';
 import { levelKeys, levelLabel } from '../levels';
 import { fetchJSON } from '../load';
@@ -48,8 +49,8 @@ export function showList(): void {
   /** What has numbers or comes with the file. */
   function drawTexts(): void {
     const about = document.querySelector<HTMLElement>('.hero-text')!;
-    about.textContent = say(`syllabus.list.header.${view}.text`, about.dataset);
-    if (syllabus) byId('srcLine').textContent = sourceLine(syllabus.source);
+    render(<Mixed text={say(`syllabus.list.header.${view}.text`, about.dataset)} />, about);
+    if (syllabus) render(<Mixed text={sourceLine(syllabus.source)} />, byId('srcLine'));
   }
 
   function drawTabs(): void {

@@ -1,4 +1,6 @@
 /** What a session shows of its words and its grammar. */
+
+import { Mixed } from '@/ui/mixed';
 import type { LessonGrammar, LessonSession } from '../../lesson';
 import type { Player } from '../contract';
 import { ST_FR } from './reviews';
@@ -69,8 +71,14 @@ const Point = ({ player, session, point }: Props & { point: LessonGrammar }) => 
           {name_zh}
         </p>
       )}
-      {pattern && <p class="lm-pattern">{pattern}</p>}
-      <p>{player.trText({ fr: explanation, en: explanation_en }) || 'Explication à venir.'}</p>
+      {pattern && (
+        <p class="lm-pattern">
+          <Mixed text={pattern} />
+        </p>
+      )}
+      <p>
+        <Mixed text={player.trText({ fr: explanation, en: explanation_en }) || 'Explication à venir.'} />
+      </p>
       {explSrc.includes('TODO') && <p class="small soft">{explSrc}</p>}
       {examples.map((example, i) => (
         <Sentence

@@ -2,6 +2,7 @@
 import { render } from 'preact';
 import { useState } from 'preact/hooks';
 import { byId } from '@/lib/by-id';
+import { Mixed } from '@/ui/mixed';
 import { type FillInPoint, type FillInQuestion, pointFor } from './bank';
 
 function Question({ text, options, answer }: FillInQuestion) {
@@ -39,10 +40,10 @@ const Exercise = ({ name, explanation, explanation_fr, explanation_en, questions
       <h2>{name}</h2>
       <p>{explanation}</p>
       <p class="soft small" lang="fr">
-        {explanation_fr}
+        <Mixed text={explanation_fr} />
       </p>
       <p class="soft small" lang="en">
-        {explanation_en}
+        <Mixed text={explanation_en} />
       </p>
     </section>
     {questions.map((question) => (

@@ -1,6 +1,7 @@
 import chevron from 'icon:lucide/chevron-down';
 import { currentLocale, t } from '@/i18n/t';
 import { Icon } from '@/ui/icon';
+import { Mixed } from '@/ui/mixed';
 import { isInBank } from '../fill-in/bank';
 import { type PointExample, type PublishedPoint, shortId } from '../point';
 
@@ -65,7 +66,9 @@ function Entry({ point, n, isOpen, toggle, say }: EntryProps) {
           </strong>
           <small>{grammar_id}</small>
           <span class="gl-preview">
-            {(locale === 'zh-CN' ? details?.preview : explanation) || t('learn.grammarlist.preview')}
+            <Mixed
+              text={(locale === 'zh-CN' ? details?.preview : explanation) || t('learn.grammarlist.preview')}
+            />
           </span>
         </span>
         <Icon of={chevron} />
@@ -73,7 +76,9 @@ function Entry({ point, n, isOpen, toggle, say }: EntryProps) {
       {details && isOpen && (
         <div id={`point-${n}`} class="gl-body">
           {details.explanation && <p lang="zh-CN">{details.explanation}</p>}
-          <p class={details.explanation ? 'soft' : undefined}>{explanation}</p>
+          <p class={details.explanation ? 'soft' : undefined}>
+            <Mixed text={explanation ?? ''} />
+          </p>
           {details.examples.map((example) => (
             <Example key={example.sentence} example={example} say={say} />
           ))}

@@ -1,6 +1,7 @@
 /**
  * `npm run words`: says what to mend in the base, the lessons and the papers, or in the files that are named, and what is still
- * to write. Of lessons that are named it also tells which of their words don’t come again.
+ * to write. Of lessons that are named it also tells which of their words don’t come again. `npm run words recordings` lists what
+ * learners hear and nobody has recorded yet.
  */
 import { readSamples } from '../src/exams/sample/at-build/papers.ts';
 import { repeatsInSamples } from '../src/exams/sample/at-build/repeats.ts';
@@ -18,6 +19,11 @@ import { pinyinOf } from '../src/syllabus/base/pinyin.ts';
 const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, '6': 1, '7-9': 0.25 };
 
 const args = process.argv.slice(2);
+if (args.includes('recordings')) {
+  const { toRecord } = await import('./recordings.ts');
+  process.stdout.write(await toRecord());
+  process.exit();
+}
 const withPinyin = args.includes('pinyin');
 const files = args.filter((arg) => arg !== 'pinyin');
 const isAsked = (place: string) =>

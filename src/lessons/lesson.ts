@@ -107,7 +107,7 @@ export type LessonGrammar = {
   explanation_en: string;
   explSrc: string;
   /** `near` are words of the lesson that tempt where a key is missing, and are wrong there. */
-  examples: { zh: string; py: string; fr: string; en: string; src: string; near: string[] }[];
+  examples: (Omit<LessonExample, 'src' | 'status'> & { src: string; near: string[] })[];
   /** The words that the point is about, in characters. */
   keys: string[];
   /** The session that introduces it. */

@@ -53,8 +53,8 @@ function normGrammar(point: Entry): LessonGrammar {
   const own = point['repo_example'];
   const examples = [...(isRecord(own) && own['zh'] ? [own] : []), ...entries(point['examples'])];
   const normLine = (example: Entry) => {
-    const { zh, py, fr, en, src } = normExample(example);
-    return { zh, py, fr, en, src: src ?? '', near: texts(example['near']) };
+    const { src, ...line } = normExample(example);
+    return { ...line, src: src ?? '', near: texts(example['near']) };
   };
   return {
     id: text(point['grammar_id'] ?? point['id']),

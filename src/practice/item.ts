@@ -21,7 +21,7 @@ export type Item = Omit<LiteQuestionRecord, 'type' | 'rm' | 'materials' | 'corre
   /** One reason more than the explanation gives, in the reader's language. */
   why?: string;
   /** The text that the item is about. One that is heard isn't shown before the answer. */
-  passage?: { lines: Parts[]; heard: boolean };
+  passage?: { lines: Parts[]; audio?: string; heard: boolean };
   /** So many seconds are given for an answer. */
   seconds?: number;
 };
@@ -39,7 +39,12 @@ export type PracticeWord = {
   sentence?: { zh: string; pinyin: string; meaning: string };
 };
 
-/** What the device has to say before one can answer. */
-export const spokenOf = ({ materials, passage }: Pick<Item, 'materials' | 'passage'>): string =>
-  materials.map((material) => ('say' in material ? material.say : '')).join('') ||
-  (passage?.heard ? passage.lines.map(({ zh }) => zh).join('') : '');
+export type Sound = { text: string; recording?: string };
+
+/** What has to be heard before one can answer. */
+export function soundOf({ materials, passage }: Pick<Item, 'materials' | 'passage'>): Sound | undefined {
+  const spoken = materials.find((material) => 'say' in material);
+  if (spoken) return { text: spoken.say, recording: spoken.refId };
+  if (!passage?.heard) return undefined;
+  return { text: passage.lines.map(({ zh }) => zh).join(''), recording: passage.audio };
+}

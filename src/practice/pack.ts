@@ -15,8 +15,8 @@ type Packed = [
   kind: number,
   source: number,
   id: string,
-  /** What is said stands in a list of its own. */
-  materials: (Text | [Text])[],
+  /** What is said stands in a list of its own, with its recording. */
+  materials: (Text | [Text, recording?: string])[],
   correct: Text | Text[],
   options?: string[] | 0,
   rest?: Rest,
@@ -62,9 +62,11 @@ export function createPack(level: number): { pack: Pack; add(item: Item): void }
       placeOfKind(item),
       place,
       id.startsWith(sourceRef) ? `+${id.slice(sourceRef.length)}` : id,
-      materials.flatMap((material): (Text | [Text])[] =>
-        'say' in material ? [[pointed(material.say)]] : 'text' in material ? [pointed(material.text)] : [],
-      ),
+      materials.flatMap((material): Packed[3] => {
+        if ('text' in material) return [pointed(material.text)];
+        if (!('say' in material)) return [];
+        return [material.refId ? [pointed(material.say), material.refId] : [pointed(material.say)]];
+      }),
       Array.isArray(correct) ? correct.map(pointed) : pointed(String(correct)),
       ...((options || hasRest ? [options?.map(({ content }) => content) ?? 0] : []) as [string[]]),
       ...((hasRest ? [rest] : []) as [Rest]),
@@ -85,7 +87,7 @@ export const unpacked = ({ level, sources, kinds, items }: Pack): Item[] =>
       stem,
       materials: materials.map(
         (of): Material =>
-          Array.isArray(of) ? { kind: 'audio', refId: '', say: text(of[0]) } : { text: text(of) },
+          Array.isArray(of) ? { kind: 'audio', refId: of[1] ?? '', say: text(of[0]) } : { text: text(of) },
       ),
       ...(options && {
         options: options.map((content, i) => ({ key: keysOf(rm)[i]!, content })),

@@ -1,4 +1,5 @@
 import { Page } from '@/frame/page';
+import { areTextsRecorded } from '@/syllabus/at-build/recordings';
 import { itemFiles } from './at-build/files';
 import type { PageName } from './pages';
 import { FirstView, ShellStyle } from './shell/first-view';
@@ -31,6 +32,7 @@ export const PracticePage = ({ name }: { name: PageName }) => (
     ]}
     data-page={name}
     data-levels={JSON.stringify(itemFiles)}
+    data-recorded={areTextsRecorded || undefined}
     head={<ShellStyle />}
   >
     <FirstView name={name} />

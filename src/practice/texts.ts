@@ -10,7 +10,14 @@ export type StoryQuestion = {
   options: string[];
   why: string;
 };
-export type Story = { id: string; title: Parts; lines: Parts[]; questions: StoryQuestion[] };
+export type Story = {
+  id: string;
+  title: Parts;
+  lines: Parts[];
+  /** The recording of the whole text. */
+  audio?: string;
+  questions: StoryQuestion[];
+};
 
 /** The name of a picture's file, and what it shows, for learners who can't see it. */
 export type Seen = { name: string; seen?: string };

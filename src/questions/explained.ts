@@ -1,5 +1,5 @@
-/** Chinese with its pinyin and its meaning. */
-export type Parts = { zh: string; pinyin: string; meaning: string };
+/** Chinese with its pinyin and its meaning. `audio` is the path of its recording, where there is one. */
+export type Parts = { zh: string; pinyin: string; meaning: string; audio?: string };
 
 /** Explanations of the base read "Chinese (pinyin) meaning". Any other text is all meaning. */
 export function partsOf(text: string): Parts {

@@ -29,6 +29,7 @@ export function lessonFile(lesson: Lesson, base: Base, taught: Taught) {
   const level = rank(lesson.level as Word['level']);
   const line = ({ source, fr, en }: Pick<Line, 'source' | 'fr' | 'en'>, word?: Word): LessonLine => ({
     zh: shown(source),
+    audio: recordingOf(shown(source)),
     py: pinyinOfEach(source, level, word).join(' '),
     fr,
     en,

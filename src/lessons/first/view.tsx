@@ -18,7 +18,6 @@ const Listen = ({ say, file, label }: { say: string; file?: string; label: strin
   <Sound class="sound lc-aud" data-say={say} data-file={file} aria-label={label} />
 );
 
-/** Only words and their examples have recordings. */
 const Example = ({ of: { zh, py, fr, audio } }: { of: Line }) => (
   <div class="lc-line">
     <Sentence
@@ -30,7 +29,6 @@ const Example = ({ of: { zh, py, fr, audio } }: { of: Line }) => (
     {!fr && <Todo>TODO traduction FR</Todo>}
   </div>
 );
-const spoken = ({ zh, py, fr }: Line): Line => ({ zh, py, fr });
 
 export const Meta = ({ words, grammar, duration_min, hsk_level }: FirstLesson) => (
   <>
@@ -117,7 +115,7 @@ export const Tiles = ({ words, seen }: WordsProps) =>
   ));
 
 export const MiniText = ({ lines }: { lines: Line[] }) =>
-  lines.map((line) => <Example key={line.zh} of={spoken(line)} />);
+  lines.map((line) => <Example key={line.zh} of={line} />);
 
 export const Vocabulary = ({ words }: { words: Word[] }) =>
   words.map(({ id, hanzi, py, fr, audio, examples: [example] }) => (
@@ -166,7 +164,7 @@ export const Grammar = ({ points }: { points: Point[] }) =>
         <Mixed text={explanation_fr} />
       </p>
       {examples.map((example) => (
-        <Example key={example.zh} of={spoken(example)} />
+        <Example key={example.zh} of={example} />
       ))}
     </article>
   ));

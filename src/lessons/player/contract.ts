@@ -134,8 +134,8 @@ export type Audio = {
   guideRate(): number;
   /** Gives what plays at the moment that speed, too. */
   applyGuideRate(): void;
-  /** A Chinese voice is there. It may come late: the step or session on screen is then drawn again. */
-  canListen(): boolean;
+  /** A line, or any of the lesson, can be heard: there is a recording or a Chinese voice. That may come late: the step or session on screen is then drawn again. */
+  canListen(line?: { audio?: string | null }): boolean;
 };
 
 export type Guide = {

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
 import type { Parts } from '@/questions/explained';
+import { recordingOf } from '@/syllabus/at-build/recordings';
 import { shown } from '@/syllabus/base/cut';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
@@ -22,6 +23,7 @@ export function linesOf(name: string): Line[] {
 
 export const partsFor = (line: Pick<Line, 'source' | 'fr' | 'en'>, level: number, reader: Reader): Parts => ({
   zh: shown(line.source),
+  audio: recordingOf(shown(line.source)),
   pinyin: pinyinOf(line.source, level),
   meaning: meaningFor(line, reader),
 });

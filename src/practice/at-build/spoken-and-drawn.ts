@@ -1,5 +1,6 @@
 /** Words and sentences to say after the device, and words to write stroke by stroke. */
 
+import { recordingOf } from '@/syllabus/at-build/recordings';
 import type { Level } from '@/syllabus/base/official';
 import { rank, table } from '@/syllabus/base/official';
 import { meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
@@ -32,7 +33,10 @@ export function spokenAndDrawn(pool: Own): Unworded[] {
           { fr: 'Écoutez, puis répétez', en: 'Listen, then say it yourself', all: '听一听，跟着说' },
           reader,
         ),
-        materials: [{ kind: 'audio', refId: '', say: word.text }, { text: word.text }],
+        materials: [
+          { kind: 'audio', refId: recordingOf(word.text) ?? '', say: word.text },
+          { text: word.text },
+        ],
         ...base(reader),
       }),
       ...(canBeWritten
@@ -68,7 +72,10 @@ export function spokenAndDrawn(pool: Own): Unworded[] {
               { fr: 'Écoutez, puis répétez', en: 'Listen, then say it yourself', all: '听一听，跟着说' },
               reader,
             ),
-            materials: [{ kind: 'audio', refId: '', say: example.zh }, { text: example.zh }],
+            materials: [
+              { kind: 'audio', refId: recordingOf(example.zh) ?? '', say: example.zh },
+              { text: example.zh },
+            ],
             correct: example.zh,
             ...explain(example, reader),
           }),

@@ -1,4 +1,5 @@
 import { readCourse } from '@/lessons/at-build/course';
+import { recordingOf } from '@/syllabus/at-build/recordings';
 import { shown } from '@/syllabus/base/cut';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
 import type { Story } from '../texts';
@@ -40,6 +41,7 @@ export const storiesOf = (key: string, level: number, reader: Reader): Story[] =
     id,
     title: partsFor(title, level, reader),
     lines: lines.map((line) => partsFor(line, level, reader)),
+    audio: recordingOf(lines.map(({ source }) => shown(source)).join('')),
     questions: questions.map((question) => ({
       asked: partsFor(question, level, reader),
       options: question.options.map(shown),

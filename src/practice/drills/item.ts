@@ -20,6 +20,9 @@ export type PinyinMap = Record<string, string>;
 export const inLanguage = (item: DrillItem, locale: Locale): DrillItem =>
   locale === 'fr' ? { ...item, ...item.fr } : item;
 
+export const isHeard = ({ materials }: Pick<DrillItem, 'materials'>): boolean =>
+  !!materials?.[0] && 'kind' in materials[0];
+
 /** What has to be heard to answer, where the device itself has to say it. */
 export function spokenBy({ materials }: Pick<DrillItem, 'materials'>): string {
   const first = materials?.[0];

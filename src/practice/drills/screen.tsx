@@ -14,7 +14,7 @@ import { knownWords } from '../run/known-words';
 import { Bar } from './bar';
 import { type Feedback, feedbackOf } from './feedback';
 import { type Answer, grade } from './grading';
-import { type DrillFile, type DrillItem, spokenBy } from './item';
+import { type DrillFile, type DrillItem, isHeard, spokenBy } from './item';
 import { PracticeScreen, type SoundState } from './question-view';
 import { ResultScreen } from './result-view';
 import {
@@ -203,7 +203,7 @@ export function startDrill(level: string, label: string): void {
           items={available()}
           state={state}
           stats={stats.read()}
-          hears={canHear()}
+          hears={canHear() || available().some(isHeard)}
           flip={(type) => {
             const types = chosenTypes(state);
             update(withTypes(state, (one) => (one === type) !== types.includes(one)));

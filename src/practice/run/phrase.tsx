@@ -20,11 +20,11 @@ type PhraseProps = {
 };
 
 /** Chinese with its pinyin, the voice that says it, and what it means. */
-export const Phrase = ({ of: { zh, pinyin, meaning }, big = false, covered = false }: PhraseProps) =>
+export const Phrase = ({ of: { zh, pinyin, meaning, audio }, big = false, covered = false }: PhraseProps) =>
   zh ? (
     <div class="phrase">
       <Hanzi class={big ? 'hanzi-big' : 'pr-right'} text={zh} pinyin={pinyin} />
-      <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh)} />
+      <Sound aria-label={say('listen', { text: zh })} onClick={() => speak(zh, { recording: audio })} />
       {meaning && !covered && <p class="meaning">{meaning}</p>}
       {meaning && covered && (
         <details class="meaning">

@@ -13,7 +13,7 @@ import type { RawAnswer } from '@/questions/record';
 import { bandOf } from '@/syllabus/levels';
 import type { ActionProps } from '@/ui/action';
 import type { Levels } from '../data';
-import { spokenOf } from '../item';
+import { type Item, type Sound, soundOf } from '../item';
 import { nearest, wantedLevel } from '../level';
 import type { PageName } from '../pages';
 import { record } from '../record';
@@ -51,6 +51,13 @@ const glance = 700;
 
 /** Voices are told so soon after a page opens, if ever. */
 const patience = 400;
+
+const isAudible = ({ recording }: Sound) => !!recording || canHear();
+/** Whether one can hear here what has to be heard for an answer. */
+function canBeAsked(item: Item): boolean {
+  const sound = soundOf(item);
+  return !sound || isAudible(sound);
+}
 
 /** Two questions a minute. */
 const countFor = ({ trainMinutes }: ShellState) => 2 * trainMinutes;
@@ -92,8 +99,10 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!level) return undefined;
     await voicesKnown(patience);
     const count = countFor(state);
-    const items = await sets[page]!({ level, levels, locale, address, count, hears: canHear() });
-    return items.length ? begin(items, level, locale) : undefined;
+    const hears = canHear() || 'recorded' in document.body.dataset;
+    const items = await sets[page]!({ level, levels, locale, address, count, hears });
+    const askable = items.filter(canBeAsked);
+    return askable.length ? begin(askable, level, locale) : undefined;
   }
 
   async function start(fresh: boolean): Promise<void> {
@@ -133,7 +142,7 @@ export function startPractice(page: PageName, levels: Levels): void {
 
   /** The item on screen as it comes up. */
   function show(): void {
-    while (series && current(series) && spokenOf(current(series)!) && !canHear()) series = without(series);
+    while (series && current(series) && !canBeAsked(current(series)!)) series = without(series);
     if (!series) return;
     if (isOver(series)) {
       end();
@@ -148,7 +157,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!isJudged(series)) field?.focus({ preventScroll: true });
     if (isJudged(series)) return;
     startClock();
-    readAloud(spokenOf(item));
+    readAloud(soundOf(item));
   }
 
   function startClock(): void {
@@ -163,14 +172,15 @@ export function startPractice(page: PageName, levels: Levels): void {
     startClock();
   });
 
-  function readAloud(text: string): void {
-    if (!text || !shell.state.autoRead || !canHear()) return;
+  function readAloud(sound: Sound | undefined): void {
+    if (!sound?.text || !shell.state.autoRead || !isAudible(sound)) return;
+    const play = () => speak(sound.text, { recording: sound.recording });
     if (maySpeak() || shell.state.audioUnlocked) {
-      speak(text);
+      play();
       return;
     }
     document.getElementById('audioGate')!.hidden = false;
-    document.getElementById('audioGateBtn')!.addEventListener('click', () => speak(text), { once: true });
+    document.getElementById('audioGateBtn')!.addEventListener('click', play, { once: true });
   }
 
   function drawItem(): void {
@@ -237,7 +247,7 @@ export function startPractice(page: PageName, levels: Levels): void {
       timer = window.setTimeout(goOn, glance);
       return;
     }
-    if (maySpeak()) readAloud(partsOf(item.analysis.text).zh);
+    if (maySpeak()) readAloud({ text: partsOf(item.analysis.text).zh });
   }
 
   function goOn(): void {

@@ -12,7 +12,7 @@ import { Progress } from '@/ui/progress';
 import { Sound } from '@/ui/sound';
 import { Tally } from '@/ui/tally';
 import { Verdict } from '@/ui/verdict';
-import { type Item, spokenOf } from '../item';
+import { type Sound as Heard, type Item, soundOf } from '../item';
 import { wayOf } from '../ways';
 import { Chosen } from './chosen';
 import { Mixed, Phrase } from './phrase';
@@ -53,10 +53,18 @@ const Texts = ({ item }: { item: Item }) => (
   </>
 );
 
-const Heard = ({ text, isStory }: { text: string; isStory: boolean }) => (
+const Listen = ({ of: { text, recording }, isStory }: { of: Heard; isStory: boolean }) => (
   <div class="pr-heard">
-    <Sound big aria-label={isStory ? say('hearAgain') : say('hear')} onClick={() => speak(text)} />
-    <button type="button" class="btn btn-quiet btn-small" onClick={() => speak(text, { slow: true })}>
+    <Sound
+      big
+      aria-label={isStory ? say('hearAgain') : say('hear')}
+      onClick={() => speak(text, { recording })}
+    />
+    <button
+      type="button"
+      class="btn btn-quiet btn-small"
+      onClick={() => speak(text, { slow: true, recording })}
+    >
       {say('slowly')}
     </button>
   </div>
@@ -125,7 +133,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
   const { right } = score(series);
   const isLast = series.at + 1 === series.items.length;
   const onward = isLast ? say('finish') : say('next');
-  const heard = spokenOf(item);
+  const heard = soundOf(item);
   /** Whoever comes to a text for the first time finds it open. */
   const isRead = series.items.slice(0, series.at).some(({ sourceRef }) => sourceRef === item.sourceRef);
 
@@ -178,7 +186,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         <h2 class="pr-stem" tabIndex={-1}>
           <ByLanguage text={item.stem} />
         </h2>
-        {heard && <Heard text={heard} isStory={!!item.passage} />}
+        {heard && <Listen of={heard} isStory={!!item.passage} />}
         {!way.onlyShows && item.passage && (!item.passage.heard || result) && (
           <details class="pr-passage" open={!item.passage.heard && !isRead}>
             <summary>{say('passage')}</summary>

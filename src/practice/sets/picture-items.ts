@@ -23,7 +23,7 @@ export function heardPicture(picture: Picture, level: string): Item {
     type: 'listen_image_pick',
     rm: 'select_one',
     stem: say('heardPicture'),
-    materials: [{ kind: 'audio', refId: '', say: picture.said.zh }],
+    materials: [{ kind: 'audio', refId: picture.said.audio ?? '', say: picture.said.zh }],
     options: pictures.map(({ name, seen }, i) => ({
       key: 'ABCD'[i]!,
       content: 'ABCD'[i]!,

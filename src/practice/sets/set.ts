@@ -11,7 +11,7 @@ export type Wanted = {
   address: URLSearchParams;
   /** How many questions the learner has time for. */
   count: number;
-  /** The device has a Chinese voice. */
+  /** The device has a Chinese voice, or there are recordings of texts. */
   hears: boolean;
 };
 

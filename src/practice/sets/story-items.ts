@@ -11,7 +11,7 @@ const base = (story: Story, level: string, how: How) => ({
   level: Number(level),
   words: [],
   sourceRef: `story-${story.id}`,
-  passage: { lines: story.lines, heard: how === 'heard' },
+  passage: { lines: story.lines, audio: story.audio, heard: how === 'heard' },
 });
 
 export const opening = (story: Story, level: string, how: How): Item => ({

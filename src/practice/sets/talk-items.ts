@@ -23,14 +23,14 @@ function replies(right: Turn, talk: Talk) {
 /** A question that is heard, and what one replies. */
 export function heardQuestion(talk: Talk, at: number, level: string): Item {
   const turn = talk[at]!;
-  const { zh } = turn.asked;
+  const { zh, audio = '' } = turn.asked;
   return {
     ...base(turn, level),
     id: `talk-${zh}-heard`,
     type: 'listen_dialog_pick',
     rm: 'select_one',
     stem: say('heardQuestion'),
-    materials: [{ kind: 'audio', refId: '', say: zh }],
+    materials: [{ kind: 'audio', refId: audio, say: zh }],
     ...replies(turn, talk),
   };
 }

@@ -1,6 +1,7 @@
 /** Turns what a writer wrote into the records that the pages read, and tells what is wrong with it. */
 import { french } from '@/lib/french';
 import type { LocalisedText } from '@/lib/locale';
+import { recordingOf } from '@/syllabus/at-build/recordings';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import type { PaperSource, Template } from '../paper-format';
 import type { ExamQuestionRecord, MaterialItem, PaperFileRecord, QuestionBehavior } from '../record';
@@ -48,8 +49,10 @@ function textsOf({ read, ask, claim }: Entry, level: number): MaterialItem[] {
 
 function soundOf(entry: Entry, level: number): MaterialItem[] {
   const lines = linesOf(entry);
+  if (!lines.length) return [];
+  const label = lines.join('\n');
   const pinyin = lines.map((line) => pinyinOf(line, level)).join('\n');
-  return lines.length ? [{ kind: 'audio', src: '', label: lines.join('\n'), pinyin }] : [];
+  return [{ kind: 'audio', src: recordingOf(label) ?? '', label, pinyin }];
 }
 
 function typeOf(items: MaterialItem[]): string {

@@ -1,6 +1,7 @@
 /** All papers that are written, built and checked. */
 import { readdirSync } from 'node:fs';
 import type { LocalisedText } from '@/lib/locale';
+import { recordingFiles } from '@/syllabus/at-build/recordings';
 import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { buildPaper, inWords } from './build-paper';
@@ -10,7 +11,7 @@ import { isWritten } from './written';
 
 const folder = 'src/questions/papers';
 /** What papers are made from, beside code. */
-export const paperFiles = [folder, 'src/syllabus/everyday.txt'];
+export const paperFiles = [folder, 'src/syllabus/everyday.txt', ...recordingFiles];
 
 async function read() {
   const records: Record<string, PaperFileRecord> = {};

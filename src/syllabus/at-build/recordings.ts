@@ -1,4 +1,8 @@
-/** Words spoken by a person, where whoever runs the service has put recordings: one `<word>.mp3` each in `KORVA_RECORDINGS`. */
+/**
+ * Chinese spoken by a person, where whoever runs the service has put recordings into the folder `KORVA_RECORDINGS`: one
+ * `<word>.mp3` for each word, and any text in a file that `texts.tsv` there names: file name, tab, text.
+ */
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { lexicon } from '../base/lexicon';
@@ -11,17 +15,45 @@ export const recordingFiles = folder ? [folder] : [];
 
 const there = new Set(folder ? readdirSync(folder) : []);
 
+/** Lines and blanks part a text for the eye alone. */
+const keyOf = (text: string) => text.replace(/\s/g, '');
+
+const list = 'texts.tsv';
+const texts = (there.has(list) ? readFileSync(join(folder, list), 'utf8') : '')
+  .split('\n')
+  .flatMap((line) => {
+    const [name = '', text = ''] = line.trim().split('\t');
+    if (!name) return [];
+    if (!text || !there.has(name))
+      throw new Error(`${list} of KORVA_RECORDINGS: no text or no file for “${line}”`);
+    return [[keyOf(text), name] as const];
+  });
+
+/** Whether more than words can be heard where a device has no voice. */
+export const areTextsRecorded = texts.length > 0;
+
 /** A recording says one of the readings of a word like 长, and nobody knows which: there the device speaks. */
-const recorded = new Set(
-  officialWords
-    .map(({ text }) => text)
-    .filter((text) => there.has(`${text}.mp3`) && lexicon.get(text)?.readings.length === 1),
+const words = officialWords.flatMap(({ text }) =>
+  there.has(`${text}.mp3`) && lexicon.get(text)?.readings.length === 1
+    ? [[text, `${text}.mp3`] as const]
+    : [],
 );
 
-/** The path of a word's recording, from the root of the site. */
-export const recordingOf = (text: string): string | undefined =>
-  recorded.has(text) ? `audio/words/${text}.mp3` : undefined;
+const recorded = new Map([...words, ...texts]);
 
-/** Every recording by its word. */
+/** Lessons take a file only when its name is plain, so none has its text in it. */
+export const nameOf = (text: string) => createHash('sha256').update(keyOf(text)).digest('hex').slice(0, 16);
+
+/** Texts that were asked for in vain. */
+export const unrecorded = new Set<string>();
+
+/** The path of the recording of a word or a text, from the root of the site. */
+export function recordingOf(text: string): string | undefined {
+  if (recorded.has(keyOf(text))) return `audio/said/${nameOf(text)}.mp3`;
+  unrecorded.add(text.replace(/\s+/g, ' '));
+  return undefined;
+}
+
+/** Every recording by its name on the site. */
 export const recordings = (): Record<string, Uint8Array> =>
-  Object.fromEntries([...recorded].map((text) => [text, readFileSync(join(folder, `${text}.mp3`))]));
+  Object.fromEntries([...recorded].map(([text, name]) => [nameOf(text), readFileSync(join(folder, name))]));

@@ -1,3 +1,4 @@
+import { recordingOf } from '../at-build/recordings';
 import type { Piece } from '../base/cut';
 import { surnames } from '../base/lexicon';
 import { type Generator, stemFor } from './item';
@@ -28,7 +29,7 @@ export const listenDictationInput: Generator = ({ examples }) =>
             },
             reader,
           ),
-          materials: [{ kind: 'audio', refId: '', say: example.zh }],
+          materials: [{ kind: 'audio', refId: recordingOf(example.zh) ?? '', say: example.zh }],
           correct: example.zh,
           ...explain(example, reader),
         })

@@ -192,13 +192,13 @@ export const audio: Part<Audio> = (player) => {
     playReadingItem(item, readNext);
   }
 
-  const canListen = () => zhVoices().length > 0;
-  let couldListen = canListen();
+  const hasVoice = () => zhVoices().length > 0;
+  let hadVoice = hasVoice();
   // Browsers load their voices late. What offers listening is then drawn again, unless the learner is in the middle of it
   // or reads the result.
   synthesis?.addEventListener?.('voiceschanged', () => {
-    if (couldListen === canListen()) return;
-    couldListen = canListen();
+    if (hadVoice === hasVoice()) return;
+    hadVoice = hasVoice();
     if (player.quiz || document.querySelector('.lm-end')) return;
     if (player.step === 'exos' || player.step === 'exam') player.openStep(player.step);
   });
@@ -227,7 +227,7 @@ export const audio: Part<Audio> = (player) => {
       const song = document.getElementById('lmSongAudio') as HTMLAudioElement | null;
       for (const one of [recording, song]) if (one) one.playbackRate = guideRate();
     },
-    canListen,
+    canListen: (line) => hasVoice() || (line ? [line] : player.ctxSources().turns).some((one) => !!one.audio),
     actions: {
       clicks: {
         read(_, button) {

@@ -22,7 +22,7 @@ const firstThose = <T>(items: T[], wanted: (item: T) => boolean): T[] => [
 ];
 
 type Field = QuizQuestion['field'];
-type Line = Pick<LessonLine, 'zh' | 'py' | 'fr' | 'en'>;
+type Line = Pick<LessonLine, 'zh' | 'py' | 'fr' | 'en'> & { audio?: string | null };
 
 /** What the ear can't tell apart: signs, and 他, 她 and 它. */
 const heard = (zh: string) => zh.replace(/[^\p{L}\d]/gu, '').replace(/[她它]/g, '他');
@@ -224,7 +224,7 @@ export const questions = (player: Player, dice: Dice = Math.random): Questions =
       prompt: '',
       field: 'hanzi',
       opts: mixed([answer, ...wrong]).map((line) => ({ t: line.zh, ok: line === answer })),
-      extra: { fr: player.trText(answer), full: answer.zh, fullPy: answer.py },
+      extra: { fr: player.trText(answer), full: answer.zh, fullPy: answer.py, audio: answer.audio },
       say: answer.zh,
     };
   }
@@ -234,7 +234,11 @@ export const questions = (player: Player, dice: Dice = Math.random): Questions =
     const sources = ctxSources();
     const { sents, turns, lyrics, questions } = sources;
     const asked: Line[] = [];
-    const toHear = [...turns, ...lyrics, ...sents.map(({ zh, py }) => ({ zh, py }))];
+    const toHear: Line[] = [
+      ...turns,
+      ...lyrics,
+      ...sents.map(({ zh, py, audio }) => ({ zh, py, audio })),
+    ].filter((line: Line) => player.canListen(line));
     const items: (QuizQuestion | undefined)[] = [
       ...mixed(questions).slice(0, comp).map(compQ),
       ...mixed(sents)
@@ -244,7 +248,7 @@ export const questions = (player: Player, dice: Dice = Math.random): Questions =
       ...mixed(lyrics)
         .slice(0, lyric)
         .map((line) => blankQ('lyric', line)),
-      ...Array.from({ length: player.canListen() ? listen : 0 }, () => listenQ(toHear, asked)),
+      ...Array.from({ length: listen }, () => listenQ(toHear, asked)),
     ];
     return { items: items.filter((item) => item !== undefined), sources };
   };

@@ -32,7 +32,8 @@ export const quiz: Part<Quiz> = (player) => {
     fill(run.host, <Question player={player} run={run} question={question} />);
     if (question.say)
       setTimeout(() => {
-        if (player.quiz === run && current() === question) player.speak(question.say!, null, true);
+        if (player.quiz === run && current() === question)
+          player.speak(question.say!, question.extra.audio, true);
       }, 150);
   }
 

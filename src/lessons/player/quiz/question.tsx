@@ -79,7 +79,13 @@ const Exit = ({ player: { session, step } }: { player: Player }) => (
 function Asked({ player, question: { type, w, prompt, say, extra } }: Omit<Props, 'run'>) {
   if (type === 'listen')
     return (
-      <button type="button" class="sound sound-big" data-say={say} aria-label="Écouter la phrase">
+      <button
+        type="button"
+        class="sound sound-big"
+        data-say={say}
+        data-file={extra.audio || undefined}
+        aria-label="Écouter la phrase"
+      >
         <Icon of={volume} />
         <span class="small">Écouter</span>
       </button>

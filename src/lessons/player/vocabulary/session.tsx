@@ -87,7 +87,7 @@ const Point = ({ player, session, point }: Props & { point: LessonGrammar }) => 
           py={example.py}
           meaning={player.trText(example)}
           source={example.src}
-          sound={player.audBtn(example.zh, null, 'Écouter l’exemple')}
+          sound={player.audBtn(example.zh, example.audio, 'Écouter l’exemple')}
         />
       ))}
       {!examples.length && <p class="soft">Aucun exemple pour ce point de grammaire.</p>}

@@ -1,5 +1,6 @@
 /** The sentences of each level for the listening practice. */
 
+import { recordingOf } from '@/syllabus/at-build/recordings';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import type { Level } from '@/syllabus/base/official';
 import type { ListeningFile } from '../bank';
@@ -15,7 +16,7 @@ export const listeningFile = (level: Level): ListeningFile => ({
     pinyin,
     en,
     fr,
-    refId: '',
+    refId: recordingOf(zh) ?? '',
     difficulty: Math.max(1, zh.length - easy),
     words,
   })),

@@ -275,9 +275,9 @@ test('a refused microphone and a silent one are explained', async ({ page }) => 
   });
   const status = page.locator('#korvCallStatus');
   await page.locator('#korvCallBtn').click();
-  await expect(status).toContainText('麦克风没打开');
+  await expect(status).toContainText('Le micro est bloqué');
   await page.locator('#korvCallMic').click();
-  for (const next of ['没听到声音，再说一句…', '没听到声音，再说一句…', /检查麦克风是否静音/]) {
+  for (const next of ['没听到声音，再说一句…', '没听到声音，再说一句…', /vérifiez que le micro/]) {
     await expect(status).toHaveText('请说话…');
     await page.clock.runFor(6500);
     await expect(status).toContainText('还在吗？');

@@ -16,22 +16,27 @@ const entries = [...document.querySelectorAll<HTMLElement>('#searchList > [data-
 /** Words and points of grammar in the reader's language, as far as they have arrived. */
 let index: ReturnType<typeof readIndex> = [];
 let indexed = '';
+/** Words are still on their way. */
+let isLoading = false;
 
 async function loadIndex(): Promise<void> {
   const language = currentLocale() === 'fr' ? 'fr' : 'en';
   if (indexed === language) return;
   indexed = language;
   index = [];
-  for (const file of [language, `${language}-79`]) {
+  const files = [language, `${language}-79`];
+  isLoading = true;
+  for (const file of files) {
     const more = await fetchJSON<{ lines: string }>(`lookup/${file}.json`).catch(() => undefined);
     if (indexed !== language) return;
+    isLoading = !!more && file !== files.at(-1);
+    if (more) index = [...index, ...readIndex(more.lines)];
+    show();
     // Without a network the screens are found, and words the next time.
     if (!more) {
       indexed = '';
       return;
     }
-    index = [...index, ...readIndex(more.lines)];
-    show();
   }
 }
 
@@ -69,12 +74,13 @@ function show(): void {
     byId('searchWords'),
   );
   const found = screens || words.length > 0;
-  hint.hidden = found;
+  const isMissing = !found && !isLoading;
+  hint.hidden = !isMissing;
   // Whoever looks for a word rather than a page finds it in these.
-  if (!found) for (const entry of entries) entry.hidden = !('knowsWords' in entry.dataset);
+  if (isMissing) for (const entry of entries) entry.hidden = !('knowsWords' in entry.dataset);
   result.textContent = !q
     ? t('search.all', 'Tous les écrans de l’application')
-    : t(found ? 'search.found' : 'search.none', { q });
+    : t(found ? 'search.found' : isMissing ? 'search.none' : 'search.searching', { q });
 }
 
 field.value = new URLSearchParams(location.search).get('q') ?? '';

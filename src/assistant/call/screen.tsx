@@ -2,6 +2,7 @@ import { render } from 'preact';
 import { byId } from '@/lib/by-id';
 import type { AiRouterReplyRecord } from '../router';
 import type { Ask } from '../teacher/conversation';
+import { notice } from '../teacher/notices';
 import { failureText } from '../teacher/rules';
 import { canRecognise, hearSentence, knSrLang, type Sentence } from '../voice/recogniser';
 import { askForMicrophone } from '../voice/recording';
@@ -28,8 +29,6 @@ type Call = {
   silent: number;
   failures: number;
 };
-
-const refused = '麦克风没打开：点地址栏 🔒 允许麦克风，然后点 🎤 重试';
 
 /** A talk without hands: the teacher speaks, the learner answers, until one of them has had enough. */
 export function voiceCall(ask: Ask): void {
@@ -61,11 +60,11 @@ export function voiceCall(ask: Ask): void {
     show({ isOn: true, status: '接通中…', face: '🎤', log: [] });
     byId('korvCallMic').focus();
     preloadVoices();
-    if (!navigator.mediaDevices?.getUserMedia) return idle('此浏览器不支持录音，请改用打字');
+    if (!navigator.mediaDevices?.getUserMedia) return idle(notice('callImpossible'));
     try {
       await askForMicrophone();
     } catch {
-      if (own === call) idle(refused);
+      if (own === call) idle(notice('callRefused'));
       return;
     }
     // Somebody in a hurry may be talking already.
@@ -114,19 +113,19 @@ export function voiceCall(ask: Ask): void {
     clearTimeout(own.next);
     // The rest of a long line would be taken for the learner's voice.
     hush();
-    if (!navigator.mediaDevices?.getUserMedia) return idle('此设备没法录音，请点「结束通话」改用打字');
+    if (!navigator.mediaDevices?.getUserMedia) return idle(notice('callImpossible'));
     own.ears = listen({
       begun: () => idle('请说话…'),
       refused() {
         own.ears = undefined;
-        idle(refused);
+        idle(notice('callRefused'));
       },
       level: (level) => byId('korvCallMic').style.setProperty('--level', String(Math.min(1, level * 5))),
       silent: () => show({ status: '还在吗？对着麦克风说一句试试…' }),
       ended(sound) {
         own.ears = undefined;
         if (sound) void understand(own, sound);
-        else if (++own.silent >= 3) idle('听不到你的声音：检查麦克风是否静音，或点「结束通话」改用打字');
+        else if (++own.silent >= 3) idle(notice('callMute'));
         else {
           show({ status: '没听到声音，再说一句…' });
           listenIn(own, 900);

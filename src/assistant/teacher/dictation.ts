@@ -1,6 +1,7 @@
 import { byId } from '@/lib/by-id';
 import { recordButton } from '../voice/record-button';
 import { wordsOf } from '../voice/transcript';
+import { notice } from './notices';
 
 /** Writes what the learner says into the field, to be checked and sent. */
 export function dictation(): void {
@@ -13,7 +14,7 @@ export function dictation(): void {
   recordButton(button, {
     on: 'active',
     language: () => 'zh-CN',
-    refused: '无法使用麦克风：请点地址栏左侧的锁图标，允许麦克风后重试。',
+    refused: () => notice('refused'),
     longest: 8000,
     onText: write,
     async recorded(sound, heard) {
@@ -22,7 +23,7 @@ export function dictation(): void {
       const text = await wordsOf(sound, heard);
       button.textContent = '🎤';
       button.disabled = false;
-      if (!text) return alert('没听清 😅 再说一次，或者直接打字。');
+      if (!text) return alert(notice('unheard'));
       write(text);
       input.focus();
     },

@@ -4,6 +4,7 @@ import { recordButton } from '../voice/record-button';
 import { wordsOf } from '../voice/transcript';
 import { showAnswer } from './answer';
 import type { Ask } from './conversation';
+import { notice } from './notices';
 import { addRow } from './row';
 
 /** Sends the teacher a recorded message, as sound and in words. */
@@ -11,7 +12,7 @@ export const voiceMessage = (ask: Ask) =>
   recordButton(byId<HTMLButtonElement>('korvVoiceMsgBtn'), {
     on: 'rec',
     language: knSrLang,
-    refused: '无法使用麦克风，请在浏览器地址栏允许麦克风权限。',
+    refused: () => notice('messageRefused'),
     async recorded(sound, heard) {
       addRow('user', {
         face: '😊',
@@ -19,7 +20,7 @@ export const voiceMessage = (ask: Ask) =>
         children: <audio controls src={URL.createObjectURL(sound)} />,
       });
       const text = await wordsOf(sound, heard);
-      if (!text) return window.addMessage?.('（语音已收到。没转成文字，用 🎤 再说一遍，或直接打字 😊）');
+      if (!text) return window.addMessage?.(notice('messageUnheard'));
       window.addMessage?.(text, true);
       await showAnswer(ask(text), '网络出错了，稍后再试 😅');
     },

@@ -6,7 +6,7 @@ type Uses = {
   on: string;
   language(): string;
   /** What to say when there is no microphone. */
-  refused: string;
+  refused(): string;
   /** The most milliseconds. */
   longest?: number;
   /** What the browser has heard so far. */
@@ -34,7 +34,7 @@ export function recordButton(button: HTMLButtonElement, uses: Uses): void {
         void uses.recorded(sound, heard);
       });
     } catch {
-      return alert(uses.refused);
+      return alert(uses.refused());
     } finally {
       button.disabled = false;
     }

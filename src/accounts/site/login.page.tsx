@@ -14,7 +14,8 @@ export default () => (
       </LevelCard>
     }
   >
-    <form id="loginForm" class="stack" noValidate>
+    {/* Pressed before its script has arrived, a form of this method keeps what stands in it, and the address, too. */}
+    <form id="loginForm" method="dialog" class="stack" noValidate>
       <p id="whyMessages" class="note" data-i18n="auth.whyMessages" hidden />
       <Field id="loginAccount" label="auth.email">
         <input id="loginAccount" type="email" autocomplete="username" />

@@ -9,7 +9,7 @@ export default () => (
     lead="auth.onboardingLead"
     greeting={{ hanzi: '很高兴认识你', pinyin: 'hěn gāoxìng rènshi nǐ' }}
   >
-    <form id="onboardingForm" class="stack" noValidate>
+    <form id="onboardingForm" method="dialog" class="stack" noValidate>
       <fieldset>
         <legend class="field-label" data-i18n="auth.usualLanguage" />
         <div class="account-choices">

@@ -8,7 +8,7 @@ export default () => (
     lead="auth.startLearningLead"
     greeting={{ hanzi: '你好', pinyin: 'nǐ hǎo' }}
   >
-    <form id="registerForm" class="stack" noValidate>
+    <form id="registerForm" method="dialog" class="stack" noValidate>
       <Field id="regAccount" label="auth.email">
         <input id="regAccount" type="email" autocomplete="username" />
       </Field>

@@ -44,8 +44,11 @@ export function startIntake(): void {
 
   function goTo(next: 1 | 2): void {
     step = next;
-    for (const panel of document.querySelectorAll<HTMLElement>('[data-step-panel]'))
+    for (const panel of document.querySelectorAll<HTMLElement>('[data-step-panel]')) {
       panel.hidden = panel.dataset['stepPanel'] !== String(step);
+      // The button that was pressed has gone.
+      if (!panel.hidden) panel.focus({ preventScroll: true });
+    }
     if (step === 2) buildBrief();
     scrollTo({ top: 0, behavior: 'smooth' });
   }
@@ -68,6 +71,7 @@ export function startIntake(): void {
     byId('myRequests').hidden = true;
     delivery.moveTo(byId('requestSuccess'));
     void delivery.deliver();
+    byId('requestSuccess').focus({ preventScroll: true });
     scrollTo({ top: 0, behavior: 'smooth' });
   }
 

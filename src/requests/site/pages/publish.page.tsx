@@ -25,7 +25,7 @@ const briefFields: [string, TextKey][] = [
 ];
 
 const Conversation = () => (
-  <div data-step-panel="1" class="stack">
+  <div data-step-panel="1" class="stack" tabIndex={-1}>
     <fieldset class="stack">
       <legend class="field-label" data-i18n="service.chooseCategory" />
       <div class="tabs chat-categories">
@@ -122,7 +122,7 @@ const Conversation = () => (
 );
 
 const Brief = () => (
-  <div data-step-panel="2" class="stack" hidden>
+  <div data-step-panel="2" class="stack" tabIndex={-1} hidden>
     <button type="button" id="backStep2" class="btn btn-quiet back-link">
       ← <span data-i18n="service.backToChat" />
     </button>
@@ -204,7 +204,7 @@ export default () => (
     ]}
   >
     <main class="wrap wrap-narrow stack">
-      <div id="requestSuccess" hidden />
+      <div id="requestSuccess" tabIndex={-1} hidden />
       <div id="requestWaiting" hidden />
       <p id="intakeNote" class="note" hidden />
       <div id="requestToRead" hidden />

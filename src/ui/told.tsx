@@ -1,9 +1,9 @@
 import type { HTMLAttributes } from 'preact';
 import { tell } from '@/lib/tell';
 
-/** News: screen readers say it as soon as it shows. */
+/** News: screen readers say it as soon as it shows, and in one piece. */
 export const Told = (props: HTMLAttributes<HTMLDivElement>) => (
-  <div role="status" aria-atomic="true">
-    <div ref={tell} {...props} />
+  <div role="status">
+    <div ref={tell} aria-atomic="true" {...props} />
   </div>
 );

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { recordingStamp } from '@/syllabus/at-build/recordings';
 import { commonStamp, officialStamp } from '@/syllabus/base';
 import { stored } from '@/syllabus/base/stored';
 import type { Own } from '@/syllabus/items/pool';
@@ -25,5 +26,5 @@ export function madeOf<T>(words: Own, module: string, name: string, make: () => 
   const sentences = words.examples.map(({ nth, source, fr, en }) => [nth, source, fr, en]);
   const own = JSON.stringify([numbers, sentences]);
   const more = stored(module, `${name}-besides`, [], () => besides(words), commonStamp() + own);
-  return stored(module, name, [], make, JSON.stringify([officialStamp(), own, more, others]));
+  return stored(module, name, [], make, JSON.stringify([officialStamp(), own, more, others, recordingStamp]));
 }

@@ -41,8 +41,13 @@ const words = officialWords.flatMap(({ text }) =>
 
 const recorded = new Map([...words, ...texts]);
 
+const hashOf = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 16);
+
 /** Lessons take a file only when its name is plain, so none has its text in it. */
-export const nameOf = (text: string) => createHash('sha256').update(keyOf(text)).digest('hex').slice(0, 16);
+export const nameOf = (text: string) => hashOf(keyOf(text));
+
+/** Differs as soon as something else is recorded. */
+export const recordingStamp = hashOf([...recorded.keys()].join('\n'));
 
 /** Texts that were asked for in vain. */
 export const unrecorded = new Set<string>();

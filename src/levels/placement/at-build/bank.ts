@@ -1,5 +1,6 @@
 /** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
 import { diceFor, shuffled } from '@/lib/chance';
+import { recordingStamp } from '@/syllabus/at-build/recordings';
 import { commonStamp, wordTextsOf } from '@/syllabus/base';
 import { type Level, levels } from '@/syllabus/base/official';
 import { stored } from '@/syllabus/base/stored';
@@ -133,6 +134,12 @@ function itemsOf(level: Level): PlacementItemRecord[] {
 
 export function placementBank(): PlacementBank {
   const ofLevel = (level: Level) =>
-    stored(import.meta.url, `placement-${level}`, wordTextsOf(level), () => itemsOf(level), commonStamp());
+    stored(
+      import.meta.url,
+      `placement-${level}`,
+      wordTextsOf(level),
+      () => itemsOf(level),
+      commonStamp() + recordingStamp,
+    );
   return { items: levels.flatMap(ofLevel) };
 }

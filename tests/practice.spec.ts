@@ -27,6 +27,8 @@ test('a word that was missed in a lesson’s flash stands in the error book and 
 
   const missed = await asked(page);
   await page.locator('.option').filter({ hasNotText: words[missed] }).first().click();
+  // Screen readers are told a moment after the eye.
+  await page.clock.runFor(200);
   await expect(page.getByRole('heading', { name: 'Pas tout à fait' })).toBeVisible();
   await expect(page.locator('.verdict')).toContainText(words[missed]!);
   await page.getByRole('button', { name: 'Question suivante' }).click();

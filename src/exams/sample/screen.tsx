@@ -146,7 +146,7 @@ export function sampleExam(store = safeStore()) {
           exam={exam}
           level={level}
           paper={paper}
-          isMute={lacksMandarin(synthesis?.getVoices() ?? [])}
+          isMute={!synthesis || lacksMandarin(synthesis.getVoices())}
         />
       ));
     },

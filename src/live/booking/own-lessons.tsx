@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { currentLocale, t } from '@/i18n/t';
 import { languageOf } from '@/lib/locale';
+import { Told } from '@/ui/told';
 import type { Lesson } from '../class-room';
 import { door, hoursOfRoom } from '../door';
 import { lessonAddress, type SavedLessonLinkRecord } from '../links';
@@ -115,7 +116,7 @@ function NewLink({ address }: { address: string }) {
     );
   }
   return (
-    <div class="note stack" role="status">
+    <Told class="note stack">
       <p>
         <strong>{t('live.booking.booked')}</strong>
         <br />
@@ -131,6 +132,6 @@ function NewLink({ address }: { address: string }) {
           {t(copied ? 'live.booking.copied' : 'live.booking.copy')}
         </button>
       </div>
-    </div>
+    </Told>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { currentLocale, t } from '@/i18n/t';
+import { Told } from '@/ui/told';
 import { askClassRoom } from '../ask';
 import type { Lesson } from '../class-room';
 import { Problem } from '../problem';
@@ -41,11 +42,7 @@ export function TeacherNote({ booking, lesson }: Props) {
         <textarea id="teacherNoteText" name="note" rows={3} maxLength={2000} required />
       </div>
       {state.problem && <Problem>{state.problem}</Problem>}
-      {state.sent && (
-        <p class="note" role="status">
-          {t('live.note.sent')}
-        </p>
-      )}
+      {state.sent && <Told class="note">{t('live.note.sent')}</Told>}
       <button type="submit" class="btn" disabled={state.busy}>
         {t('live.note.send')}
       </button>

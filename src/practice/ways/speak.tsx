@@ -7,6 +7,7 @@ import { isRecord } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import type {} from '@/speech/voice/service';
 import { Icon } from '@/ui/icon';
+import { Told } from '@/ui/told';
 import { say } from '../run/texts';
 import type { AnswerWay, WayProps } from './way';
 
@@ -67,9 +68,9 @@ class Microphone extends Component<WayProps, State> {
             </button>
           ))}
         {said && (
-          <p role="status">
+          <Told>
             {say('heard')} <span lang="zh-CN">{said}</span>
-          </p>
+          </Told>
         )}
       </div>
     );

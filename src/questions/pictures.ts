@@ -1,7 +1,8 @@
 /**
  * The pictures of questions: a name, what it shows in Chinese, and the symbols it is put together from, left to right.
  *
- * To add one, write a line. Symbols are those of the installed set: search its names with
+ * To add one, write a line here, and one in `at-build/seen.ts` for learners who can't see it. Symbols are those of the installed
+ * set: search its names with
  * `grep -o '"[a-z-]*apple[a-z-]*"' node_modules/@iconify-json/fluent-emoji-flat/icons.json`. The few that it lacks are drawn in
  * `at-build/pictures.ts`, and clocks are written as their time, like `8:30`. A picture must be understood at a glance, without
  * its name and on a phone: one symbol if possible, a person and a thing for an action, never more than three. Whoever walks

@@ -11,7 +11,7 @@ import { levels, rank } from './base/official';
 type Ways = Record<Language, string[]>;
 
 /** Choices and what stands between them, with a blank between words. */
-const inWords = (way: string, level: number) =>
+export const inWords = (way: string, level: number) =>
   way.replace(/[^[\]/]+/g, (text) =>
     cut(text, level)
       .map((piece) => piece.text)

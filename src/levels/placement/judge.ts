@@ -2,7 +2,7 @@
 import { bare } from '@/lib/text';
 import type {} from '@/questions/components';
 import { isDictated } from '@/questions/dictation';
-import { isTranslation } from '@/questions/translation/judge';
+import { judgeTranslation, type Verdict } from '@/questions/translation/judge';
 import type { PlacementItemRecord } from './item';
 
 /** A key, keys, the pieces in their order, or what was typed. Nothing: the learner doesn't know. */
@@ -18,16 +18,23 @@ function isSame({ responseMode, correct }: PlacementItemRecord, answer: Answer):
   return [correct].flat().some((one) => bare(String(one ?? '')) === bare(String(answer)));
 }
 
+/** A translation may say the sentence as readers of any language know it. */
+const verdicts = (item: PlacementItemRecord, answer: string): Verdict[] =>
+  [item, ...Object.values(item.by ?? {}).map((own) => ({ ...item, ...own }))].map((asked) =>
+    judgeTranslation(asked, answer),
+  );
+
+/** What is wrong with a translation that has all words. */
+export const faultOf = (item: PlacementItemRecord, answer: Answer): Verdict['why'] =>
+  item.grading && typeof answer === 'string' ? verdicts(item, answer).find(({ why }) => why)?.why : undefined;
+
 export function judge(
   item: PlacementItemRecord,
   answer: Answer,
   grader: Grader | undefined = globalThis.window?.UnifiedGrader,
 ): boolean {
   if (!answer.length || (typeof answer === 'string' && !bare(answer))) return false;
-  if (item.grading)
-    return [item, ...Object.values(item.by ?? {}).map((own) => ({ ...item, ...own }))].some((asked) =>
-      isTranslation(asked, String(answer)),
-    );
+  if (item.grading) return verdicts(item, String(answer)).some(({ isRight }) => isRight);
   const { analysis, options, type, responseMode } = item;
   if (type === 'listen_dictation_input' && isDictated(String(answer), String(item.correct))) return true;
   try {

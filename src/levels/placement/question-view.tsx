@@ -1,15 +1,16 @@
 /** One question of the test: what it asks, the ways to answer, and the verdict. */
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
+import { pick } from '@/lib/locale';
 import { partsOf } from '@/questions/explained';
 import { asTyped } from '@/ui/as-typed';
 import { Dock } from '@/ui/dock';
 import { Hanzi } from '@/ui/hanzi';
 import { Verdict } from '@/ui/verdict';
 import { type PlacementItemRecord, soundOf } from './item';
-import { type Answer, correctText } from './judge';
+import { type Answer, correctText, faultOf } from './judge';
 import { Words } from './parts';
-import { say, T, typeLabel } from './texts';
+import { curLang, say, T, typeLabel } from './texts';
 
 export type SoundState = 'silent' | 'playing' | 'failed';
 
@@ -179,6 +180,7 @@ export function Question(props: QuestionProps) {
   const { responseMode, options, materials = [], stem, analysis, level, type } = item;
   const texts = materials.flatMap((material) => ('text' in material ? material.text : []));
   const Input = responseMode === 'order' ? Ordering : options ? Choices : Field;
+  const fault = verdict === false && answer ? pick(faultOf(item, answer), curLang()) : '';
   const label = (text: 'next' | 'submit'): ComponentChildren => (isLast ? T('seeResult') : T(text));
   return (
     <>
@@ -232,6 +234,7 @@ export function Question(props: QuestionProps) {
           wrong={!verdict}
           next={{ id: 'mainBtn', onClick: props.next, children: label('next') }}
         >
+          {fault && <Explained text={fault} />}
           {analysis && <Explained text={analysis.text} />}
         </Verdict>
       )}

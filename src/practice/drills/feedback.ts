@@ -2,13 +2,15 @@
 import { t } from '@/i18n/t';
 import { partsOf } from '@/questions/explained';
 import type { Piece } from '@/questions/translation/missed';
-import { corrected, missedWords } from '../run/reason';
+import { corrected, formFault, missedWords } from '../run/reason';
 import { correctText } from './grading';
 import type { DrillItem, PinyinMap } from './item';
 import { pinyinOf } from './pinyin';
 
 export type Feedback = {
   right: boolean;
+  /** What is wrong with a translation that has all words. */
+  fault: string;
   /** What stands before the right answer; after a right one, nothing follows it. */
   opening: string;
   answer: Piece[];
@@ -33,6 +35,7 @@ export function feedbackOf(item: DrillItem, right: boolean, given: string, map?:
   const analysis = item.analysis?.text ?? '';
   return {
     right,
+    fault: typed && !right ? formFault(item, typed) : '',
     opening: right ? t('learn.unit.keepGoing') + (marked.length ? ` ${possible}` : '') : possible,
     answer: marked.length ? marked : whole,
     stop: right || /[.。!！?？…]$/.test(answer) ? '' : t('learn.unit.stop'),

@@ -83,6 +83,11 @@ function Reason({ of, chosen, say }: { of: Feedback } & Pick<Props, 'chosen' | '
   const isZh = hasChinese(of.answer.map(({ text }) => text).join(''));
   return (
     <>
+      {of.fault && (
+        <p class="fb-fault">
+          <Mixed text={of.fault} />
+        </p>
+      )}
       <p>
         {of.opening}
         {of.answer.length > 0 && (

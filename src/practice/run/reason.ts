@@ -1,5 +1,6 @@
 /** What a verdict tells: the right answer in its parts, and what was missing in a typed one. */
 
+import { localised } from '@/i18n/t';
 import { commonFrom } from '@/lib/common-from';
 import { plain } from '@/lib/text';
 import { judgeTranslation } from '@/questions/translation/judge';
@@ -43,6 +44,11 @@ export function differences(right: string, given: string): Piece[] {
     return { text, missed: !has && !isSign(text) };
   });
   return joined(inWords(marked));
+}
+
+/** What is wrong with a translation that has all words. */
+export function formFault({ correct, grading, ...item }: Item, given: string): string {
+  return grading?.ways ? localised(judgeTranslation({ ...item, correct, grading }, given).why) : '';
 }
 
 /** The model of a translation that is right, if words of it are missing there. */

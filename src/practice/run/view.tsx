@@ -16,7 +16,7 @@ import { type Sound as Heard, type Item, soundOf } from '../item';
 import { wayOf } from '../ways';
 import { Chosen } from './chosen';
 import { Mixed, Phrase } from './phrase';
-import { corrected, missedWords } from './reason';
+import { corrected, formFault, missedWords } from './reason';
 import { type Result, type Series, score } from './series';
 import { say } from './texts';
 
@@ -84,8 +84,10 @@ function Reason({ item, result: { answer, right }, glossOf }: ReasonProps) {
   const gloss = right === false && item.rm === 'select_one' && chosen ? glossOf(chosen) : undefined;
   const typed = item.rm === 'type_text' && typeof answer === 'string' ? answer.trim() : '';
   const pieces = !typed || right === null ? [] : right ? missedWords(item, typed) : corrected(item, typed);
+  const fault = typed && right === false ? formFault(item, typed) : '';
   return (
     <>
+      {fault && <Mixed text={fault} />}
       {item.grading && answer !== null && <p class="small">{say('compare')}</p>}
       <Phrase of={partsOf(item.analysis.text)} />
       {typed && !right && (

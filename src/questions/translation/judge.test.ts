@@ -16,7 +16,7 @@ test.each<Case>([
     asked: 'He ate twenty dumplings!',
     language: 'zh',
     correct: '他吃了二十个饺子！',
-    ways: ['他 吃 了 二 十 个 饺子 ！'],
+    ways: ['他 吃 了 二 十 个 饺子 ！', '饺子 他 吃 了 二 十 个'],
     right: ['他吃了20个饺子', '饺子他吃了二十个。', 'ta chi le ershi ge jiaozi'],
     wrong: ['他吃了十个饺子', '他没吃二十个饺子', '我吃了二十个饺子', '他吃了二十个包子'],
   },
@@ -100,6 +100,16 @@ test.each<Case>([
   const isRight = (answer: string) => judgeTranslation(item, answer).isRight;
   for (const answer of [correct, ...right]) expect.soft(isRight(answer), answer).toBe(true);
   for (const answer of wrong) expect.soft(isRight(answer), answer).toBe(false);
+});
+
+test('an answer that has all words is wrong where it isn’t Chinese, and tells why', () => {
+  const item = {
+    correct: '我晚上不喝茶。',
+    grading: { language: 'zh' as const, ways: ['[我/] 晚上 不 喝 茶'] },
+  };
+  const why = { fr: 'Le moment se dit avant le verbe.' };
+  expect(judgeTranslation(item, '我不喝茶晚上')).toMatchObject({ isRight: false, missing: [], why });
+  expect(judgeTranslation(item, '晚上我不喝茶')).toEqual({ isRight: true, missing: [] });
 });
 
 test('whoever pastes a sentence a thousand times gets an answer soon', () => {

@@ -3,9 +3,11 @@ import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
 import { changesQuestion } from './asking';
 import { denies } from './denial';
+import { faultIn } from './form';
 import { changesNumbers } from './numbers';
 import { mixesParts } from './parts';
 import { changesPlaces } from './places';
+import type { Reason } from './reasons';
 import { type Language, type Said, said } from './said';
 import { fromPinyin } from './typed-pinyin';
 import { besideEach } from './ways';
@@ -25,6 +27,8 @@ export type Verdict = {
   isRight: boolean;
   /** What the answer doesn't say, each with all words that would do, joined by `|`. */
   missing: string[];
+  /** Why it isn’t Chinese, though it says everything. */
+  why?: Reason;
 };
 
 const changesDenial = (answer: Said, model: Said) => denies(answer) !== denies(model);
@@ -56,10 +60,9 @@ export function judgeTranslation(
   };
   const all = besideEach(ways, own);
   const [closest] = [...all].sort((a, b) => a.missing.length - b.missing.length);
-  return {
-    isRight: all.some(({ text, missing }) => !missing.length && says(text)),
-    missing: closest!.missing,
-  };
+  const right = all.flatMap(({ text, missing }) => (!missing.length && says(text) ? text : []));
+  const why = language === 'zh' && right.length ? faultIn(own.text, right, ways) : undefined;
+  return { isRight: right.length > 0 && !why, missing: closest!.missing, ...(why && { why }) };
 }
 
 export const isTranslation = (item: Translated, answer: string): boolean =>

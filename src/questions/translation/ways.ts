@@ -5,11 +5,17 @@
 import { denies } from './denial';
 import { isLight } from './light-words';
 import { type Language, type Said, said, wordsOf } from './said';
+import { inRoots } from './same';
 import { isSlip } from './slips';
 import { stemOf } from './stems';
 
 /** A choice as it is written, and the words that have to be there for it. */
-type Choice = { text: string; words: string[] };
+type Choice = {
+  text: string;
+  words: string[];
+  /** In Chinese its words only hold the sentence together: whether they are right is judged apart. */
+  isLight?: boolean;
+};
 
 type Near = {
   /** A way with the choices that come closest to an answer. */
@@ -17,10 +23,6 @@ type Near = {
   /** What the answer doesn't say, each with all words that would do, joined by `|`, and `+` within an expression. */
   missing: string[];
 };
-
-/** 花儿 is 花, but 儿子, 女儿 and 这儿 are no such words. */
-const withoutEr = (chinese: string) =>
-  chinese.replace(/([^\P{Script=Han}女婴幼少孤胎这那哪])儿(?![子童女媳科歌])/gu, '$1');
 
 const numeral = /^[零〇一二两俩仨三四五六七八九十百千万亿半\d]+$/;
 
@@ -40,15 +42,15 @@ function read(text: string, language: Language) {
   const words = isChinese
     ? text.split(' ').filter((word) => /\p{Script=Han}/u.test(word) && !numeral.test(word))
     : wordsOf(one);
-  const stemsOf = (words: string[]) =>
-    words.map((word) => (isChinese ? withoutEr(word) : stemOf(word, language)));
+  const stemsOf = (words: string[]) => (isChinese ? words : words.map((word) => stemOf(word, language)));
   return { one, all: stemsOf(words), telling: stemsOf(words.filter((word) => !isLight(word, language))) };
 }
 
 function choiceOf(text: string, language: Language): Choice {
   const { one, all, telling } = read(text, language);
   // “Get” for “buy” has to be there, too.
-  return { text, words: [...(telling.length ? telling : all), ...factsOf(one)] };
+  const words = [...(telling.length ? telling : all), ...factsOf(one)];
+  return { text, words, isLight: language === 'zh' && !telling.length };
 }
 
 /** The choices that a way leaves, one after another. What is fixed has to be said word by word. */
@@ -72,8 +74,8 @@ function saysIn(one: Said): (word: string) => boolean {
   const { language } = one;
   const facts = factsOf(one);
   if (language === 'zh') {
-    const text = withoutEr(one.text);
-    return (word) => (/[\d≠]/.test(word) ? facts : text).includes(word);
+    const text = inRoots(one.text);
+    return (word) => (/[\d≠]/.test(word) ? facts.includes(word) : text.includes(inRoots(word)));
   }
   const words = wordsOf(one);
   const stems = [...words, ...words.flatMap((word) => withoutArticle(word, language))].map((word) =>
@@ -94,7 +96,8 @@ export function besideEach(ways: string[], answer: Said): Near[] {
         .filter(({ words }) => words.every(says))
         .sort((a, b) => b.words.length - a.words.length);
       text += (taken ?? choices[0]!).text;
-      if (!taken) missing.push(choices.map(({ words }) => words.join('+')).join('|'));
+      if (!taken && !choices.every(({ isLight }) => isLight))
+        missing.push(choices.map(({ words }) => words.join('+')).join('|'));
     }
     return { text: answer.language === 'zh' ? unspaced(text) : text, missing };
   });

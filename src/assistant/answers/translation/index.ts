@@ -53,6 +53,16 @@ function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean 
         `Nearly. It should be: ${verdict.text}`,
       ),
     };
+  const { why } = verdict;
+  if (why)
+    return {
+      right: false,
+      line: say(
+        `${why['zh-CN']}可以说：${zh}`,
+        `${why.fr} On peut dire : ${zh}`,
+        `${why.en} You can say: ${zh}`,
+      ),
+    };
   const [word = ''] = verdict.missing;
   const lacking = verdict.missing.length === 1 && word.length < zh.length / 2 ? `少了「${word}」。` : '';
   return {

@@ -1,6 +1,6 @@
 /** Compares a learner's translation with the model answer. */
 import { bare } from '@/lib/text';
-import { judgeTranslation } from '@/questions/translation/judge';
+import { type Verdict as Judged, judgeTranslation } from '@/questions/translation/judge';
 import { waysOf } from '@/syllabus/translations';
 import { correct } from '../mistakes';
 import type { Model } from './sentences';
@@ -11,7 +11,7 @@ export type Verdict =
   /** The sense is there, said in another way. */
   | { kind: 'near' }
   | { kind: 'mended'; text: string }
-  | { kind: 'other'; missing: string[] };
+  | { kind: 'other'; missing: string[]; why: Judged['why'] };
 
 const alike = (text: string) =>
   bare(text)
@@ -24,10 +24,11 @@ export function judge(answer: string, sentence: Omit<Model, 'id'>): Verdict {
   if (alike(answer) === alike(zh)) return { kind: 'same' };
   const mended = correct(answer);
   if (mended && alike(mended.text) === alike(zh)) return { kind: 'mended', text: zh };
-  const { isRight, missing } = judgeTranslation(
-    { correct: zh, grading: { language: 'zh', ways: waysOf(sentence)!.zh } },
-    answer,
-  );
-  if (!isRight) return { kind: 'other', missing: missing.map((words) => words.split(/[|+]/)[0]!) };
-  return mended ? { kind: 'mended', text: mended.text } : { kind: 'near' };
+  const grading = { language: 'zh' as const, ways: waysOf(sentence)!.zh };
+  const verdict = (text: string) => judgeTranslation({ correct: zh, grading }, text);
+  if (mended && verdict(mended.text).isRight) return { kind: 'mended', text: mended.text };
+  const { isRight, missing, why } = verdict(answer);
+  return isRight
+    ? { kind: 'near' }
+    : { kind: 'other', missing: missing.map((words) => words.split(/[|+]/)[0]!), why };
 }

@@ -162,6 +162,14 @@ test.describe('the placement test', () => {
     await expect(page.locator('.lc-level')).toHaveText('HSK 2');
     await page.goto('/');
     await expect(page.locator('#hskBarBadge')).toHaveText('HSK 2');
+
+    // Who then chooses to learn it is at that level everywhere, also where it is the lower one.
+    await start(page, '?target=1');
+    await play(page, [3]);
+    await page.locator('#goLearn').click();
+    await page.waitForURL(/training-run\.html\?level=1/);
+    await page.goto('/');
+    await expect(page.locator('#hskBarBadge')).toHaveText('HSK 1');
   });
 });
 

@@ -1,5 +1,6 @@
 /** The placement test: which questions it asks, how the level moves, and which one it decides. Nothing here is drawn. */
 import { shuffled } from '@/lib/chance';
+import { passMark } from '@/lib/placement-result';
 import { type PlacementItemRecord, soundOf } from './item';
 
 export type Mode = {
@@ -138,9 +139,6 @@ const skills: Record<string, Skill> = {
 };
 
 export type Tallies = Partial<Record<Skill, { n: number; ok: number }>>;
-
-/** What confirms a checked level, in percent. */
-export const passMark = 70;
 
 export type Decision = {
   level: number;

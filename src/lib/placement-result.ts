@@ -1,8 +1,11 @@
 /** The result of the last finished test, as the device keeps it. */
 
-import type { LearnerKey } from '@/lib/keys';
-import { readRecord, type Store, safeStore } from '@/lib/storage';
-import { passMark, type Tallies } from './rules';
+import type { Tallies } from '@/levels/placement/rules';
+import type { LearnerKey } from './keys';
+import { readRecord, type Store, safeStore } from './storage';
+
+/** What confirms a checked level, in percent. */
+export const passMark = 70;
 
 export const resultKey = 'korv_level_test_result' as LearnerKey<'later', 'follows'>;
 

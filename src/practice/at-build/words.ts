@@ -28,7 +28,7 @@ export function inOrder(words: Candidate[]): Candidate[] {
   return [...words].sort((a, b) => place(a) - place(b));
 }
 
-/** A word with three wrong answers for it, the same in every language. */
+/** A word with wrong answers for it, the same in every language. */
 export type Asked = { word: Candidate } & Pick<ReturnType<Pool['rivals']>, 'others'>;
 
 export function askedOf(level: Level): Asked[] {

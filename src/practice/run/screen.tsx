@@ -4,6 +4,7 @@ import { currentLocale, reloadWithLocale } from '@/i18n/t';
 import type {} from '@/learner/follow';
 import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice';
 import { lessonAddress, lessonNow } from '@/lib/lesson-now';
+import { metAt } from '@/lib/met';
 import { finishUnit } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
 import { wordsDue } from '@/lib/review-plans';
@@ -12,12 +13,13 @@ import { partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
 import { bandOf } from '@/syllabus/levels';
 import type { ActionProps } from '@/ui/action';
-import type { Levels } from '../data';
+import { fetchWords, type Levels } from '../data';
 import { spokenOf } from '../item';
 import { nearest, wantedLevel } from '../level';
 import type { PageName } from '../pages';
 import { record } from '../record';
 import { sets } from '../sets';
+import { introduced } from '../sets/fitting';
 import { moreQuick } from '../sets/quick';
 import { keyOf, onlyDue } from '../sets/vocabulary';
 import type {} from '../shell/shell';
@@ -74,6 +76,8 @@ export function startPractice(page: PageName, levels: Levels): void {
   /** New words and explanations belong to the time of the answer that follows. */
   let countedAt = Date.now();
   let timer = 0;
+  /** The learner still has words to meet at this level. */
+  let isEarly = false;
   /** Who has just arrived on the page needs twice the time for the first word. */
   let isNew = true;
 
@@ -83,7 +87,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     shell.render();
   };
   const notice = (
-    name: 'nothingDue' | 'noVoice' | 'nothing' | 'failed',
+    name: 'nothingDue' | 'noVoice' | 'nothing' | 'tooEarly' | 'failed',
     to: Parameters<typeof Notice>[0]['next'],
   ) => draw(<Notice title={say(name)} text={say(`${name}Text`)} next={to} />);
 
@@ -92,8 +96,12 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!level) return undefined;
     await voicesKnown(patience);
     const count = countFor(state);
-    const items = await sets[page]!({ level, levels, locale, address, count, hears: canHear() });
-    return items.length ? begin(items, level, locale) : undefined;
+    const met = await metAt(level, store);
+    isEarly = met.ahead.length > 0;
+    const items = await sets[page]!({ level, levels, locale, address, count, hears: canHear(), met });
+    if (!items.length) return undefined;
+    const words = met.ahead.length ? await fetchWords(locale, level) : [];
+    return begin(introduced(items, met, words, level), level, locale);
   }
 
   async function start(fresh: boolean): Promise<void> {
@@ -124,11 +132,9 @@ export function startPractice(page: PageName, levels: Levels): void {
   function nothing(): void {
     const isHeard = /story|listen|speak_|shadow_/.test(page + address.get('types'));
     if (page === 'flash-practice' || onlyDue(address)) notice('nothingDue', newWords());
-    else
-      notice(isHeard && !canHear() ? 'noVoice' : 'nothing', {
-        href: 'training.html',
-        children: say('toTraining'),
-      });
+    else if (isHeard && !canHear()) notice('noVoice', toTraining);
+    else if (isEarly) notice('tooEarly', toLearn());
+    else notice('nothing', toTraining);
   }
 
   /** The item on screen as it comes up. */
@@ -270,16 +276,21 @@ export function startPractice(page: PageName, levels: Levels): void {
     root.querySelector<HTMLElement>('h2')?.focus({ preventScroll: true });
   }
 
-  const newWords = () => ({ href: `vocab-center.html?level=${wanted}`, children: say('learnNew') });
+  const toTraining = { href: 'training.html', children: say('toTraining') };
+  const newWords = () => ({ href: `vocab-center.html?level=${wanted}&words=new`, children: say('learnNew') });
+
+  /** Lessons are explained in French alone. */
+  function toLearn(): ActionProps {
+    const lesson = lessonNow(store);
+    const goesOn = lesson.id && (lesson.begun || locale === 'fr');
+    return goesOn ? { href: lessonAddress(lesson), children: say('continueLesson') } : newWords();
+  }
 
   /** What to do after a series: the more useful first. */
   function onward(): [ActionProps, ActionProps] {
     const again = { id: 'again', onClick: () => void start(true), children: say('again') };
     if (!onlyDue(address)) return isHome ? [again, back] : [back, again];
-    const lesson = lessonNow(store);
-    const learn = lesson.begun
-      ? { href: lessonAddress(lesson), children: say('continueLesson') }
-      : newWords();
+    const learn = lessonNow(store).begun ? toLearn() : newWords();
     return wordsDue(store) ? [again, learn] : [learn, back];
   }
 

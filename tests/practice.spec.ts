@@ -74,13 +74,13 @@ const pages: [address: string, asks: RegExp][] = [
 ];
 
 test('each practice page runs what its name promises, to its end', async ({ page }) => {
-  // A minute has two questions.
+  // A minute has two questions; a new word is shown before its own.
   await page.addInitScript(() => localStorage.setItem('trainMinutes', '1'));
   for (const [address, asks] of pages) {
     await page.goto(`/learn/${address}`);
     const end = page.locator('.finish');
     const next = page.locator('#next');
-    for (let i = 0; i < 2; i++) {
+    for (let i = 0; i < 4; i++) {
       await expect(page.locator('.run-body'), address).toHaveAttribute('data-type', asks);
       const gate = page.locator('#audioGateBtn');
       if (await gate.isVisible()) await gate.click();

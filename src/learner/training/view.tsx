@@ -34,7 +34,7 @@ const addressOf = (step: Step, { sitting, lesson }: Known): string => {
   const addresses: Record<Step, string> = {
     sitting: `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`,
     lesson: lessonAddress(lesson),
-    words: 'vocab-center.html',
+    words: 'vocab-center.html?words=new',
     due: 'vocab-center.html?words=due',
     mistakes: 'error-book.html',
     drills: `hsk${level}-unit.html`,

@@ -110,7 +110,7 @@ export function startListening(): void {
   function nextQuestion(): void {
     stopAudio();
     if (isOver(run)) {
-      finishUnit();
+      finishUnit({ right: run.correct, total: run.count });
       show('result');
       return;
     }

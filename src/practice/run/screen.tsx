@@ -5,7 +5,7 @@ import type {} from '@/learner/follow';
 import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice';
 import { lessonAddress, lessonNow } from '@/lib/lesson-now';
 import { metAt } from '@/lib/met';
-import { finishUnit } from '@/lib/path-progress';
+import { finishUnit, unitHere } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
 import { wordsDue } from '@/lib/review-plans';
 import { safeStore } from '@/lib/storage';
@@ -98,7 +98,9 @@ export function startPractice(page: PageName, levels: Levels): void {
     const count = countFor(state);
     const met = await metAt(level, store);
     isEarly = met.ahead.length > 0;
-    const items = await sets[page]!({ level, levels, locale, address, count, hears: canHear(), met });
+    const path = unitHere();
+    const unit = path?.level === level ? path.unit : undefined;
+    const items = await sets[page]!({ level, levels, locale, address, count, hears: canHear(), met, unit });
     if (!items.length) return undefined;
     const words = met.ahead.length ? await fetchWords(locale, level) : [];
     return begin(introduced(items, met, words, level), level, locale);
@@ -261,9 +263,10 @@ export function startPractice(page: PageName, levels: Levels): void {
     const done = series!;
     kept.drop();
     window.LearningTracker?.end();
-    finishUnit();
-    void window.KorvaProgressService?.follow();
     const { right, total } = score(done);
+    const ofUnit = !!unitHere();
+    finishUnit({ right, total });
+    void window.KorvaProgressService?.follow();
     const returning = wordsOf(done).flatMap((word): Returning[] => {
       const own = done.items.map((item) => partsOf(item.analysis.text)).find(({ zh }) => zh === word);
       const parts = words.find(word) ?? own;
@@ -271,7 +274,7 @@ export function startPractice(page: PageName, levels: Levels): void {
       return parts && plan ? [{ ...parts, day: plan.graduated ? undefined : plan.nextDue }] : [];
     });
     const [main, other] = onward();
-    draw(<End right={right} total={total} words={returning} next={main} other={other} />);
+    draw(<End right={right} total={total} words={returning} ofUnit={ofUnit} next={main} other={other} />);
     scrollTo({ top: 0, behavior: 'instant' });
     root.querySelector<HTMLElement>('h2')?.focus({ preventScroll: true });
   }

@@ -8,6 +8,8 @@ export type Wanted = {
   /** A written level, "1" to "7". */
   level: string;
   levels: Levels;
+  /** The unit of its learning path that led here. */
+  unit?: number;
   /** What the learner has met of it. */
   met: Met;
   locale: Locale;

@@ -107,7 +107,7 @@ const pairsAtOnce = 5;
  * little of it also gets words from below.
  */
 export const memory: PracticeSet = async (wanted) => {
-  const { level, levels, locale, count, met } = wanted;
+  const { level, levels, locale, count, met, unit } = wanted;
   const below = String(Number(level) - 1);
   const own = await fetchWords(locale, level);
   const due = new Set(window.KorvaVocab?.getDueQueue(own.map(keyOf)));
@@ -116,9 +116,11 @@ export const memory: PracticeSet = async (wanted) => {
     own.filter((word) => !due.has(keyOf(word)) && ahead.has(word.name ?? word.text) === isAhead),
   ) as [PracticeWord[], PracticeWord[]];
   const fresh = next.slice(0, newInSeries);
+  const isOnSubject = (word: PracticeWord) => unit !== undefined && word.unit === unit;
+  const mixed = shuffled(known).sort((a, b) => Number(isOnSubject(b)) - Number(isOnSubject(a)));
   const words = [
     ...shuffled(own.filter((word) => due.has(keyOf(word)))),
-    ...(met.byLessons ? [...shuffled(known), ...fresh] : [...fresh, ...shuffled(known)]),
+    ...(met.byLessons ? [...mixed, ...fresh] : [...fresh, ...mixed]),
     ...(met.ahead.length && levels[below] ? shuffled(await fetchWords(locale, below)) : []),
   ];
   const boards: Item[] = [];

@@ -130,6 +130,6 @@ export async function metAt(level: string, store: Store | undefined = safeStore(
   return metOf(own!, below, store);
 }
 
-/** How many words of a level the learner has met. */
-export const countMet = async (level: string, store: Store | undefined = safeStore()): Promise<number> =>
-  wordsMet(await courseWords(level), store).size;
+/** The words of any level that the learner has met, on whichever device. */
+export const wordsMetAt = async (level: string, store: Store | undefined = safeStore()) =>
+  wordsMet(await courseWords(level), store);

@@ -5,8 +5,10 @@ import type { Item, PracticeWord } from '../item';
 import type { Wanted } from './set';
 import { introduction } from './word-items';
 
+type Asked = Pick<Item, 'materials' | 'analysis' | 'passage' | 'options' | 'partners'> & { rm: string };
+
 /** What one has to understand for an answer. Beside one right choice, the others may be strange. */
-function neededBy({ materials, analysis, passage, rm, options = [], partners = [] }: Item): string[] {
+export function neededBy({ materials, analysis, passage, rm, options = [], partners = [] }: Asked): string[] {
   const choices = rm === 'select_one' || rm === 'true_false' ? [] : [...options, ...partners];
   return [
     partsOf(analysis.text).zh,

@@ -38,6 +38,11 @@ test('a text needs its own words, in any form, and not what stands in them by ch
 test.each<[who: string, level: string, kept: object]>([
   ['learns at a higher level', '1', { trainLevel: '2' }],
   ['was placed there by a test', '2', { korv_level_test_result: { level: 2, mode: 'adaptive', acc: 50 } }],
+  [
+    'has failed a higher check since',
+    '2',
+    { korva_proven_level: '2', korv_level_test_result: { level: 3, mode: 'target3', acc: 40 } },
+  ],
   ['has passed its check', '1', { korv_level_test_result: { level: 1, mode: 'target1', acc: 80 } }],
   ['is beyond the lessons', '5', {}],
 ])('who %s can be asked everything', async (_, level, kept) => {

@@ -3,7 +3,7 @@
  * elsewhere. Whatever asks for Chinese asks here first.
  */
 import { firstLessons, lessonNow } from './lesson-now';
-import { lastFound } from './placement-result';
+import { provenLevel } from './placement-result';
 import { wordKey } from './review-key';
 import { plansKey, plansOf } from './review-plans';
 import { settings } from './settings';
@@ -76,13 +76,6 @@ export function wordsMet({ lessons }: CourseWords, store: Store | undefined): Se
   );
 }
 
-/** A test finds HSK 1 for whoever knows nothing, too; only its own check says more. */
-function isProven(level: number, store: Store | undefined): boolean {
-  const found = lastFound(store);
-  if (!found || found.level < level) return false;
-  return found.level > 1 || found.mode.startsWith('target');
-}
-
 /** What follows from the words of a level and of those below it, which the learner knows. */
 export function metOf(own: CourseWords, below: CourseWords[], store: Store | undefined): Met {
   const words = own.lessons.flatMap((lesson) => lesson.words);
@@ -124,7 +117,7 @@ export function metOf(own: CourseWords, below: CourseWords[], store: Store | und
  */
 export async function metAt(level: string, store: Store | undefined = safeStore()): Promise<Met> {
   const taught = firstLessons.map((lesson) => lesson.level).filter((one) => one <= level);
-  if (!taught.includes(level) || level < lessonNow(store).level || isProven(Number(level), store))
+  if (!taught.includes(level) || level < lessonNow(store).level || Number(level) <= provenLevel(store))
     return metAll;
   const [own, ...below] = await Promise.all(taught.reverse().map(courseWords));
   return metOf(own!, below, store);

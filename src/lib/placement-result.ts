@@ -2,7 +2,7 @@
 
 import type { Tallies } from '@/levels/placement/rules';
 import type { LearnerKey } from './keys';
-import { readRecord, type Store, safeStore } from './storage';
+import { readRecord, readText, type Store, safeStore, writeText } from './storage';
 
 /** What confirms a checked level, in percent. */
 export const passMark = 70;
@@ -36,4 +36,23 @@ export function lastResult(
 export function lastFound(store?: Store): ReturnType<typeof lastResult> {
   const result = lastResult(store);
   return result?.mode.startsWith('target') && result.acc < passMark ? undefined : result;
+}
+
+const provenKey = 'korva_proven_level' as LearnerKey<'higher', 'follows'>;
+
+/** A test finds HSK 1 for whoever knows nothing, too; only its own check says more. */
+const provenBy = ({ level, mode }: { level: number; mode: string }): number =>
+  level > 1 || mode.startsWith('target') ? level : 0;
+
+/** The level whose words a test or a check has shown to be known, else 0. A check that fails later takes nothing back. */
+export function provenLevel(store?: Store): number {
+  const found = lastFound(store);
+  return Number(readText(store, provenKey)) || (found ? provenBy(found) : 0);
+}
+
+/** A test has found this level, or a check confirmed it. */
+export function keepProven(store: Store | undefined, result: { level: number; mode: string }): void {
+  const isCheck = result.mode.startsWith('target');
+  const level = Math.max(provenBy(result), isCheck ? provenLevel(store) : 0);
+  writeText(store, provenKey, String(level));
 }

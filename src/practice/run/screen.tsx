@@ -128,7 +128,9 @@ export function startPractice(page: PageName, levels: Levels): void {
     await new Promise((ready) => whenReady(() => ready(undefined)));
     if (!(await moreQuick()) || !series || isOver(series)) return;
     const others = (await makeSeries(shell.state))?.items ?? [];
-    if (series && !isOver(series)) series = withOthers(series, others);
+    if (!series || isOver(series)) return;
+    series = withOthers(series, others);
+    kept.keep(series);
   }
 
   function nothing(): void {

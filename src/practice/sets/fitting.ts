@@ -32,8 +32,9 @@ export function isWithin(met: Met): (item: Item) => boolean {
 const fewStrange = 1;
 
 /**
- * The questions that somebody who has come this far can be asked, the best first. Who takes the lessons is asked about those first, and goes
- * beyond them only for want of others; who only practises begins with the new words. What comes from below fills up.
+ * The questions that somebody who has come this far can be asked, the best first. Who takes the lessons is asked about those
+ * first, and goes beyond them only for want of others; who only practises begins with the new words. What comes from below
+ * fills up.
  */
 export function fitting(items: Item[], { met, level }: Pick<Wanted, 'met' | 'level'>): Item[] {
   if (!met.ahead.length) return items;

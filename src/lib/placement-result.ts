@@ -40,19 +40,17 @@ export function lastFound(store?: Store): ReturnType<typeof lastResult> {
 
 const provenKey = 'korva_proven_level' as LearnerKey<'higher', 'follows'>;
 
-/** A test finds HSK 1 for whoever knows nothing, too; only its own check says more. */
-const provenBy = ({ level, mode }: { level: number; mode: string }): number =>
-  level > 1 || mode.startsWith('target') ? level : 0;
-
-/** The level whose words a test or a check has shown to be known, else 0. A check that fails later takes nothing back. */
+/**
+ * The level whose words a test has shown to be known, else 0: that at which one should start is the next one, as a rule. A check
+ * that fails later takes nothing back.
+ */
 export function provenLevel(store?: Store): number {
+  const kept = readText(store, provenKey);
+  if (kept) return Number(kept) || 0;
+  // Results from before tell no more than their share of right answers.
   const found = lastFound(store);
-  return Number(readText(store, provenKey)) || (found ? provenBy(found) : 0);
+  return found ? found.level - Number(found.acc < 50) : 0;
 }
 
-/** A test has found this level, or a check confirmed it. */
-export function keepProven(store: Store | undefined, result: { level: number; mode: string }): void {
-  const isCheck = result.mode.startsWith('target');
-  const level = Math.max(provenBy(result), isCheck ? provenLevel(store) : 0);
+export const keepProven = (store: Store | undefined, level: number): boolean =>
   writeText(store, provenKey, String(level));
-}

@@ -9,7 +9,13 @@ import { chooseLevel } from '@/lib/lesson-now';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
 import { setLevel, trainAfterFailing, villageOf } from '@/lib/own-level';
-import { keepProven, lastResult, type PlacementResultRecord, resultKey } from '@/lib/placement-result';
+import {
+  keepProven,
+  lastResult,
+  type PlacementResultRecord,
+  provenLevel,
+  resultKey,
+} from '@/lib/placement-result';
 import { wordKey } from '@/lib/review-key';
 import { isRecord, safeStore, writeJson } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
@@ -280,7 +286,7 @@ export function startPlacement(): void {
       mode: mode.name,
       at,
     };
-    if (!mode.target || decision.passed) keepProven(store, record);
+    keepProven(store, mode.target ? Math.max(decision.proven, provenLevel(store)) : decision.proven);
     writeJson(store, resultKey, record);
     const profile = window.KorvaLevelProfile;
     if (mode.target && !decision.passed) trainAfterFailing(store, String(level));

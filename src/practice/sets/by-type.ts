@@ -6,7 +6,7 @@ import { fetchItems, fetchPictures, fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
 import type { Picture, Story, Talk } from '../texts';
 import { questionTypes } from '../types/table';
-import { fitting, isWithin } from './fitting';
+import { fitting, isWithin, worthwhile } from './fitting';
 import { described, heardPicture } from './picture-items';
 import type { PracticeSet, Wanted } from './set';
 import { comprehension, judgement, ownText, summary } from './story-items';
@@ -110,10 +110,8 @@ export async function ofTypes(wanted: Wanted, types: string[]): Promise<Item[]> 
     ...known.flatMap((type) => (sources[type] ? sources[type](wanted) : [])),
   ]);
   const lists = [...own.map((type) => packed.filter((item) => item.type === type)), ...others];
-  return dealt(
-    lists.map((list) => fitting(shuffled(list), wanted)),
-    wanted.count,
-  );
+  const fit = lists.map((list) => fitting(shuffled(list), wanted));
+  return worthwhile(dealt(fit, wanted.count), wanted);
 }
 
 /** The types of the address, official or not; without any, a mixture. */

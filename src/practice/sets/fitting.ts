@@ -51,6 +51,10 @@ export function fitting(items: Item[], { met, level }: Pick<Wanted, 'met' | 'lev
     .map(({ item }) => item);
 }
 
+/** A beginner who could be asked no more than a question or two does better to learn some words first. */
+export const worthwhile = (items: Item[], { met, count }: Pick<Wanted, 'met' | 'count'>): Item[] =>
+  met.ahead.length && items.length < Math.min(4, count) ? [] : items;
+
 /** Shows each new word that the series brings before the first question that needs it. Some sets do so themselves. */
 export function introduced(items: Item[], met: Met, words: PracticeWord[], level: string): Item[] {
   if (!met.ahead.length || items.some(({ rm }) => rm === 'meet')) return items;

@@ -4,7 +4,7 @@ import { fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
 import type { Story } from '../texts';
 import { ofTypes } from './by-type';
-import { isWithin } from './fitting';
+import { isWithin, worthwhile } from './fitting';
 import type { PracticeSet } from './set';
 import { comprehension, type How, opening, ownText } from './story-items';
 import { heardQuestion, matched, ownReply, readQuestion } from './talk-items';
@@ -25,7 +25,7 @@ export const dialogues: PracticeSet = async (wanted) => {
     ];
     return all.filter((item) => !!item);
   });
-  return talks.flat().slice(0, count);
+  return worthwhile(talks.flat().slice(0, count), wanted);
 };
 
 const withQuestions = (story: Story, level: string, how: How): Item[] => [

@@ -50,7 +50,11 @@ async function wordsDue(wanted: Wanted): Promise<Found[]> {
   if (!due.length) return [];
   const found = new Map<string, Found>();
   for await (const around of wordsAround(wanted)) {
-    for (const one of around) if (due.includes(keyOf(one.word))) found.set(keyOf(one.word), one);
+    for (const one of around) {
+      const key = keyOf(one.word);
+      // 只 is the measure word of HSK 1 before it is “only”.
+      if (due.includes(key) && !found.has(key)) found.set(key, one);
+    }
     if (found.size === due.length) break;
   }
   // What is no word can't be asked, and would be due for ever.

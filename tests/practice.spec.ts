@@ -65,7 +65,7 @@ const pages: [address: string, asks: RegExp][] = [
   ['memory-practice.html', /pairs/],
   ['story-practice.html', /read|listen_long_pick/],
   ['reading-practice.html', /read|read_comprehension_pick/],
-  ['idiom-practice.html', /meet|vocab_pick/],
+  ['idiom-practice.html?level=3', /meet|vocab_pick/],
   ['writing-practice.html', /order_input|write_sentence_guided/],
   ['writing-hanzi.html?level=1', /write_hanzi_input/],
   ['writing-pinyin.html?level=1', /write_pinyin_input/],

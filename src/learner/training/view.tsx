@@ -12,7 +12,7 @@ import words from 'icon:lucide/sparkles';
 import { lessonAddress } from '@/lib/lesson-now';
 import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
-import { hasPapers, type Known, type Step, stepsFor } from './rules';
+import { type Known, type Step, stepsFor } from './rules';
 import { say } from './texts';
 
 const icons = {
@@ -39,11 +39,8 @@ const addressOf = (step: Step, { sitting, lesson }: Known): string => {
     mistakes: 'error-book.html',
     drills: `hsk${level}-unit.html`,
     map: 'level-map.html',
-    // Where there are no exam questions, learners hear and read texts of their level.
-    listening: hasPapers(level)
-      ? 'exam-test.html?paper=hsk1_listening'
-      : `story-practice.html?level=${level}`,
-    reading: hasPapers(level) ? 'exam-test.html?paper=hsk1_reading' : `reading-practice.html?level=${level}`,
+    listening: `story-practice.html?level=${level}`,
+    reading: `reading-practice.html?level=${level}`,
     papers: 'exams.html?level=1',
     check: `level-test.html?target=${level}`,
   };

@@ -8,8 +8,12 @@ import type { PracticeSet } from './set';
 import { say } from './texts';
 import { introduction, taught } from './word-items';
 
+/** Their sentences are too hard before. */
+const fromLevel = 3;
+
 /** What idioms mean, and where they belong: new ones are shown first, the others come once, in one of three ways. */
 export const idioms: PracticeSet = async ({ locale, level, count }) => {
+  if (Number(level) < fromLevel) return [];
   const all = shuffled(await fetchIdioms(locale));
   const others = (idiom: Idiom) => shuffled(all.filter((other) => other !== idiom)).slice(0, 3);
   const base = (idiom: Idiom) => ({

@@ -32,9 +32,6 @@ async function itemsOf<T>(address: string): Promise<T[]> {
 const canAsk = ({ materials = [] }: SkillItem) =>
   canHear() || !materials.some((material) => material.kind === 'audio' && !material.audioUrl);
 
-/** A beginner gets at least so many. */
-const fewest = 10;
-
 export function startSkills(): void {
   const stage = byId('stage');
   const lists = new Map<Tab, SkillItem[]>();
@@ -60,7 +57,8 @@ export function startSkills(): void {
 
   function draw(): void {
     if (!set) return;
-    if (!set.items.length) render(<Nothing />, stage);
+    if (!set.items.length)
+      render(<Nothing why={lists.get(tab)?.some(canAsk) ? 'tooEarly' : 'noVoice'} />, stage);
     else if (isFinished(set))
       render(<ResultCard tab={tab} set={set} now={finishedAt} restart={() => start(tab)} />, stage);
     else
@@ -112,7 +110,7 @@ export function startSkills(): void {
       lists.set(wanted, items);
       // Another tab was chosen meanwhile.
       if (tab !== wanted) return;
-      set = started(understood(items.filter(canAsk), textsOf, met, fewest), Date.now());
+      set = started(understood(items.filter(canAsk), textsOf, met), Date.now());
       show();
     } catch (error) {
       console.warn('[skills]', error);

@@ -12,7 +12,7 @@ import words from 'icon:lucide/sparkles';
 import { lessonAddress } from '@/lib/lesson-now';
 import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
-import { type Known, type Step, stepsFor } from './rules';
+import { hasPapers, type Known, type Step, stepsFor } from './rules';
 import { say } from './texts';
 
 const icons = {
@@ -31,6 +31,8 @@ const icons = {
 
 const addressOf = (step: Step, { sitting, lesson }: Known): string => {
   const { level } = lesson;
+  // Exam questions take nearly all words of the level; before, learners hear and read what is within reach.
+  const isNearExam = hasPapers(level) && lesson.lesson > 12;
   const addresses: Record<Step, string> = {
     sitting: `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`,
     lesson: lessonAddress(lesson),
@@ -39,8 +41,8 @@ const addressOf = (step: Step, { sitting, lesson }: Known): string => {
     mistakes: 'error-book.html',
     drills: `hsk${level}-unit.html`,
     map: 'level-map.html',
-    listening: `story-practice.html?level=${level}`,
-    reading: `reading-practice.html?level=${level}`,
+    listening: isNearExam ? 'exam-test.html?paper=hsk1_listening' : `story-practice.html?level=${level}`,
+    reading: isNearExam ? 'exam-test.html?paper=hsk1_reading' : `reading-practice.html?level=${level}`,
     papers: 'exams.html?level=1',
     check: `level-test.html?target=${level}`,
   };

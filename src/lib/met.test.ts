@@ -33,6 +33,7 @@ test.each<[after: string, kept: object, ahead: string]>([
 test('a text needs its own words, in any form, and not what stands in them by chance', () => {
   const { newIn } = metOf(own, below, undefined);
   expect(newIn('好久没来上海了。', '几点？')).toEqual(['好久', '没（有）']);
+  expect(newIn('很好。', '有。')).toEqual(['好久', '没（有）']);
 });
 
 test.each<[who: string, level: string, kept: object]>([

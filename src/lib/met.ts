@@ -92,12 +92,20 @@ export function metOf(own: CourseWords, below: CourseWords[], store: Store | und
     for (const form of formsOf(word)) pieces.set(form, undefined);
   for (const name of [own, ...below].flatMap(({ names }) => names)) pieces.set(name, undefined);
   const longest = Math.max(...[...pieces.keys()].map(({ length }) => length));
+  // 杯 is understood by whoever knows 杯子.
+  const signs = new Map(
+    [...pieces]
+      .reverse()
+      .sort(([, a], [, b]) => Number(!a) - Number(!b))
+      .flatMap(([form, word]) => [...form].map((sign) => [sign, word] as const)),
+  );
 
   /** Takes the longest word that stands at each place. */
   function* wordsIn(text: string): Generator<string> {
     for (let at = 0, length = 1; at < text.length; at += length) {
       for (length = longest; length > 1 && !pieces.has(text.slice(at, at + length)); ) length--;
-      const word = pieces.get(text.slice(at, at + length));
+      const piece = text.slice(at, at + length);
+      const word = pieces.has(piece) ? pieces.get(piece) : signs.get(piece);
       if (word) yield word;
     }
   }

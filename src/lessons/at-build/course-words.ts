@@ -1,6 +1,6 @@
 import type { CourseWords } from '@/lib/met';
 import { formsOf, lexicon } from '@/syllabus/base/lexicon';
-import { type Level, officialWords, rank } from '@/syllabus/base/official';
+import { type Level, officialWords } from '@/syllabus/base/official';
 import { readCourse } from './course';
 import { byName } from './files';
 
@@ -9,8 +9,6 @@ function entryOf(text: string): string {
   const forms = formsOf(text).map(([form]) => form);
   return [...new Set([text, ...forms])].join(' ');
 }
-
-const official = new Set(officialWords.flatMap(({ text }) => formsOf(text).map(([form]) => form)));
 
 /** The words of a level in the order in which one learns them; those that no lesson teaches come last. */
 export function courseWords(level: Level): CourseWords {
@@ -21,13 +19,13 @@ export function courseWords(level: Level): CourseWords {
   const taught = new Set(lessons.flatMap(({ words }) => words));
   const own = officialWords.filter((word) => word.level === level);
   const rest = { id: '', words: own.filter((word) => !taught.has(word)) };
-  const forms = own.flatMap(({ text }) => formsOf(text).map(([form]) => form));
+  const signs = new Set(own.flatMap(({ text }) => [...text]));
   return {
     lessons: [...lessons, rest].flatMap(({ id, words }) =>
       words.length ? { id, words: [...new Set(words.map(({ text }) => entryOf(text)))] } : [],
     ),
     names: [...lexicon]
-      .filter(([text, word]) => !official.has(text) && text.length > 1 && word.level <= rank(level))
-      .flatMap(([text]) => (forms.some((form) => text.includes(form)) ? text : [])),
+      .filter(([text, word]) => word.level === 0 && [...text].some((sign) => signs.has(sign)))
+      .map(([text]) => text),
   };
 }

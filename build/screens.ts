@@ -50,25 +50,33 @@ async function picture(name: string, backdrop: string, width: number, phones: st
   await page.close();
 }
 
-await picture('exams', '#dff4ef', 500, [
-  await phone('en', 'learn/exam-test.html?paper=hsk1_full', async (page) => {
-    await page.click('#btnStart');
-    for (let i = 0; i < 5; i++) await page.getByRole('button', { name: 'Next' }).click();
-    await page.locator('#qOptions .option').nth(1).click();
-  }),
-  await phone('en', 'learn/exam-test.html?paper=hsk1', async (page) => {
-    await page.getByText('Free practice').click();
-    await page.click('#btnStart');
-    await page.getByRole('button', { name: 'Next' }).click();
-    await page.locator('#qOptions .option').nth(1).click();
-    await page.getByRole('button', { name: 'Hand in' }).click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-    await page
-      .locator('.wrong-card')
-      .nth(1)
-      .evaluate((card) => scrollTo(0, card.getBoundingClientRect().top - 76));
-  }),
-]);
+/** Whose screens the tour shows, and what the names of the pictures have for it. */
+const readers: [Locale, string][] = [
+  ['en', ''],
+  ['fr', '_fr'],
+  ['zh-CN', '_zh'],
+];
+
+for (const [locale, suffix] of readers)
+  await picture(`exams${suffix}`, '#dff4ef', 500, [
+    await phone(locale, 'learn/exam-test.html?paper=hsk1_full', async (page) => {
+      await page.click('#btnStart');
+      for (let i = 0; i < 5; i++) await page.click('#hsk3NextBtn');
+      await page.locator('#qOptions .option').nth(1).click();
+    }),
+    await phone(locale, 'learn/exam-test.html?paper=hsk1', async (page) => {
+      await page.locator('#modeSelector > *').nth(1).click();
+      await page.click('#btnStart');
+      await page.click('#hsk3NextBtn');
+      await page.locator('#qOptions .option').nth(1).click();
+      await page.click('#hsk3SubmitBtn');
+      await page.click('.modal-confirm');
+      await page
+        .locator('.wrong-card')
+        .nth(1)
+        .evaluate((card) => scrollTo(0, card.getBoundingClientRect().top - 76));
+    }),
+  ]);
 await picture('index_en', '#eeefff', 340, [
   await phone('fr', 'index.html'),
   await phone('en', 'index.html'),
@@ -110,13 +118,18 @@ const startCards = async (page: Page) => {
   await turn('hz', pairs[2]);
 };
 
-const startPictures = (page: Page) => page.click('#ovPrimary');
+const startPictures = async (page: Page) => {
+  await page.click('#ovPrimary');
+  // The button may have stood further down.
+  await page.evaluate(() => scrollTo(0, 0));
+};
 
-await picture('hub', '#fdf1d6', 340, [
-  await phone('en', 'learn/cartes-paires.html?level=1', startCards),
-  await phone('en', 'learn/pluie-de-mots.html?level=1&modes=say', startRain),
-  await phone('en', 'learn/touche-image.html?level=1', startPictures),
-]);
+for (const [locale, suffix] of readers)
+  await picture(`hub${suffix}`, '#fdf1d6', 340, [
+    await phone(locale, 'learn/cartes-paires.html?level=1', startCards),
+    await phone(locale, 'learn/pluie-de-mots.html?level=1&modes=say', startRain),
+    await phone(locale, 'learn/touche-image.html?level=1', startPictures),
+  ]);
 
 /** A running game, from an element downwards. It shows Chinese alone, for readers of every language. */
 async function game(

@@ -276,7 +276,7 @@ test('guests who open their account choose their level there, and see what they 
   await page.goto('/?nav=public');
   await page.getByRole('link', { name: 'My account' }).last().click();
   await expect(page.getByRole('heading', { name: 'Welcome', exact: true })).toBeVisible();
-  await expect(page.locator('.figures dd')).toHaveText(['1', '1', '0']);
+  await expect(page.locator('.figures dd')).toHaveText(['18', '1', '0']);
   await page.getByRole('button', { name: 'HSK 3' }).click();
   await expect(page.getByText('Your level is saved.')).toBeVisible();
   await page.goto('/?nav=public');

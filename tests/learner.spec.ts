@@ -190,7 +190,7 @@ test('a review asks for the due words alone, is in the account when it ends, and
   await page.locator('#dueBtn').click();
   await expect.poll(followed).toContain('korv_srs');
   const before = await followed();
-  await page.locator('.option', { hasText: 'cat' }).click();
+  await page.locator('.option', { hasText: /cat|猫/ }).click();
   await page.locator('#next').click();
   await expect(page.getByText('Right answers: 1 of 1')).toBeVisible();
   await expect.poll(followed).not.toBe(before);

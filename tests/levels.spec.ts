@@ -162,6 +162,14 @@ test.describe('the placement test', () => {
     await expect(page.locator('.lc-level')).toHaveText('HSK 2');
     await page.goto('/');
     await expect(page.locator('#hskBarBadge')).toHaveText('HSK 2');
+
+    // Who then chooses to learn it is at that level everywhere, also where it is the lower one.
+    await start(page, '?target=1');
+    await play(page, [3]);
+    await page.locator('#goLearn').click();
+    await page.waitForURL(/training-run\.html\?level=1/);
+    await page.goto('/');
+    await expect(page.locator('#hskBarBadge')).toHaveText('HSK 1');
   });
 });
 
@@ -197,28 +205,39 @@ test.describe('the learning path', () => {
     for (const link of links) expect((await page.request.get(`/learn/${link}`)).status(), link).toBe(200);
   });
 
-  test('moves on when a unit is finished, and so does the home page', async ({ page }) => {
+  /** Goes through a series of choices, and answers so many of them wrongly. */
+  async function practise(page: Page, mistakes = 0): Promise<void> {
+    let wrong = 0;
+    await expect(page.locator('.run-body[data-type]')).toBeVisible();
+    while (!(await page.locator('.finish').isVisible())) {
+      const gate = page.locator('#audioGateBtn');
+      if (await gate.isVisible()) await gate.click();
+      if (!(await page.locator('#next').isVisible())) {
+        const right = await page.evaluate(() => {
+          const kept = Object.keys(localStorage).find((key) => key.startsWith('korv_practice_'))!;
+          const { items, at } = JSON.parse(localStorage.getItem(kept)!);
+          const { options, correct } = items[at];
+          return options.findIndex(({ key }: { key: string }) => key === correct);
+        });
+        await page
+          .locator('.option')
+          .nth(wrong++ < mistakes ? (right + 1) % 3 : right)
+          .click();
+      }
+      await page.locator('#next').click();
+    }
+  }
+
+  test('moves on when a unit is passed, and so does the home page', async ({ page }) => {
     await page.goto('/index.html');
     await expect(page.locator('#stQuestions')).toHaveText('0');
     await page.locator('.hero').click();
     await unit(page, 2).click();
     await expect(page).toHaveURL(/vocab-center/);
-    while (!(await page.locator('.finish').isVisible())) {
-      const gate = page.locator('#audioGateBtn');
-      if (await gate.isVisible()) await gate.click();
-      // The last answer may already have given way to the end.
-      const patience = { timeout: 2000 };
-      if (!(await page.locator('#next').isVisible()))
-        await page
-          .locator('.option')
-          .first()
-          .click(patience)
-          .catch(() => {});
-      await page
-        .locator('#next')
-        .click(patience)
-        .catch(() => {});
-    }
+    await practise(page, 1);
+    await expect(page.getByText('L’unité est terminée à partir de 80 %')).toBeVisible();
+    await page.getByRole('button', { name: 'Nouvelle série' }).click();
+    await practise(page);
     await page.getByRole('link', { name: 'Retour au parcours' }).click();
     await expect(page.locator('#progressText')).toHaveText('Unités terminées : 1 sur 5 · 20 %');
     await expect(unit(page, 2)).toHaveClass('unit-item completed');
@@ -226,14 +245,15 @@ test.describe('the learning path', () => {
     await expect(page.locator('#stQuestions')).not.toHaveText('0');
   });
 
-  test('takes a chapter or a list as read when the learner says so', async ({ page }) => {
-    await page.goto('/learn/learning-path.html');
+  test('a chapter or a list to read leads on to the practice that finishes its unit', async ({ page }) => {
     for (const n of [1, 3]) {
+      await page.goto('/learn/learning-path.html');
       await unit(page, n).click();
-      await page.getByRole('button', { name: 'Terminer l’unité' }).click();
-      await expect(unit(page, n)).toHaveClass('unit-item completed');
+      await page.getByRole('link', { name: 'S’exercer pour terminer l’unité' }).click();
+      await expect(page.locator('.run-body')).toBeVisible();
+      await page.locator('#backHome').click();
+      await expect(page).toHaveURL(/learning-path/);
     }
-    await expect(page.locator('#progressText')).toHaveText('Unités terminées : 2 sur 5 · 40 %');
   });
 });
 

@@ -11,7 +11,9 @@ test.use({ viewport: { width: 360, height: 740 } });
 
 test.beforeEach(async ({ page }) => {
   await fakeVoices(page);
-  await returning(page, 'fr');
+  // A check has shown that they know the words of HSK 3.
+  const result = { level: 3, mode: 'target3', acc: 100 };
+  await returning(page, 'fr', { korv_level_test_result: JSON.stringify(result) });
 });
 
 /** The word on screen, and its meaning. */
@@ -65,7 +67,7 @@ const pages: [address: string, asks: RegExp][] = [
   ['memory-practice.html', /pairs/],
   ['story-practice.html', /read|listen_long_pick/],
   ['reading-practice.html', /read|read_comprehension_pick/],
-  ['idiom-practice.html', /vocab_pick/],
+  ['idiom-practice.html?level=3', /meet|vocab_pick/],
   ['writing-practice.html', /order_input|write_sentence_guided/],
   ['writing-hanzi.html?level=1', /write_hanzi_input/],
   ['writing-pinyin.html?level=1', /write_pinyin_input/],
@@ -74,13 +76,13 @@ const pages: [address: string, asks: RegExp][] = [
 ];
 
 test('each practice page runs what its name promises, to its end', async ({ page }) => {
-  // A minute has two questions.
+  // A minute has two questions; a new word is shown before its own.
   await page.addInitScript(() => localStorage.setItem('trainMinutes', '1'));
   for (const [address, asks] of pages) {
     await page.goto(`/learn/${address}`);
     const end = page.locator('.finish');
     const next = page.locator('#next');
-    for (let i = 0; i < 2; i++) {
+    for (let i = 0; i < 4; i++) {
       await expect(page.locator('.run-body'), address).toHaveAttribute('data-type', asks);
       const gate = page.locator('#audioGateBtn');
       if (await gate.isVisible()) await gate.click();

@@ -35,8 +35,7 @@ test('the textbook holds the dialogues of the lessons, which stay when the libra
 test('a practice can be interrupted and taken up again, and leaves its mistakes to review', async ({
   page,
 }) => {
-  await page.goto('/learn/training.html?nav=public');
-  await page.getByRole('link', { name: 'Écoute HSK 1' }).click();
+  await page.goto('/learn/exam-test.html?paper=hsk1_listening&nav=public');
   const first = page.locator('#qOptions .option').first();
   await first.click();
 

@@ -153,6 +153,18 @@ test('sends short recordings where the web recognises speech, until it stops ans
   expect(asksAgain).toBe(0);
 });
 
+test('opens no microphone for who hasn’t chosen to speak', async ({ page }) => {
+  await open(page, 'modes=write,listen');
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () => {
+      throw new Error('the microphone was opened');
+    };
+  });
+  await page.locator('#ovStart').click();
+  await rain(page);
+  await expect(page.locator('#micStatus')).toContainText('tu n’as pas choisi l’oral');
+});
+
 test('plays a round with the keyboard alone, with the words and at the level of the lesson', async ({
   page,
 }) => {

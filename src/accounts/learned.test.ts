@@ -4,11 +4,10 @@ import { fakeStore } from '@/lib/fake-store';
 import { learned } from './learned';
 
 test('tells the words met in lessons and exercises of a level, the lessons passed and the days', () => {
-  const seen = { 你好: 1, 我: 2 };
   const store = fakeStore({
     korva_lecon_progress_v1: {
-      'lecon-1': { _summary: { pct: 100, passed: true }, S1: { seen } },
-      'hsk2-1': { _summary: { pct: 10 }, S1: { seen: { 回来: 3 } } },
+      'lecon-1': { _summary: { pct: 100, passed: true } },
+      'hsk2-1': { _summary: { pct: 10 } },
       'hsk2-2': 'x',
     },
     korvaStats_v1: {
@@ -17,7 +16,7 @@ test('tells the words met in lessons and exercises of a level, the lessons passe
     },
   });
   const stats = studyStats(store, new EventTarget() as Document);
-  expect(learned('1', stats, store)).toEqual({ words: 3, lessons: 1, days: 2 });
-  expect(learned('2', stats, store)).toEqual({ words: 2, lessons: 1, days: 2 });
-  expect(learned('5', undefined, fakeStore())).toEqual({ words: 0, lessons: 0, days: 0 });
+  expect(learned('1', ['你好', '我'], stats, store)).toEqual({ words: 3, lessons: 1, days: 2 });
+  expect(learned('2', ['回来'], stats, store)).toEqual({ words: 2, lessons: 1, days: 2 });
+  expect(learned('5', [], undefined, fakeStore())).toEqual({ words: 0, lessons: 0, days: 0 });
 });

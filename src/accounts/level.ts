@@ -4,7 +4,9 @@ import type {} from '@/learner/level-profile';
 import type {} from '@/learner/report-service';
 import { byId } from '@/lib/by-id';
 import { chooseLevel, lessonNow } from '@/lib/lesson-now';
+import { wordsMetAt } from '@/lib/met';
 import { ownLevel, villageOf } from '@/lib/own-level';
+import { whenProgressArrives } from '@/lib/progress-arrived';
 import { safeStore } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
 import { singleChoice } from './choices';
@@ -29,7 +31,12 @@ export function showLevel() {
   function draw(): void {
     const { begun, level } = lessonNow();
     if (begun || ownLevel(safeStore())) levels.choose(level);
-    const { words, lessons, days } = learned(level, window.KorvaStats);
+    void tell(level);
+  }
+
+  async function tell(level: string): Promise<void> {
+    const met = await wordsMetAt(level).catch(() => []);
+    const { words, lessons, days } = learned(level, met, window.KorvaStats);
     byId('learnedWords').textContent = String(words);
     byId('learnedLessons').textContent = String(lessons);
     byId('learnedDays').textContent = String(Math.max(days, daysInAccount));
@@ -37,6 +44,7 @@ export function showLevel() {
 
   draw();
   whenBack(draw);
+  whenProgressArrives(draw);
   void window.KorvaReportService?.getLearningStats().then((answer) => {
     daysInAccount = (answer.ok && Number(answer.stats['study_days'])) || 0;
     draw();

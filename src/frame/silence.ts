@@ -1,5 +1,6 @@
 import texts from 'texts:speech.silence';
 import { phrases } from '@/i18n/phrases';
+import { toast } from '@/ui/toast';
 import type {} from './dialogs';
 
 /** A poor connection can keep the dictionaries away, so the texts come with the script. */
@@ -7,7 +8,7 @@ const say = phrases<typeof import('@/speech/texts/fr.json')['speech']['silence']
 
 /** Says why nothing is heard: without a word, silence looks like our fault and leaves the learner helpless. */
 export function explainSilence(reason: 'noVoice' | 'noSound'): void {
-  window.showToast?.(say(reason), 6000);
+  (window.showToast ?? toast)(say(reason), 6000);
 }
 
 /** The browser refuses to speak before the first tap of a page; then the play button says enough. */

@@ -2,25 +2,32 @@ import { expect, test, vi } from 'vitest';
 import { fakeStore } from './fake-store';
 import { finishUnit, openUnit, pathProgress, unitHere } from './path-progress';
 
+const passed = { right: 4, total: 5 };
+
 test('units count as done once, and without a gap from the first', () => {
   const [tab, store] = [fakeStore(), fakeStore()];
   const finish = (unit: number) => {
     openUnit({ level: '2', unit, page: 'story-practice' }, tab);
-    return finishUnit({ page: 'story-practice', tab, store });
+    return finishUnit(passed, { page: 'story-practice', tab, store });
   };
   expect([finish(0), finish(2), finish(2)]).toEqual([true, true, true]);
   expect(store.read('korvanest_progress_2')).toEqual({ completed: 1, current: 1, done: [0, 2] });
   finish(1);
   expect(pathProgress('2', store)).toEqual({ completed: 3, current: 3, done: [0, 1, 2] });
-  expect(finishUnit({ page: 'story-practice', tab, store })).toBe(false);
+  expect(finishUnit(passed, { page: 'story-practice', tab, store })).toBe(false);
 });
 
-test('another page finishes no unit, and a full device keeps it open', () => {
+test('neither another page nor too many mistakes finish a unit, and a full device keeps it open', () => {
   const [tab, store] = [fakeStore(), fakeStore()];
   openUnit({ level: '7', unit: 0, page: 'story-practice' }, tab);
-  expect(finishUnit({ page: 'flash-practice', tab, store })).toBe(false);
+  expect(finishUnit(passed, { page: 'flash-practice', tab, store })).toBe(false);
+  for (const answers of [
+    { right: 3, total: 4 },
+    { right: 0, total: 0 },
+  ])
+    expect(finishUnit(answers, { page: 'story-practice', tab, store })).toBe(false);
   store.full = true;
-  expect(finishUnit({ page: 'story-practice', tab, store })).toBe(false);
+  expect(finishUnit(passed, { page: 'story-practice', tab, store })).toBe(false);
   expect(unitHere('story-practice', tab)).toMatchObject({ level: '7', unit: 0 });
 });
 

@@ -67,14 +67,21 @@ export function pathProgress(
   return { completed: count(completed), current: count(current), done: kept };
 }
 
-/** A practice has come to its end: its unit counts as done. Tells whether there was one, and whether that is safe now. */
-export function finishUnit({
-  page = here(),
-  tab = safeStore('sessionStorage') as Store | undefined,
-  store = safeStore() as Store | undefined,
-} = {}): boolean {
+/** Whether so many right answers are enough to have passed a series. */
+export const isEnough = ({ right, total }: { right: number; total: number }): boolean =>
+  total > 0 && right / total >= 0.8;
+
+/** A practice has come to its end: if it was passed, its unit counts as done. Tells whether there was one, and whether that is safe now. */
+export function finishUnit(
+  answers: { right: number; total: number },
+  {
+    page = here(),
+    tab = safeStore('sessionStorage') as Store | undefined,
+    store = safeStore() as Store | undefined,
+  } = {},
+): boolean {
   const unit = unitHere(page, tab);
-  if (!unit) return false;
+  if (!unit || !isEnough(answers)) return false;
   const { done } = pathProgress(unit.level, store);
   const isSafe = writeJson(store, progressKey(unit.level), progressOf([...done, unit.unit]));
   if (isSafe) remove(tab, unitKey);

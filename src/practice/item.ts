@@ -33,7 +33,9 @@ export type PracticeWord = {
   name?: string;
   pinyin: string;
   meaning: string;
-  /** Three words that can stand beside it as wrong answers, with their meanings. */
+  /** The unit of its level's learning path that teaches it; they count from 0. */
+  unit?: number;
+  /** Words that can stand beside it and each other as wrong answers, with their meanings: three or more. */
   others: [text: string, meaning: string][];
   /** A sentence that shows it. */
   sentence?: { zh: string; pinyin: string; meaning: string };

@@ -1,8 +1,11 @@
 /** What sets are made of beside words and single sentences, in the reader's language. */
 import type { Parts } from '@/questions/explained';
 
+/** The unit of its level's learning path that something is about. They count from 0. */
+type OfUnit = { unit?: number };
+
 /** Four questions with their replies. Each reply answers one of them only; `near` is about the same as its question. */
-export type Talk = { asked: Parts; reply: Parts; near?: string }[];
+export type Talk = (OfUnit & { asked: Parts; reply: Parts; near?: string })[];
 
 export type StoryQuestion = {
   asked: Parts;
@@ -10,7 +13,7 @@ export type StoryQuestion = {
   options: string[];
   why: string;
 };
-export type Story = {
+export type Story = OfUnit & {
   id: string;
   title: Parts;
   lines: Parts[];

@@ -28,7 +28,8 @@ type GivenQuestion = Partial<Omit<UnifiedQuestion, 'analysis' | 'responseMode'>>
 export function grade(given: GivenQuestion, answer: RawAnswer): Verdict {
   const { responseMode, type = '', options = [], partners = [], correct: key, analysis } = given;
   // In generated exercises, pinyin may be typed without its tones.
-  const correct = type.includes('pinyin') && key ? { pinyin: key, tones: false } : key;
+  const isTyped = responseMode === 'type_text' && type.includes('pinyin');
+  const correct = isTyped && key ? { pinyin: key, tones: false } : key;
   const question = { options, partners, correct };
   const right = judge(typeOf(responseMode).rule(question), answer);
   return {

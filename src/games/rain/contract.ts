@@ -124,7 +124,8 @@ export type MissionDefRecord = {
   check?(item: RainItemRecord, heard: string, final: boolean): boolean;
 };
 
-export type MicReason = 'forced' | 'denied' | 'none' | 'insecure' | 'silent' | 'network' | 'nomic';
+export type MicReason =
+  'forced' | 'unasked' | 'denied' | 'none' | 'insecure' | 'silent' | 'network' | 'nomic';
 export type MicPermission = 'unknown' | 'granted' | 'denied' | 'prompt';
 
 export type EngineHandlersRecord = {

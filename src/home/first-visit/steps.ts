@@ -23,14 +23,16 @@ export type Language = keyof typeof languages;
 export const levels = { zero: '1', hsk1: '1', hsk2: '2', hsk3: '3', unknown: '1' } as const;
 export type Level = keyof typeof levels;
 
-/** Pictures and texts of the tour; `portrait` pictures are shown whole. */
-export const slides: { name: SlideName; picture: string; portrait?: boolean }[] = [
+/** Pictures and texts of the tour; `portrait` pictures are shown whole. Where there are words to read, each language has its own. */
+export const slides: { name: SlideName; picture: string; portrait?: boolean; hasWords?: boolean }[] = [
   { name: 'path', picture: 'images/onboarding/training_1280.webp' },
-  { name: 'games', picture: 'images/onboarding/hub_1280.webp' },
-  { name: 'exams', picture: 'images/onboarding/exams_1280.webp' },
+  { name: 'games', picture: 'images/onboarding/hub_1280.webp', hasWords: true },
+  { name: 'exams', picture: 'images/onboarding/exams_1280.webp', hasWords: true },
   { name: 'teachers', picture: 'images/onboarding/assistant_1280.webp' },
   { name: 'languages', picture: 'images/onboarding/index_en_1280.webp' },
 ];
+export const pictureIn = (lang: Language, { picture, hasWords }: (typeof slides)[number]): string =>
+  hasWords && lang !== 'en' ? picture.replace('_1280', `_${lang}_1280`) : picture;
 export type SlideName = 'path' | 'games' | 'exams' | 'teachers' | 'languages';
 
 export type Visit = { lang: Language; level: Level; slide: number; step: Step; accountOpen: boolean };

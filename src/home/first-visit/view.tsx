@@ -1,7 +1,7 @@
 import tables from 'texts:onboard.firstVisit';
 import type { ComponentChildren } from 'preact';
 import type { Locale } from '@/lib/locale';
-import { languages, levels, type Move, type Step, slides, steps, type Visit } from './steps';
+import { languages, levels, type Move, pictureIn, type Step, slides, steps, type Visit } from './steps';
 
 type Texts = typeof import('../texts/fr.json')['onboard']['firstVisit'];
 type Line = { [K in keyof Texts]: Texts[K] extends string ? K : never }[keyof Texts];
@@ -142,7 +142,12 @@ export function FirstVisit({ visit }: { visit: Visit }) {
               </div>
             ))}
             <div class="korv-fv__shot" data-fit={slide.portrait ? 'contain' : 'cover'}>
-              <img src={slide.picture} alt={texts.slides[slide.name].title} width="1280" height="800" />
+              <img
+                src={pictureIn(visit.lang, slide)}
+                alt={texts.slides[slide.name].title}
+                width="1280"
+                height="800"
+              />
             </div>
           </div>
           <div class="korv-fv__nav">

@@ -31,19 +31,18 @@ const icons = {
 
 const addressOf = (step: Step, { sitting, lesson }: Known): string => {
   const { level } = lesson;
+  // Exam questions take nearly all words of the level; before, learners hear and read what is within reach.
+  const isNearExam = hasPapers(level) && lesson.lesson > 12;
   const addresses: Record<Step, string> = {
     sitting: `exam-test.html?paper=${encodeURIComponent(sitting?.paperKey ?? '')}`,
     lesson: lessonAddress(lesson),
-    words: 'vocab-center.html',
+    words: 'vocab-center.html?words=new',
     due: 'vocab-center.html?words=due',
     mistakes: 'error-book.html',
     drills: `hsk${level}-unit.html`,
     map: 'level-map.html',
-    // Where there are no exam questions, learners hear and read texts of their level.
-    listening: hasPapers(level)
-      ? 'exam-test.html?paper=hsk1_listening'
-      : `story-practice.html?level=${level}`,
-    reading: hasPapers(level) ? 'exam-test.html?paper=hsk1_reading' : `reading-practice.html?level=${level}`,
+    listening: isNearExam ? 'exam-test.html?paper=hsk1_listening' : `story-practice.html?level=${level}`,
+    reading: isNearExam ? 'exam-test.html?paper=hsk1_reading' : `reading-practice.html?level=${level}`,
     papers: 'exams.html?level=1',
     check: `level-test.html?target=${level}`,
   };

@@ -6,9 +6,9 @@ import { historyHere } from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
 import type { LearnerKey } from '@/lib/keys';
 import { ownLevel, setLevel } from '@/lib/own-level';
+import { lastFound } from '@/lib/placement-result';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
-import { lastFound } from '../placement/record';
 import { type Change, changesOf, isNews, levelNow } from './rules';
 import { History, Interests, Level } from './view';
 

@@ -1,22 +1,21 @@
-/** On a page to read, learners say themselves that they have finished the unit of the path that led here. */
+/** A page to read leads on to a practice, which finishes the unit of the path that led here. */
 import { followLocale, t } from '@/i18n/t';
-import { finishUnit, unitHere } from '@/lib/path-progress';
+import { openUnit, unitHere } from '@/lib/path-progress';
 
 const unit = unitHere();
 if (unit) {
+  const { level, page } = unit;
+  const types = page === 'grammar-list' ? '&types=grammar_pick,order_input,read_find_error_pick' : '';
   const dock = document.createElement('div');
-  const button = document.createElement('button');
+  const link = document.createElement('a');
   dock.className = 'dock';
-  button.className = 'btn';
-  button.type = 'button';
-  button.addEventListener('click', () => {
-    finishUnit();
-    location.href = `learning-path.html#${unit.level}`;
-  });
-  dock.append(button);
+  link.className = 'btn';
+  link.href = `training-run.html?level=${level}${types}`;
+  link.addEventListener('click', () => openUnit({ level, unit: unit.unit, page: 'training-run' }));
+  dock.append(link);
   // Some pages draw what is inside.
   document.querySelector('main')!.after(dock);
   followLocale(() => {
-    button.textContent = t('learn.learningpath.finish');
+    link.textContent = t('learn.learningpath.finish');
   });
 }

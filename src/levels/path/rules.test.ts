@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { readCourse } from '@/lessons/at-build/course';
 import { fakeStore } from '@/lib/fake-store';
 import { levelOnPath } from './rules';
+import { LESSONS, UNITS } from './units';
 
 test.each([
   ['1', { completed: 2, current: 2 }, 'completed completed current todo todo', 40],
@@ -16,18 +18,18 @@ test.each([
   expect(path.percent).toBe(percent);
 });
 
-test('a lesson that was passed finishes the unit on its subject', () => {
-  const store = fakeStore({
-    korva_lecon_progress_v1: {
-      'lecon-1': { _summary: { passed: true } },
-      'lecon-3': { _summary: { pct: 90 } },
-    },
-  });
-  expect(levelOnPath('1', store).units.map(({ state }) => state)).toEqual([
-    'completed',
-    'current',
-    'todo',
-    'todo',
-    'todo',
-  ]);
+test('the lessons of a unit finish it once all of them are passed', () => {
+  const passed = (...lessons: string[]) => {
+    const progress = Object.fromEntries(lessons.map((id) => [id, { _summary: { passed: true } }]));
+    const { units, percent } = levelOnPath('1', fakeStore({ korva_lecon_progress_v1: progress }));
+    return [percent, ...units.flatMap(({ state }, place) => (state === 'completed' ? place + 1 : []))];
+  };
+  expect(passed('lecon-1', 'lecon-2', 'lecon-3')).toEqual([0]);
+  expect(passed('lecon-1', 'lecon-2', 'lecon-3', 'lecon-4', 'lecon-5', 'lecon-6')).toEqual([20, 1]);
+});
+
+test('each lesson belongs to one unit of its level', () => {
+  const taught = readCourse(() => undefined).map(({ id }) => id);
+  expect(Object.values(LESSONS).flat(2).sort()).toEqual(taught.sort());
+  for (const [level, units] of Object.entries(LESSONS)) expect(units).toHaveLength(UNITS[level]!.length);
 });

@@ -15,7 +15,9 @@ export type PathLevel = {
 /** How far a level has come. A unit that was done before its turn is done as well. */
 export function levelOnPath(key: string, store?: Store): PathLevel {
   const units = UNITS[key] ?? UNITS['1']!;
-  const learned = (LESSONS[key] ?? []).flatMap((lesson, place) => (isPassed(lesson, store) ? place : []));
+  const learned = (LESSONS[key] ?? []).flatMap((lessons, place) =>
+    lessons.every((lesson) => isPassed(lesson, store)) ? place : [],
+  );
   const { completed, current, done }: PathProgress = pathProgress(key, store, learned);
   const stateOf = (place: number): UnitState =>
     place < completed || done.includes(place)

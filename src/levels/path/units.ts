@@ -80,9 +80,18 @@ export const UNITS: Record<string, Unit[]> = {
   ],
 };
 
-/** The lesson on the subject of each unit, level by level: passing it finishes the unit, too. */
-export const LESSONS: Record<string, string[]> = {
-  1: ['lecon-1', 'lecon-3', 'lecon-5', 'lecon-6', 'lecon-9'],
-  2: ['hsk2-5', 'hsk2-7', 'hsk2-4', 'hsk2-9'],
-  3: ['hsk3-8', 'hsk3-11', 'hsk3-17', 'hsk3-20'],
+const course = (start: string, lessons: string) => lessons.split(' ').map((lesson) => start + lesson);
+
+/** The lessons of each level by the unit that they belong to: passing all of them finishes it, too. */
+export const LESSONS: Record<string, string[][]> = {
+  1: ['1 2 4', '3 17', '5 10 11 12 13 14 15', '6 7', '8 9 16 18'].map((unit) => course('lecon-', unit)),
+  2: ['2b 3 4b 5 5b 6 8 9b 11b 12 13', '6b 7 7b 10 10b', '1 1b 3b 4 11', '2 8b 9'].map((unit) =>
+    course('hsk2-', unit),
+  ),
+  3: [
+    '1 2 3 5 6 8 10 14 23 24 25 27 28b 29',
+    '7 11 16 21 22',
+    '4 12 15 17 26 26b 28',
+    '9 13 18 19 20 30',
+  ].map((unit) => course('hsk3-', unit)),
 };

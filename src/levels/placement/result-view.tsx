@@ -29,9 +29,16 @@ function SkillBar({ name, tally }: { name: string; tally?: { n: number; ok: numb
   );
 }
 
-type Props = { decision: Decision; mode: Mode; seconds: number; retake(): void };
+type Props = {
+  decision: Decision;
+  mode: Mode;
+  seconds: number;
+  retake(): void;
+  /** The learner takes the level that the main button names. */
+  learn(event: Event): void;
+};
 
-export function Result({ decision, mode, seconds, retake }: Props) {
+export function Result({ decision, mode, seconds, retake, learn }: Props) {
   const { level, right, total, acc, bySkill, weakest, passed, unsure } = decision;
   const score = <p class="soft">{T('resSub', { right, total, sec: seconds })}</p>;
   return (
@@ -90,6 +97,7 @@ export function Result({ decision, mode, seconds, retake }: Props) {
       <Dock
         id="goLearn"
         href={trainingFor(level)}
+        onClick={learn}
         children={T('startLearn', { lv: level })}
         other={{ id: 'retake', onClick: retake, children: T('retake') }}
       />

@@ -124,3 +124,13 @@ test('skills are told in the order in which they came, and the first of the weak
   expect(weakest).toBe('vocab');
   expect(decide(play('quick=1', [6, 6])).weakest).toBeUndefined();
 });
+
+test.each([
+  ['', [0, 0, 0], 1, 0],
+  ['', [2, 2, 2], 3, 2],
+  ['', [7, 3, 1], 3, 3],
+  ['target=2', [14], 2, 2],
+  ['target=2', [13], 2, 0],
+])('?%s with %j right decides HSK %i, and proves the words of HSK %i', (query, segments, level, proven) =>
+  expect(decide(play(query, segments))).toMatchObject({ level, proven }),
+);

@@ -1,5 +1,6 @@
 /** The placement test: which questions it asks, how the level moves, and which one it decides. Nothing here is drawn. */
 import { shuffled } from '@/lib/chance';
+import { passMark } from '@/lib/placement-result';
 import { type PlacementItemRecord, soundOf } from './item';
 
 export type Mode = {
@@ -139,9 +140,6 @@ const skills: Record<string, Skill> = {
 
 export type Tallies = Partial<Record<Skill, { n: number; ok: number }>>;
 
-/** What confirms a checked level, in percent. */
-export const passMark = 70;
-
 export type Decision = {
   level: number;
   right: number;
@@ -154,15 +152,23 @@ export type Decision = {
   weakest?: Skill;
   /** Whether the level under check is confirmed. */
   passed: boolean;
+  /** The highest level whose words the learner has shown to know; 0 for none. */
+  proven: number;
   /** The level below the decided one that went worst, unless all below were answered without a mistake. */
   unsure?: number;
 };
 
+/** How many answers of a level were right, from 0 to 1. */
+function shareIn(log: Answered[], level: number, ifNone: number): number {
+  const asked = log.filter(({ item }) => item.level === level);
+  return asked.length ? asked.filter(({ right }) => right).length / asked.length : ifNone;
+}
+
+/** As many right answers as move the level up. */
+const enough = 0.5;
+
 function unsureLevel(log: Answered[], decided: number): number | undefined {
-  const shareAt = (level: number) => {
-    const asked = log.filter(({ item }) => item.level === level);
-    return asked.length ? asked.filter(({ right }) => right).length / asked.length : 1;
-  };
+  const shareAt = (level: number) => shareIn(log, level, 1);
   const below = Array.from({ length: decided - 1 }, (_, i) => i + 1).filter((level) => shareAt(level) < 1);
   return below.sort((a, b) => shareAt(a) - shareAt(b))[0];
 }
@@ -181,8 +187,11 @@ export function decide({ log, level, lastRight, mode }: Test): Decision {
   const found = Object.keys(bySkill) as Skill[];
   const last = lastRight / mode.size;
   const step = last >= 0.9 && acc >= 75 ? 1 : last <= 0.1 ? -1 : 0;
+  const decided = mode.target ?? inRange(level + step);
+  const passed = acc >= passMark;
+  const isKnown = mode.target ? passed : shareIn(log, decided, 0) >= enough;
   return {
-    level: mode.target ?? inRange(level + step),
+    level: decided,
     right,
     total,
     acc,
@@ -193,7 +202,8 @@ export function decide({ log, level, lastRight, mode }: Test): Decision {
         (weakest, skill) => (weakest && share(weakest) <= share(skill) ? weakest : skill),
         undefined,
       ),
-    passed: acc >= passMark,
-    unsure: mode.target ? undefined : unsureLevel(log, inRange(level + step)),
+    passed,
+    proven: isKnown ? decided : mode.target ? 0 : decided - 1,
+    unsure: mode.target ? undefined : unsureLevel(log, decided),
   };
 }

@@ -5,9 +5,17 @@ import type {} from '@/learner/level-profile';
 import { byId } from '@/lib/by-id';
 import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
 import { digitsChoose } from '@/lib/digits';
+import { chooseLevel } from '@/lib/lesson-now';
 import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
 import { setLevel, trainAfterFailing, villageOf } from '@/lib/own-level';
+import {
+  keepProven,
+  lastResult,
+  type PlacementResultRecord,
+  provenLevel,
+  resultKey,
+} from '@/lib/placement-result';
 import { wordKey } from '@/lib/review-key';
 import { isRecord, safeStore, writeJson } from '@/lib/storage';
 import { whenBack } from '@/lib/when-back';
@@ -17,15 +25,26 @@ import { itemFor, type PlacementItemRecord, soundOf } from './item';
 import { type Answer, judge } from './judge';
 import { Told } from './parts';
 import { Question, type SoundState } from './question-view';
-import { lastResult, type PlacementResultRecord, resultKey } from './record';
 import { Result, trainingFor } from './result-view';
-import { advance, begin, decide, isLast, isOver, modeOf, type Test, withoutSound } from './rules';
+import {
+  advance,
+  begin,
+  type Decision,
+  decide,
+  isLast,
+  isOver,
+  modeOf,
+  type Test,
+  withoutSound,
+} from './rules';
 import { curLang, say, T } from './texts';
 
 const bankFile = 'placement-bank-v1.json?v=20261026a';
 
 /** Some browsers tell their voices only after a moment; nobody waits longer for them. */
 const patience = 400;
+/** Nor for an account that is slow to take a level. */
+const patienceWithAccount = 2000;
 
 declare global {
   interface Window {
@@ -103,7 +122,9 @@ export function startPlacement(): void {
     render(
       <>
         📌 <Told text="lastResult" lv={last.level} date={last.at.slice(0, 10)} />
-        <a href={trainingFor(last.level)}>{T('startLearn', { lv: last.level })} →</a>
+        <a href={trainingFor(last.level)} onClick={() => chooseLevel(String(last.level), store)}>
+          {T('startLearn', { lv: last.level })} →
+        </a>
       </>,
       box,
     );
@@ -237,6 +258,19 @@ export function startPlacement(): void {
     );
   }
 
+  /** From now on this is the learner's level everywhere. A check that failed has told the account nothing yet. */
+  async function learn(event: Event, { level, passed }: Decision): Promise<void> {
+    chooseLevel(String(level), store);
+    const profile = window.KorvaLevelProfile;
+    if (!mode.target || passed || !profile) return;
+    event.preventDefault();
+    await Promise.race([
+      profile.saveLevel(villageOf(level)),
+      new Promise((done) => setTimeout(done, patienceWithAccount)),
+    ]);
+    location.href = trainingFor(level);
+  }
+
   function finish(): void {
     const decision = decide(test!);
     const { level, right, total, acc, bySkill } = decision;
@@ -252,6 +286,7 @@ export function startPlacement(): void {
       mode: mode.name,
       at,
     };
+    keepProven(store, mode.target ? Math.max(decision.proven, provenLevel(store)) : decision.proven);
     writeJson(store, resultKey, record);
     const profile = window.KorvaLevelProfile;
     if (mode.target && !decision.passed) trainAfterFailing(store, String(level));
@@ -263,7 +298,13 @@ export function startPlacement(): void {
     }
     render(null, byId('testBar'));
     render(
-      <Result decision={decision} mode={mode} seconds={seconds} retake={() => location.reload()} />,
+      <Result
+        decision={decision}
+        mode={mode}
+        seconds={seconds}
+        retake={() => location.reload()}
+        learn={(event) => void learn(event, decision)}
+      />,
       byId('resultWrap'),
     );
     show('resultWrap');

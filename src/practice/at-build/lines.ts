@@ -21,6 +21,12 @@ export function linesOf(name: string): Line[] {
     });
 }
 
+/** “unit 3” belongs to what follows. Learners' units count from 0. */
+export const unitIn = (source: string): number | undefined => {
+  const [, number] = source.match(/^unit (\d)$/) ?? [];
+  return number ? Number(number) - 1 : undefined;
+};
+
 export const partsFor = (line: Pick<Line, 'source' | 'fr' | 'en'>, level: number, reader: Reader): Parts => ({
   zh: shown(line.source),
   audio: recordingOf(shown(line.source)),

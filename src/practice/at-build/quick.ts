@@ -40,7 +40,7 @@ function sentenceCard(question: Question): QuickItem {
 }
 
 function cardsOf(level: Level): Record<string, QuickItem[]> {
-  const all = askedOf(level);
+  const all = askedOf(level).map(({ word, others }) => ({ word, others: others.slice(0, 3) }));
   const words = all.filter(({ others }) => others.length === 3);
   /** Of two words that are written alike, the first. */
   const byText = new Map(words.map((asked) => [asked.word.text, asked] as const).reverse());

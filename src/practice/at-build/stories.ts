@@ -1,17 +1,26 @@
 import { readCourse } from '@/lessons/at-build/course';
+import { LESSONS } from '@/levels/path/units';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { shown } from '@/syllabus/base/cut';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
 import type { Story } from '../texts';
-import { type Line, linesOf, partsFor } from './lines';
+import { type Line, linesOf, partsFor, unitIn } from './lines';
 
 type Question = Line & { options: string[]; whyFr: string; whyEn: string };
-type Written = { id: string; level: number; title: Line; lines: Line[]; questions: Question[] };
+type Written = {
+  id: string;
+  level: number;
+  unit?: number;
+  title: Line;
+  lines: Line[];
+  questions: Question[];
+};
 
 /** The texts of `stories.txt`. */
 export function readStories(): Written[] {
   const stories: Written[] = [];
   let level = 1;
+  let unit: number | undefined;
   for (const line of linesOf('stories')) {
     const { source, fr, en } = line;
     const [, number] = source.match(/^level (\d)$/) ?? [];
@@ -19,9 +28,11 @@ export function readStories(): Written[] {
     const story = stories.at(-1);
     const question = story?.questions.at(-1);
     if (number) level = Number(number);
+    else if (unitIn(source) !== undefined) unit = unitIn(source);
     else if (mark === '*') {
       const title = { ...line, source: text };
-      stories.push({ id: `text-${level}-${text}`, level, title, lines: [], questions: [] });
+      stories.push({ id: `text-${level}-${text}`, level, unit, title, lines: [], questions: [] });
+      unit = undefined;
     } else if (mark === '?')
       story?.questions.push({ ...line, source: text, options: [], whyFr: '', whyEn: '' });
     else if (question && mark === '=') question.options = [text, fr, en].filter(Boolean);
@@ -33,12 +44,15 @@ export function readStories(): Written[] {
 
 /** The stories of the lessons of a level, and those written beside them, with their questions. */
 export const storiesOf = (key: string, level: number, reader: Reader): Story[] => {
-  const taught = readCourse(() => undefined).flatMap(({ id, story, level: own }) =>
-    own === key && story ? { id, title: story, lines: story.lines, questions: story.questions } : [],
-  );
+  const taught = readCourse(() => undefined).flatMap(({ id, story, level: own }) => {
+    if (own !== key || !story) return [];
+    const unit = LESSONS[key]!.findIndex((lessons) => lessons.includes(id));
+    return { id, unit, title: story, lines: story.lines, questions: story.questions };
+  });
   const others = readStories().filter((story) => story.level === level);
-  return [...taught, ...others].map(({ id, title, lines, questions }) => ({
+  return [...taught, ...others].map(({ id, unit, title, lines, questions }) => ({
     id,
+    ...(unit !== undefined && { unit }),
     title: partsFor(title, level, reader),
     lines: lines.map((line) => partsFor(line, level, reader)),
     audio: recordingOf(lines.map(({ source }) => shown(source)).join('')),

@@ -1,9 +1,9 @@
 import { shown } from '@/syllabus/base/cut';
 import type { Reader } from '@/syllabus/items/item';
 import type { Talk } from '../texts';
-import { type Line, linesOf, partsFor } from './lines';
+import { type Line, linesOf, partsFor, unitIn } from './lines';
 
-type Written = { level: number; pairs: { asked: Line; reply: Line; near?: Line }[] };
+type Written = { level: number; unit?: number; pairs: { asked: Line; reply: Line; near?: Line }[] };
 
 /** The questions and replies of `dialogues.txt`, four by four. */
 export function readTalks(): Written[] {
@@ -17,8 +17,10 @@ export function readTalks(): Written[] {
       isOpen = false;
       continue;
     }
-    if (!isOpen) talks.push({ level, pairs: [] });
+    const unit = unitIn(line.source);
+    if (!isOpen) talks.push({ level, unit, pairs: [] });
     isOpen = true;
+    if (unit !== undefined) continue;
     const { pairs } = talks.at(-1)!;
     const [, mark, text = ''] = line.source.match(/^([=-]) (.*)$/) ?? [];
     if (mark) pairs.at(-1)![mark === '=' ? 'reply' : 'near'] = { ...line, source: text };
@@ -30,8 +32,9 @@ export function readTalks(): Written[] {
 export const talksOf = (level: number, reader: Reader): Talk[] =>
   readTalks()
     .filter((talk) => talk.level === level)
-    .map(({ pairs }) =>
+    .map(({ unit, pairs }) =>
       pairs.map(({ asked, reply, near }) => ({
+        ...(unit !== undefined && { unit }),
         asked: partsFor(asked, level, reader),
         reply: partsFor(reply, level, reader),
         ...(near && { near: shown(near.source) }),

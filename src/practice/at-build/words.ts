@@ -1,5 +1,6 @@
 import { readCourse } from '@/lessons/at-build/course';
 import { byName, firstExamples } from '@/lessons/at-build/files';
+import { LESSONS } from '@/levels/path/units';
 import { shown } from '@/syllabus/base/cut';
 import { type Level, officialWords, rank, wordByNumber } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
@@ -22,13 +23,24 @@ function placeTaught(): (word: { n: number }) => number {
   return ({ n }) => taught.get(n) ?? taught.size;
 }
 
+/** The unit of its learning path to which each word of a level belongs, by the lesson that teaches it. */
+function unitsOfWords(level: Level): Map<number | undefined, number> {
+  const named = byName(officialWords);
+  const lessons = new Map(readCourse(quiet).map((lesson) => [lesson.id, lesson]));
+  return new Map(
+    (LESSONS[level] ?? []).flatMap((ids, unit) =>
+      ids.flatMap((id) => lessons.get(id)!.words.map((name) => [named.get(name)?.n, unit] as const)),
+    ),
+  );
+}
+
 /** The words of a level, in the order in which one learns them. */
 export function inOrder(words: Candidate[]): Candidate[] {
   const place = placeTaught();
   return [...words].sort((a, b) => place(a) - place(b));
 }
 
-/** A word with three wrong answers for it, the same in every language. */
+/** A word with wrong answers for it, the same in every language. */
 export type Asked = { word: Candidate } & Pick<ReturnType<Pool['rivals']>, 'others'>;
 
 export function askedOf(level: Level): Asked[] {
@@ -40,6 +52,7 @@ export function askedOf(level: Level): Asked[] {
 export function wordsOf(level: Level) {
   const shownFirst = firstExamples(level);
   const asked = askedOf(level);
+  const units = unitsOfWords(level);
   return forReaders((reader) => ({
     [rank(level)]: asked.map(({ word, others }): PracticeWord => {
       const sentence = shownFirst.get(word.n) ?? word.sentences[0];
@@ -47,6 +60,7 @@ export function wordsOf(level: Level) {
       return {
         text: word.text,
         ...(name !== word.text && { name }),
+        ...(units.has(word.n) && { unit: units.get(word.n)! }),
         pinyin: word.pinyin,
         meaning: meaningFor(word.told, reader),
         others: others.map(({ text, told }) => [text, meaningFor(told, reader)]),

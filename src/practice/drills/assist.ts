@@ -1,9 +1,9 @@
 /** Help with answers in Chinese, and the series that goes on where it was left. */
+import { toast } from '@/ui/toast';
 import { charPad } from './char-pad';
 import type { PinyinMap } from './item';
 import { buildPinyinMap, looksPinyin, normPinyin, pinyinMatch, pinyinOf, stripTone } from './pinyin';
 import { clearSeries, loadSeries, saveSeries } from './series';
-import { toast } from './toast';
 
 declare global {
   interface Window {

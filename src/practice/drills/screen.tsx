@@ -6,11 +6,14 @@ import { currentLocale, t } from '@/i18n/t';
 import { byId } from '@/lib/by-id';
 import { canHear, speak, voicesKnown } from '@/lib/chinese-voice';
 import { digitsChoose } from '@/lib/digits';
+import { metAt } from '@/lib/met';
 import { wordKey } from '@/lib/review-key';
 import { whenBack } from '@/lib/when-back';
 import type { Parts } from '@/questions/explained';
 import type {} from '@/speech/player/korva-audio';
 import { knownWords } from '../run/known-words';
+import { neededBy } from '../sets/fitting';
+import { understood } from '../understood';
 import { Bar } from './bar';
 import { type Feedback, feedbackOf } from './feedback';
 import { type Answer, grade } from './grading';
@@ -35,6 +38,9 @@ import { unitStats } from './stats';
 import type {} from './stem';
 
 const LITE_V = '20261002b';
+
+/** A beginner of the level is asked the first questions of the course, as many as a series can have. */
+const longestSeries = 50;
 
 /** Some browsers tell their voices only after a moment; nobody waits longer for them. */
 const patience = 400;
@@ -68,9 +74,12 @@ export function startDrill(level: string, label: string): void {
   let words = wordsFor(level);
   let shownAt = 0;
 
+  /** What the learner has met, or comes next. */
+  let inReach: DrillItem[] = [];
+
   /** Without a Chinese voice, what only the device can say is left out. */
-  const available = (): DrillItem[] =>
-    typeof file !== 'object' ? [] : canHear() ? file.items : file.items.filter((item) => !spokenBy(item));
+  const audible = (items: DrillItem[]) => (canHear() ? items : items.filter((item) => !spokenBy(item)));
+  const available = (): DrillItem[] => audible(inReach);
 
   const update = (next: UnitDrillState) => {
     state = next;
@@ -180,7 +189,7 @@ export function startDrill(level: string, label: string): void {
   function restoreSeries(): void {
     const kept = window.KorvAssist?.loadSeries(level);
     if (!kept) return;
-    const next = restored(state, kept, available());
+    const next = restored(state, kept, typeof file === 'object' ? audible(file.items) : []);
     if (!next) {
       window.KorvAssist?.clearSeries(level);
       return;
@@ -239,7 +248,13 @@ export function startDrill(level: string, label: string): void {
 
   async function load(): Promise<void> {
     try {
-      [file] = await Promise.all([fetchItems(level), voicesKnown(patience)]);
+      const [fetched, met] = await Promise.all([
+        fetchItems(level),
+        metAt(level.slice(3)),
+        voicesKnown(patience),
+      ]);
+      inReach = understood(fetched.items, neededBy, met, longestSeries);
+      file = fetched;
     } catch (error) {
       console.warn(`[${level}]`, error);
       file = 'failed';

@@ -1,13 +1,10 @@
 import { t } from '@/i18n/t';
-import type { PathUnit } from '@/lib/path-progress';
+import { isEnough, type PathUnit } from '@/lib/path-progress';
 import { Dock } from '@/ui/dock';
 import { Figure } from '@/ui/figure';
 import { Seal } from '@/ui/seal';
 import { Tally } from '@/ui/tally';
 import { accuracyOf, type Run } from './rules';
-
-/** From here on a series counts as passed. */
-const enough = 0.8;
 
 type Props = {
   hidden: boolean;
@@ -20,13 +17,15 @@ type Props = {
 
 export function ResultScreen({ hidden, run, path, startPractice, backToStart }: Props) {
   const { score, count, correct } = run;
+  const isPassed = isEnough({ right: correct, total: count });
   return (
     <section id="resultScreen" class="run lp-run" hidden={hidden}>
       <div class="run-body">
         <header class="finish">
-          {count > 0 && correct / count >= enough && <Seal>听</Seal>}
+          {isPassed && <Seal>听</Seal>}
           <h2 tabIndex={-1}>{t('learn.listeningPractice.done')}</h2>
           <Tally right={correct} label="" />
+          {path && !isPassed && <p class="note">{t('learn.learningpath.enough')}</p>}
         </header>
         <dl class="figures lp-result">
           <Figure id="finalScore" name={t('learn.listeningPractice.score')} value={score} />

@@ -6,6 +6,7 @@ import { currentLocale, t } from '@/i18n/t';
 import type {} from '@/learner/tracker';
 import { byId } from '@/lib/by-id';
 import { canHear, voicesKnown } from '@/lib/chinese-voice';
+import { metAll, metAt } from '@/lib/met';
 import { finishUnit, unitHere } from '@/lib/path-progress';
 import { wordKey } from '@/lib/review-key';
 import { readText, safeStore } from '@/lib/storage';
@@ -96,11 +97,14 @@ export function startListening(): void {
     document.querySelector<HTMLElement>(`#${name}Screen h2[tabindex]`)?.focus({ preventScroll: true });
   }
 
-  function startPractice(): void {
+  async function startPractice(): Promise<void> {
     choice = { mode: settings.mode, level: settings.level, locale: currentLocale() };
-    const questions = generateQuestions(bank, choice, isAudible);
+    const met = await metAt(choice.level.slice(3, 4)).catch(() => metAll);
+    const isKnown = ({ zh }: BankSentence) => !met.newIn(zh).length;
+    const questions = generateQuestions(bank, choice, (one) => isAudible(one) && isKnown(one));
     if (!questions.length) {
-      alert(t('learn.listeningPractice.noQuestion'));
+      const isEarly = generateQuestions(bank, choice, isAudible).length > 0;
+      alert(t(isEarly ? 'learn.listeningPractice.tooEarly' : 'learn.listeningPractice.noQuestion'));
       return;
     }
     run = newRun(questions);
@@ -110,7 +114,7 @@ export function startListening(): void {
   function nextQuestion(): void {
     stopAudio();
     if (isOver(run)) {
-      finishUnit();
+      finishUnit({ right: run.correct, total: run.count });
       show('result');
       return;
     }
@@ -166,7 +170,7 @@ export function startListening(): void {
           selectMode={(mode) => set({ mode })}
           selectLevel={(level) => set({ level })}
           selectSpeed={(speed) => set({ speed })}
-          startPractice={startPractice}
+          startPractice={() => void startPractice()}
         />
         <PracticeScreen
           hidden={!isRunning}
@@ -181,7 +185,7 @@ export function startListening(): void {
           hidden={screen !== 'result'}
           run={run}
           path={path}
-          startPractice={startPractice}
+          startPractice={() => void startPractice()}
           backToStart={backToStart}
         />
       </>,

@@ -2,6 +2,7 @@
 
 import { speak } from '@/lib/chinese-voice';
 import { dayKey, daysBetween } from '@/lib/day';
+import { isEnough } from '@/lib/path-progress';
 import type { Parts } from '@/questions/explained';
 import type { ActionProps } from '@/ui/action';
 import { AppState } from '@/ui/app-state';
@@ -12,9 +13,6 @@ import { Tally } from '@/ui/tally';
 import { say } from './texts';
 
 export type Returning = Parts & { day?: string };
-
-/** From here on a series counts as passed. */
-const enough = 0.8;
 
 const dayAfter = (days: number, now: Date) =>
   dayKey(new Date(now.getFullYear(), now.getMonth(), now.getDate() + days));
@@ -40,12 +38,14 @@ type Props = {
   right: number;
   total: number;
   words: Returning[];
+  /** A unit of the learning path waits for it to be passed. */
+  ofUnit: boolean;
   next: ActionProps;
   other?: ActionProps;
 };
 
-export function End({ right, total, words, next, other }: Props) {
-  const passed = total > 0 && right / total >= enough;
+export function End({ right, total, words, ofUnit, next, other }: Props) {
+  const passed = isEnough({ right, total });
   const now = new Date();
   return (
     <div class="run pr-run">
@@ -59,6 +59,7 @@ export function End({ right, total, words, next, other }: Props) {
               <span>{say('score', { right, total })}</span>
             </p>
           )}
+          {ofUnit && !passed && <p class="note">{say('unitNeeds')}</p>}
         </header>
         {words.length > 0 && <h3>{say('wordsReturn')}</h3>}
         {byDay(words).map(([day, own]) => (

@@ -4,7 +4,8 @@ import { currentLocale, reloadWithLocale } from '@/i18n/t';
 import type {} from '@/learner/follow';
 import { canHear, hush, maySpeak, speak, voicesKnown } from '@/lib/chinese-voice';
 import { lessonAddress, lessonNow } from '@/lib/lesson-now';
-import { finishUnit } from '@/lib/path-progress';
+import { metAt } from '@/lib/met';
+import { finishUnit, unitHere } from '@/lib/path-progress';
 import { whenReady } from '@/lib/ready';
 import { wordsDue } from '@/lib/review-plans';
 import { safeStore } from '@/lib/storage';
@@ -12,12 +13,13 @@ import { partsOf } from '@/questions/explained';
 import type { RawAnswer } from '@/questions/record';
 import { bandOf } from '@/syllabus/levels';
 import type { ActionProps } from '@/ui/action';
-import type { Levels } from '../data';
+import { fetchWords, type Levels } from '../data';
 import { type Item, type Sound, soundOf } from '../item';
 import { nearest, wantedLevel } from '../level';
 import type { PageName } from '../pages';
 import { record } from '../record';
 import { sets } from '../sets';
+import { introduced } from '../sets/fitting';
 import { moreQuick } from '../sets/quick';
 import { keyOf, onlyDue } from '../sets/vocabulary';
 import type {} from '../shell/shell';
@@ -81,6 +83,8 @@ export function startPractice(page: PageName, levels: Levels): void {
   /** New words and explanations belong to the time of the answer that follows. */
   let countedAt = Date.now();
   let timer = 0;
+  /** The learner still has words to meet at this level. */
+  let isEarly = false;
   /** Who has just arrived on the page needs twice the time for the first word. */
   let isNew = true;
 
@@ -90,7 +94,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     shell.render();
   };
   const notice = (
-    name: 'nothingDue' | 'noVoice' | 'nothing' | 'failed',
+    name: 'nothingDue' | 'noVoice' | 'nothing' | 'tooEarly' | 'failed',
     to: Parameters<typeof Notice>[0]['next'],
   ) => draw(<Notice title={say(name)} text={say(`${name}Text`)} next={to} />);
 
@@ -100,9 +104,15 @@ export function startPractice(page: PageName, levels: Levels): void {
     await voicesKnown(patience);
     const count = countFor(state);
     const hears = canHear() || 'recorded' in document.body.dataset;
-    const items = await sets[page]!({ level, levels, locale, address, count, hears });
+    const met = await metAt(level, store);
+    isEarly = met.ahead.length > 0;
+    const path = unitHere();
+    const unit = path?.level === level ? path.unit : undefined;
+    const items = await sets[page]!({ level, levels, locale, address, count, hears, met, unit });
     const askable = items.filter(canBeAsked);
-    return askable.length ? begin(askable, level, locale) : undefined;
+    if (!askable.length) return undefined;
+    const words = met.ahead.length ? await fetchWords(locale, level) : [];
+    return begin(introduced(askable, met, words, level), level, locale);
   }
 
   async function start(fresh: boolean): Promise<void> {
@@ -127,17 +137,17 @@ export function startPractice(page: PageName, levels: Levels): void {
     await new Promise((ready) => whenReady(() => ready(undefined)));
     if (!(await moreQuick()) || !series || isOver(series)) return;
     const others = (await makeSeries(shell.state))?.items ?? [];
-    if (series && !isOver(series)) series = withOthers(series, others);
+    if (!series || isOver(series)) return;
+    series = withOthers(series, others);
+    kept.keep(series);
   }
 
   function nothing(): void {
     const isHeard = /story|listen|speak_|shadow_/.test(page + address.get('types'));
     if (page === 'flash-practice' || onlyDue(address)) notice('nothingDue', newWords());
-    else
-      notice(isHeard && !canHear() ? 'noVoice' : 'nothing', {
-        href: 'training.html',
-        children: say('toTraining'),
-      });
+    else if (isHeard && !canHear()) notice('noVoice', toTraining);
+    else if (isEarly) notice('tooEarly', toLearn());
+    else notice('nothing', toTraining);
   }
 
   /** The item on screen as it comes up. */
@@ -265,9 +275,10 @@ export function startPractice(page: PageName, levels: Levels): void {
     const done = series!;
     kept.drop();
     window.LearningTracker?.end();
-    finishUnit();
-    void window.KorvaProgressService?.follow();
     const { right, total } = score(done);
+    const ofUnit = !!unitHere();
+    finishUnit({ right, total });
+    void window.KorvaProgressService?.follow();
     const returning = wordsOf(done).flatMap((word): Returning[] => {
       const own = done.items.map((item) => partsOf(item.analysis.text)).find(({ zh }) => zh === word);
       const parts = words.find(word) ?? own;
@@ -275,21 +286,26 @@ export function startPractice(page: PageName, levels: Levels): void {
       return parts && plan ? [{ ...parts, day: plan.graduated ? undefined : plan.nextDue }] : [];
     });
     const [main, other] = onward();
-    draw(<End right={right} total={total} words={returning} next={main} other={other} />);
+    draw(<End right={right} total={total} words={returning} ofUnit={ofUnit} next={main} other={other} />);
     scrollTo({ top: 0, behavior: 'instant' });
     root.querySelector<HTMLElement>('h2')?.focus({ preventScroll: true });
   }
 
-  const newWords = () => ({ href: `vocab-center.html?level=${wanted}`, children: say('learnNew') });
+  const toTraining = { href: 'training.html', children: say('toTraining') };
+  const newWords = () => ({ href: `vocab-center.html?level=${wanted}&words=new`, children: say('learnNew') });
+
+  /** Lessons are explained in French alone. */
+  function toLearn(): ActionProps {
+    const lesson = lessonNow(store);
+    const goesOn = lesson.id && (lesson.begun || locale === 'fr');
+    return goesOn ? { href: lessonAddress(lesson), children: say('continueLesson') } : newWords();
+  }
 
   /** What to do after a series: the more useful first. */
   function onward(): [ActionProps, ActionProps] {
     const again = { id: 'again', onClick: () => void start(true), children: say('again') };
     if (!onlyDue(address)) return isHome ? [again, back] : [back, again];
-    const lesson = lessonNow(store);
-    const learn = lesson.begun
-      ? { href: lessonAddress(lesson), children: say('continueLesson') }
-      : newWords();
+    const learn = lessonNow(store).begun ? toLearn() : newWords();
     return wordsDue(store) ? [again, learn] : [learn, back];
   }
 

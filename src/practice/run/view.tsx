@@ -16,6 +16,7 @@ import { type Sound as Heard, type Item, soundOf } from '../item';
 import { wayOf } from '../ways';
 import { Chosen } from './chosen';
 import { Mixed, Phrase } from './phrase';
+import { ReadText } from './read-text';
 import { corrected, formFault, missedWords } from './reason';
 import { type Result, type Series, score } from './series';
 import { say } from './texts';
@@ -192,9 +193,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         {!way.onlyShows && item.passage && (!item.passage.heard || result) && (
           <details class="pr-passage" open={!item.passage.heard && !isRead}>
             <summary>{say('passage')}</summary>
-            {item.passage.lines.map((line) => (
-              <Phrase key={line.zh} of={line} covered={!result} />
-            ))}
+            <ReadText lines={item.passage.lines} level={item.level} covered={!result} />
           </details>
         )}
         {!way.onlyShows && <Texts item={item} />}

@@ -1,15 +1,17 @@
 /** Items of any type of the table, wherever they come from. */
 import { shuffled } from '@/lib/chance';
 import type { Locale } from '@/lib/locale';
+import { metAll } from '@/lib/met';
 import { fetchItems, fetchPictures, fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
 import type { Picture, Story, Talk } from '../texts';
 import { questionTypes } from '../types/table';
+import { fitting, isWithin, worthwhile } from './fitting';
 import { described, heardPicture } from './picture-items';
 import type { PracticeSet, Wanted } from './set';
 import { comprehension, judgement, ownText, summary } from './story-items';
 import { heardQuestion, matched, ownReply } from './talk-items';
-import { textsFor } from './texts-for';
+import { aboutTexts } from './texts-for';
 
 type Source = (wanted: Wanted) => Promise<Item[]>;
 
@@ -20,7 +22,7 @@ const from =
     make: (text: T, level: string) => Item[],
   ): Source =>
   async (wanted) =>
-    (await textsFor(wanted, fetch)).flatMap(({ text, level }) => make(text, level));
+    (await aboutTexts(wanted, fetch, make)).flat();
 
 const fromTalks = (make: (talk: Talk, at: number, level: string) => Item) =>
   from(fetchTalks, (talk, level) => talk.map((_, at) => make(talk, at, level)));
@@ -50,17 +52,24 @@ const sources: Record<string, Source> = {
   write_sentence_guided: from(fetchStories, (story, level) => [ownText(story, level)]),
 };
 
-/** Items of some types from the files of a level, one file after the other until there are enough. */
-async function fromPacks({ level, levels, locale }: Wanted, types: string[], count: number): Promise<Item[]> {
+/**
+ * Items of some types from the files of a level, which follow the course, until there are enough of each type. Who has met
+ * little of it also gets some from below.
+ */
+async function fromPacks(wanted: Wanted, types: string[]): Promise<Item[]> {
+  const { level, levels, locale, met, count } = wanted;
   const found: Item[] = [];
-  for (const pack of shuffled([...Array(levels[level]).keys()])) {
+  for (const pack of shuffled([...Array(Math.ceil(levels[level]! * met.reach)).keys()])) {
     const items = await fetchItems(locale, level, pack);
-    found.push(...shuffled(items.filter(({ type }) => types.includes(type))));
-    // Enough of each, so that they can be mixed.
+    found.push(...items.filter(({ type }) => types.includes(type)).filter(isWithin(met)));
+    // So that they can be mixed.
     if (types.every((type) => found.filter((item) => item.type === type).length * types.length >= count))
-      break;
+      return found;
   }
-  return found;
+  const below = String(Number(level) - 1);
+  return met.ahead.length && levels[below]
+    ? [...found, ...(await fromPacks({ ...wanted, level: below, met: metAll }, types))]
+    : found;
 }
 
 /** One of each list in turn, and no two about the same sentence or word. */
@@ -97,14 +106,12 @@ export async function ofTypes(wanted: Wanted, types: string[]): Promise<Item[]> 
   const known = wanted.hears ? types : types.filter((type) => !/^(listen|shadow)/.test(type));
   const own = known.filter((type) => !sources[type]);
   const [packed, ...others] = await Promise.all([
-    own.length ? fromPacks(wanted, own, wanted.count) : [],
+    own.length ? fromPacks(wanted, own) : [],
     ...known.flatMap((type) => (sources[type] ? sources[type](wanted) : [])),
   ]);
-  const lists = [
-    ...own.map((type) => packed.filter((item) => item.type === type)),
-    ...others.map((list) => shuffled(list)),
-  ];
-  return dealt(lists, wanted.count);
+  const lists = [...own.map((type) => packed.filter((item) => item.type === type)), ...others];
+  const fit = lists.map((list) => fitting(shuffled(list), wanted));
+  return worthwhile(dealt(fit, wanted.count), wanted);
 }
 
 /** The types of the address, official or not; without any, a mixture. */

@@ -6,6 +6,7 @@ import type { Item } from '../item';
 import { seesAnswers } from '../quick/bank-service';
 import type {} from '../quick/cloud-source';
 import { type QuickItem, type QuickText, quickCategories } from '../quick/data';
+import { fitting } from './fitting';
 import { explained } from './options';
 import type { PracticeSet } from './set';
 import { say } from './texts';
@@ -72,7 +73,7 @@ function itemOfRow(row: BankRow, { ans }: QuickItem, level: string, locale: Loca
 }
 
 /** One card of each category in turn. Those of the question bank come first. */
-export const quick: PracticeSet = async ({ level, locale, count }) => {
+export const quick: PracticeSet = async ({ level, locale, count, met }) => {
   if (!window.QUICK_DATA?.BANK[level]?.['vocab']) await loadScript(`quick-data/${level}.js`);
   const shelf = window.QUICK_DATA?.BANK[level] ?? {};
   const rows = new Map(
@@ -86,10 +87,11 @@ export const quick: PracticeSet = async ({ level, locale, count }) => {
       ...shuffled(cards.filter((card) => card._cloud)),
       ...shuffled(cards.filter((card) => !card._cloud)),
     ];
-    return inOrder.map((card) => {
+    const items = inOrder.map((card) => {
       const row = rows.get(card._id ?? '');
       return row ? itemOfRow(row, card, level, locale) : itemOf(card, category, level, locale);
     });
+    return fitting(items, { met, level });
   });
   return Array.from(
     { length: count },

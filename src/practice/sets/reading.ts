@@ -4,25 +4,28 @@ import { fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
 import type { Story } from '../texts';
 import { ofTypes } from './by-type';
+import { isWithin, worthwhile } from './fitting';
 import type { PracticeSet } from './set';
 import { comprehension, type How, opening, ownText } from './story-items';
 import { heardQuestion, matched, ownReply, readQuestion } from './talk-items';
-import { textsFor } from './texts-for';
+import { aboutTexts } from './texts-for';
 
 /** A question and its reply: chosen, heard, matched, then given by oneself. */
 export const dialogues: PracticeSet = async (wanted) => {
-  const { count, hears } = wanted;
-  const talks = await textsFor(wanted, fetchTalks);
-  const items = talks.flatMap(({ text: talk, level }): Item[] => {
-    const [first = 0, second = 0, third = 0] = shuffled([...talk.keys()]);
-    return [
-      readQuestion(talk, first, level),
-      hears ? heardQuestion(talk, second, level) : readQuestion(talk, second, level),
+  const { count, hears, met } = wanted;
+  const talks = await aboutTexts(wanted, fetchTalks, (talk, level) => {
+    const isKnown = isWithin(met);
+    const turns = shuffled([...talk.keys()]).filter((at) => isKnown(readQuestion(talk, at, level)));
+    const [first, second, third] = turns;
+    const all = [
+      first !== undefined && readQuestion(talk, first, level),
+      second !== undefined && (hears ? heardQuestion : readQuestion)(talk, second, level),
       matched(talk, level),
-      ownReply(talk, third, level, false),
+      third !== undefined && ownReply(talk, third, level, false),
     ];
+    return all.filter((item) => !!item);
   });
-  return items.slice(0, count);
+  return worthwhile(talks.flat().slice(0, count), wanted);
 };
 
 const withQuestions = (story: Story, level: string, how: How): Item[] => [
@@ -33,20 +36,18 @@ const withQuestions = (story: Story, level: string, how: How): Item[] => [
 /** Short texts that are heard, with their questions. */
 export const stories: PracticeSet = async (wanted) =>
   wanted.hears
-    ? (await textsFor(wanted, fetchStories))
-        .flatMap(({ text, level }) => withQuestions(text, level, 'heard'))
+    ? (await aboutTexts(wanted, fetchStories, (story, level) => withQuestions(story, level, 'heard')))
+        .flat()
         .slice(0, wanted.count)
     : [];
 
 /** Texts to read, with their questions, and sentences with gaps between them. */
 export const reading: PracticeSet = async (wanted) => {
   const { count } = wanted;
-  const texts = (await textsFor(wanted, fetchStories)).slice(0, Math.ceil(count / 10));
+  const about = await aboutTexts(wanted, fetchStories, (story, level) => withQuestions(story, level, 'read'));
+  const texts = about.slice(0, Math.ceil(count / 10));
   const gaps = await ofTypes({ ...wanted, count }, ['read_cloze_pick']);
-  const items = texts.flatMap(({ text, level }, i) => [
-    ...withQuestions(text, level, 'read'),
-    ...gaps.slice(i * 4, i * 4 + 4),
-  ]);
+  const items = texts.flatMap((text, i) => [...text, ...gaps.slice(i * 4, i * 4 + 4)]);
   return items.length ? items.slice(0, count) : gaps;
 };
 
@@ -57,10 +58,6 @@ export const writing: PracticeSet = async (wanted) => {
     'translate_foreign_to_cn_input',
   ]);
   const isBuilt = ({ type }: Item) => type === 'order_input';
-  const [last] = await textsFor(wanted, fetchStories);
-  return [
-    ...sentences.filter(isBuilt),
-    ...sentences.filter((item) => !isBuilt(item)),
-    ...(last ? [ownText(last.text, last.level)] : []),
-  ];
+  const [last = []] = await aboutTexts(wanted, fetchStories, (story, level) => [ownText(story, level)]);
+  return [...sentences.filter(isBuilt), ...sentences.filter((item) => !isBuilt(item)), ...last];
 };

@@ -1,4 +1,5 @@
 import type { Locale } from '@/lib/locale';
+import type { Met } from '@/lib/met';
 import type { Levels } from '../data';
 import type { Item } from '../item';
 
@@ -7,6 +8,10 @@ export type Wanted = {
   /** A written level, "1" to "7". */
   level: string;
   levels: Levels;
+  /** The unit of its learning path that led here. */
+  unit?: number;
+  /** What the learner has met of it. */
+  met: Met;
   locale: Locale;
   address: URLSearchParams;
   /** How many questions the learner has time for. */

@@ -1,11 +1,12 @@
 /** The sets about words: those of a lesson, those due today, new ones. */
 import type {} from '@/learner/vocab/vocab';
 import { shuffled } from '@/lib/chance';
+import { newInSeries } from '@/lib/met';
 import { wordKey } from '@/lib/review-key';
 import { fetchIdioms, fetchWords } from '../data';
 import type { Item, PracticeWord } from '../item';
 import type { PracticeSet, Wanted } from './set';
-import { introduction, meaningOf, pairsOf, wordFor } from './word-items';
+import { introduction, meaningOf, pairsOf, taught, wordFor } from './word-items';
 
 export const keyOf = ({ name, text }: Pick<PracticeWord, 'name' | 'text'>) => wordKey(name ?? text);
 
@@ -49,7 +50,11 @@ async function wordsDue(wanted: Wanted): Promise<Found[]> {
   if (!due.length) return [];
   const found = new Map<string, Found>();
   for await (const around of wordsAround(wanted)) {
-    for (const one of around) if (due.includes(keyOf(one.word))) found.set(keyOf(one.word), one);
+    for (const one of around) {
+      const key = keyOf(one.word);
+      // 只 is the measure word of HSK 1 before it is “only”.
+      if (due.includes(key) && !found.has(key)) found.set(key, one);
+    }
     if (found.size === due.length) break;
   }
   // What is no word can't be asked, and would be due for ever.
@@ -71,47 +76,56 @@ export const flash: PracticeSet = async (wanted) => {
   return words.map(({ word, level }) => ({ ...meaningOf(word, level, 2), seconds }));
 };
 
-/** So many new words are shown before the first of them is asked. */
-const atOnce = 3;
-
-/** New words, a few at a time: seen, then asked in both directions. */
-const taught = (words: PracticeWord[], level: string): Item[] =>
-  Array.from({ length: Math.ceil(words.length / atOnce) }, (_, i) =>
-    words.slice(i * atOnce, (i + 1) * atOnce),
-  ).flatMap((few) => [
-    ...few.map((word) => introduction(word, level)),
-    ...shuffled(few).map((word) => meaningOf(word, level)),
-    ...shuffled(few).map((word) => wordFor(word, level)),
-  ]);
-
 /** Whoever comes to review is asked for nothing else: new words wait until they are wanted. */
 export const onlyDue = (address: URLSearchParams): boolean => address.get('words') === 'due';
 
-/** Due words, then new ones. */
+/** Due words, then new ones, a few every ten minutes; or only one of them. */
 export const vocabulary: PracticeSet = async (wanted) => {
-  const { level, locale, count, address } = wanted;
-  const due = (await wordsDue(wanted)).slice(0, count);
-  const reviews = due.map(({ word, level: own }, i) => (i % 2 ? wordFor(word, own) : meaningOf(word, own)));
+  const { level, locale, count, address, met } = wanted;
+  const due = address.get('words') === 'new' ? [] : (await wordsDue(wanted)).slice(0, count);
+  const reviews = due.map(({ word, level: own }) => (Math.random() < 0.5 ? meaningOf : wordFor)(word, own));
   if (onlyDue(address)) return reviews;
+  const ahead = new Set(met.ahead);
   const unknown = (await fetchWords(locale, level)).filter(
-    (word) => window.KorvaVocab?.getStatus(keyOf(word)) === 'new',
+    (word) =>
+      window.KorvaVocab?.getStatus(keyOf(word)) === 'new' &&
+      (!ahead.size || ahead.has(word.name ?? word.text)),
   );
-  // Each new word is asked twice.
-  const fresh = unknown.slice(0, Math.floor((count - reviews.length) / 2));
-  return [...reviews, ...taught(fresh, level)];
+  const room = Math.ceil((count - reviews.length) / 4);
+  return [
+    ...reviews,
+    ...taught(
+      unknown.slice(0, room),
+      (word) => introduction(word, level),
+      (word) => meaningOf(word, level),
+      (word) => wordFor(word, level),
+    ),
+  ];
 };
 
 /** So many pairs stand side by side. */
 const pairsAtOnce = 5;
 
-/** Words and their meanings, side by side: what is due first, then words of the level. */
+/**
+ * Words and their meanings, side by side: what is due first, then what was met of the level and what comes next. Who has met
+ * little of it also gets words from below.
+ */
 export const memory: PracticeSet = async (wanted) => {
-  const { level, locale, count } = wanted;
+  const { level, levels, locale, count, met, unit } = wanted;
+  const below = String(Number(level) - 1);
   const own = await fetchWords(locale, level);
   const due = new Set(window.KorvaVocab?.getDueQueue(own.map(keyOf)));
+  const ahead = new Set(met.ahead);
+  const [next, known] = [true, false].map((isAhead) =>
+    own.filter((word) => !due.has(keyOf(word)) && ahead.has(word.name ?? word.text) === isAhead),
+  ) as [PracticeWord[], PracticeWord[]];
+  const fresh = next.slice(0, newInSeries);
+  const isOnSubject = (word: PracticeWord) => unit !== undefined && word.unit === unit;
+  const mixed = shuffled(known).sort((a, b) => Number(isOnSubject(b)) - Number(isOnSubject(a)));
   const words = [
     ...shuffled(own.filter((word) => due.has(keyOf(word)))),
-    ...shuffled(own.filter((word) => !due.has(keyOf(word)))),
+    ...(met.byLessons ? [...mixed, ...fresh] : [...fresh, ...mixed]),
+    ...(met.ahead.length && levels[below] ? shuffled(await fetchWords(locale, below)) : []),
   ];
   const boards: Item[] = [];
   // A board is as much work as several questions.

@@ -11,6 +11,9 @@ const base = (word: PracticeWord, level: string) => ({
   analysis: explained({ ...word, zh: word.text }),
 });
 
+/** Other wrong answers each time, so that nobody learns the question in place of the word. */
+const drawnFrom = ({ others }: PracticeWord, count: number) => shuffled(others).slice(0, count);
+
 /** What a word means, among so many wrong answers. */
 export const meaningOf = (word: PracticeWord, level: string, wrong = 3): Item => ({
   ...base(word, level),
@@ -21,7 +24,7 @@ export const meaningOf = (word: PracticeWord, level: string, wrong = 3): Item =>
   materials: [{ text: word.text }],
   ...lettered(
     word.meaning,
-    word.others.slice(0, wrong).map(([, meaning]) => meaning),
+    drawnFrom(word, wrong).map(([, meaning]) => meaning),
   ),
 });
 
@@ -35,7 +38,7 @@ export const wordFor = (word: PracticeWord, level: string): Item => ({
   materials: [{ text: word.meaning }],
   ...lettered(
     word.text,
-    word.others.map(([text]) => text),
+    drawnFrom(word, 3).map(([text]) => text),
   ),
 });
 
@@ -49,6 +52,15 @@ export const introduction = (word: PracticeWord, level: string): Item => ({
   materials: word.sentence ? [explained(word.sentence)] : [],
   correct: '',
 });
+
+/** So many new words are shown before the first of them is asked. */
+const atOnce = 3;
+
+/** What is new, a few at a time: seen, then asked in each way. */
+export const taught = <T>(all: T[], show: (one: T) => Item, ...ask: ((one: T) => Item)[]): Item[] =>
+  Array.from({ length: Math.ceil(all.length / atOnce) }, (_, i) =>
+    all.slice(i * atOnce, (i + 1) * atOnce),
+  ).flatMap((few) => [...few.map(show), ...ask.flatMap((way) => shuffled(few).map(way))]);
 
 /** Words and their meanings, to be put together. */
 export function pairsOf(words: PracticeWord[], level: string): Item {

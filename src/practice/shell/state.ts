@@ -1,4 +1,4 @@
-import { setLevel } from '@/lib/own-level';
+import { ownLevel, setLevel } from '@/lib/own-level';
 import * as sharedKeys from '@/lib/shared-keys';
 import { readText, type Store, writeText } from '@/lib/storage';
 
@@ -25,7 +25,7 @@ export const levels = ['1', '2', '3', '4', '5', '6'];
 const trainMinutes = (store: Store | undefined): number =>
   Number.parseInt(readText(store, lengthKey), 10) || lengths[0]!;
 
-export const trainLevel = (store: Store | undefined): string => readText(store, sharedKeys.level) || '1';
+export const trainLevel = (store: Store | undefined): string => ownLevel(store) || '1';
 
 export const startState = (store: Store | undefined): ShellState => ({
   trainMinutes: trainMinutes(store),

@@ -2,6 +2,8 @@
 import { render } from 'preact';
 import { byId } from '@/lib/by-id';
 import { canHear, hush, voicesKnown } from '@/lib/chinese-voice';
+import { metAll, metAt } from '@/lib/met';
+import { understood } from '../understood';
 import type { SkillItem, Tab } from './item';
 import type { Reading } from './read-along';
 import { isFinished, type SkillSet, started, tabOf, withPick } from './rules';
@@ -37,11 +39,26 @@ export function startSkills(): void {
   let tab: Tab = 'rc';
   let set: SkillSet | undefined;
   let reading: Reading | undefined;
+  const readingLoaded = loadReading().catch((error) => console.warn('[skills]', error));
   let finishedAt = 0;
+
+  /** What one has to understand for an answer. */
+  function textsOf({ stem, materials = [], options, sourceRef }: SkillItem): string[] {
+    const passage = materials.some(({ kind }) => kind === 'passage')
+      ? (reading?.texts.find(({ id }) => id === sourceRef)?.paragraphs ?? [])
+      : [];
+    return [
+      stem,
+      ...materials.flatMap((one) => ('text' in one ? one.text : 'say' in one ? (one.say ?? '') : [])),
+      ...passage.map(({ zh }) => zh),
+      ...options.map(({ content }) => content),
+    ];
+  }
 
   function draw(): void {
     if (!set) return;
-    if (!set.items.length) render(<Nothing />, stage);
+    if (!set.items.length)
+      render(<Nothing why={lists.get(tab)?.some(canAsk) ? 'tooEarly' : 'noVoice'} />, stage);
     else if (isFinished(set))
       render(<ResultCard tab={tab} set={set} now={finishedAt} restart={() => start(tab)} />, stage);
     else
@@ -84,14 +101,16 @@ export function startSkills(): void {
       button.setAttribute('aria-pressed', String(isHere));
     }
     try {
-      const [items] = await Promise.all([
+      const [items, met] = await Promise.all([
         lists.get(wanted) ?? itemsOf<SkillItem>(DATA[wanted]),
+        metAt('1').catch(() => metAll),
         voicesKnown(patience),
+        readingLoaded,
       ]);
       lists.set(wanted, items);
       // Another tab was chosen meanwhile.
       if (tab !== wanted) return;
-      set = started(items.filter(canAsk), Date.now());
+      set = started(understood(items.filter(canAsk), textsOf, met), Date.now());
       show();
     } catch (error) {
       console.warn('[skills]', error);
@@ -116,6 +135,5 @@ export function startSkills(): void {
 
   for (const button of tabs) button.addEventListener('click', () => void start(tabOf(button.dataset['t']!)));
   addEventListener('pagehide', hush);
-  loadReading().catch((error) => console.warn('[skills]', error));
   void start(tabOf(new URLSearchParams(location.search).get('t')));
 }

@@ -146,13 +146,26 @@ export function ResultCard({
 }
 
 /** Where a tab has nothing to ask on this device. Whoever can't read Chinese yet gets the reason, too. */
-export const Nothing = () => (
+const reasons = {
+  noVoice: {
+    zh: '这台设备没有中文语音',
+    fr: 'Ces questions s’écoutent, et cet appareil n’a pas de voix chinoise.',
+    en: 'These questions are for listening, and this device has no Chinese voice.',
+  },
+  tooEarly: {
+    zh: '再过一阵子',
+    fr: 'Il vous manque encore des mots pour ces questions : apprenez-en d’abord quelques-uns.',
+    en: 'You’ll need a few more words for these questions. Learn some first.',
+  },
+};
+
+export const Nothing = ({ why }: { why: keyof typeof reasons }) => (
   <div class="run-body">
     <div class="app-state">
       <div class="app-state-copy" role="status">
-        <h2>这台设备没有中文语音</h2>
-        <p lang="fr">Ces questions s’écoutent, et cet appareil n’a pas de voix chinoise.</p>
-        <p lang="en">These questions are for listening, and this device has no Chinese voice.</p>
+        <h2>{reasons[why].zh}</h2>
+        <p lang="fr">{reasons[why].fr}</p>
+        <p lang="en">{reasons[why].en}</p>
       </div>
     </div>
   </div>

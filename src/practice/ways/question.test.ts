@@ -14,3 +14,13 @@ test('who has no Chinese keyboard takes a dictation down in pinyin', () => {
   );
   expect(judged).toEqual([true, true, true, false, false]);
 });
+
+test('pinyin is right as it was chosen, or typed without its tones', () => {
+  const judged = (rm: 'select_one' | 'type_text', correct: string, answer: string) =>
+    task.judge(answer, { type: 'read_pinyin_pick', rm, correct, analysis: {} } as unknown as Item, new Map());
+  expect([judged('select_one', 'A', 'A'), judged('select_one', 'A', 'B')]).toEqual([true, false]);
+  expect([judged('type_text', 'Nǐ hǎo', 'ni hao'), judged('type_text', 'Nǐ hǎo', 'ni')]).toEqual([
+    true,
+    false,
+  ]);
+});

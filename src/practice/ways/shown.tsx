@@ -2,6 +2,7 @@
 
 import { partsOf } from '@/questions/explained';
 import { Phrase } from '../run/phrase';
+import { ReadText } from '../run/read-text';
 import type { AnswerWay } from './way';
 
 const shown = { onlyShows: true, isComplete: () => true, judge: () => null };
@@ -22,7 +23,9 @@ export const read: AnswerWay = {
   ...shown,
   View: ({ item }) => (
     <div class="pr-story">
-      {!item.passage?.heard && item.passage?.lines.map((line) => <Phrase key={line.zh} of={line} covered />)}
+      {item.passage && !item.passage.heard && (
+        <ReadText lines={item.passage.lines} level={item.level} covered />
+      )}
     </div>
   ),
 };

@@ -27,7 +27,7 @@ export type Example = Sentence & {
   /** Wrong answers for its word where it stands in the sentence, if there are any. */
   others: string[];
 };
-/** Wrong answers for a word. Those of another kind do only where it is asked among many. */
+/** Wrong answers for a word, three or more, any of which can stand together. Those of another kind do only where it is asked among many. */
 type Rivals = { others: Pick<Candidate, 'text' | 'told'>[]; areOfKind: boolean };
 export type Pool = {
   level: number;
@@ -38,8 +38,8 @@ export type Pool = {
   groups: Group[];
   /** Whether learners of the level have met a word. */
   isKnown(word: string): boolean;
-  /** Three wrong answers for a word, or none: of its kind, but never right as well, and no two alike. */
-  others(word: Candidate, dice: Dice): Candidate[];
+  /** Three or more wrong answers for a word, or none: of its kind, but never right as well, and no two alike. */
+  others(word: Candidate, dice: Dice, most?: number): Candidate[];
   /** All wrong answers for a word, whoever asks for it. */
   rivals(word: Candidate): Rivals;
 };
@@ -113,6 +113,10 @@ function exampleOf({ sentence, word }: Used, nth: number, { level, others }: Poo
   };
 }
 
+/** A question takes three wrong answers. So many are there to draw them from, where it is asked again and again. */
+const asked = 3;
+const spare = 8;
+
 export function createPool(
   level: number,
   words: readonly Word[],
@@ -136,28 +140,21 @@ export function createPool(
   let examples: Example[] | undefined;
   let byWord: Map<Candidate, Example[]> | undefined;
 
-  /** All three from one list, so that none stands apart from the others. */
-  function threeOf(list: Candidate[], word: Candidate, dice: Dice): Candidate[] {
+  /** All from one list, so that none stands apart from the others. */
+  function someOf(list: Candidate[], word: Candidate, dice: Dice, most: number): Candidate[] {
     const chosen: Candidate[] = [];
     for (const one of drawn(list, dice)) {
       if ([word, ...chosen].some((other) => confusable(other, one))) continue;
-      if (chosen.push(one) === 3) return chosen;
+      if (chosen.push(one) === most) break;
     }
-    return [];
-  }
-  function firstThree(lists: (Candidate[] | undefined)[], word: Candidate, dice: Dice): Candidate[] {
-    for (const list of lists) {
-      const chosen = list ? threeOf(list, word, dice) : [];
-      if (chosen.length) return chosen;
-    }
-    return [];
+    return chosen.length < asked ? [] : chosen;
   }
 
   function rivalsOf(word: Candidate): Rivals {
     const dice = diceFor('wrong words for a word', word.n);
-    const near = pool.others(word, dice);
+    const near = pool.others(word, dice, spare);
     // A particle has few others of its kind.
-    const others = near.length ? near : threeOf(helpers, word, dice);
+    const others = near.length ? near : someOf(helpers, word, dice, spare);
     return { others: others.map(({ text, told }) => ({ text, told })), areOfKind: near.length > 0 };
   }
   const readRivals = () => new Map(own.map((word) => [word.n, rivalsOf(word)]));
@@ -178,12 +175,16 @@ export function createPool(
     },
     groups,
     isKnown: (word) => (lexicon.get(word)?.level ?? 99) <= level,
-    others(word, dice) {
+    others(word, dice, most = asked) {
       const { text, kind } = word;
       const group = groupOf.get(text);
       // Words of the same subject ask for a closer look.
       const mates = group && members.get(`${group.zh} ${kind}`);
-      return firstThree([mates, alike.get(`${kind}${text.length}`), kin.get(kind)], word, dice);
+      for (const list of [mates, alike.get(`${kind}${text.length}`), kin.get(kind)]) {
+        const chosen = list ? someOf(list, word, dice, most) : [];
+        if (chosen.length) return chosen;
+      }
+      return [];
     },
     rivals({ n }) {
       rivals ??= stored(import.meta.url, `rivals-${level}`, [], readRivals, commonStamp());

@@ -28,7 +28,8 @@ type Parts = { text: string; right: string; wrong: string[] };
 export const vocabPick: Generator = (pool) =>
   pool.words.flatMap((word) => {
     const ref = `w${word.n}`;
-    const { others, areOfKind } = pool.rivals(word);
+    const { others: all, areOfKind } = pool.rivals(word);
+    const others = all.slice(0, 3);
     // A meaning in brackets only names a use: (general measure word).
     if (!areOfKind || !word.senses.en.length || !word.senses.fr.length) return [];
     const ask =

@@ -21,7 +21,7 @@ const order = ['sherpa', 'tencent', 'webspeech'] as const;
 const patience = 8000;
 
 export function earOf(game: Game): Ear {
-  const { state, prefs, engines } = game;
+  const { state, prefs, engines, missions } = game;
   let askingSince = 0;
 
   const available = () => order.filter((id) => engines[id]?.available());
@@ -31,6 +31,7 @@ export function earOf(game: Game): Ear {
   /** Why nothing can be recognised here, as far as one can know before trying. */
   function obstacle(): MicReason | undefined {
     if (prefs.mic === 'manual' || asksFor('manual')) return 'forced';
+    if (!prefs.modes.some((id) => missions[id]?.skill === 'oral')) return 'unasked';
     if (!first()) return available().length ? 'network' : 'none';
     if (!window.isSecureContext) return 'insecure';
     return state.micPerm === 'denied' ? 'denied' : undefined;

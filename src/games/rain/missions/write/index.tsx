@@ -21,7 +21,7 @@ export const write: Mission = {
       key={item.id}
       character={item.text}
       size={padSize(field)}
-      strokes={strokesOf(item.text)}
+      loadStrokes={() => strokesOf(item.text)}
       onQuiz={(quiz, strokes) => {
         if (state.act?.item === item) state.act.quiz = quiz;
         item.slow *= Math.max(1, strokes / usualStrokes);

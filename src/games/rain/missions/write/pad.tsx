@@ -7,7 +7,8 @@ import { say } from '../../texts';
 type Props = {
   character: string;
   size: number;
-  strokes: Promise<CharacterJson>;
+  /** Fetches how the character is written. */
+  loadStrokes(): Promise<CharacterJson>;
   onQuiz(quiz: HanziWriter, strokes: number): void;
   onDone(): void;
   onNoStrokes(): void;
@@ -15,7 +16,7 @@ type Props = {
 };
 
 /** The square in which a character is drawn stroke by stroke. */
-export function Pad({ character, size, strokes, onQuiz, onDone, onNoStrokes, onFailure }: Props) {
+export function Pad({ character, size, loadStrokes, onQuiz, onDone, onNoStrokes, onFailure }: Props) {
   const square = useRef<HTMLDivElement>(null);
   const [hasStrokes, setHasStrokes] = useState(true);
 
@@ -48,7 +49,7 @@ export function Pad({ character, size, strokes, onQuiz, onDone, onNoStrokes, onF
       setHasStrokes(false);
       onNoStrokes();
     };
-    strokes.then(ask, miss);
+    loadStrokes().then(ask, miss);
     return () => {
       isOpen = false;
       quiz?.cancelQuiz();

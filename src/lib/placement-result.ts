@@ -1,8 +1,11 @@
 /** The result of the last finished test, as the device keeps it. */
 
-import type { LearnerKey } from '@/lib/keys';
-import { readRecord, type Store, safeStore } from '@/lib/storage';
-import { passMark, type Tallies } from './rules';
+import type { Tallies } from '@/levels/placement/rules';
+import type { LearnerKey } from './keys';
+import { readRecord, readText, type Store, safeStore, writeText } from './storage';
+
+/** What confirms a checked level, in percent. */
+export const passMark = 70;
 
 export const resultKey = 'korv_level_test_result' as LearnerKey<'later', 'follows'>;
 
@@ -34,3 +37,20 @@ export function lastFound(store?: Store): ReturnType<typeof lastResult> {
   const result = lastResult(store);
   return result?.mode.startsWith('target') && result.acc < passMark ? undefined : result;
 }
+
+const provenKey = 'korva_proven_level' as LearnerKey<'higher', 'follows'>;
+
+/**
+ * The level whose words a test has shown to be known, else 0: that at which one should start is the next one, as a rule. A check
+ * that fails later takes nothing back.
+ */
+export function provenLevel(store?: Store): number {
+  const kept = readText(store, provenKey);
+  if (kept) return Number(kept) || 0;
+  // Results from before tell no more than their share of right answers.
+  const found = lastFound(store);
+  return found ? found.level - Number(found.acc < 50) : 0;
+}
+
+export const keepProven = (store: Store | undefined, level: number): boolean =>
+  writeText(store, provenKey, String(level));

@@ -1,18 +1,18 @@
 import { tellText } from '@/lib/tell';
-import { addStyle } from '@/ui/add-style';
+import { addStyle } from './add-style';
 
 const style = `.korv-toast {
   position: fixed; inset: calc(64px + env(safe-area-inset-top)) 16px auto; z-index: 100;
   width: fit-content; max-width: 420px; margin-inline: auto; padding: 12px 20px;
-  border-radius: 999px; background: #0f2a3a; color: #fff; text-align: center;
+  border-radius: 24px; background: #0f2a3a; color: #fff; text-align: center;
   opacity: 0; transition: opacity 160ms; pointer-events: none;
 }`;
 
-/** A message that goes by itself. */
+/** A message that goes by itself, or gives way to the next one. For pages without the dialogs of the frame, too. */
 export function toast(message: string, duration?: number): void {
   addStyle('korv-toast-style', style);
-  const element = document.createElement('div');
-  element.className = 'korv-toast';
+  document.querySelector('.korv-toast')?.remove();
+  const element = Object.assign(document.createElement('div'), { className: 'korv-toast' });
   element.setAttribute('role', 'status');
   document.body.append(element);
   tellText(element, message);

@@ -21,7 +21,9 @@ const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, 
 const args = process.argv.slice(2);
 if (args.includes('recordings')) {
   const { toRecord } = await import('./recordings.ts');
-  process.stdout.write(await toRecord());
+  const lines = await toRecord();
+  // A pipe takes them bit by bit.
+  await new Promise((done) => process.stdout.write(lines, done));
   process.exit();
 }
 const withPinyin = args.includes('pinyin');

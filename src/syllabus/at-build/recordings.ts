@@ -8,38 +8,41 @@ import { join } from 'node:path';
 import { lexicon } from '../base/lexicon';
 import { officialWords } from '../base/official';
 
-const folder = process.env['KORVA_RECORDINGS'] ?? '';
-if (folder && !existsSync(folder)) throw new Error(`KORVA_RECORDINGS names ${folder}, which is not there`);
-
-export const recordingFiles = folder ? [folder] : [];
-
-const there = new Set(folder ? readdirSync(folder) : []);
+const list = 'texts.tsv';
 
 /** Lines and blanks part a text for the eye alone. */
 const keyOf = (text: string) => text.replace(/\s/g, '');
 
-const list = 'texts.tsv';
-const texts = (there.has(list) ? readFileSync(join(folder, list), 'utf8') : '')
-  .split('\n')
-  .flatMap((line) => {
+/** The words and the texts that a folder has, each with the name of its file. */
+export function recordedIn(folder: string) {
+  const there = new Set(readdirSync(folder));
+  // A recording says one of the readings of a word like 长, and nobody knows which: there the device speaks.
+  const words = officialWords.flatMap(({ text }) =>
+    there.has(`${text}.mp3`) && lexicon.get(text)?.readings.length === 1
+      ? [[text, `${text}.mp3`] as const]
+      : [],
+  );
+  const lines = there.has(list) ? readFileSync(join(folder, list), 'utf8').split('\n') : [];
+  const texts = lines.flatMap((line) => {
     const [name = '', text = ''] = line.trim().split('\t');
     if (!name) return [];
     if (!text || !there.has(name))
       throw new Error(`${list} of KORVA_RECORDINGS: no text or no file for “${line}”`);
     return [[keyOf(text), name] as const];
   });
+  return { words, texts };
+}
+
+const folder = process.env['KORVA_RECORDINGS'] ?? '';
+if (folder && !existsSync(folder)) throw new Error(`KORVA_RECORDINGS names ${folder}, which is not there`);
+
+export const recordingFiles = folder ? [folder] : [];
+
+const { words, texts } = folder ? recordedIn(folder) : { words: [], texts: [] };
+const recorded = new Map([...words, ...texts]);
 
 /** Whether more than words can be heard where a device has no voice. */
 export const areTextsRecorded = texts.length > 0;
-
-/** A recording says one of the readings of a word like 长, and nobody knows which: there the device speaks. */
-const words = officialWords.flatMap(({ text }) =>
-  there.has(`${text}.mp3`) && lexicon.get(text)?.readings.length === 1
-    ? [[text, `${text}.mp3`] as const]
-    : [],
-);
-
-const recorded = new Map([...words, ...texts]);
 
 const hashOf = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 16);
 

@@ -76,7 +76,7 @@ test('a grammar point is explained, practised with gaps, and rolls by in its sen
 
 test('a device without a Chinese voice leaves out what has to be heard and says so', async ({ page }) => {
   await fakeVoices(page, [{ name: 'Korva Français', lang: 'fr-FR', localService: true }]);
-  await returning(page, 'fr');
+  await returning(page, 'fr', { korva_proven_level: '1' });
   await page.goto('/learn/listening-practice.html');
   await expect(page.getByRole('heading', { name: 'Pas de voix chinoise' })).toBeVisible();
   await page.getByRole('link', { name: 'S’entraîner à lire' }).click();

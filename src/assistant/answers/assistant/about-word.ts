@@ -1,0 +1,58 @@
+/** Answers questions about words: how something is said, what a word means, how it is used. */
+import type { Language } from '@/lib/locale';
+import { plain } from '@/lib/text';
+import { cut } from '@/syllabus/base/cut';
+import { findChinese, findForeign } from '../reading/dictionary';
+import { usesOf } from '../reading/grammar';
+import { foreignOf } from '../reading/hear';
+import { inChinese } from '../reading/phrases';
+import { wordQuestion } from '../reading/word-question';
+import { explainPoint, explainSentence, explainWord } from './explain';
+import { texts } from './texts';
+
+/** Whoever asks how to say something wants the words; “What is pinyin?” wants to be told about it. */
+export const wantsWords =
+  /\b(?:say|dit|dire|dis|translat\w*|tradui\w*|traduction|word for|mot pour)\b|(?:in chinese|en chinois)[ ?.!]*$|怎么说/;
+
+/** The question about a word; also one that somebody explains further, and two words that are mixed up. */
+function askedWord(message: string): ReturnType<typeof wordQuestion> {
+  const quoted = wantsWords.test(plain(message)) && message.match(/[«“"]\s*(\P{Script=Han}{2,60}?)\s*[»”"]/u);
+  if (quoted) return { about: 'chinese', word: quoted[1]! };
+  const words = [...new Set(message.match(/\p{Script=Han}+/gu))];
+  const alone = message.split(/(?<=[.!?])\s+/).map(wordQuestion);
+  const found = wordQuestion(message) ?? alone.find((question) => question && question.about !== 'chinese');
+  if (found || !/\p{Script=Latin}{3}/u.test(message)) return found;
+  if (words.length === 2) return { about: 'difference', words };
+  return words.length === 1 &&
+    /\?|^(?:how|when|why|is|are|does|what|comment|quand|pourquoi|est-ce)/i.test(message)
+    ? { about: 'use', word: words[0]! }
+    : undefined;
+}
+
+/** What a question about a word is answered with. */
+export function aboutWord(message: string, reader: Language): string | undefined {
+  const question = askedWord(message);
+  if (!question) return undefined;
+  const { noWord, sayIt } = texts[reader];
+  if (question.about === 'chinese') {
+    const entries = findForeign(question.word, foreignOf(question.word, reader));
+    if (entries.length)
+      return entries
+        .slice(0, 2)
+        .map((entry) => explainWord(entry, reader))
+        .join('\n\n');
+    const chinese = inChinese(question.word, foreignOf(question.word, reader));
+    return chinese ? `${sayIt}\n${explainSentence(chinese, reader)}` : undefined;
+  }
+  const words = question.about === 'difference' ? question.words : [question.word];
+  const uses = /use|difference/.test(question.about) ? words.map(usesOf) : [[]];
+  if (uses.every(({ length }) => length))
+    return uses
+      .map((points, i) => [words[i], ...points.map((point) => explainPoint(point, reader))].join('\n'))
+      .join('\n\n');
+  const entries = words.flatMap((word) => findChinese(word)[0] ?? []);
+  if (entries.length === words.length) return entries.map((entry) => explainWord(entry, reader)).join('\n\n');
+  // A whole sentence is explained by its words.
+  const text = words.join('、');
+  return cut(text, 6).length > 1 ? explainSentence(text, reader) : `${noWord} ${text}`;
+}

@@ -44,8 +44,13 @@ export function aboutWord(message: string, reader: Language): string | undefined
     const chinese = inChinese(question.word, foreignOf(question.word, reader));
     return chinese ? `${sayIt}\n${explainSentence(chinese, reader)}` : undefined;
   }
-  const words = question.about === 'difference' ? question.words : [question.word];
+  const asked = question.about === 'difference' ? question.words : [question.word];
+  // 两个 is about 两.
+  const words = asked.map((word) => (/^.个$/u.test(word) && !findChinese(word).length ? word[0]! : word));
   const uses = /use|difference/.test(question.about) ? words.map(usesOf) : [[]];
+  const points = [...new Set(uses.flat())];
+  if (uses.every(({ length }) => length) && points.length < 2)
+    return [words.join('、'), ...points.map((point) => explainPoint(point, reader))].join('\n');
   if (uses.every(({ length }) => length))
     return uses
       .map((points, i) => [words[i], ...points.map((point) => explainPoint(point, reader))].join('\n'))

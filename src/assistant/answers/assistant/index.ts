@@ -43,7 +43,7 @@ const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =

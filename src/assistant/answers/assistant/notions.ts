@@ -15,7 +15,7 @@ required: need required* require* necessary mandatory must have_to obligatoire* 
 apply: apply applying applies (my|an|your|the)_application_(form|process|file) applications postul* candidat* inscri* enrol* register registration regist(er|ering) s_inscrire deposer_un_dossier sign_up_for 申请 报名
 papers: documents? paperwork papers papiers dossier certificates? certificats? attestation* transcript* releves? photocop* 材料 文件 证明
 begin: begin* start* commenc* debut* from_scratch first_step premiere?_(etape|lecon) d_abord 开始 入门
-hard: hard harder difficult* difficile* dur dure complique* complicated tough easy easier easily facile* struggl* galere du_mal trouble impossible 难 容易
+hard: hardest easiest hard harder difficult* difficile* dur dure complique* complicated tough easy easier easily facile* struggl* galere du_mal trouble impossible 难 容易
 learn: learn* apprend* appris apprentissage progress* improv* amelior* master(?=_(the|chinese|mandarin)) maitris* study(ing)?_(chinese|mandarin|alone|every) etudi(er|e)_(le_)?(chinois|mandarin) revis(er|ion|ions|ing|e) 学习 学(?!校|生|费|院) 提高
 fluent: fluen* bilingu* couramment courant hold_a_conversation tenir_une_conversation se_debrouiller conversational 流利
 practise: practi[cs]* pratiqu* exerc* entrain* train(?=_my) drill* partenaire_linguistique language_partner 练习 练
@@ -31,7 +31,7 @@ alphabet: alphabet* lettres letters 字母
 tones: tones? tons (le|un|du|au|quel|de|premier|deuxieme|troisieme|quatrieme|1er|2e|3e|4e|bon|mauvais)_ton intonation* 声调 四声 几声
 neutral: neutral neutre 轻声
 pinyin: pinyin romani[sz]* 拼音
-sounds: pronounc* pronunciation* prononc* accent sons sounds_like 发音 怎么读
+sounds: (zh|ch|sh|q|x|j|z|c|r|u)_(and|et|or|ou|vs)_(zh|ch|sh|q|x|j|z|c|r|u) (le|letter|the|sound|son)_(r|x|q|zh|sh|j|c) pronounc* pronunciation* prononc* accent sons sounds_like 发音 怎么读
 keyboard: keyboards? clavier* typ(e|ing)_(in_)?(chinese|characters|pinyin|on) taper input_method 打字 键盘 输入法
 words: words? vocabular* mots? vocabulaire lexique 单词 生词 词汇
 remember: remember* memor* retenir retiens forget* forgot* oubli* flash_?cards? repetition_espacee stick 记住 忘 背
@@ -43,7 +43,7 @@ yesno: (word_for|mot_pour|say|dire)_(yes|oui) yes_and_no oui_et_non
 idiom: idiom* chengyu proverb* slang argot expressions_idiomatiques 成语 俗语
 numbers: numbers?(?!_(do|of|to|for|should|is|shall|can)) count(?!r) counting chiffres? nombres?(?!_de) compter 数字
 lucky: lucky luck* porte_bonheur porte_malheur porte_chance chance superstit* unlucky 吉利 幸运 迷信
-week: days_of_the_week jours_de_la_semaine weekdays months_of_the_year mois_de_l_annee dire_la_date say_the_date 星期几
+week: chinese_dates? dates?_(in|en)_chin* (ecrire|write|dire|read|lire)_(the_|la_|une_)?dates? days_of_the_week jours_de_la_semaine weekdays months_of_the_year mois_de_l_annee dire_la_date say_the_date 星期几
 clock: tell_(the_)?time dire_l_heure telling_the_time 几点怎么说
 dialects: dialect* cantonese cantonais mandarin_(or|ou|et|and) shangha(inese|ien) 方言 粤语 普通话
 japanese: japanese japonais coreen korean japan 日语 日本
@@ -57,7 +57,7 @@ minutes: minutes?_(a|per|par) hours?_(a|per)_(day|week) heures?_par_(jour|semain
 alone: alone on_my_own by_myself by_yourself seule?s? autodidacte* self_(taught|study) sans_(prof|professeur) without_(a_)?teacher 自学 一个人
 usefulness: useful* utile worth* vaut_(il|le|la) vaut_(le_coup|la_peine) interet_d benefits_of avantages? point_of 有用 好处
 child: child(ren)? kids? sons?(?=_(is|a|de|who|to|and|age|\\d)) mon_fils ma_fille daughter* enfants? ado(s|lescent)? teenager* (ans|years_old)_fils my_(\\d+|little)_year petite?_fille 孩子 儿童
-senior: pension(er|ers|ner) retire[de]* retraite* (too|trop)_(old|vieux|vieille) too_late trop_tard (60|62|63|64|65|66|67|68|69|70|71|72|73|74|75|76|78|80)_(ans|years) my_age mon_age 退休 老年
+senior: pension(er|ers|ner) retire[de]* retraite* (too|trop)_(old|vieux|vieille) (60|62|63|64|65|66|67|68|69|70|71|72|73|74|75|76|78|80)_(ans|years) my_age mon_age 退休 老年
 hsk: hsk hskk tests?_de_chinois 汉语水平考试
 exam: exam(s|en|ens|ination)? pass(er)?_le_hsk certifi(cation|cat) take_the_test tests? 考试 考
 level: too_(easy|hard) trop_(facile|dur|difficile|simple) levels? niveaux? (a1|a2|b1|b2|c1|c2) debutante? intermediate beginner 水平 级别 等级
@@ -67,7 +67,7 @@ passmark: pass_mark (score|note|points|marks)(_minimum|_to_pass|_needed)? reussi
 speakingexam: hskk oral_(exam|du_hsk) epreuve_orale
 teacher: professors? teachers?(?!_s_day) tutors? prof(s|esseure?s?)? enseignante? maestro 老师
 aiteacher: ai_(teacher|tutor) prof(esseure?)?_ia teacher_ai professeur_virtuel robot chatbot artificial intelligence_artificielle AI老师
-studies: to_study(?!_(chinese|mandarin|every|alone)) pour_etudier(?!_le) (while|when|if|where)_(i|we|he|she)_study* my_studies(?=_) universit* college student* etudiante? degree* diplom* licence bachelor* master(?!_(the|chinese|mandarin)) masters doctorat* phd doctora* campus facs? stud(y|ies|ying)_(in|at|abroad|there|medicine|engineering|law|over) etudi(er|ant|e)_(en|a|la|la_bas|dans|pendant) etudes going_to_study faire_(mes|des|ses)_etudes admission* admis 大学 留学 读书 学位
+studies: bac baccalaureat terminale high_school lettre_d_admission to_study(?!_(chinese|mandarin|every|alone)) pour_etudier(?!_le) (while|when|if|where)_(i|we|he|she)_study* my_studies(?=_) universit* college student* etudiante? degree* diplom* licence bachelor* master(?!_(the|chinese|mandarin)) masters doctorat* phd doctora* campus facs? stud(y|ies|ying)_(in|at|abroad|there|medicine|engineering|law|over) etudi(er|ant|e)_(en|a|la|la_bas|dans|pendant) etudes going_to_study faire_(mes|des|ses)_etudes admission* admis 大学 留学 读书 学位
 studyabroad: stud(y|ying)_in_(china|beijing|shanghai|wuhan) etudier_en_chine study_abroad 来中国学习 去中国学习
 scholarship: scholarship* bourse* boursier* csc funded funding financement 奖学金
 tuition: tuition frais_(de_scolarite|universitaires|d_inscription) scolarite school_fees university_fees 学费
@@ -97,8 +97,8 @@ embassy: embass(y|ies) ambassades? consul* 大使馆
 live: liv(e|es|ing)(?!_(room|stream|lesson)) vivre vie(?!_etudiante) mov(e|ing)_to s_installer installer_en expat* relocat* demenager settle 生活 定居
 rent: rent(s|al|ing)? apartment* flats? appart* housing accommodation* log(er|ement|ements) loyers? lou(er|e) landlord colocation roommate* 租房 房租 住房
 hotel: hotels? auberges? hostels? airbnb 酒店 宾馆
-work: work(?!_(visa|book|s$)) working jobs? emplo(i|is|i|yment|yer|yeur)* travail* trouver_un_poste hired hiring recruit* recrut* career carriere 工作 找工作 上班
-salary: salar* wages? earn* gagn(e|er|ent) smic 工资 收入
+work: work(?!_(book|s$)) working jobs? emplo(i|is|i|yment|yer|yeur)* travail* trouver_un_poste hired hiring recruit* recrut* career carriere 工作 找工作 上班
+salary: salar* salair* wages? earn* gagn(e|er|ent) smic 工资 收入
 teachenglish: teach(ing)?_(english|french) enseigner_(l_anglais|le_francais)? prof_d_anglais donner_des_cours 教英语
 money: money argent yuan* renminbi rmb currenc* monnaies? devises? exchange_(money|rate) taux_de_change changer_(de_l_argent|des_euros) 人民币 换钱 钱(?!包)
 pay: pay(e|ez|ons) pay(s|ing|ment|ments)? paie(r|s|nt)? pa(y|i)er alipay wechat_pay cash especes liquide card(s)?_work (bank|credit|debit)_cards? carte_(bancaire|bleue|de_credit|visa) visa_card mastercard paiements? 付款 支付 现金 支付宝 付钱
@@ -142,8 +142,8 @@ scam: scam* arnaqu* fraud* escro* rip_off cheat* trust confiance fake 骗
 plug: plugs? adapt[eo]r* adaptateur* voltage prises?(?=_(elec|chin|de|en|sont|$)) electri(c|city|que|cite) socket* chargeur* 插头 插座
 timezone: time_(zone|difference) decalage* what_time_is_it quelle_heure_est_il fuseau jet_?lag 时差 现在几点
 friends: friends? amis? rencontrer make_friends meet_(people|chinese) sociali[sz]e faire_des_rencontres dating petite?_amie?s? boyfriend girlfriend 朋友
-pets: pets? dogs? cats? chiens? chats?(?!_) animal_de_compagnie animaux_de_compagnie 宠物
-school: schools?(?!_fees) ecoles?(?!_de_langue) scolariser lycee* kindergarten creche gaokao pupils eleves 学校
+pets: (mon|un|le|mes|notre)_chats? (my|a|our)_cat pets? dogs? cats? chiens? animal_de_compagnie animaux_de_compagnie 宠物
+school: en_classe (in|with)_my_(class|pupils|students) (mes|des)_eleves schools?(?!_fees) ecoles?(?!_de_langue) scolariser lycee* kindergarten creche gaokao pupils eleves 学校
 family: famil(y|ies|le|les) parents?(?!_agree) husband wife femme(?!_seule) mari epou(x|se) spouse* conjoint* 家庭 家人
 shopping: markets? marches marche_(aux|de_nuit|local|chinois) (au|sur_un|dans_un)_marche shops? shopping magasin* boutique* taobao acheter_(des_)?(vetements|souvenirs) souvenirs? 购物 买东西
 parcel: parcels? colis post_office la_poste send_(home|to_france) envoyer_un 包裹 快递
@@ -151,7 +151,7 @@ customsrules: (bring|take)_into apporter_en_chine douanes?(?!_pour) customs(?!_(
 supplier: suppli(er|ers|es) fournisseur* factor(y|ies) usines? manufactur* fabric(ant|ants|ation|ants?) wholesal* grossiste* producer* 供应商 工厂 厂家
 import: import(s|er|ers|ing|ation|ations|e)? (buy|buying|order|ordering|get)_(goods|products|things|stuff|machines?|clothes|phones|from_china)* acheter_(en_gros|en_chine|de_chine|des_(produits|marchandises|machines))* commander_(en|des|de)* sourc(e|ing) marchandises? goods 进口 采购
 export: export(s|er|ing|ation|ateur)? sell(ing)?_(to|in|my)* vend(re|s)_(en|aux|mes|du|des|a_la|mon)* chinese_market marche_chinois 出口 卖到
-verify: verif* reliable fiable* serieu(x|se) genuine legit* trustworth* check_(a|if|that|out)_* s_assurer controler 可靠 核实
+verify: exist(s|e)?_(vraiment|really) really_exist* (is_)?real_(company|factory) verif* reliable fiable* serieu(x|se) genuine legit* trustworth* check_(a|if|that|out)_* s_assurer controler 可靠 核实
 sample: samples? echantillon* moq minimum_order (quantite|commande)_minim* 样品 起订量
 quality: quality inspect* qualite(?!_de_l_air) defect* controle_qualite 质量 验货
 shipping: ship(s|ped|ping|ment|ments)? freight containers? conteneurs? fret livraison deliver* transport_maritime by_sea par_bateau expedi* transitaire 运输 运费 物流 海运
@@ -160,7 +160,7 @@ payterms: payment_terms (pay|paying|payer|regler|paiement)_(a_|an_|the_|my_|le_|
 fair: trade_(fair|show)* canton_fair foires? salons?_(professionnel|commerc)* exhibition* expo expos import_expo ciie 广交会 进博会 展会
 online: alibaba aliexpress 1688 temu shein made_in_china e_?commerce sell(ing)?_online vente_en_ligne 阿里巴巴 电商
 company: business_(in|license) compan(y|ies)(?!_of) societe(?!_chin) entreprises? firms? start_?ups? open_(a|my)_(business|shop|restaurant|office) ouvrir_(une|un|ma|mon)_(societe|entreprise|restaurant|boutique|commerce|bureau) creer_(une|ma|sa) wfoe set_up_a 公司 创业 营业执照
-business: business affaires negoci* negotiat* meetings? reunion* deals? contract* contrat* guanxi business_cards? cartes?_de_visite client* partners? partenaire(s)?(?!_ling) 生意 商务 谈判 关系
+business: business affaires negoci* negotiat* meetings? reunion* deals? guanxi business_cards? cartes?_de_visite client* 生意 商务 谈判 关系
 farming: agronom* farm* agricol* agricultur* irrigat* tractor* tracteur* drones? crops? cultures?_(agri|de_riz) rice_growing riz seeds? semences? greenhouse* serres? elevage machines_agricoles 农业 农机 灌溉
 solar: solar* solaire* panneau* panels? batter(y|ies|ie) renewable* electric_cars? voitures?_electrique* 太阳能 光伏 电动车
 smallindustry: small_(industr*|factory|business_idea) petites?_(industrie|usine)s? workshops? atelier* business_idea* idee_de_business what_business 小项目
@@ -173,7 +173,7 @@ red: red_envelope* enveloppes?_rouge* hongbao 红包
 colours: colou?rs? couleurs? (is|la_couleur_)?red rouge white blanc 颜色 红色
 names: (chinese|first|family|last|given)_names? surnames? pr?enoms? noms?_(chinois|de_famille)* my_name mon_(nom|prenom) (choose|pick|get|choisir)_a_name 中文名 姓名 起名字
 wedding: weddings? marr(y|ied|iage|iages) mariages? marier bride* 结婚 婚礼
-festival: festival* fetes? holidays?(?=_in|_are|_do|$) celebrat* celebr* jours?_feries? public_holidays? 节日 假期
+festival: fetent festival* fetes? holidays?(?=_in|_are|_do|$) celebrat* celebr* jours?_feries? public_holidays? 节日 假期
 spring: new_year_?s? bonne_annee (chinese|lunar)_new_year nouvel_an(_(chinois|lunaire))? spring_festival fete_du_printemps cny 春节 过年
 lantern: lantern* lanterne* 元宵
 autumn: mid_?autumn moon_?cakes? moon_festival mi_automne gateaux?_de_lune fete_de_la_lune 中秋 月饼
@@ -236,7 +236,7 @@ bug: bugs? (does_n_t|doesn_t|does_not|isn_t|not|stopped)_(work|working|load|load
 contact: chez_vous(?!_on) (talk|speak|parler|write)_(to|with|a|avec)_(a_|an_|un_|une_)?(human|person|personne|humain|someone_from) contact* support help_?desk service_client reach_(you|the_team|someone) joindre write_to_you vous_ecrire equipe customer_service feedback suggestion* real_person (a_|une_|vrai_)human complain* plaint* reclam* 客服 联系
 privacy: (mes|vos|nos|les)_donnees privacy private_data (my|mes|personal)_(data|donnees|information) donnees_personnelles rgpd gdpr confidential* cookies track(ing|ed)? 隐私 数据
 certificate: (get|give|deliver*|receive|obtenir|avoir|donne*|recevoir)_(a_|me_a_|un_|me_un_|une_)?(certificat*|diplom*|attestation) 
-beteacher: become_a_teacher devenir_(prof|professeur|enseignant)* teach_(on|with|here|for) enseigner_(sur|avec|chez) i_am_a_(chinese_)?teacher je_suis_prof* donner_des_cours_(sur|ici) 当老师
+beteacher: become_a_teacher devenir_(prof|professeur|enseignant)* teach_(on|with|here|for) enseigner_(sur|avec|chez) donner_des_cours_(sur|ici) 当老师
 listcompany: (list|register|add|advertise|inscrire|referencer|presenter)_(my|our|a|mon|ma|notre)_(company|shop|factory|entreprise|societe|usine|boutique) 商家入驻
 service: services? (help|aide|accompagn*)_(with|me_with|for|pour|dans|a)_*(my_|mon_|a_|un_)?(project|projet|trip) (your|the|votre|l)_team request* demande_d_aide accompagnement 服务
 messages: messages?(?!_in_chinese|_chinois) answers?_from reponse_de inbox 消息
@@ -247,11 +247,10 @@ news: news actualit* article* 新闻
 insurance: insurance* insured assurance* mutuelle 保险
 vaccines: vaccin* jabs? shots 疫苗
 confused: (bit|little|completely|totally|am|m|im|so)_lost perdue?_(dans|sur|ici|avec) (so|too|trop|tant)_(many|de)_(pages|menus|choix|choses) don_t_understand_(this|the)_(app|site) comprends?_rien
-change: change(s|r)? changing changer switch* modif* swap adjust* set_it_to put_it_in repasser remettre revenir_en_arriere go_back 改 换
+change: passe(r)?_(au|a_un|a_l) change(s|r)? changing changer switch* modif* swap adjust* set_it_to put_it_in repasser remettre revenir_en_arriere go_back 改 换
 tongue: languages? langues? 语言
 introduce: introduc* (me|se|te|vous)_presenter presenter_en_chinois presentation 自我介绍
 homophone: (so_)?many_(different_)?(things|meanings) (plusieurs|tant_de|autant_de)_(sens|significations|choses) (same|meme)_(sound|son|pronunciation|prononciation) se_prononcent_pareil
-twos: 二.*两 两.*二
 activity: activit* atelier_pour animation 活动
 machine: machines? machinery equipment 机器
 invited: invit* (having|have|diner|dine|dinner|repas)_(at|with|chez|avec) dinner 邀请 做客
@@ -264,14 +263,36 @@ code: codes? verification 验证码
 results: (get|have|know|find_out|connaitre|recevoir|receive|avoir)_*(the_|les_|my_)?(results?|resultats?|answer|reponse)(?!_in) results?_of find_out_if 结果
 pregnant: pregnan* enceinte* 怀孕
 sellable: (which|what|quels?)_(chinese_)?(products?|produits?|articles?|goods)
-musicnow: (listen|ecout*)_*(to_)?(la_|de_la_)?(music|musique)
+musicnow: (which|what|quel*|chinese)_musi(c|que)
 gaokao: gaokao bac_chinois systeme_scolaire school_system 高考
 days: \\d+_(days|jours|weeks|semaines) (two|three|deux|trois|une|a|one)_(weeks?|semaines?) [一二三四五六七八九十]天
+late: too_late trop_tard in_time a_temps 太晚
+partner: partners? partenaires?(?!_ling) distributors? distributeur* 合作伙伴
+phrases: (useful|basic|essential|key)_(phrases?|sentences?|words?|expressions?) (phrases?|mots?|expressions?)_(les_plus_)?(utiles?|essentiel*|de_base|indispensables?|courant*) (phrases?|sentences?)(?!_order) 常用
+refuse: (say|dire)_no refus(er|e)_polim* (say|dire)_non decline politely_refuse 拒绝
+bill: addition the_bill ask_for_the_check 买单
+ordering: order(ing)?_(food|a_meal|in_a|at|something) commander_(au|un|a|dans|quelque) read_(a|the)_menu menu(?!_(of|de)) 点菜
+verbs: verbs? verbes? 动词
+retake: retake again(?=_|$) repasser raté rate_(mon|le|l) failed echoue recommencer 重考
+medicalcheck: medical_(check|exam|certificate)* health_check physical_exam* visite_medicale examen_medical certificat_medical 体检
+refused: rejected refused refuse(?=_(a|par|de)) pas_(ete_)?(pris|retenue?|accepte)* turned_down not_accepted 被拒
+entrance: entrance_exam* examen_d_entree concours_d_entree interviews? entretien 入学考试 面试
+property: (buy|acheter|own)_(a_|an_|une_|un_|my_)?(house|flat|apartment|property|maison|appartement|logement) real_estate immobilier 买房
+transit: transit* layover* escale* stopover correspondance_(a|de) 转机 过境
+smoke: smok* fum(er|e|eur*) cigarette* 抽烟
+shoes: shoes? chaussures? slippers 鞋
+birthday: birthdays? anniversaires?(?!_de_(mariage)) 生日
+grandparents: grandparents? grands_parents generations? one_child enfant_unique old_people personnes_agees 爷爷 老人
+otherlang: spanish espagnol german allemand arabic arabe portug* italian* russian russe wolof swahili
+stopmails: (stop|arreter|unsubscribe|desabonn*)_*(getting_|receiving_|de_recevoir_|recevoir_)*(your_|vos_|les_|the_)?(e_?mails?|mails?|newsletters?|notifications?)
+missed: miss(ed)?_(my|a|the|your) (rate|manque)_(mon|un|le)_cours absent* en_retard 迟到
+print: pdf print* imprim* 打印
+contract: contracts? contrats? 合同
 `;
 
 /** These say something about a question, not what it is about. */
 export const aspects = new Set(
-  'when duration price many why difference best required apply papers begin hard learn practise travel cities live level lesson work words speak family money exam app service search days change alone homophone activity chance machine english french child'.split(
+  'when duration price many why difference best required apply papers begin hard learn practise travel cities live level lesson work words speak family money exam app service search beijing shanghai xian guangzhou shenzhen wuhan jingzhou chengdu othercities africa late phrases verbs retake contract days change alone homophone activity chance machine english french child'.split(
     ' ',
   ),
 );
@@ -316,7 +337,7 @@ situation case cas example exemple instance reste dernierement recently recemmen
 great huge gros grosse grosses long longue short court courte high low haut bas main principal important importante interesting interessant
 group groupe couple someone tel telle telles autres certains certaines plusieurs several various
 twice once encore trois seulement meme memes propre own vrai vraie
-culture astuce understand comprendre traditionnel traditionnelle signifie signifier wrong made making number numero buy zero asks asked told meant feel feels feeling sens sent sentir believe worry worried inquiet inquiete peur afraid scared nervous
+culture astuce understand comprendre traditionnel traditionnelle signifie signifier wrong made making above below play drink boire rue street study studying available disponible ordre trace tracer oral gardez garder hand everywhere card cards card easiest hardest biggest plus moyen moyenne arret barely basically dossier reponse lettre mail mails amener emmener oublie enough mins hours heures sortir check teach served live add envoyer miss number numero buy zero asks asked told meant feel feels feeling sens sent sentir believe worry worried inquiet inquiete peur afraid scared nervous
 months first second third 2e 3e qu jusqu lorsqu puisqu parce because since afin
 tot tard early late soon moment moments instant maintenant`.split(/\s+/),
 );

@@ -96,6 +96,10 @@ function readMended(text: string): Read {
   return read(misspelt.reduce((all, [word, meant]) => all.replace(` ${word} `, ` ${meant} `), said));
 }
 
+/** Names within a sentence: of somebody, a school, the town where one lives. They change no answer. */
+const namesIn = (message: string): Set<string> =>
+  new Set(message.match(/(?<=[\p{Ll},] )\p{Lu}\p{Ll}+/gu)?.map(plain));
+
 const asks =
   /[?？]|^\W*(?:how|what|which|where|when|why|who|can|could|do|does|is|are|should|will|comment|quel|quand|combien|pourquoi|est-ce|c['’]est quoi|peut-on|faut-il)/i;
 
@@ -106,7 +110,12 @@ export function understand(message: string): Understood {
   const told = questions.length
     ? readMended(sentences.filter((one) => !questions.includes(one)).join(' '))
     : asked;
-  return { ...asked, situation: new Set([...told.about].filter((notion) => !asked.about.has(notion))) };
+  const names = namesIn(message);
+  return {
+    about: asked.about,
+    rest: asked.rest.filter((word) => !names.has(word)),
+    situation: new Set([...told.about].filter((notion) => !asked.about.has(notion))),
+  };
 }
 
 /** An answer without these doesn't answer. */

@@ -10,7 +10,7 @@ export const culture: Topics = {
     zh: '中国茶有六大类：绿茶、白茶、黄茶、乌龙茶、红茶和黑茶。杭州的龙井是有名的绿茶。泡绿茶用80度左右的水，别的茶可以更热。别人给你倒茶的时候，用两个手指敲敲桌子表示谢谢，南方人常这样做。',
   },
   gifts: {
-    asks: 'gift, gift polite, gift best',
+    asks: 'gift, gift polite, gift best, gift teacher, gift work, gift friends, gift family',
     page: 'culture',
     fr: 'Un produit de votre région fait toujours plaisir. Donnez et recevez à deux mains ; on ouvre souvent le cadeau plus tard. Évitez les horloges (送钟, « offrir une horloge », sonne comme accompagner un mourant), les parapluies, qui évoquent la séparation, et les poires à partager. Le rouge est la couleur de la fête, le blanc celle du deuil.',
     en: 'Something from your own region is always welcome. Give and take with both hands; gifts are often opened later. Avoid clocks (送钟, “to give a clock”, sounds like seeing off the dying), umbrellas, which suggest parting, and pears to share. Red is for celebrations, white for mourning.',
@@ -101,7 +101,7 @@ export const culture: Topics = {
     zh: '新郎去新娘家接她，朋友们先跟他玩游戏。两个人给双方父母敬茶，穿红色，到处贴「囍」。然后是大餐，客人送红包，钱数要双数，不要有四。结婚证是别的日子办的。',
   },
   redEnvelope: {
-    asks: 'red, red spring, red gift, red money, red child',
+    asks: 'red, red spring, red gift, red money, red child, red when, red when colours, red colours',
     page: 'culture',
     fr: 'Au Nouvel An et aux mariages, on donne de l’argent dans une enveloppe rouge, 红包 (hóngbāo) : des billets neufs, une somme paire, sans quatre. On la reçoit à deux mains et on ne l’ouvre pas devant la personne. Beaucoup passent aujourd’hui par WeChat.',
     en: 'At New Year and weddings people give money in a red envelope, 红包 (hóngbāo): new notes, an even sum, no fours. You take it with both hands and don’t open it in front of the giver. Many are sent by WeChat today.',
@@ -232,5 +232,19 @@ export const culture: Topics = {
     fr: 'Six ans d’école primaire, trois de collège, trois de lycée, puis le gaokao, 高考, en juin : deux à quatre jours d’examen qui décident de l’université. Les étudiants étrangers n’ont pas à le passer.',
     en: 'Six years of primary school, three of junior and three of senior secondary school, then the gaokao, 高考, in June: two to four days of exams that decide which university one enters. Students from abroad don’t have to take it.',
     zh: '小学六年，初中三年，高中三年，然后六月参加高考，决定上哪所大学。外国学生不用参加高考。',
+  },
+  shoes: {
+    asks: 'shoes, shoes why, shoes polite, shoes invited',
+    page: 'culture',
+    fr: 'Pour garder la maison propre : la rue reste dehors. On vous tendra des chaussons ; ayez donc des chaussettes sans trou. Si l’on vous dit de garder vos chaussures, gardez-les.',
+    en: 'To keep the home clean: the street stays outside. You’ll be handed slippers, so wear socks without holes. If you’re told to keep your shoes on, do.',
+    zh: '为了让家里干净。主人会给你拖鞋，所以别穿有洞的袜子。主人说不用换，就不用换。',
+  },
+  birthdays: {
+    asks: 'birthday, birthday festival, birthday gift, birthday food',
+    page: 'culture',
+    fr: 'Oui : avec un gâteau, comme ailleurs, et des nouilles de longue vie, 长寿面 (chángshòu miàn), qu’on ne coupe pas. On fête surtout le premier anniversaire d’un bébé et les 60 ou 80 ans des aînés. À dire : 生日快乐 (shēngrì kuàilè).',
+    en: 'Yes: with a cake, as elsewhere, and with long-life noodles, 长寿面 (chángshòu miàn), which aren’t cut. A baby’s first birthday and the 60th or 80th of the old are celebrated most. To say: 生日快乐 (shēngrì kuàilè).',
+    zh: '过生日吃蛋糕，也吃长寿面，面不要剪断。孩子一岁、老人六十岁和八十岁最重要。说「生日快乐」。',
   },
 };

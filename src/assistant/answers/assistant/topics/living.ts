@@ -11,7 +11,7 @@ export const living: Topics = {
     zh: '· 签证：要看你来做什么（学习、工作、探亲）。规定常常变，请以中国大使馆或 visaforchina.cn 为准。\n· 住房：出租的房子多半带家具，要交押金。不住酒店的话，到达后24小时内要去派出所登记。\n· 生活费：房租最多。北京、上海、深圳最贵，内地城市便宜不少。决定以前，先看看最近的租房信息。',
   },
   renting: {
-    asks: 'rent, rent price, rent begin',
+    asks: 'rent, rent begin',
     page: 'cities',
     fr: 'Demandez un contrat écrit, et vérifiez que le bailleur est bien le propriétaire. On paie le plus souvent une caution et plusieurs mois d’avance : 押一付三 (yā yī fù sān) veut dire un mois de caution et trois mois de loyer. Dans les 24 heures après l’emménagement, déclarez votre adresse au poste de police du quartier.\nUne phrase utile : 房租一个月多少钱？ (Quel est le loyer mensuel ?)',
     en: 'Ask for a written contract, and check that the landlord really owns the flat. You usually pay a deposit and several months in advance: 押一付三 (yā yī fù sān) means one month’s deposit and three months’ rent. Once you’ve moved in, register your address at the local police station within 24 hours.\nA useful sentence: 房租一个月多少钱？ (How much is the rent a month?)',
@@ -100,5 +100,19 @@ export const living: Topics = {
     fr: 'Oui : le conjoint et les enfants de moins de 18 ans de qui étudie ou travaille en Chine peuvent demander un visa S1 (plus de 180 jours) ou S2 (moins longtemps), avec l’acte de mariage ou de naissance traduit. Ce visa ne permet pas de travailler. Avec une chambre sur le campus, il faudra souvent louer un appartement.',
     en: 'Yes: husbands, wives and children under 18 of those who study or work in China can apply for an S1 visa (more than 180 days) or S2 (shorter), with the marriage or birth certificate translated. It doesn’t allow them to work. Campus rooms are mostly for one student, so you may have to rent a flat.',
     zh: '可以：在中国学习或者工作的人，丈夫、妻子和不到18岁的孩子可以申请S1签证（180天以上）或者S2签证（短期），要翻译好的结婚证或者出生证明。这种签证不能工作。学校宿舍多半不能一家人住，要自己租房。',
+  },
+  buyHome: {
+    asks: 'property, property price, property live',
+    page: 'cities',
+    fr: 'Oui, sous conditions : en général un seul logement, pour y habiter, après au moins un an d’études ou de travail en Chine ; certaines villes sont plus strictes. Le terrain reste à l’État, avec un droit d’usage de 70 ans. Demandez au service du logement de la ville, et prenez un avocat.',
+    en: 'Yes, with conditions: as a rule only one home, to live in, after at least a year of study or work in China; some cities are stricter. The land stays with the state, with a right of use of 70 years. Ask the city’s housing office, and take a lawyer.',
+    zh: '可以，有条件：一般在中国学习或者工作一年以上，只能买一套自己住，有的城市更严。土地是国家的，使用期70年。请问当地的住房部门，最好找律师。',
+  },
+  grandparents: {
+    asks: 'grandparents, grandparents live, grandparents family, live family grandparents, family many',
+    page: 'culture',
+    fr: 'La famille reste au centre. Les grands-parents gardent souvent les petits-enfants, et vivent avec eux ou tout près ; en ville, les jeunes couples ont de plus en plus leur propre logement. On s’occupe de ses parents âgés, et tout le monde rentre pour le Nouvel An.',
+    en: 'The family is still at the centre. Grandparents often look after the grandchildren, and live with them or close by; in cities, young couples more and more have a home of their own. People care for their old parents, and everybody goes home for New Year.',
+    zh: '家庭很重要。爷爷奶奶常常帮忙带孩子，一起住或者住得很近；城市里的年轻人越来越多自己住。大家照顾老人，过年都回家。',
   },
 };

@@ -163,7 +163,7 @@ export const study: Topics = {
     zh: 'X1签证给学习180天以上的人，到了以后30天内要办居留许可。X2签证给180天以内的人。都要录取通知书，X1还要学校寄来的JW201或者JW202表。不能先来旅游，再在中国换学生签证。',
   },
   termDates: {
-    asks: 'semester, semester when, studies when, studies apply when, studyabroad when',
+    asks: 'semester, semester when, studies when, studies apply when, studyabroad when, late studies, late apply, late studies when, late apply studies, late scholarship',
     page: 'universities',
     fr: 'La rentrée est en septembre ; un second semestre commence en février ou mars. La plupart des universités ferment les inscriptions à la fin du printemps ou au début de l’été : préparez votre dossier dès l’automne précédent.',
     en: 'Term begins in September; a second one in February or March. Most universities stop taking applications in late spring or early summer, so get your papers ready the autumn before.',
@@ -189,5 +189,33 @@ export const study: Topics = {
     fr: 'Tout est sur place : chambres, cantines bon marché, terrains de sport, supérette. Les cours commencent souvent à huit heures, avec une longue pause à midi. Les étudiants étrangers ont leur propre bureau pour les papiers, et les clubs sont le meilleur endroit pour rencontrer des Chinois.',
     en: 'Everything is there: rooms, cheap canteens, sports grounds, a small shop. Classes often begin at eight, with a long break at noon. Students from abroad have an office of their own for paperwork, and clubs are the best place to meet Chinese students.',
     zh: '学校里什么都有：宿舍、便宜的食堂、运动场、小超市。常常八点上课，中午休息很长。留学生有自己的办公室办手续。参加学生社团，最容易认识中国同学。',
+  },
+  medicalCheck: {
+    asks: 'medicalcheck, medicalcheck studies, medicalcheck visa, medicalcheck work, medicalcheck studies required, health studies, health studies studyabroad',
+    page: 'universities',
+    fr: 'Oui, pour plus de six mois : un médecin remplit le « Foreigner Physical Examination Form », avec prise de sang et radio des poumons, que l’université vous envoie. Faites-le peu avant de partir, car il n’est valable que six mois. Parfois, l’examen est refait sur place.',
+    en: 'Yes, for more than six months: a doctor fills in the “Foreigner Physical Examination Form”, with a blood test and a chest X-ray; the university sends it to you. Do it shortly before you leave, as it’s valid for only six months. Sometimes the check is repeated there.',
+    zh: '学习六个月以上要体检：医生填「外国人体格检查表」，要验血和拍胸片，表格学校会给。有效期只有六个月，出发前不久再做。有时候到了还要再查。',
+  },
+  rejected: {
+    asks: 'refused, refused scholarship, refused studies, refused apply, refused visa',
+    page: 'scholarships',
+    fr: 'Ce n’est pas fini : d’autres bourses ferment plus tard, celles des villes et des universités surtout, souvent jusqu’en juin. Demandez pourquoi, améliorez le projet d’études et les lettres, et postulez à plusieurs à la fois. On peut aussi commencer par un semestre de langue à ses frais, et redemander une bourse sur place.',
+    en: 'It isn’t over: other scholarships close later, above all those of cities and universities, often until June. Ask for the reason, improve your study plan and letters, and apply for several at once. You can also begin with a language term at your own cost, and ask for a scholarship again from there.',
+    zh: '还有机会：省市和大学的奖学金截止更晚，常常到六月。问问原因，把学习计划和推荐信改好，同时申请几个。也可以先自费学一个学期语言，再在中国申请。',
+  },
+  entranceExam: {
+    asks: 'entrance, entrance studies, exam studies required, exam studies, entrance scholarship, exam studies apply',
+    page: 'universities',
+    fr: 'Cela dépend de l’université : beaucoup jugent sur dossier, avec parfois un entretien en ligne ; d’autres, surtout en licence, demandent un test de mathématiques ou de chinois. La page d’admission le dit. Les étudiants étrangers ne passent pas le gaokao.',
+    en: 'That depends on the university: many decide from your papers, sometimes with an interview online; others, mostly for bachelor’s degrees, ask for a test in maths or Chinese. The admission page tells. Students from abroad don’t take the gaokao.',
+    zh: '每所大学不一样：很多只看材料，有时候有网上面试；有的本科专业要考数学或者中文。招生页面上有。外国学生不用参加高考。',
+  },
+  worthIt: {
+    asks: 'usefulness studies, usefulness studyabroad, why studies, why studyabroad, studies work, difference studies',
+    page: 'universities',
+    fr: 'Oui si vous voulez travailler avec la Chine, dans l’ingénierie, la logistique, le commerce ou la recherche : vous repartez avec un métier, la langue et un réseau. Vérifiez avant que le diplôme est reconnu chez vous, surtout en médecine et en droit.',
+    en: 'Yes, if you want to work with China, in engineering, logistics, trade or research: you go home with a profession, the language and a network. Check first that the degree is recognised at home, above all in medicine and law.',
+    zh: '想做跟中国有关的工作就很值得，比如工程、物流、贸易和研究：有专业，会中文，也认识人。先查一查你的国家承认不承认学位，学医和法律的人更要注意。',
   },
 };

@@ -28,11 +28,11 @@ export const trade: Topics = {
     zh: '可以在阿里巴巴或者中国制造网上找，也可以去广交会。付钱以前：要营业执照，在 gsxt.gov.cn 上查公司名，视频看工厂，先买样品；钱付给公司账户，不要付给个人。KorvaNest 团队也可以帮忙找，请在「中国服务」里写下你的计划。',
   },
   payments: {
-    asks: 'payterms, payterms supplier, payterms pay, supplier pay, supplier pay shipping, import pay, payterms shipping, supplier money, pay shipping',
+    asks: 'payterms, payterms supplier, payterms pay, supplier pay, supplier pay shipping, import pay, payterms shipping, supplier money, pay shipping, money supplier, bank supplier, contract pay',
     page: 'services',
-    fr: 'Non, pas pour une première commande : payer 100 % d’avance, c’est prendre tout le risque. L’usage est 30 % à la commande et 70 % après le contrôle, avant l’expédition ou contre les documents de transport. Sur Alibaba, « Trade Assurance » garde l’argent jusqu’à la livraison. Pour un échantillon, payer d’avance est normal.',
-    en: 'Not for a first order: paying 100% in advance means taking all the risk. Usual is 30% with the order and 70% after inspection, before shipping or against the shipping documents. On Alibaba, “Trade Assurance” holds the money until delivery. For a sample, paying in advance is normal.',
-    zh: '第一次下单不要先付全部的钱，风险都在你这边。一般先付30%，验货以后、发货以前再付70%。在阿里巴巴上可以用「信保」。买样品先付钱是正常的。',
+    fr: 'Pour une première commande, ne payez jamais 100 % d’avance, même si on vous le demande : vous prendriez tout le risque. Faites un virement sur le compte de la société, pas d’une personne. L’usage est 30 % à la commande et 70 % après le contrôle, avant l’expédition ou contre les documents de transport. Sur Alibaba, « Trade Assurance » garde l’argent jusqu’à la livraison. Pour un échantillon, payer d’avance est normal.',
+    en: 'For a first order, never pay 100% in advance, even if you’re asked to: you would take all the risk. Transfer the money to the company’s account, not a person’s. Usual is 30% with the order and 70% after inspection, before shipping or against the shipping documents. On Alibaba, “Trade Assurance” holds the money until delivery. For a sample, paying in advance is normal.',
+    zh: '第一次下单不要先付全部的钱，风险都在你这边。钱要转到公司账户，不要转给个人。一般先付30%，验货以后、发货以前再付70%。在阿里巴巴上可以用「信保」。买样品先付钱是正常的。',
   },
   sampleMoq: {
     asks: 'sample, sample price, sample supplier, sample import',
@@ -151,5 +151,19 @@ export const trade: Topics = {
     fr: 'Partez de ce qui manque près de chez vous et se répare facilement : lampes solaires, accessoires de téléphone, petites machines agricoles, emballages. Commandez peu, vendez, puis recommandez. « Petites industries » montre aussi ce qu’on peut fabriquer sur place avec des pièces chinoises.',
     en: 'Start from what is missing near you and easy to repair: solar lamps, phone accessories, small farm machines, packaging. Order little, sell it, then order again. “Small industries” also shows what can be made on the spot from Chinese parts.',
     zh: '先看你附近缺什么、什么容易修：太阳能灯、手机配件、小农机、包装。少买一点儿，卖完再买。「小型产业」也介绍怎么用中国零件在当地生产。',
+  },
+  findPartner: {
+    asks: 'partner, partner search, partner business, partner company, partner begin, partner export',
+    page: 'services',
+    fr: 'L’équipe KorvaNest peut chercher avec vous : décrivez votre projet, le produit et la ville sous « Services en Chine ». Les foires de Canton et de Shanghai, la chambre de commerce et le bureau commercial de l’ambassade sont d’autres bonnes portes. Vérifiez toujours la licence de l’entreprise avant de signer.',
+    en: 'The KorvaNest team can search with you: describe your project, the product and the city under “Services in China”. The fairs in Guangzhou and Shanghai, the chamber of commerce and the embassy’s commercial office are other good doors. Always check the company’s licence before you sign.',
+    zh: 'KorvaNest 团队可以帮你找：在「中国服务」里写下计划、产品和城市。广交会、进博会、商会和大使馆的经商处也是好办法。签字以前，一定要查公司的营业执照。',
+  },
+  contract: {
+    asks: 'contract, contract supplier, contract write, contract required, contract business, contract write supplier, contract import, contract work',
+    page: 'services',
+    fr: 'Oui, toujours par écrit, en chinois et dans votre langue, car un tribunal chinois lira le chinois. Notez le produit avec photos et mesures, la quantité, le prix, les dates, le paiement, le contrôle et ce qui arrive en cas de retard. Le cachet rouge de l’entreprise compte plus qu’une signature.',
+    en: 'Yes, always in writing, in Chinese and in your language, as a Chinese court will read the Chinese. Put down the product with photos and measurements, the quantity, price, dates, payment, inspection and what happens if it’s late. The company’s red stamp counts more than a signature.',
+    zh: '一定要写下来，用中文和你的语言，因为中国法院看中文。写清楚产品（照片、尺寸）、数量、价格、时间、付款、验货和晚了怎么办。公司的红章比签名更重要。',
   },
 };

@@ -30,7 +30,7 @@ export const travel: Topics = {
     zh: '每个地方的菜都不一样：四川菜辣，广东菜清淡，北方人爱吃饺子和面条，北京有烤鸭。点菜可以说「我要这个」，不吃辣就说「不要辣」，吃素就说「我吃素」。',
   },
   money: {
-    asks: 'pay, money, pay money, pay account, pay bank, money travel',
+    asks: 'pay, money, pay money, pay account, pay bank, money travel, money change, change money pay',
     page: 'cities',
     fr: 'La monnaie est le yuan, ou renminbi (人民币) ; à l’oral, on dit 块 (kuài). Presque tout se paie par téléphone, avec Alipay (支付宝) ou WeChat (微信) : installez l’une des deux applications avant le départ et reliez-y votre carte bancaire. Gardez un peu d’espèces, que les commerces doivent accepter. On ne laisse pas de pourboire.',
     en: 'The currency is the yuan, or renminbi (人民币); in speech people say 块 (kuài). Nearly everything is paid by phone, with Alipay (支付宝) or WeChat (微信): install one of them before you leave and link your bank card. Keep a little cash, which shops have to accept. There’s no tipping.',
@@ -360,5 +360,33 @@ export const travel: Topics = {
     fr: 'Parlez-en à votre médecin avant de réserver. Les compagnies aériennes demandent un certificat à partir de la 28e semaine environ, et refusent souvent après la 36e. Prenez une assurance qui couvre la grossesse, et notez l’adresse d’un hôpital avec service international, 国际医疗部.',
     en: 'Talk to your doctor before you book. Airlines ask for a certificate from about the 28th week, and often refuse after the 36th. Take insurance that covers pregnancy, and note the address of a hospital with an international department, 国际医疗部.',
     zh: '订票以前先问医生。航空公司一般从28周开始要医生证明，36周以后常常不能坐飞机。买包括怀孕的保险，记下有国际医疗部的医院地址。',
+  },
+  transit: {
+    asks: 'transit, transit visa, transit flight, transit visafree, transit flight shanghai, transit duration, transit cities',
+    page: 'cities',
+    fr: 'Oui, dans beaucoup de cas : en route vers un troisième pays, les citoyens de 55 États peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Il faut le billet suivant et un passeport valable. La liste des pays et des aéroports est sur en.nia.gov.cn ; demandez aussi à la compagnie.',
+    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). You need the onward ticket and a valid passport. The list of countries and airports is on en.nia.gov.cn; ask the airline, too.',
+    zh: '很多时候可以：去第三个国家，55个国家的人可以免签停留240小时（2025年11月的规定）。要有下一张机票和有效的护照。国家和机场的名单在 en.nia.gov.cn 上，也可以问航空公司。',
+  },
+  trainTimes: {
+    asks: 'train duration, transport duration, train transport duration, train duration travel, duration train transport beijing xian',
+    page: 'cities',
+    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
+    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
+    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
+  },
+  ordering: {
+    asks: 'ordering, ordering food, ordering speak, ordering travel, ordering hard',
+    page: 'lessons',
+    fr: 'Souvent, on scanne le code sur la table et on choisit sur des photos. Sinon, montrez le plat : 我要这个 (wǒ yào zhège, « je prends ceci »). Pour l’addition : 买单 (mǎidān). On commande plusieurs plats et l’on partage.',
+    en: 'Mostly you scan the code on the table and choose from pictures. Otherwise point: 我要这个 (wǒ yào zhège, “I’d like this one”). For the bill: 买单 (mǎidān). People order several dishes and share.',
+    zh: '多半扫桌子上的码，看图点菜。也可以指着说「我要这个」。吃完说「买单」。大家点几个菜一起吃。',
+  },
+  alcohol: {
+    asks: 'alcohol, alcohol food, alcohol polite, smoke, smoke travel, alcohol travel, alcohol age',
+    page: 'cities',
+    fr: 'L’alcool se vend partout à partir de 18 ans, et en boire dehors est permis ; au volant, c’est zéro. À table, le 白酒 (báijiǔ) est fort : on peut trinquer avec du thé. Fumer est interdit dans les transports, et dans les lieux publics fermés de Pékin, de Shanghai et d’autres villes.',
+    en: 'Alcohol is sold everywhere from the age of 18, and drinking outside is allowed; at the wheel the limit is practically zero. At table, 白酒 (báijiǔ) is strong: you may toast with tea. Smoking is forbidden on public transport, and indoors in public in Beijing, Shanghai and other cities.',
+    zh: '十八岁以上可以买酒，在外面喝也可以，开车不能喝。白酒很厉害，干杯也可以用茶。公共交通上不能抽烟，北京、上海等城市的室内公共场所也不能。',
   },
 };

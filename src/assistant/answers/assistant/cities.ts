@@ -1,7 +1,7 @@
 /** What Discover China knows of its six cities. */
 import { cityFigures } from '@/discover/content/city-figures';
-import cityTexts from '@/discover/texts/cities.json';
-import hubTexts from '@/discover/texts/hub.json';
+import cityTexts from '@/discover/texts/cities.json' with { type: 'json' };
+import hubTexts from '@/discover/texts/hub.json' with { type: 'json' };
 import { type Language, localeOfLanguage } from '@/lib/locale';
 import { fill } from '@/lib/text';
 import type { Topics } from './topics';

@@ -4,7 +4,7 @@ import { findForeign } from '../reading/dictionary';
 import { type Topic, topics } from './topics';
 import { culture } from './topics/culture';
 import { places } from './topics/places';
-import { type Understood, understand, weightOf } from './understand';
+import { notionsIn, type Understood, weightOf } from './understand';
 
 export type Found = {
   id: string;
@@ -30,7 +30,7 @@ const known = once(() =>
     topic,
     questions: topic.asks.split(', ').map((question) => question.split(' ')),
     /** What the answer itself speaks of. */
-    told: understand(`${topic.fr} ${topic.en}`).about,
+    told: notionsIn(`${topic.fr} ${topic.en}`),
     text: `${topic.fr} ${topic.en} ${topic.zh}`.toLowerCase(),
     describes: describe.some((group) => id in group),
   })),
@@ -44,8 +44,6 @@ const isNoun = (word: string) => {
   const [entry] = [...findForeign(word, 'fr'), ...findForeign(word, 'en')];
   return !entry || entry.classes.includes('名');
 };
-const weighWords = (words: string[], strictly: boolean): number =>
-  words.reduce((sum, word) => sum + (strictly || isNoun(word) ? 0.6 : 0.3), 0);
 
 /** What somebody told beside the question says less about it. */
 const ofSituation = 0.7;
@@ -56,6 +54,8 @@ export function findTopics({ about, situation, rest }: Understood): Found[] {
   const hits = (question: string[]) =>
     weigh(question.filter((notion) => about.has(notion))) +
     weigh(question.filter((notion) => situation.has(notion))) * ofSituation;
+
+  const nouns = new Set(rest.filter(isNoun));
 
   return known()
     .map(({ id, topic, questions, told, text, describes }) => {
@@ -69,10 +69,9 @@ export function findTopics({ about, situation, rest }: Understood): Found[] {
       const asked = new Set(questions.flat());
       const beside = [...about].filter((notion) => !asked.has(notion));
       const open = beside.filter((notion) => !told.has(notion) && (describes || !circumstances.has(notion)));
-      const unknown = weighWords(
-        rest.filter((word) => !text.includes(word.slice(0, 6))),
-        describes,
-      );
+      const unknown = rest
+        .filter((word) => !text.includes(word.slice(0, 6)))
+        .reduce((sum, word) => sum + (describes || nouns.has(word) ? 0.6 : 0.3), 0);
       const isAsked = !missing && score > 0;
       return {
         id,

@@ -39,6 +39,8 @@ type Memory = {
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
   /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
+/** “Check my message in Chinese”, but not “How do I check a supplier?” */
+const ownText = /\b(?:message|sentence|phrase|texte?|homework|devoirs?|chinese|chinois)\b/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
@@ -89,7 +91,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const told = best?.isAsked ? tell([best, ...others], meant.about, reader, now) : undefined;
 
   const sentence = message.match(/\p{Script=Han}(?:.*\p{Script=Han})?[。！？]?/su)?.[0];
-  if (asksForCheck.test(question) && (sentence || !told)) {
+  if (asksForCheck.test(question) && (sentence || !told || ownText.test(question))) {
     const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : sentence;
     return own
       ? plainly(checkMessage(own, reader))
@@ -112,7 +114,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const levels = aboutLevels(message, reader);
   if (levels) return plainly(levels);
   if (told && best!.isWhole) return told;
-  const group = groupIn({ zh, text: message });
+  const group = (!told || /\b(?:words?|mots?|vocab\w*)\b/.test(question)) && groupIn({ zh, text: message });
   if (group)
     return plainly(
       group.words

@@ -51,8 +51,9 @@ export function aboutLevels(question: string, reader: Language): string | undefi
   }
   const all = wordsUpTo(to);
   if (asksWords.test(said)) return fill(words, { to, all, own: all - wordsUpTo(to - 1) });
-  if (!asksLong.test(said)) return undefined;
   const count = from < to ? all - wordsUpTo(from) : all;
+  if (from < to && /differen|区别/.test(said)) return fill(way, { from, to, count });
+  if (!asksLong.test(said)) return undefined;
   const months = Math.max(1, Math.round(count / 10 / 30));
   return `${fill(from < to ? way : start, { from, to, count })} ${fill(pace, { months })}`;
 }

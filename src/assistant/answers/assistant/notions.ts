@@ -16,11 +16,11 @@ apply: apply applying applies (my|an|your|the)_application_(form|process|file) a
 papers: documents? paperwork papers papiers dossier certificates? certificats? attestation* transcript* releves? photocop* 材料 文件 证明
 begin: begin* start* commenc* debut* from_scratch first_step premiere?_(etape|lecon) d_abord 开始 入门
 hard: hardest easiest hard harder difficult* difficile* dur dure complique* complicated tough easy easier easily facile* struggl* galere du_mal trouble impossible 难 容易
-learn: learn* apprend* appris apprentissage progress* improv* amelior* master(?=_(the|chinese|mandarin)) maitris* study(ing)?_(chinese|mandarin|alone|every) etudi(er|e)_(le_)?(chinois|mandarin) revis(er|ion|ions|ing|e) 学习 学(?!校|生|费|院) 提高
+learn: fix corriger rattraper learn* apprend* appris apprentissage progress* improv* amelior* master(?=_(the|chinese|mandarin)) maitris* study(ing)?_(chinese|mandarin|alone|every) etudi(er|e)_(le_)?(chinois|mandarin) revis(er|ion|ions|ing|e) 学习 学(?!校|生|费|院) 提高
 fluent: fluen* bilingu* couramment courant hold_a_conversation tenir_une_conversation se_debrouiller conversational 流利
-practise: practi[cs]* pratiqu* exerc* entrain* train(?=_my) drill* partenaire_linguistique language_partner 练习 练
+practise: practic* practis* pratiqu* exerc* entrain* train(?=_my) drill* partenaire_linguistique language_partner 练习 练
 speak: speak* spoken speaking talk* parl(er|e|ent|ez) oral* conversation* expression_orale converser 口语 说话 说中文
-listen: listen* ecout* comprehension_orale understand_(spoken|native|people|fast)* comprendre_(les_chinois|a_l_oral|quand)* parlent_trop_vite too_fast 听力 听
+listen: (quand|when)_(on|people|they|he|someone|quelqu_un)_(me_)?(parle|speak|talk)* parlent_vite speak_fast native listen* ecout* comprehension_orale understand_(spoken|native|people|fast)* comprendre_(les_chinois|a_l_oral|quand)* parlent_trop_vite too_fast 听力 听
 read: read(ing|s)? lire lecture lis 阅读
 write: writ(e|es|ing|ten) handwrit* ecri(re|s|t|ture|vez) calligraph* 写字 书写 写汉字
 characters: characters? hanzi ideogram* caracteres? sinogramm* symbols? signs_in signes_chinois kanji 汉字 笔画
@@ -67,7 +67,7 @@ passmark: pass_mark (score|note|points|marks)(_minimum|_to_pass|_needed)? reussi
 speakingexam: hskk oral_(exam|du_hsk) epreuve_orale
 teacher: professors? teachers?(?!_s_day) tutors? prof(s|esseure?s?)? enseignante? maestro 老师
 aiteacher: ai_(teacher|tutor) prof(esseure?)?_ia teacher_ai professeur_virtuel robot chatbot artificial intelligence_artificielle AI老师
-studies: bac baccalaureat terminale high_school lettre_d_admission to_study(?!_(chinese|mandarin|every|alone)) pour_etudier(?!_le) (while|when|if|where)_(i|we|he|she)_study* my_studies(?=_) universit* college student* etudiante? degree* diplom* licence bachelor* master(?!_(the|chinese|mandarin)) masters doctorat* phd doctora* campus facs? stud(y|ies|ying)_(in|at|abroad|there|medicine|engineering|law|over) etudi(er|ant|e)_(en|a|la|la_bas|dans|pendant) etudes going_to_study faire_(mes|des|ses)_etudes admission* admis 大学 留学 读书 学位
+studies: studies bac baccalaureat terminale high_school lettre_d_admission to_study(?!_(chinese|mandarin|every|alone)) pour_etudier(?!_le) (while|when|if|where)_(i|we|he|she)_study* my_studies(?=_) universit* college student* etudiante? degree* diplom* licence bachelor* master(?!_(the|chinese|mandarin)) masters doctorat* phd doctora* campus facs? stud(y|ies|ying)_(in|at|abroad|there|medicine|engineering|law|over) etudi(er|ant|e)_(en|a|la|la_bas|dans|pendant) etudes going_to_study faire_(mes|des|ses)_etudes admission* admis 大学 留学 读书 学位
 studyabroad: stud(y|ying)_in_(china|beijing|shanghai|wuhan) etudier_en_chine study_abroad 来中国学习 去中国学习
 scholarship: scholarship* bourse* boursier* csc funded funding financement 奖学金
 tuition: tuition frais_(de_scolarite|universitaires|d_inscription) scolarite school_fees university_fees 学费
@@ -113,8 +113,8 @@ train: tickets? billets?(?!_d_avion) billets?_de_train trains? tgv railway* high
 taxi: taxis? didi uber 出租车 打车
 metro: metro subway underground bus buses 地铁 公交
 transport: transport* get(ting)?_around se_deplacer deplace* from_(beijing|shanghai|xi_an|guangzhou|wuhan)_to aller_de_(pekin|shanghai|wuhan|canton) (get|go|travel)_from_[a-z]+_to 交通
-flight: flights? planes? avions? vols?(?!e) fly(ing)? billet_d_avion airports? aeroports? airlines? 飞机 机票 机场
-luggage: luggage baggage bagages? valises? suitcase* pack(ing)?(?!age) emporter (what|que|quoi)_(to_)?(bring|pack|prendre|mettre|emmener) 行李
+flight: landing land(ed)?_(in|at) atterri* flights? planes? avions? vols?(?!e) fly(ing)? billet_d_avion airports? aeroports? airlines? 飞机 机票 机场
+luggage: (my|a|mon|ma|son)_(bag|sac|wallet|purse|portefeuille) luggage baggage bagages? valises? suitcase* pack(ing)?(?!age) emporter (what|que|quoi)_(to_)?(bring|pack|prendre|mettre|emmener) 行李
 driving: driv(e|es|ing|er) driving_licen[cs]e licen[cs]e_(valid|in) conduire permis_de_conduire permis_international rent_a_car louer_une_voiture scooter* 开车 驾照 租车
 season: (quel|quelle)_temps il_fait_quel_temps how_(hot|cold) coat manteau umbrella parapluie snow* rainy seasons? weather climat* meteo saisons? temperature* (quel|quelle)_(periode|epoque) best_time when_(to|should_i|is_it_best_to)_(go|visit|travel) quand_(partir|aller|visiter) winter summer hiver rain* pluie* fait_il_(froid|chaud) cold chaud froid snow neige 天气 季节 气候
 clothes: clothes clothing wear* habill* vetement* tenue* hanfu qipao dress 衣服 穿
@@ -125,15 +125,15 @@ breakfast: breakfast* petit_dejeuner* 早饭 早餐
 vegetarian: vegetarian* vegetarien* vegan* (eat|eating)_meat mange_pas_de_viande 素食 吃素
 halal: halal muslim* musulman* mosque* mosquee* porc pork kosher casher islam* 清真
 allergy: allerg* gluten coeliac celia* intoleran* peanut* cacahuete* arachide* lactose 过敏
-spicy: spic(y|e|es) piment* epice* hot_pot 辣
+spicy: chill?i(es)? piments? spic(y|e|es) piment* epice* hot_pot 辣
 alcohol: alcohol* alcool* beers? bieres? baijiu wine vin 酒
-table: chopsticks? baguettes? table_manners a_table toast trinquer bonnes_manieres_a_table 筷子 餐桌 干杯
+table: assiette* (my|your|the|empty)_(plate|bowl) chopsticks? baguettes? table_manners a_table toast trinquer bonnes_manieres_a_table 筷子 餐桌 干杯
 tea: tea teas thes the_(vert|noir|chinois|au) (du|le|un|au|de)_the(?=$|_(en|chinois|vert|a|est)) 茶
 water: (tap|drink|drinking|hot)_?(the_)?water water_(safe|drink*) eau_(du_robinet|potable|chaude) boire_l_eau l_eau 自来水 热水
 toilet: toilet* bathroom restroom wc 厕所
 health: fever* fievre* headache* stomach* mal_(a|au|aux)_(la|l|ventre|tete|dent|dents|gorge|dos) health* sante ill sick malade* tomber_malade medical* 健康 疫苗 保险 生病
 doctor: doctors? hospital* hopital* hopitaux medecins?(?!e) clinic* clinique* dentist* consult(er|ation) see_a_doctor emergency_room urgences 医院 医生 看病
-pharmacy: pharmac* medicines?(?=_(from|with|in_my|to)) medication* medicament* pills? drugstore ordonnance* prescription* 药店 药
+pharmacy: insulin* diabet* (mon|un|my|a)_traitement treatment pharmac* medicines?(?=_(from|with|in_my|to)) medication* medicament* pills? drugstore ordonnance* prescription* 药店 药
 emergency: emergenc* ambulance* secours urgence numero_d_urgence fire_brigade pompiers accident* 急救 报警
 lost: lost_(my|his|her|our|the|a) stolen stole perdu_(mon|ma|mes|son|sa|notre|nos|le|la) on_m_a_vole 丢 被偷
 pollution: pollut* air_quality qualite_de_l_air smog masks? masques? 空气 污染
@@ -150,9 +150,9 @@ parcel: parcels? colis post_office la_poste send_(home|to_france) envoyer_un 包
 customsrules: (bring|take)_into apporter_en_chine douanes?(?!_pour) customs(?!_(of|and_trad)) interdit* forbidden allowed_to_bring 海关
 supplier: suppli(er|ers|es) fournisseur* factor(y|ies) usines? manufactur* fabric(ant|ants|ation|ants?) wholesal* grossiste* producer* 供应商 工厂 厂家
 import: import(s|er|ers|ing|ation|ations|e)? (buy|buying|order|ordering|get)_(goods|products|things|stuff|machines?|clothes|phones|from_china)* acheter_(en_gros|en_chine|de_chine|des_(produits|marchandises|machines))* commander_(en|des|de)* sourc(e|ing) marchandises? goods 进口 采购
-export: export(s|er|ing|ation|ateur)? sell(ing)?_(to|in|my)* vend(re|s)_(en|aux|mes|du|des|a_la|mon)* chinese_market marche_chinois 出口 卖到
+export: sell(ing)?_[a-z_]{0,40}(in_china|to_china|to_chinese|to_the_chinese|chinese_customers|chinese_people) vend(re|s|ons)?_[a-z_]{0,40}(en_chine|aux_chinois|a_la_chine) export(s|er|ing|ation|ateur)? chinese_market marche_chinois 出口 卖到
 verify: exist(s|e)?_(vraiment|really) really_exist* (is_)?real_(company|factory) verif* reliable fiable* serieu(x|se) genuine legit* trustworth* check_(a|if|that|out)_* s_assurer controler 可靠 核实
-sample: samples? echantillon* moq minimum_order (quantite|commande)_minim* 样品 起订量
+sample: (small|petites?)_quantit* samples? echantillon* moq minimum_order (quantite|commande)_minim* 样品 起订量
 quality: quality inspect* qualite(?!_de_l_air) defect* controle_qualite 质量 验货
 shipping: ship(s|ped|ping|ment|ments)? freight containers? conteneurs? fret livraison deliver* transport_maritime by_sea par_bateau expedi* transitaire 运输 运费 物流 海运
 duty: dut(y|ies) tariffs? taxes? import_tax droits?_de_douane dedouan* tva vat(?!_) 关税 税
@@ -162,7 +162,7 @@ online: alibaba aliexpress 1688 temu shein made_in_china e_?commerce sell(ing)?_
 company: business_(in|license) compan(y|ies)(?!_of) societe(?!_chin) entreprises? firms? start_?ups? open_(a|my)_(business|shop|restaurant|office) ouvrir_(une|un|ma|mon)_(societe|entreprise|restaurant|boutique|commerce|bureau) creer_(une|ma|sa) wfoe set_up_a 公司 创业 营业执照
 business: business affaires negoci* negotiat* meetings? reunion* deals? guanxi business_cards? cartes?_de_visite client* 生意 商务 谈判 关系
 farming: agronom* farm* agricol* agricultur* irrigat* tractor* tracteur* drones? crops? cultures?_(agri|de_riz) rice_growing riz seeds? semences? greenhouse* serres? elevage machines_agricoles 农业 农机 灌溉
-solar: solar* solaire* panneau* panels? batter(y|ies|ie) renewable* electric_cars? voitures?_electrique* 太阳能 光伏 电动车
+solar: solar* solaire* panneau* panels? batter(y|ies|ie) renewable* 太阳能 光伏 电动车
 smallindustry: small_(industr*|factory|business_idea) petites?_(industrie|usine)s? workshops? atelier* business_idea* idee_de_business what_business 小项目
 trademark: (my|our|a|the)_brand trademark* marques?(?=_(deposee|en_chine|chin)) patents? brevets? intellectual counterfeit* contrefa* copied copier 商标 专利
 greeting: congratul* wish*(?!_list) souhaiter greet* say_(hello|hi) saluer salutation* dire_bonjour bonjour_en hello_in 打招呼 问好
@@ -170,7 +170,7 @@ polite: polite* politesse poli(e|s|ment)? impoli* rude etiquette manners savoir_
 face: face_in (la|une)_face what_is_face notion_de_face (lose|losing|save|saving)_face (perdre|sauver)_la_face concept_of_face mianzi the_face 面子
 gift: gifts? presents? cadeaux? offrir offre(?=_t_on) 礼物 送礼
 red: red_envelope* enveloppes?_rouge* hongbao 红包
-colours: colou?rs? couleurs? (is|la_couleur_)?red rouge white blanc 颜色 红色
+colours: red(?!_envelope) couleur colou?rs? couleurs? rouge white blanc 颜色 红色
 names: (chinese|first|family|last|given)_names? surnames? pr?enoms? noms?_(chinois|de_famille)* my_name mon_(nom|prenom) (choose|pick|get|choisir)_a_name 中文名 姓名 起名字
 wedding: weddings? marr(y|ied|iage|iages) mariages? marier bride* 结婚 婚礼
 festival: fetent festival* fetes? holidays?(?=_in|_are|_do|$) celebrat* celebr* jours?_feries? public_holidays? 节日 假期
@@ -187,7 +187,7 @@ martial: kung_?fu martial* arts_martiaux tai_?chi qi_?gong shaolin 武术 太极
 opera: operas? peking_opera 京剧
 art: calligraph* paint(ing|ings) peinture* paper_?cut* papier_decoupe porcelain* porcelaine* silk(?!_road) soie craft* artisanat 书法 剪纸 艺术
 games: mahjong mah_jong go_game weiqi 麻将 围棋
-history: histor* histoire dynast* emper(or|ors|eur|eurs) ancient antique mao 历史 朝代 皇帝
+history: story_(behind|of) legend* origine? origin histor* histoire dynast* emper(or|ors|eur|eurs) ancient antique mao 历史 朝代 皇帝
 invention: invent* 发明
 silkroad: silk_road route_de_la_soie 丝绸之路
 heritage: heritage patrimoine unesco monument* 遗产
@@ -212,7 +212,7 @@ app: korva(nest)? (the|this|your|cette|l|votre|an?)_(app|appli|application|site|
 contents: what_(can|could)_(i|you|one)_(actually_|really_)?do_(with|on|in|here) what_does_(korvanest|this_app|the_app)_(do|offer) (que|qu_est_ce_que|qu_est_ce_qu)_(peut_on|je_peux|on_peut)_faire_(ici|avec|sur|dans) (que|a_quoi)_(sert|propose)_(l|cette|korvanest|ce) what_is_korvanest c_est_quoi_korvanest comment_(ca|fonctionne)_(marche|l_appli|le_site|korvanest) how_does_(it|this|the_app|korvanest)_work features fonctionnalites
 interface: (app|appli|application|site|interface|menus?)_(is_|est_)?(in|en)_(english|french|francais|anglais|chinois|chinese) (everything|all|tout)_(is|est)_(in|en)_(chinese|french|english|chinois|anglais|francais) (language|langue)_(setting|menu|of_the_(app|site)|de_l_(appli*|interface)|du_site)* interface 语言设置
 placement: placement* (level|entry)_test tests?_(de_)?niveau (know|find|find_out|check|assess|evaluate|connaitre|savoir|evaluer|tester|mesurer|quel_est)_*(my_|what_|mon_|quel_)*(level|niveau) (which|what|quel)_(level|niveau)_(am_i|i_am|do_i|j_ai|je_suis|suis_je|ai_je|est_le_mien) 水平测试
-mistakes: mistakes? errors? erreurs? fautes? (got|had)_wrong error_book carnet wrong_answers 错题 错误
+mistakes: (keep_)?get(ting)?_wrong wrong_words je_rate toujours_faux mistakes? errors? erreurs? fautes? (got|had)_wrong error_book carnet wrong_answers 错题 错误
 lesson: lessons? lecons? cours(?!_de_(langue|change)) unites? class(es)? 课程 课
 exercises: exercises? exercices? quiz* drill* 练习题
 playgames: games? jeux? jouer play(?!_(sound|audio|the)) 游戏
@@ -223,7 +223,7 @@ account: accounts?(?!_in) comptes?(?!_(banc|en_banque|sur)) sign_?up signup cree
 delete: delet* supprim* effac* remove_my close_my unsubscribe desabonn* desinscri* 删除 注销
 signout: (leave|quitter|exit)_(korvanest|the_(app|site)|l_appli*|le_site) sign(ing)?_out log(ging)?_out logout deconnect* se_deconnecter 退出 登出
 signin: sign_in log_?in login (me_)?connect(er|e)(?!_a_internet) connexion_(a|impossible) can_t_(log|sign)* 登录
-password: password* mot_de_passe mots_de_passe 密码
+password: identifiants? username login_name password* mot_de_passe mots_de_passe 密码
 email: e_?mails? mail(?!ing_list) adresse 邮箱
 progress: (words|mots)_(that_|que_)?(i|je|j_ai)_*(know|connais|learn*|appris|sais) (my_|mes_|ma_)(progress|progres|progression|statistics|stats|results|resultats) lose_my (perd|perdre|perdu)_(mes|ma|tout)* (progress|progression|progres)_(saved|lost|gone|disappear*|perdu|disparu|sauveg*|enregistr*) see_my_progress suivre_ma 进度
 device: telephones? phone (another|new|other|second|autre|nouveau|different)_(phone|device|computer|telephone|appareil|ordinateur|portable) (phone|telephone)_(and|et) computer tablet* tablette* ordinateur ipad iphone android sync* transf(er|erer) 换手机 电脑
@@ -232,9 +232,9 @@ offline: offline hors_(ligne|connexion) without_(an_)?(internet|wifi|connection)
 sound: (no|hear|any|the|le|de|pas_de|entend*|aucun)_*(sound|son|audio)(?!_(like|chin)) audio can_t_hear n_entends 没有声音 听不到
 mic: (n|ne_m|m|me)_entend(s)?_pas (can_t|cannot|doesn_t|does_not|not)_hear(ing)?_me micro(phone)?s? mic dictat* dictee 麦克风
 reminder: remind* rappel* notif* 提醒 通知
-bug: bugs? (does_n_t|doesn_t|does_not|isn_t|not|stopped)_(work|working|load|loading|open) (ne_)?(marche|fonctionne|s_ouvre|charge)_(pas|plus) crash* plante* bloque(?=_sur) frozen problem* probleme* broken blank error_message 问题 坏了
+bug: slow lente? lags? laggy bugs? (does_n_t|doesn_t|does_not|isn_t|not|stopped)_(work|working|load|loading|open) (ne_)?(marche|fonctionne|s_ouvre|charge)_(pas|plus) crash* plante* bloque(?=_sur) frozen problem* probleme* broken blank error_message 问题 坏了
 contact: chez_vous(?!_on) (talk|speak|parler|write)_(to|with|a|avec)_(a_|an_|un_|une_)?(human|person|personne|humain|someone_from) contact* support help_?desk service_client reach_(you|the_team|someone) joindre write_to_you vous_ecrire equipe customer_service feedback suggestion* real_person (a_|une_|vrai_)human complain* plaint* reclam* 客服 联系
-privacy: (mes|vos|nos|les)_donnees privacy private_data (my|mes|personal)_(data|donnees|information) donnees_personnelles rgpd gdpr confidential* cookies track(ing|ed)? 隐私 数据
+privacy: (my|mes|our|nos)_(infos?|informations?) (mes|vos|nos|les)_donnees privacy private_data (my|mes|personal)_(data|donnees|information) donnees_personnelles rgpd gdpr confidential* cookies track(ing|ed)? 隐私 数据
 certificate: (get|give|deliver*|receive|obtenir|avoir|donne*|recevoir)_(a_|me_a_|un_|me_un_|une_)?(certificat*|diplom*|attestation) 
 beteacher: become_a_teacher devenir_(prof|professeur|enseignant)* teach_(on|with|here|for) enseigner_(sur|avec|chez) donner_des_cours_(sur|ici) 当老师
 listcompany: (list|register|add|advertise|inscrire|referencer|presenter)_(my|our|a|mon|ma|notre)_(company|shop|factory|entreprise|societe|usine|boutique) 商家入驻
@@ -244,7 +244,7 @@ community: communit* forum* communaute other_learners autres_(eleves|apprenants)
 search: search* recherch* find_a_word chercher_un_mot look_up 搜索 查
 contest: contest* competition* concours chinese_bridge hackathon* 比赛 汉语桥
 news: news actualit* article* 新闻
-insurance: insurance* insured assurance* mutuelle 保险
+insurance: carte_vitale securite_sociale nhs insurance* insured assurance* mutuelle 保险
 vaccines: vaccin* jabs? shots 疫苗
 confused: (bit|little|completely|totally|am|m|im|so)_lost perdue?_(dans|sur|ici|avec) (so|too|trop|tant)_(many|de)_(pages|menus|choix|choses) don_t_understand_(this|the)_(app|site) comprends?_rien
 change: passe(r)?_(au|a_un|a_l) change(s|r)? changing changer switch* modif* swap adjust* set_it_to put_it_in repasser remettre revenir_en_arriere go_back 改 换
@@ -288,11 +288,24 @@ stopmails: (stop|arreter|unsubscribe|desabonn*)_*(getting_|receiving_|de_recevoi
 missed: miss(ed)?_(my|a|the|your) (rate|manque)_(mon|un|le)_cours absent* en_retard 迟到
 print: pdf print* imprim* 打印
 contract: contracts? contrats? 合同
+regional: regional* (selon|in|by|d_une|des)_(les_|different_|une_)?regions?
+phonenumber: (phone|telephone)_numbers? numeros?_de_telephone 电话号码
+welcome: welcom* accueilli* accueillant* racis* discriminat* hostile
+damaged: damaged casse(e|s|es)? abime* defectueu* arrive_broken broken(?=_(goods|items|products))
+dumplings: dumplings? raviolis? xiaolongbao buns 饺子 小笼包
+clearing: (clear|vider|efface|delete)*_(my_|the_|le_|mon_|l_)?(browser|cache|historique|history|navigateur) private_(window|browsing) navigation_privee
+proof: (money|argent|funds|fonds)_(on|in|sur)_(my|the|son|mon|le)*(account|compte) bank_statement releve_bancaire proof_of_funds justificatif*
+comeback: (go|going|rentrer|retourner|return|returning|come|coming|revenir)_(back|home|chez_moi|au_pays|dans_mon_pays|en_chine) re_?enter leave_china quitter_la_chine 回国
+directions: (ask|demander|find|trouver)_(for_)?(my|the|mon|son|le|directions)_*(way|chemin|route)* directions 问路
+cars: cars? voitures?(?!_de_location) vehicles? vehicules? motos? motorbikes? motorcycles? 汽车
+mybookings: mes_cours_reserves? my_(booked_)?(bookings?|lessons?_with|reservations?) cours_reserves? booked_lessons?
+villages: villages?(?=_(on|of|in|sur|de)|_$|$) level_map carte_des_niveaux 村
+restart: start_over start_again begin_again reset recommencer_(a|depuis|du|tout) repartir_de 重新
 `;
 
 /** These say something about a question, not what it is about. */
 export const aspects = new Set(
-  'when duration price many why difference best required apply papers begin hard learn practise travel cities live level lesson work words speak family money exam app service search beijing shanghai xian guangzhou shenzhen wuhan jingzhou chengdu othercities africa late phrases verbs retake contract days change alone homophone activity chance machine english french child'.split(
+  'when duration price many why difference best required apply papers begin hard learn practise travel cities live level lesson work words speak family money exam app service search comeback cars restart damaged regional beijing shanghai xian guangzhou shenzhen wuhan jingzhou chengdu othercities africa late phrases verbs retake contract days change alone homophone activity chance machine english french child'.split(
     ' ',
   ),
 );

@@ -1,10 +1,10 @@
 /** Where the app has more, by the names of its pages. */
-import hubTexts from '@/discover/texts/hub.json';
-import sharedTexts from '@/discover/texts/shared.json';
+import hubTexts from '@/discover/texts/hub.json' with { type: 'json' };
+import sharedTexts from '@/discover/texts/shared.json' with { type: 'json' };
 import { type Screen, screens } from '@/frame/screens';
-import en from '@/frame/texts/en.json';
-import fr from '@/frame/texts/fr.json';
-import zh from '@/frame/texts/zh-CN.json';
+import en from '@/frame/texts/en.json' with { type: 'json' };
+import fr from '@/frame/texts/fr.json' with { type: 'json' };
+import zh from '@/frame/texts/zh-CN.json' with { type: 'json' };
 import { type Language, localeOfLanguage } from '@/lib/locale';
 
 const { topics } = sharedTexts.discover;

@@ -17,6 +17,8 @@ export type Understood = {
 const wordsOf = (text: string) =>
   ` ${plain(text.replace(/\boù(?!\p{L})/giu, 'where').replace(/AI老师/g, '老师'))
     .replace(/[^\p{L}\d]+/gu, ' ')
+    // What works is seldom at work: “How do schools work?”
+    .replace(/((?:do|does|did|will|doesn t|don t|how) .{1,40}?) works?\b/, '$1')
     .trim()} `;
 
 const ending = '(?:e?e?s?|x|ed|d|ing|er|ez)';
@@ -85,6 +87,9 @@ function read(said: string): Read {
   return { about, rest: words.filter((word) => !small.has(word)) };
 }
 
+/** The notions of a text that is known to be well written. */
+export const notionsIn = (text: string): Set<string> => read(wordsOf(text)).about;
+
 function readMended(text: string): Read {
   const said = wordsOf(text);
   const first = read(said);
@@ -103,8 +108,14 @@ const namesIn = (message: string): Set<string> =>
 const asks =
   /[?？]|^\W*(?:how|what|which|where|when|why|who|can|could|do|does|is|are|should|will|comment|quel|quand|combien|pourquoi|est-ce|c['’]est quoi|peut-on|faut-il)/i;
 
+/** Nobody needs more to ask something. */
+const longest = 600;
+
 export function understand(message: string): Understood {
-  const sentences = message.split(/(?<=[.!?。！？;])\s+|\n+/).filter((sentence) => /\p{L}/u.test(sentence));
+  const sentences = message
+    .slice(0, longest)
+    .split(/(?<=[.!?。！？;])\s+|\n+/)
+    .filter((sentence) => /\p{L}/u.test(sentence));
   const questions = sentences.filter((sentence) => asks.test(sentence));
   const asked = readMended((questions.length ? questions : sentences).join(' '));
   const told = questions.length

@@ -31,10 +31,10 @@ export const culture: Topics = {
     zh: '下一个春节是{{spring}}，那时候是{{animal}}年。前一天晚上，全家一起吃年夜饭，北方人吃饺子。孩子会收到红包。见面说「新年快乐」。',
   },
   autumn: {
-    asks: 'autumn, autumn when, autumn why, autumn why food, autumn food, autumn festival food why',
+    asks: 'autumn, autumn when, autumn why, autumn why food, autumn food, autumn festival food why, autumn history',
     page: 'culture',
-    fr: 'La prochaine fête de la Mi-Automne tombe le {{autumn}}, à la pleine lune du huitième mois lunaire. On se réunit en famille, on regarde la lune et on mange des gâteaux de lune, 月饼 (yuèbing) : ronds comme elle, ils évoquent la famille au complet. On se souhaite 中秋快乐 (Zhōngqiū kuàilè).',
-    en: 'The next Mid-Autumn Festival is on {{autumn}}, at the full moon of the eighth lunar month. Families get together, look at the moon and eat mooncakes, 月饼 (yuèbing): round like the moon, they stand for a family that is all together. People wish each other 中秋快乐 (Zhōngqiū kuàilè).',
+    fr: 'La prochaine fête de la Mi-Automne tombe le {{autumn}}, à la pleine lune du huitième mois lunaire. On se réunit en famille, on regarde la lune et on mange des gâteaux de lune, 月饼 (yuèbing) : ronds comme elle, ils évoquent la famille au complet. La légende parle de Chang’e, 嫦娥, qui s’envola vers la lune. On se souhaite 中秋快乐 (Zhōngqiū kuàilè).',
+    en: 'The next Mid-Autumn Festival is on {{autumn}}, at the full moon of the eighth lunar month. Families get together, look at the moon and eat mooncakes, 月饼 (yuèbing): round like the moon, they stand for a family that is all together. The legend tells of Chang’e, 嫦娥, who flew to the moon. People wish each other 中秋快乐 (Zhōngqiū kuàilè).',
     zh: '下一个中秋节是{{autumn}}，农历八月十五。那天全家在一起，看月亮，吃圆圆的月饼（圆的意思是全家在一起），说「中秋快乐」。',
   },
   dragonBoat: {
@@ -73,7 +73,7 @@ export const culture: Topics = {
     zh: '三千多年前的商代有了汉字。公元前221年，秦始皇统一中国。唐代（618—907年）的诗最有名，明代（1368—1644年）修了故宫，清代到1912年结束。1949年，毛泽东宣布中华人民共和国成立。',
   },
   number4: {
-    asks: 'lucky, lucky numbers, lucky colours, numbers why, lucky why, numbers why lucky, why numbers',
+    asks: 'lucky, lucky numbers, lucky colours, numbers why, lucky why, numbers why lucky, why numbers, colours, colours why, colours best, colours gift, gift colours why',
     page: 'culture',
     fr: 'Quatre se dit sì, presque comme « mourir », sǐ : on l’évite pour un étage, un numéro ou un cadeau. Huit, bā, rappelle fā, « prospérer » : c’est le chiffre le plus aimé. Le rouge porte chance, le blanc est la couleur du deuil.',
     en: 'Four is sì, nearly like “to die”, sǐ, because of which people avoid it for floors, phone numbers and gifts. Eight, bā, recalls fā, “to prosper”: it’s the favourite number. Red brings luck, white is the colour of mourning.',
@@ -89,9 +89,9 @@ export const culture: Topics = {
   chopsticks: {
     asks: 'table polite, table food, table, polite food, table why',
     page: 'culture',
-    fr: 'Oui, c’est mal vu de planter ses baguettes dans le riz : cela rappelle l’encens pour les morts. Posez-les sur leur support ou sur le bol. Ne pointez personne avec, et ne tapez pas sur le bol. Les plats sont au milieu et se partagent ; on sert d’abord les aînés. Pour trinquer : 干杯 (gānbēi), le verre un peu plus bas que celui d’un aîné.',
-    en: 'Yes, standing your chopsticks in the rice is bad form: it recalls incense for the dead. Lay them on their rest or across the bowl. Don’t point with them or tap the bowl. The dishes stand in the middle and are shared; elders are served first. To toast: 干杯 (gānbēi), your glass a little lower than an elder’s.',
-    zh: '不要把筷子插在米饭上，这让人想到给死人烧香。筷子放在筷架上或者碗上，不要用筷子指人，也不要敲碗。菜大家一起吃，先请长辈。干杯的时候，杯子比长辈的低一点儿。',
+    fr: 'Oui, c’est mal vu de planter ses baguettes dans le riz : cela rappelle l’encens pour les morts. Posez-les sur leur support ou sur le bol. Ne pointez personne avec, et ne tapez pas sur le bol. Les plats sont au milieu et se partagent ; finir son riz est bien vu, et laisser un peu dans les plats montre qu’il y en avait assez ; on sert d’abord les aînés. Pour trinquer : 干杯 (gānbēi), le verre un peu plus bas que celui d’un aîné.',
+    en: 'Yes, standing your chopsticks in the rice is bad form: it recalls incense for the dead. Lay them on their rest or across the bowl. Don’t point with them or tap the bowl. The dishes stand in the middle and are shared; finish your rice, but a little left in the dishes shows that there was enough; elders are served first. To toast: 干杯 (gānbēi), your glass a little lower than an elder’s.',
+    zh: '不要把筷子插在米饭上，这让人想到给死人烧香。筷子放在筷架上或者碗上，不要用筷子指人，也不要敲碗。菜大家一起吃，米饭最好吃完，盘子里剩一点儿说明菜够了，先请长辈。干杯的时候，杯子比长辈的低一点儿。',
   },
   wedding: {
     asks: 'wedding, wedding gift, wedding red, wedding family, wedding clothes, wedding food',
@@ -136,11 +136,11 @@ export const culture: Topics = {
     zh: '叶子来自同一种树，不同的是发酵：绿茶差不多不发酵，味道很新鲜；乌龙茶发酵一半，有花香；红茶全发酵。绿茶用80度的水，乌龙茶用90度以上的。',
   },
   chineseName: {
-    asks: 'names best, names, names translate, names learn, names apply, names write, names characters',
+    asks: 'names best, names, names translate, names learn, names apply, names write, names characters, names family, names best many',
     page: 'aiTeacher',
-    fr: 'On choisit d’ordinaire un nom de famille chinois proche du sien par le son, puis un ou deux caractères qui ont un beau sens. Pour Julien par exemple 朱力安 (Zhū Lì’ān), « force et paix » ; pour Marie 马丽 (Mǎ Lì), « belle ». Faites relire le vôtre par un ami ou un professeur chinois. En Chine, le nom de famille vient en premier.',
-    en: 'People mostly choose a Chinese surname that sounds like theirs, then one or two characters with a good meaning. For Julian, say, 朱力安 (Zhū Lì’ān), “strength and peace”; for Mary 马丽 (Mǎ Lì), “beautiful”. Have a Chinese friend or teacher look at yours. In China the surname comes first.',
-    zh: '一般选一个声音跟自己的姓差不多的中国姓，再加一两个意思好的字。比如 Julien 可以叫朱力安，Marie 可以叫马丽。最后请中国朋友或者老师看一看。中国人的姓在前面。',
+    fr: 'On choisit d’ordinaire un nom de famille chinois proche du sien par le son, puis un ou deux caractères qui ont un beau sens. Pour Julien par exemple 朱力安 (Zhū Lì’ān), « force et paix » ; pour Marie 马丽 (Mǎ Lì), « belle ». Faites relire le vôtre par un ami ou un professeur chinois. En Chine, le nom de famille vient en premier ; les plus répandus sont 王 (Wáng), 李 (Lǐ) et 张 (Zhāng).',
+    en: 'People mostly choose a Chinese surname that sounds like theirs, then one or two characters with a good meaning. For Julian, say, 朱力安 (Zhū Lì’ān), “strength and peace”; for Mary 马丽 (Mǎ Lì), “beautiful”. Have a Chinese friend or teacher look at yours. In China the surname comes first; the most common are 王 (Wáng), 李 (Lǐ) and 张 (Zhāng).',
+    zh: '一般选一个声音跟自己的姓差不多的中国姓，再加一两个意思好的字。比如 Julien 可以叫朱力安，Marie 可以叫马丽。最后请中国朋友或者老师看一看。中国人的姓在前面，最常见的是王、李、张。',
   },
   faceAsk: {
     asks: 'face, age_asking, age_asking polite, stare, face polite',
@@ -185,7 +185,7 @@ export const culture: Topics = {
     zh: '四大发明是造纸、印刷术、指南针和火药。丝绸、瓷器和茶也来自中国。',
   },
   silkRoad: {
-    asks: 'silkroad, silkroad travel, heritage, heritage travel, heritage best',
+    asks: 'silkroad, silkroad travel',
     page: 'culture',
     fr: 'La route de la soie partait de Chang’an, l’actuelle Xi’an, vers l’Asie centrale, sur 5 000 km, du IIe siècle avant notre ère au XVIe siècle. On peut en voir les grottes de Mogao et de Longmen. La Chine compte une soixantaine de sites au patrimoine mondial.',
     en: 'The Silk Road led from Chang’an, today’s Xi’an, to Central Asia, over 5,000 km, from the 2nd century BC to the 16th century. You can see the caves of Mogao and Longmen along it. China has about 60 World Heritage sites.',
@@ -246,5 +246,12 @@ export const culture: Topics = {
     fr: 'Oui : avec un gâteau, comme ailleurs, et des nouilles de longue vie, 长寿面 (chángshòu miàn), qu’on ne coupe pas. On fête surtout le premier anniversaire d’un bébé et les 60 ou 80 ans des aînés. À dire : 生日快乐 (shēngrì kuàilè).',
     en: 'Yes: with a cake, as elsewhere, and with long-life noodles, 长寿面 (chángshòu miàn), which aren’t cut. A baby’s first birthday and the 60th or 80th of the old are celebrated most. To say: 生日快乐 (shēngrì kuàilè).',
     zh: '过生日吃蛋糕，也吃长寿面，面不要剪断。孩子一岁、老人六十岁和八十岁最重要。说「生日快乐」。',
+  },
+  dumplings: {
+    asks: 'dumplings, dumplings food, dumplings season, dumplings difference',
+    page: 'culture',
+    fr: 'Les 饺子 (jiǎozi), bouillis ou grillés, se trempent dans le vinaigre ; on les prépare en famille au Nouvel An. Les 小笼包 (xiǎolóngbāo) contiennent du bouillon brûlant : posez-les dans la cuillère, percez un petit trou, buvez, puis mangez.',
+    en: 'Jiaozi, 饺子, boiled or fried, are dipped in vinegar; families make them together at New Year. Xiaolongbao, 小笼包, hold hot broth: put one in your spoon, bite a small hole, drink, then eat.',
+    zh: '饺子可以煮，也可以煎，蘸醋吃，过年一家人一起包。小笼包里有热汤：先放在勺子里，咬一个小口，喝汤，再吃。',
   },
 };

@@ -70,7 +70,7 @@ export const language: Topics = {
     zh: '一、二、三、四、五、六、七、八、九、十。后面的数字拼起来就行：十一、二十、二十三。「千」的后面是「万」：十万就是 100,000。中国人喜欢「八」，因为像「发」；不太喜欢「四」，因为像「死」。',
   },
   dialects: {
-    asks: 'dialects, dialects difference, dialects learn, tongue many speak, tongue many, speak many tongue',
+    asks: 'dialects, dialects difference, dialects learn, tongue many speak, tongue many, speak many tongue, regional sounds, regional, regional difference sounds',
     page: 'lessons',
     fr: 'Le mandarin standard, 普通话 (pǔtōnghuà), est la langue de l’école, des médias et de l’administration ; c’est lui que vous apprenez ici. Le cantonais (Canton, Hong Kong), le shanghaïen ou le minnan s’en distinguent autant que l’italien du français à l’oral. La Chine compte sept à dix grands groupes de langues chinoises, et plus de cent langues en tout, avec celles des minorités. Avec le mandarin, on se fait comprendre presque partout en Chine.',
     en: 'Standard Mandarin, 普通话 (pǔtōnghuà), is the language of schools, media and offices, and the one you learn here. Cantonese (Guangzhou, Hong Kong), Shanghainese and Hokkien differ from it in speech as much as Italian does from French. China has seven to ten large groups of Chinese languages, and over a hundred languages in all, with those of its minorities. With Mandarin you can make yourself understood nearly everywhere in China.',
@@ -147,7 +147,7 @@ export const language: Topics = {
     zh: '学简体字就行，除非你要去台湾、香港或者澳门生活。中国大陆、新加坡、HSK 和 KorvaNest 都用简体字。很多字两边是一样的。',
   },
   speakOnly: {
-    asks: 'speak write, speak characters, learn speak write characters, learn speak characters, learn write, write characters required, characters required, learn characters required, speak read, write required',
+    asks: 'speak write, speak characters, learn speak write characters, learn speak characters, learn write, write characters required, characters required, learn characters required, speak read, write required, required learn characters begin, characters begin required',
     page: 'aiTeacher',
     fr: 'Oui, on peut apprendre à parler sans écrire les caractères : le pinyin suffit pour débuter. Savoir en reconnaître quelques centaines aide ensuite à retenir les mots et à lire un menu. À la main, on écrit peu : au téléphone, on tape en pinyin.',
     en: 'Yes, you can learn to speak without writing characters: pinyin is enough to begin with. Recognising a few hundred later helps you remember words and read a menu. Few people write much by hand: on a phone you type pinyin.',
@@ -203,7 +203,7 @@ export const language: Topics = {
     zh: '从第一个星期就开始说。AI老师什么时候都在，可以打字，也可以说话，还会改你的句子。想跟真人聊，可以在「老师」那一页约课。',
   },
   listening: {
-    asks: 'listen, listen hard, listen learn, listen practise, listen speak, listen best',
+    asks: 'listen, listen hard, listen learn, listen practise, listen speak, listen best, listen read, listen speak read',
     page: 'training',
     fr: 'Écoutez peu, mais souvent : une phrase, trois fois, d’abord sans le texte, puis avec, puis en la répétant. Choisissez des phrases dont vous connaissez presque tous les mots. L’entraînement a des questions d’écoute pour chaque niveau.',
     en: 'Listen to little, but often: one sentence three times, first without the text, then with it, then repeating it. Choose sentences in which you know nearly every word. Training has listening questions for every level.',
@@ -362,5 +362,19 @@ export const language: Topics = {
     fr: 'On peut repasser le HSK aussi souvent qu’on veut : inscrivez-vous à la prochaine date sur chinesetest.cn. Les résultats arrivent environ un mois après l’examen, sur le même site. D’ici là, revoyez vos erreurs : c’est là que se cachent les points.',
     en: 'You can take HSK as often as you like: register for the next date on chinesetest.cn. Results come about a month after the exam, on the same site. Until then, go over your mistakes: that’s where the points are.',
     zh: 'HSK可以考很多次：在 chinesetest.cn 上报下一次就行。成绩大概一个月以后在同一个网站上出来。这段时间多复习错题。',
+  },
+  pinyinNumbers: {
+    asks: 'pinyin numbers, pinyin numbers why, tones numbers, pinyin tones, pinyin tones write',
+    page: 'lessons',
+    fr: 'Le chiffre indique le ton, quand on ne peut pas taper l’accent : ni3 hao3 est nǐ hǎo. 1 est haut et plat (ā), 2 monte (á), 3 est bas (ǎ), 4 tombe (à), et 5, ou rien, est le ton neutre.',
+    en: 'The number gives the tone, where the accent can’t be typed: ni3 hao3 is nǐ hǎo. 1 is high and level (ā), 2 rises (á), 3 is low (ǎ), 4 falls (à), and 5, or nothing, is the neutral tone.',
+    zh: '数字表示声调，不能打符号的时候用：ni3 hao3 就是 nǐ hǎo。1、2、3、4是四个声调，5或者没有数字是轻声。',
+  },
+  phoneNumber: {
+    asks: 'phonenumber, phonenumber numbers, numbers device, phonenumber device',
+    page: 'reference',
+    fr: 'Chiffre par chiffre : 138 se dit yāo sān bā. Attention, 1 devient yāo dans un numéro de téléphone ou de chambre. 0 est 零 líng. Pour le demander : 你的电话号码是多少？ (nǐ de diànhuà hàomǎ shì duōshao).',
+    en: 'Digit by digit: 138 is yāo sān bā. Mind that 1 becomes yāo in the number of a phone or a room. 0 is 零 líng. To ask for it: 你的电话号码是多少？ (nǐ de diànhuà hàomǎ shì duōshao).',
+    zh: '一个数字一个数字地说，「1」读 yāo：138 是 yāo sān bā。可以问：你的电话号码是多少？',
   },
 };

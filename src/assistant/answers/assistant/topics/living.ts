@@ -60,7 +60,7 @@ export const living: Topics = {
     zh: '带着护照、中国手机号，一般还要居留许可，去大的银行，一个小时就能办好。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
   },
   extendVisa: {
-    asks: 'extend, extend visa, extend permit, permit, permit live, extend passport',
+    asks: 'extend, extend visa, extend permit, permit, permit live, extend passport, valid visa, valid visa when, valid passport',
     page: 'cities',
     fr: 'Adressez-vous au service des entrées et sorties de la police (出入境) de votre ville, au moins une semaine avant la fin du visa ou du titre, avec votre passeport et la déclaration d’adresse. Rester trop longtemps coûte une amende par jour. Questions : 12367, la ligne de l’immigration.',
     en: 'Go to the exit-entry office of the police (出入境) in your city at least a week before the visa or permit ends, with your passport and the registration of your address. Staying too long costs a fine for each day. Questions: 12367, the immigration line.',
@@ -88,7 +88,7 @@ export const living: Topics = {
     zh: '十年来空气好了很多，不过北方冬天有时候还不太好。可以看当天的空气指数（AQI），超过150就戴口罩，少在外面运动。',
   },
   rentPrice: {
-    asks: 'rent price, rent price live, rent price cities, price live cities, hotel rent price, price rent studies',
+    asks: 'rent price, rent price live, rent price cities, price live cities, hotel rent price, price rent studies, price live, price live family, price family, price beijing live, price live many',
     page: 'cities',
     fr: `Je n’ai pas les loyers du jour, qui changent vite ; les annonces de Beike (ke.com) les donnent pour chaque quartier. Comme repère : à Wuhan, une personne vit avec environ ${cost('武汉', 'fr')} yuans par mois, logement compris, à Shenzhen avec ${cost('深圳', 'fr')}. Les villes de l’intérieur, comme Chengdu ou Wuhan, sont bien moins chères que Pékin et Shanghai.`,
     en: `I don’t have today’s rents, which change fast; the adverts on Beike (ke.com) give them for each district. As a guide: in Wuhan one person lives on about ${cost('武汉', 'en')} yuan a month, rent included, in Shenzhen on ${cost('深圳', 'en')}. Inland cities such as Chengdu or Wuhan are much cheaper than Beijing and Shanghai.`,

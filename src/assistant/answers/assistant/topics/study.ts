@@ -1,6 +1,6 @@
 /** Studying in China. */
 import { cityFigures } from '@/discover/content/city-figures';
-import scholarshipTexts from '@/discover/texts/scholarships.json';
+import scholarshipTexts from '@/discover/texts/scholarships.json' with { type: 'json' };
 import { type Language, localeOfLanguage, pick } from '@/lib/locale';
 import { cost } from '../cities';
 import type { Topics } from '.';
@@ -10,6 +10,8 @@ const { sch, ...named } = scholarshipTexts.discover;
 const perScholarship = 14;
 const names = [named['sch.title0'], named['sch.title1'], named['sch.title2'], named['sch.title3']];
 
+const lower = (text: string) => text[0]!.toLowerCase() + text.slice(1);
+
 /** What each scholarship pays, and when one applies. */
 const list = (language: Language): string =>
   names
@@ -18,7 +20,7 @@ const list = (language: Language): string =>
     .map(([name, pays, when]) =>
       language === 'zh'
         ? `· ${name}：${pays}。${when}。`
-        : `· ${name}${language === 'fr' ? ' ' : ''}: ${pays}. ${when}.`,
+        : `· ${name}${language === 'fr' ? ' ' : ''}: ${lower(pays!)}. ${when}.`,
     )
     .join('\n');
 
@@ -46,8 +48,8 @@ export const study: Topics = {
   scholarshipCovers: {
     asks: 'scholarship price, scholarship pay, scholarship rent pay, scholarship rent, scholarship flight, scholarship dorm, scholarship money, scholarship many money, scholarship tuition, scholarship health',
     page: 'scholarships',
-    fr: `La bourse du gouvernement chinois : ${pick(sch[2]!, 'fr')}. ${pick(sch[6]!, 'fr')} Les bourses des villes et des provinces paient les études ; les complètes ajoutent la chambre.`,
-    en: `The Chinese government scholarship: ${pick(sch[2]!, 'en')}. ${pick(sch[6]!, 'en')} Scholarships of cities and provinces pay for tuition; full ones add a room.`,
+    fr: `La bourse du gouvernement chinois : ${lower(pick(sch[2]!, 'fr'))}. ${pick(sch[6]!, 'fr')} Les bourses des villes et des provinces paient les études ; les complètes ajoutent la chambre.`,
+    en: `The Chinese government scholarship: ${lower(pick(sch[2]!, 'en'))}. ${pick(sch[6]!, 'en')} Scholarships of cities and provinces pay for tuition; full ones add a room.`,
     zh: `中国政府奖学金：${pick(sch[2]!, 'zh-CN')}。${pick(sch[6]!, 'zh-CN')}地方政府的奖学金付学费，全额的还付宿舍。`,
   },
   scholarshipWhen: {
@@ -60,8 +62,8 @@ export const study: Topics = {
   scholarshipAge: {
     asks: 'scholarship age, scholarship required, scholarship hard, scholarship grades, grades, grades studies, scholarship grades chance, scholarship level, scholarship hsk, scholarship studies required, studies age, scholarship chance',
     page: 'scholarships',
-    fr: `Pour la bourse du gouvernement chinois : ${pick(sch[7]!, 'fr')} ; ${pick(sch[8]!, 'fr')}. Les notes comptent, mais aussi le projet d’études et les lettres de recommandation. Avec un dossier moyen, visez aussi les bourses des villes et des universités : elles sont plus nombreuses et moins disputées. On peut postuler sans parler chinois : certains cursus sont en anglais, d’autres commencent par une année de langue.`,
-    en: `For the Chinese government scholarship: ${pick(sch[7]!, 'en')}; ${pick(sch[8]!, 'en')}. Marks count, but so do the study plan and the letters of recommendation. With average marks, also try the scholarships of cities and universities: there are more of them, and fewer people ask. You can apply without speaking Chinese: some courses are in English, others begin with a year of language.`,
+    fr: `Pour la bourse du gouvernement chinois : ${lower(pick(sch[7]!, 'fr'))} ; ${lower(pick(sch[8]!, 'fr'))}. Les notes comptent, mais aussi le projet d’études et les lettres de recommandation. Avec un dossier moyen, visez aussi les bourses des villes et des universités : elles sont plus nombreuses et moins disputées. On peut postuler sans parler chinois : certains cursus sont en anglais, d’autres commencent par une année de langue.`,
+    en: `For the Chinese government scholarship: ${lower(pick(sch[7]!, 'en'))}; ${lower(pick(sch[8]!, 'en'))}. Marks count, but so do the study plan and the letters of recommendation. With average marks, also try the scholarships of cities and universities: there are more of them, and fewer people ask. You can apply without speaking Chinese: some courses are in English, others begin with a year of language.`,
     zh: `中国政府奖学金的条件：${pick(sch[7]!, 'zh-CN')}；${pick(sch[8]!, 'zh-CN')}。成绩重要，学习计划和推荐信也重要。成绩一般的话，也可以申请地方政府和大学的奖学金，机会更多。不会中文也能申请：有的专业用英语上课，有的先学一年中文。`,
   },
   scholarshipHow: {
@@ -79,7 +81,7 @@ export const study: Topics = {
     zh: '用中文上课的专业，大学常常要HSK 4级或者5级，每所学校自己决定。用英语上课的专业一般不要中文成绩。不会中文，可以先学一年语言。',
   },
   inEnglish: {
-    asks: 'studies english, studyabroad english, english major, studies english speak, french studies, lesson english studies',
+    asks: 'studies english, studyabroad english, english major, studies english speak, french studies, lesson english studies, studies english major',
     page: 'universities',
     fr: 'Oui, surtout en master et en doctorat : beaucoup d’universités ont des cursus entièrement en anglais, avec un certificat comme l’IELTS ou le TOEFL. En licence, les cours sont le plus souvent en chinois, après une année de langue. Des cursus en français sont très rares. Cherchez « English-taught » sur campuschina.org ou sur le site de l’université.',
     en: 'Yes, above all for master’s degrees and doctorates: many universities have courses entirely in English, and ask for a certificate such as IELTS or TOEFL. Bachelor’s courses are mostly in Chinese, after a year of language. Look for “English-taught” on campuschina.org or on the university’s site.',
@@ -93,7 +95,7 @@ export const study: Topics = {
     zh: `学费一年从一万元左右开始，专业和学校不同，数字也不同，医学和英语授课的专业更贵。在武汉生活，一个月大概${cost('武汉', 'zh')}元，包括房租；在深圳大概${cost('深圳', 'zh')}元。住学校宿舍更便宜。准确的数字请看大学的网站。`,
   },
   cheapCity: {
-    asks: 'cities studies, cities studies price, cities studies best, cities price, cities price live, cities price best, cities best live, studies price best, rent studies price cities',
+    asks: 'cities studies, cities studies price, cities studies best, cities price, cities price live, cities price best, cities best live, studies price best, rent studies price cities, beijing shanghai studies, beijing shanghai best studies, beijing shanghai live, wuhan shenzhen studies, beijing wuhan studies, shanghai wuhan studies',
     page: 'cities',
     fr: `Les villes de l’intérieur sont bien moins chères que la côte. À Wuhan, une personne vit avec environ ${cost('武汉', 'fr')} yuans par mois, contre ${cost('深圳', 'fr')} à Shenzhen ; Pékin et Shanghai sont encore plus chères. Wuhan a en plus ${cityFigures.武汉.univ} universités et écoles supérieures.`,
     en: `Inland cities are much cheaper than the coast. In Wuhan one person lives on about ${cost('武汉', 'en')} yuan a month, against ${cost('深圳', 'en')} in Shenzhen; Beijing and Shanghai cost more still. Wuhan also has ${cityFigures.武汉.univ} universities and colleges.`,
@@ -156,7 +158,7 @@ export const study: Topics = {
     zh: '可以。很多大学有一个学期或者一年的语言班，不要求水平，也有几个星期的暑期班。用中文读本科的人，一般都先学一年语言。在大学的网站上申请，也可以申请奖学金。',
   },
   studentVisa: {
-    asks: 'visa studies, visa studyabroad, x1, x1 visa, x1 visa difference, visa papers studies, visa studies apply',
+    asks: 'visa studies, visa studyabroad, x1, x1 visa, x1 visa difference, visa papers studies, visa studies apply, visa studies days, visa studies duration',
     page: 'universities',
     fr: 'Le visa X1 est pour plus de 180 jours d’études : dans les 30 jours après l’arrivée, il faut demander un titre de séjour. Le X2 est pour 180 jours au plus. Pour les deux, l’ambassade demande la lettre d’admission ; pour le X1 aussi le formulaire JW201 ou JW202 que l’université envoie. On ne peut pas entrer en touriste et changer sur place.',
     en: 'The X1 visa is for more than 180 days of study: within 30 days of arriving, you apply for a residence permit. The X2 is for up to 180 days. For both the embassy wants the admission letter; for the X1 also the form JW201 or JW202 that the university sends. You can’t enter as a tourist and change there.',
@@ -170,14 +172,14 @@ export const study: Topics = {
     zh: '九月开学，二月或者三月还有一个学期。大多数大学春末或者夏初就不收材料了，所以前一年秋天就要准备。',
   },
   exchange: {
-    asks: 'exchange, exchange studies',
+    asks: 'exchange, exchange studies, semester studies, semester studies major, semester studies duration, semester major, semester major studies',
     page: 'universities',
     fr: 'Demandez d’abord au service international de votre université : elle a peut-être un accord. L’Université de Wuhan travaille par exemple avec plus de trente universités françaises. Fin 2020, il y avait plus de 2 300 cursus et écoles sino-étrangers ; certains donnent deux diplômes.',
     en: 'First ask the international office of your own university: it may have an agreement. At the end of 2020 there were over 2,300 schools and courses run by a Chinese and a foreign university together; some give two degrees.',
     zh: '先问你自己大学的国际办公室，也许两所学校有合作。2020年年底，中外合作办学的学校和项目有两千三百多个，有的给两个学位。',
   },
   degreeLength: {
-    asks: 'studies duration, studyabroad duration',
+    asks: 'studies duration, studyabroad duration, medicine duration, medicine duration studies, medicine duration studies many',
     page: 'universities',
     fr: 'En général quatre ans pour une licence (cinq en médecine ou en architecture), deux à trois pour un master, trois à quatre pour un doctorat. Ajoutez une année de langue si vous étudiez en chinois.',
     en: 'As a rule four years for a bachelor’s degree (five in medicine or architecture), two to three for a master’s, three to four for a doctorate. Add a year of language if you study in Chinese.',
@@ -217,5 +219,40 @@ export const study: Topics = {
     fr: 'Oui si vous voulez travailler avec la Chine, dans l’ingénierie, la logistique, le commerce ou la recherche : vous repartez avec un métier, la langue et un réseau. Vérifiez avant que le diplôme est reconnu chez vous, surtout en médecine et en droit.',
     en: 'Yes, if you want to work with China, in engineering, logistics, trade or research: you go home with a profession, the language and a network. Check first that the degree is recognised at home, above all in medicine and law.',
     zh: '想做跟中国有关的工作就很值得，比如工程、物流、贸易和研究：有专业，会中文，也认识人。先查一查你的国家承认不承认学位，学医和法律的人更要注意。',
+  },
+  proofOfFunds: {
+    asks: 'proof, proof visa studies, proof studies, proof visa, money visa studies, money visa',
+    page: 'universities',
+    fr: 'Le montant n’est pas le même partout : l’université, et parfois l’ambassade, demandent un relevé bancaire qui couvre les frais et quelques mois de vie. Le chiffre est dans la liste des pièces de l’université ; un parent peut se porter garant.',
+    en: 'The sum differs: the university, and sometimes the embassy, want a bank statement that covers the fees and a few months of living. The figure stands in the university’s list of documents; a parent can be the guarantor.',
+    zh: '每个地方不一样：大学，有时候大使馆，要看银行证明，够付学费和几个月的生活费。数字在学校的材料清单上，父母可以担保。',
+  },
+  changeUniversity: {
+    asks: 'change studies, change major, change studies live, change scholarship',
+    page: 'universities',
+    fr: 'C’est possible, mais rarement en cours d’année : il faut l’accord des deux universités, puis un nouveau titre de séjour. Une bourse ne suit pas toujours : demandez d’abord à l’organisme qui la paie.',
+    en: 'It’s possible, but seldom in the middle of a year: both universities have to agree, and you need a new residence permit. A scholarship doesn’t always move with you, so ask whoever pays it first.',
+    zh: '可以，但是学年中间很难：两所大学都要同意，还要换居留许可。奖学金不一定能转，先问给奖学金的单位。',
+  },
+  welcome: {
+    asks: 'welcome, welcome africa, welcome studies, welcome live, welcome travel, welcome africa studies',
+    page: 'community',
+    fr: 'Le plus souvent, oui : les gens sont curieux, serviables, et demandent volontiers une photo. Des regards insistants et des clichés existent, surtout loin des grandes villes, et un logement ou un emploi peut être refusé sans raison claire. Les associations d’étudiants de votre pays, présentes à Wuhan, Canton ou Pékin, aident beaucoup au début.',
+    en: 'Mostly, yes: people are curious and helpful, and like to ask for a photo. Staring and clichés exist, above all far from the big cities, and a flat or job may be refused for no clear reason. The student associations of your country, in Wuhan, Guangzhou or Beijing, help a lot in the beginning.',
+    zh: '多半是的：大家好奇，也愿意帮忙，常常想一起拍照。有时候有人一直看你，或者有偏见，小地方更多。武汉、广州、北京有各国的学生会，刚来的时候很有帮助。',
+  },
+  translateDiploma: {
+    asks: 'translate studies, translate papers, translate papers studies, translate scholarship, translate required studies',
+    page: 'universities',
+    fr: 'Oui, si le diplôme et les relevés de notes ne sont ni en chinois ni en anglais : faites-les traduire par un traducteur assermenté, et gardez l’original. Certaines universités demandent aussi une légalisation par l’ambassade : regardez leur liste, et comptez deux mois pour tout réunir.',
+    en: 'Yes, if the diploma and transcripts are neither in Chinese nor in English: have them translated by a sworn translator, and keep the originals. Some universities also want them legalised by the embassy: look at their list, and allow two months for everything.',
+    zh: '毕业证和成绩单不是中文或者英文，就要找正式的翻译，原件也要留好。有的大学还要大使馆认证，看学校的材料清单，准备两个月时间。',
+  },
+  homeAndBack: {
+    asks: 'comeback visa, comeback visa studies, comeback permit, comeback studies, comeback visa travel, comeback visa studies festival, comeback live',
+    page: 'universities',
+    fr: 'Avec un titre de séjour, oui : on sort et on revient autant qu’on veut tant qu’il est valable. Un visa X2, ou un X1 pas encore changé en titre de séjour, ne vaut en général qu’une entrée : demandez d’abord à la police des étrangers ou à votre université.',
+    en: 'With a residence permit, yes: you can leave and return as often as you like while it’s valid. An X2 visa, or an X1 that hasn’t been turned into a residence permit yet, mostly allows one entry only: ask the immigration police or your university first.',
+    zh: '有居留许可就可以：有效期内可以多次出入。X2签证，还有没换成居留许可的X1签证，一般只能入境一次，先问出入境部门或者学校。',
   },
 };

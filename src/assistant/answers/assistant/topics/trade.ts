@@ -1,5 +1,5 @@
 /** Buying, selling and starting a business in China. */
-import noticeTexts from '@/discover/texts/notices.json';
+import noticeTexts from '@/discover/texts/notices.json' with { type: 'json' };
 import { told } from '../told';
 import type { Topics } from '.';
 
@@ -35,7 +35,7 @@ export const trade: Topics = {
     zh: '第一次下单不要先付全部的钱，风险都在你这边。钱要转到公司账户，不要转给个人。一般先付30%，验货以后、发货以前再付70%。在阿里巴巴上可以用「信保」。买样品先付钱是正常的。',
   },
   sampleMoq: {
-    asks: 'sample, sample price, sample supplier, sample import',
+    asks: 'sample, sample price, sample supplier, sample import, sample import supplier, import sample, sample shopping',
     page: 'services',
     fr: 'Le MOQ (« minimum order quantity », 起订量) est la plus petite quantité que l’usine accepte de fabriquer. Il se négocie souvent : proposez un prix un peu plus élevé, un modèle en stock, ou une première petite commande suivie d’une grande. Demandez toujours un échantillon avant.',
     en: 'The MOQ (“minimum order quantity”, 起订量) is the smallest number that the factory agrees to make. You can often negotiate it: offer a slightly higher price, take a model in stock, or a small first order with a big one to follow. Always ask for a sample first.',
@@ -132,10 +132,10 @@ export const trade: Topics = {
     zh: '在中国，谁先注册，商标就是谁的。找工厂以前先注册，可以通过国家知识产权局（cnipa.gov.cn）或者马德里体系。再签一份中文的保密协议。',
   },
   interpreter: {
-    asks: 'interpreter, interpreter business, interpreter price, interpreter search, translate business, interpreter supplier',
+    asks: 'interpreter, interpreter business, interpreter price, interpreter search, translate business, interpreter supplier, supplier speak english, supplier english, business english',
     page: 'services',
-    fr: 'Demandez-le sous « Services en Chine », « Interprète et accompagnement » : dites la ville, les dates et le sujet, et l’équipe vous répond dans « Messages ». Pour une visite d’usine, préparez une liste de mots techniques.',
-    en: 'Ask under “Services in China”, “Interpreting and guidance”: give the city, the dates and the subject, and the team answers under “Messages”. For a factory visit, prepare a list of technical words.',
+    fr: 'Demandez-le sous « Services en Chine », « Interprète et accompagnement » : dites la ville, les dates et le sujet, et l’équipe vous répond dans « Messages ». Beaucoup de vendeurs écrivent l’anglais, mais à l’usine on parle surtout chinois : préparez une liste de mots techniques.',
+    en: 'Ask under “Services in China”, “Interpreting and guidance”: give the city, the dates and the subject, and the team answers under “Messages”. Many sales people write English, but in the factory it’s mostly Chinese: prepare a list of technical words.',
     zh: '在「中国服务」里选翻译和陪同，写下城市、日期和内容，团队会在「消息」里回复你。去工厂以前，准备一张专业词表。',
   },
   visitFactory: {
@@ -165,5 +165,26 @@ export const trade: Topics = {
     fr: 'Oui, toujours par écrit, en chinois et dans votre langue, car un tribunal chinois lira le chinois. Notez le produit avec photos et mesures, la quantité, le prix, les dates, le paiement, le contrôle et ce qui arrive en cas de retard. Le cachet rouge de l’entreprise compte plus qu’une signature.',
     en: 'Yes, always in writing, in Chinese and in your language, as a Chinese court will read the Chinese. Put down the product with photos and measurements, the quantity, price, dates, payment, inspection and what happens if it’s late. The company’s red stamp counts more than a signature.',
     zh: '一定要写下来，用中文和你的语言，因为中国法院看中文。写清楚产品（照片、尺寸）、数量、价格、时间、付款、验货和晚了怎么办。公司的红章比签名更重要。',
+  },
+  damagedGoods: {
+    asks: 'damaged, damaged pay, damaged supplier, damaged shipping, damaged import, damaged quality',
+    page: 'services',
+    fr: 'Cela dépend du contrat : avec FOB, le transport est à votre risque dès que la marchandise est à bord ; prenez donc une assurance. Un défaut de fabrication est à la charge de l’usine, si le contrat le dit. Photographiez tout à l’ouverture, prévenez par écrit dans les jours qui suivent, et gardez l’emballage.',
+    en: 'That depends on the contract: with FOB, transport is at your risk once the goods are on board, so take out insurance. A fault in making is the factory’s to pay, if the contract says so. Photograph everything as you open it, complain in writing within days, and keep the packaging.',
+    zh: '要看合同：FOB 的话，货上船以后风险是你的，所以要买保险。生产的问题由工厂负责，合同里要写明。开箱的时候拍照，几天内书面通知，留好包装。',
+  },
+  alibaba1688: {
+    asks: 'online difference, online best, online difference supplier',
+    page: 'services',
+    fr: 'Alibaba est fait pour l’étranger : en anglais, avec paiement protégé et expédition. 1688 est le marché de gros chinois : moins cher, mais en chinois, avec paiement et livraison en Chine ; il faut un agent pour acheter et regrouper. AliExpress vend à l’unité.',
+    en: 'Alibaba is made for buyers abroad: in English, with protected payment and shipping. 1688 is the Chinese wholesale market: cheaper, but in Chinese, with payment and delivery within China; you need an agent to buy and to pack things together. AliExpress sells single pieces.',
+    zh: '阿里巴巴国际站给国外买家用，有英语、付款保障和运输。1688是国内批发，更便宜，但是只有中文，在中国付款和收货，外国人要找代理。速卖通可以买一件。',
+  },
+  cars: {
+    asks: 'cars import, cars import africa, cars price, cars export, cars supplier, cars best, cars shipping',
+    page: 'technology',
+    fr: 'Avant de choisir, demandez à la douane et au service des mines de votre pays : âge maximal, normes, droits, volant à gauche ou à droite. Pour une électrique, vérifiez la prise de charge (GB/T en Chine, CCS2 ou autre chez vous), la langue du logiciel et les pièces de rechange. Le transport se fait par navire roulier ou en conteneur.',
+    en: 'Before you choose, ask your country’s customs and vehicle office about the maximum age, standards, duties, and which side the wheel must be on. With an electric car, check the charging plug (GB/T in China, CCS2 or another at home), the language of its software, and spare parts. It travels on a car carrier or in a container.',
+    zh: '先问你们国家的海关和车管部门：车龄、标准、关税、方向盘在哪边。电动车要看充电接口（中国是GB/T）、软件语言和配件。运输用滚装船或者集装箱。',
   },
 };

@@ -1,6 +1,6 @@
 /** Travelling in China. */
-import cityTexts from '@/discover/texts/cities.json';
-import healthTexts from '@/discover/texts/health.json';
+import cityTexts from '@/discover/texts/cities.json' with { type: 'json' };
+import healthTexts from '@/discover/texts/health.json' with { type: 'json' };
 import { told } from '../told';
 import type { Topics } from '.';
 
@@ -9,7 +9,7 @@ const { health } = healthTexts.discover;
 
 export const travel: Topics = {
   itinerary: {
-    asks: 'travel cities, travel duration, cities best, travel best, travel, cities, cities days, travel days, cities travel days, travel season days',
+    asks: 'travel cities, travel duration, cities best, travel best, travel, cities, cities days, travel days, cities travel days, travel season days, heritage best, heritage, heritage travel',
     page: 'cities',
     fr: 'Pour dix jours, trois villes suffisent :\n· Pékin, 4 jours : Cité interdite, temple du Ciel, Grande Muraille.\n· Xi’an, 2 jours : l’armée de terre cuite et les remparts.\n· Shanghai, 3 jours : le Bund, les jardins, et Suzhou en excursion.\nLe dernier jour reste pour les trajets, en train à grande vitesse. Si vous préférez la nature, remplacez Shanghai par Guilin et ses montagnes, ou par Chengdu et ses pandas.',
     en: 'Three cities are enough for ten days:\n· Beijing, 4 days: the Forbidden City, the Temple of Heaven, the Great Wall.\n· Xi’an, 2 days: the Terracotta Army and the city wall.\n· Shanghai, 3 days: the Bund, the gardens, and a day trip to Suzhou.\nThat leaves a day for travelling, by high-speed train. If you prefer nature, swap Shanghai for Guilin and its mountains, or for Chengdu and its pandas.',
@@ -130,7 +130,7 @@ export const travel: Topics = {
     zh: '在 visaforchina.cn 上填表，再带着护照（还有六个月以上有效期）、照片和订单或者邀请信，去签证中心或者大使馆。大概要一个多星期，最好提前一个月办。费用和材料每个国家不一样，网站上有。',
   },
   buyTicket: {
-    asks: 'train passport, train price, train app, train cities passport, train when, train shanghai, train xian, train beijing, train book, train apply',
+    asks: 'train passport, train price, train app, train cities passport, train when, train shanghai, train xian, train beijing, train book, train apply, train book duration, train book duration many, train book when',
     page: 'cities',
     fr: 'Sur le site ou l’application officielle 12306, qui existe en anglais : créez un compte avec votre passeport, attendez qu’il soit vérifié, puis payez par carte, Alipay ou WeChat. Ou au guichet de la gare. Le passeport sert de billet : montrez-le au portique réservé. Les places s’ouvrent environ deux semaines avant.',
     en: 'On the official site or app 12306, which has an English version: open an account with your passport, wait until it’s verified, then pay by card, Alipay or WeChat. Or at the ticket office in the station. Your passport is your ticket: show it at the staffed gate. Seats go on sale about two weeks ahead.',
@@ -218,7 +218,7 @@ export const travel: Topics = {
     ),
   },
   medicines: {
-    asks: 'pharmacy, pharmacy customsrules, pharmacy health, pharmacy travel, pharmacy luggage, pharmacy required',
+    asks: 'pharmacy, pharmacy customsrules, pharmacy health, pharmacy travel, pharmacy luggage, pharmacy required, pharmacy flight, pharmacy flight family, pharmacy family',
     page: 'health',
     ...told(
       {
@@ -341,14 +341,14 @@ export const travel: Topics = {
     zh: '价格常常变，我不说准确的数字。一碗面不贵，地铁很便宜，酒店除了北京和上海也不太贵。花得最多的是机票，然后是高铁和酒店，可以在 12306 和订酒店的网站上看今天的价格。',
   },
   fromAirport: {
-    asks: 'flight cities, flight transport, flight taxi, flight metro, flight train, flight shanghai, flight beijing',
+    asks: 'flight cities, flight transport, flight taxi, flight metro, flight train, flight shanghai, flight beijing, flight hotel, flight hotel beijing, flight beijing',
     page: 'cities',
     fr: 'Le métro ou un train dessert presque tous les grands aéroports, et coûte peu ; la nuit, prenez la file officielle des taxis ou DiDi. À Shanghai, le Maglev relie Pudong à la ligne 2 en quelques minutes. Ayez l’adresse de l’hôtel en caractères.',
     en: 'The metro or a train goes to nearly all big airports and costs little; at night take the official taxi line or DiDi. In Shanghai the Maglev links Pudong with the metro in a few minutes. Have your hotel’s address in characters.',
     zh: '大机场差不多都有地铁或者火车，很便宜；晚上坐正规的出租车或者滴滴。上海浦东机场有磁浮列车。带上酒店的中文地址。',
   },
   lostPhone: {
-    asks: 'lost device, lost money, lost luggage, lost device police, lost bank, lost pay',
+    asks: 'lost device, lost money, lost luggage, lost device police, lost bank, lost pay, lost metro, lost luggage metro, lost train, lost taxi',
     page: 'health',
     fr: 'Appelez le 110 ou allez au poste de police : l’attestation sert à l’assurance. Bloquez tout de suite la carte SIM, la carte bancaire, Alipay et WeChat depuis un autre appareil. Dans un taxi ou un métro, demandez aux objets trouvés : 失物招领 (shīwù zhāolǐng).',
     en: 'Call 110 or go to a police station: the insurance wants their certificate. At once block the SIM card, bank card, Alipay and WeChat from another device. After a taxi or the metro, ask at the lost property office: 失物招领 (shīwù zhāolǐng).',
@@ -388,5 +388,12 @@ export const travel: Topics = {
     fr: 'L’alcool se vend partout à partir de 18 ans, et en boire dehors est permis ; au volant, c’est zéro. À table, le 白酒 (báijiǔ) est fort : on peut trinquer avec du thé. Fumer est interdit dans les transports, et dans les lieux publics fermés de Pékin, de Shanghai et d’autres villes.',
     en: 'Alcohol is sold everywhere from the age of 18, and drinking outside is allowed; at the wheel the limit is practically zero. At table, 白酒 (báijiǔ) is strong: you may toast with tea. Smoking is forbidden on public transport, and indoors in public in Beijing, Shanghai and other cities.',
     zh: '十八岁以上可以买酒，在外面喝也可以，开车不能喝。白酒很厉害，干杯也可以用茶。公共交通上不能抽烟，北京、上海等城市的室内公共场所也不能。',
+  },
+  askTheWay: {
+    asks: 'directions, directions beijing, directions confused, directions speak, directions travel',
+    page: 'lessons',
+    fr: 'Montrez l’adresse en caractères et dites : 请问，…怎么走？ (qǐngwèn, … zěnme zǒu, « pardon, comment va-t-on à … ? »). Par exemple 地铁站 (dìtiě zhàn), la station de métro. On vous répondra 左 (zuǒ, gauche), 右 (yòu, droite) ou 一直走 (yìzhí zǒu, tout droit).',
+    en: 'Show the address in characters and say: 请问，…怎么走？ (qǐngwèn, … zěnme zǒu, “excuse me, how do I get to …?”). For example 地铁站 (dìtiě zhàn), the metro station. You’ll hear 左 (zuǒ, left), 右 (yòu, right) or 一直走 (yìzhí zǒu, straight on).',
+    zh: '给别人看中文地址，说「请问，……怎么走？」比如地铁站。回答常常有「左」「右」「一直走」。',
   },
 };

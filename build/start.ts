@@ -2,6 +2,7 @@
 import { readdirSync, statSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { startServer } from '../backend/server.ts';
+import { answerVisitor } from '../src/assistant/answers/assistant/index.ts';
 import { prepareAnswers } from '../src/assistant/answers/index.ts';
 import { createBuild } from './site.ts';
 import { writeTableTypes } from './table-types.ts';
@@ -68,6 +69,7 @@ console.log(
 );
 process.env.KORVA_DEMO_PASSWORD = server.demo.password;
 prepareAnswers();
+answerVisitor({ message: 'visa' }, {});
 
 /** A faulty definition is told before the database that runs gives way to it. */
 async function restart(): Promise<void> {

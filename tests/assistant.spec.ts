@@ -45,6 +45,20 @@ test('every suggestion is answered in the language of the page', async ({ page }
   await expect(answers(page).last()).toContainText('six families of tea');
 });
 
+test('a question that the search has no page for is answered by Korva AI, with the page that has more', async ({
+  page,
+}) => {
+  await returning(page, 'fr');
+  await page.goto('/pages/search.html');
+  await page.locator('#searchText').fill('Puis-je emmener mon chat ?');
+  await page.locator('#searchList a:visible', { hasText: 'Korva AI' }).click();
+  await expect(page.locator('#aiInput')).toHaveValue('Puis-je emmener mon chat ?');
+  await page.locator('#aiSend').click();
+  await expect(answers(page)).toContainText('vaccination contre la rage');
+  await answers(page).getByRole('link', { name: 'Villes et voyages' }).click();
+  await expect(page).toHaveURL('/discover/cities.html');
+});
+
 test('six files of a kind each leave the device in their small form', async ({ page }) => {
   const sent = await requests(page);
   const alerts: string[] = [];

@@ -7,6 +7,7 @@ test.each([
   ['Leçons · Lessons · 课程', '课程', true],
   ['Préparer un examen', 'examens preparer', true],
   ['Préparer un examen', 'examen jeu', false],
+  ['Préparer un examen', 'comment préparer mon examen ?', true],
   ['Préparer un examen', '<b>', false],
   ['Préparer un examen', '', true],
   ['Every HSK level. Listen and read.', 'HSK 2 listening', true],

@@ -26,3 +26,25 @@ export const screens = {
 } as const;
 
 export type Screen = keyof typeof screens;
+
+/** What people call what they find there, besides the texts of a screen. */
+export const alsoCalled: Partial<Record<Screen, string>> = {
+  level: 'placement test, level test, test de niveau, quel niveau, find my level, 水平测试',
+  lessons: 'cours, class, course, unité, unit, débuter, begin, start',
+  training: 'exercices, exercises, drills, practice, flashcards, réviser, revision, écoute, listening',
+  errorBook: 'fautes, mes erreurs, mistakes, wrong answers',
+  reference: 'liste de mots, word list, dictionnaire, dictionary, vocabulary',
+  characters: 'hanzi, strokes, ordre des traits, stroke order, écrire, write, radicals',
+  grammar:
+    'measure words, classifiers, spécificatifs, classificateurs, word order, tenses, temps, particules, particles',
+  aiTeacher: 'parler, conversation, speak, chat, talk, prononciation, pronunciation',
+  teachers: 'tutor, prof, real teacher, book a lesson, réserver, live, vidéo, video',
+  exams: 'HSK, mock exam, test, annales',
+  papers: 'HSK, mock exam, test, annales',
+  assistant: 'question, aide, help, traduire, translate',
+  services: 'fournisseur, supplier, usine, factory, import, interprète, interpreter',
+  profile:
+    'langue, language, changer de niveau, change level, se déconnecter, déconnexion, sign out, log out, login, connexion, settings, réglages, paramètres',
+  feedback:
+    'mot de passe, password, supprimer mon compte, delete my account, bug, problème, problem, support, contact',
+};

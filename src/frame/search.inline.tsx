@@ -7,11 +7,13 @@ import { fetchJSON } from '@/syllabus/load';
 import { type Entry, lookUp, readIndex } from '@/syllabus/lookup/rules';
 import { Icon } from '@/ui/icon';
 import { matches } from './find';
+import { screens } from './screens';
 
 const field = byId<HTMLInputElement>('searchText');
 const result = byId('searchResult');
 const hint = byId('searchNone');
 const entries = [...document.querySelectorAll<HTMLElement>('#searchList > [data-words]')];
+const assistant = document.querySelector<HTMLAnchorElement>(`#searchList a[href="${screens.assistant}"]`);
 
 /** Words and points of grammar in the reader's language, as far as they have arrived. */
 let index: ReturnType<typeof readIndex> = [];
@@ -63,8 +65,8 @@ function show(): void {
   const q = field.value.trim();
   if (q) void loadIndex();
   for (const entry of entries) entry.hidden = !matches(entry.dataset['words']!, q);
-  const screens = entries.some((entry) => !entry.hidden);
-  const words = lookUp(index, q, screens ? 5 : 12);
+  const hasScreens = entries.some((entry) => !entry.hidden);
+  const words = lookUp(index, q, hasScreens ? 5 : 12);
   render(
     words.map((word) => (
       <li key={`${word.level}-${word.n}-${word.zh}`}>
@@ -73,9 +75,12 @@ function show(): void {
     )),
     byId('searchWords'),
   );
-  const found = screens || words.length > 0;
+  const found = hasScreens || words.length > 0;
   const isMissing = !found && !isLoading;
   hint.hidden = !isMissing;
+  // Korva AI answers whole questions, too.
+  if (assistant)
+    assistant.href = isMissing ? `${screens.assistant}?q=${encodeURIComponent(q)}` : screens.assistant;
   // Whoever looks for a word rather than a page finds it in these.
   if (isMissing) for (const entry of entries) entry.hidden = !('knowsWords' in entry.dataset);
   result.textContent = !q

@@ -219,6 +219,9 @@ export function boot(): void {
       event.stopPropagation();
       addFiles(files);
     });
+  // The search hands over what it has no page for.
+  const asked = new URLSearchParams(location.search).get('q');
+  if (asked) write(asked);
   updateSend();
   document.addEventListener('korva:locale-changed', paintTexts);
   // The login takes a moment; the first question shouldn't wait for it.

@@ -60,6 +60,18 @@ const Avatar = () => (
   </span>
 );
 
+/** An answer ends with the page that has more: “→ Cities and travel /discover/cities.html”. */
+const pageLine = /^(→ .+ \/[\w/-]+\.html(?:#[\w-]+)?)$/m;
+
+const Answer = ({ said }: { said: string }) => (
+  <>
+    {said.split(pageLine).map((part) => {
+      const at = part.lastIndexOf(' /');
+      return pageLine.test(part) ? <a href={part.slice(at + 1)}>{part.slice(0, at)}</a> : part;
+    })}
+  </>
+);
+
 export const Message = ({
   mine,
   said,
@@ -72,7 +84,7 @@ export const Message = ({
   <>
     {mine ? <span class="ai-msg-label">{text('you')}</span> : <Avatar />}
     <div class="ai-msg-body">
-      {said && <div class="ai-msg-txt">{said}</div>}
+      {said && <div class="ai-msg-txt">{mine ? said : <Answer said={said} />}</div>}
       {files.length > 0 && (
         <div class="ai-att-grid">
           {files.map((file) => (

@@ -4,6 +4,7 @@ import type { PictureName } from '../pictures';
 import { entry } from '../title';
 import type { Text } from '../tt';
 import { toCity, toCompetition, toScholarship } from './articles/cards';
+import { cityFigures } from './city-figures';
 
 /** What a card of a city is about. */
 export type Category = 'tour' | 'industry' | 'biz' | 'edu';
@@ -84,14 +85,6 @@ const sightOfJingzhou = (t: string, sub: string, photo: PictureName, paragraph: 
   href: `${detailOf('city', '荆州')}#about-${paragraph}`,
 });
 
-/*
- * People: german.beijing.gov.cn (end of 2023), review.clateway.com (2023), yxiu.cn and gudianfeng.com (end of 2024),
- * news.youth.cn (end of 2022), baike.com (end of 2023).
- * GDP: c.460.net.cn and itbear.com.cn (2025), bkwk.cn (2024), jingchucn.com (2024).
- * Universities: youhuohao.com (2024), dignews.cc (2025), sneakeraddict.net (2021).
- * Cost of living: livingcost.org (undated, 900 and 650 dollars), and by its order alone foyerglobalhealth.com (about 2024);
- * Jingzhou is estimated.
- */
 export const cities: Record<string, City> = {
   北京: {
     ...said('bj'),
@@ -100,9 +93,7 @@ export const cities: Record<string, City> = {
     side: '北方之都\n长城脚下',
     heroImg: 'beijing',
     look: { '--ground': '#0c4650', '--shade': '12 44 66', '--look-at': '58%' },
-    pop: 21_860_000,
-    gdp: 5.21e12,
-    univ: 92,
+    ...cityFigures.北京,
     cost: named('costHigh'),
     rel: [
       university('北京大学', 'Peking University', 'library'),
@@ -118,9 +109,7 @@ export const cities: Record<string, City> = {
     side: '长江入海\n东方明珠',
     heroImg: 'shanghai',
     look: { '--ground': '#1b1a55', '--shade': '20 18 66', '--look-at': '50%' },
-    pop: 24_870_000,
-    gdp: 5.67e12,
-    univ: 64,
+    ...cityFigures.上海,
     cost: named('costHighest'),
     rel: [toScholarship('地方政府奖学金'), beijing, shenzhen, event('非洲留学生中国大学开放日', '🎓')],
   },
@@ -131,9 +120,7 @@ export const cities: Record<string, City> = {
     side: '南国羊城\n珠江之畔',
     heroImg: 'guangzhou',
     look: { '--ground': '#0a4f4a', '--shade': '6 58 60', '--look-at': '55%' },
-    pop: 18_978_000,
-    gdp: 3.2e12,
-    univ: 84,
+    ...cityFigures.广州,
     cost: named('costMiddle'),
     rel: [
       university('中山大学', 'Sun Yat-sen University', 'library'),
@@ -149,10 +136,7 @@ export const cities: Record<string, City> = {
     side: '海边新城\n年轻之都',
     heroImg: 'shenzhen',
     look: { '--ground': '#0a4f4a', '--shade': '10 66 66', '--look-at': '42%' },
-    pop: 17_989_500,
-    gdp: 3.87e12,
-    univ: 17,
-    cost: 6500,
+    ...cityFigures.深圳,
     rel: [
       toCompetition('中非青年创新创业大赛 2026'),
       guangzhou,
@@ -169,10 +153,7 @@ export const cities: Record<string, City> = {
     side: '江汉相会\n百湖之城',
     heroImg: 'wuhan',
     look: { '--ground': '#0a4f4a', '--shade': '46 32 84', '--look-at': '64%' },
-    pop: 13_739_000,
-    gdp: 2.1e12,
-    univ: 83,
-    cost: 4500,
+    ...cityFigures.武汉,
     paras: [
       // 223, and the poets: en.chinaculture.org/chineseway/2014-01/02/content_503707_2.htm (2014)
       '早上，武汉人在路边吃热干面，这叫“过早”。吃完以后，去看看黄鹤楼。第一座黄鹤楼是223年建的。李白来过这里，还写了诗。你也可以写一句，写给家里人就行。',
@@ -200,9 +181,7 @@ export const cities: Record<string, City> = {
     side: '楚国故都\n长江之滨',
     heroImg: 'jingzhou',
     look: { '--ground': '#083f40', '--shade': '62 22 26', '--look-at': '63%' },
-    pop: 5_135_500,
-    gdp: 3.5e11,
-    univ: 7,
+    ...cityFigures.荆州,
     cost: named('costLow'),
     paras: [
       // 689 to 278 BC: online.flipbuilder.com/mpdm/dyxf (undated); the wall: jzgcly.com/tourismWeb/jqjs_gcq-en.html (undated)

@@ -1,5 +1,5 @@
 /** When Chinese festivals fall: they follow the moon. */
-import type { Texts } from './topics';
+import type { Language } from '@/lib/locale';
 
 /** From the calendar in use in China. Browsers and servers work these days out too, and miss some by a day. */
 const festivals: Record<string, string> = {
@@ -20,7 +20,7 @@ const nextFestival = (name: string, now: number): Date | undefined =>
     .map((date) => new Date(date))
     .find((date) => date.getTime() + day > now);
 
-const animals: Texts[] = [
+const animals: Record<Language, string>[] = [
   { fr: 'du Rat', en: 'the Rat', zh: '鼠' },
   { fr: 'du Bœuf', en: 'the Ox', zh: '牛' },
   { fr: 'du Tigre', en: 'the Tiger', zh: '虎' },
@@ -36,7 +36,7 @@ const animals: Texts[] = [
 ];
 
 /** The sign of whoever tells a year of birth. */
-export function signOf(question: string, language: keyof Texts): string | undefined {
+export function signOf(question: string, language: Language): string | undefined {
   const [year] = question.match(/(?:19|20)\d\d/) ?? [];
   if (!year || !/born|birth|sign|animal|zodia|\bnee?\b|naissance|属|生/.test(question)) return undefined;
   const animal = animals[(Number(year) - 4) % 12]![language];
@@ -56,10 +56,10 @@ const locales = { fr: 'fr', en: 'en-GB', zh: 'zh-CN' };
  * Fills in what depends on the day: `{{spring}}` and its like, and the animal of the year that begins then. A sentence whose
  * day isn't known any more is left out.
  */
-export const dated = (text: string, language: keyof Texts, now: number): string =>
+export const dated = (text: string, language: Language, now: number): string =>
   text
     .replaceAll('{{time}}', beijingTime(now))
-    .replace(/[^.。\n]*\{\{\w+\}\}[^.。\n]*[.。] ?/g, (sentence) => {
+    .replace(/[^.。\n]*\{\{\w+\}\}[^.。\n]*(?:[.。] ?|(?=\n))/g, (sentence) => {
       let known = true;
       const filled = sentence.replace(/\{\{(\w+)\}\}/g, (_, name) => {
         const date = nextFestival(name === 'animal' ? 'spring' : name, now);

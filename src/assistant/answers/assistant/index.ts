@@ -1,107 +1,57 @@
 import { french } from '@/lib/french';
 import type { Language } from '@/lib/locale';
 import { plain } from '@/lib/text';
-import { cut } from '@/syllabus/base/cut';
 import type { AssistantAttachmentRecord } from '../../router';
 import { asksSomething } from '../facts';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
 import { findChinese, findForeign } from '../reading/dictionary';
-import { grammarNamed, usesOf } from '../reading/grammar';
+import { grammarNamed } from '../reading/grammar';
 import { foreignOf, hear } from '../reading/hear';
 import { inChinese, phraseInChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { groupIn } from '../words/groups';
+import { aboutWord, wantsWords } from './about-word';
 import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
+import { type Found, findTopics } from './find-topics';
 import { aboutLevels } from './levels';
-import { beyond, shared } from './relevance';
+import { linkTo } from './pages';
 import { texts } from './texts';
-import { type Topic, topics } from './topics';
+import { topics } from './topics';
+import { type Understood, understand } from './understand';
 
 export type Visitor = {
   message: string;
   ui_lang?: Language;
   attachments?: AssistantAttachmentRecord[];
 };
-/** `waitsForMessage` after the offer to check one, `offered` after that to tell of a topic. */
-type Memory = { waitsForMessage?: boolean; topic?: string; offered?: string };
+type Memory = {
+  /** After the offer to check one. */
+  waitsForMessage?: boolean;
+  /** What the last question was about, for one that goes on with it: “And in summer?” */
+  about?: string[];
+  /** The topic that comes next for whoever wants to know more. */
+  next?: string;
+};
 
 /** The screen adds the names of attached files. */
 const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
   /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
+/** “Check my message in Chinese”, but not “How do I check a supplier?” */
+const ownText = /\b(?:message|sentence|phrase|texte?|homework|devoirs?|chinese|chinois)\b/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
-const agrees =
-  /^(?:oui|yes(?: please)?|ok(?:ay)?|d'accord|sure|please|go on|vas-y|allez-y|volontiers|好的?|可以|要|是的?)\b[^a-z]*$|^(?:好的?|可以|要|是的?)[。！]*$/;
-
-/** “A visa for Shanghai” asks about visas. */
-const places = new Set(['beijing', 'shanghai', 'xian', 'pandas', 'cities']);
-
-/** The topics that a question touches, those first that answer more of it. */
-function topicsOf(question: string, reader: Language): { topic: Topic; isSure: boolean }[] {
-  const said = plain(question).replace(/[‘’]/g, "'");
-  const weight = ({ id, about }: Topic) =>
-    [...said.matchAll(about)].reduce((sum, [found]) => sum + found.length, 0) / (places.has(id) ? 3 : 1);
-  const rated = topics.map((topic) => ({ topic, weight: weight(topic) })).filter(({ weight }) => weight);
-  return rated
-    .map((one) => ({
-      ...one,
-      open: beyond(question, one.topic, reader),
-      told: shared(question, one.topic, reader),
-    }))
-    .sort((a, b) => a.open - b.open || b.told - a.told || b.weight - a.weight)
-    .map(({ topic, open }) => ({ topic, isSure: !open }));
-}
-
-/** A line that names topics: “See also: tones, politeness”. */
-const naming = (label: string, ids: string[], reader: Language) => {
-  const names = topics.filter(({ id }) => ids.includes(id)).map(({ name }) => name[reader]);
-  return reader === 'zh' ? `${label}${names.join('、')}` : `${label} ${names.join(', ')}`;
-};
-const favourites = ['itinerary', 'visa', 'start', 'tones', 'food', 'money', 'trains', 'spring'];
-
-function tell(topic: Topic, reader: Language, now: number): string {
-  return `${dated(topic.text[reader], reader, now)}\n${naming(texts[reader].also, topic.near, reader)}`;
-}
-
-/** What a question about a word is answered with. */
-function aboutWord(message: string, reader: Language): string | undefined {
-  const question = wordQuestion(message);
-  if (!question) return undefined;
-  const { noWord, sayIt } = texts[reader];
-  if (question.about === 'chinese') {
-    const entries = findForeign(question.word, foreignOf(question.word, reader));
-    if (entries.length)
-      return entries
-        .slice(0, 2)
-        .map((entry) => explainWord(entry, reader))
-        .join('\n\n');
-    const chinese = inChinese(question.word, foreignOf(question.word, reader));
-    return chinese ? `${sayIt}\n${explainSentence(chinese, reader)}` : undefined;
-  }
-  const words = question.about === 'difference' ? question.words : [question.word];
-  const uses = /use|difference/.test(question.about) ? words.map(usesOf) : [[]];
-  if (uses.every(({ length }) => length))
-    return uses
-      .map((points, i) => [words[i], ...points.map((point) => explainPoint(point, reader))].join('\n'))
-      .join('\n\n');
-  const entries = words.flatMap((word) => findChinese(word)[0] ?? []);
-  if (entries.length === words.length) return entries.map((entry) => explainWord(entry, reader)).join('\n\n');
-  // A whole sentence is explained by its words.
-  const text = words.join('、');
-  return cut(text, 6).length > 1 ? explainSentence(text, reader) : `${noWord} ${text}`;
-}
-
+const goesOn = /^(?:et|and|what about|how about|mais|but) /;
 function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): string[] {
   const { picture, document } = texts[reader];
   const parts = files.flatMap((file) =>
@@ -112,29 +62,59 @@ function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): strin
   return parts;
 }
 
-function answer(
-  message: string,
+type Answer = { text: string; memory: Memory };
+
+/** What is known of a topic, and the page that has more. */
+function tell(
+  [{ id, topic, isWhole }, second]: [Found, ...Found[]],
+  about: Understood['about'],
   reader: Language,
-  memory: Memory,
   now: number,
-): { text: string; memory: Memory } {
+): Answer {
+  const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];
+  if (!isWhole) text.unshift(texts[reader].partly);
+  return { text: text.join('\n'), memory: { about: [...about], next: second?.id ?? id } };
+}
+
+function answer(message: string, reader: Language, memory: Memory, now: number): Answer {
   const said = texts[reader];
   const question = plain(message).replace(/[‘’]/g, "'").trim();
-  const plainly = (text: string): { text: string; memory: Memory } => ({ text, memory: {} });
-  const about = (topic: Topic) => ({ text: tell(topic, reader, now), memory: { topic: topic.id } });
+  const plainly = (text: string): Answer => ({ text, memory: {} });
   const { zh } = hear(message, reader);
 
   if (isInDespair(message)) return plainly(findHelp[{ zh: 0, fr: 1, en: 2 }[reader]]!);
   if (!wordQuestion(message) && (isCoarse(message) || isUnkind(message))) return plainly(said.kindly);
-  if (asksForCheck.test(question)) {
-    const chinese = message.match(/\p{Script=Han}.*/su)?.[0];
-    const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : chinese;
+
+  const meant = understand(message);
+  if (goesOn.test(question)) for (const notion of memory.about ?? []) meant.about.add(notion);
+  const [best, ...others] = findTopics(meant);
+  const told = best?.isAsked ? tell([best, ...others], meant.about, reader, now) : undefined;
+
+  const sentence = message.match(/\p{Script=Han}(?:.*\p{Script=Han})?[。！？]?/su)?.[0];
+  if (asksForCheck.test(question) && (sentence || !told || ownText.test(question))) {
+    const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : sentence;
     return own
       ? plainly(checkMessage(own, reader))
       : { text: said.sendMessage, memory: { waitsForMessage: true } };
   }
-  if (write.test(question)) return { text: said.notWriting, memory: { waitsForMessage: true } };
-  const group = groupIn({ zh, text: message });
+  if (write.test(question) && !told) return { text: said.notWriting, memory: { waitsForMessage: true } };
+  const sign = signOf(question, reader);
+  if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
+  const word = (wantsWords.test(question) || sentence || !told) && aboutWord(message, reader);
+  if (word) return plainly(word);
+  if (memory.waitsForMessage && zh) return plainly(checkMessage(zh, reader));
+  if (hello.test(question)) return plainly(said.hello);
+  if (thanks.test(question) && !told) return plainly(said.thanks);
+  if (bye.test(question)) return plainly(said.bye);
+  if (who.test(question)) return plainly(`${said.who}\n${said.offer}`);
+  const next = topics[memory.next ?? ''];
+  if (next && more.test(question))
+    return plainly(`${dated(next[reader], reader, now)}\n${linkTo(next.page, reader)}`);
+
+  const levels = aboutLevels(message, reader);
+  if (levels) return plainly(levels);
+  if (told && best!.isWhole) return told;
+  const group = (!told || /\b(?:words?|mots?|vocab\w*)\b/.test(question)) && groupIn({ zh, text: message });
   if (group)
     return plainly(
       group.words
@@ -142,28 +122,6 @@ function answer(
         .map((one) => inBrief(findChinese(one)[0]!, reader))
         .join('\n'),
     );
-  const word = aboutWord(message, reader);
-  if (word) return plainly(word);
-  if (memory.waitsForMessage && zh) return plainly(checkMessage(zh, reader));
-  if (hello.test(question)) return plainly(said.hello);
-  if (thanks.test(question)) return plainly(said.thanks);
-  if (bye.test(question)) return plainly(said.bye);
-  if (who.test(question)) return plainly(`${said.who}\n${naming(said.offer, favourites, reader)}…`);
-
-  const offered = topics.find(({ id }) => id === memory.offered);
-  if (offered && agrees.test(question)) return about(offered);
-  const before = topics.find(({ id }) => id === memory.topic);
-  if (before && more.test(question)) return about(topics.find(({ id }) => id === before.near[0])!);
-  const sign = signOf(question, reader);
-  if (sign)
-    return {
-      text: `${sign}\n${about(topics.find(({ id }) => id === 'zodiac')!).text}`,
-      memory: { topic: 'zodiac' },
-    };
-  const levels = aboutLevels(message, reader);
-  if (levels) return plainly(levels);
-  const touched = topicsOf(message, reader);
-  if (touched[0]?.isSure) return about(touched[0].topic);
   const points = grammarNamed(question);
   if (points.length) return plainly(points.map((point) => explainPoint(point, reader)).join('\n'));
 
@@ -179,6 +137,7 @@ function answer(
         .join('\n\n'),
     );
   if (zh && (reader !== 'zh' || readPinyin(message))) return plainly(checkMessage(zh, reader));
+  if (told) return told;
   // A question is to be answered; only what travellers ask is wanted in Chinese.
   const put = asksSomething({ text: message, zh, fromPinyin: false }) ? phraseInChinese : inChinese;
   const chinese = zh ? undefined : put(message, foreignOf(message, reader));
@@ -186,12 +145,11 @@ function answer(
   if (memory.waitsForMessage) return { text: said.needsChinese, memory };
   const missing = wordQuestion(message);
   if (missing && 'word' in missing) return plainly(`${said.noWord} ${missing.word}`);
-  if (!touched.length) return plainly(`${said.unknown}\n${naming(said.offer, favourites, reader)}…`);
-  const near = touched.slice(0, 2).map(({ topic }) => topic.id);
-  return {
-    text: `${said.unknown}\n${naming(said.offer, near, reader)}${reader === 'zh' ? '。' : '.'}`,
-    memory: { offered: near[0] },
-  };
+  return plainly(
+    best
+      ? `${said.unknown} ${said.nearest}\n${linkTo(best.topic.page, reader)}`
+      : `${said.unknown} ${said.offer}\n${linkTo('feedback', reader)}`,
+  );
 }
 
 /** The assistant's answer in the language of its screen. */

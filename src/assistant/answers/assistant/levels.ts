@@ -1,7 +1,7 @@
 /** How many words a level of the exam asks for, and how long it takes to learn them. */
 import type { Language } from '@/lib/locale';
 import { fill, plain } from '@/lib/text';
-import { officialWords, rank } from '@/syllabus/base/official';
+import { type Level, officialWords, rank, table } from '@/syllabus/base/official';
 
 const named =
   /(?:hsk|levels?|niveaux?|等级|水平) ?(\d)(?:(?: ?(?:-|to|and|a|et|au|到|和) ?)(?:hsk ?)?(\d))?/g;
@@ -10,20 +10,25 @@ const asksLong =
 const asksWords =
   /how many (?:new )?words|vocabulary|combien de mots|vocabulaire|多少(?:个)?(?:词|单词|生词)/;
 
+const asksCharacters = /how many (?:new )?characters|combien de caracteres|多少(?:个)?(?:汉字|字)/;
+
 const texts = {
   fr: {
+    characters: 'Le niveau {{to}} du HSK demande de reconnaître {{all}} caractères en tout.',
     words: 'Le niveau {{to}} du HSK demande {{all}} mots en tout, dont {{own}} nouveaux.',
     way: 'Du HSK {{from}} au HSK {{to}}, il y a {{count}} mots nouveaux à apprendre.',
     start: 'Pour le HSK {{to}}, il y a {{count}} mots à apprendre depuis le début.',
     pace: 'À dix par jour, comptez environ {{months}} mois, sans les jours de pause. La grammaire et l’écoute avancent en même temps.',
   },
   en: {
+    characters: 'HSK {{to}} asks you to recognise {{all}} characters in all.',
     words: 'HSK {{to}} asks for {{all}} words in all, {{own}} of them new.',
     way: 'From HSK {{from}} to HSK {{to}} there are {{count}} new words to learn.',
     start: 'For HSK {{to}} there are {{count}} words to learn from the beginning.',
     pace: 'At ten a day, that takes about {{months}} months, without days off. Grammar and listening come along at the same time.',
   },
   zh: {
+    characters: 'HSK {{to}}级一共要认识{{all}}个汉字。',
     words: 'HSK {{to}}级一共要会{{all}}个词，其中{{own}}个是新的。',
     way: '从HSK {{from}}级到{{to}}级，要学{{count}}个新词。',
     start: '从零到HSK {{to}}级，要学{{count}}个词。',
@@ -39,11 +44,16 @@ export function aboutLevels(question: string, reader: Language): string | undefi
   const from = Math.min(...levels);
   if (!levels.length || to < 1 || to > 6) return undefined;
   const wordsUpTo = (level: number) => officialWords.filter((word) => rank(word.level) <= level).length;
-  const { words, way, start, pace } = texts[reader];
+  const { characters, words, way, start, pace } = texts[reader];
+  if (asksCharacters.test(said)) {
+    const signs = table('characters-read').filter(([level]) => rank(level as Level) <= to);
+    return fill(characters, { to, all: signs.length });
+  }
   const all = wordsUpTo(to);
   if (asksWords.test(said)) return fill(words, { to, all, own: all - wordsUpTo(to - 1) });
-  if (!asksLong.test(said)) return undefined;
   const count = from < to ? all - wordsUpTo(from) : all;
+  if (from < to && /differen|区别/.test(said)) return fill(way, { from, to, count });
+  if (!asksLong.test(said)) return undefined;
   const months = Math.max(1, Math.round(count / 10 / 30));
   return `${fill(from < to ? way : start, { from, to, count })} ${fill(pace, { months })}`;
 }

@@ -5,7 +5,7 @@ import topics from 'texts:discover.topics';
 import games from 'texts:games';
 import texts from 'texts:screens';
 import { Page } from '@/frame/page';
-import { type Screen, screens } from '@/frame/screens';
+import { alsoCalled, type Screen, screens } from '@/frame/screens';
 import { type Locale, locales } from '@/lib/locale';
 import type { TextKey } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
@@ -25,6 +25,7 @@ const wordsOf = (name: Screen) =>
       name === 'games' ? gamesIn(code) : [],
     ])
     .flat()
+    .concat(alsoCalled[name] ?? [])
     .join(' ');
 
 /** These topics are found by each city and each technology, too. */

@@ -1,0 +1,118 @@
+/** Living and working in China. */
+import { cost } from '../cities';
+import type { Topics } from '.';
+
+export const living: Topics = {
+  living: {
+    asks: 'live, live begin, live price visa, live visa rent, live visa rent price, live visa, live rent',
+    page: 'cities',
+    fr: '· Visa : il dépend du motif (études, travail, famille). Les règles changent : seule l’ambassade de Chine, ou visaforchina.cn, fait foi.\n· Logement : on loue souvent meublé, avec une caution. Hors de l’hôtel, on se déclare à la police dans les 24 heures qui suivent l’arrivée.\n· Coût de la vie : le loyer pèse le plus. Pékin, Shanghai et Shenzhen sont les villes les plus chères ; à l’intérieur du pays, on dépense bien moins. Comparez des annonces récentes avant de décider.',
+    en: '· Visa: it depends on why you come (study, work, family). The rules change, so rely only on the Chinese embassy or visaforchina.cn.\n· Housing: flats are often let furnished, with a deposit. If you don’t stay in a hotel, you register with the police within 24 hours of arriving.\n· Cost of living: rent weighs most. Beijing, Shanghai and Shenzhen are the most expensive; inland cities cost much less. Compare recent adverts before you decide.',
+    zh: '· 签证：要看你来做什么（学习、工作、探亲）。规定常常变，请以中国大使馆或 visaforchina.cn 为准。\n· 住房：出租的房子多半带家具，要交押金。不住酒店的话，到达后24小时内要去派出所登记。\n· 生活费：房租最多。北京、上海、深圳最贵，内地城市便宜不少。决定以前，先看看最近的租房信息。',
+  },
+  renting: {
+    asks: 'rent, rent begin',
+    page: 'cities',
+    fr: 'Demandez un contrat écrit, et vérifiez que le bailleur est bien le propriétaire. On paie le plus souvent une caution et plusieurs mois d’avance : 押一付三 (yā yī fù sān) veut dire un mois de caution et trois mois de loyer. Dans les 24 heures après l’emménagement, déclarez votre adresse au poste de police du quartier.\nUne phrase utile : 房租一个月多少钱？ (Quel est le loyer mensuel ?)',
+    en: 'Ask for a written contract, and check that the landlord really owns the flat. You usually pay a deposit and several months in advance: 押一付三 (yā yī fù sān) means one month’s deposit and three months’ rent. Once you’ve moved in, register your address at the local police station within 24 hours.\nA useful sentence: 房租一个月多少钱？ (How much is the rent a month?)',
+    zh: '一定要签书面合同，也要看看房东是不是真的业主。一般要交押金，再先付几个月的房租：「押一付三」就是一个月押金、三个月房租。住进去以后，24小时内到附近的派出所登记。',
+  },
+  work: {
+    asks: 'work, work visa, work permit, work apply',
+    page: 'news',
+    fr: 'Pour travailler, il faut un permis de travail, que l’employeur demande pour vous, puis un visa de travail (type Z) et un titre de séjour une fois sur place. On ne travaille pas avec un visa de tourisme. Les conditions exactes sont à vérifier auprès de l’ambassade de Chine. Parler chinois élargit beaucoup le choix, même avec un niveau moyen.',
+    en: 'To work you need a work permit, which the employer applies for, then a work visa (type Z), and a residence permit once you’re there. You can’t work on a tourist visa. Check the exact conditions with the Chinese embassy. Speaking Chinese, even at a middling level, opens many more doors.',
+    zh: '在中国工作要有工作许可，由公司帮你申请，然后办工作签证（Z字签证），到了以后再办居留许可。旅游签证不能工作。具体条件请问中国大使馆。会说中文，机会多很多。',
+  },
+  salary: {
+    asks: 'salary, salary work, salary teachenglish, work price',
+    page: 'news',
+    fr: 'Cela dépend beaucoup du métier, de la ville et de l’employeur ; je préfère ne pas donner de chiffre qui vieillirait. Comparez des annonces récentes, et regardez ce qui s’ajoute au salaire : logement, billets d’avion, assurance, congés. Le contrat doit exister en chinois : c’est lui qui compte.',
+    en: 'That depends a lot on the job, the city and the employer, and I’d rather not quote a figure that goes out of date. Compare recent adverts, and look at what comes on top: housing, flights, insurance, holidays. The contract has to exist in Chinese: that version counts.',
+    zh: '要看职业、城市和公司，我不想说很快就旧了的数字。看看最近的招聘信息，也看工资以外有没有住房、机票、保险和假期。合同要有中文的，以中文为准。',
+  },
+  teachLanguages: {
+    asks: 'teachenglish, teachenglish work, english teacher, english teacher work, teacher work, french teacher work, teachenglish required, english work',
+    page: 'news',
+    fr: 'Oui, les écoles et les universités cherchent des professeurs. Pour un permis de travail, on demande en général une licence, deux ans d’expérience ou un certificat d’enseignement, et un casier judiciaire vierge ; pour l’anglais, souvent un passeport d’un pays anglophone. L’employeur fait la demande. Le salaire varie beaucoup d’une ville à l’autre : comparez des offres récentes, et regardez si le logement est compris.',
+    en: 'Yes, schools and universities look for teachers. A work permit mostly takes a bachelor’s degree, two years’ experience or a teaching certificate, and a clean criminal record; for English, often a passport of an English-speaking country. The employer applies for it. Pay varies a lot between cities: compare recent offers, and check whether housing is included.',
+    zh: '可以，学校和大学都在找老师。工作许可一般要求本科学位、两年经验或者教学证书，还有无犯罪记录；教英语常常要英语国家的护照。由学校申请。每个城市的工资不一样，看看最近的招聘，也看有没有住房。',
+  },
+  registerAddress: {
+    asks: 'police friends, police hotel, police rent, police live, police apply, police required, hotel apply required, apply friends hotel, police friends hotel',
+    page: 'cities',
+    fr: 'Oui. Quand on ne dort pas à l’hôtel, on se déclare au poste de police du quartier dans les 24 heures qui suivent l’arrivée, avec son passeport et la personne qui vous loge, ou son adresse. Dans beaucoup de villes, cela se fait aussi en ligne. À l’hôtel, la réception s’en charge.',
+    en: 'Yes. If you don’t stay in a hotel, you register at the local police station within 24 hours of arriving, with your passport and your host, or the address. In many cities it can be done online, too. In a hotel, the desk does it for you.',
+    zh: '要。不住酒店的话，到了以后24小时内去附近的派出所登记，带护照，最好跟主人一起去。很多城市也可以在网上办。住酒店，酒店会帮你登记。',
+  },
+  schools: {
+    asks: 'school, school child, school family, school live, school child live, child live, school price, school work',
+    page: 'cities',
+    fr: 'Deux voies. Les écoles internationales enseignent en anglais, parfois en français ; elles coûtent cher et ont des listes d’attente : écrivez-leur plusieurs mois avant. Les écoles publiques acceptent aussi des enfants étrangers dans beaucoup de quartiers ; les cours sont en chinois, et elles demandent le titre de séjour et la déclaration d’adresse. Demandez au bureau de l’éducation du quartier, et à votre employeur s’il paie une partie.',
+    en: 'There are two ways. International schools teach in English; they are expensive and have waiting lists, so write to them months ahead. State schools take foreign children in many districts, too; lessons are in Chinese, and they ask for the residence permit and the registration of your address. Ask the district’s education office, and your employer whether it pays a part.',
+    zh: '有两种。国际学校用英语上课，很贵，常常要等，所以要提前几个月联系。很多地方的公立学校也收外国孩子，用中文上课，要居留许可和住宿登记。请问所在区的教育局，也问问公司付不付一部分学费。',
+  },
+  bankAccount: {
+    asks: 'bank, bank live, bank money, bank pay',
+    page: 'cities',
+    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte en une heure dans une grande agence, par exemple à la Banque de Chine. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat, et retirez des espèces aux distributeurs qui affichent Visa ou Mastercard.',
+    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account within an hour at a large branch, for example of the Bank of China. On a trip you don’t need one: link your card to Alipay or WeChat, and take out cash at machines that show Visa or Mastercard.',
+    zh: '带着护照、中国手机号，一般还要居留许可，去大的银行，一个小时就能办好。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
+  },
+  extendVisa: {
+    asks: 'extend, extend visa, extend permit, permit, permit live, extend passport, valid visa, valid visa when, valid passport',
+    page: 'cities',
+    fr: 'Adressez-vous au service des entrées et sorties de la police (出入境) de votre ville, au moins une semaine avant la fin du visa ou du titre, avec votre passeport et la déclaration d’adresse. Rester trop longtemps coûte une amende par jour. Questions : 12367, la ligne de l’immigration.',
+    en: 'Go to the exit-entry office of the police (出入境) in your city at least a week before the visa or permit ends, with your passport and the registration of your address. Staying too long costs a fine for each day. Questions: 12367, the immigration line.',
+    zh: '签证或者居留许可到期以前至少一个星期，带着护照和住宿登记，去当地公安局的出入境大厅。超过时间每天要罚款。有问题打移民管理局的电话：12367。',
+  },
+  friends: {
+    asks: 'friends, friends live, friends speak, friends hard',
+    page: 'discover',
+    fr: 'Les clubs de sport, les cours, les échanges linguistiques et les groupes WeChat de votre ville ou de votre université sont de bons débuts. Proposez un repas : on s’invite volontiers à table. Quelques phrases en chinois font sourire, même avec des fautes.',
+    en: 'Sports clubs, classes, language exchanges and the WeChat groups of your city or university are good places to start. Suggest a meal: people gladly meet at table. A few sentences in Chinese make people smile, mistakes and all.',
+    zh: '可以参加运动、上课、语言交换，也可以加你那个城市或者大学的微信群。请别人一起吃饭最容易。说几句中文，说错了也没关系。',
+  },
+  pets: {
+    asks: 'pets, pets live, pets travel, pets customsrules',
+    page: 'cities',
+    fr: 'Un chien ou un chat par personne peut entrer, avec une puce, un carnet de vaccination contre la rage et un certificat sanitaire officiel. Selon le pays, une quarantaine de 30 jours est possible. Demandez à l’ambassade et à la compagnie aérienne plusieurs mois avant.',
+    en: 'One dog or cat per person can enter, with a microchip, rabies vaccinations and an official health certificate. Depending on the country, a quarantine of 30 days is possible. Ask the embassy and the airline months ahead.',
+    zh: '一个人可以带一只狗或者猫，要有芯片、狂犬疫苗记录和官方健康证明。有的国家来的动物要隔离30天。提前几个月问大使馆和航空公司。',
+  },
+  pollution: {
+    asks: 'pollution, pollution health, pollution cities',
+    page: 'health',
+    fr: 'L’air s’est nettement amélioré depuis dix ans, mais il reste chargé certains jours d’hiver dans le Nord. Regardez l’indice du jour (AQI) dans une application ; au-dessus de 150, portez un masque et limitez le sport dehors.',
+    en: 'The air has got much better in the past ten years, but is still bad on some winter days in the north. Look at the day’s index (AQI) in an app; above 150, wear a mask and do less sport outside.',
+    zh: '十年来空气好了很多，不过北方冬天有时候还不太好。可以看当天的空气指数（AQI），超过150就戴口罩，少在外面运动。',
+  },
+  rentPrice: {
+    asks: 'rent price, rent price live, rent price cities, price live cities, hotel rent price, price rent studies, price live, price live family, price family, price beijing live, price live many',
+    page: 'cities',
+    fr: `Je n’ai pas les loyers du jour, qui changent vite ; les annonces de Beike (ke.com) les donnent pour chaque quartier. Comme repère : à Wuhan, une personne vit avec environ ${cost('武汉', 'fr')} yuans par mois, logement compris, à Shenzhen avec ${cost('深圳', 'fr')}. Les villes de l’intérieur, comme Chengdu ou Wuhan, sont bien moins chères que Pékin et Shanghai.`,
+    en: `I don’t have today’s rents, which change fast; the adverts on Beike (ke.com) give them for each district. As a guide: in Wuhan one person lives on about ${cost('武汉', 'en')} yuan a month, rent included, in Shenzhen on ${cost('深圳', 'en')}. Inland cities such as Chengdu or Wuhan are much cheaper than Beijing and Shanghai.`,
+    zh: `我没有今天的房租，变化很快；可以看贝壳网（ke.com）上每个地方的信息。参考一下：在武汉，一个人一个月大概用${cost('武汉', 'zh')}元，包括房租；在深圳大概${cost('深圳', 'zh')}元。成都、武汉这样的内地城市比北京和上海便宜得多。`,
+  },
+  familyComes: {
+    asks: 'family studies, family visa, family work, family live, child visa, child studies visa, family permit, friends visa studies',
+    page: 'cities',
+    fr: 'Oui : le conjoint et les enfants de moins de 18 ans de qui étudie ou travaille en Chine peuvent demander un visa S1 (plus de 180 jours) ou S2 (moins longtemps), avec l’acte de mariage ou de naissance traduit. Ce visa ne permet pas de travailler. Avec une chambre sur le campus, il faudra souvent louer un appartement.',
+    en: 'Yes: husbands, wives and children under 18 of those who study or work in China can apply for an S1 visa (more than 180 days) or S2 (shorter), with the marriage or birth certificate translated. It doesn’t allow them to work. Campus rooms are mostly for one student, so you may have to rent a flat.',
+    zh: '可以：在中国学习或者工作的人，丈夫、妻子和不到18岁的孩子可以申请S1签证（180天以上）或者S2签证（短期），要翻译好的结婚证或者出生证明。这种签证不能工作。学校宿舍多半不能一家人住，要自己租房。',
+  },
+  buyHome: {
+    asks: 'property, property price, property live',
+    page: 'cities',
+    fr: 'Oui, sous conditions : en général un seul logement, pour y habiter, après au moins un an d’études ou de travail en Chine ; certaines villes sont plus strictes. Le terrain reste à l’État, avec un droit d’usage de 70 ans. Demandez au service du logement de la ville, et prenez un avocat.',
+    en: 'Yes, with conditions: as a rule only one home, to live in, after at least a year of study or work in China; some cities are stricter. The land stays with the state, with a right of use of 70 years. Ask the city’s housing office, and take a lawyer.',
+    zh: '可以，有条件：一般在中国学习或者工作一年以上，只能买一套自己住，有的城市更严。土地是国家的，使用期70年。请问当地的住房部门，最好找律师。',
+  },
+  grandparents: {
+    asks: 'grandparents, grandparents live, grandparents family, live family grandparents, family many',
+    page: 'culture',
+    fr: 'La famille reste au centre. Les grands-parents gardent souvent les petits-enfants, et vivent avec eux ou tout près ; en ville, les jeunes couples ont de plus en plus leur propre logement. On s’occupe de ses parents âgés, et tout le monde rentre pour le Nouvel An.',
+    en: 'The family is still at the centre. Grandparents often look after the grandchildren, and live with them or close by; in cities, young couples more and more have a home of their own. People care for their old parents, and everybody goes home for New Year.',
+    zh: '家庭很重要。爷爷奶奶常常帮忙带孩子，一起住或者住得很近；城市里的年轻人越来越多自己住。大家照顾老人，过年都回家。',
+  },
+};

@@ -3,8 +3,7 @@ import type { Booked, Lesson, Offer, Reply, RoomCredentials } from '../src/live/
 import { type Caller, type Database, openDatabase } from './database.ts';
 import { classRoom } from './functions/class-room/index.ts';
 import { notePresence } from './functions/class-room/presence.ts';
-import { readEntry } from './functions/class-room/signature.ts';
-import { mailbox } from './mailbox.ts';
+import { readPass } from './passes.ts';
 import { openSampleTeachers } from './sample-teachers.ts';
 import { procedureStatement, tableStatements } from './statements.ts';
 
@@ -25,7 +24,7 @@ function somebody(id: string) {
       caller,
       database,
       language: 'en',
-      mailbox: { ...mailbox(), send: (mail) => void mails.unshift(mail as never) },
+      mailbox: { send: async (mail) => void mails.unshift(mail) },
       origin: 'http://evil.example:8080',
       address: id,
     })) as Reply<T>;
@@ -133,8 +132,12 @@ test('the teacher opens the room, both meet, and a guardian can shut it', async 
   await starts(0);
   const opened = (await teacher.ask<RoomCredentials>({ action: 'open', booking_id, offer_token })) as never;
   const { code, userSig, userId } = opened as RoomCredentials;
-  expect(readEntry(userSig)).toMatchObject({ lesson: booking_id, role: 'teacher', userId });
-  expect(readEntry(`${userSig}x`)).toBeUndefined();
+  expect(await readPass(database, 'room', userSig)).toMatchObject({
+    lesson: booking_id,
+    role: 'teacher',
+    userId,
+  });
+  expect(await readPass(database, 'session', userSig)).toBeUndefined();
   expect(await lesson()).toMatchObject({ status: 'ready', learner_name: null });
 
   await notePresence(database, booking_id, 'teacher', 'enter');

@@ -9,9 +9,9 @@ import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
 import { type Database, openDatabase } from './database.ts';
 import { localSchema } from './definition.ts';
+import { startServer } from './local-server.ts';
 import { mailbox } from './mailbox.ts';
 import { releaseScript } from './release.ts';
-import { startServer } from './server.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'korvanest-'));
 const data = join(folder, 'db');
@@ -235,8 +235,8 @@ test.each<[string, string, unknown, number]>([
 });
 
 test('whoever takes a new login for each message floods nothing from one network address', async () => {
-  const callerOf = (id: string) => ({ id, anonymous: true });
-  const cloud = cloudRoutes(db, { callerOf } as Accounts, mailbox());
+  const callerOf = async (id: string) => ({ id, anonymous: true });
+  const cloud = cloudRoutes(db, { callerOf } as unknown as Accounts, mailbox());
   const beacons = beaconRoutes(db);
   let login = 0;
   const feedback = (address: string) => {
@@ -251,7 +251,7 @@ test('whoever takes a new login for each message floods nothing from one network
     [feedback, 3, 200],
     [tell, 500, 204],
   ] as const) {
-    for (let i = 0; i < times; i++) expect((await send('1.1.1.1')).status).toBe(taken);
-    expect([(await send('1.1.1.1')).status, (await send('2.2.2.2')).status]).toEqual([429, taken]);
+    for (let i = 0; i < times; i++) expect((await send('3.3.3.3')).status).toBe(taken);
+    expect([(await send('3.3.3.3')).status, (await send('4.4.4.4')).status]).toEqual([429, taken]);
   }
 });

@@ -13,6 +13,7 @@ const check = [
 const steps = {
   start: [['tsx', 'build/start.ts']],
   build: [['tsx', 'build/release.ts']],
+  serve: [['tsx', 'backend/serve.ts']],
   measure: [['tsx', 'build/measure.ts']],
   screens: [['tsx', 'build/screens.ts']],
   words: [['tsx', 'build/words.ts']],

@@ -18,6 +18,7 @@ import { localSchema, run, type Script } from './definition.ts';
 import { lock } from './lock.ts';
 import { openPostgres } from './postgres.ts';
 import { renew, type Transaction } from './renewal.ts';
+import { answerWith, type Outcome, runIn } from './statement-door.ts';
 import type { Statement } from './statements.ts';
 
 /** Whoever a request comes from: an account, whose id is a number, or an anonymous login. */
@@ -50,13 +51,21 @@ async function openEmbedded(folder: string, scripts: Script[], version: string):
   const empty = await emptyDatabase(scripts, version);
 
   const kept = folder !== 'memory';
-  const release = kept ? await lock(folder) : undefined;
+  let answer = (_sql: string): Promise<Outcome[]> =>
+    Promise.reject(new Error('The database is being opened.'));
+  const release = kept
+    ? await lock(
+        folder,
+        answerWith((sql) => answer(sql)),
+      )
+    : undefined;
   const db = kept
     ? await openFolder(folder, empty, (db) => define(db, scripts, version), version).catch((error) => {
         release?.();
         throw error;
       })
     : await PGlite.create({ loadDataDir: empty });
+  answer = (sql) => runIn(db, sql);
 
   return {
     catalogue: await readCatalogue(db),

@@ -12,6 +12,7 @@ import { localSchema } from './definition.ts';
 import { startServer } from './local-server.ts';
 import { mailbox } from './mailbox.ts';
 import { releaseScript } from './release.ts';
+import { runStatements } from './statement-door.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'korvanest-'));
 const data = join(folder, 'db');
@@ -47,7 +48,15 @@ test('data stays from one start to the next, and belongs to one server at a time
   const before = await server.post('table', rows, login.access_token);
   expect(before.data.length).toBeGreaterThan(0);
   await expect(startServer({ site, data })).rejects.toThrow('Another server');
+  const days = `update check_in set points = 77; select points, user_id from check_in limit 1`;
+  const own = { points: '77', user_id: expect.any(String) };
+  expect(await runStatements(data, days)).toEqual([
+    { rows: [], count: before.data.length },
+    { rows: [own], count: 1 },
+  ]);
+  await expect(runStatements(data, 'select nothing')).rejects.toThrow('column "nothing" does not exist');
   await server.close();
+  expect((await runStatements(data, days))[1]!.rows, 'without a server').toEqual([own]);
 
   server = await start();
   const { data: renewed } = await server.post('auth/refresh', login);

@@ -85,3 +85,28 @@ test('a login is renewed by its refresh token until it is signed out', async () 
   await expect(accounts.callerOf(second.access_token)).rejects.toEqual(refused('login-expired'));
   await expect(accounts.refresh(second.refresh_token)).rejects.toEqual(refused('login-ended'));
 });
+
+test('an account can be forgotten, with all that belongs to it', async () => {
+  const email = 'forget@example.com';
+  const id = await accounts.provide(email, password);
+  const { refresh_token } = await accounts.signIn(email, password);
+  await db.query(`insert into check_in (user_id, day) values ($1, '2027-01-01')`, [id]);
+  await db.query('insert into user_feedback (email, message) values ($1, $1)', [email]);
+  await db.query(`insert into merchant (user_id, company_name) values ($1, 'Lotus')`, [id]);
+  const left = async () => {
+    const tables = await db.query<{ name: string }>(
+      `select oid::regclass::text as name from pg_class where relkind = 'r' and relnamespace = 'public'::regnamespace`,
+    );
+    const found = await Promise.all(
+      tables.map(({ name }) =>
+        db.query(`select from ${name} t where t::text ~ $1`, [`${id}|${email}`]).then(({ length }) => length),
+      ),
+    );
+    return found.reduce((sum, rows) => sum + rows);
+  };
+  expect(await left()).toBe(3);
+  await db.query(`call forget('Forget@example.com')`);
+  expect(await left()).toBe(0);
+  await expect(accounts.refresh(refresh_token)).rejects.toEqual(refused('login-ended'));
+  await expect(db.query(`call forget('nobody@example.com')`)).rejects.toThrow('No account has');
+});

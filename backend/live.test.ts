@@ -73,6 +73,15 @@ test('a time belongs to one learner, until it is cancelled', async () => {
   expect(await zoe.ask({ action: 'cancel', booking_id })).toEqual({ ok: true });
   const both = await Promise.all([tom.ask(again), somebody('anon-lea').ask(again)]);
   expect(both.map(({ ok }) => ok).sort()).toEqual([false, true]);
+  const hours = (text: string) =>
+    database.query('update lesson_offer set hours = $2 where id = $1', [offer_id, [text]]);
+  await expect(hours('Mon 18:00-25:00')).rejects.toThrow('hours_check');
+  const list = (listed: boolean) =>
+    database.query('update lesson_offer set listed = $2 where id = $1', [offer_id, listed]);
+  await list(false);
+  const { offers } = (await zoe.ask({ action: 'offers' })) as { offers: Offer[] } & Reply;
+  expect(offers.map(({ id }) => id)).not.toContain(offer_id);
+  await list(true);
   expect(mails[0]!.text).toContain('http://localhost:8080/learn/prof/lessons.html?tok=');
 });
 

@@ -16,11 +16,14 @@ export async function openPostgres(address: string, scripts: Script[], version: 
   const pool = new pg.Pool({
     ...settings,
     max: connections,
+    // A new connection has everything to learn again, which the first learners of a rush would wait for.
+    idleTimeoutMillis: 0,
     connectionTimeoutMillis: 10_000,
     statement_timeout: longestStatement,
   });
-  // A connection that breaks while nobody uses it is replaced.
-  pool.on('error', tell);
+  // A connection that breaks, used or not, is replaced.
+  pool.on('connect', (client) => client.on('error', tell));
+  pool.on('error', () => {});
   const ears: Ear[] = [];
 
   async function transaction<T>(work: (client: pg.PoolClient) => Promise<T>): Promise<T> {

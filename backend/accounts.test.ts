@@ -1,18 +1,17 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Accounts, openAccounts } from './accounts.ts';
 import { type Database, openDatabase } from './database.ts';
-import { type Mail, mailbox } from './mailbox.ts';
+import { later } from './later.ts';
+import type { Mail } from './mailbox.ts';
 
-const minute = 60_000;
 const password = 'lotus2024';
 let db: Database;
 let accounts: Accounts;
-let clock = Date.now();
 const mails: Omit<Mail, 'at'>[] = [];
 
 beforeAll(async () => {
   db = await openDatabase('memory');
-  accounts = await openAccounts(db, { ...mailbox(), send: (mail) => void mails.unshift(mail) }, () => clock);
+  accounts = openAccounts(db, { send: async (mail) => void mails.unshift(mail) });
 });
 afterAll(() => db.close());
 
@@ -22,7 +21,7 @@ const refused = (code: string) => expect.objectContaining({ code });
 test('a code makes the account once, within ten minutes', async () => {
   const { request } = await accounts.signUp(' Lin@Example.com', password, 'en');
   expect(mails[0]).toMatchObject({ to: 'lin@example.com', subject: 'Your KorvaNest code' });
-  clock += 11 * minute;
+  await later(db, 11);
   await expect(accounts.verify(request, code())).rejects.toEqual(refused('otp-expired'));
 
   const again = await accounts.signUp('lin@example.com', password, 'fr');
@@ -47,7 +46,7 @@ test('codes and wrong passwords are limited, for a while', async () => {
   await expect(accounts.signUp('many@example.com', password, 'fr')).rejects.toEqual(
     refused('resource-exhausted'),
   );
-  clock += 11 * minute;
+  await later(db, 11);
   const { request } = await accounts.signUp('many@example.com', password, 'fr');
   await accounts.verify(request, code());
 
@@ -58,7 +57,7 @@ test('codes and wrong passwords are limited, for a while', async () => {
   const { access_token: accessToken } = await accounts.signInAnonymously();
   const { user } = await accounts.signIn('many@example.com', password, { accessToken });
   expect(user.email, 'the owner on another device').toBe('many@example.com');
-  clock += 16 * minute;
+  await later(db, 16);
   expect((await accounts.signIn('many@example.com', password)).user.email).toBe('many@example.com');
 });
 
@@ -78,11 +77,36 @@ test('a login is renewed by its refresh token until it is signed out', async () 
   const first = await accounts.signInAnonymously();
   const id = String(first.user.id);
   expect(id).toMatch(/\D/);
-  clock += 61 * minute;
-  expect(() => accounts.callerOf(first.access_token)).toThrow(refused('login-expired'));
+  await later(db, 61);
+  await expect(accounts.callerOf(first.access_token)).rejects.toEqual(refused('login-expired'));
   const second = await accounts.refresh(first.refresh_token);
-  expect(accounts.callerOf(second.access_token)).toEqual({ id, anonymous: true });
+  expect(await accounts.callerOf(second.access_token)).toEqual({ id, anonymous: true });
   await accounts.signOut(second.refresh_token);
-  expect(() => accounts.callerOf(second.access_token)).toThrow(refused('login-expired'));
+  await expect(accounts.callerOf(second.access_token)).rejects.toEqual(refused('login-expired'));
   await expect(accounts.refresh(second.refresh_token)).rejects.toEqual(refused('login-ended'));
+});
+
+test('an account can be forgotten, with all that belongs to it', async () => {
+  const email = 'forget@example.com';
+  const id = await accounts.provide(email, password);
+  const { refresh_token } = await accounts.signIn(email, password);
+  await db.query(`insert into check_in (user_id, day) values ($1, '2027-01-01')`, [id]);
+  await db.query('insert into user_feedback (email, message) values ($1, $1)', [email]);
+  await db.query(`insert into merchant (user_id, company_name) values ($1, 'Lotus')`, [id]);
+  const left = async () => {
+    const tables = await db.query<{ name: string }>(
+      `select oid::regclass::text as name from pg_class where relkind = 'r' and relnamespace = 'public'::regnamespace`,
+    );
+    const found = await Promise.all(
+      tables.map(({ name }) =>
+        db.query(`select from ${name} t where t::text ~ $1`, [`${id}|${email}`]).then(({ length }) => length),
+      ),
+    );
+    return found.reduce((sum, rows) => sum + rows);
+  };
+  expect(await left()).toBe(3);
+  await db.query(`call forget('Forget@example.com')`);
+  expect(await left()).toBe(0);
+  await expect(accounts.refresh(refresh_token)).rejects.toEqual(refused('login-ended'));
+  await expect(db.query(`call forget('nobody@example.com')`)).rejects.toThrow('No account has');
 });

@@ -1,50 +1,37 @@
-import { createHash, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto';
+import { randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 import type { CloudSession, CloudUser } from '../src/cloud/sdk.ts';
 import type { Locale } from '../src/lib/locale.ts';
 import type { Caller, Database } from './database.ts';
 import { limit } from './limit.ts';
 import type { Mailbox } from './mailbox.ts';
+import { digest, issuePass, randomToken, readPass, usePass } from './passes.ts';
 import { Refusal } from './refusal.ts';
 
-const minute = 60_000;
-const codeLife = 10 * minute;
-const codeTries = 5;
-const accessLife = 60 * minute;
-const loginLifeInDays = 90;
+/** All in minutes. */
+const codeLife = 10;
+const accessLife = 60;
+
+const codes = limit('code', 5, codeLife);
+const codeTries = limit('try', 5, codeLife);
+const wrongPasswords = limit('password', 10, 15);
+const wrongFromNetwork = limit('password from', 100, 15);
 
 const tooMany = () => new Refusal('resource-exhausted', 'Too many requests; try again later.', 429);
 
-export type Accounts = Awaited<ReturnType<typeof openAccounts>>;
+export type Accounts = ReturnType<typeof openAccounts>;
 
 type Login = { account_id: string | null; anonymous_id: string | null; email: string | null };
 type Sender = { accessToken?: string; address?: string };
-type Request = { email: string; passwordHash: string; code: string; tries: number; until: number };
+type Request = { email: string; passwordHash: string; code: string };
 
-export async function openAccounts(database: Database, mailbox: Mailbox, now = Date.now) {
-  /** Access tokens are short-lived and kept here alone; the refresh token brings a new one after a restart. */
-  const access = new Map<string, { caller: Caller; user: CloudUser; login: string; until: number }>();
-  const requests = new Map<string, Request>();
-  const codes = limit(5, codeLife, now);
-  const wrongPasswords = limit(10, 15 * minute, now);
-  const wrongFromNetwork = limit(100, 15 * minute, now);
-
-  await database.query(
-    `delete from accounts.login where used_at < now() - make_interval(days => ${loginLifeInDays})`,
-  );
-
-  function session(refreshToken: string, login: Login): CloudSession {
-    for (const [token, { until }] of access) if (until < now()) access.delete(token);
+export function openAccounts(database: Database, mailbox: Mailbox) {
+  /** Access tokens are short-lived; the refresh token brings a new one. */
+  async function session(refreshToken: string, login: Login): Promise<CloudSession> {
     const user: CloudUser = login.account_id
       ? { id: login.account_id, email: login.email!, is_anonymous: false }
       : { id: login.anonymous_id!, is_anonymous: true };
-    const accessToken = randomToken();
-    access.set(accessToken, {
-      caller: { id: String(user.id), anonymous: !!user.is_anonymous },
-      user,
-      login: hash(refreshToken),
-      until: now() + accessLife,
-    });
+    const accessToken = await issuePass(database, 'session', user, accessLife, digest(refreshToken));
     return { access_token: accessToken, refresh_token: refreshToken, user };
   }
 
@@ -52,16 +39,15 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
     const token = randomToken();
     await database.query(
       'insert into accounts.login (token_hash, account_id, anonymous_id) values ($1, $2, $3)',
-      [hash(token), login.account_id, login.anonymous_id],
+      [digest(token), login.account_id, login.anonymous_id],
     );
     return session(token, login);
   }
 
-  function held(accessToken: string) {
-    const entry = access.get(accessToken);
-    if (!entry || entry.until < now())
-      throw new Refusal('login-expired', 'Nobody is logged in with this request.', 401);
-    return entry;
+  async function userOf(accessToken: string): Promise<CloudUser> {
+    const user = await readPass<CloudUser>(database, 'session', accessToken);
+    if (!user) throw new Refusal('login-expired', 'Nobody is logged in with this request.', 401);
+    return user;
   }
 
   async function find(email: string) {
@@ -83,8 +69,11 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
   }
 
   return {
-    callerOf: (accessToken: string): Caller => held(accessToken).caller,
-    userOf: (accessToken: string): CloudUser => held(accessToken).user,
+    userOf,
+    async callerOf(accessToken: string): Promise<Caller> {
+      const { id, is_anonymous } = await userOf(accessToken);
+      return { id: String(id), anonymous: !!is_anonymous };
+    },
 
     signInAnonymously: () =>
       open({ account_id: null, anonymous_id: `anon-${randomBytes(12).toString('hex')}`, email: null }),
@@ -96,31 +85,24 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
         throw new Refusal('password-too-weak', 'A password has 8 characters or more, letters and digits.');
       if (await find(email))
         throw new Refusal('email-already-exists', 'This address has an account already.');
-      if (!codes.allows(email)) throw tooMany();
-      for (const [id, { until }] of requests) if (until < now()) requests.delete(id);
+      if (!(await codes.allows(database, email))) throw tooMany();
       const code = String(randomInt(1_000_000)).padStart(6, '0');
-      const id = randomToken();
-      requests.set(id, {
-        email,
-        passwordHash: await hashPassword(password),
-        code,
-        tries: 0,
-        until: now() + codeLife,
-      });
+      const asked: Request = { email, passwordHash: await hashPassword(password), code };
+      const request = await issuePass(database, 'account', asked, codeLife);
       const { subject, text } = codeMail[language];
-      mailbox.send({ to: email, subject, text: text(code, codeLife / minute) });
-      return { request: id };
+      await mailbox.send({ to: email, subject, text: text(code, codeLife) });
+      return { request };
     },
 
-    async verify(id: unknown, code: unknown): Promise<CloudSession> {
-      const request = requests.get(id as string);
-      if (!request || request.until < now() || request.tries >= codeTries)
-        throw new Refusal('otp-expired', 'This code has run out; ask for a new one.');
-      request.tries++;
-      if (code !== request.code) throw new Refusal('invalid-otp', 'This is not the code that was sent.');
-      requests.delete(id as string);
-      const accountId = await create(request.email, request.passwordHash);
-      return open({ account_id: accountId, anonymous_id: null, email: request.email });
+    async verify(request: unknown, code: unknown): Promise<CloudSession> {
+      const ended = () => new Refusal('otp-expired', 'This code has run out; ask for a new one.');
+      const asked = await readPass<Request>(database, 'account', request);
+      // Counted before it is compared, so that many at once gain nothing.
+      if (!asked || !(await codeTries.allows(database, digest(request)))) throw ended();
+      if (code !== asked.code) throw new Refusal('invalid-otp', 'This is not the code that was sent.');
+      if (!(await usePass(database, 'account', request))) throw ended();
+      const accountId = await create(asked.email, asked.passwordHash);
+      return open({ account_id: accountId, anonymous_id: null, email: asked.email });
     },
 
     /** Whoever guesses locks out neither the owner nor others: each device and each network address has its own tries. */
@@ -129,13 +111,20 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
       const account = await find(email);
       if (!account) throw new Refusal('user-not-found', 'No account has this address.');
       const network = `${email} ${from.address}`;
-      const device = `${email} ${access.get(from.accessToken ?? '')?.login ?? from.address}`;
-      // Counted before it is compared, so that many at once gain nothing.
-      if (!wrongPasswords.allows(device) || !wrongFromNetwork.allows(network)) throw tooMany();
+      const visitor = await readPass<CloudUser>(database, 'session', from.accessToken);
+      const device = `${email} ${visitor?.id ?? from.address}`;
+      // Counted before it is compared, too.
+      if (
+        !(await wrongPasswords.allows(database, device)) ||
+        !(await wrongFromNetwork.allows(database, network))
+      )
+        throw tooMany();
       if (typeof password !== 'string' || !(await fits(password, account.password_hash)))
         throw new Refusal('invalid-password', 'The password is wrong.');
-      wrongPasswords.forget(device);
-      wrongFromNetwork.forget(network);
+      await Promise.all([
+        wrongPasswords.forget(database, device),
+        wrongFromNetwork.forget(database, network),
+      ]);
       return open({ account_id: account.id, anonymous_id: null, email });
     },
 
@@ -155,16 +144,14 @@ export async function openAccounts(database: Database, mailbox: Mailbox, now = D
            update accounts.login set used_at = now() where token_hash = $1 returning account_id, anonymous_id
          )
          select account_id::text, anonymous_id, email from used left join accounts.account on id = account_id`,
-        [hash(String(refreshToken))],
+        [digest(refreshToken)],
       );
       if (!login) throw new Refusal('login-ended', 'This login has ended.', 401);
       return session(String(refreshToken), login);
     },
 
     async signOut(refreshToken: unknown): Promise<void> {
-      const login = hash(String(refreshToken));
-      await database.query('delete from accounts.login where token_hash = $1', [login]);
-      for (const [token, entry] of access) if (entry.login === login) access.delete(token);
+      await database.query('delete from accounts.login where token_hash = $1', [digest(refreshToken)]);
     },
   };
 }
@@ -175,10 +162,6 @@ function readEmail(value: unknown): string {
     throw new Refusal('invalid-email', 'This is not an e-mail address.');
   return email;
 }
-
-const randomToken = () => randomBytes(32).toString('base64url');
-
-const hash = (token: string) => createHash('sha256').update(token).digest('base64url');
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 

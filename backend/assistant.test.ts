@@ -1,7 +1,8 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { AiRouterReplyRecord } from '../src/assistant/router.ts';
 import { type Database, openDatabase } from './database.ts';
 import { aiRouter } from './functions/ai-router/index.ts';
+import { later } from './later.ts';
 
 let database: Database;
 beforeAll(async () => {
@@ -38,8 +39,6 @@ test('a conversation belongs to its caller, whatever id others guess', async () 
 });
 
 test('without an account thirty turns a day are answered, with one all of them, and nobody may hurry', async () => {
-  // At noon, so that no minute of this falls on another day.
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setUTCHours(12, 0, 0, 0) });
   let last: AiRouterReplyRecord | undefined;
   const turns = async (count: number, who: ReturnType<typeof somebody>, ask: 'say' | 'wonder' = 'say') => {
     for (let i = 0; i < count; i++) last = await who[ask]('你好');
@@ -48,7 +47,7 @@ test('without an account thirty turns a day are answered, with one all of them, 
   const guest = somebody('anon-guest', '10.0.0.1');
   expect(await turns(20, guest)).toBeUndefined();
   expect(await turns(1, guest)).toBe('RATE_LIMITED_MINUTE');
-  vi.setSystemTime(Date.now() + 61_000);
+  await later(database, 1);
   await turns(5, guest);
   expect(last!.text).toContain('今天还可以聊五次');
   expect(await turns(5, guest)).toBeUndefined();
@@ -57,7 +56,7 @@ test('without an account thirty turns a day are answered, with one all of them, 
   const learner = somebody('12');
   for (let minute = 0; minute < 3; minute++) {
     expect(await turns(20, learner)).toBeUndefined();
-    vi.setSystemTime(Date.now() + 61_000);
+    await later(database, 1);
   }
   expect(await turns(20, guest, 'wonder')).toBeUndefined();
   expect(await turns(1, guest, 'wonder')).toBe('RATE_LIMITED');
@@ -66,9 +65,8 @@ test('without an account thirty turns a day are answered, with one all of them, 
   const others = Array.from({ length: 9 }, (_, i) => somebody(`anon-${i}`, '10.0.0.1'));
   for (const other of others) {
     await turns(15, other);
-    vi.setSystemTime(Date.now() + 61_000);
+    await later(database, 1);
     expect(await turns(15, other)).toBeUndefined();
   }
   expect(await turns(1, somebody('anon-late', '10.0.0.1'))).toBe('RATE_LIMITED_IP_DAY');
-  vi.useRealTimers();
 });

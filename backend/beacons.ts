@@ -1,8 +1,7 @@
-import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { Database } from './database.ts';
-import { atMost, readBody, refuse } from './http.ts';
+import { addressOf, atMost, readBody, refuse } from './http.ts';
 import { perHour } from './limit.ts';
 import { Refusal } from './refusal.ts';
 
@@ -15,9 +14,9 @@ export function beaconRoutes(database: Database) {
   routes.use('/err-log', open, atMost(64 * 1024));
   routes.onError(refuse);
 
-  const mayAdd = { usage_event: perHour(10_000), error_report: perHour(500) };
-  const add = (c: Context, table: keyof typeof mayAdd, rows: object[]) => {
-    if (!mayAdd[table](getConnInfo(c).remote.address, rows.length))
+  const mayAdd = { usage_event: perHour('usage', 10_000), error_report: perHour('error', 500) };
+  const add = async (c: Context, table: keyof typeof mayAdd, rows: object[]) => {
+    if (!(await mayAdd[table](database, addressOf(c), rows.length)))
       throw new Refusal('resource-exhausted', 'Too many at once; try again later.', 429);
     const columns = Object.keys(rows[0]!).join(', ');
     return database.query(

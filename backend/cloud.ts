@@ -1,10 +1,9 @@
-import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
 import { isLocale } from '../src/lib/locale.ts';
 import type { Accounts } from './accounts.ts';
 import type { Database } from './database.ts';
 import { functions } from './functions/index.ts';
-import { atMost, readBody, refuse } from './http.ts';
+import { addressOf, atMost, readBody, refuse } from './http.ts';
 import { perHour } from './limit.ts';
 import type { Mailbox } from './mailbox.ts';
 import { Refusal } from './refusal.ts';
@@ -25,7 +24,7 @@ export function cloudRoutes(database: Database, accounts: Accounts, mailbox: Mai
       'sign-in': () =>
         accounts.signIn(body['email'], body['password'], {
           accessToken: tokenOf(c),
-          address: getConnInfo(c).remote.address,
+          address: addressOf(c),
         }),
       refresh: () => accounts.refresh(body['refresh_token']),
       user: () => accounts.userOf(tokenOf(c)),
@@ -44,39 +43,39 @@ export function cloudRoutes(database: Database, accounts: Accounts, mailbox: Mai
    * wants another login gets one, so the database alone can't stop a flood.
    */
   const mayAdd: Record<string, ReturnType<typeof perHour>> = {
-    user_feedback: perHour(30),
-    analytics_event: perHour(5000),
-    class_consent: perHour(500),
-    student_declaration: perHour(500),
-    guardian_consent: perHour(500),
-    merchant: perHour(100),
-    merchant_product: perHour(500),
+    user_feedback: perHour('feedback', 30),
+    analytics_event: perHour('analytics', 5000),
+    class_consent: perHour('consent', 500),
+    student_declaration: perHour('declaration', 500),
+    guardian_consent: perHour('guardian', 500),
+    merchant: perHour('merchant', 100),
+    merchant_product: perHour('product', 500),
   };
 
   routes.post('/table', async (c) => {
-    const caller = accounts.callerOf(tokenOf(c));
+    const caller = await accounts.callerOf(tokenOf(c));
     const request = (await readBody(c)) as TableRequest;
     const statements = tableStatements(database.catalogue, request);
     const { table, action, rows: added = [] } = request;
-    if (action !== 'select' && mayAdd[table]?.(getConnInfo(c).remote.address, added.length) === false)
+    const mayWrite = action === 'select' || !mayAdd[table];
+    if (!mayWrite && !(await mayAdd[table]!(database, addressOf(c), added.length)))
       throw new Refusal('resource-exhausted', 'Too many at once; try again later.', 429);
     return rows(await database.as(caller, languageOf(c), statements));
   });
 
   routes.post('/procedure/:name', async (c) => {
-    const caller = accounts.callerOf(tokenOf(c));
+    const caller = await accounts.callerOf(tokenOf(c));
     const statement = procedureStatement(database.catalogue, c.req.param('name'), await readBody(c));
     return rows(await database.as(caller, languageOf(c), [statement]));
   });
 
   routes.post('/function/:name', async (c) => {
-    const caller = accounts.callerOf(tokenOf(c));
+    const caller = await accounts.callerOf(tokenOf(c));
     const name = c.req.param('name');
     if (!Object.hasOwn(functions, name))
       throw new Refusal('unknown-function', `There is no cloud function "${name}".`, 404);
     const { origin } = new URL(c.req.url);
-    const { address } = getConnInfo(c).remote;
-    const call = { caller, language: languageOf(c), database, mailbox, origin, address };
+    const call = { caller, language: languageOf(c), database, mailbox, origin, address: addressOf(c) };
     const result = await functions[name]!(await readBody(c), call);
     return c.json({ data: result, error: null });
   });

@@ -11,11 +11,14 @@ import {
 } from 'node:fs';
 import { join } from 'node:path';
 import { PGlite } from '@electric-sql/pglite';
+import { answersFor } from './answers.ts';
 import { type Catalogue, readCatalogue } from './catalogue.ts';
 import { content, contentStatements } from './content.ts';
 import { localSchema, run, type Script } from './definition.ts';
 import { lock } from './lock.ts';
+import { openPostgres } from './postgres.ts';
 import { renew, type Transaction } from './renewal.ts';
+import { answerWith, type Outcome, runIn } from './statement-door.ts';
 import type { Statement } from './statements.ts';
 
 /** Whoever a request comes from: an account, whose id is a number, or an anonymous login. */
@@ -27,44 +30,51 @@ export type Database = {
   as(caller: Caller, language: string, statements: Statement[]): Promise<string>;
   /** Runs a statement of the server's own, with all rights. */
   query<T>(sql: string, values?: unknown[]): Promise<T[]>;
+  /** Hears what any process of the server tells a channel by `pg_notify`, all of them in the same order. */
+  listen(channel: string, hear: (text: string) => void): Promise<void>;
   close(): Promise<void>;
 };
 
-/** Opens the database in a folder, or with `memory` a fresh one that leaves nothing behind. */
-export async function openDatabase(folder: string, scripts = localSchema()): Promise<Database> {
+/** Opens the database at a `postgres://` address or in a folder, or with `memory` a fresh one that leaves nothing behind. */
+export async function openDatabase(data: string, scripts = localSchema()): Promise<Database> {
   const version = createHash('sha256')
     .update(JSON.stringify([scripts, content]))
     .digest('hex')
     .slice(0, 16);
+  return /^postgres(ql)?:/.test(data)
+    ? openPostgres(data, scripts, version)
+    : openEmbedded(data, scripts, version);
+}
 
+async function openEmbedded(folder: string, scripts: Script[], version: string): Promise<Database> {
   // A fault in the definition shows here, before anybody's data are touched.
   const empty = await emptyDatabase(scripts, version);
 
   const kept = folder !== 'memory';
-  const release = kept ? await lock(folder) : undefined;
+  let answer = (_sql: string): Promise<Outcome[]> =>
+    Promise.reject(new Error('The database is being opened.'));
+  const release = kept
+    ? await lock(
+        folder,
+        answerWith((sql) => answer(sql)),
+      )
+    : undefined;
   const db = kept
     ? await openFolder(folder, empty, (db) => define(db, scripts, version), version).catch((error) => {
         release?.();
         throw error;
       })
     : await PGlite.create({ loadDataDir: empty });
+  answer = (sql) => runIn(db, sql);
 
   return {
     catalogue: await readCatalogue(db),
     as: (caller, language, statements) =>
-      db.transaction(async (tx) => {
-        await tx.query(
-          `select set_config('role', $1, true), set_config('app.caller', $2, true), set_config('app.language', $3, true)`,
-          [caller.anonymous ? 'visitor' : 'learner', caller.id, language],
-        );
-        const lists: string[] = [];
-        for (const { sql, values } of statements) {
-          const { rows } = await tx.query<{ rows: string }>(sql, values);
-          if (rows[0]) lists.push(rows[0].rows.slice(1, -1));
-        }
-        return `[${lists.filter(Boolean).join()}]`;
-      }),
+      db.transaction((tx) =>
+        answersFor((sql, values) => tx.query(sql, values), caller, language, statements),
+      ),
     query: async <T>(sql: string, values?: unknown[]) => (await db.query<T>(sql, values)).rows,
+    listen: async (channel, hear) => void (await db.listen(channel, hear)),
     close: async () => {
       await db.close();
       release?.();

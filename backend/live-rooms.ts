@@ -1,57 +1,107 @@
+import { randomInt } from 'node:crypto';
+import { deflateRawSync, inflateRawSync } from 'node:zlib';
 import type { WebSocket } from 'ws';
 import type { Database } from './database.ts';
 import { doorOf, findLesson } from './functions/class-room/lesson.ts';
 import { notePresence } from './functions/class-room/presence.ts';
-import { type Entry, type Role, readEntry } from './functions/class-room/signature.ts';
+import type { Entry, Role } from './functions/class-room/room.ts';
+import { logFailure } from './http.ts';
+import { randomToken, readPass } from './passes.ts';
 import type { FromClient, FromServer } from './sdk/video/signals.ts';
 import type { SocketRoute } from './sockets.ts';
 
-type Seat = Entry & { socket: WebSocket };
-/** `pair` counts the connections between the two. */
-type Room = { pair: number } & Partial<Record<Role, Seat>>;
+/** Somebody who has reached this process. `pair` numbers the connection with the other one; 0 is none. */
+type Seat = Entry & { id: string; pair: number; socket: WebSocket };
 
+/**
+ * The two of a lesson may have reached different processes, which tell each other through the database. All hear the same in the
+ * same order; whoever has the seat of `to` acts.
+ */
+type News = { lesson: number; to: Role } & (
+  | { type: 'enter'; seat: string }
+  | { type: 'meet'; pair: number }
+  | { type: 'signal'; pair: number; signal: unknown }
+  | { type: 'again'; pair: number }
+  | { type: 'left'; pair: number }
+);
+
+const channel = 'live_room';
 const beat = 4_000;
 const longestSilence = 12_000;
 const beatsPerNote = 5;
 
+const otherOf = { teacher: 'learner', learner: 'teacher' } as const;
+
 const tell = (socket: WebSocket, message: FromServer) => socket.send(JSON.stringify(message));
 
 /** Brings the teacher and the learner of a lesson together, and notes who is there. Sound and picture go from one to the other. */
-export function liveRooms(database: Database): SocketRoute {
-  const rooms = new Map<number, Room>();
-  const other = ({ lesson, role }: Seat) => rooms.get(lesson)?.[role === 'teacher' ? 'learner' : 'teacher'];
-  const isSeated = (seat: Seat) => rooms.get(seat.lesson)?.[seat.role] === seat;
+export async function liveRooms(database: Database): Promise<SocketRoute> {
+  const entering = new Map<string, Seat>();
+  const seats = new Map<string, Seat>();
+  const place = (lesson: number, role: Role) => `${role} ${lesson}`;
+  const isSeated = (seat: Seat) => seats.get(place(seat.lesson, seat.role)) === seat;
+
+  let lastSaid: Promise<unknown> = Promise.resolve();
+  /** One after the other, since their order counts. Packed, because the database passes on 8,000 characters at most. */
+  function say(news: News): Promise<unknown> {
+    const text = deflateRawSync(JSON.stringify(news)).toString('base64');
+    const saying = lastSaid.then(() => database.query('select pg_notify($1, $2)', [channel, text]));
+    lastSaid = saying.catch(() => {});
+    return saying;
+  }
+  const bringTogether = (lesson: number) =>
+    say({ lesson, to: 'teacher', type: 'meet', pair: randomInt(1, 2 ** 40) });
+
+  await database.listen(channel, (text) => {
+    const news: News = JSON.parse(inflateRawSync(Buffer.from(text, 'base64')).toString());
+    act(news).catch(logFailure);
+  });
+
+  async function act(news: News): Promise<void> {
+    const { lesson, to } = news;
+    const [own, other] = [to, otherOf[to]].map((role) => seats.get(place(lesson, role)));
+    if (news.type === 'enter') {
+      sitDown(news.seat, own);
+      if (other) await bringTogether(lesson);
+    } else if (news.type === 'meet') {
+      for (const seat of [own, other]) if (seat) meet(seat, news.pair);
+    } else if (own?.pair === news.pair) {
+      if (news.type === 'signal') return tell(own.socket, news);
+      own.pair = 0;
+      if (news.type === 'again') await bringTogether(lesson);
+      else tell(own.socket, { type: 'left' });
+    }
+  }
+
+  function sitDown(id: string, former: Seat | undefined): void {
+    if (former) {
+      seats.delete(place(former.lesson, former.role));
+      putOut(former.socket, 'replaced');
+    }
+    const seat = entering.get(id);
+    if (!seat) return;
+    entering.delete(id);
+    seats.set(place(seat.lesson, seat.role), seat);
+    tell(seat.socket, { type: 'entered' });
+  }
+
+  function meet(seat: Seat, pair: number): void {
+    seat.pair = pair;
+    const userId = `${otherOf[seat.role]}-${seat.lesson}`;
+    tell(seat.socket, { type: 'meet', pair, userId, begins: seat.role === 'teacher' });
+  }
+
+  async function standUp(seat: Seat): Promise<void> {
+    entering.delete(seat.id);
+    if (!isSeated(seat)) return;
+    seats.delete(place(seat.lesson, seat.role));
+    const { lesson, role, pair } = seat;
+    if (pair) await say({ lesson, to: otherOf[role], type: 'left', pair });
+  }
 
   async function isOpen(id: number): Promise<boolean> {
     const lesson = await findLesson(database, id);
     return !!lesson && !lesson.refused && doorOf(lesson).state === 'open';
-  }
-
-  function meet({ lesson }: Seat): void {
-    const room = rooms.get(lesson);
-    if (!room?.teacher || !room.learner) return;
-    const pair = ++room.pair;
-    tell(room.teacher.socket, { type: 'meet', pair, userId: room.learner.userId, begins: true });
-    tell(room.learner.socket, { type: 'meet', pair, userId: room.teacher.userId, begins: false });
-  }
-
-  function sitDown(seat: Seat): void {
-    const room = rooms.get(seat.lesson) ?? { pair: 0 };
-    rooms.set(seat.lesson, room);
-    const former = room[seat.role]?.socket;
-    room[seat.role] = seat;
-    if (former) putOut(former, 'replaced');
-    tell(seat.socket, { type: 'entered' });
-    meet(seat);
-  }
-
-  function standUp(seat: Seat): void {
-    if (!isSeated(seat)) return;
-    const left = other(seat);
-    if (left) {
-      delete rooms.get(seat.lesson)![seat.role];
-      tell(left.socket, { type: 'left' });
-    } else rooms.delete(seat.lesson);
   }
 
   return (socket) => {
@@ -63,24 +113,28 @@ export function liveRooms(database: Database): SocketRoute {
       notePresence(database, seat!.lesson, seat!.role, event);
 
     async function enter({ userId, userSig, roomId }: Extract<FromClient, { type: 'enter' }>) {
-      const entry = readEntry(String(userSig));
+      const entry = await readPass<Entry>(database, 'room', userSig);
       if (seat || !entry || entry.userId !== userId || entry.lesson !== roomId)
         return putOut(socket, 'unknown');
       if (!(await isOpen(roomId))) return putOut(socket, 'closed');
       if (socket.readyState !== socket.OPEN) return;
-      seat = { ...entry, socket };
-      sitDown(seat);
+      seat = { ...entry, id: randomToken(), pair: 0, socket };
+      entering.set(seat.id, seat);
+      await say({ lesson: seat.lesson, to: seat.role, type: 'enter', seat: seat.id });
       await note('enter');
     }
 
     async function hear(message: FromClient): Promise<void> {
       if (message.type === 'enter') return enter(message);
       if (!seat || !isSeated(seat)) return;
-      const isCurrent = 'pair' in message && message.pair === rooms.get(seat.lesson)?.pair;
-      if (message.type === 'signal' && isCurrent) other(seat)?.socket.send(JSON.stringify(message));
-      if (message.type === 'again' && isCurrent) meet(seat);
+      const { lesson, role, pair } = seat;
+      const isCurrent = 'pair' in message && message.pair === pair;
+      if (message.type === 'signal' && isCurrent)
+        await say({ lesson, to: otherOf[role], type: 'signal', pair, signal: message.signal });
+      // Both notice it: one of them is enough.
+      if (message.type === 'again' && isCurrent) await say({ lesson, to: 'teacher', type: 'again', pair });
       if (message.type === 'exit') {
-        standUp(seat);
+        await standUp(seat);
         await note('leave');
       }
     }
@@ -90,7 +144,10 @@ export function liveRooms(database: Database): SocketRoute {
       if (!seat || !isSeated(seat)) return;
       tell(socket, { type: 'here' });
       if (++beats % beatsPerNote) return;
-      await note('stay');
+      const isMet = await note('stay');
+      // The other one's process may have ended without a word.
+      if (seat.pair && !isMet)
+        await act({ lesson: seat.lesson, to: seat.role, type: 'left', pair: seat.pair });
       if (!(await isOpen(seat.lesson))) putOut(socket, 'closed');
     }
 
@@ -104,7 +161,7 @@ export function liveRooms(database: Database): SocketRoute {
     });
     socket.on('close', () => {
       clearInterval(timer);
-      if (seat) standUp(seat);
+      if (seat) standUp(seat).catch(logFailure);
     });
   };
 }

@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { EventEmitter } from 'node:events';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Booked, Lesson, Offer, Reply, RoomCredentials } from '../src/live/class-room.ts';
 import { type Caller, type Database, openDatabase } from './database.ts';
 import { classRoom } from './functions/class-room/index.ts';
 import { notePresence } from './functions/class-room/presence.ts';
-import { readEntry } from './functions/class-room/signature.ts';
-import { mailbox } from './mailbox.ts';
+import { liveRooms } from './live-rooms.ts';
+import { readPass } from './passes.ts';
 import { openSampleTeachers } from './sample-teachers.ts';
 import { procedureStatement, tableStatements } from './statements.ts';
 
@@ -25,7 +26,7 @@ function somebody(id: string) {
       caller,
       database,
       language: 'en',
-      mailbox: { ...mailbox(), send: (mail) => void mails.unshift(mail as never) },
+      mailbox: { send: async (mail) => void mails.unshift(mail) },
       origin: 'http://evil.example:8080',
       address: id,
     })) as Reply<T>;
@@ -74,6 +75,15 @@ test('a time belongs to one learner, until it is cancelled', async () => {
   expect(await zoe.ask({ action: 'cancel', booking_id })).toEqual({ ok: true });
   const both = await Promise.all([tom.ask(again), somebody('anon-lea').ask(again)]);
   expect(both.map(({ ok }) => ok).sort()).toEqual([false, true]);
+  const hours = (text: string) =>
+    database.query('update lesson_offer set hours = $2 where id = $1', [offer_id, [text]]);
+  await expect(hours('Mon 18:00-25:00')).rejects.toThrow('hours_check');
+  const list = (listed: boolean) =>
+    database.query('update lesson_offer set listed = $2 where id = $1', [offer_id, listed]);
+  await list(false);
+  const { offers } = (await zoe.ask({ action: 'offers' })) as { offers: Offer[] } & Reply;
+  expect(offers.map(({ id }) => id)).not.toContain(offer_id);
+  await list(true);
   expect(mails[0]!.text).toContain('http://localhost:8080/learn/prof/lessons.html?tok=');
 });
 
@@ -133,8 +143,12 @@ test('the teacher opens the room, both meet, and a guardian can shut it', async 
   await starts(0);
   const opened = (await teacher.ask<RoomCredentials>({ action: 'open', booking_id, offer_token })) as never;
   const { code, userSig, userId } = opened as RoomCredentials;
-  expect(readEntry(userSig)).toMatchObject({ lesson: booking_id, role: 'teacher', userId });
-  expect(readEntry(`${userSig}x`)).toBeUndefined();
+  expect(await readPass(database, 'room', userSig)).toMatchObject({
+    lesson: booking_id,
+    role: 'teacher',
+    userId,
+  });
+  expect(await readPass(database, 'session', userSig)).toBeUndefined();
   expect(await lesson()).toMatchObject({ status: 'ready', learner_name: null });
 
   await notePresence(database, booking_id, 'teacher', 'enter');
@@ -162,4 +176,51 @@ test('the teacher opens the room, both meet, and a guardian can shut it', async 
   await zoe.insert('guardian_consent', agreement(booking_id, true));
   await starts(26);
   expect(await join()).toMatchObject({ reason: 'closed' });
+});
+
+test('two who have reached different processes of the server meet, talk and part', async () => {
+  const zoe = somebody('anon-two');
+  const { booking_id } = await zoe.book();
+  await database.query('update live_lesson set slot_at = now() where id = $1', [booking_id]);
+  const [{ join_code: code }] = await zoe.read('lesson_room', 'booking_id', booking_id);
+  const offer_token = mails[0]!.text.match(/tok=(\w+)/)![1];
+
+  /** Comes into the room at a process of its own. */
+  async function enter(data: object) {
+    const { userId, userSig, roomId } = (await zoe.ask({ ...data, booking_id })) as RoomCredentials & Reply;
+    const heard: { type: string; pair?: number; signal?: string }[] = [];
+    const socket = Object.assign(new EventEmitter(), {
+      OPEN: 1,
+      readyState: 1,
+      send: (message: string) => heard.push(JSON.parse(message)),
+      close: () => socket.emit('close'),
+      terminate: () => socket.emit('close'),
+    });
+    (await liveRooms(database))(socket as never, new URL('ws://localhost'));
+    const say = (message: object) => socket.emit('message', JSON.stringify(message));
+    say({ type: 'enter', userId, userSig, roomId });
+    const last = (type: string, times = 1) =>
+      vi.waitFor(() => {
+        expect(heard.filter((message) => message.type === type)).toHaveLength(times);
+        return heard.findLast((message) => message.type === type)!;
+      });
+    return { say, last, leave: () => socket.emit('close') };
+  }
+  const learner = await enter({ action: 'join', code, name: '' });
+  await learner.last('entered');
+  const teacher = await enter({ action: 'open', offer_token });
+  const { pair } = await teacher.last('meet');
+  expect(await learner.last('meet')).toMatchObject({ pair, begins: false });
+
+  // As long as browsers describe their connections.
+  const signal = Array.from({ length: 400 }, (_, i) => `a=rtpmap:${i} video/H264`).join('\r\n');
+  teacher.say({ type: 'signal', pair, signal });
+  expect((await learner.last('signal')).signal).toBe(signal);
+  for (const one of [teacher, learner]) one.say({ type: 'again', pair });
+  // Both noticed that the line is broken, and one new one is enough.
+  const again = await teacher.last('meet', 2);
+  expect(await learner.last('meet', 2)).toMatchObject({ pair: again.pair });
+  teacher.leave();
+  await learner.last('left');
+  learner.leave();
 });

@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import { escapeMarkup } from '../src/lib/text.ts';
 
 export type Mail = { to: string; subject: string; text: string; at: string };
-export type Mailbox = ReturnType<typeof mailbox>;
+/** Where the server puts its mails. */
+export type Mailbox = { send(mail: Omit<Mail, 'at'>): Promise<void> };
 
 /** Mails stay here: `/dev/mail` shows them, newest first. */
 export function mailbox() {
@@ -12,7 +13,7 @@ export function mailbox() {
     .get('/dev/mail', (c) => c.html(page(mails)));
   return {
     pages,
-    send(mail: Omit<Mail, 'at'>) {
+    async send(mail: Omit<Mail, 'at'>) {
       mails.unshift({ ...mail, at: new Date().toISOString() });
       mails.length = Math.min(mails.length, 200);
     },

@@ -1,13 +1,20 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { tone } from '../tests/kit/fakes.ts';
+import { type Database, openDatabase } from './database.ts';
 import { aiRouter } from './functions/ai-router/index.ts';
-import type { CloudFunction } from './functions/index.ts';
+import type { CloudCall } from './functions/index.ts';
 import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition } from './recognition-socket.ts';
 
-const call = { origin: 'http://localhost:8080' } as Parameters<CloudFunction>[1];
+let database: Database;
+beforeAll(async () => {
+  database = await openDatabase('memory');
+});
+afterAll(() => database.close());
+
 const audioWavBase64 = tone().toString('base64');
-const ask = (action: string, sound = audioWavBase64) => aiRouter({ action, audioWavBase64: sound }, call);
+const ask = (action: string, sound = audioWavBase64) =>
+  aiRouter({ action, audioWavBase64: sound }, { origin: 'http://localhost:8080', database } as CloudCall);
 const post = () =>
   recognitionRoutes().request('/asr', { method: 'POST', body: JSON.stringify({ audioWavBase64 }) });
 
@@ -17,7 +24,7 @@ afterEach(() => {
 
 test('without a recogniser every way of asking says so', async () => {
   expect(ask('asr')).toMatchObject({ ok: false, error: expect.any(String) });
-  expect(ask('ws_ticket')).toEqual({ error: expect.any(String) });
+  expect(await ask('ws_ticket')).toEqual({ error: expect.any(String) });
   expect((await post()).status).toBe(503);
 });
 
@@ -28,15 +35,11 @@ test('a script answers every way of asking, for sound in the right form', async 
   expect(await (await post()).json()).toEqual({ text: '你好' });
 });
 
-test('a ticket opens one socket', () => {
+test('a ticket opens one socket', async () => {
   process.env['KORVA_HEARS'] = '你好';
-  const { url } = ask('ws_ticket') as { url: string };
+  const { url } = (await ask('ws_ticket')) as { url: string };
   expect(url).toMatch(/^ws:\/\/localhost:8080\//);
-  const refused = () => {
-    const said: string[] = [];
-    const socket = { on() {}, close() {}, send: (message: string) => said.push(message) };
-    liveRecognition(socket as never, new URL(url));
-    return said.length > 0;
-  };
-  expect([refused(), refused()]).toEqual([false, true]);
+  const socket = { on() {}, close: vi.fn(), send() {} };
+  for (let i = 0; i < 2; i++) liveRecognition(database)(socket as never, new URL(url));
+  await vi.waitFor(() => expect(socket.close).toHaveBeenCalledOnce());
 });

@@ -37,7 +37,10 @@ test('a request is its own account’s alone, and stays handed in whatever a lat
   await expect(change({ status: 'draft', title: '' })).rejects.toThrow('handed in already');
 
   await db.query(`update requirement set status = 'matched'`);
-  await db.query(`insert into project_message (user_id, project, text) values (1, 'KN-1', 'Which tea?')`);
+  const answer = (number: string) =>
+    db.query(`insert into project_message (user_id, project, text) values (1, $1, 'Which tea?')`, [number]);
+  await expect(answer('KN-2')).rejects.toThrow('Account 1 has no request "KN-2"');
+  await answer('KN-1');
   expect(await learner(select('requirement', 'title, status'))).toEqual([
     { title: 'Tea', status: 'matched' },
   ]);
@@ -48,8 +51,8 @@ test('a request is its own account’s alone, and stays handed in whatever a lat
     expect(await other(select(table))).toEqual([]);
     await expect(visitor(select(table))).rejects.toThrow('permission denied');
   }
-  const answer = { project: 'KN-1', text: 'I am the team' };
-  await expect(learner({ table: 'project_message', action: 'insert', rows: [answer] })).rejects.toThrow(
+  const forged = { project: 'KN-1', text: 'I am the team' };
+  await expect(learner({ table: 'project_message', action: 'insert', rows: [forged] })).rejects.toThrow(
     'permission denied',
   );
   expect(await change({ status: 'closed', title: '' })).toEqual([{ status: 'closed' }]);

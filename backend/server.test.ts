@@ -9,9 +9,10 @@ import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
 import { type Database, openDatabase } from './database.ts';
 import { localSchema } from './definition.ts';
+import { startServer } from './local-server.ts';
 import { mailbox } from './mailbox.ts';
 import { releaseScript } from './release.ts';
-import { startServer } from './server.ts';
+import { runStatements } from './statement-door.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'korvanest-'));
 const data = join(folder, 'db');
@@ -47,7 +48,15 @@ test('data stays from one start to the next, and belongs to one server at a time
   const before = await server.post('table', rows, login.access_token);
   expect(before.data.length).toBeGreaterThan(0);
   await expect(startServer({ site, data })).rejects.toThrow('Another server');
+  const days = `update check_in set points = 77; select points, user_id from check_in limit 1`;
+  const own = { points: '77', user_id: expect.any(String) };
+  expect(await runStatements(data, days)).toEqual([
+    { rows: [], count: before.data.length },
+    { rows: [own], count: 1 },
+  ]);
+  await expect(runStatements(data, 'select nothing')).rejects.toThrow('column "nothing" does not exist');
   await server.close();
+  expect((await runStatements(data, days))[1]!.rows, 'without a server').toEqual([own]);
 
   server = await start();
   const { data: renewed } = await server.post('auth/refresh', login);
@@ -235,8 +244,8 @@ test.each<[string, string, unknown, number]>([
 });
 
 test('whoever takes a new login for each message floods nothing from one network address', async () => {
-  const callerOf = (id: string) => ({ id, anonymous: true });
-  const cloud = cloudRoutes(db, { callerOf } as Accounts, mailbox());
+  const callerOf = async (id: string) => ({ id, anonymous: true });
+  const cloud = cloudRoutes(db, { callerOf } as unknown as Accounts, mailbox());
   const beacons = beaconRoutes(db);
   let login = 0;
   const feedback = (address: string) => {
@@ -251,7 +260,7 @@ test('whoever takes a new login for each message floods nothing from one network
     [feedback, 3, 200],
     [tell, 500, 204],
   ] as const) {
-    for (let i = 0; i < times; i++) expect((await send('1.1.1.1')).status).toBe(taken);
-    expect([(await send('1.1.1.1')).status, (await send('2.2.2.2')).status]).toEqual([429, taken]);
+    for (let i = 0; i < times; i++) expect((await send('3.3.3.3')).status).toBe(taken);
+    expect([(await send('3.3.3.3')).status, (await send('4.4.4.4')).status]).toEqual([429, taken]);
   }
 });

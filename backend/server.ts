@@ -5,30 +5,40 @@ import { serve } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { etag } from 'hono/etag';
-import { openAccounts } from './accounts.ts';
+import type { Accounts } from './accounts.ts';
 import { beaconRoutes } from './beacons.ts';
 import { cloudRoutes } from './cloud.ts';
-import { openDatabase } from './database.ts';
-import { openDemo } from './demo.ts';
+import type { Database } from './database.ts';
+import { logFailure } from './http.ts';
 import { liveRooms } from './live-rooms.ts';
-import { mailbox } from './mailbox.ts';
+import type { Mailbox } from './mailbox.ts';
 import { recognitionRoutes } from './recognition.ts';
 import { liveRecognition, socketPath } from './recognition-socket.ts';
-import { openSampleStaff } from './sample-staff.ts';
-import { openSampleTeachers } from './sample-teachers.ts';
 import { roomPath } from './sdk/video/signals.ts';
 import { sockets } from './sockets.ts';
 
-export type ServerOptions = {
+export type SiteOptions = {
   site: string;
   port?: number;
   /** The address to listen on: this machine's own by default. */
   host?: string;
-  /** The folder of the database; `memory` keeps none. */
-  data?: string;
   /** Serves over HTTP/2, as hosts do. */
   certificate?: { key: string | Buffer; cert: string };
+  /** What stands there stays as it is until the next release, which names its files anew. */
+  isRelease?: boolean;
 };
+
+export type Backend = {
+  database: Database;
+  accounts: Accounts;
+  mailbox: Mailbox;
+  /** Further pages, which only this server has. */
+  pages?: Hono;
+};
+
+const hour = 3_600_000;
+/** For requests that are under way when the server ends. */
+const longestEnd = 10_000;
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -43,55 +53,61 @@ const types: Record<string, string> = {
   '.mp3': 'audio/mpeg',
 };
 
-export async function startServer({
-  site,
-  port = 0,
-  host = '127.0.0.1',
-  data = 'memory',
-  certificate,
-}: ServerOptions) {
-  const database = await openDatabase(data);
-  const mails = mailbox();
-  const accounts = await openAccounts(database, mails);
-  const demo = await openDemo(database, accounts);
-  await openSampleTeachers(database);
-  const staff = await openSampleStaff(database, accounts, demo.password);
-
+/** Serves a site and its backend. */
+export async function serveSite(
+  { site, port = 0, host = '127.0.0.1', certificate, isRelease = false }: SiteOptions,
+  { database, accounts, mailbox, pages }: Backend,
+): Promise<{ port: number; close(): Promise<void> }> {
   const app = new Hono();
-  app.route('/cloud', cloudRoutes(database, accounts, mails));
-  app.route('/', mails.pages);
+  app.get('/health', async (c) => {
+    const isWell = await database.query('select').then(
+      () => true,
+      () => false,
+    );
+    return c.text(isWell ? 'well' : 'no database', isWell ? 200 : 503);
+  });
+  app.route('/cloud', cloudRoutes(database, accounts, mailbox));
+  if (pages) app.route('/', pages);
   app.route('/', beaconRoutes(database));
   app.route('/', recognitionRoutes());
   app.get('*', async (c, next) => (await partOfFile(c, site)) ?? next());
   // Within one machine it would only take time.
   if (certificate || host !== '127.0.0.1') app.use(compress());
-  app.get('*', etag(), (c) => siteFile(c, site));
+  app.get('*', etag(), (c) => siteFile(c, site, isRelease));
 
   const { upgrade, close: closeSockets } = sockets({
-    [socketPath]: liveRecognition,
-    [roomPath]: liveRooms(database),
+    [socketPath]: liveRecognition(database),
+    [roomPath]: await liveRooms(database),
   });
 
-  type Running = { port: number; demo: typeof demo; staff: typeof staff; close(): Promise<void> };
-  return new Promise<Running>((resolve, reject) => {
+  const tidy = () => database.query('call accounts.tidy()').catch(logFailure);
+  await tidy();
+  const tidying = setInterval(tidy, hour);
+
+  return new Promise((resolve, reject) => {
     const http2 = certificate && { createServer: createSecureServer, serverOptions: certificate };
     const server = serve({ fetch: app.fetch, port, hostname: host, ...http2 }, (info) =>
       resolve({
         port: info.port,
-        demo,
-        staff,
+        /** Requests that are under way get their answers. */
         async close() {
+          clearInterval(tidying);
           closeSockets();
-          await new Promise((done) => {
-            server.close(done);
-            if ('closeAllConnections' in server) server.closeAllConnections();
-          });
-          await database.close();
+          const isOver = new Promise((done) => server.close(done));
+          if (!('closeAllConnections' in server)) return void (await isOver);
+          const idle = setInterval(() => server.closeIdleConnections(), 50);
+          const late = setTimeout(() => server.closeAllConnections(), longestEnd);
+          await isOver;
+          clearInterval(idle);
+          clearTimeout(late);
         },
       }),
     );
     server.on('upgrade', upgrade);
-    server.on('error', (error) => void database.close().then(() => reject(error)));
+    server.on('error', (error) => {
+      clearInterval(tidying);
+      reject(error);
+    });
   });
 }
 
@@ -109,13 +125,18 @@ async function partOfFile(c: Context, site: string) {
   });
 }
 
-async function siteFile(c: Context, site: string) {
+async function siteFile(c: Context, site: string, isRelease: boolean) {
   const found = await read(site, c.req.path);
   if (!found) {
     const page = await read(site, '/404.html');
-    return page ? c.body(page.body, 404, { 'content-type': page.type }) : c.text('Not found', 404);
+    const headers = { 'content-type': page?.type ?? 'text/plain', 'cache-control': 'no-cache' };
+    return c.body(page?.body ?? 'Not found', 404, headers);
   }
-  return c.body(found.body, 200, { 'content-type': found.type, 'cache-control': 'no-cache' });
+  const lasts = isRelease && c.req.query('v');
+  return c.body(found.body, 200, {
+    'content-type': found.type,
+    'cache-control': lasts ? 'public, max-age=31536000, immutable' : 'no-cache',
+  });
 }
 
 async function read(site: string, path: string) {

@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { startServer } from '../backend/server.ts';
+import { startServer } from '../backend/local-server.ts';
 import { isPrivate } from '../src/frame/private-area.ts';
 import { ownCertificate } from './certificate.ts';
 import { phoneClock, type Request, type Step } from './phone-clock.ts';

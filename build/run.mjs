@@ -10,14 +10,18 @@ const check = [
   ['biome', 'check', '--error-on-warnings'],
   ['vitest', 'run'],
 ];
+const journeys = [['playwright', 'test']];
 const steps = {
   start: [['tsx', 'build/start.ts']],
   build: [['tsx', 'build/release.ts']],
+  serve: [],
+  sql: [['tsx', 'backend/sql.ts']],
   measure: [['tsx', 'build/measure.ts']],
   screens: [['tsx', 'build/screens.ts']],
   words: [['tsx', 'build/words.ts']],
   check,
-  test: [...check, ['playwright', 'test']],
+  journeys,
+  test: [...check, ...journeys],
 };
 
 const [command = '', ...rest] = process.argv.slice(2);
@@ -39,7 +43,7 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
   writeFileSync(stamp, lock);
 }
 
-const needsBrowser = ['test', 'measure', 'screens'].includes(command);
+const needsBrowser = ['test', 'journeys', 'measure', 'screens'].includes(command);
 if (needsBrowser && !process.env.CHROMIUM_PATH) {
   // The one without windows needs half the time.
   const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
@@ -64,6 +68,13 @@ if (needsBrowser && !process.env.CHROMIUM_PATH) {
     process.exit(1);
   }
   process.env.CHROMIUM_PATH = path;
+}
+
+if (command === 'serve') {
+  // Within this process, so that whoever ends it reaches the server.
+  const { register } = await import('tsx/esm/api');
+  register();
+  await import('../backend/serve.ts');
 }
 
 for (const step of list) {

@@ -3,7 +3,7 @@ import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import sharp from 'sharp';
-import { startServer } from '../backend/server.ts';
+import { startServer } from '../backend/local-server.ts';
 import type { Locale } from '../src/lib/locale.ts';
 import { createBuild } from './site.ts';
 

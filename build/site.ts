@@ -58,6 +58,10 @@ export function createBuild({
   release = Date.now().toString(36),
 }: BuildOptions) {
   const settings = settingsFrom(process.env, release);
+  /** Our own scripts in whose place this deployment names others. */
+  const replaced = (['sdkUrl', 'videoSdkUrl'] as const)
+    .filter((name) => settings[name] !== defaults[name])
+    .map((name) => defaults[name].slice(1));
   /** What generators make stays on the disk for the next release, so they don't know this one. */
   const lasting = { __SETTINGS__: JSON.stringify({ ...settings, release: '' }) };
   const work = resolve(root, '.data', `build-${process.pid}`);
@@ -203,7 +207,7 @@ export function createBuild({
       if (owner) problems.push(`${file}: ${owner} already serves /${address}; rename one of them`);
       else owners.set(address, file);
     };
-    const sources = findSources(root);
+    const sources = findSources(root).filter(({ address }) => !replaced.includes(address));
     for (const { file, address } of ofKind(sources, 'page', 'script', 'style', 'copy')) claim(address, file);
     for (const code of locales) claim(`locales/${code}.json`, 'the build');
 

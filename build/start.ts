@@ -1,7 +1,7 @@
 /** Builds the site, serves it with the local backend, and rebuilds whenever a source changes. */
 import { readdirSync, statSync, watch } from 'node:fs';
 import { join } from 'node:path';
-import { startServer } from '../backend/server.ts';
+import { startServer } from '../backend/local-server.ts';
 import { answerVisitor } from '../src/assistant/answers/assistant/index.ts';
 import { prepareAnswers } from '../src/assistant/answers/index.ts';
 import { createBuild } from './site.ts';

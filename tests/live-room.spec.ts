@@ -230,14 +230,10 @@ test('strangers get nothing, and a guardian who withdraws shuts the room', async
       entry,
     );
   const { userId, userSig, roomId } = own;
-  const teacher = userSig.replace(
-    /^.*\./,
-    `${btoa(JSON.stringify({ lesson: roomId, role: 'teacher', userId }))}.`,
-  );
   for (const entry of [
     {},
     { userId, roomId, userSig: 'x.y' },
-    { userId, roomId, userSig: teacher },
+    { userId: `teacher-${roomId}`, roomId, userSig },
     { userId, userSig, roomId: roomId + 1 },
   ])
     expect(await knock(entry)).toContain('"out"');

@@ -16,13 +16,15 @@ create table if not exists lesson_offer (
   picture text,
   -- Longer lessons would count as past while they run.
   minutes integer not null default 30 check (minutes between 10 and 30),
-  -- Beijing time, such as {"Mon 18:00-21:00", "Sat 09:00-12:00"}.
-  hours text[] not null check (
-    array_to_string(hours, ',') || ',' ~ '^((Mon|Tue|Wed|Thu|Fri|Sat|Sun) \d\d:\d\d-\d\d:\d\d,)+$'),
+  -- Beijing time, such as {"Mon 18:00-21:00", "Sat 22:00-02:00"}; what ends earlier than it begins ends the next day.
+  hours text[] not null check (array_to_string(hours, ',') || ',' ~
+    '^((Mon|Tue|Wed|Thu|Fri|Sat|Sun) ([01]\d|2[0-3]):[0-5]\d-(([01]\d|2[0-3]):[0-5]\d|24:00),)+$'),
   -- How many hours before the lesson it has to be booked, so that the teacher hears of it.
   notice integer not null default 3 check (notice >= 0),
   -- Nobody real: only for trying the app.
-  sample boolean not null default false
+  sample boolean not null default false,
+  -- Whoever is taken off the list keeps the lessons that are booked.
+  listed boolean not null default true
 );
 
 create table if not exists live_lesson (

@@ -65,6 +65,17 @@ drop policy if exists own_rows on project_message;
 create policy own_rows on project_message for select to learner using (user_id = caller_id());
 grant select on project_message to learner;
 
+-- A slip in the number would send the answer to nobody.
+create or replace function find_request() returns trigger language plpgsql as $$
+begin
+  if not exists (select from requirement where (user_id, number) = (new.user_id, new.project) and number <> '') then
+    raise exception 'Account % has no request "%".', new.user_id, new.project using errcode = '23503';
+  end if;
+  return new;
+end $$;
+create or replace trigger of_a_request before insert or update on project_message
+  for each row execute function find_request();
+
 create table if not exists merchant (
   user_id text primary key default caller_login(),
   company_name text not null,

@@ -32,4 +32,10 @@ test('free times come from the weekly hours in Beijing, without what is taken or
   expect(free().at(-1)).toBe('01-18T10:00');
   const taken = { slot_at: '2027-01-04T16:15:00Z', minutes: 15 };
   expect(free([taken]).slice(0, 2)).toEqual(['01-04T11:30', '01-04T16:30']);
+  const night = { ...offer, hours: ['Sun 23:00-19:10', 'Mon 23:30-00:30'] };
+  expect(
+    freeTimes(night, [], now - 60 * minute)
+      .map((time) => (time - now) / minute)
+      .slice(0, 3),
+  ).toEqual([30, 330, 360]);
 });

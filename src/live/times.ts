@@ -7,7 +7,7 @@ const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const daysAhead = 14;
 
 export type Hours = {
-  /** Weekly, in Beijing time: "Mon 18:00-21:00". */
+  /** Weekly, in Beijing time: "Mon 18:00-21:00", or over midnight "Mon 22:00-02:00". */
   hours: string[];
   minutes: number;
   /** Hours before a lesson by which it has to be booked. */
@@ -26,7 +26,8 @@ export function freeTimes({ hours, minutes, notice }: Hours, taken: Taken[], now
   const today = Math.floor((now + beijing) / day) * day - beijing;
 
   const starts = new Set<number>();
-  for (let midnight = today; midnight <= last; midnight += day) {
+  // Yesterday's may go on.
+  for (let midnight = today - day; midnight <= last; midnight += day) {
     const weekday = weekdays[new Date(midnight + beijing).getUTCDay()];
     for (const { from, to } of hours.map(readHours).filter((span) => span.weekday === weekday))
       for (let start = midnight + from; start + length <= midnight + to; start += length)
@@ -42,5 +43,5 @@ function readHours(text: string) {
     const [h, m] = time.split(':').map(Number);
     return (h! * 60 + m!) * minute;
   });
-  return { weekday, from, to };
+  return { weekday, from, to: to < from ? to + day : to };
 }

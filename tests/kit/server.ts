@@ -1,8 +1,8 @@
-/** One run of the journeys: the site, served on a free port with a database of its own. */
+/** One run of the journeys: the site, served on a free port with a database of its own, or with the one that `KORVA_TEST_DATA` names. */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { startServer } from '../../backend/local-server.ts';
 import { lock } from '../../backend/lock.ts';
-import { startServer } from '../../backend/server.ts';
 import { createBuild } from '../../build/site.ts';
 import { stampOf } from '../../build/sources.ts';
 
@@ -37,7 +37,7 @@ export default async function setup() {
   const release = await lock(site).catch(() => () => {});
   process.env.KORVA_HEARS = '你好。我想学中文。';
   process.env.KORVA_DEMO_PASSWORD = 'demo-for-tests';
-  const server = await startServer({ site, data: 'memory' });
+  const server = await startServer({ site, data: process.env.KORVA_TEST_DATA ?? 'memory' });
   process.env.KORVA_TEST_URL = `http://localhost:${server.port}`;
   return async () => {
     await server.close();

@@ -9,7 +9,7 @@ export const assistantTurn: CloudFunction = async (
   data,
   { caller, database },
 ): Promise<AiRouterReplyRecord> => {
-  const reason = assistantLimit(caller);
+  const reason = await assistantLimit(database, caller);
   if (reason) return { ok: false, reason };
   const { message, session_id, ui_lang, attachments } = data as Partial<AssistantTurn>;
   const turn = {

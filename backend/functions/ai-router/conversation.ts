@@ -24,8 +24,7 @@ export function conversation(database: Database, caller: Caller, sessionId: unkn
         { role: 'assistant', content: answer },
       ];
       await database.query(
-        `with old as (delete from ai_conversation where updated_at < now() - interval '90 days')
-         insert into ai_conversation (caller, session_id, turns, memory) values ($1, $2, $3, $4)
+        `insert into ai_conversation (caller, session_id, turns, memory) values ($1, $2, $3, $4)
          on conflict (caller, session_id) do update
          set turns = excluded.turns, memory = excluded.memory, updated_at = now()`,
         [...key, JSON.stringify(turns.slice(-kept)), JSON.stringify(memory)],

@@ -1,9 +1,12 @@
+import { issuePass } from '../../passes.ts';
 import { hears } from '../../recognition.ts';
-import { issueTicket, socketPath } from '../../recognition-socket.ts';
+import { socketPath } from '../../recognition-socket.ts';
 import type { CloudFunction } from '../index.ts';
 
 /** The address at which the caller can have speech recognised while speaking, once and soon. */
-export const wsTicket: CloudFunction = (_, { origin }) =>
+export const wsTicket: CloudFunction = async (_, { origin, database }) =>
   hears()
-    ? { url: `${origin.replace(/^http/, 'ws')}${socketPath}?ticket=${issueTicket()}` }
+    ? {
+        url: `${origin.replace(/^http/, 'ws')}${socketPath}?ticket=${await issuePass(database, 'recognition', {}, 1)}`,
+      }
     : { error: 'Live speech recognition is not available here.' };

@@ -1,5 +1,6 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
 import type { Booked, Reply } from '../../../src/live/class-room.ts';
+import { logFailure } from '../../http.ts';
 import { perHour } from '../../limit.ts';
 import type { CloudFunction } from '../index.ts';
 import { findLesson, isNumber } from './lesson.ts';
@@ -9,7 +10,7 @@ import { refuse } from './refuse.ts';
 
 /** Nobody books all the times of a teacher. */
 const lessonsAhead = 5;
-const mayBook = perHour(30);
+const mayBook = perHour('book', 30);
 
 export const hashKey = (key: string) => createHash('sha256').update(key).digest('hex');
 
@@ -26,7 +27,7 @@ export const book: CloudFunction = async ({ offer_id, slot_at }, call): Promise<
     [caller.id],
   );
   if (ahead >= lessonsAhead) return refuse('enough');
-  if (!mayBook(call.address)) return refuse('too-many');
+  if (!(await mayBook(database, call.address))) return refuse('too-many');
 
   const key = randomBytes(16).toString('hex');
   const [booked] = await database.query<{ id: number }>(
@@ -48,6 +49,7 @@ export const book: CloudFunction = async ({ offer_id, slot_at }, call): Promise<
     ],
   );
   if (!booked) return refuse('taken');
-  tellTeacher(call, (await findLesson(database, booked.id))!, 'booked');
+  // The lesson is booked, whatever becomes of the mail.
+  await tellTeacher(call, (await findLesson(database, booked.id))!, 'booked').catch(logFailure);
   return { ok: true, booking_id: booked.id, key };
 };

@@ -1,4 +1,5 @@
 import type { Reply } from '../../../src/live/class-room.ts';
+import { logFailure } from '../../http.ts';
 import type { CloudFunction } from '../index.ts';
 import { ownLesson } from './lesson.ts';
 import { tellTeacher } from './mail.ts';
@@ -13,7 +14,7 @@ export const cancel: CloudFunction = async (data, call): Promise<Reply> => {
      where id = $1 and cancelled_by is null and slot_at > now() and not is_there(teacher_seen_at) returning id`,
     [lesson.id, data['offer_token'] ? 'teacher' : 'learner'],
   );
-  if (done.length) tellTeacher(call, lesson, 'cancelled');
+  if (done.length) await tellTeacher(call, lesson, 'cancelled').catch(logFailure);
   else if (lesson.status !== 'cancelled') return refuse('begun');
   return { ok: true };
 };

@@ -1,14 +1,15 @@
 import type { Reply, RoomCredentials } from '../../../src/live/class-room.ts';
 import type { Database } from '../../database.ts';
 import { perHour } from '../../limit.ts';
+import { issuePass } from '../../passes.ts';
 import type { CloudFunction } from '../index.ts';
 import { doorOf, findLesson, isAdmitted, type LessonNow, ownLesson } from './lesson.ts';
 import { refuse } from './refuse.ts';
-import { type Role, signEntry } from './signature.ts';
+import { type Entry, entryLife, type Role } from './room.ts';
 
 const codesPerLesson = 10;
 /** Lessons have numbers in a row: nobody is to try a few codes at each of them. */
-const mayTryCode = perHour(60);
+const mayTryCode = perHour('code of lesson', 60);
 
 /** Whether a code opens a lesson. Tries are counted before they are compared, so that many at once gain nothing. */
 async function fits(database: Database, lesson: LessonNow, code: unknown): Promise<boolean | 'locked'> {
@@ -33,12 +34,12 @@ export const join: CloudFunction = async (
   if (lesson && (await isAdmitted(database, lesson.id, caller))) {
     if (code !== lesson.join_code) return refuse('code');
   } else {
-    if (!mayTryCode(address)) return refuse('too-many');
+    if (!(await mayTryCode(database, address))) return refuse('too-many');
     const right = lesson && (await fits(database, lesson, code));
     if (!right || right === 'locked') return refuse(right || 'code');
   }
   if (lesson.refused) return refuse('guardian');
-  return enter(lesson, 'learner', async () => {
+  return enter(database, lesson, 'learner', async () => {
     const learner = typeof name === 'string' ? name.trim().slice(0, 60) : '';
     if (learner)
       await database.query('update live_lesson set learner_name = $2 where id = $1', [lesson.id, learner]);
@@ -50,7 +51,7 @@ export const open: CloudFunction = async (data, { caller, database }): Promise<R
   const lesson = data['offer_token'] ? await ownLesson(database, caller, data) : undefined;
   if (!lesson) return refuse('unknown');
   if (lesson.refused) return refuse('guardian');
-  const entry = await enter(lesson, 'teacher', () =>
+  const entry = await enter(database, lesson, 'teacher', () =>
     database.query('update live_lesson set confirmed_at = coalesce(confirmed_at, now()) where id = $1', [
       lesson.id,
     ]),
@@ -59,6 +60,7 @@ export const open: CloudFunction = async (data, { caller, database }): Promise<R
 };
 
 async function enter(
+  database: Database,
   lesson: LessonNow,
   role: Role,
   note: () => Promise<unknown>,
@@ -67,12 +69,12 @@ async function enter(
   if (state !== 'open')
     return refuse(lesson.status === 'cancelled' ? 'cancelled' : state === 'early' ? 'early' : 'closed');
   await note();
-  const userId = `${role}-${lesson.id}`;
+  const entry: Entry = { lesson: lesson.id, role, userId: `${role}-${lesson.id}` };
   return {
     ok: true,
     sdkAppId: 1,
-    userId,
-    userSig: signEntry({ lesson: lesson.id, role, userId }),
+    userId: entry.userId,
+    userSig: await issuePass(database, 'room', entry, entryLife),
     roomId: lesson.id,
   };
 }

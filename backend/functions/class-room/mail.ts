@@ -1,4 +1,3 @@
-import { settings } from '../../../src/lib/settings.ts';
 import type { CloudCall } from '../index.ts';
 import type { LessonNow } from './lesson.ts';
 
@@ -9,12 +8,12 @@ const subjects = {
 };
 
 /** Mails the teacher what happened to a lesson, with the address of their screen. */
-export function tellTeacher(
+export async function tellTeacher(
   { mailbox, origin }: Pick<CloudCall, 'mailbox' | 'origin'>,
   lesson: Pick<LessonNow, 'id' | 'slot_at' | 'minutes' | 'email' | 'token'>,
   event: keyof typeof subjects,
   words?: string,
-): void {
+): Promise<void> {
   const when = new Intl.DateTimeFormat('zh-CN', {
     dateStyle: 'full',
     timeStyle: 'short',
@@ -22,8 +21,8 @@ export function tellTeacher(
   }).format(lesson.slot_at);
   // Whoever books names the host of the request: it must not lead the teacher's token elsewhere.
   const { port } = new URL(origin);
-  const site = settings.hostingOrigin || `http://localhost${port && `:${port}`}`;
-  mailbox.send({
+  const site = process.env['KORVA_HOSTING_ORIGIN'] || `http://localhost${port && `:${port}`}`;
+  await mailbox.send({
     to: lesson.email,
     subject: `${subjects[event]} · #${lesson.id}`,
     text: [

@@ -5,7 +5,7 @@ import { ownLesson } from './lesson.ts';
 import { tellTeacher } from './mail.ts';
 import { refuse } from './refuse.ts';
 
-const mayWrite = perHour(20);
+const mayWrite = perHour('note', 20);
 
 /** Mails a learner's words to their teacher, who answers in the lesson. */
 export const note: CloudFunction = async ({ booking_id, text }, call): Promise<Reply> => {
@@ -13,8 +13,8 @@ export const note: CloudFunction = async ({ booking_id, text }, call): Promise<R
   if (!words) return refuse('bad-request');
   const lesson = await ownLesson(call.database, call.caller, { booking_id });
   if (!lesson) return refuse('unknown');
-  if (!mayWrite(call.address)) return refuse('too-many');
+  if (!(await mayWrite(call.database, call.address))) return refuse('too-many');
   // Marked line by line, so that none passes for ours.
-  tellTeacher(call, lesson, 'note', words.replace(/^/gm, '> '));
+  await tellTeacher(call, lesson, 'note', words.replace(/^/gm, '> '));
   return { ok: true };
 };

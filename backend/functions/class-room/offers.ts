@@ -8,9 +8,10 @@ export type OfferRow = Omit<Offer, 'times'> & Hours;
 /** The teachers, or one of them, with the times that are free now. */
 export async function freeOffers(database: Database, id?: number) {
   const [offers, lessons] = await Promise.all([
-    database.query<OfferRow>('select * from lesson_offer where $1::integer in (id, 0) order by id', [
-      id ?? 0,
-    ]),
+    database.query<OfferRow>(
+      'select * from lesson_offer where listed and $1::integer in (id, 0) order by id',
+      [id ?? 0],
+    ),
     database.query<Taken & { offer_id: number }>(
       `select offer_id, slot_at, minutes from live_lesson
        where slot_at > now() - interval '1 hour' and cancelled_by is distinct from 'learner'`,

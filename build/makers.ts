@@ -4,19 +4,22 @@ import { Worker } from 'node:worker_threads';
 import { buildSync } from 'esbuild';
 import type { Guesses } from '../src/questions/at-build/guesses.ts';
 import type { Level } from '../src/syllabus/base/official.ts';
+import type { Read } from './reads.ts';
 
 /** A generator, the address that it serves, and where its bundled code lies. */
 export type Task = {
   file: string;
   address: string;
   code: string;
+  /** The code that it imports first. */
+  imports: string[];
   /** Set where it makes the files of one level at a time. */
   level?: Level;
   /** Generators of one level share its questions, others what their domain reads. */
   shares: string;
 };
 export type Made = {
-  reads: string[];
+  reads: Read;
   addresses: string[];
   written: number;
   problems: string[];
@@ -39,7 +42,7 @@ function codeOfThread(): URL {
 }
 
 /** Runs generators beside each other. A thread ends with its work, and gives back all that it has read. */
-export function createMakers(root: string, out: string) {
+export function createMakers(out: string) {
   const code = codeOfThread();
   const waiting: { task: Task; done: (made: Made) => void }[] = [];
   /** What each thread has ready for the generators that share it. */
@@ -75,7 +78,7 @@ export function createMakers(root: string, out: string) {
       // What can be shared is made by one: another thread would first have to read it, too.
       const apart = new Set(waiting.map((one) => one.task.shares)).size;
       if (threads.size === Math.min(most, apart)) return;
-      const thread = new Worker(code, { workerData: { root, out }, execArgv: ['--enable-source-maps'] });
+      const thread = new Worker(code, { workerData: { out }, execArgv: ['--enable-source-maps'] });
       threads.set(thread, undefined);
       queueMicrotask(() => next(thread));
     });

@@ -27,9 +27,10 @@
  * A blank parts two words that would be joined and `[…]` gives a reading, as in the base. It also tells a word from one that is
  * written alike and taught before: 还[huán].
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { french } from '@/lib/french';
 import { shown } from '@/syllabus/base/cut';
+import { filesBelow, linesOf, textOf } from '../../../build/reads.ts';
 
 export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
@@ -60,10 +61,6 @@ export type Lesson = Place & {
 };
 
 export const courseFolder = 'src/lessons/course';
-/** In which order words are taught: the lines that name them, and those with which the texts of a lesson begin. */
-export const teachingOrder = `${courseFolder}#\\s*(mots|#)`;
-/** The lessons of a level. */
-export const lessonsOf = (level: string) => `${courseFolder}/hsk${level}-*`;
 
 export type Report = (place: string, problem: string) => void;
 
@@ -134,12 +131,14 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
   return lesson;
 }
 
-/** The lessons in the order in which they are taken. */
-export function readCourse(report: Report): Lesson[] {
-  const lessons = readdirSync(courseFolder)
+/** The lessons in the order in which they are taken. Where `only` the texts of one level matter, others tell their words alone. */
+export function readCourse(report: Report, only?: string): Lesson[] {
+  const lessons = filesBelow(courseFolder)
     .filter((file) => file.endsWith('.txt'))
-    .sort()
-    .map((file) => readLesson(file, readFileSync(`${courseFolder}/${file}`, 'utf8'), report));
+    .map((file) => {
+      const isWhole = only === undefined || basename(file).startsWith(`hsk${only}-`);
+      return readLesson(basename(file), isWhole ? textOf(file) : linesOf(file, ' *mots'), report);
+    });
   const firstOf = (level: string) => lessons.findIndex((lesson) => lesson.level === level);
   return lessons.map((lesson, i) => ({ ...lesson, number: i - firstOf(lesson.level) + 1 }));
 }

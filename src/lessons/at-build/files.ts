@@ -2,20 +2,11 @@
 
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
-import { recordingFiles } from '@/syllabus/at-build/recordings';
-import {
-  characterFiles,
-  grammarFiles,
-  ownTextsOf,
-  readGrammar,
-  readSame,
-  sameFiles,
-  wordsOfLevel,
-} from '@/syllabus/base';
+import { readGrammar, readSame, wordsOfLevel } from '@/syllabus/base';
 import { type Level, levels, type OfficialWord, officialWords } from '@/syllabus/base/official';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
-import { courseFolder, type Lesson, readCourse } from './course';
+import { type Lesson, readCourse } from './course';
 import { examplesIn } from './examples';
 import { type Base, lessonFile, wordsOf } from './lesson-file';
 import { Taught } from './taught';
@@ -33,16 +24,6 @@ export function byName<T extends OfficialWord>(words: readonly T[]): Map<string,
 /** The levels up to the last lesson. */
 const levelsOf = (lessons: Lesson[]) =>
   levels.slice(0, 1 + Math.max(...lessons.map(({ level }) => levels.indexOf(level as Level))));
-
-/** What lessons are made from: the course itself, and the words of its levels. */
-export const lessonTexts = () => [
-  courseFolder,
-  ...levelsOf(readCourse(quiet)).flatMap(ownTextsOf),
-  ...sameFiles,
-  ...characterFiles,
-  ...grammarFiles,
-  ...recordingFiles,
-];
 
 function readBase(lessons: Lesson[]): Base {
   return {
@@ -79,7 +60,7 @@ export function lessonFiles(): Record<string, object> {
 
 /** The sentence that shows each word of a level best to somebody who has come that far in the course. */
 export function firstExamples(level: Level) {
-  const course = readCourse(quiet);
+  const course = readCourse(quiet, level);
   const lessons = course.slice(0, course.findLastIndex((lesson) => lesson.level === level) + 1);
   const names = byName(officialWords);
   const words = new Map(wordsOfLevel(level).map((word) => [word.n, word]));

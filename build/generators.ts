@@ -47,8 +47,8 @@ function inOrder(a: Task, b: Task): number {
  * exports `ofLevel` in place of a default makes its files level by level. One that makes questions exports how well they are
  * guessed, as `guessesAt`.
  */
-export function createGenerators(out: string) {
-  const make = createMakers(out);
+export function createGenerators(out: string, work: string) {
+  const make = createMakers(out, work);
   const kept = new Map<string, { code: string; made: Made }>();
   const nameOf = ({ file, level }: Task) => `${file} ${level}`;
 

@@ -1,5 +1,4 @@
-/** A thread that runs generators of data and pictures, and writes the files that they make. */
-import { parentPort, workerData } from 'node:worker_threads';
+/** A process that runs generators of data and pictures, and writes the files that they make. */
 import type { Guesses } from '../src/questions/at-build/guesses.ts';
 import { stored } from '../src/syllabus/base/stored.ts';
 import type { Made, Task } from './makers.ts';
@@ -19,7 +18,7 @@ function filesOf(address: string, value: unknown): [address: string, content: Ui
   return [[address, Buffer.from(typeof value === 'string' ? value : JSON.stringify(value))]];
 }
 
-const { out }: { out: string } = workerData;
+const out = process.argv[2]!;
 /** What any of its generators has read, and may have kept for the others. */
 const read: Held = new Map();
 
@@ -55,4 +54,4 @@ async function make({ file, address, code, imports, level }: Task): Promise<Made
   }
 }
 
-parentPort!.on('message', async (task: Task) => parentPort!.postMessage(await make(task)));
+process.on('message', async (task: Task) => process.send!(await make(task)));

@@ -1,7 +1,7 @@
 /**
  * Notes which files are read while something is made, so that it is made anew when one of them has changed.
  *
- * Whoever reads a file may keep it for others, so it counts for all that is made later in the same thread. What people often
+ * Whoever reads a file may keep it for others, so it counts for all that is made later in the same process. What people often
  * change is better read with `textOf`, `linesOf` and `filesBelow`: it counts for those alone who ask for it, or for what was
  * `remembered` of it.
  */
@@ -18,14 +18,14 @@ export type Held = Map<string, string>;
 export type Read = {
   /** What was asked for here. */
   own: Held;
-  /** What anybody in the thread has read, and may have kept. */
+  /** What anybody in the process has read, and may have kept. */
   all: Held;
 };
 type Scope = Read & { through: Set<Scope> };
 
 // Bundles each bring a copy of this module, and share what it notes.
-const thread = globalThis as { korvaReads?: AsyncLocalStorage<Scope | undefined> };
-const current = (thread.korvaReads ??= watch());
+const own = globalThis as { korvaReads?: AsyncLocalStorage<Scope | undefined> };
+const current = (own.korvaReads ??= watch());
 const unnoted = <T>(work: () => T): T => current.run(undefined, work);
 
 /** Packages change with the lock alone, and what the build has made itself with its sources. */

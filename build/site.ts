@@ -91,7 +91,7 @@ export function createBuild({
     if (write(out, address, content)) written++;
   };
 
-  const runGenerators = createGenerators(out);
+  const runGenerators = createGenerators(out, work);
   const { run: runPages, within } = createRunner(work, report);
 
   /** What a view has made is good until its module or a text changes. */

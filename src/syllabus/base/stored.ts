@@ -1,11 +1,10 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { deserialize, serialize } from 'node:v8';
-import { isMainThread, threadId } from 'node:worker_threads';
 import { areSame, noteAgain, noted, type Read } from '../../../build/reads.ts';
 
-/** Pages, which run in the main thread, are bundled apart from generators, so the same code has another name there. */
-const folder = `.data/made/${isMainThread ? 'pages' : 'generators'}`;
+/** Pages are bundled apart from generators, which run in processes of `build/maker.ts`, so the same code has another name there. */
+const folder = `.data/made/${process.argv[1]?.endsWith('maker.mjs') ? 'generators' : 'pages'}`;
 
 /** The build names a module after a hash of its code and of all that it imports. */
 const named = /[^/]+-[0-9A-Z]{8}\.js$/;
@@ -28,7 +27,7 @@ function kept<T>(
   length.writeUInt32LE(mark.length);
   mkdirSync(folder, { recursive: true });
   // Another process may look for it at this moment, so it comes whole.
-  const draft = `${place}-${process.pid}-${threadId}`;
+  const draft = `${place}-${process.pid}`;
   writeFileSync(draft, Buffer.concat([length, mark, serialize(value)]));
   renameSync(draft, place);
   return value;

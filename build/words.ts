@@ -88,6 +88,7 @@ for (const { level, words, soon, twice, missing } of wordsReturning(course.lesso
     if (soon.length) console.log(`${lesson.place}: not in the next three lessons: ${soon.join(' ')}`);
     if (twice.length) console.log(`${lesson.place}: not in two later lessons: ${twice.join(' ')}`);
   }
+  if (!words) continue;
   const percent = (count: number) => `${Math.round((100 * count) / words)} %`;
   console.log(
     `HSK ${level}: of the words of its lessons, ${percent(soon)} come again within three (80 are good), ${percent(twice)} in two later ones (90 are good)`,

@@ -27,8 +27,9 @@
  * A blank parts two words that would be joined and `[…]` gives a reading, as in the base. It also tells a word from one that is
  * written alike and taught before: 还[huán].
  *
- * A level begins with one lesson, `hsk4-01.txt`. Learners take what is there, and read that more lessons are to come;
- * `npm run words hsk4` lists the words and points that none teaches yet. Once there are none, the level goes into `wholeLevels`.
+ * A level begins with one lesson, `hsk4-01.txt`. Learners take what is there, and read that more lessons are to come. From then
+ * on `npm run words hsk4` lists the words and points that none teaches yet; once there are none, the level goes into
+ * `wholeLevels`.
  *
  * There, a further lesson takes its words and a point of grammar from the lessons that come after it, which go on using them;
  * those before it would use them too early. Nobody loses anything: what learners have done is kept by lesson and by word.

@@ -45,7 +45,7 @@ function checkFirsts(lessons: Lesson[]): Problem[] {
       ? []
       : {
           place: 'src/lib/lesson-now.ts',
-          problem: `HSK ${first.level} begins with ${JSON.stringify(first)}`,
+          problem: `for HSK ${first.level}, firstLessons needs ${JSON.stringify(first)}`,
         },
   );
 }

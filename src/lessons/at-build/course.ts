@@ -32,7 +32,8 @@
  * `wholeLevels`.
  *
  * There, a further lesson takes its words and a point of grammar from the lessons that come after it, which go on using them;
- * those before it would use them too early. Nobody loses anything: what learners have done is kept by lesson and by word.
+ * those before it would use them too early, and those with eight have none to spare. What learners have done is kept by lesson and
+ * by word, so nobody loses any of it.
  */
 import { basename } from 'node:path';
 import { french } from '@/lib/french';

@@ -18,6 +18,8 @@ export type Built = {
   file: string | undefined;
   /** The names that it exports. */
   exports: string[];
+  /** The files that it imports. */
+  imports: string[];
   output: esbuild.OutputFile;
 };
 
@@ -81,8 +83,15 @@ export function createBundler(project: Project, report: (problem: string) => voi
       kept.built = outputFiles.map((output) => {
         const path = relative(root, output.path).replaceAll('\\', '/');
         // What a module imports only when it needs it has an entry too.
-        const { entryPoint = '', exports = [] } = metafile?.outputs[path] ?? {};
-        return { file: files.includes(entryPoint) ? entryPoint : undefined, exports, output };
+        const { entryPoint = '', exports = [], imports = [] } = metafile?.outputs[path] ?? {};
+        return {
+          file: files.includes(entryPoint) ? entryPoint : undefined,
+          exports,
+          imports: imports.flatMap(({ path, kind, external }) =>
+            kind === 'import-statement' && !external ? join(root, path) : [],
+          ),
+          output,
+        };
       });
       kept.stamp = stamp;
       return kept.built;

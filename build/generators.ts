@@ -5,16 +5,23 @@ import { levels } from '../src/syllabus/base/official.ts';
 import type { Built } from './bundler.ts';
 import { givenAway } from './guesses.ts';
 import { createMakers, type Made, type Task } from './makers.ts';
-import { sourceOf, stampsSince } from './sources.ts';
+import { hashOf } from './reads.ts';
+import { sourceOf } from './sources.ts';
 
 type Result = { served: [address: string, file: string][]; written: number; problems: string[] };
 
 const domainOf = (file: string) => file.split('/')[1]!;
 
 /** One that makes its files level by level has a task for each. */
-function tasksOf({ file, output, exports }: Built): Task[] {
+function tasksOf({ file, output, exports, imports }: Built): Task[] {
   if (!file) return [];
-  const task = { file, address: sourceOf(file).address, code: pathToFileURL(output.path).href };
+  const codeAt = (path: string) => pathToFileURL(path).href;
+  const task = {
+    file,
+    address: sourceOf(file).address,
+    code: codeAt(output.path),
+    imports: imports.map(codeAt),
+  };
   if (!exports.includes('ofLevel')) return [{ ...task, shares: domainOf(file) }];
   return levels.map((level) => ({ ...task, level, shares: level }));
 }
@@ -36,17 +43,23 @@ function inOrder(a: Task, b: Task): number {
 }
 
 /**
- * Runs the generators of `site/`, each again only when its code, an import or a file that it reads has changed. One that
- * exports `ofLevel` in place of a default makes its files level by level, and may tell for each level what it reads. One that
- * makes questions exports how well they are guessed, as `guessesAt`.
+ * Runs the generators of `site/`, each again only when its code, an import or a file that it has read has changed. One that
+ * exports `ofLevel` in place of a default makes its files level by level. One that makes questions exports how well they are
+ * guessed, as `guessesAt`.
  */
-export function createGenerators(root: string, out: string) {
-  const make = createMakers(root, out);
-  const kept = new Map<string, { code: string; stamp: string; made: Made }>();
+export function createGenerators(out: string, work: string) {
+  const make = createMakers(out, work);
+  const kept = new Map<string, { code: string; made: Made }>();
   const nameOf = ({ file, level }: Task) => `${file} ${level}`;
 
   return async function run(built: Built[]): Promise<Result> {
-    const stampFor = stampsSince(root, Date.now());
+    /** Many have read the same. */
+    const hashes = new Map<string, string>();
+    const isSame = ([name, hash]: [string, string]) => {
+      const own = hashes.get(name) ?? hashOf(name);
+      hashes.set(name, own);
+      return own === hash;
+    };
     for (const { output } of built) {
       if (existsSync(output.path)) continue;
       mkdirSync(dirname(output.path), { recursive: true });
@@ -55,14 +68,15 @@ export function createGenerators(root: string, out: string) {
     const tasks = built.flatMap(tasksOf).sort(inOrder);
     const isCurrent = (task: Task) => {
       const before = kept.get(nameOf(task));
-      return before?.code === task.code && before.stamp === stampFor(before.made.reads);
+      if (before?.code !== task.code || before.made.problems.length) return false;
+      const { own, all } = before.made.reads;
+      return [...own, ...all].every(isSame);
     };
 
     const result: Result = { served: [], written: 0, problems: [] };
     const runTask = async (task: Task) => {
       const made = await make(task);
-      const stamp = made.problems.length ? 'to mend' : stampFor(made.reads);
-      kept.set(nameOf(task), { code: task.code, stamp, made });
+      kept.set(nameOf(task), { code: task.code, made });
       result.written += made.written;
       result.problems.push(...made.problems);
     };

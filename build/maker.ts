@@ -1,10 +1,10 @@
-/** A thread that runs generators of data and pictures, and writes the files that they make. */
-import { parentPort, workerData } from 'node:worker_threads';
+/** A process that runs generators of data and pictures, and writes the files that they make. */
+import type { Guesses } from '../src/questions/at-build/guesses.ts';
 import { stored } from '../src/syllabus/base/stored.ts';
 import type { Made, Task } from './makers.ts';
 import { problemsOf } from './modules.ts';
 import { put } from './output.ts';
-import { stampsSince } from './sources.ts';
+import { type Held, noted, remembered } from './reads.ts';
 
 /** A generator of several files has a place in its address for the name of each: `[id]`. */
 const several = /\[\w+\]/;
@@ -18,24 +18,40 @@ function filesOf(address: string, value: unknown): [address: string, content: Ui
   return [[address, Buffer.from(typeof value === 'string' ? value : JSON.stringify(value))]];
 }
 
-const { root, out }: { root: string; out: string } = workerData;
-const stampFor = stampsSince(root, Date.now());
+const out = process.argv[2]!;
+/** What any of its generators has read, and may have kept for the others. */
+const read: Held = new Map();
 
-async function make({ file, address, code, level }: Task): Promise<Made> {
-  try {
-    const { default: value, ofLevel, reads: named = [], guessesAt } = await import(code);
-    const reads: string[] = level && typeof named === 'function' ? named(level) : named;
-    const name = `${address} ${level}`.replace(/[^\w-]+/g, '-');
+type Result = { files: ReturnType<typeof filesOf>; guesses: Guesses };
+
+const load = remembered((code: string) => import(code));
+/** What generators share. Whatever it reads when it is loaded, it may keep for all of them. */
+const shared = new Set<string>();
+
+async function make({ file, address, code, imports, level }: Task): Promise<Made> {
+  const { value, reads } = noted(async (): Promise<Result> => {
+    for (const one of imports) shared.add(one);
+    for (const one of shared) await load(one);
+    const { default: value, ofLevel, guessesAt } = await load(code);
+    const result = (value: unknown): Result => {
+      const files = filesOf(address, value);
+      return { files, guesses: guessesAt?.(files) ?? {} };
+    };
+    if (!level) return result(value);
     // The next build takes what is made of a level from the disk.
-    const keep = <T>(as: string, make: () => T) =>
-      level ? stored(code, as, [], make, stampFor(reads)) : make();
-    const files = keep(name, () => filesOf(address, level ? ofLevel(level) : value));
-    const guesses = guessesAt ? keep(`${name}-guesses`, () => guessesAt(files)) : {};
+    const name = `${address} ${level}`.replace(/[^\w-]+/g, '-');
+    return stored(code, name, () => {
+      for (const one of [...shared, code]) load(one);
+      return result(ofLevel(level));
+    });
+  }, read);
+  try {
+    const { files, guesses } = await value;
     const written = files.filter(([own, content]) => put(out, own, content)).length;
-    return { reads, addresses: files.map(([own]) => own), written, problems: [], guesses };
+    return { reads: reads(), addresses: files.map(([own]) => own), written, problems: [], guesses };
   } catch (error) {
-    return { reads: [], addresses: [], written: 0, problems: problemsOf(file, error), guesses: {} };
+    return { reads: reads(), addresses: [], written: 0, problems: problemsOf(file, error), guesses: {} };
   }
 }
 
-parentPort!.on('message', async (task: Task) => parentPort!.postMessage(await make(task)));
+process.on('message', async (task: Task) => process.send!(await make(task)));

@@ -2,10 +2,10 @@ import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Built } from './bundler.ts';
-import { stampsSince } from './sources.ts';
+import { areSame, type Held, noted, type Read } from './reads.ts';
 
-/** What pages export: their view, and the folders that they read beside their imports. */
-export type Module = { default?: unknown; reads?: string[] };
+/** What pages export: their view. */
+export type Module = { default?: unknown };
 
 /** What is wrong with a module that throws; one that reads many files can name the problems of each. */
 export function problemsOf(file: string, error: unknown): string[] {
@@ -14,16 +14,28 @@ export function problemsOf(file: string, error: unknown): string[] {
   return problems ?? [`${file}: ${message}${place ? ` (${place})` : ''}`];
 }
 
-/** Runs bundled modules, each again only when its code, an import or a file that it reads has changed. */
-export function createRunner(root: string, work: string, report: (file: string, error: unknown) => void) {
-  let kept = new Map<string, { path: string; stamp: string; module: Module }>();
+/** Runs bundled modules, each again when its code or an import has changed, and all when a file has that any of them reads. */
+export function createRunner(work: string, report: (file: string, error: unknown) => void) {
+  let kept = new Map<string, { path: string; module: Module }>();
   let round = 0;
+  let all: Held = new Map();
+  let asked: (() => Read)[] = [];
 
-  return async function run(built: Built[]): Promise<Map<string, Module>> {
-    const stampFor = stampsSince(root, Date.now());
-    const stamp = ({ reads = [] }: Module) => stampFor(reads);
-    // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
-    if ([...kept.values()].some((one) => one.stamp !== stamp(one.module))) round++;
+  /** Does something for a page, and notes what it reads. */
+  function within<T>(make: () => T): T {
+    const { value, reads } = noted(make, all);
+    asked.push(reads);
+    return value;
+  }
+
+  async function run(built: Built[]): Promise<Map<string, Module>> {
+    if (!areSame(all) || !asked.every((reads) => areSame(reads().own))) {
+      // Code runs once under its path. To read its files again, it moves to another folder with all that it imports.
+      round++;
+      kept.clear();
+      all = new Map();
+      asked = [];
+    }
     const folder = join(work, `${round}`);
     const pathOf = ({ output }: Built) => join(folder, relative(join(work, '0'), output.path));
     for (const one of built) {
@@ -37,13 +49,13 @@ export function createRunner(root: string, work: string, report: (file: string, 
       const { file, output } = one;
       if (!file) return;
       const before = kept.get(file);
-      if (before?.path === output.path && before.stamp === stamp(before.module)) {
+      if (before?.path === output.path) {
         now.set(file, before);
         return;
       }
       try {
-        const module: Module = await import(pathToFileURL(pathOf(one)).href);
-        now.set(file, { path: output.path, stamp: stamp(module), module });
+        const module: Module = await within(() => import(pathToFileURL(pathOf(one)).href));
+        now.set(file, { path: output.path, module });
       } catch (error) {
         report(file, error);
         round++;
@@ -52,5 +64,7 @@ export function createRunner(root: string, work: string, report: (file: string, 
     await Promise.all(built.map(runOne));
     if (built.length) kept = now;
     return new Map([...now].map(([file, { module }]) => [file, module]));
-  };
+  }
+
+  return { run, within };
 }

@@ -26,18 +26,18 @@ const sound: Record<string, string> = {
   'src/one/site/places.page.tsx': page(
     '<p data-i18n="a.b" /><script data-texts="" /><script src="/js/c.js" />',
   ),
-  'src/two/site/items/[id].json.ts':
-    'export const reads = ["src/two/data"]; export { default } from "../../list";',
+  'src/two/site/items/[id].json.ts': 'export { default } from "../../list";',
   'src/two/list.ts':
-    'import { readFileSync } from "node:fs"; export default JSON.parse(readFileSync(ROOT + "/src/two/data/list.json", "utf8"));',
+    'import { textOf } from "READS"; export default JSON.parse(textOf(ROOT + "/src/two/data/list.json"));',
   'src/two/data/list.json': '{"first":{"n":1},"second":{"n":2}}',
   'src/two/site/hsk[level].json.ts':
-    'export const reads = (level) => ["src/two/words/" + level + "*"]; export const ofLevel = (level) => ({ [level]: { level, made: performance.now() } });',
+    'import { textOf } from "READS"; export const ofLevel = (level) => ({ [level]: { level, text: level === "1" && textOf(ROOT + "/src/two/words/1.txt"), made: performance.now() } });',
   'src/two/site/meanings.json.ts':
-    'export const reads = ["src/two/words#\\\\d"]; export default performance.now();',
+    'import { linesOf } from "READS"; export default [linesOf(ROOT + "/src/two/words/1.txt", "\\\\d"), performance.now()];',
   'src/two/words/1.txt': '1 word\nSentence',
 };
 
+const reads = join(import.meta.dirname, 'reads.ts');
 const folders: string[] = [];
 afterEach(() => {
   for (const folder of folders.splice(0)) rmSync(folder, { recursive: true, force: true });
@@ -52,15 +52,18 @@ function project(changes: Record<string, string | undefined> = {}) {
     for (const [file, text] of Object.entries(files)) {
       mkdirSync(dirname(join(root, file)), { recursive: true });
       if (text === undefined) rmSync(join(root, file));
-      else writeFileSync(join(root, file), text.replace('ROOT', JSON.stringify(root)));
+      else
+        writeFileSync(join(root, file), text.replace('ROOT', JSON.stringify(root)).replace('READS', reads));
     }
   };
   write(sound);
   write(changes);
   const out = join(root, 'out');
+  const open = () => createBuild({ root, out, release: 'r1' });
   return {
     write,
-    ...createBuild({ root, out, release: 'r1' }),
+    open,
+    ...open(),
     read: (address: string) => readFileSync(join(out, address), 'utf8'),
   };
 }
@@ -101,6 +104,25 @@ test('serves what stands in the domains, and rebuilds only what a change touches
   await build();
   expect(() => read('js/b.js')).toThrow();
   await dispose();
+});
+
+test('a later release has no text of an earlier one', async () => {
+  const tip = (text: string) => ({ 'src/two/tip.txt': text });
+  const { write, open, read, ...first } = project({
+    'src/two/site/tip-[level].json.ts':
+      'import { tip } from "../tip"; export const ofLevel = (level) => ({ [level]: { level, tip } });',
+    'src/two/site/tip.json.ts': 'export { tip as default } from "../tip";',
+    'src/two/tip.ts':
+      'import { readFileSync } from "node:fs"; export const tip = readFileSync(ROOT + "/src/two/tip.txt", "utf8");',
+    ...tip('old'),
+  });
+  await first.build();
+  await first.dispose();
+  write(tip('new'));
+  const { build, dispose } = open();
+  await build();
+  await dispose();
+  expect([read('tip.json'), JSON.parse(read('tip-1.json'))]).toEqual(['new', { level: '1', tip: 'new' }]);
 });
 
 const wrong: [string, Record<string, string | undefined>, RegExp][] = [

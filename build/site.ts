@@ -63,7 +63,10 @@ export function createBuild({
     .filter((name) => settings[name] !== defaults[name])
     .map((name) => defaults[name].slice(1));
   /** What generators make stays on the disk for the next release, so they don't know this one. */
-  const lasting = { __SETTINGS__: JSON.stringify({ ...settings, release: '' }) };
+  const lasting = {
+    __SETTINGS__: JSON.stringify({ ...settings, release: '' }),
+    'process.env.KORVA_RECORDINGS': JSON.stringify(process.env['KORVA_RECORDINGS'] ?? ''),
+  };
   const work = resolve(root, '.data', `build-${process.pid}`);
   let texts = loadTexts(root);
   let keys: Keys;
@@ -92,15 +95,15 @@ export function createBuild({
     if (write(out, address, content)) written++;
   };
 
-  const runGenerators = createGenerators(root, out);
-  const runPages = createRunner(root, work, report);
+  const runGenerators = createGenerators(out, work);
+  const { run: runPages, within } = createRunner(work, report);
 
   /** What a view has made is good until its module or a text changes. */
   const views = new Map<string, { module: Module; texts: Texts; page: RenderedPage }>();
   function render({ file, address }: Source, module: Module): RenderedPage {
     const before = views.get(file);
     if (before?.module === module && before.texts === texts) return before.page;
-    const page = renderPage(module.default, address, texts, settings);
+    const page = within(() => renderPage(module.default, address, texts, settings));
     views.set(file, { module, texts, page });
     return page;
   }

@@ -5,6 +5,7 @@
  */
 import { readSamples } from '../src/exams/sample/at-build/papers.ts';
 import { repeatsInSamples } from '../src/exams/sample/at-build/repeats.ts';
+import { untaught } from '../src/lessons/at-build/check-course.ts';
 import { checkedCourse } from '../src/lessons/at-build/files.ts';
 import { wordsReturning } from '../src/lessons/at-build/returns.ts';
 import { shownQuestions } from '../src/levels/map/at-build/shown.ts';
@@ -74,12 +75,20 @@ for (const level of levels) {
   );
 }
 
+for (const [level, left] of untaught(course.lessons, course.base)) {
+  const isNamed = files.some((file) => `hsk${level}-`.startsWith(file));
+  if (left.length)
+    console.log(
+      `HSK ${level}: no lesson teaches ${isNamed ? left.join(' ') : `${left.length} words and points`}`,
+    );
+}
 for (const { level, words, soon, twice, missing } of wordsReturning(course.lessons, course.base)) {
   for (const { lesson, soon, twice } of missing) {
     if (!files.length || !isAsked(lesson.place)) continue;
     if (soon.length) console.log(`${lesson.place}: not in the next three lessons: ${soon.join(' ')}`);
     if (twice.length) console.log(`${lesson.place}: not in two later lessons: ${twice.join(' ')}`);
   }
+  if (!words) continue;
   const percent = (count: number) => `${Math.round((100 * count) / words)} %`;
   console.log(
     `HSK ${level}: of the words of its lessons, ${percent(soon)} come again within three (80 are good), ${percent(twice)} in two later ones (90 are good)`,

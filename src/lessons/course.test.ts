@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { firstLessons } from '@/lib/lesson-now';
 import { checkCourse } from './at-build/check-course';
-import { readCourse, readLesson } from './at-build/course';
+import { readLesson } from './at-build/course';
 import { checkedCourse, lessonFiles, lessonIndex } from './at-build/files';
 import { stateOf } from './catalogue/rules';
 import { normalize } from './normalise';
@@ -11,14 +10,6 @@ const passed = { pct: 100, passed: true, stars: 3 };
 
 test('the course has nothing to mend', () => {
   expect(checkedCourse().problems.map(({ place, problem }) => `${place}: ${problem}`)).toEqual([]);
-});
-
-test('learners begin with the first lesson of their level', () => {
-  const course = readCourse(() => undefined);
-  const firsts = course.filter(({ number }) => number === 1);
-  expect(firstLessons.map(({ id, place, title }) => [id, place, title])).toEqual(
-    firsts.map((lesson) => [lesson.id, course.indexOf(lesson) + 1, lesson.title.source]),
-  );
 });
 
 test('a new lesson comes next, and locks none that was open', () => {

@@ -2,9 +2,8 @@
  * How sentences are said in French, English and Chinese. Only those that stand here are asked for translation, since whoever
  * says one in a way that nobody foresaw would be refused.
  */
-import { readFileSync } from 'node:fs';
-import { once } from '@/lib/once';
 import type { Language } from '@/questions/translation/said';
+import { remembered, textOf } from '../../build/reads.ts';
 import { cut } from './base/cut';
 import { levels, rank } from './base/official';
 
@@ -24,7 +23,7 @@ type Entry = { place: string; level: number; zh: string; lines: string[] };
 export const readTranslations = (): Entry[] =>
   levels.flatMap((level) => {
     let at = 1;
-    return readFileSync(`src/syllabus/translations/${level}.txt`, 'utf8')
+    return textOf(`src/syllabus/translations/${level}.txt`)
       .split('\n\n')
       .map((entry) => {
         const place = `translations/${level}.txt:${at}`;
@@ -34,11 +33,13 @@ export const readTranslations = (): Entry[] =>
       });
   });
 
-const all = once(() => new Map(readTranslations().map((entry) => [entry.zh, entry])));
+export const translations = remembered(
+  (_: void) => new Map(readTranslations().map((entry) => [entry.zh, entry])),
+);
 
 /** All ways to say a sentence, its own translations first, or nothing where it can't be asked. */
 export function waysOf({ zh, fr, en }: { zh: string; fr: string; en: string }): Ways | undefined {
-  const entry = all().get(zh);
+  const entry = translations().get(zh);
   if (!entry) return;
   const { level, lines } = entry;
   const linesIn = (language: Language) =>

@@ -14,7 +14,7 @@ import { type Source, speaker } from '../shared/speaker';
 import { tones } from '../shared/tones';
 import { gameClock } from './clock';
 import { floatPoints } from './float-points';
-import type { GameData, MiniGame, Play } from './game';
+import type { Framed, GameData, MiniGame, Play } from './game';
 import { gameLocale } from './language';
 import { afterRound, beforeRound, paintWindow } from './round-window';
 import {
@@ -44,7 +44,9 @@ const surprise = 400;
 const speakerTexts: Record<Source, string> = { recording: 'audioMp3', voice: 'audioTts', none: 'audioNone' };
 
 /** Runs a game on its page. What it gives back lets other scripts of the page choose for the learner. */
-export function startGame<Board extends object, Word extends GameWord>(game: MiniGame<Board, Word>) {
+export function startGame<Board extends object, Word extends GameWord, Own extends string>(
+  game: MiniGame<Board, Word, Own>,
+) {
   const { settings } = game;
   const store = safeStore();
   const prefs = readPrefs(settings, store, location.search);
@@ -79,7 +81,8 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
   const number = (value: number) => (value < 1000 ? String(value) : value.toLocaleString(locale()));
   const clock = gameClock(state, paintClock, () => finish('time'));
 
-  const play: Play<Board, Word> = {
+  const framed: Framed = { data, prefs, state, t, locale, number };
+  const play: Play<Board, Word, Own> = {
     data,
     prefs,
     state,
@@ -257,9 +260,10 @@ export function startGame<Board extends object, Word extends GameWord>(game: Min
     const record = best(settings, store, prefs);
     const canPlay = game.isPlayable?.(play) ?? true;
     isWaiting &&= !data.error;
-    paintSurroundings(game, play, choose);
-    if (state.end) paintWindow(afterRound(play, record, game.endTitle?.(play, state.end.reason)));
-    else paintWindow(isWaiting ? beforeRound(play, canPlay) : null);
+    paintSurroundings(settings, framed, choose);
+    if (game.stage) stage.setAttribute('aria-label', game.stage(play));
+    if (state.end) paintWindow(afterRound(framed, record, game.endTitle?.(play, state.end.reason)));
+    else paintWindow(isWaiting ? beforeRound(framed, canPlay) : null);
     // What waits can't be played by keyboard either.
     body.inert = isWaiting;
     keepFocus(() => render(board(), body));

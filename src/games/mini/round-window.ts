@@ -1,7 +1,6 @@
 /** The window over the board: before a round in some games, after it in all. */
 import { byId } from '@/lib/by-id';
-import type { Play } from './game';
-import type { GameWord } from './words';
+import type { Framed } from './game';
 import { write } from './write';
 
 type Content = {
@@ -24,7 +23,7 @@ export function paintWindow(content: Content | null): void {
   byId('ovSeal').hidden = !seal;
 }
 
-export const beforeRound = ({ t }: Play<object, GameWord>, canPlay: boolean): Content => ({
+export const beforeRound = ({ t }: Framed, canPlay: boolean): Content => ({
   title: t('ready'),
   text: t(canPlay ? 'readyText' : 'few'),
   button: canPlay ? t('start') : undefined,
@@ -32,7 +31,7 @@ export const beforeRound = ({ t }: Play<object, GameWord>, canPlay: boolean): Co
 
 /** `title` is the game's own for a round that didn't end with the time. */
 export function afterRound(
-  { t, state: { end }, number }: Play<object, GameWord>,
+  { t, state: { end }, number }: Framed,
   record: number,
   title = t('timeUp'),
 ): Content {

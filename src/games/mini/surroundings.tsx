@@ -4,28 +4,25 @@ import { byId } from '@/lib/by-id';
 import { bandOf } from '@/syllabus/levels';
 import { gameLevels } from '../shared/level';
 import { type Choice, Choices } from './choices';
-import type { MiniGame, Play } from './game';
+import type { Framed, GameSettings } from './game';
 import type { Prefs } from './rules';
-import type { GameWord } from './words';
 import { write } from './write';
 
 export type Choose = (choice: Partial<Prefs>) => void;
 
-export function paintSurroundings<Board extends object, Word extends GameWord>(
-  { settings, stage }: MiniGame<Board, Word>,
-  play: Play<Board, Word>,
+export function paintSurroundings(
+  settings: GameSettings,
+  { t, data, prefs, locale, number }: Framed,
   choose: Choose,
 ): void {
-  const { t, data, prefs, locale, number } = play;
   const { counts, levelCounts, src } = data;
   const lv = bandOf(data.level);
   document.title = t('docTitle', { lv });
   write('crumb', t('crumb', { lv }));
   write('heroKicker', t('kicker', { lv }));
   byId('heroZh').hidden = locale() === 'zh-CN';
-  if (stage) byId('stage').setAttribute('aria-label', stage(play));
   for (const [id, count] of Object.entries(settings.figures))
-    write(id, data.ready && !data.error ? number(counts[count] ?? 0) : '–');
+    write(id, data.ready && !data.error ? number(counts[count!] ?? 0) : '–');
   if (data.ready && !data.error)
     write(
       'srcLine',
@@ -69,7 +66,7 @@ export function paintSurroundings<Board extends object, Word extends GameWord>(
   row(
     'times',
     'seconds',
-    settings.lengths.map((seconds) => ({ value: seconds, text: t(`times.${seconds}`) })),
+    settings.lengths.map((seconds) => ({ value: seconds, text: t('seconds', { n: seconds }) })),
   );
   row('sounds', 'sound', [
     { value: true, text: `🔊 ${t('soundOn')}` },

@@ -3,7 +3,7 @@
 import type { Problem } from '@/syllabus/at-build/check';
 import type { Word } from '@/syllabus/base';
 import { checkTexts } from './check-texts';
-import { courseFolder, type Lesson, type Report } from './course';
+import { courseFolder, type Lesson, type Report, wholeLevels } from './course';
 import { type Base, wordsOf } from './lesson-file';
 import { keysOf } from './points';
 import { usedTooEarly } from './returns';
@@ -33,14 +33,19 @@ export function checkCourse(lessons: Lesson[], base: Base): Problem[] {
     checkTexts(lesson, words, taught, report);
   }
 
-  for (const level of new Set(lessons.map((lesson) => lesson.level))) {
-    const left = [...base.words, ...base.grammar].filter(
-      ([name, entry]) => entry.level === level && !lessonOf.has(name),
-    );
-    if (left.length)
-      report(courseFolder, `no lesson of HSK ${level} teaches ${left.map(([name]) => name).join(' ')}`);
-  }
+  for (const [level, left] of untaught(lessons, base))
+    if (left.length && wholeLevels.includes(level))
+      report(courseFolder, `no lesson of HSK ${level} teaches ${left.join(' ')}`);
   return [...problems, ...usedTooEarly(lessons)];
+}
+
+/** The words and points of grammar that no lesson teaches, by the levels that have lessons. */
+export function untaught(lessons: Lesson[], base: Base): Map<string, string[]> {
+  const taught = new Set(lessons.flatMap(({ words, grammar }) => [...words, ...grammar.map(({ id }) => id)]));
+  const left = [...base.words, ...base.grammar].filter(([name]) => !taught.has(name));
+  return new Map(
+    lessons.map(({ level }) => [level, left.flatMap(([name, entry]) => (entry.level === level ? name : []))]),
+  );
 }
 
 /** « vouloir; devoir (il faut) »: vouloir, devoir. */

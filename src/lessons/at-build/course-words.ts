@@ -13,7 +13,7 @@ function entryOf(text: string): string {
 /** The words of a level in the order in which one learns them; those that no lesson teaches come last. */
 export function courseWords(level: Level): CourseWords {
   const named = byName(officialWords);
-  const lessons = readCourse(() => undefined)
+  const lessons = readCourse(() => undefined, '')
     .filter((lesson) => lesson.level === level)
     .map(({ id, words }) => ({ id, words: words.flatMap((name) => named.get(name) ?? []) }));
   const taught = new Set(lessons.flatMap(({ words }) => words));

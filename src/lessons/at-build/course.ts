@@ -26,10 +26,19 @@
  *
  * A blank parts two words that would be joined and `[…]` gives a reading, as in the base. It also tells a word from one that is
  * written alike and taught before: 还[huán].
+ *
+ * A level begins with one lesson, `hsk4-01.txt`. Learners take what is there, and read that more lessons are to come. From then
+ * on `npm run words hsk4` lists the words and points that none teaches yet; once there are none, the level goes into
+ * `wholeLevels`.
+ *
+ * There, a further lesson takes its words and a point of grammar from the lessons that come after it, which go on using them;
+ * those before it would use them too early, and those with eight have none to spare. What learners have done is kept by lesson and
+ * by word, so nobody loses any of it.
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { french } from '@/lib/french';
 import { shown } from '@/syllabus/base/cut';
+import { filesBelow, linesOf, textOf } from '../../../build/reads.ts';
 
 export type Place = { place: string };
 export type Line = Place & { source: string; fr: string; en: string; speaker?: string };
@@ -60,10 +69,8 @@ export type Lesson = Place & {
 };
 
 export const courseFolder = 'src/lessons/course';
-/** In which order words are taught: the lines that name them, and those with which the texts of a lesson begin. */
-export const teachingOrder = `${courseFolder}#\\s*(mots|#)`;
-/** The lessons of a level. */
-export const lessonsOf = (level: string) => `${courseFolder}/hsk${level}-*`;
+/** Levels whose lessons teach all their words and points of grammar. */
+export const wholeLevels = ['1', '2', '3'];
 
 export type Report = (place: string, problem: string) => void;
 
@@ -134,12 +141,14 @@ export function readLesson(file: string, text: string, report: Report): Lesson {
   return lesson;
 }
 
-/** The lessons in the order in which they are taken. */
-export function readCourse(report: Report): Lesson[] {
-  const lessons = readdirSync(courseFolder)
+/** The lessons in the order in which they are taken. Where `only` the texts of one level matter, others tell their words alone. */
+export function readCourse(report: Report, only?: string): Lesson[] {
+  const lessons = filesBelow(courseFolder)
     .filter((file) => file.endsWith('.txt'))
-    .sort()
-    .map((file) => readLesson(file, readFileSync(`${courseFolder}/${file}`, 'utf8'), report));
+    .map((file) => {
+      const isWhole = only === undefined || basename(file).startsWith(`hsk${only}-`);
+      return readLesson(basename(file), isWhole ? textOf(file) : linesOf(file, ' *mots'), report);
+    });
   const firstOf = (level: string) => lessons.findIndex((lesson) => lesson.level === level);
   return lessons.map((lesson, i) => ({ ...lesson, number: i - firstOf(lesson.level) + 1 }));
 }

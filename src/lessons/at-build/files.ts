@@ -1,21 +1,13 @@
 /** The lessons of the course, as files. */
 
+import { firstLessons } from '@/lib/lesson-now';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
-import { recordingFiles } from '@/syllabus/at-build/recordings';
-import {
-  characterFiles,
-  grammarFiles,
-  ownTextsOf,
-  readGrammar,
-  readSame,
-  sameFiles,
-  wordsOfLevel,
-} from '@/syllabus/base';
+import { readGrammar, readSame, wordsOfLevel } from '@/syllabus/base';
 import { type Level, levels, type OfficialWord, officialWords } from '@/syllabus/base/official';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';
-import { courseFolder, type Lesson, readCourse } from './course';
+import { type Lesson, readCourse, wholeLevels } from './course';
 import { examplesIn } from './examples';
 import { type Base, lessonFile, wordsOf } from './lesson-file';
 import { Taught } from './taught';
@@ -34,16 +26,6 @@ export function byName<T extends OfficialWord>(words: readonly T[]): Map<string,
 const levelsOf = (lessons: Lesson[]) =>
   levels.slice(0, 1 + Math.max(...lessons.map(({ level }) => levels.indexOf(level as Level))));
 
-/** What lessons are made from: the course itself, and the words of its levels. */
-export const lessonTexts = () => [
-  courseFolder,
-  ...levelsOf(readCourse(quiet)).flatMap(ownTextsOf),
-  ...sameFiles,
-  ...characterFiles,
-  ...grammarFiles,
-  ...recordingFiles,
-];
-
 function readBase(lessons: Lesson[]): Base {
   return {
     words: byName(levelsOf(lessons).flatMap(wordsOfLevel)),
@@ -53,12 +35,27 @@ function readBase(lessons: Lesson[]): Base {
   };
 }
 
+/** Pages lead newcomers of each level into the course before they know anything of it. */
+function checkFirsts(lessons: Lesson[]): Problem[] {
+  const firsts = lessons.flatMap(({ id, level, number: lesson, title }, i) =>
+    lesson === 1 ? [{ id, level, lesson, place: i + 1, title: title.source, step: 'lex' }] : [],
+  );
+  return firsts.flatMap((first) =>
+    firstLessons.some((known) => JSON.stringify(known) === JSON.stringify(first))
+      ? []
+      : {
+          place: 'src/lib/lesson-now.ts',
+          problem: `for HSK ${first.level}, firstLessons needs ${JSON.stringify(first)}`,
+        },
+  );
+}
+
 /** The course, and what is to be mended in it. */
 export function checkedCourse() {
   const problems: Problem[] = [];
   const lessons = readCourse((place, problem) => problems.push({ place, problem }));
   const base = readBase(lessons);
-  return { lessons, base, problems: [...problems, ...checkCourse(lessons, base)] };
+  return { lessons, base, problems: [...problems, ...checkCourse(lessons, base), ...checkFirsts(lessons)] };
 }
 
 export function lessonFiles(): Record<string, object> {
@@ -79,7 +76,7 @@ export function lessonFiles(): Record<string, object> {
 
 /** The sentence that shows each word of a level best to somebody who has come that far in the course. */
 export function firstExamples(level: Level) {
-  const course = readCourse(quiet);
+  const course = readCourse(quiet, level);
   const lessons = course.slice(0, course.findLastIndex((lesson) => lesson.level === level) + 1);
   const names = byName(officialWords);
   const words = new Map(wordsOfLevel(level).map((word) => [word.n, word]));
@@ -130,8 +127,8 @@ export function lessonIndex(lessons = readCourse(quiet)): LessonIndex {
         label,
         tagline_fr,
         tagline_zh,
-        // A level that has begun teaches all its words, or the build refuses it.
-        ...(own.length && { lessons_planned: own.length }),
+        // Of all others, nobody knows yet how many lessons they will have.
+        ...(wholeLevels.includes(level) && { lessons_planned: own.length }),
         lessons: own.map((lesson, i) => entry(lesson, own.slice(0, i))),
       };
     }),

@@ -1,9 +1,7 @@
 /** The files that the runner fetches. */
-import { teachingOrder } from '@/lessons/at-build/course';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
 import { partsOf } from '@/questions/explained';
-import { grammarTextsOf, textsOf } from '@/syllabus/base';
 import { type Level, levels, officialWords, rank, wordByNumber } from '@/syllabus/base/official';
 import { ofGroups, ofOne, poolOf, questionsAbout } from '@/syllabus/items';
 import type { LiteQuestionRecord, Reader } from '@/syllabus/items/item';
@@ -16,13 +14,6 @@ import { madeOf } from './parts';
 import { folderOf, forReaders } from './readers';
 import { spokenAndDrawn } from './spoken-and-drawn';
 import { inOrder } from './words';
-
-/** The texts that are written for practice alone. */
-export const ownTexts = ['dialogues', 'idioms', 'pictures', 'stories'].map(
-  (name) => `src/practice/${name}.txt`,
-);
-/** What the items of a level are made from. */
-export const itemTexts = (level: Level) => [...textsOf(level), ...grammarTextsOf(level), teachingOrder];
 
 /** The words that share a file of items: enough for a series, and quickly there on a phone. */
 const together = 50;

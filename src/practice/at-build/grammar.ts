@@ -1,11 +1,11 @@
 /** Sentences of a grammar point without the word that it is about. */
 import { diceFor } from '@/lib/chance';
-import { commonStamp, grammarTextsOf, readGrammar } from '@/syllabus/base';
+import { readGrammar } from '@/syllabus/base';
 import { cut, type Piece } from '@/syllabus/base/cut';
 import type { Level } from '@/syllabus/base/official';
 import { isRead, pinyinOf } from '@/syllabus/base/pinyin';
 import { stored } from '@/syllabus/base/stored';
-import { poolOf } from '@/syllabus/items';
+import { wordPoolOf } from '@/syllabus/items';
 import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';
 import { alternatives } from './alternatives';
@@ -63,6 +63,6 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
 
 /** Those of a level for each reader. Files that hold all levels make again only what has changed. */
 export function grammarQuestions(level: Level) {
-  const make = () => grammarItems(level, poolOf(level)).map((unworded) => forReaders(unworded));
-  return stored(import.meta.url, `grammar-${level}`, grammarTextsOf(level), make, commonStamp());
+  const make = () => grammarItems(level, wordPoolOf(level)).map((unworded) => forReaders(unworded));
+  return stored(import.meta.url, `grammar-${level}`, make);
 }

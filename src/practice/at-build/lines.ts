@@ -1,10 +1,10 @@
-import { readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
 import type { Parts } from '@/questions/explained';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { shown } from '@/syllabus/base/cut';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { meaningFor, type Reader } from '@/syllabus/items/item';
+import { textOf } from '../../../build/reads.ts';
 
 /** Chinese with its translations, as people write it. */
 export type Line = { place: string; source: string; fr: string; en: string };
@@ -12,7 +12,7 @@ export type Line = { place: string; source: string; fr: string; en: string };
 /** The lines of a file below this folder's; those that begin with # are for its writers. */
 export function linesOf(name: string): Line[] {
   const file = `src/practice/${name}.txt`;
-  return readFileSync(file, 'utf8')
+  return textOf(file)
     .split('\n')
     .flatMap((line, i) => {
       if (line.startsWith('#')) return [];

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { recordingStamp } from '@/syllabus/at-build/recordings';
 import { commonStamp, officialStamp } from '@/syllabus/base';
-import { stored } from '@/syllabus/base/stored';
+import { storedFor } from '@/syllabus/base/stored';
 import type { Own } from '@/syllabus/items/pool';
 import { waysOf } from '@/syllabus/translations';
 
@@ -25,6 +25,6 @@ export function madeOf<T>(words: Own, module: string, name: string, make: () => 
   const numbers = words.words.map(({ n }) => n);
   const sentences = words.examples.map(({ nth, source, fr, en }) => [nth, source, fr, en]);
   const own = JSON.stringify([numbers, sentences]);
-  const more = stored(module, `${name}-besides`, [], () => besides(words), commonStamp() + own);
-  return stored(module, name, [], make, JSON.stringify([officialStamp(), own, more, others, recordingStamp]));
+  const more = storedFor(commonStamp() + own, module, `${name}-besides`, () => besides(words));
+  return storedFor(JSON.stringify([officialStamp(), own, more, others, recordingStamp]), module, name, make);
 }

@@ -44,9 +44,9 @@ export function readStories(): Written[] {
 
 /** The stories of the lessons of a level, and those written beside them, with their questions. */
 export const storiesOf = (key: string, level: number, reader: Reader): Story[] => {
-  const taught = readCourse(() => undefined).flatMap(({ id, story, level: own }) => {
+  const taught = readCourse(() => undefined, key).flatMap(({ id, story, level: own }) => {
     if (own !== key || !story) return [];
-    const unit = LESSONS[key]!.findIndex((lessons) => lessons.includes(id));
+    const unit = LESSONS[key]?.findIndex((lessons) => lessons.includes(id));
     return { id, unit, title: story, lines: story.lines, questions: story.questions };
   });
   const others = readStories().filter((story) => story.level === level);

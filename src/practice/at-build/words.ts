@@ -16,7 +16,7 @@ const quiet = () => undefined;
 function placeTaught(): (word: { n: number }) => number {
   const words = byName(officialWords);
   const taught = new Map(
-    readCourse(quiet)
+    readCourse(quiet, '')
       .flatMap((lesson) => lesson.words)
       .map((name, place) => [words.get(name)?.n, place]),
   );
@@ -26,7 +26,7 @@ function placeTaught(): (word: { n: number }) => number {
 /** The unit of its learning path to which each word of a level belongs, by the lesson that teaches it. */
 function unitsOfWords(level: Level): Map<number | undefined, number> {
   const named = byName(officialWords);
-  const lessons = new Map(readCourse(quiet).map((lesson) => [lesson.id, lesson]));
+  const lessons = new Map(readCourse(quiet, '').map((lesson) => [lesson.id, lesson]));
   return new Map(
     (LESSONS[level] ?? []).flatMap((ids, unit) =>
       ids.flatMap((id) => lessons.get(id)!.words.map((name) => [named.get(name)?.n, unit] as const)),

@@ -1,7 +1,7 @@
 /** All papers that are written, built and checked. */
-import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { LocalisedText } from '@/lib/locale';
-import { recordingFiles } from '@/syllabus/at-build/recordings';
+import { filesBelow, remembered } from '../../../build/reads.ts';
 import type { PaperParts, PaperSource } from '../paper-format';
 import type { ExamPaperRecord, PaperFileRecord, PaperManifestRecord } from '../record';
 import { buildPaper, inWords } from './build-paper';
@@ -10,8 +10,6 @@ import { sameJudgements } from './true-false';
 import { isWritten } from './written';
 
 const folder = 'src/questions/papers';
-/** What papers are made from, beside code. */
-export const paperFiles = [folder, 'src/syllabus/everyday.txt', ...recordingFiles];
 
 async function read() {
   const records: Record<string, PaperFileRecord> = {};
@@ -19,9 +17,7 @@ async function read() {
   const asked = new Map<string, string>();
   const themes = new Map<string, string>();
   const sources: Record<number, Record<string, PaperParts>> = {};
-  for (const name of readdirSync(folder)
-    .map((file) => file.replace('.ts', ''))
-    .sort()) {
+  for (const name of filesBelow(folder).map((file) => basename(file, '.ts'))) {
     const source = (await import(`../papers/${name}.ts`)) as { default: PaperSource };
     const id = name.replace('-', '_');
     const built = buildPaper(id, source.default, asked);
@@ -59,10 +55,8 @@ const practicePapers = ({ sections, exam_family, level }: ExamPaperRecord) =>
     }),
   );
 
-let reading: ReturnType<typeof read> | undefined;
-
 /** Read once, whatever the number of files made from them; a changed paper comes as a new module. */
-export const readPapers = () => (reading ??= read());
+export const readPapers = remembered((_: void) => read());
 
 /** What the list tells of a paper whose questions it doesn't need. */
 function listed(id: string, records: Record<string, PaperFileRecord>): ExamPaperRecord | undefined {

@@ -1,6 +1,7 @@
 /** The texts of the papers for HSK 4 to HSK 6. */
-import { readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { Problem } from '@/syllabus/at-build/check';
+import { filesBelow, textOf } from '../../../build/reads.ts';
 import { checkText as checkHsk4 } from '../hsk4/at-build/text-rules';
 import { plan as planOfHsk5 } from '../hsk5/at-build/plan';
 import { checkLetters, type Source } from '../hsk6/at-build/items';
@@ -8,9 +9,6 @@ import { readOwn } from '../hsk6/at-build/own';
 import { checkText as checkHsk6 } from '../hsk6/at-build/text-rules';
 import { checkPlain } from './kinds';
 import { folder, readWritten } from './written';
-
-/** What the papers of a level, like `hsk4`, are made from, beside code. */
-export const textFiles = (level: string) => [`${folder}/${level}-*`, 'src/syllabus/everyday.txt'];
 
 const rulesOf: Record<string, typeof checkHsk6> = {
   hsk4: checkHsk4,
@@ -42,8 +40,8 @@ export function checkedTexts(asked = 'hsk') {
   const tell: Tell = (file, line, problem) => {
     problems.push({ place: `${folder}/${file}.txt:${line}`, problem });
   };
-  const read = (file: string) => readWritten(readFileSync(`${folder}/${file}.txt`, 'utf8'));
-  const files = readdirSync(folder).map((file) => file.replace('.txt', ''));
+  const read = (file: string) => readWritten(textOf(`${folder}/${file}.txt`));
+  const files = filesBelow(folder).map((file) => basename(file, '.txt'));
   for (const file of files.filter((file) => file.startsWith(asked)).sort()) {
     const [, level = '', n] = file.match(/^(hsk\d)-(\d)$/) ?? [];
     const check = rulesOf[level];

@@ -1,12 +1,12 @@
 /** Reads the texts of `src/questions/written/`; the README there tells how they are written. */
-import { readdirSync } from 'node:fs';
+import { filesBelow } from '../../../build/reads.ts';
 
 export const folder = 'src/questions/written';
 
 /** The texts of a level, like `hsk2-1`, in their order. */
 export const textsOf = (level: string | number): string[] =>
-  readdirSync(folder)
-    .flatMap((file) => file.match(/^(.*-\d+)\.(ts|txt)$/)?.[1] ?? [])
+  filesBelow(folder)
+    .flatMap((file) => file.match(/([^/]+-\d+)\.(ts|txt)$/)?.[1] ?? [])
     .filter((name) => name.startsWith(`hsk${level}-`))
     .sort();
 

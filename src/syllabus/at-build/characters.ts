@@ -1,6 +1,6 @@
 /** What is known of each character: the official tables, how it is built, and what people wrote about it. */
 
-import { characterFiles, type Meaning, readCharacters, readParts } from '../base';
+import { type Meaning, readCharacters, readParts } from '../base';
 import { type Level, officialWords, rank, table } from '../base/official';
 import { stored } from '../base/stored';
 import { syllablesOf, withoutTones } from '../syllables';
@@ -70,7 +70,7 @@ function originOf(sense: string, sound: string, means: Meaning | undefined, read
 }
 
 /** Every character of the syllabus. */
-export const characterEntries = () => stored(import.meta.url, 'characters', characterFiles, readEntries);
+export const characterEntries = () => stored(import.meta.url, 'characters', readEntries);
 
 function readEntries(): Map<string, CharacterEntry> {
   const written = new Map(readCharacters(() => undefined).map((character) => [character.sign, character]));

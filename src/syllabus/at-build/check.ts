@@ -1,4 +1,5 @@
 /** What a reader would stumble over in the base, line by line. */
+import { textOf } from '../../../build/reads.ts';
 import {
   type Character,
   fileOfWord,
@@ -16,7 +17,7 @@ import { beyond, cut, isChinese, shown } from '../base/cut';
 import { formsOf, lexicon } from '../base/lexicon';
 import { levels, officialWords, rank, table } from '../base/official';
 import { readingOf } from '../base/pinyin';
-import { stored } from '../base/stored';
+import { storedFor } from '../base/stored';
 import { readTranslations } from '../translations';
 import { missingNumbers } from './numbers';
 
@@ -194,21 +195,16 @@ function faultsOf(entries: Entry[]): Problem[] {
     byFile.get(file)!.push(entry);
   }
   return [...byFile].flatMap(([file, own]) =>
-    stored(
-      import.meta.url,
-      `faults-${file.replace(/\W/g, '-')}`,
-      [file],
-      () =>
-        own.flatMap((entry) =>
-          entry.sentences.flatMap((sentence) => {
-            const found: Problem[] = [];
-            checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
-              found.push({ place: sentence.place, problem }),
-            );
-            return found;
-          }),
-        ),
-      officialStamp(),
+    storedFor(textOf(file) + officialStamp(), import.meta.url, `faults-${file.replace(/\W/g, '-')}`, () =>
+      own.flatMap((entry) =>
+        entry.sentences.flatMap((sentence) => {
+          const found: Problem[] = [];
+          checkSentence(sentence, 'text' in entry ? entry : undefined, (problem) =>
+            found.push({ place: sentence.place, problem }),
+          );
+          return found;
+        }),
+      ),
     ),
   );
 }

@@ -1,4 +1,4 @@
-import { baseWords, readGrammar } from '../base';
+import { baseMeanings, readGrammar } from '../base';
 import { type Level, table } from '../base/official';
 import { said } from '../lookup/said';
 
@@ -8,7 +8,7 @@ export function lookupLines(language: 'fr' | 'en', levels: readonly Level[]): st
   const below = <T extends { level: string }>(all: readonly T[], line: (entry: T) => string) =>
     levels.flatMap((level) => [level, ...all.filter((entry) => entry.level === level).map(line)]);
   return [
-    ...below(baseWords(), ({ n, word, pinyin, [language]: meaning }) =>
+    ...below(baseMeanings(), ({ n, word, pinyin, [language]: meaning }) =>
       [n, word, pinyin, meaning, said.get(word)?.[language] ?? []].flat().join('|'),
     ),
     ...below(points, ({ level, row, name, [language]: text }) => {

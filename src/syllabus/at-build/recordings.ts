@@ -5,6 +5,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { bytesOf } from '../../../build/reads.ts';
 import { lexicon } from '../base/lexicon';
 import { officialWords } from '../base/official';
 
@@ -36,8 +37,6 @@ export function recordedIn(folder: string) {
 const folder = process.env['KORVA_RECORDINGS'] ?? '';
 if (folder && !existsSync(folder)) throw new Error(`KORVA_RECORDINGS names ${folder}, which is not there`);
 
-export const recordingFiles = folder ? [folder] : [];
-
 const { words, texts } = folder ? recordedIn(folder) : { words: [], texts: [] };
 const recorded = new Map([...words, ...texts]);
 
@@ -64,4 +63,4 @@ export function recordingOf(text: string): string | undefined {
 
 /** Every recording by its name on the site. */
 export const recordings = (): Record<string, Uint8Array> =>
-  Object.fromEntries([...recorded].map(([text, name]) => [nameOf(text), readFileSync(join(folder, name))]));
+  Object.fromEntries([...recorded].map(([text, name]) => [nameOf(text), bytesOf(join(folder, name))]));

@@ -1,5 +1,6 @@
 /** Every sentence of a level, with the grammar points that it shows. */
 
+import { remembered } from '../../../build/reads.ts';
 import { type GrammarPoint, readGrammar, wordsOfLevel } from '../base';
 import { cut } from '../base/cut';
 import { type Level, rank } from '../base/official';
@@ -46,15 +47,7 @@ function shownBy({ id, name }: GrammarPoint): Shows[] {
   return [{ id, test: (pieces) => pieces.some((piece) => words.includes(piece)) }];
 }
 
-const known = new Map<Level, BaseSentence[]>();
-
-export function sentencesOfLevel(level: Level): BaseSentence[] {
-  const sentences = known.get(level) ?? readSentences(level);
-  known.set(level, sentences);
-  return sentences;
-}
-
-function readSentences(level: Level): BaseSentence[] {
+export const sentencesOfLevel = remembered((level: Level): BaseSentence[] => {
   const points = readGrammar(quiet, level);
   const rules = points.flatMap(shownBy);
   return [...wordsOfLevel(level), ...points].flatMap((entry) =>
@@ -75,4 +68,4 @@ function readSentences(level: Level): BaseSentence[] {
       };
     }),
   );
-}
+});

@@ -21,10 +21,7 @@ export function formsOf(text: string, pinyin = ''): [text: string, reading: stri
   ];
 }
 
-const everyday = 'src/syllabus/everyday.txt';
-export const listFiles = [everyday, 'src/syllabus/official/words.tsv'];
-
-export const { lexicon, surnames, characterLevel } = stored(import.meta.url, 'lexicon', listFiles, () => {
+export const { lexicon, surnames, characterLevel } = stored(import.meta.url, 'lexicon', () => {
   const lexicon = new Map<string, Word>();
   function add(text: string, level: number, reading: string, classes: string): void {
     const known = lexicon.get(text);
@@ -40,7 +37,7 @@ export const { lexicon, surnames, characterLevel } = stored(import.meta.url, 'le
 
   /** 王, read Wáng; 小王 and 老王 go with it. */
   const surnames = new Map<string, string>();
-  for (const line of readFileSync(everyday, 'utf8').split('\n')) {
+  for (const line of readFileSync('src/syllabus/everyday.txt', 'utf8').split('\n')) {
     const [, level, text = '', reading = '', classes = '名'] =
       line.match(/^(\d) (\S+) (\P{Script=Han}+?)(?: (\p{Script=Han}+))?$/u) ?? [];
     if (!level) continue;

@@ -31,7 +31,7 @@ export type OfficialWord = {
   classes: string;
 };
 
-export const officialWords = stored(import.meta.url, 'official-words', [fileOf('words')], () =>
+export const officialWords = stored(import.meta.url, 'official-words', () =>
   table('words').map(
     ([level, n, word = '', pinyin = '', classes = '']): OfficialWord => ({
       n: Number(n),

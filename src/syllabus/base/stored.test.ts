@@ -1,5 +1,6 @@
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
+import { linesOf, noted, remembered, textOf } from '../../../build/reads';
 import { stored } from './stored';
 
 const name = `test${process.pid}`;
@@ -11,16 +12,38 @@ afterEach(() => {
   for (const file of left()) rmSync(`${folder}/${file}`);
 });
 
-test('a value is made anew when a file or the code has changed, and only then', () => {
-  let made = 0;
-  const get = (code: string) => stored(`file:///x/${code}.js`, name, [source], () => ({ made: ++made }));
-  mkdirSync('.data', { recursive: true });
-  writeFileSync(source, 'one');
-  expect([get('a-ABCDEFGH'), get('a-ABCDEFGH')]).toEqual([{ made: 1 }, { made: 1 }]);
-  writeFileSync(source, 'two');
-  expect([get('a-ABCDEFGH'), get('a-ABCDEFGH')]).toEqual([{ made: 2 }, { made: 2 }]);
-  expect([get('a-ABCDEFG2'), get('a-ABCDEFG2')]).toEqual([{ made: 3 }, { made: 3 }]);
-  expect(left()).toHaveLength(1);
-  // Code whose name doesn't tell its content.
-  expect([get('a'), get('a')]).toEqual([{ made: 4 }, { made: 5 }]);
-});
+function byAnother(file: string) {
+  const text = remembered(textOf);
+  noted(() => text(file));
+  return text(file);
+}
+
+/** Ways to read a file, and whether they see that a line changed which begins with a letter. */
+const ways: [string, (file: string) => unknown, boolean][] = [
+  ['as Node does', (file) => readFileSync(file), true],
+  ['by its text', textOf, true],
+  ['by some of its lines', (file) => linesOf(file, '\\d'), false],
+  ['by what another has remembered', byAnother, true],
+];
+
+test.each(ways)(
+  'a value is made anew when a file has changed that it read %s, and only then',
+  (_, read, sees) => {
+    let made = 0;
+    /** Like another build, which finds what is on the disk. */
+    const get = (code: string) =>
+      noted(() => stored(`file:///x/${code}.js`, name, () => ({ read: read(source), made: ++made }).made))
+        .value;
+    mkdirSync('.data', { recursive: true });
+    writeFileSync(source, '1\none');
+    expect([get('a-ABCDEFGH'), get('a-ABCDEFGH')]).toEqual([1, 1]);
+    writeFileSync(source, '1\nother');
+    expect([get('a-ABCDEFGH'), get('a-ABCDEFGH')]).toEqual(sees ? [2, 2] : [1, 1]);
+    writeFileSync(source, '2\nother again');
+    const last = get('a-ABCDEFGH');
+    expect(get('a-ABCDEFG2')).toBe(last + 1);
+    expect(left()).toHaveLength(1);
+    // Code whose name doesn't tell its content.
+    expect([get('a'), get('a')]).toEqual([last + 2, last + 3]);
+  },
+);

@@ -1,5 +1,5 @@
 import { diceFor, shuffled } from '@/lib/chance';
-import { type Word, wordsOfLevel } from '../base';
+import { meaningsOfLevel, type Word } from '../base';
 import { levels } from '../base/official';
 import { type GroupGenerator, meaningFor, stemFor, untold, type Wording } from './item';
 
@@ -7,7 +7,7 @@ import { type GroupGenerator, meaningFor, stemFor, untold, type Wording } from '
 export const commonMultiSelect: GroupGenerator = ({ words, groups, level, isKnown }) => {
   const texts = new Set(words.map(({ text }) => text));
   const met = new Map<string, Word>();
-  for (const word of levels.slice(0, level).flatMap(wordsOfLevel)) {
+  for (const word of levels.slice(0, level).flatMap(meaningsOfLevel)) {
     const text = word.text.replace(/[（）]/g, '');
     // Groups hold nouns: 花 is a flower there, and not to spend.
     if (!met.has(text) || word.classes.startsWith('名')) met.set(text, word);

@@ -1,5 +1,8 @@
-import { readGroups, readSame, wordsOfLevel } from '../base';
+import { remembered } from '../../../build/reads.ts';
+import { meaningsOfLevel, readGroups, readSame, type Word, wordsOfLevel } from '../base';
 import { type Level, levels, rank } from '../base/official';
+import { stored } from '../base/stored';
+import { translations } from '../translations';
 import { commonMultiSelect } from './common-multi-select';
 import type { EngineCode, GroupGenerator, LiteQuestionRecord, Question, Wording } from './item';
 import { listenDictationInput } from './listen-dictation-input';
@@ -23,19 +26,31 @@ const generators: Record<EngineCode, GroupGenerator> = {
   common_multi_select: commonMultiSelect,
 };
 
-const pools = new Map<Level, Pool>();
-let same: ReturnType<typeof readSame> | undefined;
-
-/** The words of a level beside those that could be wrong answers. A changed text runs this code anew. */
-export function poolOf(level: Level): Pool {
+const poolWith = (level: Level, words: readonly Word[], rivals?: Parameters<typeof createPool>[5]): Pool => {
   const before = levels[levels.indexOf(level) - 1];
-  same ??= readSame();
-  const pool =
-    pools.get(level) ??
-    createPool(rank(level), wordsOfLevel(level), before ? wordsOfLevel(before) : [], readGroups(), same);
-  pools.set(level, pool);
-  return pool;
-}
+  return createPool(
+    rank(level),
+    words,
+    before ? meaningsOfLevel(before) : [],
+    readGroups(),
+    readSame(),
+    rivals,
+  );
+};
+
+/** The words of a level without their sentences, beside those that could be wrong answers. */
+export const wordPoolOf = remembered((level: Level) => poolWith(level, meaningsOfLevel(level)));
+
+const rivalsIn = (level: Level) =>
+  stored(import.meta.url, `rivals-${level}`, () => {
+    const { words, rivals } = wordPoolOf(level);
+    return new Map(words.map((word) => [word.n, rivals(word)]));
+  });
+
+/** The words of a level beside those that could be wrong answers. */
+export const poolOf = remembered((level: Level) =>
+  poolWith(level, wordsOfLevel(level), () => rivalsIn(level)),
+);
 
 const types = Object.keys(generators) as EngineCode[];
 /** Groups of words have members everywhere in a level. All other questions are made from one word or sentence. */
@@ -47,6 +62,8 @@ const asked = new Map<Candidate, { alone: Pool; questions: Partial<Record<Engine
 
 /** Every question of a type that the base gives for some words. Whoever asks them in other words shares them. */
 export function questionsAbout(words: Pool, type: EngineCode): Question[] {
+  // Those that are known were made with them.
+  translations();
   if (type === ofGroups) return generators[type](words);
   return words.words.flatMap((word) => {
     const known = asked.get(word) ?? { alone: words.part([word]), questions: {} };

@@ -2,12 +2,11 @@
 import { type Dice, diceFor, drawn } from '@/lib/chance';
 import { combined } from '@/lib/combined';
 import { grouped } from '@/lib/grouped';
-import { commonStamp, type Group, type Sentence, type Word } from '../base';
+import type { Group, Sentence, Word } from '../base';
 import { cut, type Piece } from '../base/cut';
 import { lexicon } from '../base/lexicon';
 import { rank } from '../base/official';
 import { pinyinOf } from '../base/pinyin';
-import { stored } from '../base/stored';
 import { type Meaning, meaningFor, untold, type Wording } from './item';
 
 export type Candidate = Word & {
@@ -123,6 +122,8 @@ export function createPool(
   earlier: readonly Word[],
   groups: Group[],
   same: Same,
+  /** Those of each word by its number, where they are known. */
+  known?: () => Map<number, Rivals>,
 ): Pool {
   const own = words.map(candidate);
   const all = [...own, ...earlier.map(candidate)];
@@ -187,7 +188,7 @@ export function createPool(
       return [];
     },
     rivals({ n }) {
-      rivals ??= stored(import.meta.url, `rivals-${level}`, [], readRivals, commonStamp());
+      rivals ??= (known ?? readRivals)();
       return rivals.get(n)!;
     },
   };

@@ -2,8 +2,8 @@
 export type Heading = { icon: string; tag: string; date: string };
 
 /**
- * Every article under its exact title, by the screen that lists it and in that screen's order. Lists take titles, icons,
- * tags and dates from here, so that no link misses.
+ * Every article under its exact title, by the screen that lists it. Lists take titles, icons, tags and dates from here, so that no
+ * link misses. Each adds what the article is about; the build tells which list lacks one.
  */
 export const titles = {
   agriculture: {

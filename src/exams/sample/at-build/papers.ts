@@ -1,11 +1,11 @@
 /** The papers of the sample exam, one for each level; those that aren't written yet have a header alone. */
-import { existsSync, readFileSync } from 'node:fs';
 import { splitAnnotated } from '@/questions/annotated';
 import { checkPlain } from '@/questions/at-build/kinds';
 import { readPapers } from '@/questions/at-build/papers';
 import { readWritten } from '@/questions/at-build/written';
 import type { Problem } from '@/syllabus/at-build/check';
 import { rank } from '@/syllabus/base/official';
+import { filesBelow, textOf } from '../../../../build/reads.ts';
 import { type Level, levels } from '../levels';
 import type { Hsk3SamplePaperRecord } from '../paper';
 import type { SampleSource } from '../paper-source';
@@ -59,8 +59,8 @@ export async function readSamples() {
     const header = headerOf(level);
     records[file] = { ...header, sections: [] };
     const path = sourceOf(num);
-    if (!existsSync(path)) continue;
-    const source = readFileSync(path, 'utf8');
+    if (!filesBelow(path).length) continue;
+    const source = textOf(path);
     const tell = (line: number, problem: string) => problems.push({ place: `${path}:${line}`, problem });
     if (explained[num]) {
       const written = (await import(`../level-${num}.ts`)) as { default: SampleSource };

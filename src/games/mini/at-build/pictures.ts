@@ -1,13 +1,13 @@
 /** Checks and draws the pictures that words are found by. */
-import { readFileSync } from 'node:fs';
 import { locales } from '@/lib/locale';
-import { baseWords } from '@/syllabus/base';
+import { baseMeanings } from '@/syllabus/base';
 import { levels, officialWords } from '@/syllabus/base/official';
 import { sensesOf } from '@/syllabus/items/pool';
 import { drawing } from '../../../../build/pictures.ts';
+import { textOf } from '../../../../build/reads.ts';
 import { type Picture, picturesIn } from '../pictures/table';
 
-export const file = 'src/games/mini/pictures/pictures.txt';
+const file = 'src/games/mini/pictures/pictures.txt';
 
 /** The first level is played most. */
 const fewest = (level: string) => (level === '1' ? 60 : 30);
@@ -20,7 +20,7 @@ const names = (text: string, sense: string) =>
 export function faultsOf(pictures: readonly Picture[]): string[] {
   const faults: string[] = [];
   const byLevel = new Map<string, Picture[]>(levels.map((level) => [level, []]));
-  const meanings = new Map(baseWords().map((word) => [word.text, word]));
+  const meanings = new Map(baseMeanings().map((word) => [word.text, word]));
   for (const picture of pictures) {
     const { hanzi, seen } = picture;
     const entries = officialWords.filter(({ text }) => text === hanzi);
@@ -52,7 +52,7 @@ export function faultsOf(pictures: readonly Picture[]): string[] {
 
 /** Every picture by its symbol, as an SVG file. */
 export function drawPictures(): Record<string, string> {
-  const pictures = picturesIn(readFileSync(file, 'utf8'));
+  const pictures = picturesIn(textOf(file));
   const problems = faultsOf(pictures).map((fault) => `${file}: ${fault}`);
   if (problems.length) throw Object.assign(new Error('pictures of words have faults'), { problems });
   return Object.fromEntries(

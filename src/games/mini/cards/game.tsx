@@ -1,7 +1,7 @@
 import texts from 'texts:games.cards';
 import { Sound } from '@/ui/sound';
 import type { MiniGame, Play } from '../game';
-import { lessonMaterial, type PairKind, pairKindOf, translationView } from '../words';
+import { type GameWord, lessonMaterial, type PairKind, pairKindOf, translationView } from '../words';
 import { drawWords, layBack, makeTiles, type Tile, turn } from './rules';
 import { settings } from './settings';
 
@@ -17,7 +17,7 @@ type Board = {
   /** The card that was turned up last, for those who can't see it. */
   turned?: Tile;
 };
-type Cards = Play<Board>;
+type Cards = Play<Board, GameWord, 'cards'>;
 
 const secondBonus = 20;
 const isWide = () => innerWidth >= 800;
@@ -144,7 +144,7 @@ function paint(play: Cards) {
 }
 
 /** Every hanzi has its answer on another card: found by turning two at a time, or by linking what lies open. */
-export const cards: MiniGame<Board> = {
+export const cards: MiniGame<Board, GameWord, 'cards'> = {
   settings,
   texts,
 

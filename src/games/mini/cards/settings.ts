@@ -1,6 +1,6 @@
 import type { GameSettings } from '../game';
 
-export const settings: GameSettings = {
+export const settings: GameSettings<'cards'> = {
   id: 'cartes-paires',
   key: 'cartes',
   prefix: 'cp',

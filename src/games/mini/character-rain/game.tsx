@@ -19,7 +19,7 @@ export type Board = {
   /** The milliseconds left on the clock at the first answer; 0 before. */
   firstAnswer: number;
 };
-type Rain = Play<Board, FallingChar>;
+type Rain = Play<Board, FallingChar, 'characters'>;
 
 /** How long a character falls. Phones give more time to type. */
 const fallMs = (width: number) => (width < 520 ? 11_000 : 8000);
@@ -27,7 +27,7 @@ const fallMs = (width: number) => (width < 520 ? 11_000 : 8000);
 const left = ({ state }: Rain) => leftMs(state, Date.now());
 
 /** One character at a time falls, and its pinyin is typed before it reaches the ground. */
-export function characterRain(othersOf: OtherReadings): MiniGame<Board, FallingChar> {
+export function characterRain(othersOf: OtherReadings): MiniGame<Board, FallingChar, 'characters'> {
   let frame = 0;
 
   function begin(play: Rain): void {

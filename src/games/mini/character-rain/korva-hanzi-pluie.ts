@@ -2,7 +2,7 @@ import type { startGame } from '../frame';
 import type { Board } from './game';
 import { type FallingChar, toneless } from './rules';
 
-type Game = ReturnType<typeof startGame<Board, FallingChar>>;
+type Game = ReturnType<typeof startGame<Board, FallingChar, 'characters'>>;
 
 /** The character rain of the page, for its other scripts. */
 export const characterRainPage = ({ data, prefs, state, loaded, selectLevel, setLang }: Game) => ({

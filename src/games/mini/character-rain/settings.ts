@@ -1,6 +1,6 @@
 import type { GameSettings } from '../game';
 
-export const settings: GameSettings = {
+export const settings: GameSettings<'characters'> = {
   id: 'hanzi-pluie',
   key: 'hanzi_pluie',
   prefix: 'hz',

@@ -15,7 +15,7 @@ type Board = {
   /** The picture that was tapped, until the next word comes. */
   tapped: PicturedWord | null;
 };
-type Pictures = Play<Board, PicturedWord>;
+type Pictures = Play<Board, PicturedWord, 'pictures'>;
 
 const choices = 4;
 const addressOf = ({ picture }: PicturedWord) => `../images/games/${picture.symbol}.svg`;
@@ -89,7 +89,7 @@ function paint(play: Pictures) {
 }
 
 /** A word, and the picture that goes with it among three others. */
-export function pictures(): MiniGame<Board, PicturedWord> {
+export function pictures(): MiniGame<Board, PicturedWord, 'pictures'> {
   const pictureOf = new Map(picturesIn(lines).map((picture) => [picture.hanzi, picture]));
   /** The next word comes fast, so its pictures must be there. */
   const fetched = new Map<string, HTMLImageElement>();

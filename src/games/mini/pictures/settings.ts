@@ -1,6 +1,6 @@
 import type { GameSettings } from '../game';
 
-export const settings: GameSettings = {
+export const settings: GameSettings<'pictures'> = {
   id: 'touche-image',
   key: 'touche',
   prefix: 'ti',

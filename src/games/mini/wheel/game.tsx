@@ -23,7 +23,7 @@ export type Board = {
   /** What the learner answers to the question. */
   said: boolean | null;
 };
-export type Turning = Play<Board>;
+export type Turning = Play<Board, GameWord, 'wheel'>;
 
 const fuseMs = 12_000;
 const secondBonus = 20;
@@ -38,7 +38,7 @@ const fuseLeft = ({ state }: Turning): number =>
   state.fuseAt === null ? 0 : Math.max(0, leftMs(state, Date.now()) - state.fuseAt);
 
 /** Words on a wheel, characters and pinyin to put in order, and quick questions. */
-export function wheel(): MiniGame<Board> {
+export function wheel(): MiniGame<Board, GameWord, 'wheel'> {
   let lists: Lists = { spelled: [], isReading: () => false };
 
   function puzzles(words: readonly GameWord[], count: number): Puzzle[] {
@@ -199,7 +199,7 @@ export function wheel(): MiniGame<Board> {
 
     paint(play) {
       const { t, state, prefs } = play;
-      const hint = { anagram: 'hintAnagram', wheel: 'hintWheel', bolt: 'hintBolt' }[prefs.mode!]!;
+      const hint = ({ wheel: 'hintWheel', bolt: 'hintBolt' } as const)[prefs.mode!] ?? 'hintAnagram';
       return (
         <>
           {state.pairKind === 'py' && (

@@ -1,6 +1,6 @@
 import type { GameSettings } from '../game';
 
-export const settings: GameSettings = {
+export const settings: GameSettings<'wheel'> = {
   id: 'roue-eclair',
   key: 'roue',
   prefix: 're',

@@ -1,13 +1,12 @@
 /** The question bank: every village that is written, with what is to be mended in it. */
 
 import type { Problem } from '@/syllabus/at-build/check';
-import { commonTexts } from '@/syllabus/base';
 import { type Explanation, type LevelMapItemRecord, type TypeKey, typeKeys } from '../level-data';
 import { checkCounts, checkLength } from './counts';
 import { type Localised, type Made, makers } from './makers';
 import { villageRules } from './rules';
 import { type Workshop, workshopOf } from './workshop';
-import { type Report, readVillages, type Village, villagesFolder, type WrittenItem } from './written';
+import { type Report, readVillages, type Village, type WrittenItem } from './written';
 
 export type MadeVillage = {
   v: number;
@@ -134,6 +133,3 @@ export function soundVillages(): MadeVillage[] {
     });
   return villages;
 }
-
-/** What the site has to make anew when one of them changes. */
-export const villageFiles = [...commonTexts, villagesFolder];

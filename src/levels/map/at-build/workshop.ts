@@ -1,26 +1,26 @@
 /** What the makers of questions share: meanings, pinyin, and the checks of all that a learner reads. */
 
 import { checkLevel, checkSigns, checkTranslated } from '@/syllabus/at-build/check';
-import { baseWords } from '@/syllabus/base';
+import { baseMeanings } from '@/syllabus/base';
 import { shown } from '@/syllabus/base/cut';
 import { rank } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
+import { remembered } from '../../../../build/reads.ts';
 import { type VillageRules, villageRules } from './rules';
 import type { Meaning, OwnWord, Report, Village, WrittenItem } from './written';
 
 const firstSense = (meaning: string) => meaning.split(/\s*;/)[0]!;
 
-let meanings: Map<string, Meaning> | undefined;
-/** What a word of the base means. Of two that are written alike, the one learned first. */
-function baseMeaning(text: string): Meaning | undefined {
-  meanings ??= new Map(
-    [...baseWords()]
-      .reverse()
-      .filter(({ fr, en }) => fr && en)
-      .map((word) => [word.text, { fr: firstSense(word.fr), en: firstSense(word.en) }]),
-  );
-  return meanings.get(text);
-}
+/** What the words of the base mean. Of two that are written alike, the one learned first. */
+const meanings = remembered(
+  (_: void) =>
+    new Map(
+      [...baseMeanings()]
+        .reverse()
+        .filter(({ fr, en }) => fr && en)
+        .map((word): [string, Meaning] => [word.text, { fr: firstSense(word.fr), en: firstSense(word.en) }]),
+    ),
+);
 
 /** The places of the answers to choose from. */
 export const letters = 'ABCD';
@@ -51,7 +51,7 @@ export function workshopOf({ v, words }: Village, report: Report) {
 
   function meaningOf(text: string): Meaning | undefined {
     const { fr, en } = own.get(text) ?? {};
-    return fr && en ? { fr, en } : baseMeaning(text);
+    return fr && en ? { fr, en } : meanings().get(text);
   }
 
   return {

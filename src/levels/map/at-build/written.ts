@@ -1,6 +1,6 @@
 /** Reads a village as people write it; `src/levels/villages/README.md` tells how. */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { french } from '@/lib/french';
+import { filesBelow, textOf } from '../../../../build/reads.ts';
 import { type TypeKey, typeKeys } from '../level-data';
 
 export type Report = (place: string, problem: string) => void;
@@ -50,7 +50,7 @@ export function readVillage(v: number, text: string, report: Report): Village {
 
 /** The villages that are written. */
 export const readVillages = (report: Report): Village[] =>
-  (existsSync(villagesFolder) ? readdirSync(villagesFolder).sort() : []).flatMap((name) => {
-    const [, v] = name.match(/^(\d\d)\.txt$/) ?? [];
-    return v ? [readVillage(Number(v), readFileSync(`${villagesFolder}/${name}`, 'utf8'), report)] : [];
+  filesBelow(villagesFolder).flatMap((file) => {
+    const [, v] = file.match(/\/(\d\d)\.txt$/) ?? [];
+    return v ? [readVillage(Number(v), textOf(file), report)] : [];
   });

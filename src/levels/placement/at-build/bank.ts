@@ -1,7 +1,5 @@
 /** The bank of the placement test, made from the base of words: as many questions of each type for every level. */
 import { diceFor, shuffled } from '@/lib/chance';
-import { recordingStamp } from '@/syllabus/at-build/recordings';
-import { commonStamp, wordTextsOf } from '@/syllabus/base';
 import { type Level, levels } from '@/syllabus/base/official';
 import { stored } from '@/syllabus/base/stored';
 import { poolOf, questionsAbout } from '@/syllabus/items';
@@ -133,13 +131,6 @@ function itemsOf(level: Level): PlacementItemRecord[] {
 }
 
 export function placementBank(): PlacementBank {
-  const ofLevel = (level: Level) =>
-    stored(
-      import.meta.url,
-      `placement-${level}`,
-      wordTextsOf(level),
-      () => itemsOf(level),
-      commonStamp() + recordingStamp,
-    );
+  const ofLevel = (level: Level) => stored(import.meta.url, `placement-${level}`, () => itemsOf(level));
   return { items: levels.flatMap(ofLevel) };
 }

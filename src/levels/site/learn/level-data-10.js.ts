@@ -1,8 +1,6 @@
-import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
+import { soundVillages } from '@/levels/map/at-build/village';
 
 export { levelMap as guessesAt } from '@/levels/map/at-build/asked';
-
-export const reads = villageFiles;
 
 /** The last village, which only the map itself knows. */
 const last = soundVillages().find(({ v }) => v === 10);

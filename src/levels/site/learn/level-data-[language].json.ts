@@ -1,6 +1,4 @@
-import { soundVillages, villageFiles } from '@/levels/map/at-build/village';
-
-export const reads = villageFiles;
+import { soundVillages } from '@/levels/map/at-build/village';
 
 /** What the questions say to readers of French and of English, by village and type, in the order of the bank. */
 const villages = soundVillages();

@@ -2,7 +2,7 @@ import arrow from 'icon:lucide/arrow-left';
 import { Page, Script } from '@/frame/page';
 import { LanguageMenu } from '@/i18n/language-menu-view';
 import { levelData } from '@/levels/map/at-build/level-data';
-import { readVillages, villagesFolder } from '@/levels/map/at-build/written';
+import { readVillages } from '@/levels/map/at-build/written';
 import { Chiefs } from '@/levels/map/chiefs';
 import { Things } from '@/levels/map/land/shapes';
 import { TallLand } from '@/levels/map/land/tall';
@@ -10,8 +10,6 @@ import { WideLand } from '@/levels/map/land/wide';
 import { type Village, Villages } from '@/levels/map/overview/view';
 import { readProgress } from '@/levels/map/progress';
 import { Icon } from '@/ui/icon';
-
-export const reads = [villagesFolder];
 
 const written = new Set(readVillages(() => undefined).map(({ v }) => v));
 const villages: Village[] = levelData({}).LEVELS.map(({ v, name, tag, color }) => ({

@@ -1,7 +1,7 @@
 /** The sentences and grammar points of HSK 1 that the study screens list. */
 
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
-import { baseWords, type GrammarPoint, readGrammar, type Word } from '@/syllabus/base';
+import { baseMeanings, type GrammarPoint, readGrammar, type Word } from '@/syllabus/base';
 import { cut, isChinese } from '@/syllabus/base/cut';
 import { formsOf } from '@/syllabus/base/lexicon';
 import { pinyinOf, readingOf } from '@/syllabus/base/pinyin';
@@ -108,7 +108,7 @@ const pointOf =
   };
 
 export function publishedPoints(): { items: PublishedPoint[] } {
-  const glossary = glossaryOf(baseWords());
+  const glossary = glossaryOf(baseMeanings());
   return {
     items: readGrammar(quiet, '1').map(pointOf(glossary)),
   };

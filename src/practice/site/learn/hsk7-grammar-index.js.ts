@@ -1,7 +1,5 @@
 import { hsk7Index } from '@/practice/grammar/at-build/table';
 import { mergeIndex } from '@/practice/grammar/data';
-import { grammarFiles, officialFiles } from '@/syllabus/base';
 
-export const reads = [...officialFiles, ...grammarFiles];
 export default `window.HSK7GrammarIndex = ${JSON.stringify(hsk7Index())};
 (${mergeIndex})(window.HSK7GrammarIndex, window.ExamData);\n`;

@@ -1,10 +1,7 @@
 import { drillFile } from '@/practice/at-build/drill-files';
-import { textsOf } from '@/syllabus/base';
 import { type Level, rank } from '@/syllabus/base/official';
 
 export { drills as guessesAt } from '@/practice/at-build/asked';
-
-export const reads = textsOf;
 
 /** Drills begin at HSK 3. */
 export const ofLevel = (level: Level) => (rank(level) < 3 ? {} : { [rank(level)]: drillFile(level) });

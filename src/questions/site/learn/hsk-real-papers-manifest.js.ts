@@ -1,7 +1,4 @@
-import { manifest, paperFiles, readPapers } from '@/questions/at-build/papers';
-
-/** Of the texts that papers share, it only matters which there are, so no line of them. */
-export const reads = [...paperFiles, 'src/questions/written#(?!)'];
+import { manifest, readPapers } from '@/questions/at-build/papers';
 
 const { records } = await readPapers();
 export default `window.KorvaPaperManifest = ${JSON.stringify({ papers: manifest(records) })};\n`;

@@ -1,8 +1,6 @@
 import { registryScript } from '@/questions/at-build/registry-script';
-import { soundTexts, textFiles } from '@/questions/at-build/texts';
+import { soundTexts } from '@/questions/at-build/texts';
 import { mockPapers } from '@/questions/hsk4/at-build/mock-papers';
-
-export const reads = textFiles('hsk4');
 
 const papers = mockPapers(soundTexts('hsk4').texts);
 const count = papers.reduce((sum, { paper }) => sum + paper.total_questions!, 0);

@@ -1,8 +1,6 @@
-import { soundTexts, textFiles } from '@/questions/at-build/texts';
+import { soundTexts } from '@/questions/at-build/texts';
 import { realPaper } from '@/questions/hsk4/at-build/real-paper';
 import { addPapers } from '@/questions/registry';
-
-export const reads = textFiles('hsk4');
 
 const { paper, questions } = realPaper(soundTexts('hsk4').texts);
 

@@ -1,4 +1,3 @@
-import { icon, source } from '@/frame/at-build/icon';
+import { icon } from '@/frame/at-build/icon';
 
-export const reads = [source];
 export default await icon(192);

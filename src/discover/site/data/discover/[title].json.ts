@@ -1,4 +1,5 @@
+import { listed } from '@/discover/at-build/lists';
 import { articles } from '@/discover/content/articles';
 
 /** Each article by itself: nobody waits for the others. */
-export default articles;
+export default listed(articles);

@@ -1,9 +1,6 @@
 import { readSamples } from '@/exams/sample/at-build/papers';
 import { allQuestionsOf, type Hsk3SamplePaperRecord, optionOf, wayToAnswer } from '@/exams/sample/paper';
 import { guessing } from '@/questions/at-build/guesses';
-import { paperFiles } from '@/questions/at-build/papers';
-
-export const reads = [...paperFiles, 'src/exams/sample/level-*'];
 
 /** The questions as learners see them, to be guessed at. */
 export const guessesAt = guessing((content) =>

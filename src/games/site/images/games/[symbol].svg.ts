@@ -1,5 +1,3 @@
-import { drawPictures, file } from '@/games/mini/at-build/pictures';
-import { commonTexts } from '@/syllabus/base';
+import { drawPictures } from '@/games/mini/at-build/pictures';
 
-export const reads = [file, ...commonTexts];
 export default drawPictures();

@@ -1,6 +1,5 @@
-import { lessonFiles, lessonTexts } from '@/lessons/at-build/files';
+import { lessonFiles } from '@/lessons/at-build/files';
 
 export { lessons as guessesAt } from '@/lessons/at-build/asked';
 
-export const reads = lessonTexts();
 export default lessonFiles();

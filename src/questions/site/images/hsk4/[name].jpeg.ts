@@ -1,10 +1,8 @@
 import { drawPicture } from '@/questions/at-build/pictures';
-import { soundTexts, textFiles } from '@/questions/at-build/texts';
+import { soundTexts } from '@/questions/at-build/texts';
 import { mockQuestions } from '@/questions/hsk4/at-build/mock-papers';
 import { realQuestions } from '@/questions/hsk4/at-build/real-paper';
 import type { PictureName } from '@/questions/pictures';
-
-export const reads = textFiles('hsk4');
 
 /** Papers share their pictures, so each is drawn once. */
 const drawn = new Map<PictureName, Promise<Uint8Array>>();

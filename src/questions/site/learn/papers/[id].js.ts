@@ -2,7 +2,6 @@ import { readPapers } from '@/questions/at-build/papers';
 import { paperScript } from '@/questions/at-build/registry-script';
 
 export { papers as guessesAt } from '@/questions/at-build/asked';
-export { paperFiles as reads } from '@/questions/at-build/papers';
 
 const { records, problems } = await readPapers();
 if (problems.length) throw Object.assign(new Error('the papers have faults'), { problems });

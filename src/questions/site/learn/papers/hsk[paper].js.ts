@@ -2,25 +2,21 @@
 import { papers } from '@/questions/at-build/asked';
 import { paperScript } from '@/questions/at-build/registry-script';
 import { sharedPapers } from '@/questions/at-build/shared-papers';
-import { textFiles } from '@/questions/at-build/texts';
-import { stored } from '@/syllabus/base/stored';
+import { stored, storedFor } from '@/syllabus/base/stored';
 
 const levels = ['hsk2', 'hsk3', 'hsk5'];
-export const reads = levels.flatMap(textFiles);
-
 const scriptsOf = (level: string) =>
-  stored(import.meta.url, `papers-${level}`, textFiles(level), () =>
+  stored(import.meta.url, `papers-${level}`, () =>
     Object.entries(sharedPapers(level.slice(3))).map(([id, paper]) => [id.slice(3), paperScript(id, paper)]),
   );
 
 export const guessesAt: typeof papers = (files) =>
   Object.assign(
     {},
-    ...levels.map((level) =>
-      stored(import.meta.url, `guesses-${level}`, textFiles(level), () =>
-        papers(files.filter(([address]) => address.includes(`/${level}_`))),
-      ),
-    ),
+    ...levels.map((level) => {
+      const own = files.filter(([address]) => address.includes(`/${level}_`));
+      return storedFor(own.join(), import.meta.url, `guesses-${level}`, () => papers(own));
+    }),
   );
 
 export default Object.fromEntries(levels.flatMap(scriptsOf)) as Record<string, string>;

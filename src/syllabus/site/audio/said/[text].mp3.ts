@@ -1,4 +1,3 @@
-import { recordingFiles, recordings } from '@/syllabus/at-build/recordings';
+import { recordings } from '@/syllabus/at-build/recordings';
 
-export const reads = recordingFiles;
 export default recordings();

@@ -1,8 +1,5 @@
 import { lookupLines } from '@/syllabus/at-build/lookup';
-import { grammarFiles, meanings, officialFiles } from '@/syllabus/base';
 import { levels } from '@/syllabus/base/official';
-
-export const reads = [meanings, ...officialFiles, ...grammarFiles];
 
 const first = levels.slice(0, -1);
 const last = levels.slice(-1);

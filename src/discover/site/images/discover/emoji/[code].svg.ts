@@ -1,18 +1,14 @@
-import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { codeOf } from '@/discover/emoji';
 import { drawing } from '../../../../../../build/pictures';
-import { filesIn } from '../../../../../../build/sources';
-
-export const reads = ['src/discover', 'src/crm'];
+import { filesBelow, textOf } from '../../../../../../build/reads';
 
 const names = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/chars.json');
 const emojis = /\p{Extended_Pictographic}(?:\u200d\p{Extended_Pictographic}|[\ufe0f\p{Emoji_Modifier}])*/gu;
 
-const texts = reads
-  .flatMap((folder) => filesIn('.', folder))
+const texts = filesBelow('src/discover')
   .filter((file) => /\.(tsx?|json)$/.test(file))
-  .map((file) => readFileSync(file, 'utf8'));
+  .map(textOf);
 const codes = new Set(texts.flatMap((text) => text.match(emojis) ?? []).map(codeOf));
 
 export default Object.fromEntries(

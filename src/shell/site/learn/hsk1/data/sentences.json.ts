@@ -1,7 +1,5 @@
-import { ownTextsOf, wordsOfLevel } from '@/syllabus/base';
+import { wordsOfLevel } from '@/syllabus/base';
 import { pinyinOf } from '@/syllabus/base/pinyin';
-
-export const reads = ownTextsOf('1');
 
 /** How the words of HSK 1 are used; `n` is the number of the word. */
 export default wordsOfLevel('1').flatMap((word) =>

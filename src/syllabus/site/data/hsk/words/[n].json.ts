@@ -1,10 +1,8 @@
-import { recordingFiles, recordingOf } from '@/syllabus/at-build/recordings';
-import { ownTextsOf, wordsOfLevel } from '@/syllabus/base';
+import { recordingOf } from '@/syllabus/at-build/recordings';
+import { wordsOfLevel } from '@/syllabus/base';
 import { type Level, rank } from '@/syllabus/base/official';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { fileOfWord, type WordUseRecord } from '@/syllabus/syllabus-record';
-
-export const reads = (level: Level) => [...ownTextsOf(level), ...recordingFiles];
 
 /** What words mean and how they are used, by their numbers: a hundred words a file, all of one level. */
 export function ofLevel(level: Level) {

@@ -13,7 +13,7 @@ const small = new Set([...end, ...'的了着过地得吗们很就都也是在把
 /** What a joint adds to the doubts where none, one or both of its signs were foreseen. */
 const doubtful = [0, 0.3, 1];
 /** A long sentence may hold more of them: so many for each sign, counted from a bit more than there are. */
-const bearable = { each: 0.06, more: 5 };
+const bearable = { each: 0.07, more: 5 };
 
 const numeral = /[零〇一二两三四五六七八九十百千万亿\d]+/g;
 const anyNumber = '#';

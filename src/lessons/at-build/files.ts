@@ -1,5 +1,6 @@
 /** The lessons of the course, as files. */
 
+import { LESSONS } from '@/levels/path/units';
 import { firstLessons } from '@/lib/lesson-now';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
@@ -35,12 +36,17 @@ function readBase(lessons: Lesson[]): Base {
   };
 }
 
-/** Pages lead newcomers of each level into the course before they know anything of it. */
-function checkFirsts(lessons: Lesson[]): Problem[] {
+/** Pages lead newcomers of each level into the course before they know anything of it, and the learning path names its lessons. */
+function checkPlaces(lessons: Lesson[]): Problem[] {
   const firsts = lessons.flatMap(({ id, level, number: lesson, title }, i) =>
     lesson === 1 ? [{ id, level, lesson, place: i + 1, title: title.source, step: 'lex' }] : [],
   );
-  return firsts.flatMap((first) =>
+  const units = Object.values(LESSONS).flat();
+  const unitProblems = lessons
+    // Whoever passes the lessons of a unit has finished it, so those of a level in the making are in none.
+    .filter(({ id, level }) => wholeLevels.includes(level) && !units.some((unit) => unit.includes(id)))
+    .map(({ id }) => ({ place: 'src/levels/path/units.ts', problem: `no unit in LESSONS has ${id}` }));
+  const firstProblems = firsts.flatMap((first) =>
     firstLessons.some((known) => JSON.stringify(known) === JSON.stringify(first))
       ? []
       : {
@@ -48,6 +54,7 @@ function checkFirsts(lessons: Lesson[]): Problem[] {
           problem: `for HSK ${first.level}, firstLessons needs ${JSON.stringify(first)}`,
         },
   );
+  return [...unitProblems, ...firstProblems];
 }
 
 /** The course, and what is to be mended in it. */
@@ -55,7 +62,7 @@ export function checkedCourse() {
   const problems: Problem[] = [];
   const lessons = readCourse((place, problem) => problems.push({ place, problem }));
   const base = readBase(lessons);
-  return { lessons, base, problems: [...problems, ...checkCourse(lessons, base), ...checkFirsts(lessons)] };
+  return { lessons, base, problems: [...problems, ...checkCourse(lessons, base), ...checkPlaces(lessons)] };
 }
 
 export function lessonFiles(): Record<string, object> {

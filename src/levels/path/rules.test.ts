@@ -29,7 +29,7 @@ test('the lessons of a unit finish it once all of them are passed', () => {
 });
 
 test('each lesson belongs to one unit of its level', () => {
-  const taught = readCourse(() => undefined).map(({ id }) => id);
+  const taught = readCourse(() => undefined).flatMap(({ id, level }) => (LESSONS[level] ? id : []));
   expect(Object.values(LESSONS).flat(2).sort()).toEqual(taught.sort());
   for (const [level, units] of Object.entries(LESSONS)) expect(units).toHaveLength(UNITS[level]!.length);
 });

@@ -55,3 +55,4 @@ async function make({ file, address, code, imports, level }: Task): Promise<Made
 }
 
 process.on('message', async (task: Task) => process.send!(await make(task)));
+process.on('disconnect', () => process.exit());

@@ -20,6 +20,8 @@ const {
 
 async function start() {
   if (!existsSync(site)) throw new Error(`There is no release in ${site}; make one with "npm run build".`);
+  // Learners come once all is ready.
+  prepareAnswers();
   const database = await openDatabase(data);
   const mails = mailServer ? mailer(database, mailServer, `KorvaNest <${from}>`) : undefined;
   if (!mails)
@@ -30,7 +32,6 @@ async function start() {
   const backend = { database, accounts: openAccounts(database, mailbox), mailbox };
   const server = await serveSite({ site, port: Number(PORT), host, isRelease: true }, backend);
   console.log(`KorvaNest serves ${site} at http://${host ?? '127.0.0.1'}:${server.port}`);
-  prepareAnswers();
   return async () => {
     await server.close();
     await mails?.close();

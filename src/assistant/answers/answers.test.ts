@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { baseWords } from '@/syllabus/base';
+import { prompts, requests } from '../teacher/markup';
 import { answerLearner, type LearnerTurn } from '.';
 import { questions } from './chat/questions';
 import { scenes } from './dialogues/scenes';
@@ -17,6 +18,9 @@ function learner(language: LearnerTurn['language'] = 'en') {
   let chance = 0;
   const dice = () => (chance = (chance + 0.37) % 1);
   return {
+    get level() {
+      return (memory as Memory).level;
+    },
     say(message: string, more: Partial<LearnerTurn> = {}): string {
       const answer = answerLearner({ message, language, ...more }, structuredClone(memory), dice);
       memory = answer.memory;
@@ -97,12 +101,52 @@ test('a translation challenge remembers its sentence, whatever is asked in betwe
     /«.+»/s,
   );
   const { zh } = one.pending.sentence;
-  expect(one.say('谢谢')).toContain('不客气');
+  expect(one.say('谢谢', { mode: 'translate' })).toContain('不客气');
   expect(one.say('Bonjour', { mode: 'translate' })).toContain(zh.slice(0, 2));
   expect(one.say(zh, { mode: 'translate' })).toMatch(/^对！/);
   const next = one.pending.sentence.zh;
   expect(next).not.toBe(zh);
   expect(one.say('我不知道', { mode: 'translate' })).toContain(next);
+  // After a reload nobody sees the sentence any more.
+  expect(one.say('我喜欢咖啡')).not.toMatch(/可以说|下一句/);
+  expect(one.pending).not.toHaveProperty('sentence');
+});
+
+test('the level follows what learners write themselves, up and down, and no short replies', () => {
+  const one = learner('fr');
+  for (const { 'data-say': said = '' } of prompts as readonly { 'data-say'?: string }[])
+    if (said) one.say(said);
+  one.say(requests.translation, { mode: 'translate' });
+  expect(one.level).toBe(1);
+  for (const said of [
+    '我在一家法国公司负责市场，平时压力比较大。',
+    '昨天我参加了一个会议，下午跟同事讨论新的计划。',
+    '我觉得城市交通方便，工作机会多，不过空气质量不太好。',
+    '周末我常常陪孩子去博物馆，或者在家打扫房间、复习汉字。',
+  ])
+    one.say(said);
+  const { level } = one;
+  expect(level).toBeGreaterThan(2);
+  for (let i = 0; i < 10; i++) one.say('好的');
+  expect(one.level).toBe(level);
+  for (const thing of ['茶', '水', '米饭', '苹果', '面包', '牛奶']) one.say(`我爸爸妈妈都很喜欢吃${thing}。`);
+  expect(one.level).toBe(level - 1);
+});
+
+test('whoever asks how something is said, what a word means, or to hear it again is answered', () => {
+  for (const [message, answer] of [
+    ['Je suis française. Comment on dit ?', /：我是法国人。（/],
+    ['J’ai faim, comment on dit ?', /：我饿了。（/],
+    ['how do I say that?', /我很好/],
+    ['我不懂这个字：借', /emprunter/],
+    ['我要问你一个问题', /^好，你问吧。$/],
+    ['再说一遍', /^你今天怎么样？$/],
+    ['慢一点', /Nǐ jīntiān zěnmeyàng/],
+  ] as const) {
+    const { say } = learner('fr');
+    say('你好');
+    expect(say(message), message).toMatch(answer);
+  }
 });
 
 test('an answer is never taken for a request, whatever words it holds', () => {

@@ -6,6 +6,7 @@ import { asksSomething } from './facts';
 import { correct, mendedLine, noMistake } from './mistakes';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow } from './reading/short';
+import { wordQuestion } from './reading/word-question';
 import { type Line, openQuestion, type Reply, type Talk } from './talk';
 
 const meaning =
@@ -13,8 +14,9 @@ const meaning =
 const foreignMeaning =
   /^(?:why is (?:it|that|this) funny|pourquoi c['’]est drôle|translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
 const again =
-  /^(?:请|你)?(?:再|重新)(?:说|讲|来)一[遍次][。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
-const slowly = /慢(?:一)?点|说慢|太快/;
+  /^(?:请|老师|你|，|可以|能)*(?:再|重新)(?:说|讲|来|写)(?:一[遍次下]|一下儿)(?:吗|吧|，?(?:好吗|可以吗))?[。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
+const slowly =
+  /^(?:请|老师|你|，|可以|能)*(?:再|说|讲|得)*慢(?:一?点儿?|慢)(?:说|讲|地)*(?:吗|吧|，?(?:好吗|可以吗))?[。！？?]*$|^你?(?:说得?|讲得?)?太快/;
 const foreignSlowly = /\bslow(?:ly|er)\b|\blentement\b|\b(?:too fast|trop vite|moins vite)\b/i;
 const pinyin =
   /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^(?!what|how|why|qu|c'est|comment|pourquoi)[^\p{Script=Han}]*\bpinyin\b(?: please)?[^a-z]*$|^[^\p{Script=Han}]*\b(?:se prononce|pronounce)\b[^\p{Script=Han}]*$/iu;
@@ -22,15 +24,21 @@ const why =
   /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
 const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
 const foreignHelp =
-  /\b(?:comment (?:on |je )?(?:repond|dois)|(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
+  /^(?:comment (?:on dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ca|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[^a-z]*$|\b(?:comment (?:on |je )?(?:repond|dois)|(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
 const help = /怎么(?:回答|说)(?:呢)?[？?。]*$|^(?:帮帮?我|给我?(?:一个)?例子)/;
 
 /** What the screen greets with, before anything was said. */
 const greeting: Line = [
-  '',
+  '我是岚溪。我们可以聊天，也可以读句子。',
   'Bonjour, je suis Lanxi. Que veux-tu pratiquer ? Bavarder, lire une phrase que je te donne, ou me dire une phrase que je décompose.',
   'Hello, I’m Lanxi. What would you like to practise? Chat, read a sentence that I give you, or say one and I’ll take it apart.',
 ];
+
+const announced =
+  /^(?:老师，?)?我(?:有|要|想|可以|能|现在|，)*(?:问(?:你|老师)?|有)(?:一?个|几个|一些)?问题(?:想?问(?:你|老师))?(?:吗|，?可以吗)?[。！？?]*$/;
+const foreignAnnounced =
+  /^(?:(?:can|may|could) i ask (?:you )?(?:a|one|another) question|i have (?:a|another|one) question|j'ai une (?:autre )?question|(?:est-ce que )?je peux (?:te |vous )?poser une question|puis-je (?:te |vous )?poser une question)[^a-z]*$/;
+const askMe: Line = ['好，你问吧。', 'Je t’écoute.', 'Go ahead.'];
 
 const newcomer =
   /\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
@@ -122,19 +130,30 @@ export function aside(talk: Talk): Reply | undefined {
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
   if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
-  const before = memory.said?.at(-1);
-  if (isRight.test(zh) && before) {
-    const mended = correct(before.replace(/^.*[：:]/s, ''));
+  const saidBefore = memory.said?.at(-1);
+  if (isRight.test(zh) && saidBefore) {
+    const mended = correct(saidBefore.replace(/^.*[：:]/s, ''));
     return { lines: [mended ? mendedLine(mended) : noMistake, ...openQuestion(talk)], aside: true };
   }
   if (is(why) && reason)
     return { lines: [[reason[talk.language], '', ''], ...openQuestion(talk)], aside: true };
   if (!pending && (dontKnow.test(zh) || foreignDontKnow.test(text))) return explainLast(talk);
-  if (!last) return undefined;
-  if (is(pinyin)) return { lines: last.lines.map(([one]): Line => [withPinyin(one), '', '']), aside: true };
-  if (is(again) || (slowly.test(zh) && zh.length < 9) || foreignSlowly.test(text))
-    return { lines: last.lines, aside: true };
-  if (last.hint && ((help.test(zh) && zh.length < 8) || foreignHelp.test(plain(text))))
+  if (announced.test(zh) || foreignAnnounced.test(plain(text).replace(/’/g, "'")))
+    return { lines: [askMe], aside: true };
+  const isSlower = slowly.test(zh) || foreignSlowly.test(text);
+  // Only what still waits for an answer is worth hearing again.
+  const question = openQuestion({ ...talk, memory: { ...memory, strayed: false } });
+  const lines = question.length ? question : (last?.lines ?? [greeting]);
+  if (isSlower || (last && is(pinyin)))
+    return { lines: lines.map(([one, fr, en]): Line => [withPinyin(one), fr, en]), aside: true };
+  if (is(again)) return { lines, aside: true };
+  const asksHow = foreignHelp.test(plain(text));
+  const before = wordQuestion(memory.abroad ?? '');
+  const meant =
+    asksHow &&
+    inChinese((before?.about === 'chinese' && before.word) || (memory.abroad ?? ''), talk.language);
+  if (meant) return { lines: [[`中文说：${meant}（${pinyinOf(meant, 6)}）`, '', '']], aside: true };
+  if (last?.hint && ((help.test(zh) && zh.length < 8) || asksHow))
     return { lines: [suggest(last.hint, talk)], aside: true };
   return undefined;
 }

@@ -2,8 +2,9 @@ import type { Dice } from '@/lib/chance';
 import { french } from '@/lib/french';
 import type { Locale } from '@/lib/locale';
 import { isRecord } from '@/lib/storage';
-import { plain } from '@/lib/text';
+import { bare, plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
+import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut } from './asides';
 import { isLoneWord, talkOn } from './chat';
 import { tellFact } from './facts';
@@ -12,7 +13,7 @@ import { keepManners } from './manners';
 import { correct } from './mistakes';
 import { hearAbout } from './pictures';
 import { foreignOf, hear } from './reading/hear';
-import { levelOf } from './reading/level';
+import { follow } from './reading/level';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
 import { type SubjectName, subjects } from './subjects';
@@ -94,8 +95,21 @@ const warning: Line = [
   'You have five messages left today. With an account there’s no limit.',
 ];
 
-/** Levels that somebody shows while talking count as well. */
-const heardLately = 3;
+/** As many sentences as the level needs to fall. */
+const heardLately = 12;
+
+/** What the page writes for learners tells nothing about them. */
+const writtenForThem = new Set<string>([
+  ...Object.values(requests),
+  ...prompts.flatMap((prompt) => ('data-say' in prompt ? prompt['data-say'] : [])),
+]);
+
+/** Neither does what they only say after the teacher. */
+const isOwn = ({ text, zh }: Heard, { last, pending }: Memory) =>
+  !!zh &&
+  !writtenForThem.has(text) &&
+  pending?.subject !== 'readAloud' &&
+  bare(zh) !== bare(last?.hint ?? '');
 
 /** A name alone, like Sophie or New York, answers a question in any language. */
 function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
@@ -123,14 +137,21 @@ export function prepareAnswers(): void {
     answerLearner({ message, language: 'en' }, {});
 }
 
+/** A challenge that the page has begun is over once its messages say so, as after a reload, unless this one answers it. */
+function stillOpen(memory: Memory, { zh }: Heard, mode: TeacherOptions['mode']): Memory {
+  const { pending } = memory;
+  if (pending?.mode !== 'translate' || mode === 'translate') return memory;
+  return subjects.translation.expects!(pending.state, zh) ? memory : { ...memory, pending: undefined };
+}
+
 /** The teacher's answer, and what to remember of the talk until the next turn. */
 export function answerLearner(
   { message, language, mode, image_caption, image_stage, left }: LearnerTurn,
   stored: object,
   dice: Dice = Math.random,
 ): { text: string; memory: Memory } {
-  const memory = readMemory(stored);
   const said = hear(message, language);
+  const memory = stillOpen(readMemory(stored), said, mode);
   const own: Foreign = said.zh ? (language === 'fr' ? 'fr' : 'en') : foreignOf(said.text, language);
   const heard = withName(said, memory, own);
   const talk: Talk = { heard, memory, language: own, dice, brief: mode === 'call', caption: image_caption };
@@ -142,9 +163,10 @@ export function answerLearner(
     ...(reply.name && { name: reply.name }),
     ...(reply.why && { why: reply.why }),
     seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),
-    said: [...(memory.said ?? []), ...(heard.zh ? [heard.zh] : [])].slice(-heardLately),
+    said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
   };
-  now.level = reply.level ?? Math.max(memory.level, levelOf(now.said!).level);
+  now.level = reply.level ?? follow(memory.level, now.said!);
+  if (now.level !== memory.level) now.said = now.said!.slice(-1);
   if (reply.goOn) {
     const question = talkOn({ ...talk, memory: now });
     reply = { ...question, lines: [...reply.lines, ...question.lines] };
@@ -155,11 +177,19 @@ export function answerLearner(
   // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.
   const showsThem = heard.fromPinyin && !judgesItself.has(by) && !correct(heard.zh);
   const written: Line[] = showsThem ? [[`（你写的是：${heard.zh}）`, '', '']] : [];
+  now.abroad = heard.zh ? undefined : heard.text;
   now.strayed = reply.aside;
   now.aside = reply.aside && reply.lines;
   if (!reply.aside) {
     now.last = { lines: reply.lines, hint: reply.hint };
-    now.pending = reply.state === undefined ? undefined : { subject: by, state: reply.state };
+    now.pending =
+      reply.state === undefined
+        ? undefined
+        : {
+            subject: by,
+            state: reply.state,
+            ...(by === 'translation' && { mode: memory.pending?.mode ?? mode }),
+          };
   }
   const meaning = heard.zh || talk.brief ? [] : meaningOf(reply.lines, own);
   const text = french([...written, ...reply.lines, ...meaning].map(([line]) => line).join('\n'));

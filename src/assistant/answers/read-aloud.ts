@@ -46,7 +46,7 @@ export const readAloud = subject<Model>({
         ['对，每个字都听到了。', 'Oui, j’ai entendu chaque mot.', 'Yes, I heard every word.'],
       ]);
     // Something else altogether was said.
-    if (rest.length > wanted * 0.7) return undefined;
+    if (rest.length > wanted / 2 || bare(zh).length > wanted * 2) return undefined;
     const pinyin = pinyinOf(rest, sentence.level);
     return {
       lines: [

@@ -1,5 +1,6 @@
 import { type Dice, pick } from '@/lib/chance';
 import { bare } from '@/lib/text';
+import type { TeacherMode } from '../router';
 
 /** What the teacher says, with its meaning in French and English for whoever asks. */
 export type Line = readonly [zh: string, fr: string, en: string];
@@ -17,7 +18,7 @@ export type Heard = {
 /** What is remembered of a talk from turn to turn. */
 export type Memory = {
   /** What the last question was about, and what its subject needs to judge the answer. */
-  pending?: { subject: string; state: unknown };
+  pending?: { subject: string; state: unknown; mode?: TeacherMode };
   /** The teacher's last lines, and what one could answer. */
   last?: { lines: Line[]; hint?: string };
   /** What the teacher has said by the way since then. */
@@ -29,6 +30,8 @@ export type Memory = {
   name?: string;
   /** The learner's last sentences. */
   said?: string[];
+  /** What the learner has just said in French or English. */
+  abroad?: string;
   /** The last turn was said by the way, and has come back to the question already. */
   strayed?: boolean;
   /** 1 to 6, as the learner's words tell. */

@@ -2,6 +2,7 @@ import type { DeviceKey } from '@/lib/keys';
 import { readText, safeStore, writeText } from '@/lib/storage';
 import { showAnswer } from './answer';
 import type { Ask } from './conversation';
+import { requests } from './markup';
 import type {} from './page-names';
 import { addRow } from './row';
 import { nextScene } from './scenes';
@@ -15,9 +16,8 @@ export function exercises(ask: Ask): void {
   window.korvTrans = async () => {
     window.korvMode = 'translate';
     window.korvPicCap = '';
-    const request = '老师，我们做翻译挑战：你给我一句英语或法语的短句，我用中文说出来。';
-    window.addMessage?.(request, true);
-    await showAnswer(ask(request, 'translate'), lost);
+    window.addMessage?.(requests.translation, true);
+    await showAnswer(ask(requests.translation, 'translate'), lost);
   };
 
   window.korvPic = async () => {
@@ -35,7 +35,6 @@ export function exercises(ask: Ask): void {
       ),
     });
     window.korvPicCap = description;
-    const request = '老师，我发了一张图片，请你让我说说图片里有什么。';
-    await showAnswer(ask(request, 'chat', description), lost);
+    await showAnswer(ask(requests.picture, 'chat', description), lost);
   };
 }

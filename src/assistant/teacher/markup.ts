@@ -21,6 +21,12 @@ export const prompts = [
   { icon: '😴', name: '想休息', meaning: 'rest', 'data-say': '我累了，想休息一下' },
 ] as const;
 
+/** How the exercises with a button of their own are asked for. */
+export const requests = {
+  translation: '老师，我们做翻译挑战：你给我一句英语或法语的短句，我用中文说出来。',
+  picture: '老师，我发了一张图片，请你让我说说图片里有什么。',
+};
+
 export const voiceButtons = [
   { id: 'korvDictBtn', face: '🎤', title: '语音输入：说的话变成文字' },
   { id: 'korvVoiceMsgBtn', face: '🎙️', title: '语音消息：录一段发给老师' },

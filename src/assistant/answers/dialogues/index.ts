@@ -87,7 +87,12 @@ export const dialogues = subject<State>({
     if (!heard && /多少钱/.test(zh)) return { lines: [price, step.ask], hint: step.hint, state };
     if (!heard && !state.tries) {
       const again: Line = ['我没明白。', 'Je n’ai pas compris.', 'I didn’t understand.'];
-      return { lines: [...lines, again, help], hint: step.hint, state: { ...state, tries: 1 }, ...why };
+      return {
+        lines: [...lines, again, step.ask, help],
+        hint: step.hint,
+        state: { ...state, tries: 1 },
+        ...why,
+      };
     }
     const clear = state.clear + (heard && !mended && !state.tries ? 1 : 0);
     return { ...go(scene, state.step + 1, clear, [...lines, ...(heard?.[1] ? [heard[1]] : [])]), ...why };

@@ -1,6 +1,9 @@
 import { once } from '@/lib/once';
 import type { Line, Meaning } from '../talk';
-import { marked, unmarked } from './kinds';
+import type { Familiar } from './familiar';
+import { type Marked, marked, markedWords, unmarked } from './kinds';
+import { familiar } from './known';
+import { type Likelier, likelier, reasonFor } from './likelier';
 import { rightMeasure } from './measure-words';
 import { compile, neededIn, rewrite } from './notation';
 import { rightOrder } from './order';
@@ -40,14 +43,38 @@ const rules = once((): Rule[] => {
 });
 
 /** A sentence may hold so many mistakes that hide one another. */
-const rounds = 3;
+const rounds = 4;
+
+const withPart = (parts: string[], part: string, all: string) =>
+  [...parts, part].filter(
+    (one, i, others) => all.includes(one) && !others.some((other, j) => j !== i && other.includes(one)),
+  );
 
 /** What one does every day takes no 了, whatever a rule would add. */
 const isUsual = (sentence: string, { 0: found, index }: RegExpMatchArray) =>
   !found.includes('了') && /(?:每|常|总是|平时)[^.]*$/.test(sentence.slice(0, index) + found);
 
-/** The sentence as it should be, with the reason for its first mistake; nothing where no rule finds one. */
-export function correct(text: string): Correction | undefined {
+/** 一点喝热水 says less than 喝一点热水: then the rule was wrong, and not the learner. */
+function isWorse(said: string, mended: string, known: Familiar): boolean {
+  const [before, after] = [markedWords(said), markedWords(mended)];
+  const [was, is] = [known.rate(before), known.rate(after)];
+  const forNewWords = 6 * Math.max(0, after.length - before.length);
+  return is.words + forNewWords < was.words - 4 && is.kinds + forNewWords < was.kinds - 5;
+}
+
+/** What was put right, with a word on both sides where it is a single one. */
+function partOf({ sentence, from, to }: Likelier): string {
+  const isWord = (one?: Marked) => !!one && one.kind !== '.';
+  const few = to - from < 2;
+  const start = few && isWord(sentence[from - 1]) ? from - 1 : from;
+  const end = few && isWord(sentence[to]) ? to + 1 : to;
+  return sentence
+    .slice(start, end)
+    .map(({ text }) => text)
+    .join('');
+}
+
+function mend(text: string, known?: Familiar): Correction | undefined {
   let sentence = marked(text);
   let parts: string[] = [];
   let why: Meaning | undefined;
@@ -61,16 +88,27 @@ export function correct(text: string): Correction | undefined {
       if (part === unmarked(found[0])) continue;
       const rest = sentence.slice(found.index! + found[0].length);
       const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
+      if (known && isWorse(unmarked(sentence), all, known)) continue;
       sentence = marked(all);
-      parts = [...parts, part].filter(
-        (one, i, others) => all.includes(one) && !others.some((other, j) => j !== i && other.includes(one)),
-      );
+      parts = withPart(parts, part, all);
       why ??= mended.why;
     }
-    if (sentence === before) break;
+    if (sentence !== before) continue;
+    const better = known && likelier(markedWords(unmarked(sentence)), known, parts.length > 0);
+    if (!better) break;
+    const all = better.sentence.map(({ text }) => text).join('');
+    sentence = marked(all);
+    parts = withPart(parts, partOf(better), all);
+    why ??= reasonFor(better.kind);
   }
   return why && { text: unmarked(sentence), parts, why };
 }
+
+/** The sentence as it should be, with the reason for its first mistake; nothing where none is found. */
+export const correct = (text: string, known = familiar()): Correction | undefined => mend(text, known);
+
+/** Puts right what was made from parts: 一个书 becomes 一本书. */
+export const smooth = (text: string): string => mend(text)?.text ?? text;
 
 const shortest = 3;
 

@@ -59,8 +59,10 @@ function kindsOf({ text, word }: Piece): string {
   return [...own].map((sign) => classes[sign] ?? '').join('') + easy + kindOf()(text);
 }
 
-/** 我去过北京 is `我<rp>去<v>过<v>北京<nl>`. */
-export function marked(text: string): string {
+export type Marked = { text: string; kind: string };
+
+/** Words in their order, each with its kinds. */
+export function markedWords(text: string): Marked[] {
   const pieces: Piece[] = [];
   for (const piece of cut(text, 6)) {
     const last = pieces.at(-1);
@@ -90,6 +92,11 @@ export function marked(text: string): string {
       last.text += piece.text;
     else pieces.push({ ...piece });
   }
-  return pieces.map((piece) => `${piece.text}<${kindsOf(piece)}>`).join('');
+  return pieces.map((piece) => ({ text: piece.text, kind: kindsOf(piece) }));
 }
+
+/** 我去过北京 is `我<rp>去<v>过<v>北京<nl>`. */
+export const marked = (text: string): string => inMarks(markedWords(text));
+export const inMarks = (words: Marked[]): string =>
+  words.map(({ text, kind }) => `${text}<${kind}>`).join('');
 export const unmarked = (sentence: string): string => sentence.replace(/<[^>]*>/g, '');

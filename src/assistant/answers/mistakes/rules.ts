@@ -8,6 +8,7 @@ who times verb 过 thing|place > 1 3 4 2 5
 # La durée vient après le verbe. | How long comes after the verb.
 who lasting lasts thing? 了? $ > 1 3 了 2 4
 who lasting split $ > 1 3a 了 2
+^ who 工作|学习|练习|休息|运动 often number 个? 小时|分钟 $ > 1 3 2 4 5 6
 who lasting 住 在 place $ > 1 在 5 住了 2
 ^ who 学习|学|工作|练习|玩 thing? 在 place lasting 了? $ > 1 4 5 2 3 6 7
 在 place lasting lasts 了? $ > 1 2 4 了 3
@@ -50,8 +51,13 @@ verb 过|完 已经 $ > 已经 1 2 了
 ^ 都|也 who deed|不|没|很|会|想|要 verb? thing? > 2 1 3 4 5
 ^ 再 who verb > 2 1 3
 
+# Avec qui vient avant le verbe. | With whom comes before the verb.
+^ who choice 去? verb thing? 和|跟 person $ > 1 2 跟 7 3 4 5
+^ who often|想|喜欢? 去? verb thing? 和|跟 person 的 object $ > 1 2 跟 7 8 9 3 4 5
+
 # 一起 vient juste avant ce que l’on fait ensemble. | 一起 comes right before what one does together.
 who 去|来 一起 verb > 1 3 2 4
+一起 都 > 2 1
 一起 跟|和 who verb > 2 3 1 4
 
 # Où vient avant le verbe. | Where comes before the verb.
@@ -273,6 +279,7 @@ who|thing 不 是 easy $ > 1 2 4
 
 # Devant un verbe, 是 est de trop. | There’s no 是 before a verb.
 who 是 很|非常|也|都 喜欢|爱|想 > 1 3 4
+^ who 是 喜欢 > 1 3
 who 工作 是 human > 1 3 4
 who 也|都? 是 喜欢|学习|想|吃|喝|去|有 thing|place? $ > 1 2 4 5
 ^ who 是 住 在 > 1 3 4
@@ -389,6 +396,10 @@ verb 了? object 很多 $ > 1 2 很多 3
 # Le résultat suit le verbe : 做完作业. | The result follows the verb: 做完作业.
 做|看|吃|写|喝 thing 完 了 $ > 1 完 2 4
 split|吃饭 完 > 1a 2 1b
+
+# Ce qui décrit une chose vient avant elle, avec 的. | What describes a thing comes before it, with 的.
+verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
+verb|给|送 who? which object easy $ > 1 2 3 5 的 4
 
 # La couleur vient avant le nom, avec 的. | The colour comes before the noun, with 的.
 有|买|买了|穿 which? object colour $ > 1 2 4 的 3

@@ -26,3 +26,18 @@ export function levelOf(answers: string[], questions: string[] = []): { level: n
   }
   return { level: 1, words: [] };
 }
+
+/** So many sentences lift the level, and so many whole ones lower it. */
+const toRise = 3;
+const toFall = 6;
+const wholeSentence = 4;
+
+/** The level that somebody's last sentences show, a step up or down at a time. Short replies prove nothing against anybody. */
+export function follow(level: number, said: string[]): number {
+  if (levelOf(said.slice(-toRise)).level > level) return level + 1;
+  const whole = said.map(wordsOf).filter(({ size }) => size >= wholeSentence);
+  const high = new Set(
+    whole.flatMap((words) => [...words].flatMap(([word, one]) => (one >= level ? word : []))),
+  );
+  return level > 1 && whole.length >= toFall && high.size < highNeeded[level]! ? level - 1 : level;
+}

@@ -39,6 +39,8 @@ const phrases: [RegExp, string][] = [
   [/^(?:j'ai faim|i'?m hungry)$/, '我饿了。'],
   [/^(?:j'ai soif|i'?m thirsty)$/, '我渴了。'],
   [/^(?:je suis malade|i'?m (?:ill|sick))$/, '我生病了。'],
+  [/^(?:j'ai mal (?:a la|a l'|au) ?tete|i have a headache|my head hurts)$/, '我头疼。'],
+  [/^(?:j'ai mal au ventre|i have a stomach ?ache|my stomach hurts)$/, '我肚子疼。'],
   [/^(?:je suis (?:contente?|heureu(?:x|se))|i'?m happy)$/, '我很高兴。'],
   [/^(?:je suis occupee?|i'?m busy)$/, '我很忙。'],
   [/^(?:je m'appelle|mon nom est|my name(?: i|')s) ([\p{L} -]{1,20})$/u, '我叫$1。'],

@@ -34,6 +34,16 @@ const written = /écri|\bwrite\b|写/i;
 
 type Form = [about: Exclude<WordQuestion['about'], 'difference'>, pattern: RegExp];
 const forms: Form[] = [
+  [
+    'chinese',
+    /^(\P{Script=Han}+?)[\s.,;:!?…–-]+(?:et |and |mais |but )?(?:comment (?:(?:on|je|ça se) (?:le )?dis?t?|dit-on|dire)|how (?:(?:do|would|can|should) (?:you|i|we)|to) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese|mandarin))?[?.! ]*$/iu,
+  ],
+  [
+    'meaning',
+    /(?:不懂|不认识|不明白|不知道|忘了)[这那]个(?:汉?字|词|词语)(?:的意思)?[：:，, ]*(\p{Script=Han}+)[。！？]*$/u,
+  ],
+  ['meaning', /^[这那]个(?:汉?字|词|词语)是?什么意思[：:，,？? ]+(\p{Script=Han}+)[。！？?]*$/u],
+  ['meaning', /^我?(?:不懂|不认识|不明白)[「“"](.+)[」”"][。！]*$/u],
   ['chinese', /(?:le mot|the (?:chinese )?word) (?:pour|for) (.+?)(?: en chinois| in chinese)?[?. ]*$/i],
   ['meaning', /^(?:请问[，,]?)?([^。！？]+?)(?:是|有)?(?:什么|啥)意思/u],
   ['meaning', /^什么(?:是|叫)(.+)$/u],
@@ -104,12 +114,17 @@ const forms: Form[] = [
   ],
 ];
 
+/** « Comment on dit ça ? » names nothing. */
+const pointing =
+  /^(?:et |and )?(?:comment (?:on (?:le )?dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ça|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[?.! ]*$/i;
+
 /** A Chinese word that was written in characters or in pinyin. */
 const chineseOf = (text: string) => (han.test(text) ? text : (readPinyin(text) ?? ''));
 
 export function wordQuestion(text: string): WordQuestion | undefined {
   const words = alike(text).filter(Boolean);
   if (words.length > 1) return { about: 'difference', words };
+  if (pointing.test(text)) return undefined;
   for (const [about, pattern] of forms) {
     const found = text.trim().match(pattern);
     if (!found) continue;

@@ -1,6 +1,6 @@
 /** What somebody does, with whom, where and to what: “eat noodles in the kitchen”. */
 import { plain } from '@/lib/text';
-import { correct } from '../mistakes';
+import { smooth } from '../mistakes';
 import { marked } from '../mistakes/kinds';
 import type { Foreign } from '../talk';
 import { choices, choose } from './choose';
@@ -208,7 +208,7 @@ export function deed(verb: string, words: string[], language: Foreign): Deed | u
         : { ...found, verb: withObject[zh] ?? zh };
     const { zh: what } = found.object;
     if (complete.test(zh) || isTime(what)) continue;
-    const mended = correct(zh + what)?.text ?? zh + what;
+    const mended = smooth(zh + what);
     if (!mended.endsWith(what)) continue;
     const own = mended.slice(0, -what.length);
     const eats =

@@ -4,7 +4,7 @@ import { hasChinese, plain } from '@/lib/text';
 import { baseWords } from '@/syllabus/base';
 import { surnames } from '@/syllabus/base/lexicon';
 import { own } from '@/syllabus/load';
-import { correct } from '../mistakes';
+import { smooth } from '../mistakes';
 import { marked } from '../mistakes/kinds';
 import { countries, languages, towns } from '../reading/countries';
 import type { Foreign } from '../talk';
@@ -230,7 +230,7 @@ function named(words: string[], language: Foreign, owned = false): string | unde
 function counted(number: string, thing: string): string {
   if (number.endsWith('些')) return number + thing;
   const many = `一个${thing}`;
-  return (correct(many)?.text ?? many).replace('一', number);
+  return smooth(many).replace('一', number);
 }
 
 export const thing = (words: string[], language: Foreign): Thing | undefined =>

@@ -1,17 +1,28 @@
+import { bare } from '@/lib/text';
 import { dontKnow, foreignDontKnow, foreignSkip, skip } from '../reading/short';
 import { fresh, type Line, type Reply, resembles, subject, type Talk } from '../talk';
 import { judge } from './judge';
 import { judged, type Model } from './sentences';
 
-type State = { sentence: Model; level: number; asked: number; right: number; inRow: number };
+type State = {
+  sentence: Model;
+  level: number;
+  asked: number;
+  right: number;
+  inRow: number;
+  /** Something else was said, and the sentence asked once more. */
+  again?: boolean;
+};
 
 /** After so many sentences the teacher says how it went. */
 const round = 5;
 
+const quoted = ({ language }: Talk, { fr, en }: Model) => (language === 'fr' ? `« ${fr} »` : `“${en}”`);
+
 /** What is to be translated stands in the learner's language; whoever reads Chinese gets English. */
 function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): Reply<State> {
   const sentence = fresh(judged()[before.level]!, talk);
-  const foreign = talk.language === 'fr' ? `« ${sentence.fr} »` : `“${sentence.en}”`;
+  const foreign = quoted(talk, sentence);
   return {
     lines: [
       ...lines,
@@ -20,7 +31,7 @@ function next(talk: Talk, before: Omit<State, 'sentence'>, lines: Line[] = []): 
         : [`用中文怎么说？\n${foreign}`, 'Comment le dit-on en chinois ?', 'How do you say it in Chinese?'],
     ],
     hint: '',
-    state: { ...before, asked: before.asked + 1, sentence },
+    state: { ...before, asked: before.asked + 1, sentence, again: false },
     seen: [sentence.id],
   };
 }
@@ -71,6 +82,10 @@ function comment(talk: Talk, { sentence }: State): { line: Line; right: boolean 
   };
 }
 
+/** 我喜欢咖啡 translates nothing about a dog. */
+const isElsewhere = (said: string, sentence: string) =>
+  ![...bare(said)].some((sign) => !/[我你他她是的了不很]/.test(sign) && sentence.includes(sign));
+
 export const translation = subject<State>({
   asked:
     /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)/,
@@ -102,6 +117,18 @@ export const translation = subject<State>({
         state,
       };
     }
+    if (!state.again && isElsewhere(zh, sentence.zh))
+      return {
+        lines: [
+          [
+            `这一句用中文怎么说？\n${quoted(talk, sentence)}`,
+            'Comment dit-on cette phrase en chinois ?',
+            'How do you say this sentence in Chinese?',
+          ],
+        ],
+        hint: '',
+        state: { ...state, again: true },
+      };
     const { line, right } = comment(talk, state);
     const inRow = right ? state.inRow + 1 : 0;
     const done = { ...state, right: state.right + (right ? 1 : 0), inRow };

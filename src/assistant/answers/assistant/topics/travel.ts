@@ -86,7 +86,7 @@ export const travel: Topics = {
     zh: '大酒店和大城市的年轻人会说一点儿英语，别的地方很少。最好带一个能离线用的翻译软件，也把酒店的中文地址存在手机里。',
   },
   driving: {
-    asks: 'driving',
+    asks: 'driving, driving rent, driving travel',
     page: 'cities',
     fr: 'Le permis étranger et le permis international ne suffisent pas en Chine continentale : il faut un permis chinois, provisoire pour un court séjour. La police routière locale dit quels papiers apporter. Entre les villes, le train est plus simple ; en ville, le métro et le taxi.',
     en: 'Foreign and international licences aren’t enough in mainland China: you need a Chinese one, which can be temporary for a short stay. The local traffic police tell you which papers to bring. Between cities the train is easier; in town, the metro and taxis.',
@@ -123,7 +123,7 @@ export const travel: Topics = {
     }),
   },
   visaHow: {
-    asks: 'visa apply, visa papers, visa price, visa duration, visa when, visa embassy, visa begin',
+    asks: 'visa apply, visa papers, visa price, visa duration, visa when, visa embassy, visa begin, visa invited, invited visa papers',
     page: 'cities',
     fr: 'Remplissez la demande sur visaforchina.cn, puis portez-la au centre des visas ou à l’ambassade avec votre passeport, valable encore six mois, une photo et vos réservations ou une invitation. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
     en: 'Fill in the form on visaforchina.cn, then take it to the visa centre or the embassy with your passport, valid for another six months, a photo and your bookings or an invitation. Allow a good week, and do it a month before you leave. Fees and papers depend on the country: the site lists them.',

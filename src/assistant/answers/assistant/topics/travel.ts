@@ -117,9 +117,10 @@ export const travel: Topics = {
     asks: 'visafree, visa french, visa required, visa travel, visa travel required, visa required french, visafree french, visa english, visafree travel, visafree duration',
     page: 'cities',
     ...told(cities.info2Text, {
-      fr: 'Pour tout autre pays, et pour étudier ou travailler, il faut un visa : visaforchina.cn, le site des centres officiels, dit lequel.',
-      en: 'From other countries, and to study or work, you need a visa: visaforchina.cn, the site of the official centres, says which one.',
-      'zh-CN': '别的国家的人，还有来学习、工作的人，要办签证：请看官方签证中心的网站 visaforchina.cn。',
+      fr: 'Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
+      en: 'For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
+      'zh-CN':
+        '别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
     }),
   },
   visaHow: {
@@ -233,7 +234,14 @@ export const travel: Topics = {
   insurance: {
     asks: 'insurance, insurance travel, insurance health, insurance doctor',
     page: 'health',
-    ...told(health.insuranceText),
+    ...told(
+      {
+        fr: 'Une assurance voyage est vivement conseillée.',
+        en: 'Travel insurance is strongly advised.',
+        'zh-CN': '最好买旅行保险。',
+      },
+      health.insuranceText,
+    ),
   },
   lostPassport: {
     asks: 'lost passport, lost passport police, lost passport guangzhou, lost papers, lost visa',

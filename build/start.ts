@@ -69,7 +69,7 @@ console.log(
 );
 process.env.KORVA_DEMO_PASSWORD = server.demo.password;
 prepareAnswers();
-answerVisitor({ message: 'visa' }, {});
+answerVisitor({ message: 'Are there scolarships?' }, {});
 
 /** A faulty definition is told before the database that runs gives way to it. */
 async function restart(): Promise<void> {

@@ -41,6 +41,8 @@ export function aboutWord(message: string, reader: Language): string | undefined
   if (!question) return undefined;
   const { noWord, sayIt } = texts[reader];
   if (question.about === 'chinese') {
+    // “How do we say it?” comes after what is to be said.
+    if (/^(?:it|this|that|ça|ca|cela|le|la)$/i.test(question.word)) return undefined;
     const entries = findForeign(question.word, foreignOf(question.word, reader));
     if (entries.length)
       return entries

@@ -28,7 +28,7 @@ export const cityTopics: Topics = Object.fromEntries(
     const { pop, univ } = cityFigures[city];
     const people = Math.round(pop / 1e6);
     const text = (reader: Language) =>
-      fill(figures[reader], { name: name[localeOfLanguage(reader)], people, univ });
+      fill(figures[reader], { name: reader === 'zh' ? city : name[localeOfLanguage(reader)], people, univ });
     return [
       `${notion}Figures`,
       {

@@ -45,7 +45,7 @@ numbers: numbers?(?!_(do|of|to|for|should|is|shall|can)) count(?!r) counting chi
 lucky: lucky luck* porte_bonheur porte_malheur porte_chance chance superstit* unlucky 吉利 幸运 迷信
 week: chinese_dates? dates?_(in|en)_chin* (ecrire|write|dire|read|lire)_(the_|la_|une_)?dates? days_of_the_week jours_de_la_semaine weekdays months_of_the_year mois_de_l_annee dire_la_date say_the_date 星期几
 clock: tell_(the_)?time dire_l_heure telling_the_time 几点怎么说
-dialects: dialect* cantonese cantonais mandarin_(or|ou|et|and) shangha(inese|ien) 方言 粤语 普通话
+dialects: taiwan* dialect* cantonese cantonais mandarin_(or|ou|et|and) shangha(inese|ien) 方言 粤语 普通话
 japanese: japanese japonais coreen korean japan 日语 日本
 speakers: native_speakers locuteurs how_many_people_speak combien_de_(personnes|gens)_parlent
 translate: translat* tradui* traduct* 翻译
@@ -53,7 +53,7 @@ interpreter: interpret(er|ers|e|es|ation) 口译
 dictionary: dictionar* dictionnaire* 词典 字典
 books: books? livres? manuels?(?!_de_bord) textbook* bouquin* 书 教材
 films: films? movies? series? tv drama* songs? chansons? podcasts? youtube netflix musi(c|que)s? cinema videos? 电影 电视剧 歌 音乐
-minutes: minutes?_(a|per|par) hours?_(a|per)_(day|week) heures?_par_(jour|semaine) (a|per|par|each|every)_day chaque_jour tous_les_jours par_jour daily every_day peu_de_temps little_time busy 每天
+minutes: week_?ends? pas_le_temps no_time minutes?_(a|per|par) hours?_(a|per)_(day|week) heures?_par_(jour|semaine) (a|per|par|each|every)_day chaque_jour tous_les_jours par_jour daily every_day peu_de_temps little_time busy 每天
 alone: alone on_my_own by_myself by_yourself seule?s? autodidacte* self_(taught|study) sans_(prof|professeur) without_(a_)?teacher 自学 一个人
 usefulness: useful* utile worth* vaut_(il|le|la) vaut_(le_coup|la_peine) interet_d benefits_of avantages? point_of 有用 好处
 child: child(ren)? kids? sons?(?=_(is|a|de|who|to|and|age|\\d)) mon_fils ma_fille daughter* enfants? ado(s|lescent)? teenager* (ans|years_old)_fils my_(\\d+|little)_year petite?_fille 孩子 儿童
@@ -67,12 +67,12 @@ passmark: pass_mark (score|note|points|marks)(_minimum|_to_pass|_needed)? reussi
 speakingexam: hskk oral_(exam|du_hsk) epreuve_orale
 teacher: professors? teachers?(?!_s_day) tutors? prof(s|esseure?s?)? enseignante? maestro 老师
 aiteacher: ai_(teacher|tutor) prof(esseure?)?_ia teacher_ai professeur_virtuel robot chatbot artificial intelligence_artificielle AI老师
-studies: studies bac baccalaureat terminale high_school lettre_d_admission to_study(?!_(chinese|mandarin|every|alone)) pour_etudier(?!_le) (while|when|if|where)_(i|we|he|she)_study* my_studies(?=_) universit* college student* etudiante? degree* diplom* licence bachelor* master(?!_(the|chinese|mandarin)) masters doctorat* phd doctora* campus facs? stud(y|ies|ying)_(in|at|abroad|there|medicine|engineering|law|over) etudi(er|ant|e)_(en|a|la|la_bas|dans|pendant) etudes going_to_study faire_(mes|des|ses)_etudes admission* admis 大学 留学 读书 学位
+studies: studies bac baccalaureat terminale high_school to_study(?!_(chinese|mandarin|every|alone)) pour_etudier(?!_le) (while|when|if|where)_(i|we|he|she)_study* my_studies(?=_) universit* college student* etudiante? degree* diplom* licence bachelor* master(?!_(the|chinese|mandarin)) masters doctorat* phd doctora* campus facs? stud(y|ies|ying)_(in|at|abroad|there|medicine|engineering|law|over) etudi(er|ant|e)_(en|a|la|la_bas|dans|pendant) etudes going_to_study faire_(mes|des|ses)_etudes admission* admis 大学 留学 读书 学位
 studyabroad: stud(y|ying)_in_(china|beijing|shanghai|wuhan) etudier_en_chine study_abroad 来中国学习 去中国学习
 scholarship: scholarship* bourse* boursier* csc funded funding financement 奖学金
 tuition: tuition frais_(de_scolarite|universitaires|d_inscription) scolarite school_fees university_fees 学费
 dorm: dorm(s|itory|itories)? residence_universitaire cite_u chambre_universitaire student_(housing|room|accommodation) logement_etudiant campus_housing halls 宿舍
-major: majors? which_(subject|course|field)s? filiere* matieres? specialit* specialis* courses?_can domaines? engineering ingenieur* ingenierie informatique computer_science droit economi(cs|e) 专业
+major: majors? which_(subject|field)s? filiere* matieres? specialit* specialis* courses?_can domaines? engineering engineer ingenieur* ingenierie informatique computer_science (le|en|de|faire)_droit economi(cs|e) biolog* architect* nurs(e|ing) infirmi(er|ere)s? 专业
 medicine: medicine medecine mbbs become_a_doctor devenir_medecin 医学
 english: english anglais ielts toefl 英语
 french: french francais en_francais francophone* 法语
@@ -80,7 +80,7 @@ ranking: ranking* rank* classement* prestigi* famous_universit* top_universit* r
 semester: semest* rentree terms? academic_year annee_universitaire intake* session 开学 学期
 summer: an(nee)?_de_(langue|chinois|mandarin) language_year year_of_(language|chinese) foundation_year preparatory annee_preparatoire summer_(course|school|camp|program*) short_(course|program*|stay) court_sejour stages?_linguistiques? sejours?_linguistiques? cours_d_ete ete immersion language_(course|school)s?_in cours_de_(langue|chinois)_(en|a)_ ecole_de_langue 短期 夏令营
 exchange: exchange_(program*|student|year|semester) echanges?_(universitaire|etudiant) double_diplome* dual_degree* erasmus partner_universit* 交换 双学位
-recognise: recogni[sz]* reconnu* reconnai* equivalence_de_diplome 承认 认可
+recognise: recogni[sz]e?d recogni[sz]e(?=_(my|the|a|chinese|his|her)) reconnus? reconnues? equivalence_de_diplome accept(ed|e)?_(the_)?(french_)?(bac|baccalaureate) 承认 认可
 letter: motivation_letter lettres?_de_(motivation|recommandation) recommendation* study_plan projet_d_etudes personal_statement 推荐信 学习计划
 supervisor: supervisor* directeur_de_(these|recherche) encadrant 导师
 africa: africa* afri(que|cain|caine|cains|caines) senegal* ivoir* cote_d_ivoire abidjan dakar camerou* cameroon* douala mali(en|enne|ens)? bamako benin* cotonou togo* lome congo* kinshasa gabon* guine* burkin* niger* nigeria* kenya* ghana* accra ethiopi* maroc* morocc* algeri* tunisi* rwand* madagas* malagasy tchad* 非洲
@@ -147,9 +147,9 @@ school: en_classe (in|with)_my_(class|pupils|students) (mes|des)_eleves schools?
 family: famil(y|ies|le|les) parents?(?!_agree) husband wife femme(?!_seule) mari epou(x|se) spouse* conjoint* 家庭 家人
 shopping: markets? marches marche_(aux|de_nuit|local|chinois) (au|sur_un|dans_un)_marche shops? shopping magasin* boutique* taobao acheter_(des_)?(vetements|souvenirs) souvenirs? 购物 买东西
 parcel: parcels? colis post_office la_poste send_(home|to_france) envoyer_un 包裹 快递
-customsrules: (bring|take)_into apporter_en_chine douanes?(?!_pour) customs(?!_(of|and_trad)) interdit* forbidden allowed_to_bring 海关
+customsrules: bring(ing)?_[a-z_]{0,24}into_china apporter_[a-z_]{0,24}en_chine (bring|take)_into apporter_en_chine douanes?(?!_pour) customs(?!_(of|and_trad)) interdit* forbidden allowed_to_bring 海关
 supplier: suppli(er|ers|es) fournisseur* factor(y|ies) usines? manufactur* fabric(ant|ants|ation|ants?) wholesal* grossiste* producer* 供应商 工厂 厂家
-import: import(s|er|ers|ing|ation|ations|e)? (buy|buying|order|ordering|get)_(goods|products|things|stuff|machines?|clothes|phones|from_china)* acheter_(en_gros|en_chine|de_chine|des_(produits|marchandises|machines))* commander_(en|des|de)* sourc(e|ing) marchandises? goods 进口 采购
+import: (buy|acheter|commander|order)_\\d+ import(s|er|ers|ing|ation|ations|e)? (buy|buying|order|ordering|get)_(goods|products|things|stuff|machines?|clothes|phones|from_china)* acheter_(en_gros|en_chine|de_chine|des_(produits|marchandises|machines))* commander_(en|des|de)* sourc(e|ing) marchandises? goods 进口 采购
 export: sell(ing)?_[a-z_]{0,40}(in_china|to_china|to_chinese|to_the_chinese|chinese_customers|chinese_people) vend(re|s|ons)?_[a-z_]{0,40}(en_chine|aux_chinois|a_la_chine) export(s|er|ing|ation|ateur)? chinese_market marche_chinois 出口 卖到
 verify: exist(s|e)?_(vraiment|really) really_exist* (is_)?real_(company|factory) verif* reliable fiable* serieu(x|se) genuine legit* trustworth* check_(a|if|that|out)_* s_assurer controler 可靠 核实
 sample: (small|petites?)_quantit* samples? echantillon* moq minimum_order (quantite|commande)_minim* 样品 起订量
@@ -193,7 +193,7 @@ silkroad: silk_road route_de_la_soie 丝绸之路
 heritage: heritage patrimoine unesco monument* 遗产
 facts: 多少人 population inhabitants habitants how_(big|large) superficie capital(e)? provinces? biggest_city plus_grande_ville combien_de_chinois how_many_chinese size_of 人口 首都 面积 省
 age_asking: ask_(my|your|about)_age demandent?_(mon|l|votre)_age personal_questions questions_personnelles
-stare: star(e|es|ing) regard(ent|er)_(les|fix|comme)* photos?_(of|with)_(me|foreigners) 
+stare: star(e|es|ing) regard(ent|er)_(les|fix|comme)* photos?_(of|with)_(me|foreigners)
 wall: great_wall grande_muraille muraille 长城
 beijing: beijing pekin peking forbidden_city cite_interdite hutong* 北京 故宫
 shanghai: shanghai 上海
@@ -235,7 +235,7 @@ reminder: remind* rappel* notif* 提醒 通知
 bug: slow lente? lags? laggy bugs? (does_n_t|doesn_t|does_not|isn_t|not|stopped)_(work|working|load|loading|open) (ne_)?(marche|fonctionne|s_ouvre|charge)_(pas|plus) crash* plante* bloque(?=_sur) frozen problem* probleme* broken blank error_message 问题 坏了
 contact: chez_vous(?!_on) (talk|speak|parler|write)_(to|with|a|avec)_(a_|an_|un_|une_)?(human|person|personne|humain|someone_from) contact* support help_?desk service_client reach_(you|the_team|someone) joindre write_to_you vous_ecrire equipe customer_service feedback suggestion* real_person (a_|une_|vrai_)human complain* plaint* reclam* 客服 联系
 privacy: (my|mes|our|nos)_(infos?|informations?) (mes|vos|nos|les)_donnees privacy private_data (my|mes|personal)_(data|donnees|information) donnees_personnelles rgpd gdpr confidential* cookies track(ing|ed)? 隐私 数据
-certificate: (get|give|deliver*|receive|obtenir|avoir|donne*|recevoir)_(a_|me_a_|un_|me_un_|une_)?(certificat*|diplom*|attestation) 
+certificate: (get|give|deliver*|receive|obtenir|avoir|donne*|recevoir)_(a_|me_a_|un_|me_un_|une_)?(certificat*|diplom*|attestation)
 beteacher: become_a_teacher devenir_(prof|professeur|enseignant)* teach_(on|with|here|for) enseigner_(sur|avec|chez) donner_des_cours_(sur|ici) 当老师
 listcompany: (list|register|add|advertise|inscrire|referencer|presenter)_(my|our|a|mon|ma|notre)_(company|shop|factory|entreprise|societe|usine|boutique) 商家入驻
 service: services? (help|aide|accompagn*)_(with|me_with|for|pour|dans|a)_*(my_|mon_|a_|un_)?(project|projet|trip) (your|the|votre|l)_team request* demande_d_aide accompagnement 服务
@@ -268,7 +268,7 @@ gaokao: gaokao bac_chinois systeme_scolaire school_system 高考
 days: \\d+_(days|jours|weeks|semaines) (two|three|deux|trois|une|a|one)_(weeks?|semaines?) [一二三四五六七八九十]天
 late: too_late trop_tard in_time a_temps 太晚
 partner: partners? partenaires?(?!_ling) distributors? distributeur* 合作伙伴
-phrases: (useful|basic|essential|key)_(phrases?|sentences?|words?|expressions?) (phrases?|mots?|expressions?)_(les_plus_)?(utiles?|essentiel*|de_base|indispensables?|courant*) (phrases?|sentences?)(?!_order) 常用
+phrases: words_[a-z_]{0,20}first (premiers?|first)_(mots?|words?) (useful|basic|essential|key)_(phrases?|sentences?|words?|expressions?) (phrases?|mots?|expressions?)_(les_plus_)?(utiles?|essentiel*|de_base|indispensables?|courant*) (phrases?|sentences?)(?!_order) 常用
 refuse: (say|dire)_no refus(er|e)_polim* (say|dire)_non decline politely_refuse 拒绝
 bill: addition the_bill ask_for_the_check 买单
 ordering: order(ing)?_(food|a_meal|in_a|at|something) commander_(au|un|a|dans|quelque) read_(a|the)_menu menu(?!_(of|de)) 点菜
@@ -285,7 +285,7 @@ birthday: birthdays? anniversaires?(?!_de_(mariage)) 生日
 grandparents: grandparents? grands_parents generations? one_child enfant_unique old_people personnes_agees 爷爷 老人
 otherlang: spanish espagnol german allemand arabic arabe portug* italian* russian russe wolof swahili
 stopmails: (stop|arreter|unsubscribe|desabonn*)_*(getting_|receiving_|de_recevoir_|recevoir_)*(your_|vos_|les_|the_)?(e_?mails?|mails?|newsletters?|notifications?)
-missed: miss(ed)?_(my|a|the|your) (rate|manque)_(mon|un|le)_cours absent* en_retard 迟到
+missed: (didn_t|did_not|never|pas)_(come|show_up|venue?)  miss(ed)?_(my|a|the|your) (rate|manque)_(mon|un|le)_cours absent* en_retard 迟到
 print: pdf print* imprim* 打印
 contract: contracts? contrats? 合同
 regional: regional* (selon|in|by|d_une|des)_(les_|different_|une_)?regions?
@@ -301,11 +301,19 @@ cars: cars? voitures?(?!_de_location) vehicles? vehicules? motos? motorbikes? mo
 mybookings: mes_cours_reserves? my_(booked_)?(bookings?|lessons?_with|reservations?) cours_reserves? booked_lessons?
 villages: villages?(?=_(on|of|in|sur|de)|_$|$) level_map carte_des_niveaux 村
 restart: start_over start_again begin_again reset recommencer_(a|depuis|du|tout) repartir_de 重新
+readdirection: (left|right)_to_(right|left) de_(droite|gauche)_a_(droite|gauche) sens_de_lecture top_to_bottom de_haut_en_bas 从左到右
+admissionletter: lettre_d_admission admission_letter (got|received|have)_(my_|an_)?(admission|offer|place) (recu|j_ai)_(mon_|une_)?(admission|offre) 录取通知书
+arrival: (when|after|once)_i_(arrive|get_there|land) on_arrival a_l_arrivee (en|quand_j)_arriv* 到了以后
+uninstall: uninstall* desinstall* 卸载
+makers: who_(made|built|created|owns|is_behind) qui_(a_)?(fait|cree|developpe)* (fait|cree)_cette 谁做的
+nanny: nann(y|ies) nounou* babysit* baby_sitter ayi housekeeper femme_de_menage 保姆
+bread: bread cheese coffee fromage pain(?!s_) cafe(?!_de) western_food nourriture_occidentale 面包
+pinyinshown: pinyin_(above|over|on_top|au_dessus|sur) (show|hide|afficher|masquer|cacher|turn_off|enlever)_(the_|le_)?pinyin
 `;
 
 /** These say something about a question, not what it is about. */
 export const aspects = new Set(
-  'when duration price many why difference best required apply papers begin hard learn practise travel cities live level lesson work words speak family money exam app service search comeback cars restart damaged regional beijing shanghai xian guangzhou shenzhen wuhan jingzhou chengdu othercities africa late phrases verbs retake contract days change alone homophone activity chance machine english french child'.split(
+  'when duration price many why difference best required apply papers begin hard learn practise travel cities live level lesson work words speak family money exam app service search arrival comeback cars restart damaged regional beijing shanghai xian guangzhou shenzhen wuhan jingzhou chengdu othercities africa late phrases verbs retake contract days change alone homophone activity chance machine english french child'.split(
     ' ',
   ),
 );

@@ -18,7 +18,10 @@ const wordsOf = (text: string) =>
   ` ${plain(text.replace(/\boù(?!\p{L})/giu, 'where').replace(/AI老师/g, '老师'))
     .replace(/[^\p{L}\d]+/gu, ' ')
     // What works is seldom at work: “How do schools work?”
-    .replace(/((?:do|does|did|will|doesn t|don t|how) .{1,40}?) works?\b/, '$1')
+    .replace(
+      /((?:do|does|did|will|doesn t|don t|how) .{1,40}?)(?<! (?:find|get|to|for|a|my|i|we|you|they|people)) works?(?! (?:permit|visa))\b/,
+      '$1',
+    )
     .trim()} `;
 
 const ending = '(?:e?e?s?|x|ed|d|ing|er|ez)';
@@ -132,5 +135,19 @@ export function understand(message: string): Understood {
 /** An answer without these doesn't answer. */
 const asked = new Set(['when', 'duration', 'price', 'why']);
 
+/** Whoever names these means them, whatever else is said. */
+const strong = new Set([
+  'supplier',
+  'scholarship',
+  'visa',
+  'lost',
+  'allergy',
+  'mistakes',
+  'password',
+  'delete',
+  'lucky',
+]);
+
 /** How much a notion says about what is asked. */
-export const weightOf = (notion: string): number => (asked.has(notion) ? 0.6 : aspects.has(notion) ? 0.5 : 1);
+export const weightOf = (notion: string): number =>
+  asked.has(notion) ? 0.6 : aspects.has(notion) ? 0.5 : strong.has(notion) ? 1.2 : 1;

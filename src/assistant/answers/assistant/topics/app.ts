@@ -38,7 +38,7 @@ export const app: Topics = {
     zh: '在错题本里：做错的题会自动放进去，有正确答案和解释。可以按等级看，再做一次，会了就标记。',
   },
   lessonsWhere: {
-    asks: 'lesson, lesson search, lesson begin, lesson app, lesson level, lesson learn, lesson many level, lesson hsk, lesson hsk level, lesson english, lesson french',
+    asks: 'lesson, lesson search, lesson begin, lesson app, lesson level, lesson learn, lesson many level, lesson hsk, lesson hsk level, lesson english, lesson french, hsk app, hsk level app, level app',
     page: 'lessons',
     fr: 'Touchez « Apprendre », puis « Leçons » : elles sont dans l’ordre, du HSK 1 au HSK 3, avec des mots, un texte, une chanson et des exercices, expliqués en français. Au-delà, il y a des exercices, des listes de mots et la carte des niveaux. L’accueil vous propose aussi de reprendre la vôtre. Vous pouvez les ouvrir d’ici, ci-dessous.',
     en: 'Tap “Learn”, then “Lessons”: they stand in order, from HSK 1 to HSK 3, with words, a text, a song and exercises, explained in French. Beyond that there are drills, word lists and the level map. Home also offers to go on with yours. You can open them from here, below.',
@@ -59,11 +59,11 @@ export const app: Topics = {
     zh: '可以跟真人老师上课：打开「老师」，选一位老师，再选有空的日子和时间，你那里和北京的时间都有。这是一对一的视频课，最多三十分钟，免费，不用账户；十八岁以下要家长同意。也可以随时跟AI老师聊。',
   },
   cancelLesson: {
-    asks: 'cancel, cancel lesson, cancel teacher, cancel book, cancel book lesson, missed lesson, missed, missed teacher, mybookings, mybookings lesson, mybookings book, mybookings lesson book',
+    asks: 'cancel, cancel lesson, cancel teacher, cancel book, cancel book lesson, missed lesson, missed, missed teacher, mybookings, mybookings lesson, mybookings book, mybookings lesson book, missed lesson teacher',
     page: 'teachers',
-    fr: 'Ouvrez « Professeurs » : votre cours est sous « Vos cours », avec « Annuler ce cours ». On peut annuler jusqu’au début ; pour changer d’heure, annulez puis réservez de nouveau.',
-    en: 'Open “Teachers”: your lesson stands under “Your lessons”, with “Cancel this lesson”. You can cancel until it begins; to change the time, cancel and book again.',
-    zh: '打开「老师」，在「你的课」里点「取消这节课」。开始以前都可以取消；想换时间，先取消再约。',
+    fr: 'Ouvrez « Professeurs » : votre cours est sous « Vos cours », avec « Annuler ce cours ». On peut annuler jusqu’au début ; pour changer d’heure, ou si vous l’avez manqué, réservez de nouveau. Si le professeur n’est pas venu, dites-le à l’équipe.',
+    en: 'Open “Teachers”: your lesson stands under “Your lessons”, with “Cancel this lesson”. You can cancel until it begins; to change the time, or if you missed it, book again. If the teacher didn’t come, tell the team.',
+    zh: '打开「老师」，在「你的课」里点「取消这节课」。开始以前都可以取消；想换时间，或者没赶上，就再约一次。老师没来的话，请告诉团队。',
   },
   aiTeacher: {
     asks: 'aiteacher, aiteacher speak, aiteacher learn, aiteacher difference, teacher aiteacher, aiteacher difference app, aiteacher app',
@@ -295,5 +295,19 @@ export const app: Topics = {
     fr: 'Ouvrez « Mon compte » et choisissez HSK 1 sous « Votre niveau », puis reprenez la première leçon : toutes se refont autant de fois que vous voulez. Ce que vous aviez fait reste compté.',
     en: 'Open “My account” and choose HSK 1 under “Your level”, then take the first lesson again: you can repeat any of them as often as you like. What you had done still counts.',
     zh: '打开「我的账户」，在「你的等级」里选HSK 1级，再从第一课开始：每一课都可以再学。以前学的还算。',
+  },
+  uninstalling: {
+    asks: 'uninstall, uninstall app, uninstall device',
+    page: 'profile',
+    fr: 'Supprimez l’icône de l’écran d’accueil, comme pour toute application : rien d’autre n’est installé. Votre compte reste ; pour le faire supprimer aussi, écrivez à l’équipe.',
+    en: 'Remove the icon from your home screen, as with any app: nothing else is installed. Your account stays; to have it deleted, too, write to the team.',
+    zh: '像别的应用一样，删除桌面上的图标就行。账户还在，想删除账户请写信给团队。',
+  },
+  makers: {
+    asks: 'makers, makers app',
+    page: 'feedback',
+    fr: 'L’équipe KorvaNest, qui fait apprendre le chinois, présente la Chine et aide à y monter des projets. Vous pouvez lui écrire.',
+    en: 'The KorvaNest team, which teaches Chinese, presents China and helps with projects there. You can write to them.',
+    zh: 'KorvaNest 团队：教中文，介绍中国，也帮忙做在中国的项目。可以给我们写信。',
   },
 };

@@ -24,7 +24,7 @@ export const culture: Topics = {
     zh: '见面点点头或者握握手就可以。名片和东西要用两只手给。称呼别人用姓加职务，比如「王老师」。别人请你的时候，先客气一两次再接受。不要当着大家批评人。',
   },
   spring: {
-    asks: 'spring, spring when, spring greeting, greeting spring',
+    asks: 'spring, spring when, spring greeting, greeting spring, spring food, spring family food, spring gift',
     page: 'culture',
     fr: 'Le prochain Nouvel An chinois tombe le {{spring}} ; commence alors l’année {{animal}}. La veille, on dîne en famille, avec des raviolis dans le Nord. Les enfants reçoivent des enveloppes rouges, 红包 (hóngbāo). Pour souhaiter la bonne année : 新年快乐 (xīnnián kuàilè).',
     en: 'The next Chinese New Year is on {{spring}}, when the year of {{animal}} begins. On the eve, families have dinner together, with dumplings in the north. Children get red envelopes, 红包 (hóngbāo). To wish a happy new year: 新年快乐 (xīnnián kuàilè).',
@@ -101,7 +101,7 @@ export const culture: Topics = {
     zh: '新郎去新娘家接她，朋友们先跟他玩游戏。两个人给双方父母敬茶，穿红色，到处贴「囍」。然后是大餐，客人送红包，钱数要双数，不要有四。结婚证是别的日子办的。',
   },
   redEnvelope: {
-    asks: 'red, red spring, red gift, red money, red child, red when, red when colours, red colours',
+    asks: 'red, red spring, red gift, red money, red child, red when, red when colours, red colours, red why, red why colours, red gift colours, red why gift',
     page: 'culture',
     fr: 'Au Nouvel An et aux mariages, on donne de l’argent dans une enveloppe rouge, 红包 (hóngbāo) : des billets neufs, une somme paire, sans quatre. On la reçoit à deux mains et on ne l’ouvre pas devant la personne. Beaucoup passent aujourd’hui par WeChat.',
     en: 'At New Year and weddings people give money in a red envelope, 红包 (hóngbāo): new notes, an even sum, no fours. You take it with both hands and don’t open it in front of the giver. Many are sent by WeChat today.',

@@ -14,7 +14,7 @@ export const language: Topics = {
     zh: '最简单的是「你好」，什么时候都可以说。对长辈或者客人说「您好」。早上可以说「早上好」。熟人之间常问「吃了吗？」，回答「吃了」就行。离开的时候说「再见」。',
   },
   start: {
-    asks: 'learn begin, learn, learn best, begin',
+    asks: 'learn begin, learn, learn best, begin, learn work, learn business, begin learn work, learn best work',
     page: 'lessons',
     fr: `Commencez par le pinyin et les quatre tons : une semaine bien employée. Ensuite, apprenez des phrases entières plutôt que des mots isolés, à voix haute, un peu chaque jour. Le premier niveau officiel compte ${wordsUpTo(1)} mots : de quoi se présenter, commander et demander son chemin. Dans KorvaNest, ouvrez « Apprendre » pour les leçons, et parlez dès le début avec le professeur IA.`,
     en: `Begin with pinyin and the four tones: a week well spent. Then learn whole sentences rather than single words, out loud, a little every day. The first official level has ${wordsUpTo(1)} words: enough to introduce yourself, order a meal and ask the way. In KorvaNest, open “Learn” for the lessons, and talk with the AI teacher from the start.`,
@@ -376,5 +376,12 @@ export const language: Topics = {
     fr: 'Chiffre par chiffre : 138 se dit yāo sān bā. Attention, 1 devient yāo dans un numéro de téléphone ou de chambre. 0 est 零 líng. Pour le demander : 你的电话号码是多少？ (nǐ de diànhuà hàomǎ shì duōshao).',
     en: 'Digit by digit: 138 is yāo sān bā. Mind that 1 becomes yāo in the number of a phone or a room. 0 is 零 líng. To ask for it: 你的电话号码是多少？ (nǐ de diànhuà hàomǎ shì duōshao).',
     zh: '一个数字一个数字地说，「1」读 yāo：138 是 yāo sān bā。可以问：你的电话号码是多少？',
+  },
+  direction: {
+    asks: 'readdirection, readdirection read, readdirection write, readdirection books',
+    page: 'characters',
+    fr: 'De gauche à droite et de haut en bas, comme en français. Les textes anciens, les enseignes et certains livres de Taïwan se lisent en colonnes, de droite à gauche.',
+    en: 'From left to right and from top to bottom, as in English. Old texts, some signs and some books from Taiwan are read in columns, from right to left.',
+    zh: '从左到右，从上到下。古代的书、有的招牌和台湾的一些书是一列一列的，从右到左。',
   },
 };

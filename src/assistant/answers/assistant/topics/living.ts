@@ -39,7 +39,7 @@ export const living: Topics = {
     zh: '可以，学校和大学都在找老师。工作许可一般要求本科学位、两年经验或者教学证书，还有无犯罪记录；教英语常常要英语国家的护照。由学校申请。每个城市的工资不一样，看看最近的招聘，也看有没有住房。',
   },
   registerAddress: {
-    asks: 'police friends, police hotel, police rent, police live, police apply, police required, hotel apply required, apply friends hotel, police friends hotel',
+    asks: 'police friends, police hotel, police rent, police live, police apply, police required, hotel apply required, apply friends hotel, police friends hotel, apply arrival, arrival required apply, arrival police, arrival live',
     page: 'cities',
     fr: 'Oui. Quand on ne dort pas à l’hôtel, on se déclare au poste de police du quartier dans les 24 heures qui suivent l’arrivée, avec son passeport et la personne qui vous loge, ou son adresse. Dans beaucoup de villes, cela se fait aussi en ligne. À l’hôtel, la réception s’en charge.',
     en: 'Yes. If you don’t stay in a hotel, you register at the local police station within 24 hours of arriving, with your passport and your host, or the address. In many cities it can be done online, too. In a hotel, the desk does it for you.',
@@ -114,5 +114,19 @@ export const living: Topics = {
     fr: 'La famille reste au centre. Les grands-parents gardent souvent les petits-enfants, et vivent avec eux ou tout près ; en ville, les jeunes couples ont de plus en plus leur propre logement. On s’occupe de ses parents âgés, et tout le monde rentre pour le Nouvel An.',
     en: 'The family is still at the centre. Grandparents often look after the grandchildren, and live with them or close by; in cities, young couples more and more have a home of their own. People care for their old parents, and everybody goes home for New Year.',
     zh: '家庭很重要。爷爷奶奶常常帮忙带孩子，一起住或者住得很近；城市里的年轻人越来越多自己住。大家照顾老人，过年都回家。',
+  },
+  nanny: {
+    asks: 'nanny, nanny child, nanny live, nanny price',
+    page: 'cities',
+    fr: 'On l’appelle 阿姨 (āyí). Passez par une agence du quartier (家政公司), des voisins ou le groupe WeChat des parents ; demandez une copie de la carte d’identité, un certificat médical, et faites quelques jours d’essai. Fixez par écrit les heures, les congés et le prix.',
+    en: 'She’s called 阿姨 (āyí). Ask a local agency (家政公司), neighbours or the parents’ WeChat group; ask for a copy of her identity card and a health certificate, and try it for a few days. Put hours, holidays and pay in writing.',
+    zh: '大家叫「阿姨」。可以找附近的家政公司、邻居或者家长微信群。看身份证和健康证，先试几天，时间、休息和工资写清楚。',
+  },
+  westernFood: {
+    asks: 'bread, bread food, bread live, bread shopping',
+    page: 'cities',
+    fr: 'Oui, dans les grandes villes : boulangeries, cafés et rayons importés sont nombreux, et tout se commande par téléphone. Le pain chinois est souvent sucré, et le fromage cher ; dans une petite ville, on en trouve peu.',
+    en: 'Yes, in big cities: there are plenty of bakeries, cafés and shelves of imported food, and everything can be ordered by phone. Chinese bread is often sweet, and cheese is dear; in small towns there’s little of either.',
+    zh: '大城市有：面包店、咖啡馆和进口食品很多，也可以用手机买。中国面包常常是甜的，奶酪比较贵，小地方不多。',
   },
 };

@@ -255,4 +255,11 @@ export const study: Topics = {
     en: 'With a residence permit, yes: you can leave and return as often as you like while it’s valid. An X2 visa, or an X1 that hasn’t been turned into a residence permit yet, mostly allows one entry only: ask the immigration police or your university first.',
     zh: '有居留许可就可以：有效期内可以多次出入。X2签证，还有没换成居留许可的X1签证，一般只能入境一次，先问出入境部门或者学校。',
   },
+  admissionLetter: {
+    asks: 'admissionletter, admissionletter studies, admissionletter visa, admissionletter when',
+    page: 'universities',
+    fr: 'L’université l’envoie une fois le dossier accepté, souvent en juin ou juillet, avec le formulaire JW201 ou JW202. Ensuite : demandez le visa d’étudiant avec ces papiers, réservez la chambre et le vol, et arrivez aux dates indiquées, début septembre. Sur place, le titre de séjour se demande dans les 30 jours.',
+    en: 'The university sends it once it has accepted you, often in June or July, with the form JW201 or JW202. Next: apply for the student visa with these papers, book your room and flight, and arrive on the dates given, in early September. Once there, you apply for the residence permit within 30 days.',
+    zh: '大学同意以后寄给你，多半在六月或者七月，还有JW201或者JW202表。然后用这些材料办学生签证，订宿舍和机票，九月初按时报到，30天内办居留许可。',
+  },
 };

@@ -86,7 +86,7 @@ export const travel: Topics = {
     zh: '大酒店和大城市的年轻人会说一点儿英语，别的地方很少。最好带一个能离线用的翻译软件，也把酒店的中文地址存在手机里。',
   },
   driving: {
-    asks: 'driving',
+    asks: 'driving, driving rent, driving travel',
     page: 'cities',
     fr: 'Le permis étranger et le permis international ne suffisent pas en Chine continentale : il faut un permis chinois, provisoire pour un court séjour. La police routière locale dit quels papiers apporter. Entre les villes, le train est plus simple ; en ville, le métro et le taxi.',
     en: 'Foreign and international licences aren’t enough in mainland China: you need a Chinese one, which can be temporary for a short stay. The local traffic police tell you which papers to bring. Between cities the train is easier; in town, the metro and taxis.',
@@ -117,13 +117,14 @@ export const travel: Topics = {
     asks: 'visafree, visa french, visa required, visa travel, visa travel required, visa required french, visafree french, visa english, visafree travel, visafree duration',
     page: 'cities',
     ...told(cities.info2Text, {
-      fr: 'Pour tout autre pays, et pour étudier ou travailler, il faut un visa : visaforchina.cn, le site des centres officiels, dit lequel.',
-      en: 'From other countries, and to study or work, you need a visa: visaforchina.cn, the site of the official centres, says which one.',
-      'zh-CN': '别的国家的人，还有来学习、工作的人，要办签证：请看官方签证中心的网站 visaforchina.cn。',
+      fr: 'Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
+      en: 'For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
+      'zh-CN':
+        '别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
     }),
   },
   visaHow: {
-    asks: 'visa apply, visa papers, visa price, visa duration, visa when, visa embassy, visa begin',
+    asks: 'visa apply, visa papers, visa price, visa duration, visa when, visa embassy, visa begin, visa invited, invited visa papers',
     page: 'cities',
     fr: 'Remplissez la demande sur visaforchina.cn, puis portez-la au centre des visas ou à l’ambassade avec votre passeport, valable encore six mois, une photo et vos réservations ou une invitation. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
     en: 'Fill in the form on visaforchina.cn, then take it to the visa centre or the embassy with your passport, valid for another six months, a photo and your bookings or an invitation. Allow a good week, and do it a month before you leave. Fees and papers depend on the country: the site lists them.',
@@ -233,7 +234,14 @@ export const travel: Topics = {
   insurance: {
     asks: 'insurance, insurance travel, insurance health, insurance doctor',
     page: 'health',
-    ...told(health.insuranceText),
+    ...told(
+      {
+        fr: 'Une assurance voyage est vivement conseillée.',
+        en: 'Travel insurance is strongly advised.',
+        'zh-CN': '最好买旅行保险。',
+      },
+      health.insuranceText,
+    ),
   },
   lostPassport: {
     asks: 'lost passport, lost passport police, lost passport guangzhou, lost papers, lost visa',

@@ -2,6 +2,7 @@
  * What a learner has met of the words of a level: those that lessons have shown them, and those that they have got right
  * elsewhere. Whatever asks for Chinese asks here first.
  */
+import { getPageBase } from '@/frame/address';
 import { firstLessons, lessonNow } from './lesson-now';
 import { provenLevel } from './placement-result';
 import { wordKey } from './review-key';
@@ -38,7 +39,7 @@ const files = new Map<string, Promise<CourseWords>>();
 
 /** Each file is fetched once; one that failed is asked for again. */
 function courseWords(level: string): Promise<CourseWords> {
-  const path = `../data/course/words-${level}.json?v=${settings.release}`;
+  const path = `${getPageBase()}data/course/words-${level}.json?v=${settings.release}`;
   const known =
     files.get(path) ??
     fetch(path).then((answer) => {

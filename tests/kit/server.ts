@@ -4,13 +4,17 @@ import { existsSync, mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs'
 import { startServer } from '../../backend/local-server.ts';
 import { lock } from '../../backend/lock.ts';
 import { createBuild } from '../../build/site.ts';
-import { stampOf } from '../../build/sources.ts';
+import { filesIn, stampOf } from '../../build/sources.ts';
 
 const sites = '.data/test-sites';
 
 /** Builds the site, unless it stands there since an earlier run. Another run may still need an older one. */
 async function siteOfNow(): Promise<string> {
-  const stamp = stampOf('.', ['src', 'build', 'backend/sdk', 'package-lock.json']);
+  const sources = ['src', 'build', 'backend/sdk', 'package-lock.json'];
+  const stamp = stampOf(
+    '.',
+    sources.flatMap((path) => filesIn('.', path)),
+  );
   const out = `${sites}/${createHash('sha1').update(stamp).digest('hex')}`;
   if (existsSync(out)) return out;
   mkdirSync(sites, { recursive: true });

@@ -14,7 +14,7 @@ const meaning =
 const foreignMeaning =
   /^(?:why is (?:it|that|this) funny|pourquoi c['’]est drôle|translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
 const again =
-  /^(?:请|老师|你|，|可以|能)*(?:再|重新)(?:说|讲|来|写)(?:一[遍次下]|一下儿)(?:吗|吧|，?(?:好吗|可以吗))?[。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
+  /^(?:请|老师|你|，|可以|能)*(?:再|重新)(?:说|讲|来|写)(?:一[遍次下]|一下儿)(?:吗|吧|，?(?:好吗|可以吗))?[。！？]*$|^(?:(?:est-ce que )?(?:tu peux|vous pouvez|peux-tu|pouvez-vous|can you|could you)(?: please)? )?(?:repeat|again|say (?:that|it) again|répéter|redire|répète|encore)\b[^a-z]*$/i;
 const slowly =
   /^(?:请|老师|你|，|可以|能)*(?:再|说|讲|得)*慢(?:一?点儿?|慢)(?:说|讲|地)*(?:吗|吧|，?(?:好吗|可以吗))?[。！？?]*$|^你?(?:说得?|讲得?)?太快/;
 const foreignSlowly = /\bslow(?:ly|er)\b|\blentement\b|\b(?:too fast|trop vite|moins vite)\b/i;
@@ -130,8 +130,9 @@ export function aside(talk: Talk): Reply | undefined {
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
   if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
-  const saidBefore = memory.said?.at(-1);
-  if (isRight.test(zh) && saidBefore) {
+  const [, justSaid, asked] = zh.match(/^(.+[。！，])([^。！，]+)$/) ?? [];
+  const saidBefore = justSaid ?? memory.said?.at(-1);
+  if (isRight.test(asked ?? zh) && saidBefore) {
     const mended = correct(saidBefore.replace(/^.*[：:]/s, ''));
     return { lines: [mended ? mendedLine(mended) : noMistake, ...openQuestion(talk)], aside: true };
   }

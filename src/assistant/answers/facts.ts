@@ -6,6 +6,14 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /中国.{0,3}(?:地铁|高铁|火车)|\b(?:metro|subway|trains?|tgv)\b.*\bchin/,
+    [
+      '中国的地铁和高铁又快又便宜。',
+      'En Chine, métro et trains rapides vont vite et coûtent peu.',
+      'In China the metro and the fast trains are quick and cheap.',
+    ],
+  ],
+  [
     /主席|总统|总理|政治|共产党|独立|(?:台湾|西藏|新疆).{0,3}(?:是|属于)|\bpresident\b|\bpoliti|\bcommunis|(?:taiwan|tibet|xinjiang|uighur|ouighour).*(?:part|countr|independ|chin|pays|fait)/,
     [
       '政治的事，我不聊。我们说别的吧。',

@@ -42,7 +42,10 @@ function rightFor(thing: string, given: string | undefined, count: string): stri
   const [measure, often] = [...own].sort((a, b) => b[1] - a[1])[0]!;
   if (measure !== '个' && often < 2) return undefined;
   // 一地 and 一字 are said so.
-  if (!given) return bare.has(thing) || (count === '一' && thing.length === 1) ? undefined : measure;
+  if (!given)
+    return bare.has(thing) || (count === '一' && thing.length === 1 && !/[只本]/.test(measure))
+      ? undefined
+      : measure;
   return strict.test(measure) && (given === '个' || narrow.test(given)) ? measure : undefined;
 }
 

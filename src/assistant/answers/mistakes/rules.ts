@@ -319,6 +319,7 @@ who 也|都? 是 喜欢|学习|想|吃|喝|去|有 thing|place? $ > 1 2 4 5
 ^ who? 在 clock|明天|昨天|今天 who? verb thing|place? $ > 1 3 4 5 6
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
+^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # Un peu + adjectif se dit 有点儿. 一点儿 vient après. | “A bit” before an adjective is 有点儿. 一点儿 comes after it.

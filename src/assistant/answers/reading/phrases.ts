@@ -60,7 +60,7 @@ const phrases: [RegExp, string][] = [
   ],
   [/^(?:au secours|aidez-moi|help me)$/, '请帮帮我！'],
   [
-    /^(?:comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
+    /^(?:(?:c'est )?quoi ton (?:nom|prenom)|quel est ton (?:nom|prenom)|ton nom|comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
     '你叫什么名字？',
   ],
   [/^(?:enchantee?|nice to meet you)$/, '认识你很高兴！'],
@@ -93,6 +93,7 @@ const frames: [RegExp, string][] = [
 
 const bareForeign = (text: string) =>
   plain(text)
+    .replace(/^(?:et toi|et vous|and you|alors|so|dis|tell me)\b[, ]*(?=.)/, '')
     .replace(/[‘’´`]/g, "'")
     .replace(/[^\p{L}' -]+/gu, ' ')
     .replace(/\s+/g, ' ')

@@ -21,7 +21,7 @@ const foreignSlowly = /\bslow(?:ly|er)\b|\blentement\b|\b(?:too fast|trop vite|m
 const pinyin =
   /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^(?!what|how|why|qu|c'est|comment|pourquoi)[^\p{Script=Han}]*\bpinyin\b(?: please)?[^a-z]*$|^[^\p{Script=Han}]*\b(?:se prononce|pronounce)\b[^\p{Script=Han}]*$/iu;
 const why =
-  /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
+  /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)(?: (?:c['’]est|est-ce|ce n['’]est pas|is (?:it|that|this)) .{0,6}(?:faux|bon|juste|incorrect|wrong|not right))?\b[^a-z]*$/i;
 const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
 const foreignHelp =
   /^(?:comment (?:on dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ca|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[^a-z]*$|\b(?:comment (?:on |je )?(?:repond|dois)|(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
@@ -41,7 +41,7 @@ const foreignAnnounced =
 const askMe: Line = ['好，你问吧。', 'Je t’écoute.', 'Go ahead.'];
 
 const newcomer =
-  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
+  /\bcommence (?:juste |tout juste |a apprendre )?le (?:chinois|mandarin)\b|\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
 
 /** The first word, for whoever has none yet. */
 const firstWord = ({ language }: Talk): Reply => ({

@@ -107,7 +107,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     'mood',
   ],
   [
-    /你.{0,4}(?:去|吃|看|听|学|喝|用|坐|住|见)过/,
+    /你.{0,4}(?:去|吃|看|听|学|喝|用|坐|住|见|爬|骑|做|玩|买)过/,
     ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.'],
   ],
   [

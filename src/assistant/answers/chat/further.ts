@@ -64,7 +64,28 @@ const aboutNamed: [named: RegExp, unless: RegExp, ask: Line][] = [
     ['$1好吃吗？', 'C’est bon ?', 'Does it taste good?'],
   ],
   [
-    /(工作|上班)/,
+    /(考试)/,
+    /完|过|通过|时候|[今明]天|星期/,
+    ['什么时候考试？', 'C’est quand, l’examen ?', 'When’s the exam?'],
+  ],
+  [
+    /(爬山|游泳|跑步|跳舞|唱歌|画画)/,
+    /常|每|不|没/,
+    ['你常常$1吗？', 'Tu en fais souvent ?', 'Do you do it often?'],
+  ],
+  [
+    /买.{0,6}(手机|电脑|衣服|鞋|车|自行车)/,
+    /贵|便宜|块|了/,
+    ['现在的$1贵不贵？', 'C’est cher, en ce moment ?', 'Is it expensive at the moment?'],
+  ],
+  [/看.{0,8}(电影|书)/, /中国|叫|喜欢|名字|《/, ['是什么$1？', 'Qu’est-ce que c’est ?', 'What is it?']],
+  [
+    /(难)(?!过)/,
+    /不|最/,
+    ['什么最难？', 'Qu’est-ce qui est le plus difficile ?', 'What’s the hardest part?'],
+  ],
+  [
+    /(工作|上班|打工)/,
     /喜欢|休息|不|没|打算|[想要]/,
     ['你喜欢你的工作吗？', 'Aimes-tu ton travail ?', 'Do you like your job?'],
   ],

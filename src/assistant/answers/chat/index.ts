@@ -33,11 +33,14 @@ const puzzled = (talk: Talk, asked: Question, told: string): Reply<State> | unde
         state: { id: asked.id, again: true },
       };
 
+const byTheWay = ['对了，', ' Au fait :', ' By the way:'];
+
 /** Says so when the next question has nothing to do with what was told. */
 function changeSubject(reply: Reply<State>, isAbrupt: boolean): Reply<State> {
-  const [zh, fr, en] = reply.lines.at(-1)!;
-  const next: Line = [`对了，${zh}`, `Au fait : ${fr}`, `By the way: ${en}`];
-  return isAbrupt ? { ...reply, lines: [...reply.lines.slice(0, -1), next] } : reply;
+  const said = reply.lines.at(-2);
+  if (!isAbrupt || !said) return reply;
+  const leading = said.map((part, i) => part + byTheWay[i]) as unknown as Line;
+  return { ...reply, lines: [...reply.lines.slice(0, -2), leading, reply.lines.at(-1)!] };
 }
 
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {

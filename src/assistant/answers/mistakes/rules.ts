@@ -207,6 +207,7 @@ verb 过 不 verb 过 > 1 没 4 5
 # Être malade se dit sans 是 ni 有. | Being ill takes neither 是 nor 有.
 who 是 病|生病 了 > 1 3 4
 who 是 病|生病 $ > 1 3 了
+who 是 退休 $ > 1 3 了
 who 有 感冒|发烧 $ > 1 3 了
 
 # On connaît quelqu’un, 认识 ; on sait quelque chose, 知道. | One knows people, 认识, and facts, 知道.

@@ -15,13 +15,15 @@ function runsOf(text: string): Run[] {
   const runs: Run[] = [];
   for (const [token] of text.matchAll(/\p{Script=Han}+|[\p{Script=Latin}\p{M}'’-]+\d?|[^\p{L}\p{M}]+/gu)) {
     const last = runs.findLast(({ kind }) => kind !== 'sign')?.kind;
-    const kind: Kind = hasChinese(token)
-      ? 'characters'
-      : !/\p{L}/u.test(token)
-        ? 'sign'
-        : !isPinyin(token) || (mayBeForeign(token) && last === 'foreign')
-          ? 'foreign'
-          : 'pinyin';
+    // AI and BBC are read as they are.
+    const kind: Kind =
+      hasChinese(token) || /^\p{Lu}{2,}$/u.test(token)
+        ? 'characters'
+        : !/\p{L}/u.test(token)
+          ? 'sign'
+          : !isPinyin(token) || (mayBeForeign(token) && last === 'foreign')
+            ? 'foreign'
+            : 'pinyin';
     const before = runs.at(-1);
     // A blank stays with the words around it.
     if (before && (before.kind === kind || !token.trim())) before.text += token;

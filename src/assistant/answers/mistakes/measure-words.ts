@@ -35,8 +35,8 @@ const counts = once(() => {
 /** The measure word that a thing needs in place of another, or of none. */
 function rightFor(thing: string, given: string | undefined, count: string): string | undefined {
   const { of, bare } = counts();
-  // 一星期 and 一小时 are said, too.
-  if (!given && /^(?:星期|小时)$/.test(thing)) return undefined;
+  // 一星期 and 一小时 are said, too, and 302房间 is a room’s name.
+  if (!given && (/^(?:星期|小时)$/.test(thing) || /^\d{3}/.test(count))) return undefined;
   const own = of.get(thing);
   if (!own || (given && own.has(given))) return undefined;
   const [measure, often] = [...own].sort((a, b) => b[1] - a[1])[0]!;

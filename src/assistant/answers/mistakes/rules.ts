@@ -6,7 +6,7 @@ who times verb 过 thing|place > 1 3 4 2 5
 看|吃|踢|打|做|喝|学|买|听|写|洗 object times $ > 1 3 2
 
 # La durée vient après le verbe. | How long comes after the verb.
-who lasting lasts thing? 了? $ > 1 3 了 2 4
+who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 who lasting split $ > 1 3a 了 2
 ^ who 工作|学习|练习|休息|运动 often number 个? 小时|分钟 $ > 1 3 2 4 5 6
 who lasting 住 在 place $ > 1 在 5 住了 2
@@ -145,7 +145,7 @@ number 个|位 的 human > 1 2 4
 有 多 !quality object|human $ > 1 很 2 3
 
 # Entre 很 + adjectif et un nom, il faut 的. | Between 很 + adjective and a noun stands 的.
-很|非常 quality human $ > 1 2 的 3
+很|非常 quality !人 human $ > 1 2 的 3
 是|有 which? 很|非常 quality object $ > 1 2 3 4 的 5
 做菜 很|非常 好吃 $ > 做的菜 2 3
 最好 朋友 > 1 的 2
@@ -268,6 +268,7 @@ person 的 object 是 很|非常 easy $ > 1 2 3 5 6
 
 # « Pour nous » se dit 对我们来说, avant l’adjectif. | “For us” is 对我们来说, before the adjective.
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
+是 easy 为|对 who $ > 对 4 来说很 2
 有 很 easy $ > 2 3
 this 是? easy 太 $ > 1 太 3 了
 this|who 是? easy 很|非常 $ > 1 4 3

@@ -14,14 +14,14 @@ const meaning =
 const foreignMeaning =
   /^(?:why is (?:it|that|this) funny|pourquoi c['’]est drôle|translat(?:e|ion)|traduction|traduis|meaning|what does (?:it|that|this) mean|(?:qu['’]est-ce que )?ça veut dire(?: quoi)?)\b[^a-z\p{Script=Han}]*$/iu;
 const again =
-  /^(?:请|老师|你|，|可以|能)*(?:再|重新)(?:说|讲|来|写)(?:一[遍次下]|一下儿)(?:吗|吧|，?(?:好吗|可以吗))?[。！？]*$|^(?:repeat|again|répète|encore)\b[^a-z]*$/i;
+  /^(?:请|老师|你|，|可以|能)*(?:再|重新)(?:说|讲|来|写)(?:一[遍次下]|一下儿)(?:吗|吧|，?(?:好吗|可以吗))?[。！？]*$|^(?:(?:est-ce que )?(?:tu peux|vous pouvez|peux-tu|pouvez-vous|can you|could you)(?: please)? )?(?:repeat|again|say (?:that|it) again|répéter|redire|répète|encore)\b[^a-z]*$/i;
 const slowly =
   /^(?:请|老师|你|，|可以|能)*(?:再|说|讲|得)*慢(?:一?点儿?|慢)(?:说|讲|地)*(?:吗|吧|，?(?:好吗|可以吗))?[。！？?]*$|^你?(?:说得?|讲得?)?太快/;
 const foreignSlowly = /\bslow(?:ly|er)\b|\blentement\b|\b(?:too fast|trop vite|moins vite)\b/i;
 const pinyin =
   /^(?:请)?(?:给我?|写|用)?(?:一下)?拼音(?:呢|吧|是什么|怎么写)?[。！？?]*$|^(?!what|how|why|qu|c'est|comment|pourquoi)[^\p{Script=Han}]*\bpinyin\b(?: please)?[^a-z]*$|^[^\p{Script=Han}]*\b(?:se prononce|pronounce)\b[^\p{Script=Han}]*$/iu;
 const why =
-  /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)\b[^a-z]*$/i;
+  /^为什么(?:错|不对|这样说)?(?:了|呢)?[？?。！]*$|^(?:请|你)?(?:可以|能)?(?:给我)?解释(?:一下)?吗?[？?。！]*$|^(?:why|pourquoi)(?: (?:c['’]est|est-ce|ce n['’]est pas|is (?:it|that|this)) .{0,6}(?:faux|bon|juste|incorrect|wrong|not right))?\b[^a-z]*$/i;
 const isRight = /^(?:我|这样|这句话?)?(?:刚才)?(?:说|写|讲)?得?(?:对吗|对不对|对了吗)[？?]*$/;
 const foreignHelp =
   /^(?:comment (?:on dit|dit-on|dire|je dis)|how (?:do|would|can) (?:you|i|we) say)(?: (?:ca|cela|it|that|this))?(?: (?:en|in) (?:chinois|chinese))?[^a-z]*$|\b(?:comment (?:on |je )?(?:repond|dois)|(?:dire|dis|repond(?:re|s)?) quoi|que (?:dire|repondre)|(?:what|how) (?:do|should|can) i (?:say|answer|reply))\b[^a-z]*$/;
@@ -41,7 +41,7 @@ const foreignAnnounced =
 const askMe: Line = ['好，你问吧。', 'Je t’écoute.', 'Go ahead.'];
 
 const newcomer =
-  /\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
+  /\bcommence (?:juste |tout juste |a apprendre )?le (?:chinois|mandarin)\b|\bdebut(?:e|ante?)\b|\bbeginner\b|\bnew to (?:chinese|mandarin)\b|\b(?:started|starting|beginning) (?:to learn |learning )?(?:chinese|mandarin)\b|\bwhere (?:do|should) i start\b|\bpar ou commencer\b|\bne (?:sais|connais|parle|comprends|lis) (?:pas|rien|aucun)\b.*\b(?:chinois|mandarin)\b|\bjamais (?:appris|etudie|fait)\b|\b(?:do not|don'?t|cannot|can'?t) (?:know|speak|understand|read) (?:any |much |a (?:single )?word of )?(?:chinese|mandarin)\b|\bnever (?:learn(?:ed|t)|studied)\b/;
 
 /** The first word, for whoever has none yet. */
 const firstWord = ({ language }: Talk): Reply => ({
@@ -130,8 +130,9 @@ export function aside(talk: Talk): Reply | undefined {
   const is = (pattern: RegExp) => pattern.test(zh) || pattern.test(text);
   if (is(meaning) || is(foreignMeaning)) return explainLast(talk);
   if (!zh && !pending && newcomer.test(plain(text).replace(/’/g, "'"))) return firstWord(talk);
-  const saidBefore = memory.said?.at(-1);
-  if (isRight.test(zh) && saidBefore) {
+  const [, justSaid, asked] = zh.match(/^(.+[。！，])([^。！，]+)$/) ?? [];
+  const saidBefore = justSaid ?? memory.said?.at(-1);
+  if (isRight.test(asked ?? zh) && saidBefore) {
     const mended = correct(saidBefore.replace(/^.*[：:]/s, ''));
     return { lines: [mended ? mendedLine(mended) : noMistake, ...openQuestion(talk)], aside: true };
   }

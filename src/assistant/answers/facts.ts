@@ -6,6 +6,22 @@ import { byTheWay, type Heard, type Line, type Reply, type Talk } from './talk';
 /** Tested on the question, in plain French or English or in Chinese; the first that fits. */
 const facts: [RegExp, Line][] = [
   [
+    /(?:中国|北京|上海).{0,6}天气|(?:quel temps|\bweather\b|\bmeteo\b).*(?:chin|pekin|beijing|shanghai)/,
+    [
+      '今天的天气我不知道。北方冬天很冷，南方夏天很热。',
+      'Le temps d’aujourd’hui, je l’ignore. L’hiver est très froid au nord, l’été très chaud au sud.',
+      'I don’t know today’s weather. Winters are very cold in the north, summers very hot in the south.',
+    ],
+  ],
+  [
+    /中国.{0,3}(?:地铁|高铁|火车)|\b(?:metro|subway|trains?|tgv)\b.*\bchin/,
+    [
+      '中国的地铁和高铁又快又便宜。',
+      'En Chine, métro et trains rapides vont vite et coûtent peu.',
+      'In China the metro and the fast trains are quick and cheap.',
+    ],
+  ],
+  [
     /主席|总统|总理|政治|共产党|独立|(?:台湾|西藏|新疆).{0,3}(?:是|属于)|\bpresident\b|\bpoliti|\bcommunis|(?:taiwan|tibet|xinjiang|uighur|ouighour).*(?:part|countr|independ|chin|pays|fait)/,
     [
       '政治的事，我不聊。我们说别的吧。',

@@ -20,7 +20,7 @@ export const goodbye = subject({
     `^(?:老师|岚溪)?[，,]?(?:${words})(?!.*(?:[？?]|怎么|什么|意思))|(?:^|[，,。！!；;\\s])(?:那|好|谢谢|老师|我们)*(?:${words})(?:吧|啦|了)?[，,]?(?:老师|岚溪)?[！。!~～\\s]*$|^(?:好的?[，,]|不早了[，,]|对不起[，,]|谢谢[^，]{0,3}[，,])*(?:${leaving})[！。!~～\\s]*$`,
   ),
   askedAbroad:
-    /^(?:ok(?:ay)? |merci |thanks? |thank you )?[, ]*(?:au revoir|(?:good ?)?bye|see (?:you|ya)|a (?:bientot|demain|plus|la prochaine|tout a l'heure)|bonne (?:nuit|soiree|journee)|good ?night|ciao|(?:i|i've|je) (?:have to|must|need to|got to|gotta|dois) (?:go|leave|y aller|partir|filer)\b(?! (?:to|a|au|en)\b)|i'm (?:off|leaving)|il faut que j'y aille|je (?:m'en vais|pars|file))(?!.*(?:\?|\bin chinese\b|\ben chinois\b))/,
+    /^(?:ok(?:ay)?|merci|thanks?|thank you)?[, ]*(?:au revoir|(?:good ?)?bye|see (?:you|ya)|a (?:bientot|demain|plus|la prochaine|tout a l'heure)|bonne (?:nuit|soiree|journee)|good ?night|ciao|(?:i|i've|je) (?:have to|must|need to|got to|gotta|dois) (?:go|leave|y aller|partir|filer)\b(?! (?:to|a|au|en)\b)|i'm (?:off|leaving)|il faut que j'y aille|je (?:m'en vais|pars|file))(?!.*(?:\?|\bin chinese\b|\ben chinois\b))/,
   open: ({ heard: { text, zh } }) => ({
     lines: [answers.find(([said]) => said.test(zh || plain(text)))![1]],
   }),
@@ -35,7 +35,8 @@ export const sorry = subject({
 });
 
 export const thanks = subject({
-  asked: /^(?:非常|太)?(?:谢谢|感谢)(?!.*(?:什么|怎么))[^？?]{0,8}$/,
+  asked:
+    /^(?:(?:好的?|我?(?:明白|知道|懂)了)[，,。！])?(?:非常|太)?(?:谢谢|感谢)(?!.*(?:什么|怎么))[^？?]{0,8}$/,
   open: (talk) => ({
     lines: [['不客气！', 'De rien !', 'You’re welcome!'], ...openQuestion(talk)],
     aside: true,

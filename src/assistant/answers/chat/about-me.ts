@@ -30,6 +30,14 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
+    /你觉得我的?.{1,8}(?:怎么样|好不好|好吗|对不对|对吗)/,
+    [
+      '我觉得不错。你自己觉得呢？',
+      'Je trouve ça bien. Et toi, qu’en penses-tu ?',
+      'I think it’s good. What do you think yourself?',
+    ],
+  ],
+  [
     /推荐.*书|看什么书/,
     [
       '可以看《西游记》，有给孩子看的，也有很难的。',
@@ -99,7 +107,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     'mood',
   ],
   [
-    /你.{0,4}(?:去|吃|看|听|学|喝|用|坐|住|见)过/,
+    /你.{0,4}(?:去|吃|看|听|学|喝|用|坐|住|见|爬|骑|做|玩|买)过/,
     ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.'],
   ],
   [
@@ -206,7 +214,10 @@ function told(question: string, { name }: Memory): [line?: Line, next?: string] 
           'name',
         ];
   // Of what she asks learners, she tells of herself, too.
-  const same = questions.find(({ ask }) => bare(ask[0]) === bare(question));
+  const isOnTaste = /你.{0,4}(?:喜欢|爱(?!好))/.test(question);
+  const same = questions.find(
+    ({ ask, about }) => bare(ask[0]) === bare(question) || (isOnTaste && about?.test(question)),
+  );
   if (same) return [same.own];
   const [, line, next] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
   return [line, next];

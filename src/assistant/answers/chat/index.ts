@@ -33,11 +33,22 @@ const puzzled = (talk: Talk, asked: Question, told: string): Reply<State> | unde
         state: { id: asked.id, again: true },
       };
 
+const byTheWay = ['对了，', ' Au fait :', ' By the way:'];
+
+/** Says so when the next question has nothing to do with what was told. */
+function changeSubject(reply: Reply<State>, isAbrupt: boolean): Reply<State> {
+  const said = reply.lines.at(-2);
+  if (!isAbrupt || !said) return reply;
+  const leading = said.map((part, i) => part + byTheWay[i]) as unknown as Line;
+  return { ...reply, lines: [...reply.lines.slice(0, -2), leading, reply.lines.at(-1)!] };
+}
+
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
   const last = find(state?.id);
   /** What still waits for its answer; after a question about the answer anything goes. */
-  const asked = state?.more ? undefined : last;
   const { told, question, asksBack } = parts(said);
+  // Whoever says 但是 goes on with what was said before.
+  const asked = state?.more || /^(?:但是|可是|不过|还有)/.test(told) ? undefined : last;
 
   const remark = !question && remarks.find(([pattern]) => pattern.test(told))?.[1];
   if (remark)
@@ -61,7 +72,12 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   if (asksBack) lines.push((about ?? find(greetingQuestion)!).own);
   const [reply = any(unknown, talk), next] = question ? tellOfMyself(question, talk.memory) : [];
   if (question) lines.push(reply);
-  const more = tells && !question && (!state?.more || talk.memory.level > 3) && askFurther(told, talk.memory);
+  const more =
+    !question &&
+    !named &&
+    !line?.[0].endsWith('？') &&
+    tellsSomething(told) &&
+    askFurther(told, talk.memory, !!line);
   if (more) lines.push(more);
 
   const seen = known.map(idOf);
@@ -74,7 +90,9 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   if (follows && !question) return { ...put(follows, lines), seen: [...seen, idOf(follows)], name };
   const memory = { ...talk.memory, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
   const isNew = raised && !memory.seen.includes(idOf(raised)) && raised.level <= memory.level;
-  const following = isNew ? put(raised, lines) : ask({ ...talk, memory }, about, lines);
+  const following = isNew
+    ? put(raised, lines)
+    : changeSubject(ask({ ...talk, memory }, about, lines), !line && tells);
   return { ...following, seen: [...seen, ...following.seen!], name };
 }
 

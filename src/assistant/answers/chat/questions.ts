@@ -682,7 +682,10 @@ export const questions: Question[] = [
     ask: ['你有中国朋友吗？', 'As-tu des amis chinois ?', 'Do you have any Chinese friends?'],
     hint: '我有两个中国朋友。',
     hear: [
-      [/没有|没/, ['现在你有我了。', 'Maintenant, tu m’as, moi.', 'Now you have me.']],
+      [
+        /没有(?:.{0,4}朋友)?[。！]*$|^还?没/,
+        ['现在你有我了。', 'Maintenant, tu m’as, moi.', 'Now you have me.'],
+      ],
       [
         /有/,
         [
@@ -734,7 +737,7 @@ export const questions: Question[] = [
     hint: '我会唱一个。',
     hear: [
       [
-        /不会|不/,
+        /不会|^不|不(?:太|想|能|喜欢|唱)/,
         [
           '学一个吧！唱歌也能学中文。',
           'Apprends-en une ! On apprend aussi en chantant.',

@@ -79,7 +79,9 @@ export function understand(told: string, asked: Question | undefined): Understoo
   const named = asked && /^(?:name|country|city)$/.test(asked.id);
   const fits = asked && !(named && isOrdinary(told)) ? reaction(asked, told) : undefined;
   // Whoever tells of something else isn't heard as if it answered, for a word that anything holds.
-  const answered = fits && anywhere.test(fits.word) && isElsewhere(told, asked!) ? undefined : fits;
+  const strays = !!other && !asked?.about?.test(told);
+  const answered =
+    fits && anywhere.test(fits.word) && (strays || isElsewhere(told, asked!)) ? undefined : fits;
   const about = answered || !other ? asked : other;
   const heard = answered ?? (other && reaction(other, told));
   return {

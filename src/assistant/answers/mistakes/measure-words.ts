@@ -35,14 +35,17 @@ const counts = once(() => {
 /** The measure word that a thing needs in place of another, or of none. */
 function rightFor(thing: string, given: string | undefined, count: string): string | undefined {
   const { of, bare } = counts();
-  // 一星期 and 一小时 are said, too.
-  if (!given && /^(?:星期|小时)$/.test(thing)) return undefined;
+  // 一星期 and 一小时 are said, too, and 302房间 is a room’s name.
+  if (!given && (/^(?:星期|小时)$/.test(thing) || /^\d{3}/.test(count))) return undefined;
   const own = of.get(thing);
   if (!own || (given && own.has(given))) return undefined;
   const [measure, often] = [...own].sort((a, b) => b[1] - a[1])[0]!;
   if (measure !== '个' && often < 2) return undefined;
   // 一地 and 一字 are said so.
-  if (!given) return bare.has(thing) || (count === '一' && thing.length === 1) ? undefined : measure;
+  if (!given)
+    return bare.has(thing) || (count === '一' && thing.length === 1 && !/[只本]/.test(measure))
+      ? undefined
+      : measure;
   return strict.test(measure) && (given === '个' || narrow.test(given)) ? measure : undefined;
 }
 

@@ -6,7 +6,7 @@ who times verb 过 thing|place > 1 3 4 2 5
 看|吃|踢|打|做|喝|学|买|听|写|洗 object times $ > 1 3 2
 
 # La durée vient après le verbe. | How long comes after the verb.
-who lasting lasts thing? 了? $ > 1 3 了 2 4
+who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 who lasting split $ > 1 3a 了 2
 ^ who 工作|学习|练习|休息|运动 often number 个? 小时|分钟 $ > 1 3 2 4 5 6
 who lasting 住 在 place $ > 1 在 5 住了 2
@@ -145,7 +145,7 @@ number 个|位 的 human > 1 2 4
 有 多 !quality object|human $ > 1 很 2 3
 
 # Entre 很 + adjectif et un nom, il faut 的. | Between 很 + adjective and a noun stands 的.
-很|非常 quality human $ > 1 2 的 3
+很|非常 quality !人 human $ > 1 2 的 3
 是|有 which? 很|非常 quality object $ > 1 2 3 4 的 5
 做菜 很|非常 好吃 $ > 做的菜 2 3
 最好 朋友 > 1 的 2
@@ -207,6 +207,7 @@ verb 过 不 verb 过 > 1 没 4 5
 # Être malade se dit sans 是 ni 有. | Being ill takes neither 是 nor 有.
 who 是 病|生病 了 > 1 3 4
 who 是 病|生病 $ > 1 3 了
+who 是 退休 $ > 1 3 了
 who 有 感冒|发烧 $ > 1 3 了
 
 # On connaît quelqu’un, 认识 ; on sait quelque chose, 知道. | One knows people, 认识, and facts, 知道.
@@ -267,6 +268,7 @@ person 的 object 是 很|非常 easy $ > 1 2 3 5 6
 
 # « Pour nous » se dit 对我们来说, avant l’adjectif. | “For us” is 对我们来说, before the adjective.
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
+是 easy 为|对 who $ > 对 4 来说很 2
 有 很 easy $ > 2 3
 this 是? easy 太 $ > 1 太 3 了
 this|who 是? easy 很|非常 $ > 1 4 3
@@ -319,6 +321,7 @@ who 也|都? 是 喜欢|学习|想|吃|喝|去|有 thing|place? $ > 1 2 4 5
 ^ who? 在 clock|明天|昨天|今天 who? verb thing|place? $ > 1 3 4 5 6
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
+^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # Un peu + adjectif se dit 有点儿. 一点儿 vient après. | “A bit” before an adjective is 有点儿. 一点儿 comes after it.

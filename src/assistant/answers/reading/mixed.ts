@@ -1,7 +1,7 @@
 /** Reads what beginners write when a word is missing: “wo shi étudiant” and 我喜欢 football. */
 import { hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
-import { wordsInChinese } from '../translate';
+import { sentence, wordsInChinese } from '../translate';
 import { inChineseSigns, isPinyin, mayBeForeign, readPinyin } from './pinyin';
 
 type Kind = 'characters' | 'pinyin' | 'foreign' | 'sign';
@@ -15,13 +15,15 @@ function runsOf(text: string): Run[] {
   const runs: Run[] = [];
   for (const [token] of text.matchAll(/\p{Script=Han}+|[\p{Script=Latin}\p{M}'’-]+\d?|[^\p{L}\p{M}]+/gu)) {
     const last = runs.findLast(({ kind }) => kind !== 'sign')?.kind;
-    const kind: Kind = hasChinese(token)
-      ? 'characters'
-      : !/\p{L}/u.test(token)
-        ? 'sign'
-        : !isPinyin(token) || (mayBeForeign(token) && last === 'foreign')
-          ? 'foreign'
-          : 'pinyin';
+    // AI and BBC are read as they are.
+    const kind: Kind =
+      hasChinese(token) || /^\p{Lu}{2,}$/u.test(token)
+        ? 'characters'
+        : !/\p{L}/u.test(token)
+          ? 'sign'
+          : !isPinyin(token) || (mayBeForeign(token) && last === 'foreign')
+            ? 'foreign'
+            : 'pinyin';
     const before = runs.at(-1);
     // A blank stays with the words around it.
     if (before && (before.kind === kind || !token.trim())) before.text += token;
@@ -47,7 +49,14 @@ export function readMixed(text: string, language: Foreign): string | undefined {
     const isName = beforeName.test(read);
     if (kind === 'sign') part = inChineseSigns(part);
     else if (kind === 'pinyin' && !isName) part = readPinyin(text, true);
-    else if (kind === 'foreign' && !isName) part = wordsInChinese(part, language);
+    else if (kind === 'foreign' && !isName)
+      // « Belge » tells where somebody is from.
+      part =
+        (read.endsWith('是') &&
+          sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${part}`, language)?.match(
+            /^我是(.+人)。$/,
+          )?.[1]) ||
+        wordsInChinese(part, language);
     if (part === undefined) return undefined;
     read += part;
   }

@@ -42,6 +42,7 @@ const phrases: [RegExp, string][] = [
   [/^(?:j'ai mal (?:a la|a l'|au) ?tete|i have a headache|my head hurts)$/, '我头疼。'],
   [/^(?:j'ai mal au ventre|i have a stomach ?ache|my stomach hurts)$/, '我肚子疼。'],
   [/^(?:je suis (?:contente?|heureu(?:x|se))|i'?m happy)$/, '我很高兴。'],
+  [/^(?:je suis (?:a la )?retraitee?|je suis a la retraite|i'?m retired|i am retired)$/, '我退休了。'],
   [/^(?:je suis occupee?|i'?m busy)$/, '我很忙。'],
   [/^(?:je m'appelle|mon nom est|my name(?: i|')s) ([\p{L} -]{1,20})$/u, '我叫$1。'],
   [/^(?:je (?:ne )?parle pas (?:le )?chinois|i (?:don't|can't) speak chinese)$/, '我不会说中文。'],
@@ -60,7 +61,7 @@ const phrases: [RegExp, string][] = [
   ],
   [/^(?:au secours|aidez-moi|help me)$/, '请帮帮我！'],
   [
-    /^(?:comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
+    /^(?:(?:c'est )?quoi ton (?:nom|prenom)|quel est ton (?:nom|prenom)|ton nom|comment t'appelles-tu|comment vous appelez-vous|tu t'appelles comment|what'?s your name)$/,
     '你叫什么名字？',
   ],
   [/^(?:enchantee?|nice to meet you)$/, '认识你很高兴！'],
@@ -93,6 +94,7 @@ const frames: [RegExp, string][] = [
 
 const bareForeign = (text: string) =>
   plain(text)
+    .replace(/^(?:et toi|et vous|and you|alors|so|dis|tell me)\b[, ]*(?=.)/, '')
     .replace(/[‘’´`]/g, "'")
     .replace(/[^\p{L}' -]+/gu, ' ')
     .replace(/\s+/g, ' ')

@@ -13,7 +13,7 @@ export const stop = /^(?:停|结束|不[练玩做聊]了|算了|够了|我不想
 
 /** Says in French or English that one doesn't know, or wants to stop. */
 export const foreignDontKnow =
-  /^(?:i (?:don'?t|do not) (?:know|understand|get it)|i'?m (?:so )?lost|no idea|nothing|rien|what|huh|sorry|help( me)?|je (?:ne )?(?:sais|comprends?) pas|j'?ai pas compris|je suis perdue?|aucune idée|quoi|comment|pardon|aide(?:-moi)?|hein)\b[^a-z]*$/i;
+  /^(?:i (?:don'?t|do not) (?:know|understand|get it)|i'?m (?:so )?lost|no idea|nothing|rien|what|huh|sorry|help( me)?|je (?:ne )?(?:sais|comprends?) pas|(?:je n'|j')?ai pas compris|je suis perdue?|aucune idée|quoi|comment|pardon|aide(?:-moi)?|hein)\b(?: (?:(?:la|ta|votre|the|your) question|rien|du tout))?[^a-z]*$/i;
 export const foreignStop =
   /^(?:stop|quit|enough|i'?m done|arr[êe]te|[çc]a suffit|assez|j'arr[êe]te|on arr[êe]te|let's stop)[.! ]*$/i;
 export const foreignSkip =

@@ -57,9 +57,10 @@ const forms: Form[] = [
   ['meaning', /meaning of (.+?)(?: in english)?[?. ]*$/i],
   [
     'meaning',
-    /(?:que (?:veut dire|signifie)|qu['’]est-ce que (?:veut dire|signifie)|sens de|c['’]est quoi) (.+?)[?. ]*$/i,
+    /(?:que (?:veut dire|signifie)|qu['’]est-ce que (?:veut dire|signifie)|sens de|c['’]est quoi(?! (?:ton|ta|tes|votre|vos)\b)) (.+?)[?. ]*$/i,
   ],
   ['meaning', /que ([^a-z]+?) (?:veut dire|signifie)/i],
+  ['meaning', /(?:ça|cela) (?:veut dire|signifie) (?:quoi )?[«“" ]*(\p{Script=Han}+)[»”" ]*[?. ]*$/iu],
   ['meaning', /^(.+?),? (?:ça veut dire quoi|what does it mean)[?. ]*$/i],
   [
     'meaning',
@@ -100,7 +101,7 @@ const forms: Form[] = [
   ],
   [
     'chinese',
-    /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|écrit-on|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
+    /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|écrit-on|on écrit|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
   ],
   ['chinese', /^(?:what is|what’s|what's) (.+?) in (?:chinese|mandarin)[?. ]*$/i],
   ['chinese', /^(?:and|et) (?:for |pour )?((?:\S+ )?[^ ?]+) ?\?$/i],
@@ -121,7 +122,8 @@ const pointing =
 /** A Chinese word that was written in characters or in pinyin. */
 const chineseOf = (text: string) => (han.test(text) ? text : (readPinyin(text) ?? ''));
 
-export function wordQuestion(text: string): WordQuestion | undefined {
+export function wordQuestion(message: string): WordQuestion | undefined {
+  const text = message.replace(/^.{0,8}问题[：:，,]\s*/u, '');
   const words = alike(text).filter(Boolean);
   if (words.length > 1) return { about: 'difference', words };
   if (pointing.test(text)) return undefined;

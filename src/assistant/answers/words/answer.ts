@@ -1,4 +1,5 @@
 /** Answers what learners ask about words. */
+import { inSigns } from '@/lib/in-signs';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { wordByWord } from '../break-down';
 import { explainPoints } from '../grammar';
@@ -28,10 +29,14 @@ export const unknownWord = (word: string): Reply<string> => ({
 });
 
 function sayInChinese(talk: Talk, word: string): Reply<string> {
+  if (/^\d{1,5}$/.test(word)) {
+    const number = inSigns(word);
+    return { lines: [[`${word}是「${number}」（${pinyinOf(number, 6)}）。`, '', '']], aside: true };
+  }
   const language = foreignOf(word, talk.language);
   const [entry, other] = findForeign(word, language);
   if (entry) {
-    const isCommon = other && other.level <= entry.level + 1;
+    const isCommon = other && other.level <= entry.level + 1 && other.classes[0] === entry.classes[0];
     const more = isCommon ? `，也可以说「${other.text}」（${other.pinyin}）` : '';
     const asked = mark(word, language);
     return card(talk, entry, [`${asked}是「${entry.text}」（${entry.pinyin}）${more}。`, asked, asked]);

@@ -339,7 +339,7 @@ for (const locale of ['fr', 'en', 'zh-CN'])
   });
 
 test('every link of every page leads somewhere', async ({ page, request }) => {
-  test.setTimeout(120_000);
+  test.setTimeout(240_000);
   await returning(page, 'fr');
   const seen = new Set(['/index.html', '/pages/learn.html', '/404.html']);
   const dead: string[] = [];

@@ -15,6 +15,7 @@ test('fifteen sentences are heard and found, and count for the day', async ({ pa
   await page.getByRole('button', { name: 'Fermer' }).click();
   await page.getByRole('link', { name: 'Trouver la phrase' }).click();
   await page.getByRole('button', { name: 'Commencer' }).click();
+  await expect(page.locator('.option-btn').first()).toBeVisible();
 
   for (let n = 1; n <= 15; n++) {
     await page.clock.runFor(700);

@@ -6,6 +6,7 @@ import { findChinese, findForeign } from '../reading/dictionary';
 import { usesOf } from '../reading/grammar';
 import { foreignOf } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
+import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { explainPoint, explainSentence, explainWord } from './explain';
 import { texts } from './texts';
@@ -14,10 +15,16 @@ import { texts } from './texts';
 export const wantsWords =
   /\b(?:say|dit|dire|dis|translat\w*|tradui\w*|traduction|word for|mot pour)\b|(?:write|ecri\w+) ["«“]|(?:in chinese|en chinois)[ ?.!]*$|怎么说/;
 
+/** “She says “guai” all day. What does it mean?” */
+export const asksMeaning = /\bmean(?:s|ing)?\b|\b(?:veut|veulent) dire\b|\bsignifie/;
+
 /** The question about a word; also one that somebody explains further, and two words that are mixed up. */
 function askedWord(message: string): ReturnType<typeof wordQuestion> {
   const quoted = wantsWords.test(plain(message)) && message.match(/[«“"]\s*(\P{Script=Han}{2,60}?)\s*[»”"]/u);
   if (quoted) return { about: 'chinese', word: quoted[1]! };
+  const heard = asksMeaning.test(plain(message)) && message.match(/[«“"]\s*([a-zü ]+?)\s*[»”"]/i)?.[1];
+  const meant = heard && readPinyin(heard);
+  if (meant) return { about: 'meaning', word: meant };
   const words = [...new Set(message.match(/\p{Script=Han}+/gu))];
   const found =
     message
@@ -50,15 +57,18 @@ export function aboutWord(message: string, reader: Language): string | undefined
         .map((entry) => explainWord(entry, reader))
         .join('\n\n');
     // “How do I say thank you and goodbye?”
-    const parts = question.word.split(/ (?:et|and) /);
+    const parts = question.word.split(/,? (?:et|and) |, /).map((part) => part.replace(/["«»“”]/g, '').trim());
     const each = parts.map((part) => findForeign(part, foreignOf(part, reader))[0]);
-    if (parts.length > 1 && each.every((entry) => entry !== undefined))
-      return each.map((entry) => explainWord(entry, reader)).join('\n\n');
+    if (parts.length > 1 && each.some((entry) => entry !== undefined))
+      return each
+        .map((entry, i) => (entry ? explainWord(entry, reader) : `${noWord} ${parts[i]}`))
+        .join('\n\n');
     const chinese = inChinese(question.word, foreignOf(question.word, reader));
     return chinese ? `${sayIt}\n${explainSentence(chinese, reader)}` : undefined;
   }
   // “the character 福”
-  const only = (text: string) => text.match(/\p{Script=Han}[^a-z]*/u)?.[0].trim() ?? text;
+  const only = (text: string) =>
+    text.match(/\p{Script=Han}[^a-z]*/u)?.[0].replace(/[\s,，.!?]+$/, '') ?? text;
   const asked = question.about === 'difference' ? question.words : [only(question.word)];
   // 两个 is about 两.
   const words = asked.map((word) => (/^.个$/u.test(word) && !findChinese(word).length ? word[0]! : word));

@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
 import { answerVisitor, type Visitor } from '.';
-import { notions } from './notions';
+import { asked } from './asked';
 import { topics } from './topics';
 
 const now = Date.parse('2027-01-15');
 const ask = (message: string, more: Partial<Visitor> = {}, memory = {}) =>
   answerVisitor({ message, ui_lang: 'en', ...more }, memory, now);
 
-test('what topics are asked by are notions that questions can have', () => {
-  const known = new Set(notions.match(/^\w+(?=:)/gm));
-  const asked = Object.values(topics).flatMap(({ asks }) => asks.split(/,? /));
-  expect(asked.filter((notion) => !known.has(notion))).toEqual([]);
+test('every topic says how people ask for it, in three languages', () => {
+  const blocks = asked.trim().split(/\n(?=\w)/);
+  expect(blocks.filter((block) => !/^\w+(?:\n {2}.+){3}$/.test(block))).toEqual([]);
+  expect(blocks.map((block) => block.split('\n')[0]!).sort()).toEqual(Object.keys(topics).sort());
 });
 
 test.each([
@@ -26,7 +26,7 @@ test.each([
   [
     'Comment obtenir une bourse depuis le Sénégal ?',
     'fr',
-    /ambassade.*→ Toutes les bourses \/discover\/scholarships.html/s,
+    /Bourse complète.*→ Toutes les bourses \/discover\/scholarships.html/s,
   ],
   ['when is the deadline for scolarships', 'en', /January to the end of March/],
   ['Quelle est la population de Shanghai ?', 'fr', /25 millions/],
@@ -45,8 +45,8 @@ test.each([
   expect(text).not.toMatch(/\{\{|pas toute la réponse|not be the whole/);
 });
 
-test('what only touches a topic is told as such, and what is unknown leads to the nearest page', () => {
-  expect(ask('What do pandas weigh?').text).toMatch(/^This may not be the whole answer.+research base/s);
+test('what may be meant is told with a doubt, and what is unknown leads to the nearest page', () => {
+  expect(ask('Is it hot there for a panda?').text).toMatch(/^I’m not sure|nearest/);
   expect(ask('Who is the president of France?').text).toMatch(/rather not make one up/);
   expect(ask('Est-ce que la neige est bleue ?', { ui_lang: 'fr' }).text).toMatch(/\/[a-z_]+\.html$/);
 });

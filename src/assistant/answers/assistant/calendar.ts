@@ -39,11 +39,19 @@ const animals: Record<Language, string>[] = [
 export function signOf(question: string, language: Language): string | undefined {
   const [year] = question.match(/(?:19|20)\d\d/) ?? [];
   if (!year || !/born|birth|sign|animal|zodia|\bnee?\b|naissance|属|生/.test(question)) return undefined;
-  const animal = animals[(Number(year) - 4) % 12]![language];
-  return {
+  const animalOf = (one: number) => animals[(one - 4) % 12]![language];
+  const animal = animalOf(Number(year));
+  const told = {
     fr: `${year} est l’année ${animal}.`,
     en: `${year} is the year of ${animal}.`,
     zh: `${year}年是${animal}年。`,
+  }[language];
+  if (!/\bjan|\bfe[bv]|(?<!1)[12]月/.test(question)) return told;
+  const before = animalOf(Number(year) - 1);
+  return {
+    fr: `${told} Avant le Nouvel An chinois de cette année-là, qui tombe entre le 21 janvier et le 20 février, c’est encore l’année ${before}.`,
+    en: `${told} Before that year’s Chinese New Year, which falls between 21 January and 20 February, it’s still the year of ${before}.`,
+    zh: `${told}那年春节（1月21日到2月20日之间）以前出生的，还属${before}。`,
   }[language];
 }
 

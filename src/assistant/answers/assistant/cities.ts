@@ -32,7 +32,6 @@ export const cityTopics: Topics = Object.fromEntries(
     return [
       `${notion}Figures`,
       {
-        asks: `${notion} facts, ${notion} many, ${notion} studies many`,
         page: 'cities',
         fr: text('fr'),
         en: text('en'),

@@ -1,86 +1,162 @@
-/** Which topics answer a question, and whether one answers all of it. */
+/** Which topic answers a question: the one that people ask for in the words most like it. */
+import type { Language } from '@/lib/locale';
 import { once } from '@/lib/once';
+import { isCountry } from '../reading/countries';
 import { findForeign } from '../reading/dictionary';
-import { type Topic, topics } from './topics';
-import { culture } from './topics/culture';
-import { places } from './topics/places';
-import { notionsIn, type Understood, weightOf } from './understand';
+import { asked } from './asked';
+import { featuresOf, shareOf, wordsIn } from './features';
+import { topics } from './topics';
 
 export type Found = {
   id: string;
-  topic: Topic;
-  /** It answers one of the topic's questions, and not only touches it. */
-  isAsked: boolean;
-  /** Nothing that was asked is missing in the answer. */
-  isWhole: boolean;
+  /** From 0 to about 3. */
+  likeness: number;
 };
 
-/** Where somebody goes or comes from changes no rule that holds all over the country. */
-const circumstances = new Set(
-  'beijing shanghai xian guangzhou shenzhen wuhan jingzhou chengdu othercities africa french english travel cities'.split(
-    ' ',
-  ),
-);
-/** These describe something; all others give advice, which holds for every traveller and whatever the words. */
-const describe: object[] = [places, culture];
+/** One rare word in common is too little. */
+const least = 0.9;
 
-const known = once(() =>
-  Object.entries(topics).map(([id, topic]) => ({
-    id,
-    topic,
-    questions: topic.asks.split(', ').map((question) => question.split(' ')),
-    /** What the answer itself speaks of. */
-    told: notionsIn(`${topic.fr} ${topic.en}`),
-    text: `${topic.fr} ${topic.en} ${topic.zh}`.toLowerCase(),
-    describes: describe.some((group) => id in group),
-  })),
-);
+/** How sure it is that the first answers: it's like the question, and no other is nearly as much. */
+export const sureness = ([first, second]: Found[]): number =>
+  first && first.likeness > least ? first.likeness + 2 * (first.likeness - (second?.likeness ?? 0)) : 0;
 
-const weigh = (notions: Iterable<string>): number =>
-  [...notions].reduce((sum, notion) => sum + weightOf(notion), 0);
+/** A part of what somebody wrote, and how much it says about what is asked. */
+export type Part = { text: string; weight: number };
 
-/** What a question is about is mostly a noun. */
-const isNoun = (word: string) => {
-  const [entry] = [...findForeign(word, 'fr'), ...findForeign(word, 'en')];
-  return !entry || entry.classes.includes('名');
+const languages = ['fr', 'en', 'zh'] as const;
+
+type Way = { id: string; features: Set<string>; length: number };
+
+const length = (weights: Iterable<number>) => Math.hypot(...weights);
+
+const known = once(() => {
+  const lines = asked.trim().split('\n');
+  const ways: Way[] = [];
+  const vocabulary = new Set<string>();
+  for (let i = 0; i < lines.length; i += 1 + languages.length)
+    for (const [j, language] of languages.entries())
+      for (const way of lines[i + j + 1]!.split(';')) {
+        const words = wordsIn(way);
+        for (const word of words) vocabulary.add(word);
+        ways.push({ id: lines[i]!, features: featuresOf(words, language), length: 0 });
+      }
+
+  const topicsWith = new Map<string, Set<string>>();
+  for (const { id, features } of ways)
+    for (const feature of features) topicsWith.set(feature, (topicsWith.get(feature) ?? new Set()).add(id));
+  const all = Math.log(Object.keys(topics).length + 1);
+  const weights = new Map<string, number>();
+  /** Rare words say most. */
+  const weigh = (feature: string): number => {
+    let weight = weights.get(feature);
+    if (weight === undefined) {
+      weight = shareOf(feature) * (1 - Math.log((topicsWith.get(feature)?.size ?? 0) + 0.5) / all);
+      weights.set(feature, weight);
+    }
+    return weight;
+  };
+
+  const waysWith = new Map<string, Way[]>();
+  for (const way of ways) {
+    way.length = length([...way.features].map(weigh));
+    for (const feature of way.features) {
+      const others = waysWith.get(feature);
+      if (others) others.push(way);
+      else waysWith.set(feature, [way]);
+    }
+  }
+  /** What the answers speak of. */
+  const told = new Map(
+    Object.entries(topics).map(([id, topic]) => [
+      id,
+      new Set(languages.flatMap((language) => [...featuresOf(wordsIn(topic[language]), language)])),
+    ]),
+  );
+  return { weigh, waysWith, told, vocabulary };
+});
+
+/** What a topic answers, in a few words: the first way to ask for it. */
+export function titleOf(id: string, language: Language): string {
+  const lines = asked.trim().split('\n');
+  return lines[lines.indexOf(id) + 1 + languages.indexOf(language)]!.split(';')[0]!.trim();
+}
+
+/** Whether one letter too many, too few or wrong, or two that changed places, part two words. */
+function isNear(a: string, b: string): boolean {
+  if (Math.abs(a.length - b.length) > 1) return false;
+  let start = 0;
+  while (start < a.length && a[start] === b[start]) start++;
+  const [restA, restB] = [a.slice(start), b.slice(start)];
+  return (
+    restA.slice(1) === restB ||
+    restA === restB.slice(1) ||
+    restA.slice(1) === restB.slice(1) ||
+    (restA[0] === restB[1] && restA[1] === restB[0] && restA.slice(2) === restB.slice(2))
+  );
+}
+
+const isWord = (word: string) => findForeign(word, 'fr').length > 0 || findForeign(word, 'en').length > 0;
+
+/** A word as people spell it who ask the same. */
+function mended(word: string): string {
+  const { vocabulary } = known();
+  if (word.length < 5 || vocabulary.has(word) || isWord(word)) return word;
+  return (
+    [...vocabulary].find((other) => other.length > 4 && other[0] === word[0] && isNear(word, other)) ?? word
+  );
+}
+
+/** Within a sentence: of somebody, a school, the town where one lives. */
+const names = /(?<=[\p{Ll}\d,] )\p{Lu}\p{Ll}+/gu;
+
+/** Rules that hold for French and British people are told apart; others ask for the same wherever they come from. */
+const ownRules = new Set(['中国', '法国', '英国', '日本']);
+const isHome = (word: string) => {
+  const country = [...findForeign(word, 'fr'), ...findForeign(word, 'en')].find(({ text }) =>
+    isCountry(text),
+  );
+  return country !== undefined && !ownRules.has(country.text);
 };
 
-/** What somebody told beside the question says less about it. */
-const ofSituation = 0.7;
+/** The words of a question. Names and figures that no topic knows change no answer. */
+const wordsAsked = (text: string): string[] =>
+  wordsIn(
+    text.replace(names, (name) => (wordsIn(name).every((word) => known().vocabulary.has(word)) ? name : '')),
+  )
+    .filter((word) => !isHome(word) && (!/^\d/.test(word) || known().vocabulary.has(word)))
+    .map(mended);
 
 /** The best first. */
-export function findTopics({ about, situation, rest }: Understood): Found[] {
-  const has = (notion: string) => about.has(notion) || situation.has(notion);
-  const hits = (question: string[]) =>
-    weigh(question.filter((notion) => about.has(notion))) +
-    weigh(question.filter((notion) => situation.has(notion))) * ofSituation;
+export function findTopics(parts: Part[], language: Language): Found[] {
+  const { weigh, waysWith, told } = known();
+  const question = new Map<string, number>();
+  for (const { text, weight } of parts)
+    for (const feature of featuresOf(wordsAsked(text), language))
+      question.set(feature, Math.max(question.get(feature) ?? 0, weight * weigh(feature)));
+  const whole = length(question.values());
 
-  const nouns = new Set(rest.filter(isNoun));
+  const common = new Map<Way, number>();
+  const covered = new Map<string, Set<string>>();
+  for (const [feature, weight] of question)
+    for (const way of waysWith.get(feature) ?? []) {
+      common.set(way, (common.get(way) ?? 0) + weight * weigh(feature));
+      covered.set(way.id, (covered.get(way.id) ?? new Set()).add(feature));
+    }
+  const nearest = new Map<string, number>();
+  for (const [way, sum] of common)
+    nearest.set(way.id, Math.max(nearest.get(way.id) ?? 0, sum / (way.length * whole)));
 
-  return known()
-    .map(({ id, topic, questions, told, text, describes }) => {
-      const [nearest] = questions
-        .map((question) => {
-          const missing = weigh(question.filter((notion) => !has(notion)));
-          return { missing, score: hits(question) - missing };
-        })
-        .sort((a, b) => Number(a.missing > 0) - Number(b.missing > 0) || b.score - a.score);
-      const { missing, score } = nearest!;
-      const asked = new Set(questions.flat());
-      const beside = [...about].filter((notion) => !asked.has(notion));
-      const open = beside.filter((notion) => !told.has(notion) && (describes || !circumstances.has(notion)));
-      const unknown = rest
-        .filter((word) => !text.includes(word.slice(0, 6)))
-        .reduce((sum, word) => sum + (describes || nouns.has(word) ? 0.6 : 0.3), 0);
-      const isAsked = !missing && score > 0;
-      return {
-        id,
-        topic,
-        isAsked,
-        isWhole: isAsked && weigh(open) + unknown <= score / 2,
-        score: score - weigh(beside) / 10 - weigh(open) * (describes ? 0.5 : 0.1) - unknown / 10,
-      };
+  const share = (speaksOf: (feature: string) => boolean) => {
+    let sum = 0;
+    for (const [feature, weight] of question) if (speaksOf(feature)) sum += weight ** 2;
+    return sum / whole ** 2;
+  };
+  return [...nearest]
+    .map(([id, way]) => {
+      const inWays = (feature: string) => covered.get(id)!.has(feature);
+      const inAnswer = (feature: string) => told.get(id)!.has(feature);
+      const inEither = share((feature) => inWays(feature) || inAnswer(feature));
+      return { id, likeness: way + inEither + 0.3 * (share(inWays) + share(inAnswer)) };
     })
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => Number(b.isAsked) - Number(a.isAsked) || b.score - a.score);
+    .sort((a, b) => b.likeness - a.likeness);
 }

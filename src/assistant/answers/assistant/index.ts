@@ -1,6 +1,6 @@
 import { french } from '@/lib/french';
 import type { Language } from '@/lib/locale';
-import { plain } from '@/lib/text';
+import { fill, hasChinese, plain } from '@/lib/text';
 import type { AssistantAttachmentRecord } from '../../router';
 import { asksSomething } from '../facts';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
@@ -11,15 +11,15 @@ import { inChinese, phraseInChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { groupIn } from '../words/groups';
-import { aboutWord, wantsWords } from './about-word';
+import { aboutWord, asksMeaning, wantsWords } from './about-word';
 import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
-import { type Found, findTopics } from './find-topics';
+import { type Found, findTopics, sureness, titleOf } from './find-topics';
 import { aboutLevels } from './levels';
 import { linkTo } from './pages';
 import { texts } from './texts';
 import { topics } from './topics';
-import { type Understood, understand } from './understand';
+import { partsOf } from './understand';
 
 export type Visitor = {
   message: string;
@@ -29,8 +29,8 @@ export type Visitor = {
 type Memory = {
   /** After the offer to check one. */
   waitsForMessage?: boolean;
-  /** What the last question was about, for one that goes on with it: “And in summer?” */
-  about?: string[];
+  /** The last question, for one that goes on with it: “And in summer?” */
+  asked?: string;
   /** The topic that comes next for whoever wants to know more. */
   next?: string;
 };
@@ -40,14 +40,15 @@ const fileNames = /\n*\[Pièces jointes : .*\]\s*$/s;
 const asksForCheck =
   /\b(?:check|correct|proofread)\b|verifi|corrige|relis|relire|(?:看看|检查|改)(?:一下|一改)?(?:我?的?(?:中文|消息|句子)|[：:])|对吗(?:[？?：:]|$)/;
 /** “Check my message in Chinese”, but not “How do I check a supplier?” */
-const ownText = /\b(?:message|sentence|phrase|texte?|homework|devoirs?|chinese|chinois)\b/;
+const ownText =
+  /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
   /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
 const write =
-  /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
+  /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
 
@@ -64,16 +65,20 @@ function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): strin
 
 type Answer = { text: string; memory: Memory };
 
+/** How sure a topic has to be for a plain answer, and for one with a doubt. */
+const [likely, possible] = [1.9, 1.4];
+/** How like a question it has to be when a single word could be meant: “How do I say that I’m allergic to nuts?” */
+const wellKnown = 1.7;
+
 /** What is known of a topic, and the page that has more. */
-function tell(
-  [{ id, topic, isWhole }, second]: [Found, ...Found[]],
-  about: Understood['about'],
-  reader: Language,
-  now: number,
-): Answer {
+function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
+  const [best, next] = found;
+  if (!best || sureness(found) < possible) return undefined;
+  const topic = topics[best.id]!;
   const text = [dated(topic[reader], reader, now), linkTo(topic.page, reader)];
-  if (!isWhole) text.unshift(texts[reader].partly);
-  return { text: text.join('\n'), memory: { about: [...about], next: second?.id ?? id } };
+  if (sureness(found) < likely)
+    text.unshift(fill(texts[reader].ifMeant, { question: titleOf(best.id, reader) }));
+  return { text: text.join('\n'), memory: { asked, next: next?.id ?? best.id } };
 }
 
 function answer(message: string, reader: Language, memory: Memory, now: number): Answer {
@@ -85,13 +90,19 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   if (isInDespair(message)) return plainly(findHelp[{ zh: 0, fr: 1, en: 2 }[reader]]!);
   if (!wordQuestion(message) && (isCoarse(message) || isUnkind(message))) return plainly(said.kindly);
 
-  const meant = understand(message);
-  if (goesOn.test(question)) for (const notion of memory.about ?? []) meant.about.add(notion);
-  const [best, ...others] = findTopics(meant);
-  const told = best?.isAsked ? tell([best, ...others], meant.about, reader, now) : undefined;
+  const parts = partsOf(message);
+  if (goesOn.test(question) && memory.asked) parts.push({ text: memory.asked, weight: 0.7 });
+  // Few words may leave open in which language they are.
+  const languages = new Set<Language>(
+    zh && hasChinese(message) ? ['zh'] : [foreignOf(message, reader), reader],
+  );
+  const [found = []] = [...languages]
+    .map((language) => findTopics(parts, language))
+    .sort((a, b) => sureness(b) - sureness(a));
+  const told = tell(found, message, reader, now);
 
   const sentence = message.match(/\p{Script=Han}(?:.*\p{Script=Han})?[。！？]?/su)?.[0];
-  if (asksForCheck.test(question) && (sentence || !told || ownText.test(question))) {
+  if (asksForCheck.test(question) && (sentence || ownText.test(question))) {
     const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : sentence;
     return own
       ? plainly(checkMessage(own, reader))
@@ -100,7 +111,9 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   if (write.test(question) && !told) return { text: said.notWriting, memory: { waitsForMessage: true } };
   const sign = signOf(question, reader);
   if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
-  const word = (wantsWords.test(question) || sentence || !told) && aboutWord(message, reader);
+  const aboutWords = wantsWords.test(question) || asksMeaning.test(question);
+  const isKnown = (found[0]?.likeness ?? 0) > wellKnown || (sentence && sureness(found) > likely);
+  const word = !isKnown && (aboutWords || sentence || !told) && aboutWord(message, reader);
   if (word) return plainly(word);
   if (memory.waitsForMessage && zh) return plainly(checkMessage(zh, reader));
   if (hello.test(question)) return plainly(said.hello);
@@ -113,8 +126,8 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
 
   const levels = aboutLevels(message, reader);
   if (levels) return plainly(levels);
-  if (told && best!.isWhole) return told;
-  const group = (!told || /\b(?:words?|mots?|vocab\w*)\b/.test(question)) && groupIn({ zh, text: message });
+  if (told && (sureness(found) > likely || !aboutWords)) return told;
+  const group = groupIn({ zh, text: message });
   if (group)
     return plainly(
       group.words
@@ -137,7 +150,6 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
         .join('\n\n'),
     );
   if (zh && (reader !== 'zh' || readPinyin(message))) return plainly(checkMessage(zh, reader));
-  if (told) return told;
   // A question is to be answered; only what travellers ask is wanted in Chinese.
   const put = asksSomething({ text: message, zh, fromPinyin: false }) ? phraseInChinese : inChinese;
   const chinese = zh ? undefined : put(message, foreignOf(message, reader));
@@ -146,8 +158,8 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const missing = wordQuestion(message);
   if (missing && 'word' in missing) return plainly(`${said.noWord} ${missing.word}`);
   return plainly(
-    best
-      ? `${said.unknown} ${said.nearest}\n${linkTo(best.topic.page, reader)}`
+    found[0]
+      ? `${said.unknown} ${said.nearest}\n${linkTo(topics[found[0].id]!.page, reader)}`
       : `${said.unknown} ${said.offer}\n${linkTo('feedback', reader)}`,
   );
 }

@@ -10,7 +10,7 @@ export const texts = {
     unknown: 'Je n’ai pas de réponse sûre à cette question, et je préfère ne rien inventer.',
     notWriting:
       'Je n’écris pas de textes à votre place, mais je vérifie volontiers celui que vous aurez écrit en chinois.',
-    partly: 'Ce n’est peut-être pas toute la réponse. Voici ce que je sais :',
+    ifMeant: 'Je ne suis pas sûr d’avoir bien compris. Si vous demandez « {{question}} » :',
     nearest: 'Cette page s’en approche le plus.',
     offer:
       'Demandez-moi par exemple comment débuter en chinois, obtenir une bourse ou un visa, payer sur place, ou dire un mot. Pour le reste, l’équipe vous répond.',
@@ -44,7 +44,7 @@ export const texts = {
       'Let’s keep it friendly. If my answer didn’t help, tell me in other words what you’re looking for.',
     unknown: 'I have no reliable answer to that, and I’d rather not make one up.',
     notWriting: 'I don’t write texts for you, but I’ll gladly check one that you’ve written in Chinese.',
-    partly: 'This may not be the whole answer. Here’s what I know:',
+    ifMeant: 'I’m not sure I understood. If you’re asking “{{question}}”:',
     nearest: 'This page comes nearest.',
     offer:
       'Ask me, for example, how to begin with Chinese, get a scholarship or a visa, pay in China, or say a word. For everything else, the team answers.',
@@ -76,7 +76,7 @@ export const texts = {
     kindly: '我们好好说话吧。如果我没帮上忙，请换个说法告诉我你想找什么。',
     unknown: '这个问题我没有可靠的答案，我不想乱说。',
     notWriting: '我不会帮你写文章，但是你写好以后，我可以帮你看看。',
-    partly: '这也许不是全部的答案，我知道的是：',
+    ifMeant: '我不知道有没有看懂。如果你想问「{{question}}」：',
     nearest: '这一页最接近。',
     offer:
       '可以问我怎么开始学中文、怎么申请奖学金和签证、在中国怎么付钱，或者一个词怎么说。别的问题，团队会回答。',

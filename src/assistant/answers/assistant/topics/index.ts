@@ -6,17 +6,25 @@ import type { Language } from '@/lib/locale';
 import { cityTopics } from '../cities';
 import type { PageName } from '../pages';
 import { app } from './app';
+import { application } from './application';
+import { campus } from './campus';
 import { culture } from './culture';
+import { daily } from './daily';
+import { goods } from './goods';
+import { help } from './help';
+import { jobs } from './jobs';
 import { language } from './language';
+import { learning } from './learning';
 import { living } from './living';
+import { manners } from './manners';
 import { places } from './places';
+import { say } from './say';
 import { study } from './study';
 import { trade } from './trade';
 import { travel } from './travel';
+import { usage } from './usage';
 
 export type Topic = Record<Language, string> & {
-  /** The notions of a question that it answers, one question after another: “visa studies, visa when”. */
-  asks: string;
   /** Has more. */
   page: PageName;
 };
@@ -24,12 +32,22 @@ export type Topics = Record<string, Topic>;
 
 export const topics: Topics = {
   ...language,
+  ...usage,
+  ...say,
+  ...learning,
   ...study,
+  ...application,
+  ...campus,
   ...living,
+  ...daily,
+  ...jobs,
   ...travel,
   ...trade,
+  ...goods,
   ...culture,
+  ...manners,
   ...places,
   ...cityTopics,
   ...app,
+  ...help,
 };

@@ -3,42 +3,36 @@ import type { Topics } from '.';
 
 export const places: Topics = {
   wall: {
-    asks: 'wall, wall travel, wall beijing',
     page: 'cities',
     fr: 'Près de Pékin, Mutianyu est bien restaurée et moins fréquentée que Badaling ; Jinshanling plaît aux marcheurs. Comptez une journée, de bonnes chaussures et de l’eau. L’essentiel de ce qu’on visite date des Ming (1368–1644). Et non, on ne la voit pas à l’œil nu depuis la Lune.',
     en: 'Near Beijing, Mutianyu is well restored and less crowded than Badaling; Jinshanling is for walkers. Allow a day, and take good shoes and water. Most of what you visit dates from the Ming dynasty (1368–1644). And no, you can’t see it from the Moon with the naked eye.',
     zh: '北京附近，慕田峪修得很好，人比八达岭少；喜欢走路的人可以去金山岭。要用一天时间，穿舒服的鞋，带水。现在看到的长城大部分是明代（1368—1644年）修的。',
   },
   beijing: {
-    asks: 'beijing, beijing travel, beijing days, beijing cities days, beijing cities, beijing best, beijing food',
     page: 'cities',
     fr: 'À ne pas manquer à Pékin : la Cité interdite (réservez en ligne, fermée en général le lundi), le temple du Ciel tôt le matin, quand les gens y font leur gymnastique, le palais d’Été, et une promenade dans les hutong, les vieilles ruelles. Gardez une journée pour la Grande Muraille, et une soirée pour le canard laqué.',
     en: 'Not to be missed in Beijing: the Forbidden City (book online, usually closed on Mondays), the Temple of Heaven early in the morning, when people exercise there, the Summer Palace, and a walk through the hutongs, the old lanes. Keep a day for the Great Wall and an evening for roast duck.',
     zh: '在北京一定要看：故宫（先在网上预约，星期一一般不开）、早上的天坛、颐和园和老胡同。留一天去长城，留一个晚上吃烤鸭。',
   },
   shanghai: {
-    asks: 'shanghai, shanghai travel, shanghai days, shanghai cities days, shanghai cities, shanghai best, shanghai food',
     page: 'cities',
     fr: 'Promenez-vous sur le Bund le soir, face aux tours de Pudong, puis dans l’ancienne concession française et ses platanes. Le jardin Yu et le musée de Shanghai valent la visite. Goûtez les xiaolongbao, petits pains vapeur au bouillon. Suzhou et ses jardins sont à une demi-heure de train.',
     en: 'Walk along the Bund in the evening, facing the towers of Pudong, then under the plane trees of the former French Concession. Yu Garden and the Shanghai Museum are worth a visit. Try xiaolongbao, steamed buns with broth inside. Suzhou and its gardens are half an hour away by train.',
     zh: '晚上去外滩看浦东的高楼，白天去老街和豫园走走，也可以看上海博物馆。一定要吃小笼包。坐火车半个小时就到苏州。',
   },
   xian: {
-    asks: 'xian, xian travel, xian days, xian cities days, xian cities, xian best, xian food',
     page: 'cities',
     fr: 'L’armée de terre cuite, découverte en 1974, garde le tombeau du premier empereur, mort en 210 avant notre ère. En ville, faites le tour des remparts à vélo, et allez le soir dans le quartier musulman pour les nouilles et les brochettes. Deux jours suffisent.',
     en: 'The Terracotta Army, found in 1974, guards the tomb of the first emperor, who died in 210 BC. In town, cycle round the city wall, and go to the Muslim Quarter in the evening for noodles and skewers. Two days are enough.',
     zh: '兵马俑是1974年发现的，守着秦始皇的墓。在城里可以骑自行车逛城墙，晚上去回民街吃面和羊肉串。两天就够了。',
   },
   cities: {
-    asks: 'othercities, othercities travel, guangzhou travel, hongkong travel',
     page: 'cities',
     fr: '· Guilin : montagnes de karst et descente de la rivière Li jusqu’à Yangshuo.\n· Hangzhou : le lac de l’Ouest et le thé longjing.\n· Suzhou : jardins classiques et canaux.\n· Canton : dim sum au petit déjeuner et vieilles maisons de thé.\n· Hong Kong : le port, les sommets et leurs sentiers ; ses règles d’entrée sont les siennes.\n· Harbin : sculptures de glace en janvier.\n· Lijiang, au Yunnan : vieille ville au pied des montagnes.',
     en: '· Guilin: karst mountains, and a boat down the Li River to Yangshuo.\n· Hangzhou: West Lake and longjing tea.\n· Suzhou: classical gardens and canals.\n· Guangzhou: dim sum for breakfast and old tea houses.\n· Hong Kong: the harbour, the peaks and their trails; it has entry rules of its own.\n· Harbin: ice sculptures in January.\n· Lijiang in Yunnan: an old town below the mountains.',
     zh: '· 桂林：山水，坐船去阳朔。\n· 杭州：西湖和龙井茶。\n· 苏州：园林和小河。\n· 广州：早茶和老茶楼。\n· 香港：海港和山上的小路，入境规定跟内地不一样。\n· 哈尔滨：一月有冰雕。\n· 云南丽江：雪山下的古城。',
   },
   pandas: {
-    asks: 'chengdu, chengdu travel',
     page: 'cities',
     fr: 'Au centre de recherche de Chengdu, arrivez à l’ouverture : les pandas mangent le matin et dorment l’après-midi. La ville est aussi celle des maisons de thé et de la fondue épicée, 火锅 (huǒguō). Le Bouddha géant de Leshan, haut de 71 mètres, se visite dans la journée.',
     en: 'At the Chengdu research base, arrive when it opens: pandas eat in the morning and sleep in the afternoon. The city is also known for its tea houses and spicy hotpot, 火锅 (huǒguō). The giant Buddha of Leshan, 71 metres high, makes a day trip.',

@@ -1,0 +1,2522 @@
+/**
+ * How people ask for each topic: its name, then a line in French, one in English and one in Chinese, with a `;` between two ways
+ * to ask. A question is answered by the topic whose ways are most like it.
+ *
+ * To add a topic, write its answer in `topics/` and its four lines here. Short ways are best, in other words each time: “bring my
+ * cat to China”, “can my dog come”. The first one is shown when the assistant isn't sure that it was meant. Where an answer misses
+ * the question, add the way it was put, or a group of words to `synonyms.ts`.
+ */
+export const asked = `
+greeting
+  comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation
+  how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting
+  怎么打招呼; 怎么问好
+start
+  par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise
+  where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn
+  怎么开始学中文; 零基础怎么学汉语
+tones
+  explique-moi les tons; combien de tons en chinois; comment marchent les quatre tons; à quoi servent les tons; le premier mot doit monter; les accents sur le pinyin, ça veut dire quoi; est-ce grave si je me trompe de ton
+  explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones
+  什么是声调; 中文有几个声调
+pinyin
+  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin
+  what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin
+  什么是拼音; 拼音有什么用
+characters
+  comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins
+  how do Chinese characters work; what are characters made of; how many characters are there; are they little pictures; why not letters; where do characters come from
+  汉字是怎么来的; 有多少汉字
+hsk
+  c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile
+  what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3
+  什么是HSK; 汉语水平考试有几级
+measures
+  c’est quoi un spécificatif; pourquoi on met 个 partout; quel classificateur pour un chat; le mot de mesure pour les animaux; zhi ou ge; comment choisir le bon classificateur; compter des livres et des personnes
+  what is a measure word; why is 个 everywhere; which measure word for a cat; classifier for chickens and cows; do I need to learn all measure words; zhi or ge; how do I choose the right measure word; count books and people; 个 or another one
+  什么是量词; 猫用什么量词
+grammar
+  comment marche la grammaire chinoise; quel est l’ordre des mots; construire une phrase; la conjugaison en chinois; la place du verbe; y a-t-il des temps et des conjugaisons
+  how does Chinese grammar work; what is the word order; build a sentence; are verbs conjugated; where does the verb go; are there tenses; is there a lot of grammar
+  中文语法难吗; 中文的语序
+numbers
+  compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent
+  count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten
+  怎么数数; 一到十怎么说
+dialects
+  différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout
+  difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese
+  普通话和粤语有什么不同; 中国有哪些方言
+howLong
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it
+  学中文要多长时间; 多久能说中文
+hard
+  le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand
+  is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy
+  中文难不难; 中文难学吗
+tooLate
+  suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre
+  am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start
+  我年纪大了还能学中文吗; 老年人学中文
+children
+  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants
+  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young
+  孩子几岁可以学中文; 我女儿想学中文
+hearTones
+  je n’entends pas la différence entre le 2e et le 3e ton; comment distinguer les tons; je confonds les tons; exercice pour les tons; shi et shí; mes tons sont plats, comment m’améliorer; je n’entends pas si ça monte ou ça descend
+  I can’t hear the difference between the 2nd and 3rd tone; how to tell tones apart; I mix up the tones; exercise for tones; is it normal that I can’t hear tones; remember which tone a word has; what’s a good way of remembering which tone goes with which word; is there an exercise for that; my tones are flat, how do I improve; I can’t tell if it goes up or down; learn to hear tones
+  听不出二声和三声; 怎么分辨声调
+sameSound
+  pourquoi ma veut dire plusieurs choses; des mots qui se prononcent pareil; même son mais sens différent; comment distinguer 坐 et 做
+  why does ma mean so many things; words that sound the same; same sound, different meaning; how do people tell 坐 and 做 apart; did I say kiss instead of ask; did I say "kiss" by mistake; 做 are both zuo, how do people tell them apart
+  为什么很多字读音一样; 同音字怎么分
+pinyinOrCharacters
+  différence entre le pinyin et les caractères; pinyin ou caractères d’abord
+  difference between pinyin and characters; should I learn pinyin or characters first
+  拼音和汉字有什么不同; 先学拼音还是汉字
+pronounce
+  comment prononcer x et q; je n’arrive pas à dire zh; où mettre la langue; prononcer le r de rén; les sons difficiles du chinois; je confonds zh et j; où est-ce que je mets la langue; le x et le q en pinyin ça se lit comment; ma prononciation est mauvaise; différence entre sh et x; comment dire c et z
+  how to pronounce x and q; I can’t say zh; where do I put my tongue; pronounce the r in rén; difficult sounds in Chinese; I mix up zh and j; pronunciation tips; my pronunciation is terrible; difference between sh and x; how do you say c and z in pinyin; is q like ch
+  x和q怎么发音; 怎么练发音
+readPaper
+  combien de caractères pour lire un journal; combien de caractères connaître pour lire un menu; pour lire une facture
+  how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures
+  看报纸要认识多少汉字; 认识多少字能看菜单
+simplifiedOrTraditional
+  caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre
+  simplified or traditional characters; why are there two kinds of characters; will I be able to read the old characters; which characters should I learn
+  简体字还是繁体字; 应该学简体还是繁体
+speakOnly
+  apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter
+  learn to speak without writing; I only want to speak, not write characters; can I learn without characters
+  只学说话不学汉字可以吗
+learnCharacters
+  comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur
+  how to learn characters; tips for remembering characters; memorise hanzi; best way to learn to write characters; all characters look the same to me; I can’t manage to write characters; is there a trick for learning hanzi; which characters first; learn to read Chinese; characters for beginners; characters scare me, any advice; I can read pinyin but not characters
+  怎么学汉字; 怎么记汉字
+strokes
+  dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence
+  which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes
+  汉字笔顺; 先写哪一笔
+alphabet
+  y a-t-il un alphabet chinois; combien de lettres en chinois
+  is there a Chinese alphabet; how many letters does Chinese have
+  中文有字母吗
+keyboard
+  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android
+  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type
+  怎么用手机打中文; 中文键盘
+remember
+  j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche
+  I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise
+  怎么记单词; 学了就忘怎么办
+daily
+  combien de leçons par jour; combien de minutes par jour; j’ai seulement dix minutes par jour; est-ce que dix minutes suffisent; combien de temps étudier chaque jour; je travaille de nuit à l’hopital et j’ai que 10 minutes par jour, ça sert à quelque chose quand même; je travaille beaucoup, combien de temps faut-il chaque jour; est-ce que 15 minutes suffisent; j’ai peu de temps, comment avancer chaque semaine; étudier après le travail
+  how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be
+  每天学多长时间; 一天学几课
+practiseSpeaking
+  avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique
+  how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; how do I start speaking; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation
+  怎么练口语; 跟谁练习说中文
+listening
+  je lis mais je ne comprends rien quand on parle; ils parlent trop vite; améliorer la compréhension orale; que écouter à mon niveau; je comprends pas les gens; quand je lis ça va, mais dès que quelqu’un parle je suis perdu, ils vont trop vite. Que faire; je ne reconnais pas les mots à l’oral; les gens parlent trop vite pour moi
+  I can read but understand nothing when people speak; they talk too fast; improve my listening; what should I listen to at my level; I can’t understand the telly; I don’t recognise words when people say them; native speakers are too fast for me; how do I train my ear
+  听不懂怎么办; 怎么提高听力
+reading
+  que lire en chinois; des textes faciles à lire; où trouver des articles en chinois
+  what can I read in Chinese; easy texts to read; where do I find texts in Chinese
+  看什么中文书; 有没有简单的文章
+films
+  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre
+  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch
+  看什么中文电影; 适合初学者的电视剧
+classroom
+  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois
+  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children
+  给学生做什么中国文化活动
+introduce
+  comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
+  how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from
+  怎么自我介绍; 怎么介绍自己
+gender
+  y a-t-il le masculin et le féminin; le pluriel en chinois; comment dire le la les; les articles en chinois; il et elle
+  is there gender in Chinese; do Chinese words have a plural; word for the in Chinese; articles; he and she; whats the word for "the" in chinese
+  中文有复数吗; 他和她
+yesNo
+  comment dire oui et non; je ne trouve pas le mot oui; comment répondre oui
+  how to say yes and no; what is the word for yes; how do I answer yes
+  怎么说是和不是
+dates
+  dire la date en chinois; les jours de la semaine; écrire la date, jour ou année d’abord; les mois; vous pouvez m’expliquer comment ça marche; dire mon anniversaire; lundi mardi mercredi en chinois
+  say the date in Chinese; days of the week; write the date, day first or year first; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese; today’s date in Chinese
+  日期怎么说; 星期几怎么说
+idioms
+  c’est quoi un chengyu; proverbes chinois; expressions idiomatiques
+  what is a chengyu; Chinese proverbs; idioms
+  什么是成语
+useful
+  à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup
+  why learn Chinese; is Chinese useful; is it worth learning Mandarin
+  为什么学中文; 学中文有用吗
+japanese
+  chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile
+  Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese
+  中文和日语有什么不同
+ownWay
+  apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof
+  learn Chinese on my own; do I need a teacher; teach myself Chinese
+  可以自学中文吗; 要不要老师
+dictionary
+  quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire
+  which dictionary should I use; translate a text; where do I look up a word; a good dictionary app
+  用什么词典; 怎么查词
+register
+  comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription
+  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam
+  怎么报名HSK; HSK在哪儿考
+prepare
+  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen
+  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers
+  怎么准备HSK; 模拟考试
+pass
+  combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
+  how many points to pass HSK; got 172 at HSK 3, did I pass; pass mark; is my HSK certificate still valid after three years; how long is HSK valid; how many marks for HSK 4; do I need to pass each part
+  HSK多少分及格; HSK证书有效期
+equivalent
+  HSK 4 correspond à quel niveau européen; équivalence HSK et B1
+  what is HSK 4 in European levels; HSK compared with B1 and A2
+  HSK四级相当于欧洲什么水平
+phrases
+  les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage
+  useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market
+  旅行常用句子; 最有用的中文句子
+refusing
+  comment refuser poliment; dire non sans vexer; décliner une invitation
+  how to refuse politely; say no without offending; turn down an invitation
+  怎么礼貌地拒绝
+wordsNeeded
+  combien de mots pour parler; combien de mots connaître pour se débrouiller
+  how many words do I need to get by; how many words to have a conversation
+  要会多少词才能聊天
+examWriting
+  faut-il écrire les caractères au HSK; écrit-on à la main au HSK; l’examen HSK sur ordinateur
+  do I have to write characters in HSK; is HSK written by hand; HSK on a computer
+  HSK要写汉字吗
+hskk
+  l’oral du HSK; c’est quoi le HSKK; examen oral de chinois
+  speaking exam for HSK; what is HSKK; oral Chinese test
+  HSKK是什么; 口语考试
+retake
+  j’ai raté le HSK, puis-je le repasser; quand aurai-je les résultats du HSK
+  I failed HSK, can I take it again; when do I get my HSK results
+  HSK没通过可以再考吗; 什么时候出成绩
+pinyinNumbers
+  que veulent dire les chiffres après le pinyin; ni3 hao3
+  what do the numbers after pinyin mean; ni3 hao3
+  拼音后面的数字是什么意思
+phoneNumber
+  dire mon numéro de téléphone en chinois; les chiffres un par un
+  say my phone number in Chinese; digit by digit
+  电话号码怎么说
+study
+  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université
+  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China
+  怎么去中国留学; 怎么申请中国大学
+scholarships
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; comment avoir une bourse; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China
+  有什么奖学金; 中国奖学金有哪些
+scholarshipCovers
+  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre
+  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship
+  奖学金包括什么; 奖学金包机票吗
+scholarshipWhen
+  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre
+  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September
+  奖学金什么时候申请; 奖学金截止日期
+scholarshipAge
+  limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse
+  age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible
+  奖学金有年龄限制吗; 我35岁可以申请奖学金吗
+scholarshipHow
+  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse
+  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship
+  怎么申请中国政府奖学金; 奖学金要什么材料
+hskForStudies
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission
+  上大学要HSK几级; 英文授课要HSK吗
+inEnglish
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English
+  中国有英文授课的专业吗
+tuition
+  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout
+  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university
+  中国大学学费多少; 留学一年多少钱
+cheapCity
+  quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin
+  which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing
+  哪个城市最便宜; 学生住哪个城市好
+dorm
+  campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants
+  campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students
+  住宿舍还是租房
+medicine
+  diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin
+  is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing
+  中国的医学学位承认吗; 在中国学医
+universityRanks
+  les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang
+  best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang
+  中国最好的大学; 大学排名
+studentWork
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student
+  留学生可以打工吗
+afterDegree
+  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir
+  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating
+  毕业以后可以留在中国吗
+letter
+  lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre
+  motivation letter for a university; how do I write a personal statement; letter in English or Chinese; what do I put in my motivation letter; personal statement for a Chinese university
+  怎么写申请信; 动机信
+professor
+  écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail
+  write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail
+  怎么给教授写信; 怎么找导师
+languageYear
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year
+  在中国学一年语言; 大学的语言班
+studentVisa
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study
+  X1和X2签证有什么不同; 学生签证
+termDates
+  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée
+  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake
+  中国大学什么时候开学; 什么时候报名
+exchange
+  faire un semestre d’échange à Shanghai; échange avec mon université; un seul semestre en Chine; double diplôme; par où je commence
+  exchange semester in China; exchange with my university; study one semester abroad; double degree
+  交换生; 双学位
+degreeLength
+  combien d’années dure une licence en Chine; durée d’un master; durée des études de médecine
+  how many years is a bachelor’s in China; how long is a master’s; length of a medical degree
+  本科几年; 硕士几年
+campusLife
+  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne
+  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students
+  大学生活怎么样; 学校食堂
+medicalCheck
+  faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical
+  do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol
+  留学要体检吗; 体检表
+rejected
+  ma candidature a été refusée; l’université m’a refusé, que faire
+  my application was rejected; the university turned me down, what now
+  申请被拒绝了怎么办
+entranceExam
+  y a-t-il un examen d’entrée à l’université; faut-il passer un concours
+  is there an entrance exam for university; do I have to pass a test to get in
+  上大学要考试吗; 入学考试
+worthIt
+  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois
+  is it worth studying in China; advantages of a Chinese degree
+  去中国留学值得吗
+proofOfFunds
+  quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire
+  how much money must I show; proof of funds for a student visa; bank statement for university
+  留学要存款证明吗
+changeUniversity
+  changer de filière après un an; changer d’université; perd-on la bourse si on change de matière; changer de ville pendant ma bourse; ma filière ne me plaît pas
+  change my major after the first year; switch university; lose the scholarship if I change subject; change city during my scholarship; I don’t like my course; move to another university
+  可以换专业吗; 可以转学吗
+welcome
+  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue
+  how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China
+  中国人对外国人友好吗; 非洲人在中国
+translateDiploma
+  qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme
+  who has to translate my degree; sworn translator for transcripts; do I need to translate my diploma; my degree is in French
+  毕业证要翻译吗; 谁翻译成绩单
+homeAndBack
+  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa
+  go home during my studies and come back; leave China and return on my visa
+  放假回国再回来要签证吗
+living
+  vivre en Chine; s’installer en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille
+  living in China; moving to China; daily life for a foreigner; what is life like there; moving there with my family; expat life
+  在中国生活; 签证、住房、生活费
+renting
+  comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer
+  how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam
+  怎么租房; 押一付三
+work
+  travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint
+  work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work
+  在中国工作; 工作许可
+salary
+  quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier
+  what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen
+  在中国工资多少
+teachLanguages
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme
+  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn
+  在中国教英语; 当外教
+registerAddress
+  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures
+  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours
+  住朋友家要去派出所登记吗
+schools
+  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois
+  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs
+  外国孩子在中国上学; 国际学校
+bankAccount
+  ouvrir un compte en banque en Chine; la banque refuse d’ouvrir un compte; nom trop long pour la banque
+  open a bank account in China; the bank refuses me; which bank takes foreigners; any advice
+  怎么在中国开银行账户
+extendVisa
+  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first
+  签证怎么延期; 居留许可到期
+friends
+  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir
+  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated
+  怎么在中国交朋友
+pets
+  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie
+  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog
+  可以带猫狗去中国吗
+pollution
+  l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air
+  how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air
+  空气污染严重吗
+rentPrice
+  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple
+  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai
+  房租多少钱; 租房多少钱一个月
+familyComes
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship
+  家人可以一起来吗; 家属签证
+buyHome
+  acheter un appartement en Chine; un étranger peut-il acheter une maison
+  buy a flat in China; can a foreigner buy property
+  外国人可以买房吗
+grandparents
+  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants
+  role of the family in China; do grandparents live with their children
+  中国人的家庭; 爷爷奶奶
+itinerary
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents
+  去中国旅行去哪儿; 十天怎么安排
+visa
+  faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais
+  do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China
+  去中国要签证吗
+food
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
+  中国有什么好吃的
+money
+  comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte
+  how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; currency; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners
+  在中国怎么付钱; 外国银行卡能用吗
+trains
+  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; la gare en chinois; train de nuit ou de jour; voyager en bus
+  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu
+  在中国坐火车; 高铁
+internet
+  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine
+  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked
+  在中国能用WhatsApp吗; 在中国上网
+season
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand
+  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when
+  什么时候去中国最好; 最好的季节
+time
+  décalage horaire avec la Chine; quelle heure est-il à Pékin; il y a combien d’heures de décalage entre Paris et la Chine
+  time difference with China; what time is it in Beijing
+  中国现在几点; 时差
+safety
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols
+  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime
+  中国安全吗
+vaccines
+  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents
+  which vaccines for China; do I need jabs; vaccinations for travelling with children
+  去中国要打疫苗吗
+english
+  parle-t-on anglais en Chine; se débrouiller sans parler chinois
+  do people speak English in China; get by without Chinese
+  中国人会说英语吗
+driving
+  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture
+  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van
+  外国驾照在中国能开车吗
+emergency
+  numéro d’urgence en Chine; numéro pour appeler une ambulance; appeler la police; qui appeler en cas de danger; numéro des pompiers
+  emergency number in China; number for an ambulance; call the police; who do I call in danger; fire brigade number; what is the 999 of China
+  急救电话; 中国的报警电话
+water
+  peut-on boire l’eau du robinet
+  can I drink the tap water
+  自来水能喝吗
+plugs
+  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur
+  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there
+  中国的插座; 要转换插头吗
+visaFree
+  les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa
+  do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa
+  法国人去中国要签证吗; 免签
+visaHow
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa
+  怎么申请签证; 签证要多少钱
+buyTicket
+  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application
+  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app
+  怎么买火车票; 用护照买票
+taxi
+  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas
+  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe
+  怎么打车; 怎么叫出租车
+flight
+  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne
+  price of a flight to China; how long is the flight; which airline
+  飞机票多少钱; 飞多长时间
+packing
+  que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage
+  what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
+  带什么去中国; 行李带什么
+cityWeather
+  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan
+  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan
+  北京天气怎么样; 上海冬天冷吗
+vegetarian
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes
+  在中国吃素; 素食
+halal
+  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal
+  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat
+  清真餐厅; 穆斯林吃什么
+allergy
+  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides
+  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu
+  我对花生过敏; 过敏怎么说
+spicy
+  la cuisine est-elle épicée; demander sans piment
+  is the food spicy; ask for no chilli
+  菜辣不辣; 不要辣
+breakfast
+  que mange-t-on au petit déjeuner
+  what do Chinese people eat for breakfast
+  中国人早饭吃什么
+seeDoctor
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois
+  see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts
+  我病了去哪儿看病; 发烧怎么办
+medicines
+  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits
+  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane
+  可以带药去中国吗
+insurance
+  quelle assurance voyage; assurance santé pour ma mère en visite; faut-il une assurance; quelle assurance santé lui prendre; que paie l’assurance; mon assurance est-elle valable en Chine
+  which travel insurance; health insurance for my mother’s visit; do I need insurance; what does travel insurance pay; is my insurance valid in China
+  旅行保险; 要买保险吗
+lostPassport
+  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi
+  I lost my passport; my passport was stolen, what do I do
+  护照丢了怎么办
+aloneWoman
+  est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule
+  is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman
+  女生一个人去中国安全吗
+scams
+  arnaques aux touristes; comment éviter les arnaques en voyage
+  tourist scams; how to avoid being ripped off on a trip
+  旅游骗局; 怎么不被骗
+toilets
+  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien
+  is there paper in public toilets; toilets in China; do I have to carry toilet paper
+  公共厕所有纸吗
+hotels
+  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal
+  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport
+  外国人能住什么酒店; 订酒店
+bargain
+  marchander au marché; peut-on négocier le prix dans un magasin
+  can you haggle in a shop; bargain at the market
+  可以讲价吗; 怎么砍价
+phoneApps
+  quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu
+  which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs
+  去中国装什么软件; 谷歌地图能用吗
+parcels
+  envoyer un colis depuis la Chine; expédier un paquet à la maison
+  send a parcel home from China; post a package
+  怎么寄包裹回国
+customsRules
+  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane
+  what can I bring into China; how much cash can I bring; forbidden at customs
+  能带什么进中国; 可以带多少现金
+tibet
+  visiter le Tibet; permis pour le Tibet
+  visit Tibet; permit for Tibet
+  去西藏要什么手续
+hongKong
+  aller à Hong Kong depuis la Chine; visa pour Hong Kong; Macao
+  go to Hong Kong from mainland China; visa for Hong Kong; Macau
+  去香港要签证吗
+museums
+  les musées en Chine; horaires et prix des musées
+  museums in China; are museums free
+  中国的博物馆; 博物馆要门票吗
+tipping
+  laisser un pourboire; faut-il donner un pourboire au guide
+  do I leave a tip; do I tip the guide; tip the taxi driver
+  要给小费吗
+streetFood
+  peut-on manger dans la rue sans risque; nourriture de rue
+  is street food safe; eating at street stalls
+  街边小吃安全吗
+travelBudget
+  budget pour deux semaines en Chine; combien coûte un voyage en Chine
+  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin
+  去中国旅行要花多少钱
+fromAirport
+  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport
+  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport
+  怎么从机场去市区
+lostPhone
+  j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro
+  I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro
+  手机丢了; 钱包被偷了
+pregnant
+  voyager en Chine enceinte; prendre l’avion enceinte
+  travel to China while pregnant; fly when pregnant
+  怀孕可以去中国旅行吗
+transit
+  escale à Canton, puis-je sortir de l’aéroport; transit sans visa
+  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights
+  转机可以出机场吗; 过境免签
+trainTimes
+  combien de temps dure le train Pékin Xi’an; durée du trajet en train
+  how long is the train from Beijing to Xi’an; train travel time
+  北京到西安坐火车要多久
+ordering
+  commander au restaurant; lire le menu; demander l’addition
+  order in a restaurant; read the menu; ask for the bill
+  怎么点菜; 怎么买单
+alcohol
+  peut-on boire de l’alcool en Chine; fumer en public; âge pour acheter de la bière
+  can you drink alcohol in China; smoking in public; drinking age
+  在中国可以喝酒吗; 抽烟
+askTheWay
+  demander son chemin en chinois; comment dire à gauche et à droite
+  ask the way in Chinese; left and right
+  怎么问路
+business
+  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance
+  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss
+  跟中国人做生意; 关系是什么
+import
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage
+  从中国进口; 怎么进货
+findSupplier
+  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine
+  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy
+  怎么找供应商; 怎么找工厂
+payments
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely
+  给供应商怎么付款; 定金多少
+sampleMoq
+  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit
+  what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying
+  MOQ是什么意思; 起订量
+shipping
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive
+  集装箱要多久; 海运多长时间
+duties
+  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation
+  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car
+  关税怎么算; 进口税
+cantonFair
+  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire
+  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free
+  广交会是什么时候; 怎么参加广交会
+negotiate
+  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur
+  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount
+  怎么跟工厂谈价格
+firstMeeting
+  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois
+  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners
+  第一次见中国客户; 见面穿什么
+quality
+  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité
+  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection
+  怎么检查质量; 验货
+openCompany
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there
+  外国人怎么开公司
+sellToChina
+  exporter vers la Chine; vendre mes produits aux Chinois
+  export to China; sell my products to Chinese customers
+  怎么把产品卖到中国
+machines
+  prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc
+  price of a rice mill; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers
+  农业机器多少钱; 脱壳机
+solar
+  acheter des panneaux solaires en Chine; kit solaire pour une maison; pompe solaire; éclairer mon village
+  buy solar panels from China; solar kit for a house; solar pump; light for my village; solar lamps
+  太阳能板; 买太阳能设备
+smallBusiness
+  idée de petite industrie; quelle petite entreprise lancer avec peu de machines
+  idea for a small industry; what small business can I start with few machines
+  小生意做什么好; 小项目
+trademark
+  protéger ma marque en Chine; peur qu’on copie mon produit
+  protect my brand in China; afraid my product will be copied
+  怎么注册商标; 怕被抄
+interpreter
+  trouver un interprète à Yiwu; combien coûte un interprète par jour
+  find an interpreter; how much is an interpreter a day
+  怎么找翻译; 翻译一天多少钱
+visitFactory
+  visiter une usine en Chine; organiser une visite d’usine
+  visit a factory in China; arrange a factory visit
+  怎么参观工厂
+whatToSell
+  quels produits chinois revendre; que vendre dans ma boutique
+  which Chinese products can I sell; what sells well in my shop
+  卖什么中国产品好
+findPartner
+  trouver un partenaire commercial; chercher un distributeur chinois
+  find a business partner; look for a Chinese distributor
+  怎么找合作伙伴
+contract
+  faut-il un contrat avec le fournisseur; le contrat seulement en chinois, dois-je accepter
+  do I need a contract with the supplier; contract only in Chinese, should I accept
+  要签合同吗; 合同用什么语言
+damagedGoods
+  qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport
+  who pays if the goods arrive broken; goods damaged in transport
+  货坏了谁负责
+alibaba1688
+  différence entre Alibaba et 1688; acheter sur AliExpress
+  difference between Alibaba and 1688; buy on AliExpress
+  阿里巴巴和1688有什么不同
+cars
+  importer une voiture de Chine; acheter une voiture électrique chinoise
+  import a car from China; buy a Chinese electric car
+  从中国买车; 电动车
+tea
+  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin
+  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony
+  中国有哪些茶
+gifts
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country
+  送什么礼物; 为什么不能送钟
+politeness
+  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise
+  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space
+  中国人的礼貌; 见面握手吗
+spring
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; combien de temps dure le nouvel an chinois; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
+  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; how long does Chinese New Year last; which animal is this year; what do people do at New Year; decorations for New Year; is everything closed at Chinese New Year; celebrate Chinese New Year at home with children
+  春节是哪一天; 怎么过春节
+autumn
+  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne
+  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes
+  中秋节是哪一天; 为什么吃月饼
+dragonBoat
+  la fête des bateaux-dragons; c’est quoi les zongzi
+  what happens at the dragon boat festival; what are zongzi
+  端午节做什么; 粽子
+zodiac
+  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes
+  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby
+  我属什么; 十二生肖
+facts
+  population de la Chine; capitale de la Chine; superficie
+  population of China; capital of China; how big is China
+  中国有多少人; 中国有多大
+thinkers
+  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils
+  who was Confucius; Confucius in two sentences; Laozi
+  孔子是谁; 老子
+history
+  l’histoire de la Chine; les dynasties chinoises; premier empereur; la Chine ancienne pour un exposé; qui a construit la Muraille
+  history of China; Chinese dynasties; first emperor; ancient China for a school project; who built the wall; famous emperor
+  中国历史; 有哪些朝代
+number4
+  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge
+  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours
+  为什么不喜欢四; 没有四楼
+dinnerGift
+  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise
+  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner
+  去中国人家吃饭带什么
+chopsticks
+  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant
+  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating
+  筷子有什么规矩; 餐桌礼仪
+wedding
+  comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre
+  what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding
+  中国婚礼是什么样的
+redEnvelope
+  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao
+  why do people give red envelopes; what is a hongbao; money in red envelopes
+  为什么给红包
+festivals
+  les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise
+  Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival
+  中国有哪些节日
+lantern
+  la fête des lanternes, d’où vient-elle; origine de la fête des lanternes; je prépare un exposé de 6e sur la fête des lanternes, ça vient d’où
+  where does the Lantern Festival come from; what is the Lantern Festival
+  元宵节是什么
+qingming
+  c’est quoi Qingming; la fête des morts en Chine
+  what is Qingming; tomb sweeping day
+  清明节做什么
+greenTea
+  différence entre thé vert et oolong
+  difference between green tea and oolong
+  绿茶和乌龙茶有什么不同
+chineseName
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
+  怎么起中文名; 我的名字中文怎么写
+faceAsk
+  que veut dire perdre la face; c’est quoi le mianzi; pourquoi on me demande mon âge
+  what does losing face mean; what is mianzi; why do people ask my age
+  面子是什么意思; 为什么问我的年龄
+religion
+  quelle religion en Chine; visiter un temple
+  religion in China; visiting a temple
+  中国人信什么教
+chineseMedicine
+  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace
+  traditional Chinese medicine; does acupuncture work
+  中医是什么; 针灸
+martialArts
+  apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin
+  learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning
+  学功夫; 公园里的太极
+arts
+  les masques de l’opéra de Pékin; calligraphie et papier découpé; que veut dire le rouge à l’opéra
+  masks in Peking opera; calligraphy and paper cutting; colours of opera faces
+  京剧脸谱; 书法和剪纸
+inventions
+  les inventions chinoises
+  what did the Chinese invent
+  中国的四大发明
+silkRoad
+  c’est quoi la route de la soie
+  what was the Silk Road
+  丝绸之路是什么
+hotWater
+  pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; pourquoi les Chinois boivent de l’eau chaude même en été
+  why do Chinese people drink hot water; why do people drink hot water all the time lol
+  中国人为什么喝热水
+christmas
+  les Chinois fêtent-ils Noël
+  do they celebrate Christmas in China
+  中国人过圣诞节吗
+dragon
+  que symbolise le dragon
+  what does the dragon stand for
+  龙代表什么
+dogMeat
+  les Chinois mangent-ils du chien
+  do Chinese people eat dogs
+  中国人吃狗肉吗
+musicNow
+  quelle musique écoutent les Chinois; chanteurs chinois
+  what music do Chinese people listen to; Chinese singers
+  中国人听什么音乐
+gaokao
+  le système scolaire chinois; c’est quoi le gaokao
+  the Chinese school system; what is the gaokao
+  高考是什么; 中国的学校
+shoes
+  enlève-t-on ses chaussures chez les gens
+  do you take your shoes off at home
+  进门要脱鞋吗
+birthdays
+  comment fête-t-on un anniversaire en Chine
+  how do Chinese people celebrate birthdays
+  中国人怎么过生日
+dumplings
+  c’est quoi des raviolis chinois; comment manger les xiaolongbao
+  what are dumplings; how do you eat xiaolongbao
+  饺子怎么吃; 小笼包
+wall
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd
+  去长城哪一段
+beijing
+  que voir à Pékin; visiter Pékin
+  what to see in Beijing; visit Beijing
+  北京有什么好玩的
+shanghai
+  que voir à Shanghai; visiter Shanghai
+  what to see in Shanghai; visit Shanghai
+  上海有什么好玩的
+xian
+  visiter Xi’an et l’armée de terre cuite
+  visit Xi’an and the Terracotta Army
+  西安兵马俑
+cities
+  les belles villes de Chine; Guilin, Hangzhou, Suzhou; paysages de Chine; où aller pour la nature; un endroit calme; montagnes et lacs
+  beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track
+  中国哪些城市漂亮; 桂林
+pandas
+  voir les pandas; visiter Chengdu
+  see the pandas; visit Chengdu
+  看大熊猫; 成都
+beijingFigures
+  population de Pékin; combien d’universités à Pékin
+  population of Beijing; how many universities in Beijing
+  北京有多少人
+shanghaiFigures
+  population de Shanghai; combien d’universités à Shanghai
+  population of Shanghai; how many universities in Shanghai
+  上海有多少人
+guangzhouFigures
+  population de Canton; combien d’universités à Canton
+  population of Guangzhou; how many universities in Guangzhou
+  广州有多少人
+shenzhenFigures
+  population de Shenzhen; combien d’universités à Shenzhen
+  population of Shenzhen; how many universities in Shenzhen
+  深圳有多少人
+wuhanFigures
+  population de Wuhan; combien d’universités à Wuhan
+  population of Wuhan; how many universities in Wuhan
+  武汉有多少人
+jingzhouFigures
+  population de Jingzhou; combien d’universités à Jingzhou
+  population of Jingzhou; how many universities in Jingzhou
+  荆州有多少人
+price
+  c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante
+  is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is it free; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial
+  免费吗; 要付钱吗
+interfaceLanguage
+  mettre l’application en français; tout est passé en anglais; changer la langue de l’application; l’appli en anglais pour mon mari; tout est passé en anglais et je ne comprends plus rien, je veux remettre en français; je ne comprends pas la langue des menus; remettre l’appli dans ma langue
+  change the app to English; everything turned French; everything is in Chinese, help; change the language of the app; i pressed something and now everything is in Chinese. Help; I can’t read the menus; put it back in my language; how do I get English
+  怎么换语言; 怎么换成法语
+changeLevel
+  changer de niveau dans l’application; je me suis trompé de niveau, c’est trop dur; j’ai mis débutant mais je connais déjà; revenir à un niveau plus facile; je peux revenir en arrière; les exercices sont trop faciles; passer au niveau suivant; je veux un niveau plus facile; passer de débutant à HSK 2
+  change my level in the app; I picked beginner by accident; the level is too hard; it’s too easy for me; exercises are too easy; go up a level; I chose the wrong level; I want something easier; switch from beginner to HSK 2
+  怎么换等级; 太难了想换等级
+placement
+  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul
+  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner
+  我应该从几级开始; 水平测试
+mistakes
+  où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier
+  where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words
+  我的错题在哪儿
+lessonsWhere
+  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons
+  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next
+  课程在哪儿; 怎么找到课
+whatItDoes
+  que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application
+  what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app
+  这个应用能做什么
+bookTeacher
+  réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof
+  book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person
+  怎么约老师; 有真人老师吗
+cancelLesson
+  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours
+  cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment
+  怎么取消课; 改时间
+aiTeacher
+  est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA
+  is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI
+  AI老师是真人吗
+createAccount
+  créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter
+  create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register
+  怎么注册账户; 要账户吗
+password
+  j’ai oublié mon mot de passe; mot de passe refusé; je ne peux plus me connecter; j’ai oublié mon mot de passe; identifiant oublié; mon compte ne s’ouvre plus
+  I forgot my password; it says wrong password; I can’t sign in; it says wrong password but im sure its right; can’t get into my account; reset my password; locked out
+  忘了密码怎么办; 登录不了
+deleteAccount
+  supprimer mon compte; effacer toutes mes données; je veux arrêter et qu’on efface mes infos; quitter l’application définitivement; comment me désinscrire
+  delete my account; erase my data; close my account for good; do you keep my data after I leave; leave the app for good; remove my profile
+  怎么删除账户; 注销
+signOut
+  me déconnecter; où est le bouton de déconnexion; ou est le bouton pour se deconnecter svp, je suis sur l’ordinateur du cyber
+  how do I log out; sign out on my daughter’s tablet
+  怎么退出登录
+newDevice
+  j’ai changé de téléphone, vais-je perdre ma progression; retrouver mes leçons sur un nouveau téléphone; j’ai changé de téléphone, est-ce que je perds tout ce que j’ai fait; j’ai changé de téléphone hier, est-ce que je vais retrouver mes leçons; utiliser mon compte sur l’ordinateur et le téléphone; ma progression a disparu; retrouver mon compte sur une tablette
+  I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer
+  换手机进度会丢吗
+sound
+  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son
+  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken
+  没有声音怎么办
+microphone
+  le micro ne marche pas; l’appli ne m’entend pas
+  the microphone doesn’t work; the app can’t hear me
+  麦克风不能用
+offline
+  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion
+  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home
+  没有网络能用吗
+install
+  installer l’application; télécharger sur mon téléphone; existe-t-il une appli iPhone; avez-vous une application pour iPhone ou Android; je ne trouve pas l’appli dans le store
+  install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store
+  怎么安装; 怎么下载
+certificate
+  un certificat à la fin du niveau; reçoit-on un diplôme de l’application
+  do I get a certificate at the end of a level; a paper for my employer from the app
+  有证书吗; 学完有证书吗
+reminders
+  recevoir un rappel pour étudier; notifications
+  get a reminder to study; notifications
+  有提醒吗
+trouble
+  la page ne s’ouvre pas; l’application est bloquée; un bug; l’application plante; la leçon ne s’affiche pas; écran blanc; la page est blanche sur mon téléphone; rien ne se passe quand je touche; signaler un problème
+  the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem
+  页面打不开; 出错了
+privacy
+  que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité
+  what do you do with my data; is my information private; is my daughter’s information safe with you
+  我的数据安全吗; 隐私
+becomeTeacher
+  devenir professeur sur KorvaNest; donner des cours sur l’application
+  become a teacher on KorvaNest; give lessons on your app, who do I ask
+  怎么在这里当老师
+ownCompany
+  inscrire mon entreprise sur le site; présenter mon usine
+  list my company on the site; present my factory
+  怎么登记我的公司
+projectHelp
+  pouvez-vous m’aider pour mon projet en Chine; demander de l’aide à l’équipe pour un projet
+  can you help with my project in China; ask your team for help with a project
+  你们能帮我做项目吗
+playing
+  où sont les jeux; apprendre en jouant
+  where are the games; learn by playing
+  游戏在哪儿
+exercises
+  où trouver des exercices; m’entraîner avec des exercices; faire des exercices de vocabulaire; s’entraîner à lire
+  where are the exercises; practise with exercises; vocabulary exercises; more practice
+  练习在哪儿
+contests
+  concours de chinois; Pont vers le chinois
+  Chinese language contest; Chinese Bridge competition
+  汉语桥; 中文比赛
+emailCode
+  je ne reçois pas le code par e-mail; code de vérification
+  I didn’t get the code by e-mail; verification code
+  收不到验证码
+ownName
+  changer mon nom dans l’application; changer de pays
+  change my name in the app; change my country
+  怎么改名字
+sharedAccount
+  partager un compte à deux; mes deux enfants sur le même compte; un compte pour ma femme et moi; est-ce que mes deux enfants peuvent apprendre sur le même compte sans se mélanger
+  share one account; can my two kids share my account; one account for my wife and me
+  可以一起用一个账户吗
+languages
+  l’application existe-t-elle en portugais; dans quelle langue est l’application
+  is the app in Portuguese; which languages does the app come in; can she use the app in her language
+  应用有别的语言吗
+myProgress
+  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques
+  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I
+  怎么看我的进度
+stopMails
+  ne plus recevoir vos e-mails; se désabonner
+  stop the e-mails; unsubscribe; I keep getting emails every morning; i keep getting emails every morning, how do I stop them without losing my account
+  不想收邮件
+printing
+  imprimer les leçons; leçons en PDF
+  print the lessons; lessons as PDF
+  可以打印吗
+inClass
+  utiliser l’application avec ma classe; KorvaNest pour mes élèves, est-ce permis; c’est permis
+  use the app with my class; can I use KorvaNest with my pupils; i teach 22 pupils in a village school, can I use KorvaNest with my class
+  可以在课堂上用吗
+lessonsOrTraining
+  différence entre leçons et entraînement
+  difference between lessons and training
+  课程和训练有什么不同
+clearing
+  si j’efface l’historique du navigateur, perdrai-je tout
+  if I clear my browser, do I lose everything
+  清除浏览器会丢吗
+changeEmail
+  changer l’adresse e-mail de mon compte; je me suis trompé d’adresse à l’inscription
+  change the email of my account; I typed my email address wrong when I signed up
+  怎么换邮箱
+levelMap
+  c’est quoi la carte des niveaux; les villages
+  what is the level map; the villages
+  等级地图是什么
+startOver
+  tout recommencer depuis le début; remettre à zéro
+  start all over again; reset my lessons
+  想从头开始; 重新学
+buMei
+  différence entre 不 et 没; quand met-on 不 et quand 没; la négation en chinois; je n’ai jamais mangé ça
+  difference between 不 and 没; when do I say 不 and when 没; how do you say not
+  不和没有什么不同
+le
+  à quoi sert 了 à la fin de la phrase; quand utiliser 了; je ne comprends pas le 了
+  what does 了 do at the end of a sentence; when do I use 了; why is 了 everywhere; I can’t see the rule for 了; why is 了 everywhere
+  了怎么用; 什么时候用了
+canWords
+  différence entre 会 et 能; 会, 能 et 可以, c’est tout pouvoir
+  difference between 会 and 能; 会 or 能 or 可以; how to say can
+  会和能有什么不同; 会、能、可以
+twoWords
+  différence entre 二 et 两; pourquoi 两个 et pas 二个; deux mots pour deux
+  difference between 二 and 两; why two words for two; 两 or 二
+  二和两有什么不同
+deWords
+  à quoi sert 的; trois de différents; 的 地 得
+  what is 的 for; three different de that sound the same; 的 地 得
+  的地得怎么用
+beWords
+  pourquoi ne dit-on pas 我是累; différence entre 是 et 在; 在 verbe ou préposition
+  why not 我是累; I mix up 是 and 在; is 在 a verb or a preposition; which one is it
+  是和在有什么不同; 为什么不说我是累
+ba
+  comment faire une phrase avec 把; explique 把 avec un exemple; comment faire une phrase avec 把
+  explain 把 with an example; how do I make a sentence with 把
+  把字句怎么用
+maNe
+  différence entre 吗 et 呢; quand met-on 吗 à la fin; poser une question en chinois; faire une question; quel mot pour demander
+  difference between 吗 and 呢; when do I add 吗; how to ask a question in Chinese; make a question; word order in questions; turn a sentence into a question
+  吗和呢有什么不同
+wantPolite
+  wo yao ou wo xiang pour demander un café; demander poliment quelque chose; 要 ou 想
+  wo yao or wo xiang to ask for a coffee; ask for something without being rude; 要 or 想
+  要和想有什么不同
+toneChanges
+  le 3e ton devant un autre 3e ton; bu 2e ou 4e ton; changement de ton; nǐ hǎo se prononce ní hǎo
+  third tone before another third tone; bu is sometimes second tone and sometimes fourth; tone change; my nǐ hǎo, should the first word go up; is he right
+  变调; 三声变调; 不的声调
+erhua
+  pourquoi mon prof de Pékin met un r à la fin des mots; le r de Pékin
+  why does my teacher from Beijing put an r on the end of words; Beijing r
+  儿化是什么
+umlaut
+  comment taper le u avec deux points; taper nǚ femme au clavier; prononcer le ü dans lǜ; comment se lit le ü dans lǜ; comment prononcer ü; faire le son ü
+  how do I type the u with two dots; type ü on my phone; pronounce ü; how do you make the ü sound; pronounce lü and nü
+  ü怎么打; 女怎么打
+hai
+  还 se lit hai ou huan
+  is 还 read hai or huan
+  还读hai还是huan
+comparing
+  dire plus grand que en chinois; comparer deux choses
+  how do you say one thing is bigger than another; compare two things; 比
+  比较怎么说; 比字句
+timePlace
+  où mettre l’heure dans la phrase; le temps au début ou à la fin de la phrase
+  where does the time go in a sentence; time at the start or the end of a sentence
+  时间放在句子哪里
+past
+  le passé en chinois; comment dire je suis allé hier; futur; dire ce que j’ai fait hier; parler du futur
+  past tense in Chinese; how do I say I went yesterday; future tense; say what I did yesterday; talk about tomorrow; no tenses, how do people know when it happened
+  过去怎么说; 中文有过去时吗
+possessive
+  pourquoi wo mama et pas wo de mama; dire mon et ma
+  why wo mama and not wo de mama; say my and your
+  为什么说我妈妈
+bigNumbers
+  dire 35000 en chinois; les grands nombres; je bloque sur les grands nombres, 35000 ça se dit comment
+  how do I say 35000; big numbers in Chinese; hundred thousand and million
+  大数字怎么说; 三万五
+clock
+  dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois
+  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening
+  时间怎么说; 三点半
+handNumbers
+  compter sur une main comme les Chinois; compter avec les doigts
+  count to ten on one hand; how do sellers count with their fingers; how do you count to ten on one hand the way Chinese people do
+  手势数字; 用手数数
+fourTen
+  au marché j’entends si ou shi, c’est 4 ou 10
+  is it si or shi, four or ten; I can’t hear if the price is 4 or 10
+  是四还是十
+buySell
+  je confonds 买 et 卖; mǎi acheter et mài vendre, une astuce
+  I mix up 买 and 卖; buy and sell look the same
+  买和卖怎么分
+textNumbers
+  que veut dire 88 dans un message; 520 et 666
+  what does 88 mean in a text; what do 520 and 666 mean
+  88是什么意思; 520
+familyWords
+  un mot différent pour grand frère et petit frère; cousins et oncles en chinois; les mots de la famille
+  different words for older and younger brother; cousins in Chinese; words for family members
+  哥哥弟弟; 家人怎么叫
+youTwo
+  你 ou 您 avec mon prof; tutoyer et vouvoyer
+  你 or 您 with my teacher; polite form of you
+  你和您有什么不同
+radicals
+  c’est quoi une clé dans un caractère; faut-il apprendre les clés
+  what is a radical; do I have to learn all radicals
+  部首是什么
+unknownCharacter
+  chercher un caractère sans savoir le prononcer; trouver dans le dictionnaire un caractère inconnu; une photo avec un caractère
+  look up a character I can’t pronounce; photo of a character on a teapot, how do I look it up
+  不认识的字怎么查
+noSpaces
+  y a-t-il des espaces entre les mots; comment savoir où coupe un mot
+  are there spaces between words; how do I know where a word ends
+  中文有空格吗; 怎么断词
+toneMark
+  sur quelle voyelle met-on l’accent en pinyin; le petit accent au dessus des lettres en pinyin, on le met sur quelle voyelle quand il y en a deux
+  which vowel gets the tone mark; accent in pinyin
+  拼音声调标在哪儿
+loanwords
+  des mots français qui viennent du chinois
+  English words that come from Chinese
+  外来词
+listenOnly
+  apprendre seulement à l’oreille en conduisant; apprendre sans écran
+  learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen
+  只听能学会中文吗; 开车学中文
+comingBack
+  j’ai arrêté deux ans et tout oublié, recommencer de zéro
+  I stopped for two years and forgot everything, start again from zero
+  停了两年忘了怎么办
+kanjiHelp
+  j’ai fait du japonais, les kanji vont-ils m’aider
+  I know Japanese, will kanji help me
+  会日语学中文容易吗
+cantoneseFamily
+  ma belle-famille parle cantonais, me comprendra-t-elle en mandarin; apprendre le cantonais pour Canton ou Hong Kong
+  my in-laws speak Cantonese, will they understand Mandarin; husband’s family from Hong Kong; should I learn Cantonese for Guangzhou
+  说粤语的人听得懂普通话吗
+dyslexia
+  ma fille est dyslexique, le chinois sera-t-il plus dur; est-ce que le chinois serait plus dur pour elle, ou peut-être plus facile que l’anglais
+  my child is dyslexic, is Chinese harder
+  有阅读障碍能学中文吗
+typeOrWrite
+  faut-il écrire à la main ou taper suffit; apprendre à écrire si je ne fais que taper; est-ce utile d’écrire à la main aujourd’hui; dois-je apprendre à écrire avec un pinceau
+  is it worth writing by hand or can I just type; do I need handwriting for the office; should I learn to handwrite if I’m only ever going to type; is handwriting still useful nowadays; do I need to write with a brush
+  要学手写吗; 会打字就行吗
+strokeOrder
+  tracer les traits dans le désordre, est-ce grave; je suis gaucher et l’ordre des traits; je suis gaucher, je dois quand même respecter l’ordre des traits
+  does it matter if I write strokes in the wrong order; left handed and stroke order; my strokes come out backwards
+  笔顺错了有关系吗; 左手写字
+songs
+  apprendre le chinois avec des chansons; les tons disparaissent-ils quand on chante
+  learn Chinese with songs; do tones matter when you sing; which song first; can one learn Chinese with songs, and which one first
+  唱歌学中文
+rhymes
+  une comptine chinoise facile pour un enfant; chanson à apprendre avec ma petite-fille; vous auriez une comptine chinoise facile pour lui; quelle comptine pourrais-je apprendre avec elle
+  an easy Chinese nursery rhyme for a child; a song to learn with my grandson
+  儿歌; 简单的儿歌
+hearingLoss
+  j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons
+  I’m hard of hearing, can I learn the tones; deaf in one ear
+  耳朵不好能学声调吗
+toneLanguage
+  ma langue a déjà des tons, ça aide pour le chinois; ça va m’aider pour le chinois ou pas du tout
+  my language already has tones, does it help with Chinese
+  我的语言有声调有帮助吗
+accentFine
+  mon accent, va-t-on me comprendre quand même; chinois avec l’accent de Marseille
+  will people understand my accent
+  我有口音别人听得懂吗
+classGames
+  idée de jeu pour apprendre les caractères en classe; mes élèves en ont assez de recopier
+  a game for pupils who are tired of copying characters; games for my class
+  课堂游戏; 汉字游戏
+classPlan
+  que enseigner dans les premières leçons à mes élèves; programme de chinois pour débutants en classe
+  what should I teach in the first lessons; half an hour of Chinese a week with my pupils
+  前五节中文课教什么
+twoLanguagesChild
+  mon enfant mélange le chinois et le français, est-ce grave; elle mélange tout, c’est grave
+  my child mixes two languages, is that bad
+  孩子混着说两种语言
+readEasy
+  que lire de facile avec HSK 1; premières lectures en chinois
+  what can I read at HSK 1; easy books for beginners; graded readers
+  HSK一级能看什么书
+addressing
+  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois
+  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher
+  怎么称呼女朋友的妈妈; 怎么称呼老人
+thanksReply
+  que répondre à xiexie; on me répond bu yong; dire de rien
+  what do you answer when somebody says xiexie; people answer bu yong; you’re welcome
+  别人说谢谢怎么回答
+xinku
+  xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
+  what does xinku le mean and what do I answer
+  辛苦了怎么回答
+courage
+  écrire courage en chinois pour un tatouage; un mot chinois sur un mur; tatouage en chinois; écrire amour, paix ou force en chinois; un caractère pour un bijou
+  Chinese word for courage on a wall; Chinese tattoo; which characters for a tattoo; which characters are right and not silly; write love, peace or strength in Chinese; a character for a necklace; Chinese word on my wall
+  勇气怎么写; 中文纹身
+birthdayWish
+  souhaiter un joyeux anniversaire en chinois; bon anniversaire mamie sur un gâteau
+  wish somebody a happy birthday in Mandarin; happy birthday for grandmother
+  生日快乐怎么说
+whereHurts
+  demander à un patient où il a mal; infirmière avec un patient chinois; comment lui demander où elle a mal
+  ask a patient where it hurts; nurse with a Chinese patient
+  问病人哪里疼
+dosage
+  dire trois fois par jour après le repas; expliquer comment prendre un médicament
+  say three times a day after meals; explain how to take a medicine
+  一天三次饭后吃
+askAgain
+  demander de répéter plus lentement; dire je ne comprends pas
+  ask somebody to say it again slower; please repeat; say I don’t understand; what’s a polite way of asking them to say it again slower
+  请再说一遍
+tooExpensive
+  dire c’est trop cher; trop cher mais j’en prends 200 pièces; comment dire "c’est trop cher" gentiment au marché
+  say too expensive; too expensive but I take 200 pieces
+  太贵了怎么说
+justLooking
+  dire je regarde seulement; que veut dire mei you dans les magasins
+  how to say I’m just looking; what is mei you in shops; what is "mei you", they say it in every shop
+  我只是看看
+siteWords
+  les mots de sécurité sur un chantier; danger, attention en chinois; quels mots de sécurité je dois connaître en premier
+  safety words on a building site; up, down, danger on a machine; manual only in Chinese, which characters; which characters should I learn first? Up, down, danger
+  安全用语; 工地用语
+serveCustomers
+  parler à des clients chinois dans mon restaurant; phrases pour un chauffeur de taxi avec des clients chinois; dire c’est complet; comment dire "vous avez réservé ?" et "c’est complet"; parler à des touristes chinois; accueillir des Chinois dans mon taxi ou ma boutique
+  talk to Chinese customers in my restaurant; phrases for a taxi driver with Chinese passengers; say we are full; talk to Chinese tourists; welcome Chinese guests in my taxi or shop; what do I say to Chinese customers
+  接待中国客人说什么
+hotelDesk
+  réceptionniste d’hôtel, dire que le petit déjeuner est servi; votre chambre est au deuxième étage
+  hotel receptionist, say breakfast is served; your room is on the second floor
+  酒店前台说什么
+stopHere
+  demander au taxi de s’arrêter ici
+  ask the taxi to stop here
+  请在这儿停
+sorryLate
+  s’excuser d’être en retard; donnez moi une phrase pour m’excuser d’être en retard au travail, pas trop familière
+  apologise for being late; sorry I’m late
+  迟到了怎么道歉
+thankTeacher
+  un petit mot pour remercier la maîtresse de mon fils
+  a note to thank my son’s teacher
+  写给老师的感谢
+whereToilet
+  demander où sont les toilettes; comment demander ou sont les toilettes
+  ask where the toilets are
+  洗手间在哪儿
+noPork
+  dire que je ne mange pas de porc
+  say I can’t eat pork
+  我不吃猪肉
+studyPlan
+  que mettre dans un plan d’études; projet d’études pour la bourse; longueur du plan d’étude
+  what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan
+  学习计划怎么写
+recommenders
+  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans
+  who can write my recommendation letter; ask for a recommendation years after university
+  找谁写推荐信
+writeRecommendation
+  écrire une lettre de recommandation pour un élève
+  my pupil asked me for a recommendation letter, what should be in it
+  推荐信怎么写
+jw202
+  à quoi sert le papier JW202; JW201 ou JW202
+  what is the JW202 form; JW201 or JW202, which one do I get
+  JW202是什么
+underEighteen
+  ma fille a 17 ans, peut-elle entrer à l’université; faut-il avoir 18 ans
+  my daughter is 17, can she start university; must she be 18
+  17岁可以上大学吗; 未成年留学
+agencyScam
+  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même
+  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal
+  中介要钱办奖学金; 中介是不是骗子
+applicationFee
+  frais de dossier de 800 yuans, est-ce normal ou une arnaque; payer les frais de dossier sans carte bancaire
+  application fee of 400 yuan, is that normal; pay the application fee without a bank card
+  申请费; 申请大学要交钱吗
+realUniversity
+  comment savoir si une université est vraie
+  how do I know if a university is real; a university found me on facebook
+  怎么知道大学是不是真的
+conditionalOffer
+  admission conditionnelle, à quelle condition
+  the offer letter says conditional, conditional on what; conditional on what usually
+  有条件录取是什么
+fullPartial
+  différence entre bourse complète et bourse partielle
+  difference between full and partial scholarship
+  全额和部分奖学金有什么不同
+missedDeadline
+  j’ai raté la date limite de la bourse, que faire; j’ai raté la date limite de la bourse de trois jours, il reste d’autres solutions cette année
+  I missed the scholarship deadline, is there anything else this year
+  错过奖学金截止日期
+averageMarks
+  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il
+  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university
+  成绩一般能申请吗
+studyPapers
+  quels papiers pour s’inscrire à l’université; documents pour le dossier universitaire; faut-il l’original du diplôme; liste des pièces à fournir; ma licence est-elle acceptée; mon diplôme est-il valable là-bas; quel diplôme pour entrer en master; mon dossier est en français
+  which documents for a university application; do they accept WAEC results or A levels; certificates for admission; do I need the original diploma; list of documents to send; what papers does the university want; is my degree accepted in China; will they accept my diploma; what degree do I need for a master’s; is my baccalaureate recognised in China
+  申请大学要什么材料
+policeRecord
+  casier judiciaire pour l’université; où demander le casier judiciaire
+  police certificate for the university; criminal record check
+  无犯罪记录证明
+applicationWait
+  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse
+  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application
+  申请什么时候有结果
+inFrench
+  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français
+  study in French in China; I speak neither English nor Chinese
+  用法语上课; 不会英语也不会中文
+guarantor
+  qui peut être garant dans le dossier; mon oncle paie mes études, qui signe; faut-il un garant chinois; quelqu’un doit-il se porter garant
+  who can be my guarantor; my uncle pays for my studies, who signs; do I need a Chinese guarantor; sponsor for my studies
+  谁可以担保; 担保人
+ieltsNeeded
+  faut-il passer l’IELTS; un test d’anglais pour étudier
+  do I need IELTS if my schooling was in English; English test for university
+  要考雅思吗
+severalApplications
+  combien de candidatures puis-je envoyer; postuler à plusieurs universités en même temps
+  how many universities can I apply to at once; several applications
+  可以申请几所大学
+gapYears
+  expliquer un trou dans mon parcours
+  explain the gap in my application; I’ve been working for years since my degree
+  申请里怎么解释空白
+interview
+  questions à l’entretien pour la bourse; faut-il passer un entretien et en quelle langue
+  what do they ask in the scholarship interview; interview for university; what do they ask in the interview for the scholarship, mine is on thursday
+  奖学金面试问什么
+hskWhere
+  passer le HSK avant de partir ou là-bas
+  take HSK before I go or over there
+  出国以前考HSK还是到了再考
+passportExpires
+  mon passeport expire dans cinq mois, puis-je postuler
+  my passport expires soon, can I still apply
+  护照快到期能申请吗
+creditTransfer
+  entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas
+  enter directly in third year with my diploma; transfer credits; finish my degree there
+  学分能转吗; 可以直接上三年级吗
+compareOffers
+  choisir entre deux universités; mon fils a deux offres, que comparer
+  my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi
+  两个大学怎么选
+scholarshipCompare
+  la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses
+  difference between the CSC scholarship and a provincial one; which scholarship is easier to get; which scholarship should I choose; easiest scholarship to win
+  哪个奖学金容易拿到
+subjects
+  quelles universités pour l’agronomie; étudier l’architecture à Tongji; université pour le génie civil; quelle université pour ma matière; où étudier l’informatique; meilleure université pour la gestion; études d’ingénieur; génie civil, quelle université; choisir entre deux universités pour une matière; devenir vétérinaire, quelle université
+  which universities are good for agriculture; study petroleum engineering; universities for civil engineering; where to study rice research; good schools for my subject; i grew up on a farm and want to study agriculture, which Chinese universities are good for that; where to study computer science; best university for business; engineering schools; study fashion or design; study aviation; civil engineering, which university; Tsinghua or Tongji for architecture; good university for my major; which university to become a vet; study law, which university
+  学农业哪所大学好; 哪个大学的专业好
+shortTraining
+  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur
+  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses
+  短期培训; 职业培训
+studyTcm
+  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; par où commencer
+  study traditional Chinese medicine without speaking Chinese; train in acupuncture
+  学中医要会中文吗
+onlineDegree
+  un diplôme chinois en ligne
+  do a Chinese degree online from home
+  网上读中国学位
+summerCamp
+  camp d’été en Chine pour lycéens; stages d’été pour professeurs; stage d’été en Chine; séjour linguistique pour ado
+  summer camps in China for teenagers; summer programme in China; language trip for teenagers
+  夏令营
+degreeRecognised
+  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique
+  will my Chinese degree be recognised at home
+  中国学位在我的国家承认吗
+payForStudies
+  je gagne peu, comment payer des études en Chine à ma fille
+  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies
+  家里没钱怎么留学
+reapply
+  refusé à la bourse l’an dernier, puis-je redemander
+  rejected for the CSC scholarship, can I try again or am I blocked
+  奖学金被拒绝可以再申请吗
+languageScholarship
+  une bourse pour apprendre seulement la langue pendant un an
+  scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year
+  学语言的奖学金
+dormLife
+  filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre
+  are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm
+  宿舍可以做饭吗; 男女分开住吗
+dormPrice
+  prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université
+  price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation
+  宿舍多少钱; 几个人住一间
+studyBudget
+  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement
+  how much does a student need each month; pocket money for a student in a cheaper city
+  学生一个月要多少钱
+keepScholarship
+  perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen
+  what happens to the scholarship if you fail one exam; do they send you home if you fail
+  考试没过会没有奖学金吗
+foundationYear
+  c’est quoi l’année préparatoire; l’année de langue est-elle obligatoire
+  what is the foundation year; is the preparatory language year compulsory
+  预科是什么
+attendance
+  les cours sont-ils enregistrés; manquer un cours, l’assiduité
+  are classes recorded if you miss one; is attendance strict
+  缺课怎么办; 出勤
+studentInsurance
+  un étudiant est-il assuré s’il se casse la jambe
+  do students get insurance if they break a leg; student health insurance
+  留学生保险
+disabledStudents
+  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient
+  universities for a deaf student; study with a disability
+  残疾学生; 听障学生
+warmCities
+  quelle ville pour étudier si on ne supporte pas le froid
+  which city is warm all year for a student; I can’t stand the cold
+  哪个城市冬天不冷
+holidays
+  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances
+  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home
+  什么时候放假; 寒假
+homesick
+  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas
+  my daughter studies in China and cries every night; homesick student, who can help
+  孩子在中国很想家
+stipend
+  la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois
+  is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance
+  奖学金每月发吗; 奖学金没发
+whoHelps
+  qui s’occupe des étudiants étrangers s’il y a un problème la nuit
+  who looks after international students if something goes wrong at night
+  留学生有事找谁
+visitStudent
+  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester
+  visit my son who studies in China, how long can I stay
+  去看在中国留学的孩子
+wheelchair
+  voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles
+  travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me
+  坐轮椅能去中国旅行吗
+easyTravel
+  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers
+  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old
+  带老人旅行; 老人去哪儿好
+withChildren
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois
+  Beijing or Chengdu with small children; travelling with kids, what to see
+  带小孩去哪儿玩
+teenagers
+  Pékin avec des adolescents; des idées sans musée
+  Beijing with teenagers who hate museums; ideas
+  带青少年去北京
+afroHair
+  où se faire tresser les cheveux à Canton; coiffeur afro en Chine
+  where do people get their hair braided; African hairdresser in China
+  哪里有非洲理发师
+africanFood
+  restaurants africains en Chine; trouver du manioc ou de l’attiéké; je dors chez mon cousin à Foshan, est ce qu’il y a des restaurants africains pas loin
+  African restaurants in China; where to find cassava
+  非洲餐馆
+bigSizes
+  trouver de grandes pointures en Chine; grande taille de vêtements
+  will I find size 12 shoes; large sizes of clothes
+  大码鞋
+babyThings
+  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place
+  milk powder and nappies; travelling with a baby
+  奶粉和尿布
+overstay
+  mon vol est un jour après la fin du visa; dépasser la durée du visa
+  my visa says 30 days but my flight is on day 31; overstay my visa by a day
+  签证过期一天
+depositBack
+  récupérer la caution du propriétaire
+  get my deposit back from the landlord
+  押金怎么拿回来
+repairs
+  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire
+  the flat I rent has a leak, who pays; landlord won’t repair
+  房子坏了谁修
+pharmacyWords
+  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume
+  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat
+  去药店怎么说; 我咳嗽
+simCard
+  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage
+  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number
+  怎么买电话卡
+harbin
+  température à Harbin en janvier, comment s’habiller; grand froid
+  what should I pack for Harbin in January; how cold is Harbin; what should I pack for Harbin in January
+  哈尔滨冬天多冷
+southWinter
+  quel temps à Canton en novembre, faut-il un manteau; se baigner à Sanya en décembre; j’arrive à Canton en janvier depuis Libreville, il faut un gros manteau ou un pull suffit
+  weather in Guangzhou in January; can you swim in Sanya in December; winter in the south
+  广州冬天冷吗; 三亚冬天能游泳吗
+church
+  une messe en français à Pékin; église en Chine
+  is there a church service in English; mass in Guangzhou
+  哪里有教堂
+birth
+  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger
+  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners
+  在中国生孩子; 产检
+glasses
+  refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance
+  broke my glasses, optician; contact lenses, do I need a prescription
+  配眼镜; 隐形眼镜
+sendMoney
+  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais
+  send money to my son in China; send money home from China
+  怎么汇钱; 寄钱回国
+bikes
+  louer un vélo en Chine
+  rent a bike in the street
+  怎么租自行车; 共享单车
+medicineNames
+  trouver mon insuline en Chine; mes comprimés sous le même nom; trouver de l’insuline sur place; acheter mon traitement habituel en Chine
+  are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available
+  能买到我的药吗; 胰岛素在哪儿买
+insulin
+  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline
+  diabetic, can I take insulin pens on the plane
+  糖尿病带胰岛素坐飞机
+dentist
+  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois
+  toothache, where is a dentist
+  牙疼怎么办; 牙医
+addresses
+  lire une adresse chinoise
+  how do I read a Chinese address; how do I read a Chinese address
+  中国地址怎么写
+phoneRepair
+  faire réparer mon téléphone en Chine
+  where do people get their phone repaired; dropped my phone in water; dropped my phone in a puddle in chongqing, where do people get them repaired
+  哪里修手机
+dogBite
+  mordu par un chien
+  bitten by a dog; cat scratch; do I need to do something
+  被狗咬了
+lostThings
+  j’ai oublié mon sac dans un taxi; objet perdu dans le train
+  left my bag in a taxi; lost something in the train
+  东西忘在出租车上
+unmarried
+  couple non marié dans une chambre d’hôtel; peut-on prendre une seule chambre d’hôtel
+  unmarried couple in one hotel room
+  没结婚能住一个房间吗
+mosquitoes
+  y a-t-il des moustiques
+  are there mosquitoes
+  有蚊子吗
+metro
+  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport
+  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work
+  怎么买地铁票; 怎么坐公交车
+socialInsurance
+  les cinq assurances de mon employeur
+  my employer pays five insurances, which one helps; which one helps if I break a leg
+  五险是什么
+childcare
+  trouver une nounou en Chine; garde d’enfant
+  find somebody to look after my two-year-old while I work; nanny
+  怎么找阿姨; 托班
+openingHours
+  horaires des magasins en Chine
+  what time do shops close; opening hours
+  商店几点关门
+trainLuggage
+  bagages dans le train rapide; guitare dans le train
+  luggage on the fast train; can I take my guitar
+  高铁行李
+familyBudget
+  vivre en famille avec 14 000 yuans par mois
+  can a family of four live on 14,000 yuan a month
+  一家人一个月多少钱
+foodBudget
+  combien de yuans par jour pour manger
+  how much a day for simple meals
+  一天吃饭多少钱
+squareDance
+  les dames qui dansent le soir sur la place; est-ce que je peux me joindre à elles
+  ladies dancing in the square in the evening, can I join
+  广场舞
+nightTrain
+  prendre un train de nuit seule
+  is a night train safe for a girl alone
+  坐夜车安全吗
+homeVillage
+  dormir chez l’habitant dans un village
+  stay with a family in a village
+  住农家; 民宿
+altitude
+  altitude de Shangri-La avec de l’asthme; mal des montagnes
+  altitude sickness; how high is Shangri-La
+  高原反应; 香格里拉海拔
+trainOrPlane
+  train ou avion entre Shanghai et Pékin
+  Shanghai to Beijing, train or plane
+  坐火车还是坐飞机
+forgotMedicineAbroad
+  je n’ai plus de médicaments en Chine
+  I ran out of my medicine in China
+  药吃完了怎么办
+incoterms
+  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi
+  difference between FOB and CIF; what does FOB mean on a quote; EXW
+  FOB和CIF有什么不同
+smallOrder
+  une usine accepte-t-elle une petite commande avec mon logo
+  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred
+  小批量订货; 印我的标志
+airOrSea
+  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air
+  cheaper by sea or by air for 80 kilos; air or sea freight
+  空运还是海运
+agent
+  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent
+  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent
+  义乌代理; 代理费多少
+samplePost
+  faire venir un échantillon sans payer trop de port
+  get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself
+  样品运费
+whereMade
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; je vends des pagnes à Adjamé et je voudrais acheter mes tissus directement en Chine, par où je commence; quelle ville en Chine est connue pour ça
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano
+  哪个城市买什么; 假发在哪儿买
+complain
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux
+  lamps arrived broken, what do I say to the supplier; the seller doesn’t answer any more; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised
+  货有问题怎么跟卖家说
+proforma
+  comment lire une facture proforma
+  how do I read a proforma invoice
+  形式发票怎么看
+importPapers
+  quels documents le fournisseur doit-il envoyer pour mon conteneur
+  which documents should the supplier send for my container; what documents should the supplier have sent me
+  进口要什么文件
+certificates
+  quel certificat demander à l’usine; vérifier que le coton est bio
+  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic
+  要什么认证
+usedMachine
+  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer
+  buy a used machine from China, what to check
+  买二手机器
+firstEmail
+  écrire un premier e-mail à une entreprise chinoise
+  write a first email to a Chinese company
+  怎么给中国公司写邮件
+spareParts
+  trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi
+  spare parts and manual for a Chinese tractor
+  配件和说明书
+farmDrones
+  drones agricoles pour traiter les champs
+  drones for spraying crops; what drones do Chinese farmers use for spraying? I have 15 hectares of maize, would it make sense
+  农业无人机
+irrigation
+  système d’arrosage goutte à goutte pour tomates; irrigation quand on manque d’eau; quel système d’arrosage chinois tient le coup et se répare facilement
+  drip irrigation for vegetables; watering system
+  滴灌; 灌溉
+checkCompany
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier
+  怎么查公司是不是真的
+payAll
+  le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu
+  supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know
+  供应商要先付全款
+payHow
+  payer un fournisseur chinois sans western union; virement à un fournisseur
+  how to pay a Chinese supplier; bank transfer or western union
+  怎么给供应商汇款
+sellMine
+  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain
+  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey
+  把我的农产品卖到中国
+openShop
+  ouvrir une boutique de thé chinois
+  open a small shop selling Chinese tea
+  开一家中国茶店
+touristWork
+  on me propose un travail avec un visa de tourisme
+  job offer but they tell me to come on a tourist visa
+  用旅游签证工作
+zVisa
+  c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa
+  what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa
+  Z签证; 工作签证谁申请
+jobContract
+  que vérifier dans un contrat de travail avec une société chinoise
+  what should I check in the job contract before I sign
+  签工作合同注意什么
+workingHours
+  travaille-t-on six jours par semaine en Chine; horaires de travail
+  do people work six days a week; working hours
+  一周工作几天
+skilledWorker
+  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins
+  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work
+  没有学历能在中国工作吗
+jobsWithChinese
+  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète
+  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers
+  会中文能做什么工作
+internships
+  stage dans une entreprise chinoise
+  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala
+  在中国公司实习
+babyGift
+  cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir
+  present for a Chinese neighbour who had a baby; colour for baby clothes; what would be a nice thing to bring, and what should I avoid
+  送宝宝什么礼物
+neighbourGift
+  ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour
+  my Chinese neighbour brought me dumplings, what do I give her back
+  邻居送了我饺子
+souvenirs
+  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros
+  souvenirs to bring home from China; small presents for colleagues
+  带什么纪念品回去
+teaGift
+  quel thé offrir à un connaisseur; quel thé offrir à quelqu’un qui s’y connaît
+  which tea to give to somebody who knows tea
+  送什么茶
+makeTea
+  comment préparer le thé oolong
+  how do you make oolong tea properly; brew tea
+  怎么泡茶
+mahjong
+  comment joue-t-on au mahjong
+  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player
+  麻将怎么玩
+condolence
+  un collègue chinois a perdu son père, que dire; présenter ses condoléances
+  what do you say to a Chinese colleague whose father has died; condolences
+  同事的父亲去世了说什么
+novels
+  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français
+  a Chinese novel in translation; book for my book club
+  推荐中国小说
+familyFilms
+  un film chinois à regarder en famille; film pour ma mère, pas violent
+  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent
+  跟孩子看什么中国电影
+surnameFirst
+  pourquoi le nom de famille vient en premier
+  why do Chinese people put the family name first
+  为什么姓在前面
+newYearFood
+  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois
+  what do people eat at Chinese New Year
+  过年吃什么
+easyDish
+  une recette chinoise facile
+  cook something Chinese, easy, no wok; simple Chinese recipe
+  简单的中国菜怎么做
+weddingClothes
+  s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche
+  what colour not to wear to a Chinese wedding; can I wear white
+  参加婚礼穿什么
+envelopeSum
+  combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge
+  how much money do I put in the red envelope; colleague’s wedding
+  红包给多少
+payingBill
+  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi
+  why do people fight over the bill; who pays at the restaurant
+  谁买单; 抢着付钱
+instruments
+  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora
+  Chinese musical instruments
+  中国乐器
+heroes
+  un personnage de l’histoire chinoise pour se déguiser
+  dress up as someone from Chinese history; famous Chinese woman
+  中国历史人物
+fengshui
+  c’est quoi le feng shui; le feng shui, ça consiste en quoi au juste
+  what is feng shui
+  风水是什么
+lions
+  les lions de pierre devant la porte
+  what do the stone lions mean
+  石狮子
+burningPaper
+  pourquoi brûle-t-on du papier dans la rue
+  neighbours burning paper in the street, what is it for
+  烧纸是什么
+legends
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans
+  a Chinese legend for children
+  给孩子讲中国故事
+inkPainting
+  expliquer la peinture à l’encre chinoise
+  Chinese ink painting for pupils; could you explain Chinese ink painting so that they can try it in an hour
+  水墨画怎么画
+schoolDay
+  les enfants chinois ont-ils école jusqu’à 21 heures
+  do kids in China have school until 9pm
+  中国学生几点放学
+noAlcohol
+  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne
+  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all
+  不喝酒怎么说; 干杯要喝完吗
+fork
+  demander une fourchette; comment tenir les baguettes; comment tenir les baguettes, ou puis-je demander une fourchette
+  can I ask for a fork; how to hold chopsticks
+  筷子怎么拿; 可以用叉子吗
+fullBowl
+  mes hôtes remplissent toujours mon bol; laisser de la nourriture
+  is it rude to leave food in my bowl; hosts keep filling it up
+  吃不完怎么办
+noseBlow
+  se moucher à table
+  is it rude to blow your nose at the table
+  可以在饭桌上擤鼻涕吗
+newYearWish
+  que dit-on au nouvel an chinois; souhaiter une bonne récolte
+  what do you say to people at Chinese New Year; happy new year wishes
+  过年说什么
+karaoke
+  une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît
+  an easy Chinese song for karaoke
+  唱什么歌; 卡拉OK
+autumnClass
+  activité sur la fête de la mi-automne avec mes élèves; vous auriez une idée d’activité
+  Mid-Autumn Festival activity for my class
+  中秋节课堂活动
+seeNo
+  mon patron chinois dit on verra au lieu de non
+  my boss never says no, he says we’ll see
+  老板说再说吧是什么意思
+cardTwoHands
+  donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil
+  give a business card with both hands
+  怎么递名片
+slowVoice
+  ralentir la voix dans l’application; la voix parle trop vite
+  the voice talks too fast, is there a slow button
+  声音太快了可以慢一点吗
+bigText
+  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons
+  the letters are too small for my eyes; make the text bigger
+  字太小了怎么变大
+lessonDone
+  la leçon est marquée comme pas finie; je n’arrive pas à valider ma leçon
+  the lesson still says not finished; I can’t pass my lesson; why is the lesson not finished
+  课程显示没完成
+retakeTest
+  j’ai raté le test de niveau, puis-je le refaire; y a-t-il un test à la fin du HSK 1
+  I failed the test at the end of the level, can I retake it; is there a test at the end of HSK 1
+  测试没通过可以再做吗
+reportMistake
+  ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux
+  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake
+  我的答案是对的; 题目有错
+teacherAbsent
+  la prof n’est pas venue au rendez-vous; que faire
+  the teacher didn’t turn up for my lesson
+  老师没来上课
+mergeAccounts
+  réunir deux comptes
+  I have two accounts by mistake, join them
+  合并账户
+longBreak
+  je n’ai pas ouvert l’application depuis deux mois, ai-je tout perdu; pourrai-je revenir plus tard et retrouver mon niveau; est-ce que j’ai tout perdu; que se passe-t-il si je ne me connecte pas pendant un an
+  I haven’t opened the app for months, is everything lost; can I stop and come back later; what happens if I don’t log in for a year
+  很久没用进度还在吗
+streak
+  j’ai perdu ma série de jours
+  I lost my 40 day streak
+  连续学习天数没了
+childSafe
+  est-ce sûr pour mon enfant d’utiliser l’application seul
+  is it safe for my 9 year old to use this on her own; can strangers write to her
+  孩子用安全吗
+photo
+  changer la photo de mon profil
+  change my profile picture
+  怎么换头像
+inviteFriend
+  inviter une amie sur l’appli
+  invite a friend to the app
+  怎么邀请朋友
+lessonLength
+  combien de minutes dure une leçon; mettre une leçon en pause
+  how many minutes is one lesson; pause a lesson; how many minutes is one lesson
+  一课要多长时间
+repeatLesson
+  refaire une leçon terminée; revenir en arrière dans une leçon
+  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished
+  可以再学一次吗
+resume
+  retrouver où je me suis arrêté dans ma leçon
+  I can’t find where I stopped in my lesson
+  怎么继续上次的课
+chooseTeacher
+  choisir une femme comme professeur; changer de prof; des professeurs disponibles le soir; les professeurs parlent-ils français; est-ce qu’il y a des professeurs disponibles après
+  can I choose a lady as my teacher; change teacher; are teachers free in the evening; do the teachers speak English; are the teachers Chinese, and do they speak English too
+  可以选老师吗; 换老师
+noCamera
+  cours sans vidéo avec le professeur
+  lesson with the teacher without video; I don’t like to be seen; can the teacher call me without video, i don’t like to be seen
+  不开摄像头可以吗
+refund
+  j’ai payé deux fois, remboursement
+  I paid twice, how do I get a refund; how do I get one of them refunded
+  怎么退款
+classProgress
+  suivre les progrès de mes élèves dans l’application; est-ce que je peux suivre leurs progrès dans l’appli
+  see my pupils’ progress in the app
+  怎么看学生的进度
+whoReads
+  qui lit les messages que j’écris ici
+  who reads what I write here
+  谁会看我写的消息
+voiceKept
+  gardez-vous ma voix quand je m’enregistre
+  do you keep recordings of my voice
+  你们保存我的录音吗
+micOptional
+  l’appli demande le micro, est-ce obligé
+  do I have to allow the microphone
+  一定要开麦克风吗
+findPage
+  où est la page des bourses; où voir la liste des villes; retrouver la page sur les machines agricoles; où est-ce qu’on voit les bourses dans l’application
+  where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; where is the part about farming machines
+  奖学金页面在哪儿; 城市列表在哪儿
+contact
+  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis
+  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app
+  怎么联系你们
+skipExercises
+  sauter les exercices d’écriture
+  can I skip the writing exercises; can I skip the writing exercises
+  可以跳过写字练习吗
+lostLives
+  j’ai fait des fautes et l’exercice est revenu au début
+  the game went back to the start after my mistakes
+  错了几次又从头开始
+levelSteps
+  différence entre le niveau 2 et le niveau 3
+  difference between level 2 and level 3
+  二级和三级有什么不同
+whichPhone
+  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même
+  use it on an old computer; does it work on a computer
+  旧电脑能用吗
+hidePinyin
+  cacher le pinyin pour lire les caractères
+  hide the pinyin so I have to read the characters
+  可以隐藏拼音吗
+orWords
+  différence entre 还是 et 或者; comment dire ou en chinois
+  difference between 还是 and 或者; how to say or in Chinese
+  还是和或者有什么不同
+againWords
+  différence entre 又 et 再; dire encore en chinois
+  difference between 又 and 再; how to say again
+  又和再有什么不同
+howManyWords
+  différence entre 几 et 多少
+  difference between 几 and 多少
+  几和多少有什么不同
+aLittle
+  différence entre 有点儿 et 一点儿; dire un peu
+  difference between 有点儿 and 一点儿; say a little
+  有点儿和一点儿有什么不同
+progressive
+  être en train de en chinois; à quoi sert 着
+  how to say I am doing something right now; what is 着 for
+  正在怎么用; 着怎么用
+guo
+  différence entre 过 et 了; dire j’ai déjà et je n’ai jamais
+  difference between 过 and 了; say I have been and I have never
+  过和了有什么不同
+direction
+  dans quel sens écrit-on le chinois; de droite à gauche ou de haut en bas
+  which direction is Chinese written; right to left or top to bottom
+  中文从哪边开始写
+speakers
+  combien de personnes parlent chinois; où parle-t-on mandarin
+  how many people speak Chinese; where is Mandarin spoken
+  多少人说中文
+newHsk
+  le nouveau HSK à neuf niveaux; le HSK a-t-il changé
+  new HSK with nine levels; has the HSK changed
+  新HSK; HSK改革
+examDay
+  que faut-il apporter le jour du HSK; le jour de l’examen
+  what do I bring on the day of the exam; HSK exam day
+  考试那天带什么
+motivation
+  je perds la motivation; j’ai envie d’abandonner le chinois; je n’avance plus
+  I’m losing motivation; I want to give up Chinese; I feel stuck and don’t improve
+  不想学了; 没有动力
+schedule
+  un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine
+  a weekly plan for learning Chinese; how do I organise my study; make a little progress each week
+  学习计划怎么安排
+otherApps
+  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts
+  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough
+  只用应用能学会中文吗; 看视频学中文
+forWork
+  apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires
+  learn Chinese for my job; Chinese for work with customers; Chinese medical vocabulary; learn Chinese words for nurses; lessons about business Chinese
+  为了工作学中文
+tongueTwister
+  un virelangue chinois
+  a Chinese tongue twister
+  绕口令
+niceToMeet
+  dire enchanté en chinois; ravi de vous rencontrer
+  say nice to meet you; pleased to meet you
+  认识你很高兴
+mealThanks
+  remercier pour un repas; dire bon appétit; dire que c’est délicieux
+  thank somebody for a meal; say enjoy your meal; say it’s delicious
+  谢谢招待怎么说; 很好吃
+classHours
+  combien d’heures de cours par semaine à l’université
+  how many hours of class a week at university; how busy is the timetable
+  大学一周多少课
+arrival
+  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport
+  how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport
+  开学以前什么时候到; 学校接机吗
+languageUniversity
+  meilleure université pour apprendre la langue chinoise; quelle ville pour apprendre le mandarin sur place
+  best university to learn Chinese; which city is best to learn Mandarin in
+  学中文去哪所大学好
+whatToStudy
+  quelles études choisir en Chine pour avoir du travail; quel diplôme utile; étudier pour travailler dans le solaire ou au port
+  what should I study in China to get a job; which degree is useful; what should she study to become a translator
+  在中国学什么专业好找工作
+secondDegree
+  avoir une bourse quand on a déjà un master; deuxième master avec bourse
+  scholarship if I already have a master’s; second degree with a scholarship
+  有硕士还能申请奖学金吗
+highSchool
+  faire une année de lycée en Chine; internat pour adolescent; échange scolaire
+  a year of high school in China; boarding school for a teenager; school exchange
+  高中去中国交流
+hostFamily
+  trouver une famille d’accueil en Chine
+  find a host family in China; live with a Chinese family
+  怎么找寄宿家庭
+painkillers
+  acheter du paracétamol sans ordonnance; médicament contre la douleur à la pharmacie; antibiotiques
+  buy paracetamol without a prescription; painkillers at the chemist; antibiotics
+  止痛药要处方吗; 布洛芬
+stomach
+  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire
+  I have diarrhoea; upset stomach since the restaurant; food poisoning
+  拉肚子怎么办; 食物中毒
+urgentSigns
+  douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance
+  chest pain; can’t breathe; he fainted; my arm is numb
+  胸口疼; 呼吸困难; 晕倒
+hospitalCost
+  combien coûte une consultation à l’hôpital; prix d’un médecin en Chine
+  how much does a doctor cost; hospital bill in China
+  看病要多少钱
+contraception
+  acheter des préservatifs ou la pilule en Chine; contraception
+  buy condoms or the pill in China; morning-after pill; contraception
+  避孕药在哪儿买
+atm
+  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait
+  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash
+  怎么取钱; 换钱
+naturalRisks
+  tremblements de terre et typhons en Chine
+  earthquakes and typhoons in China
+  中国有地震吗; 台风
+carryPassport
+  faut-il toujours avoir son passeport sur soi; contrôle de police sans passeport
+  do I have to carry my passport; the police stopped me and my passport is at the hotel
+  要随身带护照吗
+sports
+  faire du sport en Chine; trouver une salle de sport ou une équipe de football; courir le matin dans la rue
+  gym or football team in China; go running in the morning; do sport there
+  在哪儿运动; 健身房
+callHome
+  appeler la famille depuis la Chine; appeler en vidéo moins cher
+  call home from China; cheapest way to phone my family; video call
+  怎么给家里打电话
+refundTicket
+  se faire rembourser un billet de train; j’ai raté mon train; changer mon billet
+  refund of a train ticket; I missed my train; change my ticket
+  火车票怎么退; 没赶上火车
+stationEarly
+  combien de temps à l’avance arriver à la gare
+  how early should I be at the station
+  提前多久到火车站
+mealTimes
+  à quelle heure mange-t-on en Chine; heure du dîner
+  what time do people eat in China; dinner time
+  中国人几点吃饭
+westernFood
+  trouver du pain et du fromage en Chine; nourriture occidentale
+  bread and cheese in China; western food in supermarkets
+  哪里买面包和奶酪
+utilities
+  payer l’électricité et l’eau de l’appartement; les charges
+  pay electricity and water bills; utilities in my flat
+  怎么交水电费
+takingPhotos
+  a-t-on le droit de prendre des photos; photographier les gens; emmener un drone
+  am I allowed to take photos; photograph people; bring my drone
+  可以拍照吗; 带无人机
+lgbt
+  voyager en couple gay en Chine; deux femmes en couple
+  travel as a gay couple; is it safe for LGBT people
+  同性恋在中国
+roadAccident
+  accident de voiture en Chine; une moto m’a renversé
+  car accident in China; a scooter hit me
+  出了车祸怎么办
+dressCode
+  comment s’habiller en Chine; peut-on porter un short
+  how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine
+  在中国穿什么
+businessVisa
+  quel visa pour un voyage d’affaires; lettre d’invitation pour le visa
+  visa for a business trip; letter of invitation for a visa
+  商务签证; 邀请信
+arrivalCard
+  la carte d’arrivée à remplir; formulaire d’entrée en Chine
+  arrival card; form to fill in when entering China
+  入境卡怎么填
+marryInChina
+  épouser une Chinoise; se marier en Chine, quels papiers
+  marry my Chinese girlfriend; getting married in China, which papers
+  跟中国人结婚要什么手续
+childNationality
+  mon enfant né en Chine est-il chinois; double nationalité
+  is my child born in China Chinese; dual nationality
+  在中国出生的孩子是什么国籍
+leaveLuggage
+  où laisser mes valises quelques heures; consigne à bagages
+  where can I leave my luggage for a few hours
+  行李寄存
+coeliac
+  manger sans gluten en Chine; je suis cœliaque
+  gluten free in China; I’m coeliac, food without wheat
+  不能吃面粉; 无麸质
+bankChange
+  mon fournisseur a changé de compte bancaire par e-mail
+  my supplier changed his bank account by email, should I trust it; new bank details
+  供应商换了银行账户
+containerPrice
+  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport
+  how much is a container; size of a 20 foot container; cost of sending goods by train or ship
+  一个集装箱多少钱; 20尺柜多大
+yiwu
+  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu
+  buying trip to Yiwu; how does the Yiwu market work
+  义乌市场怎么样
+fakeBrands
+  acheter des copies de marques pour les revendre; sacs contrefaits
+  buy copies of brands to sell; fake designer bags
+  买假名牌卖可以吗
+poorSoil
+  améliorer une terre pauvre; engrais et compost; comment font les paysans chinois
+  my soil is poor, what do Chinese farmers do; fertiliser and compost
+  土地不好怎么办; 堆肥
+animalFeed
+  nourrir des poulets moins cher; aliments pour bétail; élevage
+  cheaper feed for chickens; feeding livestock or fish
+  鸡饲料怎么省钱
+greenhouse
+  construire une serre; serre chinoise
+  build a greenhouse; Chinese greenhouse
+  大棚怎么建
+cv
+  écrire un CV pour une entreprise chinoise
+  write a CV for a Chinese company
+  简历怎么写
+jobOffers
+  où trouver des offres d’emploi en Chine
+  where do I find job offers in China; job websites
+  在哪儿找工作
+qixi
+  la Saint-Valentin chinoise; c’est quoi Qixi
+  Chinese Valentine’s Day; what is Qixi
+  七夕是什么
+singlesDay
+  c’est quoi le jour des célibataires
+  what is Singles’ Day
+  双十一是什么
+newYearClothes
+  comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an
+  what to wear to a Chinese New Year dinner; can I wear black
+  过年穿什么
+callFriend
+  appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei
+  do I call my Chinese friend by the first or last name; Li or Wei
+  怎么叫中国朋友的名字
+hospitalGift
+  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement
+  what to bring a sick Chinese friend in hospital; get well soon
+  看病人送什么; 早日康复
+childGift
+  quel cadeau pour un enfant chinois
+  present for a Chinese child
+  送孩子什么礼物
+goGame
+  comment joue-t-on au go
+  how do you play go
+  围棋怎么玩
+hanfu
+  les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter
+  traditional Chinese clothes; hanfu and qipao; may a foreigner wear them
+  汉服和旗袍
+lunarCalendar
+  comment marche le calendrier lunaire; pourquoi la date du nouvel an change
+  how does the lunar calendar work; why does the date of New Year change
+  农历是什么; 为什么春节日期不一样
+pandaFacts
+  combien pèse un panda; que mangent les pandas
+  what do pandas weigh; what do pandas eat; how many pandas are left
+  大熊猫多重; 熊猫吃什么
+flag
+  que signifie le drapeau chinois; les étoiles du drapeau
+  meaning of the Chinese flag; stars on the flag
+  中国国旗的意思
+learnCooking
+  apprendre la cuisine chinoise sur place; école de cuisine pour étrangers
+  cooking school in China for foreigners; learn Chinese cooking there
+  去中国学做菜
+myBooking
+  voir l’heure de mon cours avec le professeur; comment entrer dans la salle de cours; retrouver le nom de mon professeur
+  what time is my lesson with the teacher; how do I join the video lesson; find my teacher’s name again; who is my teacher
+  我的课几点; 怎么进教室
+callTrouble
+  je n’entends pas le professeur pendant le cours en vidéo; la vidéo du cours ne marche pas
+  I can’t hear the teacher in the video lesson; the video call doesn’t work
+  上课听不到老师; 视频不能用
+explainExercise
+  je ne comprends pas un exercice, qui peut m’expliquer; aide pour une leçon
+  I don’t understand an exercise, who can explain it; help with a lesson
+  不懂这道题谁能解释
+beyondHsk3
+  des leçons pour le HSK 4; que faire après le HSK 3 dans l’application
+  lessons for HSK 4; what is there after HSK 3 in the app
+  有HSK四级的课吗
+lessonsInEnglish
+  les leçons sont-elles en anglais
+  are the lessons in English; why is the lesson in French
+  课程有英文的吗
+lessonRecorded
+  mon cours avec le professeur est-il enregistré; revoir la vidéo du cours
+  is my lesson with the teacher recorded; watch the lesson again
+  跟老师的课会录下来吗
+parentConsent
+  ma fille mineure peut-elle prendre un cours avec un professeur; accord parental
+  can my child have a lesson with a teacher; parental consent
+  孩子跟老师上课要父母同意吗
+noDarkMode
+  y a-t-il un mode sombre
+  is there a dark mode
+  有深色模式吗
+weWords
+  deux façons de dire nous; différence entre 我们 et 咱们
+  two ways to say we; difference between 我们 and 咱们
+  我们和咱们有什么不同
+badAtLanguages
+  je suis nul en langues, puis-je apprendre le chinois; je n’ai pas de mémoire ni de don
+  can I learn Chinese if I’m bad at languages; I was never good at school
+  我不会学语言能学中文吗
+homeworkHelp
+  aider mon enfant à faire ses devoirs de chinois sans parler chinois
+  help my child with Chinese homework if I don’t speak it
+  怎么帮孩子做中文作业
+speakNotRead
+  je parle un peu chinois en famille mais je ne sais pas lire
+  I speak some Chinese from my family but can’t read; heritage speaker
+  会说中文但是不认字
+firstWord
+  quel est le mot le plus utile; un seul mot à apprendre
+  most useful word in Chinese; if I only learn one word
+  最有用的词是什么
+campusInternet
+  emporter mon ordinateur à l’université; le wifi du campus
+  bring my laptop to university; is the university wifi ok
+  要带电脑吗; 校园网怎么样
+africanStudents
+  y a-t-il des étudiants africains; rencontrer des étudiants de mon pays
+  are there African students at the university; meet students from my country
+  有非洲学生吗; 怎么找同国的学生
+moneyGuarantee
+  mes parents n’ont pas de compte en banque ni de relevé pour le dossier
+  my parents can’t show a bank statement
+  父母没有存款证明怎么办
+massage
+  un massage chinois contre le mal de dos
+  is a Chinese massage good for back pain
+  背疼可以按摩吗
+milk
+  peut-on boire le lait; acheter du lait en Chine
+  can I drink the milk in China; buy milk
+  中国的牛奶可以喝吗
+babyTravel
+  voyager avec un bébé de quelques mois, est-ce prudent
+  is it safe to take a baby of a few months; flying with a baby
+  带几个月的宝宝旅行安全吗
+cashForTrip
+  combien d’argent liquide emporter pour une semaine
+  how much cash should I take for a week
+  旅行带多少现金
+buyClothes
+  où acheter des vêtements ou un manteau sur place
+  where can I buy clothes or a warm coat there
+  在哪儿买衣服
+hotelRefuses
+  l’hôtel ne veut pas de nous parce que nous sommes étrangers
+  my hotel says they don’t take foreigners, what now
+  酒店不接待外国人怎么办
+productionTime
+  combien de temps pour fabriquer ma commande; délai de production
+  how long does production take; make 1000 T-shirts
+  生产要多久; 交货时间
+parcelCustoms
+  payer la douane pour un petit colis de Chine
+  how to pay customs for a small parcel from China
+  小包裹怎么交税
+askSupplier
+  quelles questions poser à un fournisseur
+  what questions should I ask a supplier
+  问供应商什么问题
+funeral
+  que porter et faire à un enterrement chinois
+  what do I wear to a Chinese funeral
+  参加葬礼穿什么
+giftForElder
+  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée
+  present for my Chinese father-in-law; gift for an old person
+  送老人什么礼物
+thanksCulture
+  est-ce vrai que les Chinois disent peu merci
+  is it true that Chinese people don’t say thank you much
+  中国人为什么不常说谢谢
+newBabyParty
+  comment fête-t-on une naissance en Chine
+  how do Chinese families celebrate a new baby
+  满月怎么过
+whyRed
+  pourquoi le rouge porte bonheur; la couleur rouge en Chine
+  why is red a lucky colour; red everywhere in China
+  为什么红色吉利
+nextLevel
+  j’ai fini le niveau 1, et maintenant; passer au niveau 2
+  I finished level 1, what next; go on to level 2
+  学完一级以后呢
+writeTeacher
+  écrire au professeur avant le cours
+  write to my teacher before the lesson
+  上课以前怎么联系老师
+goHome
+  revenir à la page d’accueil
+  how do I get back to the home page
+  怎么回首页
+skipStep
+  sauter la chanson ou une étape de la leçon
+  can I skip the song or another part of the lesson
+  可以跳过歌曲吗
+onlyListening
+  m’entraîner seulement à l’écoute dans l’application
+  practise only listening in the app; listening exercises
+  只想练听力
+askName
+  demander poliment le nom de quelqu’un
+  how do I ask someone’s name politely
+  怎么问别人的名字
+lateArrival
+  arriver en retard pour l’inscription; reporter mes études d’un an
+  what happens if I arrive late for registration; defer my place for a year
+  报到晚了怎么办; 推迟入学
+renewScholarship
+  conditions pour garder ma bourse l’année suivante
+  how do I keep my scholarship for the next year; scholarship renewal
+  奖学金每年要评审吗
+laundry
+  laver son linge en voyage; y a-t-il des laveries
+  where can I do my laundry
+  在哪儿洗衣服
+cardBlocked
+  ma carte bancaire est bloquée et je n’ai plus d’argent
+  my bank card is blocked and I have no money
+  银行卡不能用了没有钱怎么办
+colours
+  que signifient les couleurs en Chine
+  what do colours mean in Chinese culture
+  颜色在中国的意思
+englishNames
+  pourquoi les Chinois ont-ils un prénom anglais
+  why do Chinese people have English names
+  中国人为什么有英文名
+nanny
+  trouver une nounou ou une femme de ménage; comment trouver une ayi
+  find a nanny or cleaner; how do I hire an ayi; pay a nanny
+  怎么找阿姨; 请保姆
+admissionLetter
+  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission
+  I got my admission letter, what next; when does the admission letter come
+  录取通知书什么时候到
+uninstalling
+  désinstaller l’application; enlever l’appli de mon téléphone
+  uninstall the app; remove the app from my phone
+  怎么卸载应用
+makers
+  qui a créé KorvaNest; qui êtes-vous derrière cette application
+  who made KorvaNest; who is behind this app
+  谁做的这个应用
+`;

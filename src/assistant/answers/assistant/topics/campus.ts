@@ -1,0 +1,161 @@
+/** A student’s life in China. */
+import type { Topics } from '.';
+
+export const campus: Topics = {
+  dormLife: {
+    page: 'universities',
+    fr: 'Garçons et filles logent en général dans des bâtiments ou à des étages séparés, avec un accueil à l’entrée et des heures pour les visites. On partage souvent la chambre à deux. Cuisiner dans la chambre est presque toujours interdit ; certaines résidences ont une cuisine commune. Au nord, les chambres sont bien chauffées de novembre à mars.',
+    en: 'Men and women mostly live in separate buildings or on separate floors, with a desk at the entrance and hours for visitors. Two often share a room. Cooking in the room is nearly always forbidden; some halls have a shared kitchen. In the north, rooms are well heated from November to March.',
+    zh: '男生和女生一般住不同的楼或者不同的层，门口有人值班，客人来有时间规定。常常两个人一间。房间里一般不能做饭，有的楼有公共厨房。北方十一月到三月有暖气。',
+  },
+  dormPrice: {
+    page: 'universities',
+    fr: 'Comptez quelques centaines de yuans par mois à deux par chambre, et plus pour une chambre seule ou dans une grande ville ; la bourse de Shanghai compte par exemple 700 yuans par mois. Le prix exact est sur le site de l’université. Réservez dès l’admission, car les chambres seules partent vite.',
+    en: 'Allow a few hundred yuan a month when two share, and more for a single room or in a big city; Shanghai’s scholarship, for example, counts 700 yuan a month. The university’s site has the exact price. Book as soon as you’re admitted, as single rooms go fast.',
+    zh: '两个人一间每个月几百元，单人间和大城市贵一点儿；上海的奖学金按每月700元算。准确的价格在学校网站上，录取以后早点儿订。',
+  },
+  studyBudget: {
+    page: 'universities',
+    fr: 'Environ 2 500 yuans par mois suffisent pour vivre simplement si la chambre est payée : c’est ce que la bourse du gouvernement verse en licence. La cantine coûte peu ; à Pékin et Shanghai, comptez davantage. Pour les deux premiers mois, donnez un peu plus : caution, téléphone, titre de séjour, couette.',
+    en: 'About 2,500 yuan a month is enough to live simply if the room is paid for: that’s what the government scholarship gives bachelor students. The canteen is cheap; in Beijing and Shanghai allow more. Give a little extra for the first two months: deposit, phone, residence permit, bedding.',
+    zh: '住宿付好以后，每个月2500元左右可以简单生活，政府奖学金给本科生的也是这么多。食堂很便宜，北京和上海要多一点儿。头两个月多准备一点儿：押金、手机、居留许可、被子。',
+  },
+  keepScholarship: {
+    page: 'scholarships',
+    fr: 'Un examen raté se repasse en général, et ne fait pas perdre la bourse. Mais elle est réexaminée chaque année : des notes trop basses ou trop d’absences peuvent la suspendre. Parlez tôt au professeur et au service international, avant l’examen si possible.',
+    en: 'A failed exam can usually be taken again, and doesn’t cost you the scholarship. But it’s reviewed every year: marks that are too low or too many absences can suspend it. Speak to the teacher and the international office early, before the exam if you can.',
+    zh: '一门考试没过，一般可以补考，不会马上没有奖学金。但是每年要评审，成绩太低或者常常不上课，奖学金可能会停。早点儿找老师和国际处。',
+  },
+  foundationYear: {
+    page: 'universities',
+    fr: 'C’est une année de chinois, parfois avec maths et sciences, avant une licence en chinois. Elle se termine par un examen, souvent le HSK 4. Si vos cours sont en anglais, elle n’est en général pas obligatoire, mais elle facilite beaucoup la vie.',
+    en: 'It’s a year of Chinese, sometimes with maths and science, before a degree taught in Chinese. It ends with an exam, often HSK 4. If your courses are in English it’s mostly not required, but it makes life much easier.',
+    zh: '就是读中文本科以前先学一年中文，有的还学数学和科学，最后要考试，常常是HSK 4级。用英文上课一般不用，不过学了生活会方便很多。',
+  },
+  attendance: {
+    page: 'universities',
+    fr: 'Les présences comptent vraiment : on fait l’appel, et trop d’absences empêchent de passer l’examen, et peuvent coûter la bourse ou le titre de séjour. Les cours sont rarement enregistrés. Malade, demandez un certificat et prévenez le professeur le jour même.',
+    en: 'Attendance really counts: there’s a roll-call, and too many absences keep you from the exam, and can cost you the scholarship or the residence permit. Classes are seldom recorded. If you’re ill, get a certificate and tell the teacher the same day.',
+    zh: '出勤很重要：上课点名，缺课太多不能考试，也可能影响奖学金和居留许可。课很少录下来。病了要有医生证明，当天告诉老师。',
+  },
+  studentInsurance: {
+    page: 'health',
+    fr: 'Une assurance est obligatoire pour les étudiants étrangers : la bourse complète la comprend, les autres la prennent par l’université. Jambe cassée : allez à l’hôpital (ambulance, 120), appelez la ligne de l’assurance, et gardez chaque reçu. Elle paie surtout l’hôpital et les accidents, peu les petites consultations ; il n’y a pas d’indemnité de maladie.',
+    en: 'Insurance is compulsory for students from abroad: a full scholarship includes it, others take it out through the university. With a broken leg, go to hospital (ambulance, 120), call the insurance line, and keep every receipt. It pays mostly for hospital and accidents, little for small visits; there’s no sick pay.',
+    zh: '留学生必须有保险：全额奖学金包括保险，别的学生在学校买。腿断了，去医院（急救120），打保险公司的电话，留好单子。主要付住院和意外，小病付得少，没有病假工资。',
+  },
+  disabledStudents: {
+    page: 'universities',
+    fr: 'Oui, mais l’accueil varie beaucoup : écrivez au service international avant de postuler, dites ce dont vous avez besoin, et demandez une réponse écrite. Pour les étudiants sourds, l’Université de technologie de Tianjin a un institut à part, avec des cours en langue des signes chinoise. Les campus récents ont plus souvent des ascenseurs.',
+    en: 'Yes, but it varies a lot: write to the international office before you apply, say what you need, and ask for an answer in writing. For deaf students, Tianjin University of Technology has a college of its own, taught in Chinese sign language. Newer campuses more often have lifts.',
+    zh: '可以，不过每所大学条件不一样：申请以前写信给国际处，说清楚需要什么，要书面回答。天津理工大学有聋人工学院，用中国手语上课。新的校园电梯多一些。',
+  },
+  warmCities: {
+    page: 'cities',
+    fr: 'Kunming, la « ville du printemps », reste douce toute l’année. Canton, Shenzhen et Xiamen n’ont presque pas d’hiver, mais un été lourd. Évitez Harbin et le Nord-Est. Kunming est aussi moins chère que Pékin ou Shanghai.',
+    en: 'Kunming, the “spring city”, is mild all year. Guangzhou, Shenzhen and Xiamen have hardly any winter, but a heavy summer. Avoid Harbin and the north-east. Kunming is cheaper than Beijing or Shanghai, too.',
+    zh: '昆明一年四季都不冷不热。广州、深圳、厦门冬天不冷，夏天很热。哈尔滨和东北最冷。昆明也比北京、上海便宜。',
+  },
+  holidays: {
+    page: 'universities',
+    fr: 'En hiver, quatre à six semaines autour du Nouvel An chinois, en janvier et février ; en été, de la mi-juillet à la fin d’août. Les écoles ont à peu près les mêmes vacances. Attendez le calendrier de l’université pour acheter le billet : les examens finissent parfois tard.',
+    en: 'In winter, four to six weeks around Chinese New Year, in January and February; in summer, from mid-July to the end of August. Schools have about the same. Wait for the university’s calendar before you buy the ticket, as exams sometimes end late.',
+    zh: '寒假四到六个星期，在一月和二月，春节前后；暑假从七月中到八月底。中小学差不多。买票以前看学校的校历。',
+  },
+  homesick: {
+    page: 'universities',
+    fr: 'C’est fréquent les premiers mois, et cela passe le plus souvent. Sur place, elle peut parler au service des étudiants étrangers, au centre d’écoute de l’université (心理咨询) et à l’association des étudiants de son pays. Appelez-la à heure fixe, et encouragez une activité par semaine. Si elle parle de se faire du mal, appelez l’université tout de suite ; urgences : 120.',
+    en: 'It’s common in the first months, and mostly passes. There she can talk to the office for international students, the university’s counselling centre (心理咨询) and the association of students from her country. Call at a fixed time, and encourage one activity a week. If she speaks of harming herself, call the university at once; emergencies: 120.',
+    zh: '头几个月常常这样，多半会慢慢好。可以找留学生办公室、学校的心理咨询中心和同国的学生会。固定时间打电话，鼓励她每个星期参加一个活动。如果她说要伤害自己，马上联系学校，紧急情况打120。',
+  },
+  stipend: {
+    page: 'scholarships',
+    fr: 'Elle est versée chaque mois par l’université, sur un compte chinois. Le premier versement peut attendre plusieurs semaines après l’inscription : partez avec de quoi vivre deux mois. Si un mois manque, demandez au service international ; c’est souvent un papier, une absence ou les vacances.',
+    en: 'The university pays it every month into a Chinese account. The first payment can take some weeks after you register, so bring enough for two months. If a month is missing, ask the international office; it’s often a paper, an absence or the holidays.',
+    zh: '大学每个月付到你的中国银行账户。第一次可能要等几个星期，所以带够两个月的钱。哪个月没收到，就问国际处，常常是因为手续、缺勤或者放假。',
+  },
+  whoHelps: {
+    page: 'universities',
+    fr: 'Le service des étudiants étrangers s’en occupe, et la résidence a quelqu’un à l’accueil, souvent jour et nuit. Demandez dès l’arrivée le numéro d’urgence de l’université et gardez-le sur le téléphone. Partout en Chine : ambulance 120, police 110.',
+    en: 'The office for international students does, and the hall of residence has somebody at the desk, often day and night. On arrival, ask for the university’s emergency number and keep it in the phone. All over China: ambulance 120, police 110.',
+    zh: '留学生办公室负责，宿舍楼门口常常一天24小时有人。到了以后先问学校的紧急电话，存在手机里。全国急救120，报警110。',
+  },
+  visitStudent: {
+    page: 'cities',
+    fr: 'Avec un visa S2, pour la famille de qui étudie ou travaille en Chine : 180 jours au plus, selon ce que l’ambassade accorde. Il faut une lettre d’invitation de votre enfant, la copie de son passeport et de son titre de séjour, et un acte qui prouve le lien. Pour un court séjour, un visa de tourisme va aussi.',
+    en: 'With an S2 visa, for the family of those who study or work in China: up to 180 days, as the embassy grants. You need a letter of invitation from your child, copies of their passport and residence permit, and a certificate that shows you’re related. For a short stay, a tourist visa will do.',
+    zh: '可以办S2签证，给在中国学习或者工作的人的家人，最多180天，由大使馆决定。要孩子的邀请信、护照和居留许可复印件，还有亲属证明。时间短，旅游签证也可以。',
+  },
+  classHours: {
+    page: 'universities',
+    fr: 'En général 20 à 25 heures par semaine en licence, et 16 à 20 pour une année de langue, souvent le matin. Ajoutez au moins autant de travail personnel. En master, il y a moins de cours et plus de recherche.',
+    en: 'As a rule 20 to 25 hours a week for a bachelor’s degree, and 16 to 20 in a language year, mostly in the morning. Add at least as much work of your own. Master’s students have fewer classes and more research.',
+    zh: '本科一般每周20到25个小时，语言班16到20个小时，多半在上午。自己学习的时间也差不多。硕士课少，研究多。',
+  },
+  arrival: {
+    page: 'universities',
+    fr: 'Deux ou trois jours avant la date d’inscription écrite sur la lettre d’admission, pas beaucoup plus tôt : les chambres ne sont ouvertes qu’à ce moment. Demandez si l’université vient chercher les étudiants à l’aéroport. Ensuite : chambre, police dans les 24 heures si vous logez ailleurs, et titre de séjour dans les 30 jours.',
+    en: 'Two or three days before the registration date on your admission letter, not much earlier, as rooms open only then. Ask whether the university picks students up at the airport. Then: your room, the police within 24 hours if you live elsewhere, and the residence permit within 30 days.',
+    zh: '按录取通知书上的报到时间，提前两三天到，太早宿舍还没开。问问学校接不接机。然后办宿舍，住校外的24小时内去派出所，30天内办居留许可。',
+  },
+  languageUniversity: {
+    page: 'universities',
+    fr: 'La plus connue est l’Université de langue et culture de Pékin (北京语言大学), faite pour les étrangers. Mais presque toutes les grandes universités enseignent la langue : choisissez une ville du Nord pour un mandarin plus standard, ou une ville moins chère comme Wuhan ou Kunming, où l’on parle plus vite avec les habitants.',
+    en: 'The best known is Beijing Language and Culture University (北京语言大学), made for foreigners. But nearly every large university teaches the language: choose a northern city for more standard Mandarin, or a cheaper one such as Wuhan or Kunming, where you soon talk with people.',
+    zh: '最有名的是北京语言大学。很多大学都有中文课：北方城市的普通话更标准，武汉、昆明更便宜。',
+  },
+  whatToStudy: {
+    page: 'universities',
+    fr: 'Partez de ce qu’il aime et de ce qui manque chez vous. Avec la Chine, les métiers qui servent bien au retour : génie civil, énergie solaire et électrique, logistique et ports, agronomie, informatique, commerce international, traduction. Regardez ensuite quelle université est forte dans la matière, et dans quelle langue.',
+    en: 'Start from what you enjoy and what is needed at home. With China, these serve well afterwards: civil engineering, solar and electrical energy, logistics and ports, farming, computing, international trade, translation. Then see which university is strong in the subject, and in which language it teaches.',
+    zh: '先看自己喜欢什么、家乡需要什么。跟中国有关、以后好找工作的专业：土木、太阳能和电气、物流、农业、计算机、国际贸易、翻译。再看哪所大学好，用什么语言上课。',
+  },
+  secondDegree: {
+    page: 'scholarships',
+    fr: 'Oui, si la bourse vous fait monter d’un degré : après un master, on peut demander un doctorat. Pour un deuxième master, c’est plus rare ; il faut expliquer pourquoi la nouvelle matière est nécessaire, et l’appel peut l’exclure. Une année de langue reste possible.',
+    en: 'Yes, if it takes you a step higher: with a master’s you can apply for a doctorate. For a second master’s it’s rarer; you have to explain why you need the new subject, and the call may rule it out. A language year remains possible.',
+    zh: '可以申请更高的学位：有硕士可以申请博士。第二个硕士比较难，要说明为什么需要。也可以申请学语言。',
+  },
+  highSchool: {
+    page: 'universities',
+    fr: 'Oui : des lycées de Pékin, Shanghai et d’autres villes ont des classes internationales avec internat, et des organismes d’échange placent des lycéens pour un semestre ou un an, en famille ou à l’internat. Il faut un tuteur en Chine. Demandez à son lycée et à l’institut Confucius.',
+    en: 'Yes: schools in Beijing, Shanghai and other cities have international classes with boarding, and exchange organisations place pupils for a term or a year, with a family or in a boarding house. A guardian in China is needed. Ask the school and the Confucius Institute.',
+    zh: '可以：北京、上海等地的高中有国际班和宿舍，也有交流机构安排一个学期或者一年。要有在中国的监护人。问学校和孔子学院。',
+  },
+  hostFamily: {
+    page: 'cities',
+    fr: 'Passez par une école de langue ou un organisme d’échange, qui connaît les familles et s’occupe de la déclaration à la police. Demandez à parler à la famille en vidéo avant de payer. Sans organisme, méfiez-vous des annonces qui veulent tout d’avance.',
+    en: 'Go through a language school or an exchange organisation, which knows the families and sees to the registration with the police. Ask to talk to the family by video before you pay. Without one, beware of adverts that want everything in advance.',
+    zh: '通过语言学校或者交流机构找，他们认识家庭，也帮你登记。付钱以前先视频聊一聊。要你先付全部钱的广告要小心。',
+  },
+  campusInternet: {
+    page: 'universities',
+    fr: 'Oui, emportez votre ordinateur : vous en aurez besoin pour les cours. Le réseau du campus marche bien pour les sites chinois ; beaucoup de services étrangers, comme Google, ne s’y ouvrent pas. Installez avant de partir ce qu’il vous faut, et demandez à l’université comment accéder aux revues étrangères.',
+    en: 'Yes, bring your laptop: you’ll need it for class. The campus network is fine for Chinese sites; many foreign services, such as Google, don’t open. Install what you need before you leave, and ask the university how to reach foreign journals.',
+    zh: '带上电脑，上课要用。校园网上中国网站很快，很多外国网站打不开。需要的软件先装好，外国期刊怎么看问学校。',
+  },
+  africanStudents: {
+    page: 'community',
+    fr: 'Oui, beaucoup : les étudiants africains sont nombreux à Wuhan, Pékin, Canton, Shanghai et Hangzhou, avec des associations par pays qui accueillent les nouveaux, trouvent un coiffeur et organisent des repas. Demandez le contact au service international, ou à l’ambassade de votre pays à Pékin.',
+    en: 'Yes, many: there are lots of African students in Wuhan, Beijing, Guangzhou, Shanghai and Hangzhou, with an association for each country that welcomes newcomers, knows a hairdresser and organises meals. Ask the international office for the contact, or your country’s embassy in Beijing.',
+    zh: '有很多：武汉、北京、广州、上海、杭州都有很多非洲学生，各国有学生会帮助新同学。联系方式可以问国际处或者大使馆。',
+  },
+  moneyGuarantee: {
+    page: 'universities',
+    fr: 'Dites-le à l’université avant de déposer le dossier : elle accepte souvent le relevé d’un oncle, d’un employeur ou d’une association qui se porte garant. Avec une bourse complète, la lettre de bourse suffit en général. N’achetez jamais un faux relevé : le visa serait refusé.',
+    en: 'Tell the university before you apply: it often accepts the statement of an uncle, employer or association that acts as guarantor. With a full scholarship, the award letter is mostly enough. Never buy a false statement: the visa would be refused.',
+    zh: '申请以前告诉学校：常常可以用亲戚、公司或者机构的证明来担保。有全额奖学金的，奖学金证明一般就够了。不要买假证明，会被拒签。',
+  },
+  lateArrival: {
+    page: 'universities',
+    fr: 'Écrivez à l’université avant la date d’inscription : avec une bonne raison, elle accorde souvent quelques jours. Sans prévenir, après deux semaines environ, on perd en général la place et la bourse. Pour une grossesse ou une maladie, demandez un report d’un an ; chaque université en décide.',
+    en: 'Write to the university before the registration date: with a good reason it often allows a few days. If you don’t tell them, the place and the scholarship are usually lost after about two weeks. For a pregnancy or illness, ask to defer for a year; each university decides.',
+    zh: '报到以前写信给学校，有理由常常可以晚几天。不说明，大概两个星期以后会取消名额和奖学金。怀孕或者生病可以申请推迟一年，由学校决定。',
+  },
+  renewScholarship: {
+    page: 'scholarships',
+    fr: 'De bonnes notes, peu d’absences et une conduite correcte : la bourse du gouvernement est réexaminée chaque printemps. Remplissez le formulaire que l’université envoie, et demandez de l’aide dès qu’une matière va mal.',
+    en: 'Decent marks, few absences and good conduct: the government scholarship is reviewed every spring. Fill in the form that the university sends, and ask for help as soon as a subject goes badly.',
+    zh: '成绩合格、少缺课、遵守规定：政府奖学金每年春天评审。按时填学校发的表，有一门课不好就早点儿找老师。',
+  },
+};

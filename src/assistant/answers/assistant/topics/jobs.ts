@@ -1,0 +1,59 @@
+/** Working in China, or with it. */
+import type { Topics } from '.';
+
+export const jobs: Topics = {
+  touristWork: {
+    page: 'news',
+    fr: 'Non, n’acceptez pas : avec un visa de tourisme, travailler est interdit, et c’est vous qui risquez l’amende, la détention et l’expulsion. Un vrai employeur demande d’abord le permis de travail ; avec sa notification, vous obtenez un visa Z avant de partir. S’il refuse, cherchez ailleurs.',
+    en: 'No, don’t accept: working on a tourist visa is illegal, and it’s you who risks a fine, detention and deportation. A real employer first applies for the work permit; with its notice you get a Z visa before you travel. If they refuse, look elsewhere.',
+    zh: '不可以：旅游签证不能工作，被罚款、拘留、送回国的是你。正规的公司先申请工作许可，你拿着通知办Z签证再来。对方不愿意，就换一家。',
+  },
+  zVisa: {
+    page: 'news',
+    fr: 'Le visa Z est celui du travail. L’employeur commence : il demande en ligne le permis de travail, et vous envoie la notification. Avec elle, vous demandez le visa à l’ambassade ; dans les 30 jours après l’arrivée, vous prenez le titre de séjour à la police. Comptez un à deux mois en tout, avec diplôme légalisé et casier judiciaire.',
+    en: 'The Z visa is for work. The employer begins: they apply online for the work permit and send you the notice. With it you apply for the visa at the embassy; within 30 days of arriving you get the residence permit from the police. Allow one to two months in all, with a legalised degree and a police certificate.',
+    zh: 'Z字签证是工作签证。公司先在网上申请工作许可，把通知发给你；你拿着通知去大使馆办签证；到了以后30天内办居留许可。一共一两个月，要学位认证和无犯罪记录。',
+  },
+  jobContract: {
+    page: 'news',
+    fr: 'Vérifiez qui est l’employeur, le lieu, le salaire et sa monnaie, les heures et les jours de repos, le logement, l’assurance en cas d’accident, le billet retour et la durée. Il vous faut un exemplaire signé dans une langue que vous lisez. Ne donnez jamais votre passeport à garder, et ne payez rien pour obtenir le poste. L’inspection du travail de votre pays relit un contrat gratuitement.',
+    en: 'Check who the employer is, the place, the pay and its currency, hours and days off, housing, accident insurance, the ticket home and how long it lasts. You need a signed copy in a language you read. Never hand over your passport for safekeeping, and pay nothing to get the job. The labour office of your country can look at the contract.',
+    zh: '看清楚：公司是谁，在哪里工作，工资和货币，时间和休息日，住房，意外保险，回国机票，合同多长。要一份你看得懂的签好的合同。不要把护照交给别人，也不要付钱买工作。',
+  },
+  workingHours: {
+    page: 'news',
+    fr: 'La loi prévoit huit heures par jour et quarante par semaine, et des heures supplémentaires payées. Dans les faits, beaucoup d’entreprises demandent davantage, parfois six jours. Faites écrire les jours, les heures et les congés dans le contrat, en chinois, avant de signer.',
+    en: 'The law says eight hours a day and forty a week, with overtime paid. In practice many companies ask for more, sometimes six days. Have days, hours and holidays written into the contract, in Chinese, before you sign.',
+    zh: '法律规定一天八小时，一周四十小时，加班要付钱。有的公司要求更多，有时候一周六天。签字以前，把工作日、时间和假期写进中文合同。',
+  },
+  skilledWorker: {
+    page: 'companies',
+    fr: 'C’est difficile sans diplôme : le permis de travail demande en général une licence et deux ans d’expérience, et les emplois manuels sont réservés aux Chinois sauf exception. Plus réaliste : les entreprises chinoises qui construisent ou fabriquent dans votre pays, et qui embauchent sur place. Ne payez jamais quelqu’un qui promet un emploi en Chine.',
+    en: 'It’s hard without a degree: a work permit mostly takes a bachelor’s degree and two years’ experience, and manual jobs go to foreigners only by exception. More realistic: Chinese companies that build or manufacture in your country and hire there. Never pay anybody who promises you a job in China.',
+    zh: '没有学位很难：工作许可一般要本科和两年经验，体力工作很少给外国人。更现实的是在你国家的中国公司，他们在当地招人。不要付钱给说能介绍工作的人。',
+  },
+  jobsWithChinese: {
+    page: 'companies',
+    fr: 'Dans votre pays d’abord : interprète ou assistant sur un chantier, dans l’import, la logistique, l’hôtellerie, la vente de téléphones ou de machines, ou comme guide. Avec HSK 3, visez un poste d’assistant ; avec HSK 4 ou 5, un poste d’interprète. Demandez à l’institut Confucius et à la chambre de commerce chinoise, qui connaissent les sociétés qui recrutent.',
+    en: 'In your own country first: interpreter or assistant on a building site, in importing, logistics, hotels, selling phones or machines, or as a guide. With HSK 3 aim for a job as an assistant; with HSK 4 or 5, as an interpreter. Ask the Confucius Institute and the Chinese chamber of commerce, which know the companies that are hiring.',
+    zh: '先在自己的国家找：工地、进口、物流、酒店、卖手机或者机器的公司要翻译和助理，也可以做导游。HSK 3级可以做助理，4级、5级可以做翻译。问问孔子学院和中国商会。',
+  },
+  internships: {
+    page: 'companies',
+    fr: 'Oui, surtout dans les entreprises chinoises installées dans votre pays : télécoms, ports, construction, banques. Écrivez-leur directement, avec votre CV, et passez par le service des stages de votre école. En Chine même, il faut une convention et le bon visa : l’université d’accueil ou l’entreprise s’en occupe.',
+    en: 'Yes, above all at Chinese companies in your own country: telecoms, ports, construction, banks. Write to them directly with your CV, and ask your school’s careers office. In China itself you need an agreement and the right visa, which the host university or company arranges.',
+    zh: '有，先看在你国家的中国公司：电信、港口、建筑、银行。直接发简历，也问学校。来中国实习要协议和合适的签证，由学校或者公司办。',
+  },
+  cv: {
+    page: 'companies',
+    fr: 'Une page, avec une photo sobre : coordonnées, poste visé, expériences de la plus récente à la plus ancienne, diplômes, langues avec le niveau HSK. En chinois, cela s’appelle 简历 (jiǎnlì). Joignez une version anglaise, et faites relire la chinoise.',
+    en: 'One page, with a plain photo: contact details, the job you want, experience with the latest first, degrees, languages with your HSK level. In Chinese it’s called 简历 (jiǎnlì). Add an English version, and have the Chinese one read over.',
+    zh: '简历写一页，放一张照片：联系方式、想做的工作、经历（从最近的开始）、学历、语言和HSK等级。也准备英文的。',
+  },
+  jobOffers: {
+    page: 'news',
+    fr: 'Sur les sites des entreprises et des écoles elles-mêmes, sur les réseaux professionnels, par les foires à l’emploi des universités et les chambres de commerce. Une vraie offre nomme la société, le lieu et le salaire, demande le permis de travail pour vous et ne vous fait rien payer.',
+    en: 'On the sites of the companies and schools themselves, on professional networks, at university job fairs and through chambers of commerce. A real offer names the company, place and pay, applies for your work permit, and charges you nothing.',
+    zh: '看公司和学校自己的网站、职业社交网站、大学招聘会和商会。真的工作会写明公司、地点和工资，帮你办工作许可，不收你的钱。',
+  },
+};

@@ -1,0 +1,155 @@
+/** How to learn, whoever one is. */
+import type { Topics } from '.';
+
+export const learning: Topics = {
+  listenOnly: {
+    page: 'textbook',
+    fr: 'Oui, on peut apprendre à comprendre et à parler à l’oreille. Écoutez de courts dialogues en boucle et répétez à voix haute : au volant, seulement des sons lancés avant de partir, jamais l’écran. Cinq minutes de lecture le soir fixent le tout. Le manuel de KorvaNest a les dialogues, à écouter et à répéter.',
+    en: 'Yes, you can learn to understand and speak by ear. Listen to short dialogues over and over and repeat them aloud; at the wheel, only what you started before leaving, never the screen. Five minutes of reading in the evening make it stick. KorvaNest’s textbook has the dialogues, to hear and repeat.',
+    zh: '可以，多听多说就能学会听和说。反复听短对话，大声跟读。开车的时候不要看屏幕，出发以前先放好。晚上看五分钟文字，记得更牢。「课本」里有对话，可以听，也可以跟读。',
+  },
+  comingBack: {
+    page: 'level',
+    fr: 'Non, pas de zéro : ce qu’on a su revient deux fois plus vite qu’on ne l’a appris. Faites le test de niveau, environ huit minutes, puis revoyez les mots du niveau qu’il indique, dix minutes par jour.',
+    en: 'No, not from zero: what you once knew comes back much faster than you learnt it. Take the level test, about eight minutes, then go over the words of the level it gives you, ten minutes a day.',
+    zh: '不用从零开始：学过的东西很快就能想起来。先做水平测试，大概八分钟，再每天花十分钟复习那个等级的词。',
+  },
+  kanjiHelp: {
+    page: 'characters',
+    fr: 'Oui, beaucoup pour la lecture : une grande partie des kanji s’écrivent comme en chinois ou presque, avec un sens proche. Le son est différent, la grammaire aussi, et il y a des faux amis : 手紙, « lettre » en japonais, est le papier toilette en chinois.',
+    en: 'Yes, a lot for reading: many kanji are written as in Chinese or nearly so, with a similar meaning. The sounds and the grammar differ, and there are false friends: 手紙, a letter in Japanese, is toilet paper in Chinese.',
+    zh: '对阅读很有帮助：很多日语汉字跟中文差不多，意思也近。读音和语法不一样，也有意思不同的词，比如「手纸」。',
+  },
+  cantoneseFamily: {
+    page: 'lessons',
+    fr: 'En partie. À Hong Kong et à Canton, la plupart des gens comprennent le mandarin, surtout les plus jeunes ; une grand-mère peut n’y entendre que le cantonais. À Canton, le mandarin suffit pour les affaires. Apprenez quelques mots de cantonais pour faire plaisir : 你好 s’y dit « néih hóu ».',
+    en: 'Mostly. In Hong Kong and Guangzhou most people understand Mandarin, above all younger ones; a grandmother may only know Cantonese. In Guangzhou, Mandarin is enough for business. Learn a few words of Cantonese to please them: 你好 is “néih hóu” there.',
+    zh: '多半听得懂，年轻人更没问题；有的老人只会粤语。在广州做生意，说普通话就够了。学几句粤语，大家会很高兴。',
+  },
+  dyslexia: {
+    page: 'lessons',
+    fr: 'Personne ne peut le dire d’avance : le chinois demande de reconnaître des formes plutôt que d’épeler, et cela réussit à certains enfants dyslexiques, pas à tous. Commencez à l’oral, par des chansons et des jeux, avec peu de caractères, grands, et sans chronomètre. Parlez-en à l’orthophoniste.',
+    en: 'Nobody can tell beforehand: Chinese asks you to recognise shapes rather than to spell, which suits some dyslexic children, but not all. Begin with speech, songs and games, with few, large characters and no clock. Talk to her specialist about it, too.',
+    zh: '很难提前知道：中文是认字形，不是拼写，有的孩子觉得更容易，有的不是。先从说话、唱歌和游戏开始，字少一点儿、大一点儿，不要计时，也问问专业老师。',
+  },
+  typeOrWrite: {
+    page: 'characters',
+    fr: 'Taper suffit : au bureau comme sur le téléphone, on écrit le pinyin et on choisit le caractère. En écrire quelques-uns à la main aide pourtant à les retenir et à distinguer ceux qui se ressemblent. Dix minutes par semaine, c’est déjà utile.',
+    en: 'Typing is enough: at the office as on the phone, you type pinyin and pick the character. Still, writing some by hand helps you remember them and tell similar ones apart. Ten minutes a week already do some good.',
+    zh: '会打字就够了：在办公室和手机上都打拼音。不过写几个汉字能帮你记住，也不容易认错。一个星期写十分钟就有用。',
+  },
+  strokeOrder: {
+    page: 'characters',
+    fr: 'Ce n’est pas grave pour être lu, mais gardez l’ordre : le caractère est plus régulier, on le retient mieux, et le téléphone reconnaît l’écriture au doigt. Il vaut aussi pour les gauchers : tournez un peu la feuille, et choisissez un stylo qui sèche vite.',
+    en: 'People can read it all the same, but keep the order: the character looks better, you remember it more easily, and a phone recognises it when you draw it. It holds for left-handers, too: turn the sheet a little, and use a pen that dries fast.',
+    zh: '写错笔顺别人也看得懂，不过按笔顺写更好看、更好记，手机也认得出来。左手写字也一样，把纸斜一点儿，用干得快的笔。',
+  },
+  songs: {
+    page: 'lessons',
+    fr: 'Oui, les chansons fixent très bien les mots. En chantant, la mélodie efface une grande partie des tons : apprenez-les donc en parlant. Pour commencer : 两只老虎 (deux tigres, sur l’air de « Frère Jacques »), puis 月亮代表我的心 de Teresa Teng, lente et claire. Chaque leçon de KorvaNest a aussi sa chanson.',
+    en: 'Yes, songs are very good at making words stick. The melody covers most of the tones, so learn those by speaking. To begin with: 两只老虎 (two tigers, to the tune of “Frère Jacques”), then 月亮代表我的心 by Teresa Teng, slow and clear. KorvaNest’s lessons have songs, too.',
+    zh: '可以，唱歌很容易记住词。唱的时候声调听不清楚，所以声调要在说话的时候练。可以先学《两只老虎》，再学邓丽君的《月亮代表我的心》。课里也有歌。',
+  },
+  rhymes: {
+    page: 'lessons',
+    fr: '« Deux tigres », 两只老虎 (liǎng zhī lǎohǔ), se chante sur l’air de « Frère Jacques » et commence ainsi : 两只老虎，两只老虎，跑得快，跑得快 (pǎo de kuài, « ils courent vite »). Mimez les tigres, et l’enfant retient tout en deux jours.',
+    en: '“Two tigers”, 两只老虎 (liǎng zhī lǎohǔ), is sung to the tune of “Frère Jacques” and begins: 两只老虎，两只老虎，跑得快，跑得快 (pǎo de kuài, “they run fast”). Act out the tigers, and a child has it in two days.',
+    zh: '《两只老虎》最容易：「两只老虎，两只老虎，跑得快，跑得快。」一边唱一边学老虎跑，孩子两天就会了。',
+  },
+  hearingLoss: {
+    page: 'lessons',
+    fr: 'Oui. Les tons sont une mélodie de la voix, plutôt grave : ils ne dépendent pas des sons aigus, et une seule bonne oreille suffit. Prenez un casque, une voix à la fois, et suivez le dessin du ton dans le pinyin. Le contexte aide aussi. Pour vous corriger, rien ne vaut un professeur en face de vous.',
+    en: 'Yes. Tones are a melody of the voice, and rather low: they don’t depend on high sounds, and one good ear is enough. Use headphones, one voice at a time, and follow the shape of the tone in the pinyin. The sentence helps, too. To be corrected, nothing beats a teacher facing you.',
+    zh: '可以。声调是声音的高低变化，不靠很高的声音，一只耳朵好也够了。戴上耳机，一次听一个人，看着拼音上的声调听。面对面的老师最能帮你纠正。',
+  },
+  toneLanguage: {
+    page: 'lessons',
+    fr: 'Oui, cela aide : votre oreille sait déjà que la hauteur change le sens d’un mot. Restent à apprendre les quatre mouvements du mandarin, qui ne sont pas ceux de votre langue : haut, montant, bas, tombant.',
+    en: 'Yes, it helps: your ear already knows that pitch changes the meaning of a word. What’s left is to learn Mandarin’s own four: high, rising, low and falling.',
+    zh: '有帮助：你的耳朵已经知道声音的高低会改变意思。再学中文自己的四个声调就行了。',
+  },
+  accentFine: {
+    page: 'teachers',
+    fr: 'Oui, on vous comprendra : les Chinois ont eux-mêmes beaucoup d’accents. Comptent surtout les tons, un débit tranquille et des phrases courtes. Si quelqu’un ne suit pas, dites la même chose autrement plutôt que plus fort.',
+    en: 'Yes, people will understand you: the Chinese have many accents themselves. What counts most are the tones, a calm pace and short sentences. If somebody doesn’t follow, say it another way rather than louder.',
+    zh: '听得懂，中国人自己也有很多口音。声调对、慢慢说、句子短最重要。别人没听懂，就换一个说法。',
+  },
+  classGames: {
+    page: 'games',
+    fr: 'Trois jeux qui changent de la copie : écrire un caractère du doigt dans le dos d’un camarade, qui le devine ; un loto de caractères ; et les morceaux, 女 + 子 = 好, à réunir sur des cartes. Les jeux de KorvaNest s’ouvrent aussi en classe, sans compte.',
+    en: 'Three games instead of copying: draw a character with a finger on a classmate’s back, who guesses it; character bingo; and parts on cards to put together, 女 + 子 = 好. KorvaNest’s games open in class, too, without an account.',
+    zh: '三个游戏：在同学背上写字，让他猜；汉字宾果；把部件拼起来，女加子是好。KorvaNest 的游戏也可以在课堂上玩，不用账户。',
+  },
+  classPlan: {
+    page: 'lessons',
+    fr: 'Cinq séances qui marchent : 1. 你好, 谢谢, 再见 et les prénoms. 2. Les nombres de un à dix, avec les doigts. 3. La famille. 4. Manger et boire, 我喜欢… (j’aime…). 5. Les couleurs et les animaux. Chaque fois une chanson, un jeu, et deux ou trois caractères pas plus.',
+    en: 'Five lessons that work: 1. 你好, 谢谢, 再见 and names. 2. Numbers from one to ten, with the fingers. 3. The family. 4. Food and drink, 我喜欢… (I like…). 5. Colours and animals. Each time a song, a game, and no more than two or three characters.',
+    zh: '五节课：一、你好、谢谢、再见和名字；二、一到十；三、家人；四、吃的和喝的，「我喜欢……」；五、颜色和动物。每次一首歌、一个游戏、两三个汉字。',
+  },
+  twoLanguagesChild: {
+    page: 'lessons',
+    fr: 'Non, mélanger est normal chez un enfant qui grandit avec deux langues, et cela passe. Que chacun lui parle la sienne, avec des chansons et des histoires. S’il dit très peu de mots dans les deux langues, parlez-en au pédiatre.',
+    en: 'No, mixing is normal in a child who grows up with two languages, and it passes. Let everybody speak their own language, with songs and stories. If there are very few words in either, ask the doctor.',
+    zh: '不用担心，同时学两种语言的孩子常常混着说，慢慢就好了。每个人跟孩子说自己的语言，多唱歌、多讲故事。如果两种语言都很少说，就问问医生。',
+  },
+  readEasy: {
+    page: 'textbook',
+    fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple, et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',
+    en: 'Start with the dialogues of the textbook, whose words you know. Then “Discover China”, with short articles in simple Chinese, and the graded readers that bookshops sell, from 150 to 300 words up. If more than one word in ten escapes you, take something easier.',
+    zh: '先看课本里的对话，那些词你都会。再看「发现中国」里的简单文章，也可以买分级读物，150到300个词就有。十个词里有一个以上不认识，就换容易的。',
+  },
+  motivation: {
+    page: 'learn',
+    fr: 'C’est normal : après les débuts, les progrès se voient moins. Faites plus petit pendant une semaine, cinq minutes par jour, et du plaisir seulement : une chanson, un jeu, un dialogue que vous savez déjà. Fixez-vous un but proche, comme commander un repas en chinois, et apprenez avec quelqu’un.',
+    en: 'That’s normal: after the beginning, progress shows less. Do less for a week, five minutes a day, and only what you enjoy: a song, a game, a dialogue you already know. Set yourself a goal that is near, such as ordering a meal in Chinese, and learn with somebody.',
+    zh: '很正常，学了一段时间以后，进步没有开始那么明显。这个星期少学一点儿，每天五分钟，只做喜欢的：唱歌、游戏、学过的对话。定一个很近的目标，比如用中文点菜，也可以找人一起学。',
+  },
+  schedule: {
+    page: 'path',
+    fr: 'Une semaine simple, vingt minutes par jour : lundi et mardi, des mots nouveaux et un dialogue ; mercredi, la révision ; jeudi, les exercices de la leçon ; vendredi, parler avec le professeur IA ; le week-end, une chanson ou un jeu. Chaque jour, commencez par deux minutes de mots d’hier.',
+    en: 'A simple week, twenty minutes a day: Monday and Tuesday, new words and a dialogue; Wednesday, review; Thursday, the lesson’s exercises; Friday, talk with the AI teacher; at the weekend, a song or a game. Begin each day with two minutes of yesterday’s words.',
+    zh: '每天二十分钟：周一、周二学新词和对话，周三复习，周四做练习，周五跟AI老师说话，周末听歌或者玩游戏。每天先复习两分钟昨天的词。',
+  },
+  otherApps: {
+    page: 'learn',
+    fr: 'Une application seule ne suffit jamais tout à fait : il faut aussi parler et écouter de vraies personnes. Prenez-en une pour la régularité, un professeur ou un ami de temps en temps, et des vidéos ou des chansons pour le plaisir.',
+    en: 'No app is quite enough by itself: you also need to speak with real people and listen to them. Take one for regular practice, a teacher or friend now and then, and videos or songs for fun.',
+    zh: '只用一个应用不够，还要跟真人说话。用应用每天练，有时候找老师或者朋友聊，再看看视频、听听歌。',
+  },
+  forWork: {
+    page: 'aiTeacher',
+    fr: 'Apprenez d’abord les vingt phrases que vous dites chaque jour à votre travail. Écrivez-les ici une par une : « Comment dit-on… ? ». Répétez-les avec le professeur IA, puis jouez la scène avec un vrai professeur. Les leçons donnent la base autour.',
+    en: 'First learn the twenty sentences you say every day at work. Write them here one by one: “How do you say …?”. Repeat them with the AI teacher, then act out the scene with a real one. The lessons give you the basis around them.',
+    zh: '先学工作中每天说的二十句话，可以一句一句问我「怎么说」。跟AI老师练，再跟真人老师表演。课程会给你基础。',
+  },
+  tongueTwister: {
+    page: 'lessons',
+    fr: 'Le plus connu : 四是四，十是十，十四是十四，四十是四十 (sì shì sì, shí shì shí, shísì shì shísì, sìshí shì sìshí), « quatre est quatre, dix est dix… ». Lentement d’abord : il exerce s, sh et les tons.',
+    en: 'The best known: 四是四，十是十，十四是十四，四十是四十 (sì shì sì, shí shì shí, shísì shì shísì, sìshí shì sìshí), “four is four, ten is ten …”. Slowly at first: it trains s, sh and the tones.',
+    zh: '「四是四，十是十，十四是十四，四十是四十。」先慢慢说，练 s、sh 和声调。',
+  },
+  badAtLanguages: {
+    page: 'lessons',
+    fr: 'Oui : il n’y a ni conjugaison ni accords, et personne n’a besoin d’un don. Ce qui compte, c’est dix minutes chaque jour et de parler à voix haute. Essayez deux semaines avec une seule leçon : vous saurez vous présenter, et verrez que c’est possible.',
+    en: 'Yes: there are no conjugations or endings, and nobody needs a gift for it. What counts is ten minutes every day, and speaking out loud. Try a single lesson for two weeks: you’ll be able to introduce yourself, and see that it can be done.',
+    zh: '可以：中文没有动词变化，也不需要天分。每天十分钟，大声说。先用两个星期学一课，就能自我介绍了。',
+  },
+  homeworkHelp: {
+    page: 'lessons',
+    fr: 'Asseyez-vous à côté et laissez-le vous apprendre : qui explique retient. Écoutez les mots ensemble dans l’application, cachez-les, et faites-les lui redire. Demandez-moi un mot (« Comment dit-on rouge ? ») ou collez la phrase du cahier : je l’explique mot à mot.',
+    en: 'Sit beside him and let him teach you: whoever explains remembers. Listen to the words together in the app, cover them, and have him say them again. Ask me for a word (“How do you say red?”), or paste the sentence from the book, and I’ll explain it word by word.',
+    zh: '坐在旁边，让孩子教你，会教就会记。一起在应用里听词，再盖住让他说。词和句子都可以问我。',
+  },
+  speakNotRead: {
+    page: 'characters',
+    fr: 'Vous avez l’essentiel : les sons et les phrases. Apprenez maintenant à lire ce que vous savez déjà dire, mot par mot : d’abord le pinyin, en une semaine, puis les caractères des leçons du HSK 1, dont vous comprendrez presque tout. Vous irez bien plus vite qu’un débutant.',
+    en: 'You have the most important part: the sounds and the sentences. Now learn to read what you can already say, word by word: first pinyin, within a week, then the characters of the HSK 1 lessons, which you’ll mostly understand. You’ll go much faster than a beginner.',
+    zh: '你已经会听会说，最难的有了。现在学会读你会说的词：先用一个星期学拼音，再学HSK 1级的汉字，会比别人快很多。',
+  },
+  firstWord: {
+    page: 'lessons',
+    fr: 'S’il n’en faut qu’un : 谢谢 (xièxie), merci. Le deuxième : 这个 (zhège), « celui-ci », qui permet de tout commander et de tout acheter en montrant du doigt.',
+    en: 'If it’s only one: 谢谢 (xièxie), thank you. The second: 这个 (zhège), “this one”, with which you can order and buy anything by pointing.',
+    zh: '只学一个词就学「谢谢」，第二个是「这个」，指着东西就能买、能点菜。',
+  },
+};

@@ -6,6 +6,7 @@ import { bare, plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut } from './asides';
+import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
@@ -135,6 +136,7 @@ function meaningOf(lines: Line[], language: Foreign): Line[] {
 export function prepareAnswers(): void {
   for (const message of ['ni hao', 'hello', 'A cat drinks milk', 'Un chat boit du lait', '翻译挑战'])
     answerLearner({ message, language: 'en' }, {});
+  answerVisitor({ message: 'Is the tap water safe?' }, {});
 }
 
 /** A challenge that the page has begun is over once its messages say so, as after a reload, unless this one answers it. */

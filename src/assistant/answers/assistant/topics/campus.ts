@@ -64,9 +64,9 @@ export const campus: Topics = {
   },
   homesick: {
     page: 'universities',
-    fr: 'C’est fréquent les premiers mois, et cela passe le plus souvent. Sur place, elle peut parler au service des étudiants étrangers, au centre d’écoute de l’université (心理咨询) et à l’association des étudiants de son pays. Appelez-la à heure fixe, et encouragez une activité par semaine. Si elle parle de se faire du mal, appelez l’université tout de suite ; urgences : 120.',
-    en: 'It’s common in the first months, and mostly passes. There she can talk to the office for international students, the university’s counselling centre (心理咨询) and the association of students from her country. Call at a fixed time, and encourage one activity a week. If she speaks of harming herself, call the university at once; emergencies: 120.',
-    zh: '头几个月常常这样，多半会慢慢好。可以找留学生办公室、学校的心理咨询中心和同国的学生会。固定时间打电话，鼓励她每个星期参加一个活动。如果她说要伤害自己，马上联系学校，紧急情况打120。',
+    fr: 'C’est fréquent les premiers mois, et cela passe le plus souvent. Sur place, elle peut parler au service des étudiants étrangers, au centre d’écoute de l’université (心理咨询) et à l’association des étudiants de son pays. Appelez-la à heure fixe, et encouragez une activité par semaine. Si elle parle de se faire du mal, appelez l’université tout de suite, et qu’elle ne reste pas seule ; urgences : 120.',
+    en: 'It’s common in the first months, and mostly passes. There she can talk to the office for international students, the university’s counselling centre (心理咨询) and the association of students from her country. Call at a fixed time, and encourage one activity a week. If she speaks of harming herself, call the university at once, and see that she isn’t left alone; emergencies: 120.',
+    zh: '头几个月常常这样，多半会慢慢好。可以找留学生办公室、学校的心理咨询中心和同国的学生会。固定时间打电话，鼓励她每个星期参加一个活动。如果她说要伤害自己，马上联系学校，不要让她一个人，紧急情况打120。',
   },
   stipend: {
     page: 'scholarships',

@@ -52,9 +52,9 @@ export const daily: Topics = {
   },
   overstay: {
     page: 'cities',
-    fr: 'Réglez-le avant la fin du visa : avancez le vol d’un jour, ou demandez une prolongation au service des entrées et sorties de la police (出入境), au moins une semaine avant. Un seul jour de trop vaut une amende, et peut compliquer le visa suivant. Renseignements : 12367.',
-    en: 'Settle it before the visa ends: move the flight forward by a day, or ask the exit-entry office of the police (出入境) for an extension at least a week ahead. Even one day too many means a fine, and can make the next visa harder. Information: 12367.',
-    zh: '签证到期以前解决：把机票提前一天，或者至少提前一个星期去出入境部门延期。多住一天也要罚款，还会影响下次签证。可以打12367问。',
+    fr: 'Réglez-le avant la fin du visa : avancez le vol d’un jour, ou demandez une prolongation au service des entrées et sorties de la police (出入境), au moins une semaine avant. Un seul jour de trop peut valoir une amende, et compliquer le visa suivant. Renseignements : 12367.',
+    en: 'Settle it before the visa ends: move the flight forward by a day, or ask the exit-entry office of the police (出入境) for an extension at least a week ahead. Even one day too many can mean a fine, and make the next visa harder. Information: 12367.',
+    zh: '签证到期以前解决：把机票提前一天，或者至少提前一个星期去出入境部门延期。多住一天也可能罚款，影响下次签证。可以打12367问。',
   },
   depositBack: {
     page: 'cities',
@@ -154,7 +154,7 @@ export const daily: Topics = {
   },
   dogBite: {
     page: 'health',
-    fr: 'Oui, et tout de suite, même si la morsure est petite : la rage se soigne avant les signes, jamais après. Lavez la plaie quinze minutes à l’eau et au savon, puis allez aujourd’hui à l’hôpital, au service 狂犬病门诊 (vaccin contre la rage). Finissez toutes les injections. À dire : 我被狗咬了 (wǒ bèi gǒu yǎo le). Blessure grave : 120.',
+    fr: 'Oui, et tout de suite, même si la morsure est petite : la rage se prévient avant les premiers signes, et ne se soigne plus après. Lavez la plaie quinze minutes à l’eau et au savon, puis allez aujourd’hui à l’hôpital, au service 狂犬病门诊 (vaccin contre la rage). Finissez toutes les injections. À dire : 我被狗咬了 (wǒ bèi gǒu yǎo le). Blessure grave : 120.',
     en: 'Yes, and at once, even if the bite is small: rabies can be prevented before the signs, never cured after. Wash the wound for fifteen minutes with soap and water, then go to hospital today, to the 狂犬病门诊 (rabies clinic). Finish all the injections. To say: 我被狗咬了 (wǒ bèi gǒu yǎo le). If it’s a bad wound: 120.',
     zh: '要，伤口小也要马上处理。用肥皂和水洗15分钟，今天就去医院的狂犬病门诊打疫苗，要打完。可以说「我被狗咬了」。伤得很重打120。',
   },
@@ -184,9 +184,9 @@ export const daily: Topics = {
   },
   socialInsurance: {
     page: 'health',
-    fr: 'Les cinq assurances sont la retraite, la maladie, l’accident du travail, le chômage et la maternité. Si la jambe se casse au travail ou sur le trajet, c’est l’accident du travail (工伤) : prévenez l’employeur le jour même. Sinon, c’est l’assurance maladie, avec une part à votre charge.',
-    en: 'The five are pension, medical, work injury, unemployment and maternity. If you break your leg at work or on the way, it’s work injury (工伤): tell your employer the same day. Otherwise it’s the medical insurance, and you pay a share.',
-    zh: '五险是养老、医疗、工伤、失业和生育。上班或者上班路上受伤是工伤，当天告诉公司。别的情况用医疗保险，自己付一部分。',
+    fr: 'Les cinq assurances sont la retraite, la maladie, l’accident du travail, le chômage et la maternité. Une jambe cassée au travail, ou sur le trajet dans un accident de la circulation dont vous n’êtes pas le principal responsable, c’est l’accident du travail (工伤) : prévenez l’employeur le jour même. Sinon, c’est l’assurance maladie, avec une part à votre charge.',
+    en: 'The five are pension, medical, work injury, unemployment and maternity. If you break your leg at work, or on the way in a traffic accident that wasn’t mainly your fault, it’s work injury (工伤): tell your employer the same day. Otherwise it’s the medical insurance, and you pay a share.',
+    zh: '五险是养老、医疗、工伤、失业和生育。工作的时候受伤是工伤，上下班路上出交通事故、主要不是你的责任也算，当天告诉公司。别的情况用医疗保险，自己付一部分。',
   },
   childcare: {
     page: 'cities',
@@ -202,9 +202,9 @@ export const daily: Topics = {
   },
   trainLuggage: {
     page: 'cities',
-    fr: 'Oui, une guitare passe : sur les trains rapides, chacun peut porter 20 kg, et un bagage jusqu’à 130 cm de long. Posez-la sur le porte-bagages ou derrière la dernière rangée, et montez tôt.',
-    en: 'Yes, a guitar is fine: on fast trains everybody may carry 20 kg, and a piece up to 130 cm long. Put it on the rack or behind the last row, and board early.',
-    zh: '可以，高铁每个人可以带20公斤，一件最长130厘米。吉他放在行李架上或者最后一排后面，早点儿上车。',
+    fr: 'En général, une guitare passe, mais ce n’est pas garanti : sur les trains rapides, chacun a droit à 20 kg, et la longueur, la largeur et la hauteur d’un bagage ne doivent pas dépasser 130 cm en tout. Demandez au 12306. Posez-la sur le porte-bagages ou derrière la dernière rangée, et montez tôt.',
+    en: 'A guitar mostly gets through, but that isn’t guaranteed: on fast trains everybody may carry 20 kg, and a piece’s length, width and height may come to 130 cm in all. Ask 12306. Put it on the rack or behind the last row, and board early.',
+    zh: '吉他一般可以带，但是不一定：高铁每个人可以带20公斤，一件行李长、宽、高加起来不超过130厘米，先问12306。放在行李架上或者最后一排后面，早点儿上车。',
   },
   familyBudget: {
     page: 'cities',
@@ -256,9 +256,9 @@ export const daily: Topics = {
   },
   painkillers: {
     page: 'health',
-    fr: 'Oui : le paracétamol (对乙酰氨基酚) et l’ibuprofène (布洛芬) s’achètent en pharmacie sans ordonnance. Montrez ces caractères, lisez la dose, et ne prenez pas deux produits qui contiennent la même substance. Les antibiotiques demandent une ordonnance.',
-    en: 'Yes: paracetamol (对乙酰氨基酚) and ibuprofen (布洛芬) are sold at the pharmacy without a prescription. Show these characters, read the dose, and don’t take two products with the same substance. Antibiotics need a prescription.',
-    zh: '可以，对乙酰氨基酚和布洛芬不用处方。看清楚用量，不要同时吃两种一样成分的药。抗生素要处方。',
+    fr: 'Oui : le paracétamol (对乙酰氨基酚) et l’ibuprofène (布洛芬) s’achètent en pharmacie sans ordonnance. Montrez ces caractères, lisez la dose, et ne prenez pas deux produits qui contiennent la même substance. Enceinte, malade du foie, des reins ou de l’estomac, ou sous traitement, demandez d’abord au pharmacien. Les antibiotiques demandent une ordonnance.',
+    en: 'Yes: paracetamol (对乙酰氨基酚) and ibuprofen (布洛芬) are sold at the pharmacy without a prescription. Show these characters, read the dose, and don’t take two products with the same substance. If you’re pregnant, have liver, kidney or stomach trouble, or take other medicine, ask the pharmacist first. Antibiotics need a prescription.',
+    zh: '可以，对乙酰氨基酚和布洛芬不用处方。看清楚用量，不要同时吃两种一样成分的药。怀孕，肝、肾、胃有病，或者在吃别的药，先问药师。抗生素要处方。',
   },
   stomach: {
     page: 'health',
@@ -280,9 +280,9 @@ export const daily: Topics = {
   },
   contraception: {
     page: 'health',
-    fr: 'Les préservatifs (避孕套) sont vendus partout : pharmacies, supérettes, en ligne. La pilule du lendemain (紧急避孕药) s’achète en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit. Pour une pilule régulière ou un doute, voyez la gynécologie (妇科) d’un hôpital ; ce que vous y dites reste entre vous et le médecin.',
-    en: 'Condoms (避孕套) are sold everywhere: pharmacies, small shops, online. The morning-after pill (紧急避孕药) is sold at pharmacies without a prescription; the earlier you take it, the better it works. For a regular pill, or when in doubt, see the gynaecology department (妇科) of a hospital.',
-    zh: '避孕套到处都有。紧急避孕药在药店买，不用处方，越早吃越好。长期吃药或者不放心，去医院妇科。',
+    fr: 'Les préservatifs (避孕套) sont vendus partout : pharmacies, supérettes, en ligne. La pilule du lendemain (紧急避孕药) s’achète en pharmacie sans ordonnance ; plus on la prend tôt, mieux elle agit, en général dans les 72 heures. Pour une pilule régulière ou un doute, voyez la gynécologie (妇科) d’un hôpital.',
+    en: 'Condoms (避孕套) are sold everywhere: pharmacies, small shops, online. The morning-after pill (紧急避孕药) is sold at pharmacies without a prescription; the earlier you take it, the better it works, as a rule within 72 hours. For a regular pill, or when in doubt, see the gynaecology department (妇科) of a hospital.',
+    zh: '避孕套到处都有。紧急避孕药在药店买，不用处方，越早吃越好，一般在72小时以内。长期吃药或者不放心，去医院妇科。',
   },
   atm: {
     page: 'cities',
@@ -376,9 +376,9 @@ export const daily: Topics = {
   },
   marryInChina: {
     page: 'cities',
-    fr: 'Oui. Le mariage se fait au bureau des affaires civiles de la ville du conjoint chinois, avec les passeports et un certificat de célibat de votre pays, traduit et légalisé. Deux étrangers se marient plutôt chez eux ou à leur consulat. Demandez d’abord à votre consulat ce qu’il faut pour que le mariage soit reconnu.',
-    en: 'Yes. You marry at the civil affairs office in the Chinese partner’s city, with your passports and a certificate from your country that you’re free to marry, translated and legalised. Two foreigners rather marry at home. Ask your consulate first what makes the marriage valid there.',
-    zh: '可以，在中国人户口所在地的民政局办，要护照和你国家的单身证明（翻译并认证）。两个外国人最好在自己国家结婚。先问领事馆。',
+    fr: 'Oui. Avec un conjoint chinois, le mariage se fait à un bureau des affaires civiles (民政局) qui enregistre les mariages avec des étrangers : demandez lequel, et la liste des papiers. Il faut le passeport et un certificat de célibat de votre pays, traduit, avec apostille ou légalisation. Deux étrangers se marient plutôt chez eux ou à leur consulat. Demandez d’abord à votre consulat ce qu’il faut pour que le mariage soit reconnu.',
+    en: 'Yes. With a Chinese partner, you marry at a civil affairs office (民政局) that registers marriages with foreigners: ask which one, and for its list of papers. You need your passport and a certificate from your country that you’re free to marry, translated, with an apostille or legalisation. Two foreigners rather marry at home. Ask your consulate first what makes the marriage valid there.',
+    zh: '可以，跟中国人结婚，在能办涉外婚姻登记的民政局办，先问清楚是哪一个、要什么材料。要护照和你国家的单身证明（翻译并认证）。两个外国人最好在自己国家结婚。先问领事馆。',
   },
   childNationality: {
     page: 'cities',

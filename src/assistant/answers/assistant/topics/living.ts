@@ -47,15 +47,15 @@ export const living: Topics = {
   },
   bankAccount: {
     page: 'cities',
-    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte en une heure dans une grande agence, par exemple à la Banque de Chine. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat, et retirez des espèces aux distributeurs qui affichent Visa ou Mastercard.',
-    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account within an hour at a large branch, for example of the Bank of China. On a trip you don’t need one: link your card to Alipay or WeChat, and take out cash at machines that show Visa or Mastercard.',
-    zh: '带着护照、中国手机号，一般还要居留许可，去大的银行，一个小时就能办好。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
+    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte dans une grande agence, par exemple à la Banque de Chine ; demandez-lui d’abord quels papiers elle veut. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat, et retirez des espèces aux distributeurs qui affichent Visa ou Mastercard.',
+    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account at a large branch, for example of the Bank of China; ask first which papers it wants. On a trip you don’t need one: link your card to Alipay or WeChat, and take out cash at machines that show Visa or Mastercard.',
+    zh: '带着护照、中国手机号，一般还要居留许可，去大的银行办，先问要什么材料。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
   },
   extendVisa: {
     page: 'cities',
-    fr: 'Adressez-vous au service des entrées et sorties de la police (出入境) de votre ville, au moins une semaine avant la fin du visa ou du titre, avec votre passeport et la déclaration d’adresse. Rester trop longtemps coûte une amende par jour. Questions : 12367, la ligne de l’immigration.',
-    en: 'Go to the exit-entry office of the police (出入境) in your city at least a week before the visa or permit ends, with your passport and the registration of your address. Staying too long costs a fine for each day. Questions: 12367, the immigration line.',
-    zh: '签证或者居留许可到期以前至少一个星期，带着护照和住宿登记，去当地公安局的出入境大厅。超过时间每天要罚款。有问题打移民管理局的电话：12367。',
+    fr: 'Adressez-vous au service des entrées et sorties de la police (出入境) de votre ville, avec votre passeport et la déclaration d’adresse : au moins 7 jours avant la fin d’un visa, 30 jours avant celle d’un titre de séjour. Rester trop longtemps peut coûter une amende par jour, ou pire. Questions : 12367, la ligne de l’immigration.',
+    en: 'Go to the exit-entry office of the police (出入境) in your city with your passport and the registration of your address: at least 7 days before a visa ends, 30 days before a residence permit does. Staying too long can cost a fine for each day, or worse. Questions: 12367, the immigration line.',
+    zh: '带着护照和住宿登记，去当地公安局的出入境大厅：签证到期以前至少7天，居留许可到期以前至少30天。超过时间可能每天罚款，严重的还会被拘留。有问题打移民管理局的电话：12367。',
   },
   friends: {
     page: 'discover',
@@ -89,9 +89,9 @@ export const living: Topics = {
   },
   buyHome: {
     page: 'cities',
-    fr: 'Oui, sous conditions : en général un seul logement, pour y habiter, après au moins un an d’études ou de travail en Chine ; certaines villes sont plus strictes. Le terrain reste à l’État, avec un droit d’usage de 70 ans. Demandez au service du logement de la ville, et prenez un avocat.',
-    en: 'Yes, with conditions: as a rule only one home, to live in, after at least a year of study or work in China; some cities are stricter. The land stays with the state, with a right of use of 70 years. Ask the city’s housing office, and take a lawyer.',
-    zh: '可以，有条件：一般在中国学习或者工作一年以上，只能买一套自己住，有的城市更严。土地是国家的，使用期70年。请问当地的住房部门，最好找律师。',
+    fr: 'Oui, sous conditions : en général un logement pour y habiter soi-même, si l’on étudie ou travaille en Chine ; chaque ville ajoute ses conditions, et elles changent. Le terrain reste à l’État, avec un droit d’usage de 70 ans. Demandez au service du logement de la ville, et prenez un avocat.',
+    en: 'Yes, with conditions: as a rule a home to live in yourself, if you study or work in China; each city adds its own conditions, and they change. The land stays with the state, with a right of use of 70 years. Ask the city’s housing office, and take a lawyer.',
+    zh: '可以，有条件：一般要在中国学习或者工作，买来自己住；每个城市还有自己的条件，也会变。土地是国家的，使用期70年。请问当地的住房部门，最好找律师。',
   },
   grandparents: {
     page: 'culture',

@@ -159,9 +159,9 @@ export const study: Topics = {
   },
   degreeLength: {
     page: 'universities',
-    fr: 'En général quatre ans pour une licence (cinq en médecine ou en architecture), deux à trois pour un master, trois à quatre pour un doctorat. Ajoutez une année de langue si vous étudiez en chinois.',
-    en: 'As a rule four years for a bachelor’s degree (five in medicine or architecture), two to three for a master’s, three to four for a doctorate. Add a year of language if you study in Chinese.',
-    zh: '本科一般四年（医学和建筑五年），硕士两到三年，博士三到四年。用中文上课的话，再加一年语言。',
+    fr: 'En général quatre ans pour une licence (cinq en architecture, cinq à six en médecine), deux à trois pour un master, trois à quatre pour un doctorat. Ajoutez une année de langue si vous étudiez en chinois.',
+    en: 'As a rule four years for a bachelor’s degree (five in architecture, five to six in medicine), two to three for a master’s, three to four for a doctorate. Add a year of language if you study in Chinese.',
+    zh: '本科一般四年（建筑五年，医学五到六年），硕士两到三年，博士三到四年。用中文上课的话，再加一年语言。',
   },
   campusLife: {
     page: 'universities',
@@ -213,9 +213,9 @@ export const study: Topics = {
   },
   translateDiploma: {
     page: 'universities',
-    fr: 'Oui, si le diplôme et les relevés de notes ne sont ni en chinois ni en anglais : faites-les traduire par un traducteur assermenté, et gardez l’original. Certaines universités demandent aussi une légalisation par l’ambassade : regardez leur liste, et comptez deux mois pour tout réunir.',
-    en: 'Yes, if the diploma and transcripts are neither in Chinese nor in English: have them translated by a sworn translator, and keep the originals. Some universities also want them legalised by the embassy: look at their list, and allow two months for everything.',
-    zh: '毕业证和成绩单不是中文或者英文，就要找正式的翻译，原件也要留好。有的大学还要大使馆认证，看学校的材料清单，准备两个月时间。',
+    fr: 'Oui, si le diplôme et les relevés de notes ne sont ni en chinois ni en anglais : faites-les traduire par un traducteur assermenté, et gardez l’original. Certaines universités demandent aussi une apostille ou une légalisation, selon votre pays : regardez leur liste, et comptez deux mois pour tout réunir.',
+    en: 'Yes, if the diploma and transcripts are neither in Chinese nor in English: have them translated by a sworn translator, and keep the originals. Some universities also want an apostille or legalisation, depending on your country: look at their list, and allow two months for everything.',
+    zh: '毕业证和成绩单不是中文或者英文，就要找正式的翻译，原件也要留好。有的大学还要附加证明书（apostille）或者领事认证，看你的国家，也看学校的材料清单，准备两个月时间。',
   },
   homeAndBack: {
     page: 'universities',

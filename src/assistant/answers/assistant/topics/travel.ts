@@ -94,7 +94,7 @@ export const travel: Topics = {
   },
   plugs: {
     page: 'cities',
-    fr: 'Le courant est de 220 V, 50 Hz. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; beaucoup prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',
+    fr: 'Le courant est de 220 V, 50 Hz. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; certaines prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',
     en: 'The supply is 220 V, 50 Hz. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
     zh: '中国的电压是220伏，50赫兹。插座多半是两个扁孔或者三个斜孔。带一个万能转换插头最方便。',
   },
@@ -194,10 +194,10 @@ export const travel: Topics = {
     page: 'health',
     ...told(
       {
-        fr: 'Oui, pour votre usage : gardez-les dans leur boîte, avec l’ordonnance, en anglais si possible, et dans le bagage à main. Les calmants et somnifères forts sont contrôlés : demandez à l’ambassade.',
-        en: 'Yes, for your own use: keep them in their boxes, with the prescription, in your hand luggage. Strong painkillers and sleeping pills are controlled: ask the embassy.',
+        fr: 'Oui, pour votre usage : gardez-les dans leur boîte, avec l’ordonnance, en anglais si possible, et dans le bagage à main. Les antidouleurs forts, les somnifères et les traitements du TDAH sont contrôlés : demandez à l’ambassade avant de partir.',
+        en: 'Yes, for your own use: keep them in their boxes, with the prescription, in your hand luggage. Strong painkillers, sleeping pills and ADHD medicines are controlled: ask the embassy before you leave.',
         'zh-CN':
-          '自己用的药可以带：放在原来的盒子里，带上处方，最好有英文的。很强的止痛药和安眠药有规定，先问大使馆。',
+          '自己用的药可以带：放在原来的盒子里，带上处方，最好有英文的。很强的止痛药、安眠药和多动症的药有规定，出发以前先问大使馆。',
       },
       health.pharmacyText,
     ),
@@ -215,9 +215,9 @@ export const travel: Topics = {
   },
   lostPassport: {
     page: 'health',
-    fr: 'Dans cet ordre :\n1. Déclarez la perte au poste de police le plus proche (110 si on vous l’a volé), et gardez l’attestation.\n2. Avec elle, allez au consulat de votre pays, qui donne un document de voyage. Canton, Shanghai, Wuhan, Chengdu et d’autres villes ont des consulats.\n3. Demandez ensuite un nouveau visa au service des entrées et sorties de la police (出入境) : sans lui, vous ne pouvez pas quitter la Chine.\nÀ dire : 我的护照丢了 (wǒ de hùzhào diū le).',
-    en: 'In this order:\n1. Report it at the nearest police station (110 if it was stolen), and keep the certificate.\n2. Take it to your country’s consulate, which gives you a travel document. Guangzhou, Shanghai, Wuhan, Chengdu and other cities have consulates.\n3. Then ask the exit-entry office of the police (出入境) for a new visa: without it you can’t leave China.\nTo say: 我的护照丢了 (wǒ de hùzhào diū le).',
-    zh: '按这个顺序：\n1. 去最近的派出所报失（被偷了就打110），留好证明。\n2. 带着证明去你国家的领事馆办旅行证件。\n3. 再去公安局出入境大厅办签证，没有签证不能出境。',
+    fr: 'Dans cet ordre :\n1. Déclarez la perte au poste de police le plus proche (110 si on vous l’a volé), puis au service des entrées et sorties (出入境), qui donne l’attestation de perte.\n2. Avec elle, allez au consulat de votre pays, qui donne un document de voyage. Canton, Shanghai, Wuhan, Chengdu et d’autres villes ont des consulats.\n3. Retournez ensuite au service des entrées et sorties demander un nouveau visa : sans lui, vous ne pouvez pas quitter la Chine.\nÀ dire : 我的护照丢了 (wǒ de hùzhào diū le).',
+    en: 'In this order:\n1. Report it at the nearest police station (110 if it was stolen), then at the exit-entry office (出入境), which gives you the certificate of loss.\n2. Take it to your country’s consulate, which gives you a travel document. Guangzhou, Shanghai, Wuhan, Chengdu and other cities have consulates.\n3. Then go back to the exit-entry office for a new visa: without it you can’t leave China.\nTo say: 我的护照丢了 (wǒ de hùzhào diū le).',
+    zh: '按这个顺序：\n1. 去最近的派出所报失（被偷了就打110），再去出入境大厅办护照报失证明。\n2. 带着证明去你国家的领事馆办旅行证件。\n3. 再回出入境大厅办签证，没有签证不能出境。',
   },
   aloneWoman: {
     page: 'cities',
@@ -299,7 +299,7 @@ export const travel: Topics = {
   },
   travelBudget: {
     page: 'cities',
-    fr: 'Je ne donne pas de prix au yuan près, car ils vieillissent. L’ordre de grandeur : un bol de nouilles coûte quelques euros, le métro quelques centimes à un euro, et un hôtel correct bien moins qu’à Paris, sauf à Pékin et Shanghai. Le vol pèse le plus, puis les trains rapides et l’hôtel : voyez les prix du jour sur 12306 et un site d’hôtels.',
+    fr: 'Je ne donne pas de prix au yuan près, car ils vieillissent. L’ordre de grandeur : un bol de nouilles coûte quelques euros, le métro souvent moins d’un euro, et un hôtel correct bien moins qu’à Paris, sauf à Pékin et Shanghai. Le vol pèse le plus, puis les trains rapides et l’hôtel : voyez les prix du jour sur 12306 et un site d’hôtels.',
     en: 'I quote no exact prices, as they go out of date. Roughly: a bowl of noodles costs a few pounds, the metro well under one, and a decent hotel much less than in London, except in Beijing and Shanghai. The flight weighs most, then fast trains and hotels: see today’s prices on 12306 and a hotel site.',
     zh: '价格常常变，我不说准确的数字。一碗面不贵，地铁很便宜，酒店除了北京和上海也不太贵。花得最多的是机票，然后是高铁和酒店，可以在 12306 和订酒店的网站上看今天的价格。',
   },

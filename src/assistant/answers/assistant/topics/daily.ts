@@ -226,9 +226,9 @@ export const daily: Topics = {
   },
   nightTrain: {
     page: 'cities',
-    fr: 'Oui, les trains de nuit sont sûrs, aussi pour une femme seule : il y a du personnel dans chaque wagon. Prenez une couchette du bas ou du milieu, gardez passeport et téléphone sur vous, et les chaussures à portée de main. Le train rapide de jour fait Pékin–Xi’an en cinq heures environ.',
-    en: 'Yes, night trains are safe, also for a woman on her own: each carriage has its attendant. Take a lower or middle berth, and keep your passport and phone on you. By day, the fast train from Beijing to Xi’an takes about five hours.',
-    zh: '很安全，一个女生坐也可以，每节车厢都有乘务员。选下铺或者中铺，护照和手机放在身上。白天的高铁从北京到西安大概五个小时。',
+    fr: 'En général oui, les trains de nuit sont sûrs, aussi pour une femme seule : il y a du personnel dans chaque wagon. Prenez une couchette du bas ou du milieu, gardez passeport et téléphone sur vous, et les chaussures à portée de main. Le train rapide de jour fait Pékin–Xi’an en cinq heures environ.',
+    en: 'Generally yes, night trains are safe, also for a woman on her own: each carriage has its attendant. Take a lower or middle berth, and keep your passport and phone on you. By day, the fast train from Beijing to Xi’an takes about five hours.',
+    zh: '一般很安全，一个女生坐也可以，每节车厢都有乘务员。选下铺或者中铺，护照和手机放在身上。白天的高铁从北京到西安大概五个小时。',
   },
   homeVillage: {
     page: 'cities',
@@ -250,9 +250,9 @@ export const daily: Topics = {
   },
   forgotMedicineAbroad: {
     page: 'health',
-    fr: 'Allez dans un grand hôpital avec la boîte, l’ordonnance et votre passeport : le médecin prescrit l’équivalent. Pour un traitement qu’on ne doit pas interrompre (cœur, diabète, épilepsie), allez-y le jour même.',
-    en: 'Go to a large hospital with the box, the prescription and your passport: the doctor prescribes the equivalent. If it’s something you mustn’t interrupt (heart, diabetes, epilepsy), go the same day.',
-    zh: '带着药盒、处方和护照去大医院，医生会开一样的药。心脏病、糖尿病、癫痫的药不能停，当天就去。',
+    fr: 'Allez dans un grand hôpital avec la boîte, l’ordonnance et votre passeport : le médecin peut prescrire un équivalent. Pour un traitement qu’on ne doit pas interrompre (cœur, diabète, épilepsie), allez-y le jour même.',
+    en: 'Go to a large hospital with the box, the prescription and your passport: the doctor can prescribe an equivalent. If it’s something you mustn’t interrupt (heart, diabetes, epilepsy), go the same day.',
+    zh: '带着药盒、处方和护照去大医院，医生可以开差不多的药。心脏病、糖尿病、癫痫的药不能停，当天就去。',
   },
   painkillers: {
     page: 'health',
@@ -370,9 +370,9 @@ export const daily: Topics = {
   },
   arrivalCard: {
     page: 'cities',
-    fr: 'C’est la fiche que tout étranger remplit en entrant : nom, passeport, vol, adresse en Chine. On peut la remplir en ligne avant le voyage, sur le site de l’immigration chinoise (en.nia.gov.cn), ou sur papier à l’arrivée. C’est gratuit : ne payez aucun site.',
-    en: 'It’s the form that every foreigner fills in on entering: name, passport, flight, address in China. You can do it online before you travel, on the site of Chinese immigration (en.nia.gov.cn), or on paper on arrival. It’s free, so pay no website for it.',
-    zh: '外国人入境要填的卡：名字、护照、航班、中国地址。可以提前在 en.nia.gov.cn 上填，也可以到了再填纸的，免费。',
+    fr: 'C’est la fiche que presque tous les étrangers remplissent en entrant : nom, passeport, vol, adresse en Chine. On peut la remplir en ligne avant le voyage, sur le site de l’immigration chinoise (en.nia.gov.cn), ou sur papier à l’arrivée. C’est gratuit : ne payez aucun site.',
+    en: 'It’s the form that nearly every foreigner fills in on entering: name, passport, flight, address in China. You can do it online before you travel, on the site of Chinese immigration (en.nia.gov.cn), or on paper on arrival. It’s free, so pay no website for it.',
+    zh: '外国人入境一般要填的卡：名字、护照、航班、中国地址。可以提前在 en.nia.gov.cn 上填，也可以到了再填纸的，免费。',
   },
   marryInChina: {
     page: 'cities',

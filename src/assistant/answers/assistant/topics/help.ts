@@ -124,15 +124,15 @@ export const help: Topics = {
   },
   voiceKept: {
     page: 'lessons',
-    fr: 'Dans les leçons, non : votre enregistrement reste dans la page et disparaît quand vous la quittez. Pour écrire ce que vous dites, le navigateur ou KorvaNest le transcrit, et garde le texte.',
-    en: 'In lessons, no: your recording stays in the page and is gone when you leave it. To write down what you say, the browser or KorvaNest transcribes it, and the text is kept.',
-    zh: '课程里的录音只在这一页，离开就没有了。需要把你说的话写下来的时候，会转成文字，只留文字。',
+    fr: 'Dans les leçons, non : votre enregistrement reste dans la page et disparaît quand vous la quittez. Pour écrire ce que vous dites, le navigateur ou KorvaNest le transcrit, et le texte est gardé ; certains navigateurs envoient pour cela le son à leur éditeur.',
+    en: 'In lessons, no: your recording stays in the page and is gone when you leave it. To write down what you say, the browser or KorvaNest transcribes it, and the text is kept; some browsers send the sound to their maker for this.',
+    zh: '课程里的录音只在这一页，离开就没有了。需要把你说的话写下来的时候，浏览器或者 KorvaNest 会转成文字，留下文字；有的浏览器会把声音发给它的公司。',
   },
   micOptional: {
     page: 'lessons',
-    fr: 'Non, le micro n’est pas obligatoire : il sert à lire à voix haute et à parler au professeur IA. Refusez, et tout le reste marche. Vous pourrez l’autoriser plus tard dans les réglages du navigateur.',
-    en: 'No, the microphone isn’t required: it’s for reading aloud and talking to the AI teacher. Refuse it, and everything else works. You can allow it later in your browser’s settings.',
-    zh: '不一定要用麦克风，只有朗读和跟AI老师说话才需要。不允许也能学别的，以后可以在浏览器里打开。',
+    fr: 'Non, le micro n’est pas obligatoire : il sert à lire à voix haute, à parler au professeur IA et aux cours en vidéo. Refusez, et tout le reste marche. Vous pourrez l’autoriser plus tard dans les réglages du navigateur.',
+    en: 'No, the microphone isn’t required: it’s for reading aloud, talking to the AI teacher and lessons by video. Refuse it, and everything else works. You can allow it later in your browser’s settings.',
+    zh: '不一定要用麦克风，只有朗读、跟AI老师说话和视频课才需要。不允许也能学别的，以后可以在浏览器里打开。',
   },
   findPage: {
     page: 'discover',

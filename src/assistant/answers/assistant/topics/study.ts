@@ -153,7 +153,7 @@ export const study: Topics = {
   },
   exchange: {
     page: 'universities',
-    fr: 'Demandez d’abord au service international de votre université : elle a peut-être un accord. L’Université de Wuhan travaille par exemple avec plus de trente universités françaises. Fin 2020, il y avait plus de 2 300 cursus et écoles sino-étrangers ; certains donnent deux diplômes.',
+    fr: 'Demandez d’abord au service international de votre université : elle a peut-être un accord. Fin 2020, il y avait plus de 2 300 cursus et écoles sino-étrangers ; certains donnent deux diplômes.',
     en: 'First ask the international office of your own university: it may have an agreement. At the end of 2020 there were over 2,300 schools and courses run by a Chinese and a foreign university together; some give two degrees.',
     zh: '先问你自己大学的国际办公室，也许两所学校有合作。2020年年底，中外合作办学的学校和项目有两千三百多个，有的给两个学位。',
   },
@@ -183,9 +183,9 @@ export const study: Topics = {
   },
   entranceExam: {
     page: 'universities',
-    fr: 'Cela dépend de l’université : beaucoup jugent sur dossier, avec parfois un entretien en ligne ; d’autres, surtout en licence, demandent un test de mathématiques ou de chinois. La page d’admission le dit. Les étudiants étrangers ne passent pas le gaokao.',
-    en: 'That depends on the university: many decide from your papers, sometimes with an interview online; others, mostly for bachelor’s degrees, ask for a test in maths or Chinese. The admission page tells. Students from abroad don’t take the gaokao.',
-    zh: '每所大学不一样：很多只看材料，有时候有网上面试；有的本科专业要考数学或者中文。招生页面上有。外国学生不用参加高考。',
+    fr: 'Cela dépend de l’université : beaucoup jugent sur dossier, avec parfois un entretien en ligne ; pour une licence, de plus en plus demandent le test CSCA (mathématiques et, selon les études, chinois, physique ou chimie) ou leur propre examen ; vérifiez-le aussi pour une bourse. La page d’admission le dit. Les étudiants étrangers ne passent pas le gaokao.',
+    en: 'That depends on the university: many decide from your papers, sometimes with an interview online; for a bachelor’s degree, more and more ask for the CSCA test (maths and, depending on the course, Chinese, physics or chemistry) or an exam of their own; check this for a scholarship, too. The admission page tells. Students from abroad don’t take the gaokao.',
+    zh: '每所大学不一样：很多只看材料，有时候有网上面试；读本科，越来越多的大学要CSCA考试成绩（数学，有的专业还有中文、物理或者化学），或者自己出题；申请奖学金也要查一查。招生页面上有。外国学生不用参加高考。',
   },
   worthIt: {
     page: 'universities',

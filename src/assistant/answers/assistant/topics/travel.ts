@@ -109,9 +109,9 @@ export const travel: Topics = {
   },
   visaHow: {
     page: 'cities',
-    fr: 'Remplissez la demande sur visaforchina.cn, puis portez-la au centre des visas ou à l’ambassade avec votre passeport, valable encore six mois, une photo et vos réservations ou une invitation. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
-    en: 'Fill in the form on visaforchina.cn, then take it to the visa centre or the embassy with your passport, valid for another six months, a photo and your bookings or an invitation. Allow a good week, and do it a month before you leave. Fees and papers depend on the country: the site lists them.',
-    zh: '在 visaforchina.cn 上填表，再带着护照（还有六个月以上有效期）、照片和订单或者邀请信，去签证中心或者大使馆。大概要一个多星期，最好提前一个月办。费用和材料每个国家不一样，网站上有。',
+    fr: 'Remplissez la demande en ligne, sur visaforchina.cn ou sur le site qu’indique l’ambassade, avec une photo et vos réservations ou une invitation. Quand le site vous le dit, portez votre passeport, valable encore six mois, au centre des visas ou à l’ambassade. Comptez une bonne semaine, et faites-le un mois avant le départ. Les frais et les pièces dépendent du pays : le site les donne.',
+    en: 'Apply online, on visaforchina.cn or the site that the embassy names, with a photo and your bookings or an invitation. When the site tells you to, take your passport, valid for another six months, to the visa centre or the embassy. Allow a good week, and do it a month before you leave. Fees and papers depend on the country: the site lists them.',
+    zh: '在 visaforchina.cn 或者大使馆说的网站上申请，要照片和订单或者邀请信。网站通知以后，带着护照（还有六个月以上有效期）去签证中心或者大使馆。大概要一个多星期，最好提前一个月办。费用和材料每个国家不一样，网站上有。',
   },
   buyTicket: {
     page: 'cities',
@@ -151,15 +151,15 @@ export const travel: Topics = {
   },
   halal: {
     page: 'cities',
-    fr: 'Cherchez l’enseigne 清真 (qīngzhēn), halal en chinois : les restaurants de nouilles de Lanzhou en sont, et il y en a dans toutes les grandes villes, et sur beaucoup de campus. Vous pouvez dire 我不吃猪肉 (wǒ bù chī zhūròu, « je ne mange pas de porc »). Les grandes villes ont toutes des mosquées.',
-    en: 'Look for the sign 清真 (qīngzhēn), halal in Chinese: restaurants with Lanzhou noodles have it, and you find them in every big city and on many campuses. You can say 我不吃猪肉 (wǒ bù chī zhūròu, “I don’t eat pork”). All big cities have mosques.',
+    fr: 'Cherchez l’enseigne 清真 (qīngzhēn), halal en chinois : les restaurants de nouilles de Lanzhou l’ont le plus souvent, et il y en a dans toutes les grandes villes, et sur beaucoup de campus. Vous pouvez dire 我不吃猪肉 (wǒ bù chī zhūròu, « je ne mange pas de porc »). Les grandes villes ont toutes des mosquées.',
+    en: 'Look for the sign 清真 (qīngzhēn), halal in Chinese: restaurants with Lanzhou noodles mostly have it, and you find them in every big city and on many campuses. You can say 我不吃猪肉 (wǒ bù chī zhūròu, “I don’t eat pork”). All big cities have mosques.',
     zh: '找「清真」两个字。兰州拉面馆多半是清真的，大城市和很多大学都有。也可以说「我不吃猪肉」。大城市都有清真寺。',
   },
   allergy: {
     page: 'health',
-    fr: 'Dites, ou mieux montrez : 我对花生过敏 (wǒ duì huāshēng guòmǐn, « je suis allergique aux cacahuètes »). Remplacez 花生 par 牛奶 (lait), 鸡蛋 (œufs), 海鲜 (fruits de mer) ou 小麦 (blé). L’huile d’arachide est courante : demandez aussi 用花生油吗？ (yòng huāshēngyóu ma). Gardez votre traitement sur vous.',
-    en: 'Say, or better show: 我对花生过敏 (wǒ duì huāshēng guòmǐn, “I’m allergic to peanuts”). Instead of 花生 put 牛奶 (milk), 鸡蛋 (eggs), 海鲜 (seafood) or 小麦 (wheat). Peanut oil is common, so ask 用花生油吗？ (yòng huāshēngyóu ma), too. Keep your medicine on you.',
-    zh: '可以说，也可以给服务员看：「我对花生过敏。」花生可以换成牛奶、鸡蛋、海鲜或者小麦。再问一句：「用花生油吗？」药要带在身上。',
+    fr: 'Dites, ou mieux montrez : 我对花生过敏 (wǒ duì huāshēng guòmǐn, « je suis allergique aux cacahuètes »). Remplacez 花生 par 牛奶 (lait), 鸡蛋 (œufs), 海鲜 (fruits de mer) ou 小麦 (blé). L’huile d’arachide est courante : demandez aussi 用花生油吗？ (yòng huāshēngyóu ma). Dans le doute, n’y touchez pas. Gardez votre traitement sur vous ; du mal à respirer : 120.',
+    en: 'Say, or better show: 我对花生过敏 (wǒ duì huāshēng guòmǐn, “I’m allergic to peanuts”). Instead of 花生 put 牛奶 (milk), 鸡蛋 (eggs), 海鲜 (seafood) or 小麦 (wheat). Peanut oil is common, so ask 用花生油吗？ (yòng huāshēngyóu ma), too. When in doubt, leave it. Keep your medicine on you; trouble breathing: 120.',
+    zh: '可以说，也可以给服务员看：「我对花生过敏。」花生可以换成牛奶、鸡蛋、海鲜或者小麦。再问一句：「用花生油吗？」不清楚就不要吃。药要带在身上，呼吸困难马上打120。',
   },
   spicy: {
     page: 'cities',
@@ -223,7 +223,7 @@ export const travel: Topics = {
     page: 'cities',
     fr: 'Oui, la Chine passe pour un pays sûr, aussi pour une femme seule, même le soir en ville. Gardez les réflexes habituels : taxi par application, adresse de l’hôtel en caractères, copie du passeport, et refusez les invitations d’inconnus à un thé ou dans un bar. En cas de besoin : police, 110.',
     en: 'Yes, China is thought of as safe, also for a woman on her own, even in town at night. Keep to the usual habits: taxis through the app, the hotel’s address in characters, a copy of your passport, and decline when strangers invite you to tea or a bar. If you need help: police, 110.',
-    zh: '很安全，一个女人旅行也可以，晚上在城里走路一般也没问题。注意：用应用打车，带上酒店的中文地址和护照复印件，不要跟陌生人去喝茶、去酒吧。需要帮助打110。',
+    zh: '一般很安全，一个女人旅行也可以，晚上在城里走路一般也没问题。注意：用应用打车，带上酒店的中文地址和护照复印件，不要跟陌生人去喝茶、去酒吧。需要帮助打110。',
   },
   scams: {
     page: 'cities',
@@ -323,9 +323,9 @@ export const travel: Topics = {
   },
   transit: {
     page: 'cities',
-    fr: 'Oui, dans beaucoup de cas : en route vers un troisième pays, les citoyens de 55 États peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Il faut le billet suivant et un passeport valable. La liste des pays et des aéroports est sur en.nia.gov.cn ; demandez aussi à la compagnie.',
-    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). You need the onward ticket and a valid passport. The list of countries and airports is on en.nia.gov.cn; ask the airline, too.',
-    zh: '很多时候可以：去第三个国家，55个国家的人可以免签停留240小时（2025年11月的规定）。要有下一张机票和有效的护照。国家和机场的名单在 en.nia.gov.cn 上，也可以问航空公司。',
+    fr: 'Oui, dans beaucoup de cas : en route vers un troisième pays, les citoyens de 55 États peuvent rester jusqu’à 240 heures sans visa (règle de novembre 2025). Il faut un passeport valable et le billet suivant ; un retour vers le pays d’où vous arrivez ne compte pas. La liste des pays et des aéroports est sur en.nia.gov.cn ; demandez aussi à la compagnie.',
+    en: 'Yes, in many cases: on the way to a third country, citizens of 55 states can stay up to 240 hours without a visa (rule of November 2025). You need a valid passport and the onward ticket; going back to the country you came from doesn’t count. The list of countries and airports is on en.nia.gov.cn; ask the airline, too.',
+    zh: '很多时候可以：去第三个国家，55个国家的人可以免签停留240小时（2025年11月的规定）。要有有效的护照和下一张机票，回到出发的国家不算。国家和机场的名单在 en.nia.gov.cn 上，也可以问航空公司。',
   },
   trainTimes: {
     page: 'cities',

@@ -182,9 +182,9 @@ export const language: Topics = {
   },
   reading: {
     page: 'discover',
-    fr: 'Lisez des textes dont vous connaissez presque tous les mots. « Découvrir la Chine » a des articles courts en chinois simple, et le manuel les dialogues des leçons. Copiez ici un passage difficile : je vous l’explique mot à mot.',
-    en: 'Read texts in which you know nearly every word. “Discover China” has short articles in simple Chinese, and the textbook has the dialogues of the lessons. Paste a hard passage here and I’ll explain it word by word.',
-    zh: '看差不多每个词都认识的文章。「发现中国」里有简单的中文文章，课本里有课程的对话。看不懂的地方可以发给我，我一个词一个词地解释。',
+    fr: 'Lisez des textes dont vous connaissez presque tous les mots. « Découvrir la Chine » a des articles courts en chinois simple (niveau HSK 3 à 4), et le manuel les dialogues des leçons. Copiez ici un passage difficile : je vous l’explique mot à mot.',
+    en: 'Read texts in which you know nearly every word. “Discover China” has short articles in simple Chinese (HSK 3 to 4), and the textbook has the dialogues of the lessons. Paste a hard passage here and I’ll explain it word by word.',
+    zh: '看差不多每个词都认识的文章。「发现中国」里有简单的中文文章（HSK 3到4级），课本里有课程的对话。看不懂的地方可以发给我，我一个词一个词地解释。',
   },
   films: {
     page: 'lessons',

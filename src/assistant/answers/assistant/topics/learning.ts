@@ -94,9 +94,9 @@ export const learning: Topics = {
   },
   readEasy: {
     page: 'textbook',
-    fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple, et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',
-    en: 'Start with the dialogues of the textbook, whose words you know. Then “Discover China”, with short articles in simple Chinese, and the graded readers that bookshops sell, from 150 to 300 words up. If more than one word in ten escapes you, take something easier.',
-    zh: '先看课本里的对话，那些词你都会。再看「发现中国」里的简单文章，也可以买分级读物，150到300个词就有。十个词里有一个以上不认识，就换容易的。',
+    fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple (niveau HSK 3 à 4), et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',
+    en: 'Start with the dialogues of the textbook, whose words you know. Then “Discover China”, with short articles in simple Chinese (HSK 3 to 4), and the graded readers that bookshops sell, from 150 to 300 words up. If more than one word in ten escapes you, take something easier.',
+    zh: '先看课本里的对话，那些词你都会。再看「发现中国」里的简单文章（HSK 3到4级），也可以买分级读物，150到300个词就有。十个词里有一个以上不认识，就换容易的。',
   },
   motivation: {
     page: 'learn',

@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const app: Topics = {
   price: {
     page: 'learn',
-    fr: 'C’est gratuit : KorvaNest ne demande aucun paiement et aucune carte bancaire, ni pour les leçons, ni pour les cours avec un professeur. On peut même apprendre sans compte.',
-    en: 'It’s free: KorvaNest asks for no payment and no bank card, neither for lessons nor for classes with a teacher. You can even learn without an account.',
-    zh: '免费：KorvaNest 不收钱，也不要银行卡，上课、约老师都一样。没有账户也可以学。',
+    fr: 'Apprendre est gratuit : ni paiement ni carte bancaire, pour les leçons comme pour les cours avec un professeur, et même sans compte. Pour un projet sous « Services en Chine », demandez à l’équipe ce qu’il coûterait avant de vous engager.',
+    en: 'Learning is free: no payment and no bank card, for lessons as for classes with a teacher, and even without an account. For a project under “Services in China”, ask the team what it would cost before you agree to anything.',
+    zh: '学中文免费：上课、约老师都不收钱，也不要银行卡，没有账户也可以学。「中国服务」里的计划，决定以前先问团队要多少钱。',
   },
   interfaceLanguage: {
     page: 'profile',
@@ -18,7 +18,7 @@ export const app: Topics = {
     page: 'profile',
     fr: 'Oui, à tout moment : ouvrez « Mon compte » et choisissez un autre niveau sous « Votre niveau ». L’accueil, les exercices et les jeux suivent, et rien de ce que vous avez fait n’est perdu. Pour être sûr du bon niveau, passez le test.',
     en: 'Yes, at any time: open “My account” and choose another level under “Your level”. Home, practice and games follow, and nothing you’ve done is lost. To be sure of the right level, take the test.',
-    zh: '可以，什么时候都行：打开「我的账户」，在「你的等级」里选别的等级。首页、练习和游戏都会跟着变，学过的都还在。想知道哪个等级合适，可以做测试。',
+    zh: '可以，什么时候都行：打开「个人中心」，在「你的水平」里选别的等级。首页、练习和游戏都会跟着变，学过的都还在。想知道哪个等级合适，可以做测试。',
   },
   placement: {
     page: 'level',
@@ -52,9 +52,9 @@ export const app: Topics = {
   },
   cancelLesson: {
     page: 'teachers',
-    fr: 'Ouvrez « Professeurs » : votre cours est sous « Vos cours », avec « Annuler ce cours ». On peut annuler jusqu’au début ; pour changer d’heure, ou si vous l’avez manqué, réservez de nouveau. Si le professeur n’est pas venu, dites-le à l’équipe.',
+    fr: 'Ouvrez « Professeurs » : votre cours est sous « Tes cours », avec « Annuler ce cours ». On peut annuler jusqu’au début ; pour changer d’heure, ou si vous l’avez manqué, réservez de nouveau. Si le professeur n’est pas venu, dites-le à l’équipe.',
     en: 'Open “Teachers”: your lesson stands under “Your lessons”, with “Cancel this lesson”. You can cancel until it begins; to change the time, or if you missed it, book again. If the teacher didn’t come, tell the team.',
-    zh: '打开「老师」，在「你的课」里点「取消这节课」。开始以前都可以取消；想换时间，或者没赶上，就再约一次。老师没来的话，请告诉团队。',
+    zh: '打开「老师」，在「我的课程」里点「取消这节课」。开始以前都可以取消；想换时间，或者没赶上，就再约一次。老师没来的话，请告诉团队。',
   },
   aiTeacher: {
     page: 'aiTeacher',
@@ -66,7 +66,7 @@ export const app: Topics = {
     page: 'profile',
     fr: 'On peut tout apprendre sans compte ; les progrès restent alors sur cet appareil. Avec un compte, ils vous suivent partout. Ouvrez « Mon compte » pour vous connecter ou en créer un : il faut une adresse e-mail, et le code qu’elle reçoit.',
     en: 'You can learn everything without an account; your progress then stays on this device. With an account it follows you everywhere. Open “My account” to sign in or create one: it takes an e-mail address, and the code sent to it.',
-    zh: '没有账户也能学，进度就留在这台设备上。有账户，在哪儿都能接着学。打开「我的账户」登录或者注册，要一个邮箱和发到邮箱的验证码。',
+    zh: '没有账户也能学，进度就留在这台设备上。有账户，在哪儿都能接着学。打开「个人中心」登录或者注册，要一个邮箱和发到邮箱的验证码。',
   },
   password: {
     page: 'feedback',
@@ -76,21 +76,21 @@ export const app: Topics = {
   },
   deleteAccount: {
     page: 'feedback',
-    fr: 'Il n’y a pas encore de bouton pour cela. Écrivez à l’équipe depuis l’adresse e-mail du compte, et demandez-lui de le supprimer avec vos données. Pour seulement quitter le compte sur cet appareil : « Mon compte », puis « Se déconnecter ».',
+    fr: 'Il n’y a pas encore de bouton pour cela. Écrivez à l’équipe en indiquant l’adresse e-mail du compte, et demandez-lui de le supprimer avec vos données. Pour seulement quitter le compte sur cet appareil : « Mon compte », puis « Se déconnecter ».',
     en: 'There’s no button for that yet. Write to the team, naming the e-mail address of the account, and ask them to delete it with your data. To leave the account on this device only: “My account”, then “Sign out”.',
-    zh: '现在还没有这个按钮。请写信给团队，写上账户的邮箱，请我们删除账户和数据。只想在这台设备上退出：打开「我的账户」，点「退出登录」。',
+    zh: '现在还没有这个按钮。请写信给团队，写上账户的邮箱，请我们删除账户和数据。只想在这台设备上退出：打开「个人中心」，点「退出登录」。',
   },
   signOut: {
     page: 'profile',
     fr: 'Ouvrez « Mon compte », puis touchez « Se déconnecter », tout en bas. Vos progrès restent dans votre compte.',
     en: 'Open “My account”, then tap “Sign out” at the very bottom. Your progress stays in your account.',
-    zh: '打开「我的账户」，点最下面的「退出登录」。你的进度还在账户里。',
+    zh: '打开「个人中心」，点最下面的「退出登录」。你的进度还在账户里。',
   },
   newDevice: {
     page: 'profile',
     fr: 'Avec un compte, vous ne perdez rien : connectez-vous sur le nouvel appareil, et tout revient. Sans compte, les progrès sont seulement sur l’ancien : créez-y un compte d’abord, ils y seront joints. Votre évolution se voit sous « Votre niveau » et « Mon compte ».',
     en: 'With an account you lose nothing: sign in on the new device, and everything comes back. Without one, your progress is on the old device only: create an account there first, and it will be joined to it. You see how you’re getting on under “Your level” and “My account”.',
-    zh: '有账户就不会丢：在新设备上登录，都会回来。没有账户，进度只在旧设备上：先在那里注册，进度会放进账户。学得怎么样，可以在「你的等级」和「我的账户」里看。',
+    zh: '有账户就不会丢：在新设备上登录，都会回来。没有账户，进度只在旧设备上：先在那里注册，进度会放进账户。学得怎么样，可以在「我的水平」和「个人中心」里看。',
   },
   sound: {
     page: 'feedback',
@@ -124,21 +124,21 @@ export const app: Topics = {
   },
   reminders: {
     page: 'home',
-    fr: 'L’application n’envoie pas de rappel. L’accueil montre votre objectif du jour et les mots à revoir. Mettez une alarme sur votre téléphone, toujours à la même heure : c’est ce qui marche le mieux.',
-    en: 'The app sends no reminders. Home shows your goal for the day and the words to review. Set an alarm on your phone, always at the same time: that works best.',
-    zh: '应用不发提醒。首页有今天的目标和要复习的词。可以在手机上设一个闹钟，每天同一个时间学，效果最好。',
+    fr: 'Dans un navigateur, KorvaNest n’envoie pas de rappel. L’accueil montre votre objectif du jour et les mots à revoir. Mettez une alarme sur votre téléphone, toujours à la même heure : c’est ce qui marche le mieux.',
+    en: 'In a browser, KorvaNest sends no reminders. Home shows your goal for the day and the words to review. Set an alarm on your phone, always at the same time: that works best.',
+    zh: '在浏览器里，KorvaNest 不发提醒。首页有今天的目标和要复习的词。可以在手机上设一个闹钟，每天同一个时间学，效果最好。',
   },
   trouble: {
     page: 'feedback',
-    fr: 'Rechargez d’abord la page, et vérifiez votre connexion. Si cela continue, écrivez à l’équipe : dites sur quelle page, avec quel appareil, et ce que vous avez vu. Elle vous répond par e-mail.',
-    en: 'Reload the page first, and check your connection. If it goes on, write to the team: say on which page, with which device, and what you saw. They answer by e-mail.',
-    zh: '先刷新页面，看看有没有网。还不行，请写信给团队：哪一页，什么设备，看到了什么。我们会用邮件回复。',
+    fr: 'Rechargez d’abord la page, et vérifiez votre connexion. Si cela continue, écrivez à l’équipe : dites sur quelle page, avec quel appareil, et ce que vous avez vu. Laissez votre adresse e-mail, pour qu’elle puisse vous répondre.',
+    en: 'Reload the page first, and check your connection. If it goes on, write to the team: say on which page, with which device, and what you saw. Leave your e-mail address, so that they can answer.',
+    zh: '先刷新页面，看看有没有网。还不行，请写信给团队：哪一页，什么设备，看到了什么。请留下邮箱，我们才能回复你。',
   },
   privacy: {
     page: 'profile',
-    fr: 'Sans compte, vos progrès restent sur votre appareil. Avec un compte, ils y sont gardés pour vous seul. Les statistiques d’usage sont anonymes, et vous pouvez les refuser sous « Mon compte ».',
-    en: 'Without an account, your progress stays on your device. With one, it’s kept there for you alone. Usage statistics are anonymous, and you can refuse them under “My account”.',
-    zh: '没有账户，进度只在你的设备上。有账户，进度只给你自己看。使用统计是匿名的，可以在「我的账户」里关掉。',
+    fr: 'Sans compte, vos progrès restent sur votre appareil. Avec un compte, ils y sont gardés aussi. Les statistiques d’usage sont anonymes, et vous pouvez les refuser sous « Mon compte ».',
+    en: 'Without an account, your progress stays on your device. With one, it’s kept there, too. Usage statistics are anonymous, and you can refuse them under “My account”.',
+    zh: '没有账户，进度只在你的设备上。有账户，进度也存在账户里。使用统计是匿名的，可以在「个人中心」里关掉。',
   },
   becomeTeacher: {
     page: 'feedback',
@@ -162,7 +162,7 @@ export const app: Topics = {
     page: 'games',
     fr: 'Sous « Jeux de langue » : quelques minutes pour retenir des mots, lire des caractères ou écouter. Les jeux suivent votre niveau.',
     en: 'Under “Language games”: a few minutes to remember words, read characters or listen. The games follow your level.',
-    zh: '在「语言游戏」里：玩几分钟，记词、认字、练听力。游戏跟着你的等级。',
+    zh: '在「语言游戏」里：玩几分钟，记词、认字、练听力。游戏跟着你的水平。',
   },
   exercises: {
     page: 'training',
@@ -186,7 +186,7 @@ export const app: Topics = {
     page: 'profile',
     fr: 'Ouvrez « Mon compte » : vous y changez votre nom, votre pays et votre langue habituelle, puis touchez « Enregistrer ».',
     en: 'Open “My account”: there you change your name, country and usual language, then tap “Save”.',
-    zh: '打开「我的账户」，可以改名字、国家和常用语言，再点保存。',
+    zh: '打开「个人中心」，可以改名字、国家和常用语言，再点保存。',
   },
   sharedAccount: {
     page: 'profile',
@@ -204,7 +204,7 @@ export const app: Topics = {
     page: 'profile',
     fr: '« Mon compte » montre les mots rencontrés, les leçons validées et vos jours d’étude ; « Votre niveau », l’évolution de vos tests. L’accueil compte ce que vous avez fait aujourd’hui.',
     en: '“My account” shows the words you’ve met, the lessons you’ve passed and your days of study; “Your level” shows how your tests have gone. Home counts what you’ve done today.',
-    zh: '「我的账户」里有学过的词、通过的课和学习的天数；「你的等级」里有每次测试的结果。首页有今天的数字。',
+    zh: '「个人中心」里有学过的词、通过的课和学习的天数；「我的水平」里有每次测试的结果。首页有今天的数字。',
   },
   stopMails: {
     page: 'feedback',
@@ -228,7 +228,7 @@ export const app: Topics = {
     page: 'learn',
     fr: 'Les leçons apportent du nouveau, dans l’ordre : mots, texte, chanson, exercices. L’entraînement fait travailler ce que vous avez déjà vu, à votre niveau, et ramène vos erreurs. Une leçon, puis dix minutes d’entraînement : c’est un bon rythme.',
     en: 'Lessons bring new things, in order: words, a text, a song, exercises. Training works on what you’ve seen already, at your level, and brings back your mistakes. A lesson, then ten minutes of training: that’s a good rhythm.',
-    zh: '课程教新的东西，有顺序：生词、课文、歌、练习。训练练你学过的，按你的等级，也复习错题。先上一课，再练十分钟，很合适。',
+    zh: '课程教新的东西，有顺序：生词、课文、歌、练习。训练练你学过的，按你的水平，也复习错题。先上一课，再练十分钟，很合适。',
   },
   clearing: {
     page: 'profile',
@@ -252,7 +252,7 @@ export const app: Topics = {
     page: 'profile',
     fr: 'Ouvrez « Mon compte » et choisissez HSK 1 sous « Votre niveau », puis reprenez la première leçon : toutes se refont autant de fois que vous voulez. Ce que vous aviez fait reste compté.',
     en: 'Open “My account” and choose HSK 1 under “Your level”, then take the first lesson again: you can repeat any of them as often as you like. What you had done still counts.',
-    zh: '打开「我的账户」，在「你的等级」里选HSK 1级，再从第一课开始：每一课都可以再学。以前学的还算。',
+    zh: '打开「个人中心」，在「你的水平」里选HSK 1级，再从第一课开始：每一课都可以再学。以前学的还算。',
   },
   uninstalling: {
     page: 'profile',

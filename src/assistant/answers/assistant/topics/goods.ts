@@ -112,20 +112,20 @@ export const goods: Topics = {
   },
   sellMine: {
     page: 'competitions',
-    fr: 'Oui, c’est possible, en trois pas. 1. Sur customs.gov.cn ou à l’ambassade de Chine, vérifiez si le produit peut entrer : pour un aliment, il faut un accord sanitaire et l’enregistrement du producteur. 2. Depuis mai 2026, les produits de 53 pays africains entrent sans droits de douane. 3. Cherchez l’acheteur avec votre coopérative ou l’agence d’exportation, à la foire d’importation de Shanghai en novembre. Commencez par un échantillon et un lot d’essai.',
-    en: 'Yes, it can be done, in three steps. 1. On customs.gov.cn or at the Chinese embassy, check whether the product may enter: food needs a health agreement and the producer’s registration. 2. Since May 2026, goods from 53 African countries enter without duty. 3. Look for the buyer with your cooperative or export agency, at the import expo in Shanghai in November. Begin with a sample and a trial lot.',
-    zh: '可以，分三步：一、在 customs.gov.cn 或者中国大使馆查产品能不能进口，食品要有协议，生产者要注册；二、2026年5月起，53个非洲国家的产品没有关税；三、通过合作社、出口机构和十一月的上海进博会找买家。先寄样品，试一小批。',
+    fr: 'Oui, c’est possible, en trois pas. 1. Sur customs.gov.cn ou à l’ambassade de Chine, vérifiez si le produit peut entrer : pour un aliment, il faut un accord sanitaire et l’enregistrement du producteur. 2. Depuis mai 2026, les produits de 53 pays africains entrent sans droits de douane, avec une preuve d’origine. 3. Cherchez l’acheteur avec votre coopérative ou l’agence d’exportation, à la foire d’importation de Shanghai en novembre. Commencez par un échantillon et un lot d’essai.',
+    en: 'Yes, it can be done, in three steps. 1. On customs.gov.cn or at the Chinese embassy, check whether the product may enter: food needs a health agreement and the producer’s registration. 2. Since May 2026, goods from 53 African countries enter without duty, given proof of origin. 3. Look for the buyer with your cooperative or export agency, at the import expo in Shanghai in November. Begin with a sample and a trial lot.',
+    zh: '可以，分三步：一、在 customs.gov.cn 或者中国大使馆查产品能不能进口，食品要有协议，生产者要注册；二、2026年5月起，53个非洲国家的产品有原产地证明就没有关税；三、通过合作社、出口机构和十一月的上海进博会找买家。先寄样品，试一小批。',
   },
   openShop: {
     page: 'services',
-    fr: 'Par un petit essai : commandez chez deux ou trois producteurs des échantillons, puis quelques kilos, et vendez-les sur un marché ou en ligne. Demandez à la chambre de commerce l’enregistrement de la boutique, et à l’autorité alimentaire les règles d’importation, d’étiquetage et de résidus pour le thé. Un importateur européen simplifie la première année.',
+    fr: 'Par un petit essai : commandez chez deux ou trois producteurs des échantillons, puis quelques kilos, et vendez-les sur un marché ou en ligne. Demandez à la chambre de commerce l’enregistrement de la boutique, et à l’autorité alimentaire les règles d’importation, d’étiquetage et de résidus pour le thé. Acheter chez un importateur de votre pays simplifie la première année.',
     en: 'With a small trial: order samples from two or three growers, then a few kilos, and sell them at a market or online. Ask the chamber of commerce how to register the shop, and the food authority for the rules on importing, labels and residues. Buying from an importer at home makes the first year easier.',
     zh: '先小规模试一试：跟两三家要样品，再买几公斤，在市场或者网上卖。问商会怎么注册商店，问食品部门进口和标签的规定。第一年从本国的进口商那里买更简单。',
   },
   bankChange: {
     page: 'services',
-    fr: 'Ne payez pas : c’est une fraude très courante. Appelez le fournisseur au numéro que vous connaissez depuis longtemps, en vidéo si possible, et comparez le nom du compte avec celui de sa licence. Ne répondez pas à l’e-mail lui-même. Si l’argent est déjà parti, appelez votre banque dans l’heure, puis la police.',
-    en: 'Don’t pay: this is a very common fraud. Call the supplier on the number you’ve long known, by video if possible, and compare the account’s name with that on the licence. Don’t answer the e-mail itself. If the money has already gone, call your bank within the hour, then the police.',
+    fr: 'Ne payez pas : c’est une fraude très courante. Appelez le fournisseur au numéro que vous connaissez depuis longtemps, en vidéo si possible, et comparez le nom du compte avec celui de sa licence. Ne répondez pas à l’e-mail lui-même. Si l’argent est déjà parti, appelez votre banque tout de suite, puis la police.',
+    en: 'Don’t pay: this is a very common fraud. Call the supplier on the number you’ve long known, by video if possible, and compare the account’s name with that on the licence. Don’t answer the e-mail itself. If the money has already gone, call your bank at once, then the police.',
     zh: '不要付钱，这是常见的骗局。用以前的电话联系供应商，最好视频，再看账户名字跟营业执照一样不一样。不要回那封邮件。已经付了，马上打给银行，再报警。',
   },
   containerPrice: {
@@ -136,9 +136,9 @@ export const goods: Topics = {
   },
   yiwu: {
     page: 'services',
-    fr: 'Comptez deux ou trois jours : le marché est immense, réparti en cinq secteurs par produit, et ouvert tous les jours, sauf autour du Nouvel An chinois. On achète par carton, souvent mélangé chez un même vendeur. Yiwu est à une à deux heures de train de Hangzhou ou Shanghai. Notez pour chaque stand le prix, le carton et une photo.',
-    en: 'Allow two or three days: the market is huge, in five districts by product, and open every day except around Chinese New Year. You buy by the carton. Yiwu is one to two hours by train from Hangzhou or Shanghai. Note the price, the carton and a photo for each stand.',
-    zh: '安排两三天：市场很大，分五个区，春节以外每天开。一般按箱买。从杭州、上海坐火车一两个小时。每家记下价格、装箱数和照片。',
+    fr: 'Comptez deux ou trois jours : le marché est immense, réparti en secteurs par produit, et ouvert tous les jours, sauf autour du Nouvel An chinois. On achète en général par carton. Yiwu est à une à deux heures de train de Hangzhou ou Shanghai. Notez pour chaque stand le prix, le carton et une photo.',
+    en: 'Allow two or three days: the market is huge, in districts by product, and open every day except around Chinese New Year. You mostly buy by the carton. Yiwu is one to two hours by train from Hangzhou or Shanghai. Note the price, the carton and a photo for each stand.',
+    zh: '安排两三天：市场很大，按商品分区，春节以外每天开。一般按箱买。从杭州、上海坐火车一两个小时。每家记下价格、装箱数和照片。',
   },
   fakeBrands: {
     page: 'services',
@@ -154,8 +154,8 @@ export const goods: Topics = {
   },
   animalFeed: {
     page: 'agriculture',
-    fr: 'L’aliment fait l’essentiel des frais : pesez les rations, changez de mangeoires pour perdre moins, et mélangez vous-même du maïs, du son et des tourteaux locaux (soja, arachide), avec des minéraux. En Chine, on emploie aussi des larves de mouche soldat, nourries de déchets végétaux, comme protéine. Passez au nouveau mélange en une semaine, et demandez l’avis du vétérinaire.',
-    en: 'Feed is most of the cost: weigh the rations, use feeders that spill less, and mix your own from maize, bran and local oilcake (soya, groundnut), with minerals. In China, larvae of the black soldier fly, raised on plant waste, serve as protein, too. Change over within a week, and ask the vet.',
+    fr: 'L’aliment fait l’essentiel des frais : pesez les rations, changez de mangeoires pour perdre moins, et mélangez vous-même du maïs, du son et des tourteaux locaux (soja, arachide), avec des minéraux. En Chine, on emploie aussi des larves de mouche soldat, nourries de déchets végétaux, comme protéine. Passez au nouveau mélange peu à peu, sur une semaine, et demandez l’avis du vétérinaire.',
+    en: 'Feed is most of the cost: weigh the rations, use feeders that spill less, and mix your own from maize, bran and local oilcake (soya, groundnut), with minerals. In China, larvae of the black soldier fly, raised on plant waste, serve as protein, too. Change over gradually, over a week, and ask the vet.',
     zh: '饲料是最大的成本：称好每次的量，用不浪费的食槽，自己用玉米、麸皮和豆粕配，加矿物质。中国也用黑水虻幼虫做蛋白质。一个星期慢慢换，问问兽医。',
   },
   greenhouse: {
@@ -172,9 +172,9 @@ export const goods: Topics = {
   },
   parcelCustoms: {
     page: 'services',
-    fr: 'Le transporteur ou la poste vous écrit ce qu’il y a à payer : la taxe de votre pays sur la valeur, plus des frais de dossier. Ayez la facture ou la capture du paiement, et votre pièce d’identité. Sous un certain montant, beaucoup de pays ne prennent rien : la douane le dit. Ne payez pas par un lien reçu par SMS.',
-    en: 'The carrier or post office tells you what to pay: your country’s tax on the value, plus a handling fee. Have the invoice or proof of payment ready, and your identity card. Below a certain value many countries charge nothing; customs can say. Don’t pay through a link in a text message.',
-    zh: '快递或者邮局会告诉你要交多少税和手续费。准备好发票和证件。价值低的很多国家不收税，问海关。不要点短信里的链接付款。',
+    fr: 'Le transporteur ou la poste vous écrit ce qu’il y a à payer : la taxe de votre pays sur la valeur, plus des frais de dossier. Ayez la facture ou la capture du paiement, et votre pièce d’identité. Sous un certain montant, certains pays ne prennent rien : demandez à la douane. Ne payez pas par un lien reçu par SMS.',
+    en: 'The carrier or post office tells you what to pay: your country’s tax on the value, plus a handling fee. Have the invoice or proof of payment ready, and your identity card. Below a certain value some countries charge nothing: ask customs. Don’t pay through a link in a text message.',
+    zh: '快递或者邮局会告诉你要交多少税和手续费。准备好发票和证件。价值低的，有的国家不收税，可以问海关。不要点短信里的链接付款。',
   },
   askSupplier: {
     page: 'services',

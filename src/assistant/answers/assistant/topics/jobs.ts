@@ -16,9 +16,9 @@ export const jobs: Topics = {
   },
   jobContract: {
     page: 'news',
-    fr: 'Vérifiez qui est l’employeur, le lieu, le salaire et sa monnaie, les heures et les jours de repos, le logement, l’assurance en cas d’accident, le billet retour et la durée. Il vous faut un exemplaire signé dans une langue que vous lisez. Ne donnez jamais votre passeport à garder, et ne payez rien pour obtenir le poste. L’inspection du travail de votre pays relit un contrat gratuitement.',
-    en: 'Check who the employer is, the place, the pay and its currency, hours and days off, housing, accident insurance, the ticket home and how long it lasts. You need a signed copy in a language you read. Never hand over your passport for safekeeping, and pay nothing to get the job. The labour office of your country can look at the contract.',
-    zh: '看清楚：公司是谁，在哪里工作，工资和货币，时间和休息日，住房，意外保险，回国机票，合同多长。要一份你看得懂的签好的合同。不要把护照交给别人，也不要付钱买工作。',
+    fr: 'Vérifiez qui est l’employeur, le lieu, le salaire et sa monnaie, les heures et les jours de repos, le logement, l’assurance en cas d’accident, le billet retour et la durée. Il vous faut un exemplaire signé dans une langue que vous lisez. Ne donnez jamais votre passeport à garder, et ne payez rien pour obtenir le poste. L’inspection du travail de votre pays peut souvent vous conseiller.',
+    en: 'Check who the employer is, the place, the pay and its currency, hours and days off, housing, accident insurance, the ticket home and how long it lasts. You need a signed copy in a language you read. Never hand over your passport for safekeeping, and pay nothing to get the job. The labour office of your country can often advise you.',
+    zh: '看清楚：公司是谁，在哪里工作，工资和货币，时间和休息日，住房，意外保险，回国机票，合同多长。要一份你看得懂的签好的合同。不要把护照交给别人，也不要付钱买工作。你们国家的劳动部门常常可以给你建议。',
   },
   workingHours: {
     page: 'news',
@@ -34,9 +34,9 @@ export const jobs: Topics = {
   },
   jobsWithChinese: {
     page: 'companies',
-    fr: 'Dans votre pays d’abord : interprète ou assistant sur un chantier, dans l’import, la logistique, l’hôtellerie, la vente de téléphones ou de machines, ou comme guide. Avec HSK 3, visez un poste d’assistant ; avec HSK 4 ou 5, un poste d’interprète. Demandez à l’institut Confucius et à la chambre de commerce chinoise, qui connaissent les sociétés qui recrutent.',
-    en: 'In your own country first: interpreter or assistant on a building site, in importing, logistics, hotels, selling phones or machines, or as a guide. With HSK 3 aim for a job as an assistant; with HSK 4 or 5, as an interpreter. Ask the Confucius Institute and the Chinese chamber of commerce, which know the companies that are hiring.',
-    zh: '先在自己的国家找：工地、进口、物流、酒店、卖手机或者机器的公司要翻译和助理，也可以做导游。HSK 3级可以做助理，4级、5级可以做翻译。问问孔子学院和中国商会。',
+    fr: 'Dans votre pays d’abord : interprète ou assistant sur un chantier, dans l’import, la logistique, l’hôtellerie, la vente de téléphones ou de machines, ou comme guide. Avec HSK 3 ou 4, visez un poste d’assistant ; pour interpréter, il faut en général HSK 5 ou 6, et de la pratique. Demandez à l’institut Confucius et à la chambre de commerce chinoise, qui connaissent les sociétés qui recrutent.',
+    en: 'In your own country first: interpreter or assistant on a building site, in importing, logistics, hotels, selling phones or machines, or as a guide. With HSK 3 or 4 aim for a job as an assistant; interpreting mostly takes HSK 5 or 6, and practice. Ask the Confucius Institute and the Chinese chamber of commerce, which know the companies that are hiring.',
+    zh: '先在自己的国家找：工地、进口、物流、酒店、卖手机或者机器的公司要翻译和助理，也可以做导游。HSK 3级、4级可以试试做助理；做翻译一般要5级、6级，还要多练。问问孔子学院和中国商会。',
   },
   internships: {
     page: 'companies',

@@ -38,9 +38,9 @@ export const language: Topics = {
   },
   hsk: {
     page: 'exams',
-    fr: `Le HSK est l’examen officiel de chinois pour les étrangers. La norme en vigueur depuis 2021 prévoit neuf niveaux. Le niveau 1 demande ${wordsUpTo(1)} mots. Les dates, les centres et les frais sont sur le site officiel, chinesetest.cn. Dans KorvaNest, vous pouvez passer des examens blancs et suivre la liste des mots de chaque niveau.`,
-    en: `HSK is the official Chinese exam for foreigners. The standard in force since 2021 has nine levels. Level 1 asks for ${wordsUpTo(1)} words. Dates, test centres and fees are on the official site, chinesetest.cn. In KorvaNest you can take mock exams and work through the word list of each level.`,
-    zh: `HSK是给外国人的汉语水平考试。2021年开始的标准有九级。一级要会${wordsUpTo(1)}个词。考试时间、考点和费用请看官网 chinesetest.cn。在 KorvaNest 里可以做模拟考试，也可以看每一级的词表。`,
+    fr: `Le HSK est l’examen officiel de chinois pour les étrangers. La norme de 2021 prévoit neuf niveaux. Selon le programme publié en 2025, le niveau 1 demande ${wordsUpTo(1)} mots. Les dates, les centres et les frais sont sur le site officiel, chinesetest.cn. Dans KorvaNest, vous pouvez passer des examens blancs du HSK 1 et suivre la liste des mots de chaque niveau.`,
+    en: `HSK is the official Chinese exam for foreigners. The standard of 2021 has nine levels. By the syllabus published in 2025, level 1 asks for ${wordsUpTo(1)} words. Dates, test centres and fees are on the official site, chinesetest.cn. In KorvaNest you can take mock exams for HSK 1 and work through the word list of each level.`,
+    zh: `HSK是给外国人的汉语水平考试。2021年的标准有九级。按2025年公布的大纲，一级要会${wordsUpTo(1)}个词。考试时间、考点和费用请看官网 chinesetest.cn。在 KorvaNest 里可以做HSK 1级的模拟考试，也可以看每一级的词表。`,
   },
   measures: {
     page: 'grammar',
@@ -182,9 +182,9 @@ export const language: Topics = {
   },
   reading: {
     page: 'discover',
-    fr: 'Lisez des textes dont vous connaissez presque tous les mots. « Découvrir la Chine » a des articles courts en chinois simple, et le manuel les dialogues des leçons. Copiez ici un passage difficile : je vous l’explique mot à mot.',
-    en: 'Read texts in which you know nearly every word. “Discover China” has short articles in simple Chinese, and the textbook has the dialogues of the lessons. Paste a hard passage here and I’ll explain it word by word.',
-    zh: '看差不多每个词都认识的文章。「发现中国」里有简单的中文文章，课本里有课程的对话。看不懂的地方可以发给我，我一个词一个词地解释。',
+    fr: 'Lisez des textes dont vous connaissez presque tous les mots. « Découvrir la Chine » a des articles courts en chinois simple (niveau HSK 3 à 4), et le manuel les dialogues des leçons. Copiez ici un passage difficile : je vous l’explique mot à mot.',
+    en: 'Read texts in which you know nearly every word. “Discover China” has short articles in simple Chinese (HSK 3 to 4), and the textbook has the dialogues of the lessons. Paste a hard passage here and I’ll explain it word by word.',
+    zh: '看差不多每个词都认识的文章。「发现中国」里有简单的中文文章（HSK 3到4级），课本里有课程的对话。看不懂的地方可以发给我，我一个词一个词地解释。',
   },
   films: {
     page: 'lessons',
@@ -236,9 +236,9 @@ export const language: Topics = {
   },
   japanese: {
     page: 'characters',
-    fr: 'Ce sont des langues très différentes. Le japonais a repris des caractères chinois, mais sa grammaire et sa prononciation n’ont rien à voir. Le chinois a des tons et une grammaire plus simple.',
-    en: 'They are very different languages. Japanese took over Chinese characters, but its grammar and sounds have nothing in common with Chinese. Chinese has tones and a simpler grammar.',
-    zh: '它们很不一样。日语用了一些汉字，可是语法和发音都不同。中文有声调，语法更简单。',
+    fr: 'Ce sont des langues très différentes. Le japonais a repris des caractères chinois, et beaucoup de mots avec eux, mais sa grammaire et sa prononciation sont tout autres. Le chinois a des tons et une grammaire plus simple.',
+    en: 'They are very different languages. Japanese took over Chinese characters, and many words with them, but its grammar and sounds are quite different. Chinese has tones and a simpler grammar.',
+    zh: '它们很不一样。日语用了很多汉字和中文词，可是语法和发音都不同。中文有声调，语法更简单。',
   },
   ownWay: {
     page: 'path',
@@ -296,9 +296,9 @@ export const language: Topics = {
   },
   examWriting: {
     page: 'exams',
-    fr: 'Jusqu’ici, on n’écrit pas aux niveaux 1 et 2 du HSK : on écoute et on lit. À partir du niveau 3, il faut écrire des caractères, à la main sur papier, ou au clavier si l’on passe l’examen sur ordinateur.',
-    en: 'So far there’s no writing at levels 1 and 2 of HSK: you listen and read. From level 3 on you write characters, by hand on paper, or with a keyboard if you take the exam on a computer.',
-    zh: '到现在为止，HSK一级和二级不用写字，只有听和读。三级开始要写汉字：纸笔考试用手写，机考用键盘打字。',
+    fr: 'Jusqu’ici, on n’écrit pas aux niveaux 1 et 2 du HSK : on écoute et on lit. À partir du niveau 3, il faut écrire des caractères, à la main sur papier, ou au clavier si l’on passe l’examen sur ordinateur. L’examen est en cours de réforme : vérifiez sur chinesetest.cn.',
+    en: 'So far there’s no writing at levels 1 and 2 of HSK: you listen and read. From level 3 on you write characters, by hand on paper, or with a keyboard if you take the exam on a computer. The exam is being reformed: check on chinesetest.cn.',
+    zh: '到现在为止，HSK一级和二级不用写字，只有听和读。三级开始要写汉字：纸笔考试用手写，机考用键盘打字。考试在改革，请看官网 chinesetest.cn。',
   },
   hskk: {
     page: 'exams',

@@ -10,7 +10,7 @@ export const learning: Topics = {
   },
   comingBack: {
     page: 'level',
-    fr: 'Non, pas de zéro : ce qu’on a su revient deux fois plus vite qu’on ne l’a appris. Faites le test de niveau, environ huit minutes, puis revoyez les mots du niveau qu’il indique, dix minutes par jour.',
+    fr: 'Non, pas de zéro : ce qu’on a su revient bien plus vite qu’on ne l’a appris. Faites le test de niveau, environ huit minutes, puis revoyez les mots du niveau qu’il indique, dix minutes par jour.',
     en: 'No, not from zero: what you once knew comes back much faster than you learnt it. Take the level test, about eight minutes, then go over the words of the level it gives you, ten minutes a day.',
     zh: '不用从零开始：学过的东西很快就能想起来。先做水平测试，大概八分钟，再每天花十分钟复习那个等级的词。',
   },
@@ -58,9 +58,9 @@ export const learning: Topics = {
   },
   hearingLoss: {
     page: 'lessons',
-    fr: 'Oui. Les tons sont une mélodie de la voix, plutôt grave : ils ne dépendent pas des sons aigus, et une seule bonne oreille suffit. Prenez un casque, une voix à la fois, et suivez le dessin du ton dans le pinyin. Le contexte aide aussi. Pour vous corriger, rien ne vaut un professeur en face de vous.',
-    en: 'Yes. Tones are a melody of the voice, and rather low: they don’t depend on high sounds, and one good ear is enough. Use headphones, one voice at a time, and follow the shape of the tone in the pinyin. The sentence helps, too. To be corrected, nothing beats a teacher facing you.',
-    zh: '可以。声调是声音的高低变化，不靠很高的声音，一只耳朵好也够了。戴上耳机，一次听一个人，看着拼音上的声调听。面对面的老师最能帮你纠正。',
+    fr: 'Souvent, oui. Les tons sont une mélodie de la voix, plutôt grave : ils dépendent peu des sons aigus, et une seule bonne oreille peut suffire. Prenez un casque, une voix à la fois, et suivez le dessin du ton dans le pinyin. Le contexte aide aussi. Pour vous corriger, rien ne vaut un professeur en face de vous.',
+    en: 'Often, yes. Tones are a melody of the voice, and rather low: they depend little on high sounds, and one good ear can be enough. Use headphones, one voice at a time, and follow the shape of the tone in the pinyin. The sentence helps, too. To be corrected, nothing beats a teacher facing you.',
+    zh: '多半可以。声调是声音的高低变化，不太靠很高的声音，一只耳朵好也可能够了。戴上耳机，一次听一个人，看着拼音上的声调听。面对面的老师最能帮你纠正。',
   },
   toneLanguage: {
     page: 'lessons',
@@ -94,9 +94,9 @@ export const learning: Topics = {
   },
   readEasy: {
     page: 'textbook',
-    fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple, et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',
-    en: 'Start with the dialogues of the textbook, whose words you know. Then “Discover China”, with short articles in simple Chinese, and the graded readers that bookshops sell, from 150 to 300 words up. If more than one word in ten escapes you, take something easier.',
-    zh: '先看课本里的对话，那些词你都会。再看「发现中国」里的简单文章，也可以买分级读物，150到300个词就有。十个词里有一个以上不认识，就换容易的。',
+    fr: 'Reprenez d’abord les dialogues du manuel : vous en connaissez les mots. Puis « Découvrir la Chine », avec des articles courts en chinois simple (niveau HSK 3 à 4), et les lectures graduées vendues en librairie, dès 150 à 300 mots. Si plus d’un mot sur dix vous échappe, prenez plus facile.',
+    en: 'Start with the dialogues of the textbook, whose words you know. Then “Discover China”, with short articles in simple Chinese (HSK 3 to 4), and the graded readers that bookshops sell, from 150 to 300 words up. If more than one word in ten escapes you, take something easier.',
+    zh: '先看课本里的对话，那些词你都会。再看「发现中国」里的简单文章（HSK 3到4级），也可以买分级读物，150到300个词就有。十个词里有一个以上不认识，就换容易的。',
   },
   motivation: {
     page: 'learn',

@@ -53,7 +53,7 @@ export const manners: Topics = {
   familyFilms: {
     page: 'culture',
     fr: 'Avec un enfant : « Le Roi des singes » (大闹天宫), un dessin animé plein de couleurs. Avec une mère ou une grand-mère : « The Road Home » (我的父亲母亲) de Zhang Yimou, une histoire d’amour douce, sans violence. Prenez des sous-titres, et regardez d’abord la bande-annonce.',
-    en: 'With a child: “The Monkey King” (大闹天宫), a cartoon full of colour. With a mother or grandmother: “The Road Home” (我的父亲母亲) by Zhang Yimou, a gentle love story with no violence. Take subtitles, and watch the trailer first.',
+    en: 'With a child: “Havoc in Heaven” (大闹天宫), a cartoon full of colour. With a mother or grandmother: “The Road Home” (我的父亲母亲) by Zhang Yimou, a gentle love story with no violence. Take subtitles, and watch the trailer first.',
     zh: '跟孩子看《大闹天宫》，跟妈妈或者奶奶看张艺谋的《我的父亲母亲》，很温柔，没有暴力。',
   },
   surnameFirst: {
@@ -70,8 +70,8 @@ export const manners: Topics = {
   },
   easyDish: {
     page: 'culture',
-    fr: 'Tomates aux œufs, 西红柿炒鸡蛋, que tout le monde aime et qui se fait à la poêle. Pour deux : brouillez quatre œufs salés dans l’huile chaude, mettez-les de côté ; faites fondre trois tomates en morceaux avec une pincée de sucre et de sel ; remettez les œufs. Servez avec du riz.',
-    en: 'Tomatoes and eggs, 西红柿炒鸡蛋, which everybody likes and which needs only a frying pan. For two: scramble four salted eggs in hot oil and set them aside; soften three chopped tomatoes with a pinch of sugar and salt; put the eggs back. Serve with rice.',
+    fr: 'Tomates aux œufs, 西红柿炒鸡蛋, que tout le monde aime et qui se fait à la poêle. Pour deux : brouillez quatre œufs, avec un peu de sel, dans l’huile chaude, mettez-les de côté ; faites fondre trois tomates en morceaux avec une pincée de sucre et de sel ; remettez les œufs. Servez avec du riz.',
+    en: 'Tomatoes and eggs, 西红柿炒鸡蛋, which everybody likes and which needs only a frying pan. For two: scramble four eggs with a little salt in hot oil and set them aside; soften three chopped tomatoes with a pinch of sugar and salt; put the eggs back. Serve with rice.',
     zh: '西红柿炒鸡蛋，平底锅就能做。两个人：四个鸡蛋加盐炒好拿出来；三个西红柿切块，加一点儿糖和盐炒软；再放鸡蛋。跟米饭一起吃。',
   },
   weddingClothes: {
@@ -220,9 +220,9 @@ export const manners: Topics = {
   },
   hospitalGift: {
     page: 'culture',
-    fr: 'Des fruits, surtout des pommes, 苹果 (píngguǒ), dont le nom rappelle 平安, « en paix et en sécurité », ou un bon jus. Pas de poires (梨, comme « séparation »), pas d’horloge, pas de fleurs blanches ou jaunes. Restez peu, et dites 早日康复 (zǎorì kāngfù), « bon rétablissement ».',
-    en: 'Fruit, above all apples, 苹果 (píngguǒ), whose name recalls 平安, “safe and sound”, or something light to eat. No pears (梨, like “parting”), no clock, no white or yellow flowers. Stay briefly, and say 早日康复 (zǎorì kāngfù), “get well soon”.',
-    zh: '送水果，苹果最好（平安）。不要送梨、钟、白色或者黄色的花。不要坐太久，说「早日康复」。',
+    fr: 'Des fruits, surtout des pommes, 苹果 (píngguǒ), dont le nom rappelle 平安, « en paix et en sécurité » (sauf à Shanghai, où il évoque la mort), ou quelque chose de léger à manger. Pas de poires (梨, comme « séparation »), pas d’horloge, pas de fleurs blanches ou jaunes. Restez peu, et dites 早日康复 (zǎorì kāngfù), « bon rétablissement ».',
+    en: 'Fruit, above all apples, 苹果 (píngguǒ), whose name recalls 平安, “safe and sound” (but not in Shanghai, where it recalls death), or something light to eat. No pears (梨, like “parting”), no clock, no white or yellow flowers. Stay briefly, and say 早日康复 (zǎorì kāngfù), “get well soon”.',
+    zh: '送水果，比如苹果（平安），不过在上海不要送苹果，听起来像「病故」。不要送梨、钟、白色或者黄色的花。不要坐太久，说「早日康复」。',
   },
   childGift: {
     page: 'culture',

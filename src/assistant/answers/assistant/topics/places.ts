@@ -38,5 +38,4 @@ export const places: Topics = {
     en: 'At the Chengdu research base, arrive when it opens: pandas eat in the morning and sleep in the afternoon. The city is also known for its tea houses and spicy hotpot, 火锅 (huǒguō). The giant Buddha of Leshan, 71 metres high, makes a day trip.',
     zh: '去成都的大熊猫基地要早：大熊猫上午吃，下午睡。成都还有茶馆和火锅。乐山大佛高71米，一天可以来回。',
   },
-  // NEW
 };

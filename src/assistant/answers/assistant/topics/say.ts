@@ -40,9 +40,9 @@ export const say: Topics = {
   },
   dosage: {
     page: 'health',
-    fr: '一天三次，饭后吃 (yì tiān sān cì, fànhòu chī) : trois fois par jour, après le repas. 饭前 (fànqián) : avant le repas. 一次一片 (yí cì yí piàn) : un comprimé à la fois. Écrivez-le sur la boîte, et montrez les chiffres.',
-    en: '一天三次，饭后吃 (yì tiān sān cì, fànhòu chī): three times a day, after meals. 饭前 (fànqián): before meals. 一次一片 (yí cì yí piàn): one tablet at a time. Write it on the box, and point to the figures.',
-    zh: '「一天三次，饭后吃。」「饭前吃。」「一次一片。」最好写在药盒上。',
+    fr: '一天三次，饭后吃 (yì tiān sān cì, fànhòu chī) : trois fois par jour, après le repas. 饭前 (fànqián) : avant le repas. 一次一片 (yí cì yí piàn) : un comprimé à la fois. Prenez les chiffres de l’ordonnance, écrivez-les sur la boîte, et montrez-les.',
+    en: '一天三次，饭后吃 (yì tiān sān cì, fànhòu chī): three times a day, after meals. 饭前 (fànqián): before meals. 一次一片 (yí cì yí piàn): one tablet at a time. Take the figures from the prescription, write them on the box, and point to them.',
+    zh: '「一天三次，饭后吃。」「饭前吃。」「一次一片。」次数和片数要看处方，最好写在药盒上。',
   },
   askAgain: {
     page: 'lessons',

@@ -44,9 +44,9 @@ export const trade: Topics = {
   },
   duties: {
     page: 'services',
-    fr: 'À l’arrivée, vous payez les droits de votre pays et la TVA, sur le prix plus le transport ; le taux dépend du code du produit (code SH). Demandez-le à la douane de votre pays avant de commander. Dans l’autre sens, la Chine ne prend plus de droits sur les produits de 53 pays d’Afrique depuis mai 2026.',
-    en: 'On arrival you pay your country’s duty and VAT, on the price plus transport; the rate depends on the product’s code (HS code). Ask your country’s customs before you order. In the other direction, China takes no duty on goods from 53 African countries since May 2026.',
-    zh: '货到以后，要付你们国家的关税和增值税，按商品编码（HS）算。下单以前先问你们国家的海关。反过来，2026年5月以后，53个非洲国家的商品进中国不收关税。',
+    fr: 'À l’arrivée, vous payez les droits de votre pays et la TVA, sur le prix plus le transport ; le taux dépend du code du produit (code SH). Demandez-le à la douane de votre pays avant de commander. Dans l’autre sens, la Chine ne prend plus de droits sur les produits de 53 pays d’Afrique depuis mai 2026, si leur origine est prouvée.',
+    en: 'On arrival you pay your country’s duty and VAT, on the price plus transport; the rate depends on the product’s code (HS code). Ask your country’s customs before you order. In the other direction, China takes no duty on goods from 53 African countries since May 2026, given proof of origin.',
+    zh: '货到以后，要付你们国家的关税和增值税，按商品编码（HS）算。下单以前先问你们国家的海关。反过来，2026年5月以后，53个非洲国家的商品有原产地证明，进中国就不收关税。',
   },
   cantonFair: {
     page: 'competitions',
@@ -80,15 +80,15 @@ export const trade: Topics = {
   },
   openCompany: {
     page: 'competitions',
-    fr: 'Un étranger peut créer une société à lui seul (WFOE), s’associer avec un partenaire chinois, ou ouvrir un bureau de représentation, qui n’a pas le droit de vendre. Il faut un nom, une adresse, un responsable et une licence commerciale (营业执照) ; le capital promis se verse dans les cinq ans. Commencez par un incubateur ou un parc d’activités de la ville : il connaît les démarches. Il vous faudra aussi un titre de séjour.',
-    en: 'A foreigner can set up a company alone (WFOE), join with a Chinese partner, or open a representative office, which may not sell. You need a name, an address, somebody in charge and a business licence (营业执照); the capital you promise is paid in within five years. Begin with an incubator or business park in the city: it knows the steps. You’ll need a residence permit, too.',
-    zh: '外国人可以自己开公司，可以跟中国人一起开，也可以开代表处（不能卖东西）。要有名字、地址、负责人和营业执照，注册的钱五年内交齐。先问当地的孵化器或者园区。你自己也要居留许可。',
+    fr: 'Un étranger peut créer une société à lui seul (WFOE), s’associer avec un partenaire chinois, ou ouvrir un bureau de représentation, qui n’a pas le droit de vendre. Il faut un nom, une adresse, un responsable et une licence commerciale (营业执照) ; le capital promis se verse dans les cinq ans. Commencez par un incubateur ou un parc d’activités de la ville : il connaît les démarches. Pour y vivre et y travailler, il vous faudra aussi un permis de travail et un titre de séjour.',
+    en: 'A foreigner can set up a company alone (WFOE), join with a Chinese partner, or open a representative office, which may not sell. You need a name, an address, somebody in charge and a business licence (营业执照); the capital you promise is paid in within five years. Begin with an incubator or business park in the city: it knows the steps. To live and work there, you’ll also need a work permit and a residence permit.',
+    zh: '外国人可以自己开公司，可以跟中国人一起开，也可以开代表处（不能卖东西）。要有名字、地址、负责人和营业执照，注册的钱五年内交齐。先问当地的孵化器或者园区。你要在中国生活和工作，还要办工作许可和居留许可。',
   },
   sellToChina: {
     page: 'competitions',
-    fr: 'Vérifiez d’abord à la douane chinoise (customs.gov.cn) si votre produit peut entrer : les aliments demandent un accord sanitaire et l’enregistrement du producteur. Depuis mai 2026, les produits de 53 pays d’Afrique entrent sans droits de douane. Pour trouver des acheteurs : le salon de l’import de Shanghai, chaque année du 5 au 10 novembre, et la vente en ligne.',
-    en: 'First check with Chinese customs (customs.gov.cn) whether your product may enter: food needs a health agreement and the producer’s registration. Since May 2026, goods from 53 African countries enter without duty. To find buyers: the import expo in Shanghai, every year from 5 to 10 November, and selling online.',
-    zh: '先在中国海关网站 customs.gov.cn 查你的商品能不能进口：食品要有检疫协议，生产商要注册。2026年5月以后，53个非洲国家的商品不收关税。找买家可以去上海的进博会（每年11月5日到10日），也可以在网上卖。',
+    fr: 'Vérifiez d’abord à la douane chinoise (customs.gov.cn) si votre produit peut entrer : les aliments demandent un accord sanitaire et l’enregistrement du producteur. Depuis mai 2026, les produits de 53 pays d’Afrique entrent sans droits de douane, avec une preuve d’origine. Pour trouver des acheteurs : le salon de l’import de Shanghai, chaque année du 5 au 10 novembre, et la vente en ligne.',
+    en: 'First check with Chinese customs (customs.gov.cn) whether your product may enter: food needs a health agreement and the producer’s registration. Since May 2026, goods from 53 African countries enter without duty, given proof of origin. To find buyers: the import expo in Shanghai, every year from 5 to 10 November, and selling online.',
+    zh: '先在中国海关网站 customs.gov.cn 查你的商品能不能进口：食品要有检疫协议，生产商要注册。2026年5月以后，53个非洲国家的商品有原产地证明就不收关税。找买家可以去上海的进博会（每年11月5日到10日），也可以在网上卖。',
   },
   machines: {
     page: 'agriculture',
@@ -116,15 +116,15 @@ export const trade: Topics = {
   },
   interpreter: {
     page: 'services',
-    fr: 'Demandez-le sous « Services en Chine », « Interprète et accompagnement » : dites la ville, les dates et le sujet, et l’équipe vous répond dans « Messages ». Beaucoup de vendeurs écrivent l’anglais, mais à l’usine on parle surtout chinois : préparez une liste de mots techniques.',
+    fr: 'Demandez-le sous « Services en Chine », « Traduction et accompagnement » : dites la ville, les dates et le sujet, et l’équipe vous répond dans « Messages ». Beaucoup de vendeurs écrivent l’anglais, mais à l’usine on parle surtout chinois : préparez une liste de mots techniques.',
     en: 'Ask under “Services in China”, “Interpreting and guidance”: give the city, the dates and the subject, and the team answers under “Messages”. Many sales people write English, but in the factory it’s mostly Chinese: prepare a list of technical words.',
-    zh: '在「中国服务」里选翻译和陪同，写下城市、日期和内容，团队会在「消息」里回复你。去工厂以前，准备一张专业词表。',
+    zh: '在「中国服务」里选「翻译与陪同」，写下城市、日期和内容，团队会在「消息」里回复你。去工厂以前，准备一张专业词表。',
   },
   visitFactory: {
     page: 'services',
-    fr: 'Oui, et c’est le meilleur contrôle. Prévenez l’usine une à deux semaines avant, demandez-lui une lettre d’invitation pour le visa d’affaires (M), et venez avec un interprète à vous. Regardez les machines, le stock et une commande en cours. « Services en Chine » peut organiser le voyage.',
-    en: 'Yes, and it’s the best check there is. Tell the factory one or two weeks ahead, ask for a letter of invitation for the business visa (M), and bring an interpreter of your own. Look at the machines, the stock and an order in progress. “Services in China” can arrange the trip.',
-    zh: '可以，这是最好的办法。提前一两个星期告诉工厂，请他们写邀请信办商务签证（M），带自己的翻译。看机器、库存和正在做的订单。「中国服务」可以帮你安排。',
+    fr: 'Oui, et c’est le meilleur contrôle. Prévenez l’usine une à deux semaines avant, demandez-lui une lettre d’invitation s’il vous faut un visa d’affaires (M), et venez avec un interprète à vous. Regardez les machines, le stock et une commande en cours. « Services en Chine » peut organiser le voyage.',
+    en: 'Yes, and it’s the best check there is. Tell the factory one or two weeks ahead, ask for a letter of invitation if you need a business visa (M), and bring an interpreter of your own. Look at the machines, the stock and an order in progress. “Services in China” can arrange the trip.',
+    zh: '可以，这是最好的办法。提前一两个星期告诉工厂，要办商务签证（M）就请他们写邀请信，带自己的翻译。看机器、库存和正在做的订单。「中国服务」可以帮你安排。',
   },
   whatToSell: {
     page: 'projects',

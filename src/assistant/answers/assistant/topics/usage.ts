@@ -179,7 +179,7 @@ export const usage: Topics = {
   loanwords: {
     page: 'culture',
     fr: 'Oui, quelques-uns : thé (du sud de la Chine, tê), litchi, ginseng, kaolin, kung-fu, tai-chi. En sens inverse, le chinois a pris 咖啡 (kāfēi, café), 沙发 (shāfā, sofa) ou 巧克力 (qiǎokèlì, chocolat).',
-    en: 'Yes, a few: tea (from tê, in southern China), lychee, ginseng, kung fu, tai chi, typhoon perhaps. The other way round, Chinese took 咖啡 (kāfēi, coffee), 沙发 (shāfā, sofa) and 巧克力 (qiǎokèlì, chocolate).',
+    en: 'Yes, a few: tea (from tê, in southern China), lychee, ginseng, kaolin, kung fu, tai chi. The other way round, Chinese took 咖啡 (kāfēi, coffee), 沙发 (shāfā, sofa) and 巧克力 (qiǎokèlì, chocolate).',
     zh: '有：茶、荔枝、人参、功夫、太极，在英语和法语里都是从中文来的。中文里的咖啡、沙发、巧克力也是外来词。',
   },
   orWords: {

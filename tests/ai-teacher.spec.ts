@@ -80,7 +80,7 @@ test('a translation is judged right, nearly right or wrong', async ({ page }) =>
   for (const [change, verdict] of [
     [(chinese: string) => chinese, /^对！/],
     [(chinese: string) => chinese.replace(/(?=.$)/, '啊'), /^意思对。也可以说：/],
-    [() => '我明年去北京坐飞机。', /可以说：/],
+    [(chinese: string) => chinese.replace(/.$/, '，我明年去北京坐飞机。'), /应该说：|^(?!意思对).*可以说：/],
   ] as const) {
     await expect(said(page).last()).toContainText('«');
     const [, french] = (await said(page).last().textContent())!.match(/«\s(.+)\s»/)!;

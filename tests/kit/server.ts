@@ -5,6 +5,7 @@ import { startServer } from '../../backend/local-server.ts';
 import { lock } from '../../backend/lock.ts';
 import { createBuild } from '../../build/site.ts';
 import { filesIn, stampOf } from '../../build/sources.ts';
+import { prepareAnswers } from '../../src/assistant/answers/index.ts';
 
 const sites = '.data/test-sites';
 
@@ -42,6 +43,7 @@ export default async function setup() {
   process.env.KORVA_HEARS = '你好。我想学中文。';
   process.env.KORVA_DEMO_PASSWORD = 'demo-for-tests';
   const server = await startServer({ site, data: process.env.KORVA_TEST_DATA ?? 'memory' });
+  prepareAnswers();
   process.env.KORVA_TEST_URL = `http://localhost:${server.port}`;
   return async () => {
     await server.close();

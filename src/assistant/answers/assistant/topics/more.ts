@@ -1,0 +1,167 @@
+/** What people ask next to the other topics: words for one purpose, customs, money, papers. */
+import type { Topics } from '.';
+
+export const more: Topics = {
+  wishWords: {
+    page: 'characters',
+    fr: 'Patience : 耐心 (nàixīn) ; en un seul caractère, 忍 (rěn), mais il veut dire « endurer » et sonne dur. Espoir : 希望 (xīwàng). Liberté : 自由 (zìyóu). Famille : 家 (jiā). Sérénité : 静 (jìng). Avant un tatouage, faites vérifier le dessin par quelqu’un qui lit le chinois : un trait faux reste pour la vie.',
+    en: 'Patience is 耐心 (nàixīn); as a single character 忍 (rěn), but that means “to endure” and sounds harsh. Hope: 希望 (xīwàng). Freedom: 自由 (zìyóu). Family: 家 (jiā). Calm: 静 (jìng). Before a tattoo, have somebody who reads Chinese check the drawing: a wrong stroke stays for life.',
+    zh: '耐心可以写“耐心”，一个字就写“忍”，不过“忍”听起来比较重。别的选择：希望、自由、家、静。纹身以前，请认识汉字的人看看图，写错一笔就改不了了。',
+  },
+  eatenYet: {
+    page: 'lessons',
+    fr: '你吃了吗？ (nǐ chī le ma, « as-tu mangé ? ») est surtout une salutation, comme « ça va ? » : on n’attend pas le récit du repas. Répondez 吃了，你呢？ (chī le, nǐ ne, « oui, et toi ? »). Si vous dites 还没 (hái méi, « pas encore »), on vous invitera peut-être. 你去哪儿？ (« où vas-tu ? ») s’emploie de même.',
+    en: '你吃了吗？ (nǐ chī le ma, “have you eaten?”) is mostly a greeting, like “how are you?”: nobody expects to hear about your meal. Answer 吃了，你呢？ (chī le, nǐ ne, “yes, and you?”). If you say 还没 (hái méi, “not yet”), they may invite you. 你去哪儿？ (“where are you going?”) is used in the same way.',
+    zh: '“你吃了吗？”多半是打招呼，不是真的问吃饭。回答“吃了，你呢？”就行。说“还没”，对方可能会请你一起吃。“你去哪儿？”也一样。',
+  },
+  breathPairs: {
+    page: 'lessons',
+    fr: 'La différence est le souffle. Tenez une bande de papier devant la bouche : avec p, t, k, elle bouge ; avec b, d, g, elle reste immobile. Pour un enfant, faites-en un jeu : 爸 (bà, papa) sans souffle, 怕 (pà, avoir peur) en soufflant la bougie. À l’écrit, b a le ventre à droite en bas, p a la jambe qui descend.',
+    en: 'The difference is the puff of air. Hold a strip of paper in front of the mouth: with p, t and k it moves, with b, d and g it stays still. Make it a game for a child: 爸 (bà, dad) without a puff, 怕 (pà, to be afraid) blowing out a candle. In writing, b has its stick going up, p has it going down.',
+    zh: '不同的是气流。把一张纸条放在嘴前：说p、t、k，纸会动；说b、d、g，纸不动。跟孩子玩：“爸”不吹气，“怕”像吹蜡烛。写的时候，b的竖向上，p的竖向下。',
+  },
+  sungTones: {
+    page: 'lessons',
+    fr: 'Par le contexte : la mélodie couvre presque tous les tons, mais les mots voisins disent de quoi il s’agit, comme lorsqu’on chuchote. Beaucoup de paroliers font aussi monter la mélodie là où le ton monte. Et quand un mot reste obscur, les Chinois lisent les paroles : les clips et le karaoké sont presque toujours sous-titrés.',
+    en: 'From the context: the melody covers most of the tones, but the words around each one tell what is meant, as in a whisper. Many songwriters also let the tune rise where the tone rises. And where a word stays unclear, Chinese people read along: videos and karaoke nearly always have subtitles.',
+    zh: '靠上下文：旋律盖住了大部分声调，可是前后的词能告诉你是什么意思。很多人写歌的时候，也让旋律跟着声调走。还听不清，就看字幕。',
+  },
+  inLaws: {
+    page: 'lessons',
+    fr: 'La mère du mari : 婆婆 (pópo) ; son père : 公公 (gōnggong). La mère de la femme : 岳母 (yuèmǔ) ; son père : 岳父 (yuèfù). Ces mots servent à parler d’eux ; à eux, on dit 妈 (mā) et 爸 (bà). Le gendre : 女婿 (nǚxu) ; la belle-fille : 儿媳 (érxí).',
+    en: 'Your husband’s mother is 婆婆 (pópo), his father 公公 (gōnggong). Your wife’s mother is 岳母 (yuèmǔ), her father 岳父 (yuèfù). These words are for talking about them; to them you say 妈 (mā) and 爸 (bà). Son-in-law: 女婿 (nǚxu); daughter-in-law: 儿媳 (érxí).',
+    zh: '丈夫的妈妈叫婆婆，爸爸叫公公。妻子的妈妈叫岳母，爸爸叫岳父。见面的时候叫“妈”和“爸”。',
+  },
+  measuresForThings: {
+    page: 'grammar',
+    fr: 'Pantalon, jupe, poisson, rue, rivière : 条 (tiáo), pour ce qui est long et souple, 一条裤子. Chemise, manteau : 件 (jiàn). Chaussures, baguettes : 双 (shuāng, une paire). Table, lit, papier : 张 (zhāng). Chaise, parapluie, couteau : 把 (bǎ). Voiture, vélo : 辆 (liàng). Bouteille : 瓶 (píng). Maison, restaurant : 家 (jiā) pour un commerce.',
+    en: 'Trousers, skirts, fish, streets, rivers: 条 (tiáo), for what is long and bends, 一条裤子. Shirts and coats: 件 (jiàn). Shoes and chopsticks: 双 (shuāng, a pair). Tables, beds, paper: 张 (zhāng). Chairs, umbrellas, knives: 把 (bǎ). Cars and bicycles: 辆 (liàng). Bottles: 瓶 (píng). Shops and restaurants: 家 (jiā).',
+    zh: '裤子、裙子、鱼、路用“条”；衬衫、大衣用“件”；鞋、筷子用“双”；桌子、床、纸用“张”；椅子、雨伞、刀用“把”；汽车、自行车用“辆”；商店、饭馆用“家”。',
+  },
+  countingRhyme: {
+    page: 'games',
+    fr: 'Une comptine que tous les enfants chinois connaissent : 一二三四五，上山打老虎 (yī èr sān sì wǔ, shàng shān dǎ lǎohǔ, « un, deux, trois, quatre, cinq, on monte chasser le tigre »). Le jeu : en cercle, chacun dit un nombre ; celui qui dit 五 (wǔ) devient le tigre et attrape les autres. Ajoutez les gestes des doigts, de un à dix.',
+    en: 'A rhyme that every Chinese child knows: 一二三四五，上山打老虎 (yī èr sān sì wǔ, shàng shān dǎ lǎohǔ, “one, two, three, four, five, up the hill to hunt the tiger”). The game: in a circle, each child says a number; whoever says 五 (wǔ) is the tiger and chases the others. Add the hand signs for one to ten.',
+    zh: '“一二三四五，上山打老虎。”玩法：孩子们站成一圈，一个一个数，数到“五”的就是老虎，去追别人。还可以加上一到十的手势。',
+  },
+  manyThirdTones: {
+    page: 'lessons',
+    fr: 'Oui, dans un même groupe de mots c’est toujours vrai : 很好 se dit hén hǎo. S’il y a une pause entre les deux, rien ne change. Avec trois 3es tons à la suite, cela dépend du sens : 我很好 se dit wǒ hén hǎo, et vite, wó hén hǎo. Inutile de calculer : répétez des phrases entières, et l’oreille le fera.',
+    en: 'Yes, within one group of words it always holds: 很好 sounds like hén hǎo. If there’s a pause between the two, nothing changes. With three third tones in a row it depends on what belongs together: 我很好 is wǒ hén hǎo, or quickly wó hén hǎo. Don’t work it out: repeat whole sentences, and your ear will do it.',
+    zh: '在一个词组里总是这样：“很好”读hén hǎo。中间有停顿就不变。三个三声在一起，要看意思怎么分：“我很好”读wǒ hén hǎo，说得快就是wó hén hǎo。',
+  },
+  firstYearMoney: {
+    page: 'universities',
+    fr: 'Si les cours sont payés, mais pas la chambre ni les repas, prévoyez en gros 30 000 à 45 000 yuans pour dix mois, davantage à Pékin ou Shanghai. S’y ajoutent le vol, le visa, l’examen médical, l’assurance et le titre de séjour. Ayez les deux premiers mois disponibles dès l’arrivée, et demandez à l’université le prix exact de la chambre.',
+    en: 'If tuition is paid but not your room and meals, allow roughly 30,000 to 45,000 yuan for ten months, more in Beijing or Shanghai. Add the flight, the visa, the medical exam, insurance and the residence permit. Have the first two months’ money at hand when you arrive, and ask the university for the exact price of a room.',
+    zh: '如果只免学费，住宿和吃饭自己付，十个月大概要三万到四万五千元，北京和上海更多。还有机票、签证、体检、保险和居留许可。到的时候准备好前两个月的钱。',
+  },
+  cheaperForSubject: {
+    page: 'universities',
+    fr: 'Cherchez les bonnes écoles hors de Pékin et de Shanghai, la vie y est nettement moins chère. Architecture : Chongqing, Xi’an, Harbin, Wuhan (Huazhong) ou Nankin (Université du Sud-Est). Ingénieurs et informatique : Wuhan, Xi’an, Chengdu, Harbin. Médecine : Wuhan, Chengdu. Comparez ensuite le prix des cours et leur langue.',
+    en: 'Look for good schools outside Beijing and Shanghai, where life costs clearly less. Architecture: Chongqing, Xi’an, Harbin, Wuhan (Huazhong) or Nanjing (Southeast University). Engineering and computing: Wuhan, Xi’an, Chengdu, Harbin. Medicine: Wuhan, Chengdu. Then compare the fees and the language of the courses.',
+    zh: '北京、上海以外也有好学校，生活便宜得多。建筑：重庆、西安、哈尔滨、武汉、南京。工程和计算机：武汉、西安、成都、哈尔滨。医学：武汉、成都。再比较学费和授课语言。',
+  },
+  babyVaccines: {
+    page: 'health',
+    fr: 'Au centre de santé du quartier, 社区卫生服务中心 : il vaccine les enfants qui habitent là, étrangers compris, et les vaccins du programme national sont gratuits. Apportez le carnet de vaccination, si possible traduit, le passeport et l’adresse enregistrée. Les cliniques internationales le font en anglais, mais c’est cher. Voyez avant le départ avec votre médecin quelles doses restent à faire.',
+    en: 'At the health centre of your neighbourhood, 社区卫生服务中心: it vaccinates the children who live there, foreign ones too, and the vaccines of the national programme are free. Bring the vaccination record, translated if possible, the passport and your registered address. International clinics do it in English, but cost a lot. Before you leave, ask your doctor which doses are still to come.',
+    zh: '去你们小区附近的社区卫生服务中心。住在那里的外国孩子也可以打，国家规定的疫苗免费。带上接种记录、护照和住宿登记。国际诊所说英语，但是比较贵。',
+  },
+  wallEasy: {
+    page: 'cities',
+    fr: 'Mutianyu, près de Pékin : une navette, puis une télécabine montent jusqu’au mur, et l’on peut rester sur une partie assez plate. Il reste quelques marches, et le sol est inégal : gardez la canne et des chaussures fermes. Badaling a aussi un téléphérique, mais beaucoup plus de monde. Allez-y tôt, en semaine, avec un chauffeur pour la journée.',
+    en: 'Mutianyu, near Beijing: a shuttle and then a cable car take you up to the wall, where you can stay on a fairly level stretch. Some steps remain, and the ground is uneven, so keep the cane and wear firm shoes. Badaling has a cable car too, but far more people. Go early, on a weekday, with a driver for the day.',
+    zh: '北京附近的慕田峪最方便：先坐摆渡车，再坐缆车上去，上面有比较平的一段。还有一些台阶，地也不平，要带手杖，穿好走的鞋。八达岭也有缆车，但是人多。最好平时早上去。',
+  },
+  linkCard: {
+    page: 'cities',
+    fr: 'Installez Alipay avant le départ, inscrivez-vous avec votre numéro de téléphone, puis ajoutez la carte sous « Cartes bancaires » et vérifiez votre identité avec le passeport. Visa et Mastercard fonctionnent. Si la carte est refusée, demandez à votre banque d’autoriser les paiements en ligne à l’étranger, ou essayez WeChat. Au-dessus de 200 yuans, des frais d’environ 3 % peuvent s’ajouter.',
+    en: 'Install Alipay before you leave, sign up with your phone number, then add the card under “Bank cards” and confirm who you are with your passport. Visa and Mastercard work. If the card is refused, ask your bank to allow online payments abroad, or try WeChat. Above 200 yuan, a fee of about 3% may be added.',
+    zh: '出发以前下载支付宝，用手机号注册，在“银行卡”里加上你的卡，再用护照认证。Visa和万事达卡都可以。加不上，就请银行开通境外网上付款，或者试试微信。一次超过200元，可能收大约3%的手续费。',
+  },
+  xianFood: {
+    page: 'cities',
+    fr: 'Oui, très facilement : à Xi’an, le quartier musulman est derrière la tour du Tambour, à côté de la Grande Mosquée. Goûtez le 羊肉泡馍 (yángròu pàomó, pain émietté dans un bouillon de mouton), les brochettes et le pain au bœuf. Cherchez l’enseigne 清真 (qīngzhēn, halal) : hors du quartier, le même pain est souvent au porc.',
+    en: 'Yes, very easily: in Xi’an, the Muslim Quarter is behind the Drum Tower, beside the Great Mosque. Try 羊肉泡馍 (yángròu pàomó, bread crumbled into mutton broth), skewers, and the beef in flat bread. Look for the sign 清真 (qīngzhēn, halal): outside the quarter, the same bread is often filled with pork.',
+    zh: '很容易：西安的回民街在鼓楼后面，旁边是大清真寺。可以吃羊肉泡馍、烤肉和牛肉夹馍。看有没有“清真”两个字，别的地方的肉夹馍常常是猪肉。',
+  },
+  depositUsual: {
+    page: 'cities',
+    fr: 'Oui, c’est courant, surtout à Shenzhen et à Canton : 押二付一 (yā èr fù yī), deux mois de caution et un mois de loyer. Ailleurs, c’est plutôt un mois de caution et trois de loyer. Ne payez qu’après avoir visité, vu la preuve de propriété et signé le contrat, qui doit dire quand la caution est rendue. Demandez un reçu.',
+    en: 'Yes, that’s common, above all in Shenzhen and Guangzhou: 押二付一 (yā èr fù yī), two months’ deposit and one month’s rent. Elsewhere it’s rather one month’s deposit and three months’ rent. Pay only after you’ve seen the flat and the proof of ownership and signed the contract, which should say when the deposit comes back. Ask for a receipt.',
+    zh: '很常见，特别是在深圳和广州：押二付一。别的城市多半是押一付三。看过房子和房产证，签了合同再付钱，合同里写清楚什么时候退押金，还要收据。',
+  },
+  timeElsewhere: {
+    page: 'cities',
+    fr: 'La Chine est en avance, et ne change pas d’heure. Sur Montréal et New York : 13 heures en hiver, 12 en été. Sur Vancouver et Los Angeles : 16 et 15. Sur Dakar, Abidjan et Accra : 8 toute l’année. Sur Douala, Kinshasa et Lagos : 7. Sur Nairobi et Antananarivo : 5. À Pékin, il est {{time}}.',
+    en: 'China is ahead, and doesn’t change its clocks. Of Montreal, Toronto and New York: by 13 hours in winter, 12 in summer. Of Vancouver and Los Angeles: 16 and 15. Of Accra, Dakar and Abidjan: 8 all year. Of Lagos, Douala and Kinshasa: 7. Of Nairobi: 5. In Beijing it’s {{time}}.',
+    zh: '中国时间早，而且没有夏令时。比蒙特利尔和纽约早13小时（夏天12小时），比温哥华和洛杉矶早16小时（夏天15小时），比达喀尔、阿比让和阿克拉早8小时，比拉各斯和杜阿拉早7小时，比内罗毕早5小时。北京现在是{{time}}。',
+  },
+  transitPassport: {
+    page: 'cities',
+    fr: 'Le transit de 240 heures vaut pour 55 pays : presque toute l’Europe, dont la Belgique, la France et la Suisse, et aussi le Canada, les États-Unis, le Brésil, le Japon ou l’Australie, mais aucun pays d’Afrique (règle de novembre 2025). Il faut un billet vers un troisième pays. Les autres passeports ont en général droit à 24 heures ; pour sortir de l’aéroport, demandez au guichet de la police.',
+    en: 'The 240-hour transit is for 55 countries: nearly all of Europe, with Britain, Ireland and Belgium, and also the United States, Canada, Brazil, Japan and Australia, but none in Africa (rule of November 2025). You need a ticket on to a third country. Other passports mostly get 24 hours; to leave the airport, ask at the police desk there.',
+    zh: '240小时过境免签有55个国家：差不多整个欧洲，还有美国、加拿大、巴西、日本、澳大利亚等，没有非洲国家（2025年11月的规定）。要有去第三国的票。别的护照一般可以停留24小时，想出机场要问机场的边检。',
+  },
+  personalAccount: {
+    page: 'services',
+    fr: 'Ne payez pas : un compte personnel et tout d’avance, ce sont les deux signes les plus sûrs d’une arnaque. L’argent doit aller sur un compte au nom de la société qui figure sur la licence et la facture. Proposez 30 % à la commande et 70 % après inspection, ou le paiement protégé d’Alibaba. S’il insiste, changez de fournisseur. Si vous avez déjà payé, appelez votre banque tout de suite.',
+    en: 'Don’t pay: a personal account and everything in advance are the two surest signs of a scam. The money should go to an account in the name of the company on the licence and the invoice. Offer 30% with the order and 70% after inspection, or Alibaba’s protected payment. If they insist, find another supplier. If you’ve already paid, call your bank at once.',
+    zh: '不要付：个人账户、先付全款，这两点最像骗子。钱要付到公司账户，名字跟营业执照和发票一样。可以先付30%，验货以后付70%，或者用阿里巴巴的担保付款。已经付了，马上给银行打电话。',
+  },
+  jobInterview: {
+    page: 'news',
+    fr: 'Connectez-vous cinq minutes avant, en tenue sobre, et saluez d’abord la personne la plus haut placée : 您好. Présentez-vous en deux minutes : études, expérience, un résultat chiffré. Restez modeste et précis, laissez finir les autres, et ne critiquez pas votre ancien patron. On peut vous demander votre âge ou votre famille : répondez brièvement. Gardez le salaire pour la fin, et remerciez par message le jour même.',
+    en: 'Log in five minutes early, soberly dressed, and greet the most senior person first: 您好. Introduce yourself in two minutes: studies, experience, one result in figures. Be modest and exact, let others finish, and don’t criticise your last boss. They may ask your age or about your family: answer briefly. Leave the pay for the end, and send a thank-you message the same day.',
+    zh: '早五分钟上线，穿得正式一点，先跟职位最高的人说“您好”。两分钟介绍自己：学历、经验、一个具体的成绩。谦虚，不打断别人，不批评以前的老板。工资最后谈，当天发消息感谢。',
+  },
+  workNoChinese: {
+    page: 'companies',
+    fr: 'Sans chinois, les postes ouverts sont surtout l’enseignement des langues, l’informatique, l’ingénierie et la vente à l’étranger, avec une licence et deux ans d’expérience. Pour un électricien, un plombier ou un maçon, c’est rare : ces emplois vont aux Chinois. Regardez plutôt les sociétés chinoises qui construisent dans votre pays. Quelques mois de chinois de chantier font déjà la différence.',
+    en: 'Without Chinese, the jobs open to you are mostly teaching languages, computing, engineering and sales abroad, with a bachelor’s degree and two years’ experience. For an electrician, plumber or builder it’s rare: those jobs go to Chinese people. Look instead at Chinese companies that build in your own country. A few months of building-site Chinese already make a difference.',
+    zh: '不会中文，主要能做语言老师、计算机、工程和海外销售，一般要本科和两年经验。电工、水管工、建筑工人很少请外国人。可以看看在你国家的中国公司，会一点工地中文就很有用。',
+  },
+  refuseFirst: {
+    page: 'culture',
+    fr: 'Non, vous n’avez rien fait de mal : refuser une ou deux fois est de la politesse, pour ne pas paraître avide. Insistez doucement : 一点小意思 (yìdiǎn xiǎo yìsi, « ce n’est pas grand-chose »). Après trois vrais refus, n’insistez plus. Le cadeau est souvent mis de côté et ouvert plus tard, ce qui est poli aussi.',
+    en: 'No, you did nothing wrong: refusing once or twice is good manners, so as not to look greedy. Insist gently: 一点小意思 (yìdiǎn xiǎo yìsi, “it’s only a little something”). After three real refusals, let it be. The present is often put aside and opened later, which is polite as well.',
+    zh: '你没有做错。先推辞一两次是客气，怕别人觉得自己贪心。你可以说“一点小意思”。推了三次还不要，就算了。礼物常常等客人走了才打开。',
+  },
+  marriedName: {
+    page: 'culture',
+    fr: 'Non : en Chine, une femme garde son nom quand elle se marie. Les enfants portent le plus souvent le nom du père, parfois celui de la mère. À Hong Kong et à Taïwan, quelques femmes mettent encore le nom du mari devant le leur. Pour « Madame Wang », l’épouse de M. Wang, on dit 王太太 (Wáng tàitai).',
+    en: 'No: in China a woman keeps her surname when she marries. Children mostly take the father’s name, sometimes the mother’s. In Hong Kong and Taiwan some women still put the husband’s name before their own. For “Mrs Wang”, Mr Wang’s wife, people say 王太太 (Wáng tàitai).',
+    zh: '不改。在中国，女人结婚以后还用自己的姓。孩子多半跟爸爸姓，也可以跟妈妈姓。“王太太”是王先生的妻子。',
+  },
+  moonStory: {
+    page: 'culture',
+    fr: 'Il y avait dix soleils, et la terre brûlait. L’archer Hou Yi, 后羿, en abattit neuf, et reçut un élixir d’immortalité. Un voleur voulut le prendre ; sa femme Chang’e, 嫦娥, le but pour le sauver, et s’envola jusqu’à la lune. Hou Yi posa dehors les gâteaux qu’elle aimait, et regarda la lune. Depuis, on mange des gâteaux ronds, 月饼, ce soir-là. Un lapin de jade lui tient compagnie.',
+    en: 'Once there were ten suns, and the earth was burning. The archer Hou Yi, 后羿, shot down nine, and was given a drink that makes people live for ever. A thief came for it; his wife Chang’e, 嫦娥, drank it to keep it from him, and floated up to the moon. Hou Yi put out the cakes she loved and looked at the moon. Ever since, people eat round cakes, 月饼, that night. A jade rabbit keeps her company.',
+    zh: '从前天上有十个太阳，后羿射下了九个，得到了不死药。有人来偷，他的妻子嫦娥只好自己吃了，飞到了月亮上。后羿把她爱吃的点心放在外面，看着月亮。后来，人们在那天晚上吃月饼。月亮上还有一只玉兔。',
+  },
+  firstFilm: {
+    page: 'culture',
+    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer en famille : « L’Adieu ». Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi Singe » (大闹天宫). Prenez-les en version originale sous-titrée, l’oreille s’habitue.',
+    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry over a family: “The Farewell”. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫). Watch them in Chinese with subtitles, and your ear gets used to it.',
+    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。家庭故事，看《别告诉她》。经典电影，看《霸王别姬》。动画片，看《大闹天宫》。',
+  },
+  taichiOrigin: {
+    page: 'culture',
+    fr: 'Du village de Chenjiagou, au Henan : la famille Chen y pratique depuis le XVIIe siècle cet art de combat, qu’on attribue à Chen Wangting. Les styles Yang, Wu et Sun en sont nés. La légende, elle, parle d’un moine taoïste, Zhang Sanfeng. Le nom 太极 désigne l’équilibre du yin et du yang. Il est au patrimoine de l’UNESCO depuis 2020.',
+    en: 'From the village of Chenjiagou in Henan: the Chen family has practised it there since the 17th century as a way of fighting, and Chen Wangting is said to have begun it. The Yang, Wu and Sun styles grew out of it. Legend names a Taoist monk, Zhang Sanfeng. The name 太极 stands for the balance of yin and yang. It has been on UNESCO’s heritage list since 2020.',
+    zh: '太极拳来自河南的陈家沟，十七世纪由陈王廷创立，后来有了杨式、吴式、孙式。传说是道士张三丰创的。“太极”说的是阴阳平衡。2020年列入联合国教科文组织的遗产名录。',
+  },
+  otherTeacher: {
+    page: 'teachers',
+    fr: 'Oui, et sans rien expliquer : réservez simplement le prochain cours avec quelqu’un d’autre, personne n’est lié à un professeur. Si vous aviez déjà un cours prévu, annulez-le à temps. Un mot gentil suffit : « Merci pour vos cours, j’aimerais entendre d’autres voix. » En chinois : 谢谢您的帮助 (xièxie nín de bāngzhù).',
+    en: 'Yes, and without explaining: simply book your next lesson with somebody else, as nobody is tied to one teacher. If a lesson is already booked, cancel it in good time. A kind word is enough: “Thank you for your lessons, I’d like to get used to other voices, too.” In Chinese: 谢谢您的帮助 (xièxie nín de bāngzhù).',
+    zh: '可以，也不用解释：下一节课约别的老师就行。已经约好的课要早点取消。想客气一点，就说“谢谢您的帮助”。',
+  },
+  lessonCount: {
+    page: 'lessons',
+    fr: 'La page « Leçons » les montre toutes, niveau par niveau, avec celles que vous avez réussies. Le premier niveau, HSK 1, en a un peu moins de vingt ; à deux ou trois par semaine, comptez environ deux mois. Les niveaux 2 et 3 en ont davantage.',
+    en: 'The page “Lessons” shows them all, level by level, with those you’ve passed. The first level, HSK 1, has a little under twenty; at two or three a week, allow about two months. Levels 2 and 3 have more.',
+    zh: '“课程”页按级别列出所有的课，也能看到你学完了哪些。一级不到二十课，一个星期学两三课，大概两个月。二级和三级更多。',
+  },
+};

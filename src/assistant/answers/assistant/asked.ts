@@ -289,7 +289,7 @@ professor
   怎么给教授写信; 怎么找导师
 languageYear
   faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China
   在中国学一年语言; 大学的语言班
 studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier
@@ -740,8 +740,8 @@ spring
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; how long does Chinese New Year last; which animal is this year; what do people do at New Year; decorations for New Year; is everything closed at Chinese New Year; celebrate Chinese New Year at home with children
   春节是哪一天; 怎么过春节
 autumn
-  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne
-  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes
+  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire
+  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
   la fête des bateaux-dragons; c’est quoi les zongzi
@@ -936,8 +936,8 @@ mistakes
   where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words
   我的错题在哪儿
 lessonsWhere
-  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons
-  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons
+  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons
+  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared
   课程在哪儿; 怎么找到课; 怎么回到课程
 whatItDoes
   que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application
@@ -976,7 +976,7 @@ newDevice
   I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer
   换手机进度会丢吗
 sound
-  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé
+  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas
   the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone
   没有声音怎么办; 课程没有声音
 microphone
@@ -1008,7 +1008,7 @@ privacy
   what do you do with my data; is my information private; is my daughter’s information safe with you
   我的数据安全吗; 隐私
 becomeTeacher
-  devenir professeur sur KorvaNest; donner des cours sur l’application; je donne des cours de chinois, comment devenir prof chez vous; je suis professeur de chinois et je cherche des élèves; enseigner dans votre application
+  devenir professeur sur KorvaNest; donner des cours sur l’application; je donne des cours de chinois, comment devenir prof chez vous; je suis professeur de chinois et je cherche des élèves; enseigner dans votre application; je suis prof de chinois, recrutez-vous
   become a teacher on KorvaNest; give lessons on your app, who do I ask; I teach Chinese, how can I teach with you; do you hire teachers; I’m a Chinese teacher looking for students; join your teachers
   怎么在这里当老师; 我是中文老师，可以在这里教课吗
 ownCompany
@@ -1204,8 +1204,8 @@ loanwords
   English words that come from Chinese
   外来词
 listenOnly
-  apprendre seulement à l’oreille en conduisant; apprendre sans écran
-  learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen
+  apprendre seulement à l’oreille en conduisant; apprendre sans écran; apprendre le chinois en voiture
+  learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen; learn Chinese in the car
   只听能学会中文吗; 开车学中文
 comingBack
   j’ai arrêté deux ans et tout oublié, recommencer de zéro
@@ -1328,8 +1328,8 @@ sorryLate
   apologise for being late; sorry I’m late
   迟到了怎么道歉
 thankTeacher
-  un petit mot pour remercier la maîtresse de mon fils
-  a note to thank my son’s teacher
+  un petit mot pour remercier la maîtresse de mon fils; remercier un professeur chinois à la fin de l’année
+  a note to thank my son’s teacher; thank my Chinese teacher at the end of the year
   写给老师的感谢
 whereToilet
   demander où sont les toilettes; comment demander ou sont les toilettes
@@ -1532,8 +1532,8 @@ whoHelps
   who looks after international students if something goes wrong at night
   留学生有事找谁
 visitStudent
-  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester
-  visit my son who studies in China, how long can I stay
+  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études
+  visit my son who studies in China, how long can I stay; can my parents visit me while I study there
   去看在中国留学的孩子
 wheelchair
   voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles
@@ -1708,7 +1708,7 @@ incoterms
   difference between FOB and CIF; what does FOB mean on a quote; EXW
   FOB和CIF有什么不同
 smallOrder
-  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique
+  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique
   find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few
   小批量订货; 印我的标志; 只订两百个可以吗
 airOrSea
@@ -2520,16 +2520,16 @@ makers
   who made KorvaNest; who is behind this app
   谁做的这个应用
 wishWords
-  écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage
-  write patience in Chinese characters; hope, freedom or family in Chinese characters; a tattoo that says patience; getting a tattoo of the word patience or calm
+  écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois
+  write patience in Chinese characters; hope, freedom or family in Chinese characters; a tattoo that says patience; getting a tattoo of the word patience or calm; write hope in Chinese for a bracelet
   耐心怎么写; 希望和自由怎么写
 eatenYet
-  que répondre à « as-tu mangé » en chinois; on me demande si j’ai mangé, est-ce une vraie question; que répondre à 你吃了吗; pourquoi me demande-t-on toujours si j’ai mangé
-  what do you answer when someone says 你吃了吗; do they really want to know if I ate; why do Chinese people ask if I have eaten; have you eaten yet, what do I reply
+  que répondre à « as-tu mangé » en chinois; on me demande si j’ai mangé, est-ce une vraie question; que répondre à 你吃了吗; pourquoi me demande-t-on toujours si j’ai mangé; ma collègue me demande toujours si j’ai mangé, est-ce une invitation
+  what do you answer when someone says 你吃了吗; do they really want to know if I ate; why do Chinese people ask if I have eaten; have you eaten yet, what do I reply; my colleague keeps asking if I’ve eaten, is she inviting me
   你吃了吗怎么回答; 为什么问吃了吗
 breathPairs
-  mon enfant confond le b et le p; différence entre b et p en pinyin; je confonds d et t, g et k; b et p, j’entends la même chose
-  my child mixes up b and p; difference between b and p in pinyin; I confuse d and t, g and k; b and p sound the same to me
+  mon enfant confond le b et le p; différence entre b et p en pinyin; je confonds d et t, g et k; b et p, j’entends la même chose; mon fils n’entend pas la différence entre d et t
+  my child mixes up b and p; difference between b and p in pinyin; I confuse d and t, g and k; b and p sound the same to me; my son can’t hear the difference between d and t
   b和p有什么不同; 分不清d和t
 sungTones
   comment comprend-on les paroles d’une chanson chinoise si les tons comptent; les Chinois comprennent-ils les paroles quand on chante; que deviennent les tons dans une chanson
@@ -2561,19 +2561,19 @@ cheaperForSubject
   学建筑哪个城市便宜; 便宜又好的大学
 babyVaccines
   où faire vacciner mon bébé en Chine; les vaccins de notre bébé sur place; carnet de vaccination de mon enfant; nous déménageons avec un bébé, où faire ses vaccins; trouver un pédiatre
-  where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician
+  where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy
   la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair
   老人怎么去长城; 长城有缆车吗
 linkCard
-  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement
-  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified
+  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois
+  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account
   支付宝怎么加外国卡; 支付宝绑定Visa
 xianFood
-  manger halal à Xi’an; le quartier musulman de Xi’an; que manger à Xi’an; la Grande Mosquée de Xi’an
-  halal food in Xi’an; the Muslim Quarter in Xi’an; what to eat in Xi’an; the Great Mosque of Xi’an
+  le quartier musulman de Xi’an; que manger à Xi’an; la Grande Mosquée de Xi’an
+  the Muslim Quarter in Xi’an; what to eat in Xi’an; the Great Mosque of Xi’an
   西安清真; 西安回民街; 西安吃什么
 depositUsual
   deux mois de caution, est-ce normal; le propriétaire demande deux mois de caution plus un mois d’avance; combien de mois de caution en Chine; caution trop élevée pour un appartement
@@ -2589,7 +2589,7 @@ transitPassport
   哪些国家可以过境免签; 240小时过境
 personalAccount
   le fournisseur veut l’argent sur un compte personnel; payer sur le compte privé du vendeur; on me demande de payer d’avance sur un compte personnel; virement au nom d’une personne et pas de la société
-  supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company
+  supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory
   付到个人账户; 供应商要付个人账户
 jobInterview
   entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail
@@ -2601,16 +2601,16 @@ workNoChinese
   不会中文能在中国工作吗; 电工找工作
 refuseFirst
   pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter
-  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept
+  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food
   为什么先拒绝礼物; 推辞礼物
 marriedName
   les femmes chinoises prennent-elles le nom du mari; nom de famille après le mariage; les enfants portent-ils le nom du père ou de la mère; changer de nom en se mariant
   do women in China take their husband’s surname; family name after marriage; do children get the father’s or mother’s surname; change my name when I marry; maiden name
   中国女人结婚改姓吗; 孩子跟谁姓
 moonStory
-  la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune
-  the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon
-  嫦娥的故事; 月饼的故事
+  la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e
+  the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes
+  嫦娥的故事; 月饼的故事; 嫦娥是谁
 firstFilm
   un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films
@@ -2624,7 +2624,55 @@ otherTeacher
   change teacher without hurting her feelings; I’d like another teacher, what do I tell mine; my teacher doesn’t suit me; stop with my teacher politely; I don’t get on with my teacher
   想换老师怎么说; 不喜欢我的老师
 lessonCount
-  combien de leçons dans le premier niveau; combien y a-t-il de leçons en tout; nombre de leçons avant de finir le niveau 1
+  combien de leçons dans le premier niveau; combien y a-t-il de leçons en tout; nombre de leçons avant de finir le niveau 1; il y a combien de leçons au total
   how many lessons are there in the first level; how many lessons in total; number of lessons before I finish level 1; how long is level 1
   一级有多少课; 一共有多少课
+phoneHello
+  que dire quand on répond au téléphone en chinois; dire allô en chinois; téléphoner en chinois
+  what should I say when I answer the phone in Chinese; say hello on the phone; phone call in Chinese
+  接电话怎么说
+goodNight
+  dire bonne nuit en chinois; bonsoir et fais de beaux rêves en chinois; souhaiter une bonne journée
+  how do I say good night in Chinese; good evening and sweet dreams in Chinese; say good night to my girlfriend; wish somebody a nice day
+  晚安怎么说
+haircut
+  se faire couper les cheveux en Chine; que dire au coiffeur
+  get a haircut in China; what do I say at the hairdresser’s; barber
+  怎么跟理发师说; 剪头发
+tooNoisy
+  mon voisin fait trop de bruit, comment le dire poliment; demander de parler moins fort; mon colocataire fait du bruit la nuit
+  my neighbour is too noisy, how do I say it politely; ask somebody to be quieter; my roommate is loud at night
+  太吵了怎么说
+incomeTax
+  payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts
+  do I pay tax on my salary in China; income tax for foreigners; tax return
+  工资要交税吗; 个人所得税
+jobLost
+  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa
+  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China
+  失业了签证怎么办; 换工作
+healthyFood
+  la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir
+  is Chinese food healthy; light dishes without much oil; low salt food; does Chinese food make you fat
+  中国菜健康吗
+everydayPrices
+  combien coûte un café en Chine; prix d’un repas ou d’une bouteille d’eau; la vie est-elle chère là-bas
+  how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost
+  中国的东西贵吗; 一杯咖啡多少钱
+makeDumplings
+  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi
+  make dumplings at home; dumpling recipe; how do you fold jiaozi
+  怎么包饺子
+attention
+  mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer
+  my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese
+  注意力不集中的孩子学中文
+breastfeeding
+  allaiter en public en Chine; où changer mon bébé
+  breastfeed in public in China; where can I change my baby’s nappy
+  哪里有母婴室
+adoptedRoots
+  ma fille adoptée est née en Chine, comment parler de ses origines; retrouver mes parents biologiques en Chine; j’ai été adopté en Chine
+  my adopted daughter was born in China, how do we talk about her roots; find my birth parents in China; I was adopted from China
+  领养的孩子; 找亲生父母
 `;

@@ -504,7 +504,7 @@ vegetarian
   vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes
   在中国吃素; 素食
 halal
-  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal
+  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville
   halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat
   清真餐厅; 穆斯林吃什么
 allergy
@@ -2628,32 +2628,32 @@ lessonCount
   how many lessons are there in the first level; how many lessons in total; number of lessons before I finish level 1; how long is level 1
   一级有多少课; 一共有多少课
 phoneHello
-  que dire quand on répond au téléphone en chinois; dire allô en chinois; téléphoner en chinois
-  what should I say when I answer the phone in Chinese; say hello on the phone; phone call in Chinese
+  que dire quand on répond au téléphone en chinois; dire allô en chinois; téléphoner en chinois; appeler un client chinois, comment commencer l’appel
+  what should I say when I answer the phone in Chinese; say hello on the phone; phone call in Chinese; I have to phone a Chinese customer, how do I start the call
   接电话怎么说
 goodNight
   dire bonne nuit en chinois; bonsoir et fais de beaux rêves en chinois; souhaiter une bonne journée
   how do I say good night in Chinese; good evening and sweet dreams in Chinese; say good night to my girlfriend; wish somebody a nice day
   晚安怎么说
 haircut
-  se faire couper les cheveux en Chine; que dire au coiffeur
-  get a haircut in China; what do I say at the hairdresser’s; barber
+  se faire couper les cheveux en Chine; que dire au coiffeur; garder la longueur chez le coiffeur; seulement les pointes
+  get a haircut in China; what do I say at the hairdresser’s; barber; just a trim, what do I tell the barber
   怎么跟理发师说; 剪头发
 tooNoisy
-  mon voisin fait trop de bruit, comment le dire poliment; demander de parler moins fort; mon colocataire fait du bruit la nuit
-  my neighbour is too noisy, how do I say it politely; ask somebody to be quieter; my roommate is loud at night
+  mon voisin fait trop de bruit, comment le dire poliment; demander de parler moins fort; mon colocataire fait du bruit la nuit; les voisins du dessus sont bruyants
+  my neighbour is too noisy, how do I say it politely; ask somebody to be quieter; my roommate is loud at night; my upstairs neighbour is so loud, what can I say
   太吵了怎么说
 incomeTax
   payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts
   do I pay tax on my salary in China; income tax for foreigners; tax return
   工资要交税吗; 个人所得税
 jobLost
-  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa
-  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China
+  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa
+  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China; I want to change jobs, what happens to my visa
   失业了签证怎么办; 换工作
 healthyFood
-  la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir
-  is Chinese food healthy; light dishes without much oil; low salt food; does Chinese food make you fat
+  la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir; la cuisine chinoise est-elle grasse
+  is Chinese food healthy; light dishes without much oil; low salt food; does Chinese food make you fat; is Chinese food greasy
   中国菜健康吗
 everydayPrices
   combien coûte un café en Chine; prix d’un repas ou d’une bouteille d’eau; la vie est-elle chère là-bas
@@ -2664,8 +2664,8 @@ makeDumplings
   make dumplings at home; dumpling recipe; how do you fold jiaozi
   怎么包饺子
 attention
-  mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer
-  my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese
+  mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer; mon fils est autiste, le chinois est-il une bonne idée
+  my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese; my son is autistic, is Chinese a good idea
   注意力不集中的孩子学中文
 breastfeeding
   allaiter en public en Chine; où changer mon bébé

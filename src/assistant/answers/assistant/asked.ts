@@ -2572,8 +2572,8 @@ linkCard
   link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account
   支付宝怎么加外国卡; 支付宝绑定Visa
 xianFood
-  le quartier musulman de Xi’an; que manger à Xi’an; la Grande Mosquée de Xi’an
-  the Muslim Quarter in Xi’an; what to eat in Xi’an; the Great Mosque of Xi’an
+  le quartier musulman de Xi’an; que manger à Xi’an; la Grande Mosquée de Xi’an; viande halal et mosquée à Xi’an
+  the Muslim Quarter in Xi’an; what to eat in Xi’an; the Great Mosque of Xi’an; halal meat and a mosque in Xi’an
   西安清真; 西安回民街; 西安吃什么
 depositUsual
   deux mois de caution, est-ce normal; le propriétaire demande deux mois de caution plus un mois d’avance; combien de mois de caution en Chine; caution trop élevée pour un appartement
@@ -2616,8 +2616,8 @@ firstFilm
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films
   好看的中国电影; 推荐一部中国电影
 taichiOrigin
-  d’où vient le tai-chi; origine du taï-chi; qui a inventé le tai-chi; histoire du tai-chi; que veut dire tai-chi
-  where does tai chi come from; origin of tai chi; who invented tai chi; history of tai chi; what does tai chi mean
+  d’où vient le tai-chi; origine du taï-chi; qui a inventé le tai-chi; histoire du tai-chi; que veut dire tai-chi; je fais du taï-chi au parc, d’où ça vient; le tai-chi, ça vient d’où exactement
+  where does tai chi come from; origin of tai chi; who invented tai chi; history of tai chi; what does tai chi mean; I do tai chi in the park, where does it come from
   太极拳是从哪儿来的; 谁发明了太极拳
 otherTeacher
   changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment

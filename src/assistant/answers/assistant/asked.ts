@@ -56,8 +56,8 @@ hard
   is Chinese hard to learn; is it harder than German; is Chinese grammar difficult; is Mandarin easy
   中文难不难; 中文难学吗
 tooLate
-  suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre
-  am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start
+  suis-je trop vieux pour apprendre le chinois; j’ai 68 ans est-ce trop tard; apprendre une langue à la retraite; ma mémoire va-t-elle suivre; je n’ai jamais appris de langue; est-ce que ma mémoire va suivre pour le chinois; à mon âge peut-on encore apprendre; j’ai 70 ans et envie d’apprendre; ma mémoire flanche un peu, est-ce raisonnable de commencer à mon âge
+  am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start; is it sensible to start at my age with a bad memory
   我年纪大了还能学中文吗; 老年人学中文
 children
   à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants
@@ -84,9 +84,9 @@ readPaper
   how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures
   看报纸要认识多少汉字; 认识多少字能看菜单
 simplifiedOrTraditional
-  caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre
-  simplified or traditional characters; why are there two kinds of characters; will I be able to read the old characters; which characters should I learn
-  简体字还是繁体字; 应该学简体还是繁体
+  caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre; les caractères de l’enseigne ne ressemblent pas à ceux de mes leçons; pourquoi ces caractères sont-ils plus compliqués; les caractères du restaurant sont différents des miens
+  simplified or traditional characters; why are there two kinds of characters; will I be able to read the old characters; which characters should I learn; the characters on the shop sign look different from my lessons; why are these characters more complicated; characters in my Chinatown aren’t like those in my book
+  简体字还是繁体字; 应该学简体还是繁体; 为什么招牌上的字不一样
 speakOnly
   apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter
   learn to speak without writing; I only want to speak, not write characters; can I learn without characters
@@ -228,9 +228,9 @@ scholarships
   which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China
   有什么奖学金; 中国奖学金有哪些
 scholarshipCovers
-  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre
-  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship
-  奖学金包括什么; 奖学金包机票吗
+  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle les repas
+  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals
+  奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
   date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre
   deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September
@@ -244,12 +244,12 @@ scholarshipHow
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission
-  上大学要HSK几级; 英文授课要HSK吗
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK
+  上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English
   中国有英文授课的专业吗
 tuition
   combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout
@@ -288,8 +288,8 @@ professor
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail
   怎么给教授写信; 怎么找导师
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China
   在中国学一年语言; 大学的语言班
 studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier
@@ -504,7 +504,7 @@ vegetarian
   vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes
   在中国吃素; 素食
 halal
-  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal
+  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville
   halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat
   清真餐厅; 穆斯林吃什么
 allergy
@@ -740,8 +740,8 @@ spring
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; how long does Chinese New Year last; which animal is this year; what do people do at New Year; decorations for New Year; is everything closed at Chinese New Year; celebrate Chinese New Year at home with children
   春节是哪一天; 怎么过春节
 autumn
-  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne
-  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes
+  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire
+  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
   la fête des bateaux-dragons; c’est quoi les zongzi
@@ -928,17 +928,17 @@ changeLevel
   change my level in the app; I picked beginner by accident; the level is too hard; it’s too easy for me; exercises are too easy; go up a level; I chose the wrong level; I want something easier; switch from beginner to HSK 2
   怎么换等级; 太难了想换等级
 placement
-  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul
-  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner
-  我应该从几级开始; 水平测试
+  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles
+  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me
+  我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
   où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier
   where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words
   我的错题在哪儿
 lessonsWhere
-  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons
-  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next
-  课程在哪儿; 怎么找到课
+  où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons
+  where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared
+  课程在哪儿; 怎么找到课; 怎么回到课程
 whatItDoes
   que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application
   what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app
@@ -976,9 +976,9 @@ newDevice
   I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer
   换手机进度会丢吗
 sound
-  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son
-  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken
-  没有声音怎么办
+  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas
+  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone
+  没有声音怎么办; 课程没有声音
 microphone
   le micro ne marche pas; l’appli ne m’entend pas
   the microphone doesn’t work; the app can’t hear me
@@ -1008,9 +1008,9 @@ privacy
   what do you do with my data; is my information private; is my daughter’s information safe with you
   我的数据安全吗; 隐私
 becomeTeacher
-  devenir professeur sur KorvaNest; donner des cours sur l’application
-  become a teacher on KorvaNest; give lessons on your app, who do I ask
-  怎么在这里当老师
+  devenir professeur sur KorvaNest; donner des cours sur l’application; je donne des cours de chinois, comment devenir prof chez vous; je suis professeur de chinois et je cherche des élèves; enseigner dans votre application; je suis prof de chinois, recrutez-vous
+  become a teacher on KorvaNest; give lessons on your app, who do I ask; I teach Chinese, how can I teach with you; do you hire teachers; I’m a Chinese teacher looking for students; join your teachers
+  怎么在这里当老师; 我是中文老师，可以在这里教课吗
 ownCompany
   inscrire mon entreprise sur le site; présenter mon usine
   list my company on the site; present my factory
@@ -1124,9 +1124,9 @@ toneChanges
   third tone before another third tone; bu is sometimes second tone and sometimes fourth; tone change; my nǐ hǎo, should the first word go up; is he right
   变调; 三声变调; 不的声调
 erhua
-  pourquoi mon prof de Pékin met un r à la fin des mots; le r de Pékin
-  why does my teacher from Beijing put an r on the end of words; Beijing r
-  儿化是什么
+  pourquoi mon prof de Pékin met un r à la fin des mots; le r de Pékin; pourquoi certains mots ont 儿 à la fin; le petit 儿 après un mot
+  why does my teacher from Beijing put an r on the end of words; Beijing r; why do some words have 儿 at the end; that little 儿 after a word; do I have to say the r at the end
+  儿化是什么; 为什么有的词后面有儿
 umlaut
   comment taper le u avec deux points; taper nǚ femme au clavier; prononcer le ü dans lǜ; comment se lit le ü dans lǜ; comment prononcer ü; faire le son ü
   how do I type the u with two dots; type ü on my phone; pronounce ü; how do you make the ü sound; pronounce lü and nü
@@ -1204,8 +1204,8 @@ loanwords
   English words that come from Chinese
   外来词
 listenOnly
-  apprendre seulement à l’oreille en conduisant; apprendre sans écran
-  learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen
+  apprendre seulement à l’oreille en conduisant; apprendre sans écran; apprendre le chinois en voiture
+  learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen; learn Chinese in the car
   只听能学会中文吗; 开车学中文
 comingBack
   j’ai arrêté deux ans et tout oublié, recommencer de zéro
@@ -1216,12 +1216,12 @@ kanjiHelp
   I know Japanese, will kanji help me
   会日语学中文容易吗
 cantoneseFamily
-  ma belle-famille parle cantonais, me comprendra-t-elle en mandarin; apprendre le cantonais pour Canton ou Hong Kong
-  my in-laws speak Cantonese, will they understand Mandarin; husband’s family from Hong Kong; should I learn Cantonese for Guangzhou
+  ma belle-famille parle cantonais, me comprendra-t-elle en mandarin; apprendre le cantonais pour Canton ou Hong Kong; la famille de ma copine parle cantonais, le mandarin m’aidera-t-il
+  my in-laws speak Cantonese, will they understand Mandarin; husband’s family from Hong Kong; should I learn Cantonese for Guangzhou; my girlfriend’s parents speak Cantonese, will Mandarin lessons help me
   说粤语的人听得懂普通话吗
 dyslexia
-  ma fille est dyslexique, le chinois sera-t-il plus dur; est-ce que le chinois serait plus dur pour elle, ou peut-être plus facile que l’anglais
-  my child is dyslexic, is Chinese harder
+  ma fille est dyslexique, le chinois sera-t-il plus dur; est-ce que le chinois serait plus dur pour elle, ou peut-être plus facile que l’anglais; mon fils dyslexique veut prendre chinois au collège; chinois et dyslexie, est-ce une bonne idée; troubles de l’attention et chinois
+  my child is dyslexic, is Chinese harder; my dyslexic son wants to take Chinese at school; is Chinese a good idea with dyslexia; dyslexic adult learning Chinese
   有阅读障碍能学中文吗
 typeOrWrite
   faut-il écrire à la main ou taper suffit; apprendre à écrire si je ne fais que taper; est-ce utile d’écrire à la main aujourd’hui; dois-je apprendre à écrire avec un pinceau
@@ -1296,8 +1296,8 @@ dosage
   say three times a day after meals; explain how to take a medicine
   一天三次饭后吃
 askAgain
-  demander de répéter plus lentement; dire je ne comprends pas
-  ask somebody to say it again slower; please repeat; say I don’t understand; what’s a polite way of asking them to say it again slower
+  demander de répéter plus lentement; dire je ne comprends pas; demander poliment de répéter plus lentement
+  ask somebody to say it again slower; please repeat; say I don’t understand; what’s a polite way of asking them to say it again slower; a polite way to ask someone to repeat more slowly; could you speak more slowly
   请再说一遍
 tooExpensive
   dire c’est trop cher; trop cher mais j’en prends 200 pièces; comment dire "c’est trop cher" gentiment au marché
@@ -1328,8 +1328,8 @@ sorryLate
   apologise for being late; sorry I’m late
   迟到了怎么道歉
 thankTeacher
-  un petit mot pour remercier la maîtresse de mon fils
-  a note to thank my son’s teacher
+  un petit mot pour remercier la maîtresse de mon fils; remercier un professeur chinois à la fin de l’année
+  a note to thank my son’s teacher; thank my Chinese teacher at the end of the year
   写给老师的感谢
 whereToilet
   demander où sont les toilettes; comment demander ou sont les toilettes
@@ -1340,12 +1340,12 @@ noPork
   say I can’t eat pork
   我不吃猪肉
 studyPlan
-  que mettre dans un plan d’études; projet d’études pour la bourse; longueur du plan d’étude
-  what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan
+  que mettre dans un plan d’études; projet d’études pour la bourse; longueur du plan d’étude; que mettre dans le plan d’études pour le CSC; mon plan d’études est trop court
+  what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan; what goes in the study plan for CSC; my study plan is only half a page
   学习计划怎么写
 recommenders
-  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans
-  who can write my recommendation letter; ask for a recommendation years after university
+  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans; mes professeurs sont à la retraite, qui peut écrire ma lettre de recommandation
+  who can write my recommendation letter; ask for a recommendation years after university; my professors have retired, who can write my recommendation letter
   找谁写推荐信
 writeRecommendation
   écrire une lettre de recommandation pour un élève
@@ -1380,8 +1380,8 @@ fullPartial
   difference between full and partial scholarship
   全额和部分奖学金有什么不同
 missedDeadline
-  j’ai raté la date limite de la bourse, que faire; j’ai raté la date limite de la bourse de trois jours, il reste d’autres solutions cette année
-  I missed the scholarship deadline, is there anything else this year
+  j’ai raté la date limite de la bourse, que faire; j’ai raté la date limite de la bourse de trois jours, il reste d’autres solutions cette année; j’ai raté la date limite, quelles universités prennent encore des dossiers
+  I missed the scholarship deadline, is there anything else this year; I missed the deadline, do any universities still take applications
   错过奖学金截止日期
 averageMarks
   mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il
@@ -1400,8 +1400,8 @@ applicationWait
   my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application
   申请什么时候有结果
 inFrench
-  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français
-  study in French in China; I speak neither English nor Chinese
+  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français
+  study in French in China; I speak neither English nor Chinese; are there courses in French or only in Chinese
   用法语上课; 不会英语也不会中文
 guarantor
   qui peut être garant dans le dossier; mon oncle paie mes études, qui signe; faut-il un garant chinois; quelqu’un doit-il se porter garant
@@ -1532,8 +1532,8 @@ whoHelps
   who looks after international students if something goes wrong at night
   留学生有事找谁
 visitStudent
-  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester
-  visit my son who studies in China, how long can I stay
+  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études
+  visit my son who studies in China, how long can I stay; can my parents visit me while I study there
   去看在中国留学的孩子
 wheelchair
   voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles
@@ -1620,12 +1620,12 @@ medicineNames
   are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available
   能买到我的药吗; 胰岛素在哪儿买
 insulin
-  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline
-  diabetic, can I take insulin pens on the plane
-  糖尿病带胰岛素坐飞机
+  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais
+  diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security
+  糖尿病带胰岛素坐飞机; 糖尿病坐火车带胰岛素
 dentist
-  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois
-  toothache, where is a dentist
+  mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage
+  toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling
   牙疼怎么办; 牙医
 addresses
   lire une adresse chinoise
@@ -1708,9 +1708,9 @@ incoterms
   difference between FOB and CIF; what does FOB mean on a quote; EXW
   FOB和CIF有什么不同
 smallOrder
-  une usine accepte-t-elle une petite commande avec mon logo
-  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred
-  小批量订货; 印我的标志
+  une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique
+  find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few
+  小批量订货; 印我的标志; 只订两百个可以吗
 airOrSea
   avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air
   cheaper by sea or by air for 80 kilos; air or sea freight
@@ -1764,9 +1764,9 @@ irrigation
   drip irrigation for vegetables; watering system
   滴灌; 灌溉
 checkCompany
-  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur
-  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier
-  怎么查公司是不是真的
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order
+  怎么查公司是不是真的; 工厂是不是真的
 payAll
   le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu
   supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know
@@ -1864,9 +1864,9 @@ weddingClothes
   what colour not to wear to a Chinese wedding; can I wear white
   参加婚礼穿什么
 envelopeSum
-  combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge
-  how much money do I put in the red envelope; colleague’s wedding
-  红包给多少
+  combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe
+  how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding
+  红包给多少; 参加婚礼给多少钱
 payingBill
   pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi
   why do people fight over the bill; who pays at the restaurant
@@ -2519,4 +2519,160 @@ makers
   qui a créé KorvaNest; qui êtes-vous derrière cette application
   who made KorvaNest; who is behind this app
   谁做的这个应用
+wishWords
+  écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois
+  write patience in Chinese characters; hope, freedom or family in Chinese characters; a tattoo that says patience; getting a tattoo of the word patience or calm; write hope in Chinese for a bracelet
+  耐心怎么写; 希望和自由怎么写
+eatenYet
+  que répondre à « as-tu mangé » en chinois; on me demande si j’ai mangé, est-ce une vraie question; que répondre à 你吃了吗; pourquoi me demande-t-on toujours si j’ai mangé; ma collègue me demande toujours si j’ai mangé, est-ce une invitation
+  what do you answer when someone says 你吃了吗; do they really want to know if I ate; why do Chinese people ask if I have eaten; have you eaten yet, what do I reply; my colleague keeps asking if I’ve eaten, is she inviting me
+  你吃了吗怎么回答; 为什么问吃了吗
+breathPairs
+  mon enfant confond le b et le p; différence entre b et p en pinyin; je confonds d et t, g et k; b et p, j’entends la même chose; mon fils n’entend pas la différence entre d et t
+  my child mixes up b and p; difference between b and p in pinyin; I confuse d and t, g and k; b and p sound the same to me; my son can’t hear the difference between d and t
+  b和p有什么不同; 分不清d和t
+sungTones
+  comment comprend-on les paroles d’une chanson chinoise si les tons comptent; les Chinois comprennent-ils les paroles quand on chante; que deviennent les tons dans une chanson
+  how do people understand the words of a Chinese song if tones matter; do Chinese people understand song lyrics without tones; what happens to tones in a song; tones in singing, I sing in a choir
+  唱歌没有声调怎么听懂歌词
+inLaws
+  comment dit-on belle-mère en chinois; la mère de mon mari en chinois; beau-père, gendre et belle-fille en chinois; le mot pour les beaux-parents
+  how do you say mother-in-law in Chinese; my husband’s mother in Chinese; father-in-law, son-in-law and daughter-in-law in Chinese; word for in-laws
+  婆婆和岳母; 丈夫的妈妈叫什么
+measuresForThings
+  quel spécificatif pour un pantalon; classificateur pour les vêtements, les chaussures ou les voitures; spécificatif de poisson, table ou chaise; quand utiliser 条, 张 ou 件
+  measure word for trousers; classifier for clothes, shoes or cars; measure word for fish, tables or chairs; when to use 条, 张 or 件; measure word for a bottle, a shirt or a knife
+  裤子用什么量词; 条和张有什么不同
+countingRhyme
+  une comptine chinoise pour compter avec ma classe; jeu pour apprendre à compter en chinois aux enfants; une petite comptine des nombres; jeu de nombres pour l’école primaire
+  a short Chinese rhyme or counting game for my class; counting rhyme in Chinese; game to teach children the numbers; counting game for primary school pupils
+  数数的儿歌; 数字游戏
+manyThirdTones
+  le 3e ton devient-il toujours un 2e devant un autre 3e ton; est-ce toujours vrai; trois troisièmes tons à la suite; exceptions au changement du troisième ton
+  does the third tone always become a second before another third tone; is it always true; three third tones in a row; exceptions to the third tone rule
+  三个三声怎么读; 三声总是变二声吗
+firstYearMoney
+  combien d’argent mettre de côté pour la première année d’études; quel budget si la bourse ne couvre que les frais de scolarité; combien d’économies avant de partir étudier; coût total d’une année d’étudiant
+  how much money should I save for my first year of study; budget if the scholarship only covers tuition; savings before I leave to study; total cost of a year as a student; living costs with a tuition scholarship
+  第一年要准备多少钱; 奖学金只免学费够吗
+cheaperForSubject
+  quelles villes pour étudier l’architecture sans payer trop cher; bonne université d’ingénieurs dans une ville pas chère; étudier la médecine dans une ville abordable; une bonne école où la vie n’est pas chère
+  which cities are good for studying architecture but not too expensive; good engineering university in a cheap city; study medicine in an affordable city; good school where living is cheap
+  学建筑哪个城市便宜; 便宜又好的大学
+babyVaccines
+  où faire vacciner mon bébé en Chine; les vaccins de notre bébé sur place; carnet de vaccination de mon enfant; nous déménageons avec un bébé, où faire ses vaccins; trouver un pédiatre
+  where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
+  宝宝在哪儿打疫苗; 外国孩子打疫苗
+wallEasy
+  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique
+  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair
+  老人怎么去长城; 长城有缆车吗
+linkCard
+  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois
+  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account
+  支付宝怎么加外国卡; 支付宝绑定Visa
+xianFood
+  le quartier musulman de Xi’an; que manger à Xi’an; la Grande Mosquée de Xi’an; viande halal et mosquée à Xi’an
+  the Muslim Quarter in Xi’an; what to eat in Xi’an; the Great Mosque of Xi’an; halal meat and a mosque in Xi’an
+  西安清真; 西安回民街; 西安吃什么
+depositUsual
+  deux mois de caution, est-ce normal; le propriétaire demande deux mois de caution plus un mois d’avance; combien de mois de caution en Chine; caution trop élevée pour un appartement
+  two months’ deposit, is that normal; landlord asks for two months deposit plus one month in advance; how many months’ deposit for a flat; is this deposit too high
+  押二付一正常吗; 押金几个月
+timeElsewhere
+  décalage horaire entre Montréal et Pékin; combien d’heures de décalage avec New York ou Vancouver; décalage avec Dakar, Abidjan, Douala ou Kinshasa; quelle heure est-il en Chine quand il est midi à Montréal
+  time difference between New York and Beijing; how many hours ahead of Toronto, Vancouver or Los Angeles; time difference with Accra, Lagos or Nairobi; what time is it in China when it’s noon in New York
+  纽约和北京差几个小时; 蒙特利尔时差
+transitPassport
+  mon passeport donne-t-il droit au transit sans visa; quels pays ont droit au transit de 240 heures; escale de 10 heures avec un passeport européen, puis-je sortir; escale avec un passeport africain
+  does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport
+  哪些国家可以过境免签; 240小时过境
+personalAccount
+  le fournisseur veut l’argent sur un compte personnel; payer sur le compte privé du vendeur; on me demande de payer d’avance sur un compte personnel; virement au nom d’une personne et pas de la société
+  supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory
+  付到个人账户; 供应商要付个人账户
+jobInterview
+  entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail
+  job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice
+  中国公司面试; 工作面试怎么准备
+workNoChinese
+  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue
+  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language
+  不会中文能在中国工作吗; 电工找工作
+refuseFirst
+  pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter
+  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food
+  为什么先拒绝礼物; 推辞礼物
+marriedName
+  les femmes chinoises prennent-elles le nom du mari; nom de famille après le mariage; les enfants portent-ils le nom du père ou de la mère; changer de nom en se mariant
+  do women in China take their husband’s surname; family name after marriage; do children get the father’s or mother’s surname; change my name when I marry; maiden name
+  中国女人结婚改姓吗; 孩子跟谁姓
+moonStory
+  la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e
+  the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes
+  嫦娥的故事; 月饼的故事; 嫦娥是谁
+firstFilm
+  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois
+  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films
+  好看的中国电影; 推荐一部中国电影
+taichiOrigin
+  d’où vient le tai-chi; origine du taï-chi; qui a inventé le tai-chi; histoire du tai-chi; que veut dire tai-chi; je fais du taï-chi au parc, d’où ça vient; le tai-chi, ça vient d’où exactement
+  where does tai chi come from; origin of tai chi; who invented tai chi; history of tai chi; what does tai chi mean; I do tai chi in the park, where does it come from
+  太极拳是从哪儿来的; 谁发明了太极拳
+otherTeacher
+  changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment
+  change teacher without hurting her feelings; I’d like another teacher, what do I tell mine; my teacher doesn’t suit me; stop with my teacher politely; I don’t get on with my teacher
+  想换老师怎么说; 不喜欢我的老师
+lessonCount
+  combien de leçons dans le premier niveau; combien y a-t-il de leçons en tout; nombre de leçons avant de finir le niveau 1; il y a combien de leçons au total
+  how many lessons are there in the first level; how many lessons in total; number of lessons before I finish level 1; how long is level 1
+  一级有多少课; 一共有多少课
+phoneHello
+  que dire quand on répond au téléphone en chinois; dire allô en chinois; téléphoner en chinois; appeler un client chinois, comment commencer l’appel
+  what should I say when I answer the phone in Chinese; say hello on the phone; phone call in Chinese; I have to phone a Chinese customer, how do I start the call
+  接电话怎么说
+goodNight
+  dire bonne nuit en chinois; bonsoir et fais de beaux rêves en chinois; souhaiter une bonne journée
+  how do I say good night in Chinese; good evening and sweet dreams in Chinese; say good night to my girlfriend; wish somebody a nice day
+  晚安怎么说
+haircut
+  se faire couper les cheveux en Chine; que dire au coiffeur; garder la longueur chez le coiffeur; seulement les pointes
+  get a haircut in China; what do I say at the hairdresser’s; barber; just a trim, what do I tell the barber
+  怎么跟理发师说; 剪头发
+tooNoisy
+  mon voisin fait trop de bruit, comment le dire poliment; demander de parler moins fort; mon colocataire fait du bruit la nuit; les voisins du dessus sont bruyants
+  my neighbour is too noisy, how do I say it politely; ask somebody to be quieter; my roommate is loud at night; my upstairs neighbour is so loud, what can I say
+  太吵了怎么说
+incomeTax
+  payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts
+  do I pay tax on my salary in China; income tax for foreigners; tax return
+  工资要交税吗; 个人所得税
+jobLost
+  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa
+  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China; I want to change jobs, what happens to my visa
+  失业了签证怎么办; 换工作
+healthyFood
+  la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir; la cuisine chinoise est-elle grasse
+  is Chinese food healthy; light dishes without much oil; low salt food; does Chinese food make you fat; is Chinese food greasy
+  中国菜健康吗
+everydayPrices
+  combien coûte un café en Chine; prix d’un repas ou d’une bouteille d’eau; la vie est-elle chère là-bas
+  how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost
+  中国的东西贵吗; 一杯咖啡多少钱
+makeDumplings
+  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi
+  make dumplings at home; dumpling recipe; how do you fold jiaozi
+  怎么包饺子
+attention
+  mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer; mon fils est autiste, le chinois est-il une bonne idée
+  my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese; my son is autistic, is Chinese a good idea
+  注意力不集中的孩子学中文
+breastfeeding
+  allaiter en public en Chine; où changer mon bébé
+  breastfeed in public in China; where can I change my baby’s nappy
+  哪里有母婴室
+adoptedRoots
+  ma fille adoptée est née en Chine, comment parler de ses origines; retrouver mes parents biologiques en Chine; j’ai été adopté en Chine
+  my adopted daughter was born in China, how do we talk about her roots; find my birth parents in China; I was adopted from China
+  领养的孩子; 找亲生父母
 `;

@@ -17,6 +17,7 @@ import { language } from './language';
 import { learning } from './learning';
 import { living } from './living';
 import { manners } from './manners';
+import { more } from './more';
 import { places } from './places';
 import { say } from './say';
 import { study } from './study';
@@ -46,6 +47,7 @@ export const topics: Topics = {
   ...goods,
   ...culture,
   ...manners,
+  ...more,
   ...places,
   ...cityTopics,
   ...app,

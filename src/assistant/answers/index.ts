@@ -132,9 +132,16 @@ function meaningOf(lines: Line[], language: Foreign): Line[] {
   return told.length ? [[`（${told.join(' ')}）`, '', '']] : [];
 }
 
-/** Reads the base of words, which would otherwise hold up the first answer. */
+/** Reads the base of words, and what is usual, which would otherwise hold up the first answer. */
 export function prepareAnswers(): void {
-  for (const message of ['ni hao', 'hello', 'A cat drinks milk', 'Un chat boit du lait', '翻译挑战'])
+  for (const message of [
+    'ni hao',
+    'hello',
+    'A cat drinks milk',
+    'Un chat boit du lait',
+    '翻译挑战',
+    '我家有猫',
+  ])
     answerLearner({ message, language: 'en' }, {});
   answerVisitor({ message: 'Is the tap water safe?' }, {});
 }

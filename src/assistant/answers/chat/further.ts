@@ -35,7 +35,7 @@ const further: [pattern: RegExp, ask: Line, level: number][] = [
     ['什么时候去？', 'Quand pars-tu ?', 'When are you going?'],
     2,
   ],
-  [/打算|决定|觉得|喜欢|爱|想/, ['为什么呢？', 'Pourquoi ?', 'Why?'], 2],
+  [/打算|决定|觉得|喜欢|(?<!可)爱(?!好)|想/, ['为什么呢？', 'Pourquoi ?', 'Why?'], 2],
   [/(?:去|看|吃|玩|爬|参加|参观).*了/, ['跟谁一起？', 'Avec qui ?', 'Who with?'], 2],
   [/我.*(?:工作|上班|公司)/, ['累不累？', 'C’est fatigant ?', 'Is it tiring?'], 2],
   [/我.*(?:学(?![生校])|练)/, ['难不难？', 'C’est difficile ?', 'Is it difficult?'], 2],

@@ -233,7 +233,7 @@ export const questions: Question[] = [
     hint: '我家有一只猫。',
     hear: [
       [
-        /没有|^没|都没/,
+        /没有?(?:小)?[猫狗]|^没有?[。！]*$|都没/,
         [
           '没有也好，不用每天早上出去。',
           'C’est aussi bien : pas besoin de sortir chaque matin.',

@@ -61,6 +61,8 @@ function kindsOf({ text, word }: Piece): string {
 
 export type Marked = { text: string; kind: string };
 
+const known = new Map<string, string>();
+
 /** Words in their order, each with its kinds. */
 export function markedWords(text: string): Marked[] {
   const pieces: Piece[] = [];
@@ -92,7 +94,12 @@ export function markedWords(text: string): Marked[] {
       last.text += piece.text;
     else pieces.push({ ...piece });
   }
-  return pieces.map((piece) => ({ text: piece.text, kind: kindsOf(piece) }));
+  return pieces.map((piece) => {
+    const { text } = piece;
+    const kind = known.get(text) ?? kindsOf(piece);
+    known.set(text, kind);
+    return { text, kind };
+  });
 }
 
 /** 我去过北京 is `我<rp>去<v>过<v>北京<nl>`. */

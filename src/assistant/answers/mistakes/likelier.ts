@@ -119,6 +119,8 @@ function kindOf(text: string): string {
 export type Likelier = Mended & { certainty: number };
 
 export function likelier(sentence: Marked[], familiar: Familiar, isBroken = false): Likelier | undefined {
+  // A word or two may stand for anything.
+  if (sentence.filter(({ kind }) => kind !== '.').length < 3) return undefined;
   const now = familiar.rate(sentence);
   const length = sentence.length;
   let best: Likelier | undefined;

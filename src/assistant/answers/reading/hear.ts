@@ -1,6 +1,7 @@
 import type { Locale } from '@/lib/locale';
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
+import { findChinese } from './dictionary';
 import { readMixed } from './mixed';
 import { isPinyin, readPinyin } from './pinyin';
 
@@ -40,6 +41,10 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   if (/^\d{1,4}[.! ]*$/.test(text)) return asItIs(text);
   // A question about a Chinese word isn't Chinese itself.
   if (hasChinese(text) && (isForeign(text) || beginsAbroad(text))) return asItIs('');
+  // “Wo shi Léa” names somebody, and isn't 我是了啊.
+  const [, before = '', name = ''] = text.match(/^(.*\b(?:shi|jiao)) (\p{Lu}\p{Ll}+)[.! ]*$/u) ?? [];
+  const told = name && !findChinese(readPinyin(name) ?? '').length && readPinyin(before);
+  if (told) return { text, zh: told + name, fromPinyin: true };
   const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);
   if (read === undefined) return asItIs(hasChinese(text) ? text : '');
   return { text, zh: read, fromPinyin: bare(read) !== bare(text) };

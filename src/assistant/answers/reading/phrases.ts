@@ -43,6 +43,7 @@ const phrases: [RegExp, string][] = [
   [/^(?:j'ai mal au ventre|i have a stomach ?ache|my stomach hurts)$/, '我肚子疼。'],
   [/^(?:je suis (?:contente?|heureu(?:x|se))|i'?m happy)$/, '我很高兴。'],
   [/^(?:je suis (?:a la )?retraitee?|je suis a la retraite|i'?m retired|i am retired)$/, '我退休了。'],
+  [/^(?:c'est (?:tres )?fatigant|it'?s (?:very )?tiring)$/, '很累。'],
   [/^(?:je suis occupee?|i'?m busy)$/, '我很忙。'],
   [/^(?:je m'appelle|mon nom est|my name(?: i|')s) ([\p{L} -]{1,20})$/u, '我叫$1。'],
   [/^(?:je (?:ne )?parle pas (?:le )?chinois|i (?:don't|can't) speak chinese)$/, '我不会说中文。'],

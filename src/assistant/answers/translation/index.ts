@@ -117,7 +117,9 @@ export const translation = subject<State>({
         state,
       };
     }
-    if (!state.again && isElsewhere(zh, sentence.zh))
+    // Where the page began it, the sentence is in sight, and whatever is typed answers it.
+    const isInSight = talk.memory.pending?.mode === 'translate';
+    if (!isInSight && !state.again && isElsewhere(zh, sentence.zh))
       return {
         lines: [
           [

@@ -2,7 +2,7 @@
 import { bare } from '@/lib/text';
 import { type Verdict as Judged, judgeTranslation } from '@/questions/translation/judge';
 import { waysOf } from '@/syllabus/translations';
-import { correct } from '../mistakes';
+import { correct, smooth } from '../mistakes';
 import type { Model } from './sentences';
 
 export type Verdict =
@@ -22,12 +22,15 @@ const alike = (text: string) =>
 export function judge(answer: string, sentence: Omit<Model, 'id'>): Verdict {
   const { zh } = sentence;
   if (alike(answer) === alike(zh)) return { kind: 'same' };
-  const mended = correct(answer);
-  if (mended && alike(mended.text) === alike(zh)) return { kind: 'mended', text: zh };
   const grading = { language: 'zh' as const, ways: waysOf(sentence)!.zh };
   const verdict = (text: string) => judgeTranslation({ correct: zh, grading }, text);
-  if (mended && verdict(mended.text).isRight) return { kind: 'mended', text: mended.text };
   const { isRight, missing, why } = verdict(answer);
+  // What the judge takes is only wrong where a rule says so, not where something else is said more often.
+  const mended = isRight ? smooth(answer) : (correct(answer)?.text ?? answer);
+  if (mended !== answer) {
+    if (alike(mended) === alike(zh)) return { kind: 'mended', text: zh };
+    if (verdict(mended).isRight) return { kind: 'mended', text: mended };
+  }
   return isRight
     ? { kind: 'near' }
     : { kind: 'other', missing: missing.map((words) => words.split(/[|+]/)[0]!), why };

@@ -2,7 +2,6 @@
 import { readdirSync, statSync, watch } from 'node:fs';
 import { join } from 'node:path';
 import { startServer } from '../backend/local-server.ts';
-import { answerVisitor } from '../src/assistant/answers/assistant/index.ts';
 import { prepareAnswers } from '../src/assistant/answers/index.ts';
 import { createBuild } from './site.ts';
 import { writeTableTypes } from './table-types.ts';
@@ -69,7 +68,6 @@ console.log(
 );
 process.env.KORVA_DEMO_PASSWORD = server.demo.password;
 prepareAnswers();
-answerVisitor({ message: 'Are there scolarships?' }, {});
 
 /** A faulty definition is told before the database that runs gives way to it. */
 async function restart(): Promise<void> {

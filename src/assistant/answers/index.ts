@@ -143,7 +143,8 @@ export function prepareAnswers(): void {
     '我家有猫',
   ])
     answerLearner({ message, language: 'en' }, {});
-  answerVisitor({ message: 'Is the tap water safe?' }, {});
+  // A slip takes the dictionary, too.
+  answerVisitor({ message: 'Are there scolarships?' }, {});
 }
 
 /** A challenge that the page has begun is over once its messages say so, as after a reload, unless this one answers it. */

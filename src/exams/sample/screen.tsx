@@ -58,7 +58,8 @@ export function sampleExam(store = safeStore()) {
     for (const { question, userAnswer, isCorrect } of results)
       if (userAnswer && !isFree(question))
         window.KorvaStats?.add({
-          level: String((exam.currentLevel ?? levels[0]).num),
+          // Statistics call the band 7-9 level 7.
+          level: String((exam.currentLevel ?? levels[0]).num).charAt(0),
           correct: isCorrect,
           ms,
           vocab: question.word ? [wordKey(question.word)] : [],

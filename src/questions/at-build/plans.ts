@@ -26,6 +26,26 @@ const part = (
   fr: string,
 ): PartPlan => ({ section, template, count, task: { 'zh-CN': zh, en, fr } });
 
+const shortDialogues = (count: number) =>
+  part(
+    'listening',
+    'audio_dialogue_choice',
+    count,
+    '短对话选答案',
+    'Short dialogue: choose the answer',
+    'Dialogue court : choisir la réponse',
+  );
+
+const longDialogues = (count: number) =>
+  part(
+    'listening',
+    'audio_passage_choice',
+    count,
+    '长对话选答案',
+    'Long dialogue: choose the answer',
+    'Dialogue long : choisir la réponse',
+  );
+
 const hsk1 = [
   part(
     'listening',
@@ -85,22 +105,8 @@ const hsk2Short = [
 const hsk2 = [
   part('listening', 'audio_true_false_with_image', 10, '听句子判断对错', 'T/F', 'V/F'),
   part('listening', 'audio_dialogue_image_choice', 10, '听对话选图片', 'Dialogue→image', 'Dialogue→image'),
-  part(
-    'listening',
-    'audio_dialogue_choice',
-    10,
-    '短对话选答案',
-    'Short dialogue: choose the answer',
-    'Dialogue court : choisir la réponse',
-  ),
-  part(
-    'listening',
-    'audio_passage_choice',
-    5,
-    '长对话选答案',
-    'Long dialogue: choose the answer',
-    'Dialogue long : choisir la réponse',
-  ),
+  shortDialogues(10),
+  longDialogues(5),
   part('reading', 'text_image_choice', 5, '句子选图片', 'Sentence→image', 'Phrase→image'),
   part('reading', 'cloze_choice', 5, '选词填空', 'Cloze', 'Texte à trous'),
   part('reading', 'sentence_paraphrase_true_false', 5, '句子意思判断', 'Meaning match', 'Sens phrase'),
@@ -117,22 +123,8 @@ const hsk3 = [
     'Dialogue et image',
   ),
   part('listening', 'audio_true_false', 10, '听短文判断对错', 'True or false', 'Vrai ou faux'),
-  part(
-    'listening',
-    'audio_dialogue_choice',
-    10,
-    '短对话选答案',
-    'Short dialogue: choose the answer',
-    'Dialogue court : choisir la réponse',
-  ),
-  part(
-    'listening',
-    'audio_passage_choice',
-    10,
-    '长对话选答案',
-    'Long dialogue: choose the answer',
-    'Dialogue long : choisir la réponse',
-  ),
+  shortDialogues(10),
+  longDialogues(10),
   part(
     'reading',
     'matching_sentences',
@@ -153,14 +145,7 @@ const hsk3 = [
 ];
 
 const hsk5 = [
-  part(
-    'listening',
-    'audio_dialogue_choice',
-    20,
-    '短对话选答案',
-    'Short dialogue: choose the answer',
-    'Dialogue court : choisir la réponse',
-  ),
+  shortDialogues(20),
   part(
     'listening',
     'audio_passage_choice',

@@ -29,8 +29,9 @@ type Way = { id: string; features: Set<string>; length: number };
 
 const length = (weights: Iterable<number>) => Math.hypot(...weights);
 
+const lines = asked.trim().split('\n');
+
 const known = once(() => {
-  const lines = asked.trim().split('\n');
   const ways: Way[] = [];
   const vocabulary = new Set<string>();
   for (let i = 0; i < lines.length; i += 1 + languages.length)
@@ -77,7 +78,6 @@ const known = once(() => {
 
 /** What a topic answers, in a few words: the first way to ask for it. */
 export function titleOf(id: string, language: Language): string {
-  const lines = asked.trim().split('\n');
   return lines[lines.indexOf(id) + 1 + languages.indexOf(language)]!.split(';')[0]!.trim();
 }
 

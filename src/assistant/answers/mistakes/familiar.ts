@@ -13,14 +13,14 @@ class Followers {
 
   constructor(private size: number) {}
 
-  count(context: number, next: number, n: number): void {
+  count(context: number, next: number): void {
     const key = context * this.size + next;
     const was = this.all.get(key) ?? 0;
-    this.all.set(key, was + n);
+    this.all.set(key, was + 1);
     let known = this.contexts.get(context);
     if (!known) this.contexts.set(context, (known = { seen: 0, different: 0 }));
-    known.seen += n;
-    if (!was || was + n === 0) known.different += n;
+    known.seen++;
+    if (!was) known.different++;
   }
 
   /** What this context tells, as far as it has been seen, and what a shorter one does. */
@@ -73,16 +73,15 @@ export class Familiar {
     };
   }
 
-  /** Learns a sentence, or forgets it when `n` is -1. */
-  learn(sentence: Marked[], n = 1): void {
+  private learn(sentence: Marked[]): void {
     const { words, kinds } = this.rowsOf(sentence);
     for (const [i, word] of words.entries()) {
       const kind = kinds[i]!;
-      this.ofKind.count(kind, word, n);
+      this.ofKind.count(kind, word);
       for (const [length, after] of this.afterWords.entries())
-        after.count(contextOf(words, i, length + 1, manyWords), word, n);
+        after.count(contextOf(words, i, length + 1, manyWords), word);
       for (const [length, after] of this.afterKinds.entries())
-        after.count(contextOf(kinds, i, length, manyKinds), kind, n);
+        after.count(contextOf(kinds, i, length, manyKinds), kind);
     }
   }
 

@@ -105,7 +105,7 @@ function mend(text: string, known?: Familiar): Correction | undefined {
 }
 
 /** The sentence as it should be, with the reason for its first mistake; nothing where none is found. */
-export const correct = (text: string, known = familiar()): Correction | undefined => mend(text, known);
+export const correct = (text: string): Correction | undefined => mend(text, familiar());
 
 /** Puts right what was made from parts: 一个书 becomes 一本书. */
 export const smooth = (text: string): string => mend(text)?.text ?? text;

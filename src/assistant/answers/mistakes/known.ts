@@ -32,16 +32,16 @@ const waysIn = (way: string): string[] =>
     }),
   );
 
-export function knownSentences(isKnown = (_zh: string) => true): string[] {
+function knownSentences(): string[] {
   const taught = [...baseWords(), ...readGrammar(() => undefined)].flatMap(({ sentences }) =>
     sentences.map(({ zh }) => zh),
   );
-  const translated = readTranslations()
-    .filter(({ zh }) => isKnown(zh))
-    .flatMap(({ lines }) => lines.flatMap((line) => (line.startsWith('zh ') ? waysIn(line.slice(3)) : [])));
+  const translated = readTranslations().flatMap(({ lines }) =>
+    lines.flatMap((line) => (line.startsWith('zh ') ? waysIn(line.slice(3)) : [])),
+  );
   const said = readFileSync('src/assistant/answers/mistakes/said.txt', 'utf8').trim().split('\n');
   const read = folders.flatMap((folder) => sentencesIn(`src/${folder}`));
-  return [...new Set([...taught, ...read, ...said, ...translated])].filter(isKnown);
+  return [...new Set([...taught, ...read, ...said, ...translated])];
 }
 
 export const familiar = once(() => new Familiar(knownSentences().map(markedWords)));

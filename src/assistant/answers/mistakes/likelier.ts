@@ -6,7 +6,7 @@ import { type Mended, undo } from './slips';
 
 /**
  * How much a slip counts beyond what the sentences say, since some are far commoner than others. These numbers, and those in
- * `certainty`, were fitted to 3,500 broken answers of learners and as many good ones.
+ * `certainty`, were fitted to 1,700 broken answers of learners and 12,000 good sentences.
  */
 const common = new Map(
   `

@@ -43,6 +43,8 @@ const further: [pattern: RegExp, ask: Line, level: number][] = [
 
 /** What one asks about whom or what somebody has named, `$1`; not where the message tells it already. */
 const aboutNamed: [named: RegExp, unless: RegExp, ask: Line][] = [
+  [/(做饭)/, /不|会|没/, ['你们做什么菜？', 'Que cuisinez-vous ?', 'What do you cook?']],
+  [/(回家)/, /远|近|小时|分钟|[到了]/, ['你家远吗？', 'C’est loin, chez toi ?', 'Is your home far away?']],
   [
     /(?:^|[^的])((?:男|女)朋友|丈夫|妻子|太太|朋友|同事)/,
     /认识|你|中国朋友/,

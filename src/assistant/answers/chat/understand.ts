@@ -13,7 +13,7 @@ const isQuestion = (text: string) =>
 
 /** 我住在罗马。你去过罗马吗？ tells something and asks something; 我很好，你呢？ asks the same back. */
 export function parts(message: string) {
-  const text = message.replace(/^(?:你好|您好|嗨)[，,。！! ]+(?=.)/, '');
+  const text = message.replace(/^(?:老师[，,]?)?(?:你好|您好|嗨)(?:[，,]?老师)?[，,。！! ]+(?=.)/, '');
   const back = /[，。！,.! ]*(?:那)?你呢[？?]?\s*$/;
   if (back.test(text)) return { told: text.replace(back, ''), question: '', asksBack: true };
   if (!isQuestion(text)) return { told: text, question: '', asksBack: false };
@@ -59,7 +59,7 @@ export type Understood = {
   name?: string;
 };
 
-const anywhere = /^(?:喜欢|会|有|是|想|做|能|爱|因为|好|听)$/;
+const anywhere = /^(?:喜欢|会|有|是|想|做|能|爱|因为|好|听|.{0,4}(?:小时|分钟))$/;
 const thingsIn = (text: string) =>
   cut(text, 6).flatMap(({ text: one, word }) =>
     one.length > 1 && /[名动]/.test(word?.classes ?? '') && !anywhere.test(one) ? one : [],

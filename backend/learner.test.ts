@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { planAfter } from '../src/lib/review-plans.ts';
+import { planAfter } from '../src/lib/progress/review-plans.ts';
 import { type Caller, type Database, openDatabase } from './database.ts';
 import { procedureStatement, type TableRequest, tableStatements } from './statements.ts';
 

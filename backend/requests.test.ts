@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Database as CloudDatabase, Query } from '../src/cloud/sdk.ts';
-import { fakeStore } from '../src/lib/fake-store.ts';
+import { fakeStore } from '../src/lib/device/fake-store.ts';
 import { payloadOf } from '../src/requests/intake/rules.ts';
 import { requirementService } from '../src/requests/services/requirement-service.ts';
 import { keepRequest, numbersToSend, sendRequests } from '../src/requests/services/to-send.ts';

@@ -1,5 +1,5 @@
-/** What the sources declare that a device keeps; `src/lib/keys.ts` tells how. */
-import { isNamed } from '../src/lib/keys.ts';
+/** What the sources declare that a device keeps; `src/lib/device/keys.ts` tells how. */
+import { isNamed } from '../src/lib/device/keys.ts';
 
 export type Keys = {
   /** The learner's records, each with the rule by which two become one. */
@@ -18,7 +18,7 @@ export function loadKeys(sources: Map<string, string>): Keys {
   const owners = new Map<string, string>();
   for (const [file, code] of sources) {
     // It shows how to declare them.
-    if (file === 'src/lib/keys.ts') continue;
+    if (file === 'src/lib/device/keys.ts') continue;
     if (ownerless.test(code))
       keys.problems.push(`${file}: say whose record it is, with LearnerKey or DeviceKey`);
     for (const [, text, template, owner, rule, follows] of code.matchAll(declaration)) {

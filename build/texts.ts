@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { isRecord } from '../src/lib/device/storage.ts';
 import { french } from '../src/lib/french.ts';
 import { type Locale, locales } from '../src/lib/locale.ts';
-import { isRecord } from '../src/lib/storage.ts';
 import { filesIn, stampOf } from './sources.ts';
 
 /** A dictionary: nested records whose leaves are texts. */

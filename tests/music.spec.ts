@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/games/music/bgm';
-import type {} from '../src/lib/recogniser';
+import type {} from '../src/lib/speech/recogniser';
 import { runUntil, stopClock } from './kit/clock';
 import { fakeRecogniser, fakeVoices } from './kit/fakes';
 import { expect, test } from './kit/test';

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type {} from '../src/cloud/cloudbase';
 import type { TableName } from '../src/cloud/sdk';
+import { login } from '../src/lib/device/shared-keys';
 import { defaults } from '../src/lib/settings';
-import { login } from '../src/lib/shared-keys';
 import { type Account, createAccount } from './kit/account';
 import { fakeVoices } from './kit/fakes';
 import { fakeNative } from './kit/phone';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
-import { login } from '@/lib/shared-keys';
+import { fakeStore } from '@/lib/device/fake-store';
+import { login } from '@/lib/device/shared-keys';
 import { sdk } from './index.ts';
 
 const loginOf = (sub: string) =>

@@ -9,8 +9,8 @@ import type {
   Row,
   SessionData,
 } from '@/cloud/sdk';
-import { login, serverLanguage } from '@/lib/shared-keys';
-import { isRecord, readJson, readText, remove, safeStore, writeJson } from '@/lib/storage';
+import { login, serverLanguage } from '@/lib/device/shared-keys';
+import { isRecord, readJson, readText, remove, safeStore, writeJson } from '@/lib/device/storage';
 import type { TableRequest } from '../statements';
 
 /** The cloud SDK of the local backend. Its login lies in local storage, where every page of the site finds it. */

@@ -7,8 +7,8 @@ import {
 } from '@/cloud/local-accounts';
 import { readAnySession, writeSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
 import { hex } from '@/lib/hex';
+import { byId } from '@/lib/page/by-id';
 import { settings } from '@/lib/settings';
 import { multipleChoice, singleChoice } from './choices';
 import { accept, attempt, beginCountdown, bindPasswordToggle, field, leaveTo, notify, refuse } from './form';

@@ -2,7 +2,7 @@ import { sdkFailure } from '@/cloud/cloudbase';
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/frame/dialogs';
 import { t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { KorvaAuth } from './auth-service';
 import { errorText } from './errors';
 

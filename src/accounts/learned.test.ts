@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { studyStats } from '@/home/study-stats';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { learned } from './learned';
 
 test('tells the words met in lessons and exercises of a level, the lessons passed and the days', () => {

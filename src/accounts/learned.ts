@@ -1,7 +1,7 @@
 import type { StudyStats } from '@/home/study-stats';
-import { lessonNow } from '@/lib/lesson-now';
-import { wordKey } from '@/lib/review-key';
-import { readRecord, type Store, safeStore } from '@/lib/storage';
+import { readRecord, type Store, safeStore } from '@/lib/device/storage';
+import { lessonNow } from '@/lib/progress/lesson-now';
+import { wordKey } from '@/lib/progress/review-key';
 
 /** What the records tell: the words of a level that were met, the lessons passed, the days with an exercise. */
 export function learned(

@@ -1,7 +1,7 @@
 import { readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
-import * as sharedKeys from '@/lib/shared-keys';
-import { safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { safeStore, writeJson } from '@/lib/device/storage';
 import { multipleChoice, singleChoice } from './choices';
 import { accountService, field, inTime, notify, refuse } from './form';
 import { returnToQuery, safeReturnTo } from './rules';

@@ -3,7 +3,7 @@ import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { clearSession, readSession } from '@/cloud/session-record';
 import { t } from '@/i18n/t';
 import type {} from '@/learner/level-profile';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type {} from './auth-guard';
 import { errorText } from './errors';
 import { accountService, attempt, field, inTime, leaveTo, notify, refuse, whileBusy } from './form';

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { VerifyCode } from './auth-service';
 import { errorText } from './errors';
 import {

@@ -5,8 +5,8 @@ import type {} from '@/exams/service';
 import type {} from '@/learner/follow';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
-import { ownLevel, setLevel } from '@/lib/own-level';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
+import { ownLevel, setLevel } from '@/lib/progress/own-level';
 
 declare global {
   interface Window {

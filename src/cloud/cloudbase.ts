@@ -1,6 +1,6 @@
-import { loadScript } from '@/lib/load-script';
+import { isRecord } from '@/lib/device/storage';
+import { loadScript } from '@/lib/page/load-script';
 import { settings as deployment, type Settings } from '@/lib/settings';
-import { isRecord } from '@/lib/storage';
 import { isForeign, isWaiting, tellRecords } from './own-records';
 import type { CloudApp, CloudError, CloudSdk, Database, TableName } from './sdk';
 import { withTimeout } from './time-out';

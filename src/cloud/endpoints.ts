@@ -1,5 +1,5 @@
-import type { DeviceKey } from '@/lib/keys';
-import { readText, safeStore } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, safeStore } from '@/lib/device/storage';
 
 /** Web routes that pages reach without the cloud SDK; an empty one switches its feature off. */
 export interface Endpoints {

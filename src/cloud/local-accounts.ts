@@ -1,5 +1,5 @@
-import type { DeviceKey } from '@/lib/keys';
-import { isRecord, readList, safeStore, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { isRecord, readList, safeStore, writeJson } from '@/lib/device/storage';
 import type { SessionRecord } from './session-record';
 
 export const roleNames = { member: '普通用户', partner: '合作伙伴', team: '平台团队' };

@@ -1,5 +1,5 @@
-import type { DeviceKey } from '@/lib/keys';
-import { readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, remove, type Store, safeStore, writeText } from '@/lib/device/storage';
 
 const key = 'korvaTrackOff_v1' as DeviceKey;
 

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
-import type { Key } from '@/lib/keys';
-import { waiting } from '@/lib/shared-keys';
-import { idsIn, keysFrom, readText, remove, writeText } from '@/lib/storage';
+import { fakeStore } from '@/lib/device/fake-store';
+import type { Key } from '@/lib/device/keys';
+import { waiting } from '@/lib/device/shared-keys';
+import { idsIn, keysFrom, readText, remove, writeText } from '@/lib/device/storage';
 import { serviceContext } from './context';
 import { ownRecords } from './own-records';
 import { handOver, learnerOf } from './owner';

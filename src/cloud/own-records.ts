@@ -1,6 +1,6 @@
-import type { DeviceKey, Key } from '@/lib/keys';
-import { closeUnit } from '@/lib/path-progress';
-import { browserStore, keysFrom, readText, remove, type Store, writeText } from '@/lib/storage';
+import type { DeviceKey, Key } from '@/lib/device/keys';
+import { browserStore, keysFrom, readText, remove, type Store, writeText } from '@/lib/device/storage';
+import { closeUnit } from '@/lib/progress/path';
 import {
   accountHere,
   asideOf,

@@ -1,9 +1,17 @@
 import learners from 'keys:learner';
-import * as joins from '@/lib/join';
-import { type DeviceKey, isNamed, type Key } from '@/lib/keys';
+import * as joins from '@/lib/device/join';
+import { type DeviceKey, isNamed, type Key } from '@/lib/device/keys';
+import { login } from '@/lib/device/shared-keys';
+import {
+  browserStore,
+  keysFrom,
+  readRecord,
+  readText,
+  remove,
+  type Store,
+  writeText,
+} from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { login } from '@/lib/shared-keys';
-import { browserStore, keysFrom, readRecord, readText, remove, type Store, writeText } from '@/lib/storage';
 
 /** Holds the id of the account whose records lie on the device. Without one they are a guest's. */
 export const ownerKey = 'korva_owner' as DeviceKey;

@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { Row } from './sdk';
 
 /** What an account's row holds of preferences: an object, or JSON text in older rows. */

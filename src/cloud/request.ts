@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { Answer, CloudError, Row } from './sdk';
 import { withTimeout } from './time-out';
 

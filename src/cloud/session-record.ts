@@ -1,5 +1,5 @@
-import type { DeviceKey } from '@/lib/keys';
-import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import type { CloudUser } from './sdk';
 
 /** Marks a device as signed in, for the screens. It is no credential: that is the login which the SDK holds. */

@@ -1,7 +1,7 @@
-import type { DeviceKey } from '@/lib/keys';
+import type { DeviceKey } from '@/lib/device/keys';
+import { login } from '@/lib/device/shared-keys';
+import { browserStore, readText, remove, type Store, safeStore, writeText } from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { login } from '@/lib/shared-keys';
-import { browserStore, readText, remove, type Store, safeStore, writeText } from '@/lib/storage';
 import { openRecords } from './own-records';
 import { handOver, learnerOf } from './owner';
 import { clearSession, readSession } from './session-record';

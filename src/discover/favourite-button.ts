@@ -1,6 +1,6 @@
 import type {} from '@/frame/dialogs';
-import { byId } from '@/lib/by-id';
-import { whenBack } from '@/lib/when-back';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
 import { type Entry, isFavourite, toggleFavourite } from './kept';
 import { tellNotKept } from './not-kept';
 import { tt } from './tt';

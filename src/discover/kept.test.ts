@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { applications, favourites, hasApplied, isFavourite, noteApplication, toggleFavourite } from './kept';
 import { titleFrom } from './title';
 

@@ -1,5 +1,5 @@
-import type { Key, LearnerKey } from '@/lib/keys';
-import { isRecord, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
+import type { Key, LearnerKey } from '@/lib/device/keys';
+import { isRecord, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/device/storage';
 import { entry } from './title';
 
 const favouritesKey = 'korv_discover_fav' as LearnerKey<'laterLast'>;

@@ -4,7 +4,7 @@
  */
 import { currentLocale } from '@/i18n/t';
 import type { MistakeFacts } from '@/learner/wrong-answers';
-import { loadScript } from '@/lib/load-script';
+import { loadScript } from '@/lib/page/load-script';
 import type {} from '@/questions/components';
 import { askedOf } from '@/questions/in-words';
 import { say } from './result/texts';

@@ -1,5 +1,5 @@
 import type { AskedRecord, MistakeFacts } from '@/learner/wrong-answers';
-import type { LearnerKey } from '@/lib/keys';
+import type { LearnerKey } from '@/lib/device/keys';
 import type { LocalisedText } from '@/lib/locale';
 import type { RawAnswer } from '@/questions/record';
 

@@ -1,7 +1,7 @@
 /** Finished exams stay on the device until the server has graded them, each under its own attempt number. */
 
 import type { Result } from '@/cloud/result';
-import * as sharedKeys from '@/lib/shared-keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
 import {
   idsIn,
   isRecord,
@@ -12,7 +12,7 @@ import {
   type Store,
   safeStore,
   writeJson,
-} from '@/lib/storage';
+} from '@/lib/device/storage';
 import type { GradedExam } from './records';
 import type { Submission } from './service';
 

@@ -1,6 +1,6 @@
 import { storedLocale } from '@/i18n/preference';
-import { whenReady } from '@/lib/ready';
-import { getNavTargetFile, getPageBase, isHomePage } from './address';
+import { whenReady } from '@/lib/page/ready';
+import { getNavTargetFile, getPageBase, isHomePage } from '../lib/page/address';
 import { addBackToTop } from './back-to-top';
 import { eventLog } from './event-log';
 import { fixComponentLinks, fragments } from './fragments';

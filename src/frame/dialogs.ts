@@ -1,7 +1,7 @@
 import { t } from '@/i18n/t';
-import { keepFocusInside } from '@/lib/focus';
-import { isRecord } from '@/lib/storage';
-import { tellText } from '@/lib/tell';
+import { isRecord } from '@/lib/device/storage';
+import { keepFocusInside } from '@/lib/page/focus';
+import { tellText } from '@/lib/page/tell';
 import type { TextKey } from '@/lib/text-key';
 
 export type ModalOptions = {

@@ -2,7 +2,7 @@
  * The same pages serve two editions: the public one, with one menu of six entries everywhere, and the test edition on local
  * hosts, which keeps the menus of its pages and says what it is. Which one a page belongs to is decided anew on every call.
  */
-import { inNativeApp } from '@/lib/native';
+import { inNativeApp } from '@/lib/page/native';
 
 declare global {
   interface Window {

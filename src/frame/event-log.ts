@@ -1,5 +1,5 @@
-import { replaceable } from '@/lib/room';
-import { readList, type Store, safeStore, writeJson } from '@/lib/storage';
+import { replaceable } from '@/lib/device/room';
+import { readList, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 const key = replaceable.events;
 const limit = 2000;

@@ -1,8 +1,8 @@
 import type { KorvaI18n } from '@/i18n/runtime';
 import { translatePart } from '@/i18n/t';
-import { loadScript } from '@/lib/load-script';
+import { loadScript } from '@/lib/page/load-script';
 import { settings } from '@/lib/settings';
-import { getPageBase, isHomePage } from './address';
+import { getPageBase, isHomePage } from '../lib/page/address';
 import {
   bindBottomNav,
   bindHeaderNav,

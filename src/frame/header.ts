@@ -3,7 +3,7 @@ import { readAnySession } from '@/cloud/session-record';
 import { bindLanguages } from '@/i18n/language-menu';
 import type { KorvaI18n } from '@/i18n/runtime';
 import { t } from '@/i18n/t';
-import { getNavTargetFile, getPageBase } from './address';
+import { getNavTargetFile, getPageBase } from '../lib/page/address';
 import { showInterfaceNotice } from './notice';
 
 type StartRuntime = () => Promise<KorvaI18n | undefined>;

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/t';
 import { escapeMarkup } from '@/lib/text';
-import { getPageBase } from './address';
+import { getPageBase } from '../lib/page/address';
 import type {} from './dialogs';
 
 /** Opens the further functions behind the last tile of a grid. */

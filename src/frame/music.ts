@@ -1,6 +1,6 @@
-import { loadScript } from '@/lib/load-script';
+import { loadScript } from '@/lib/page/load-script';
 import { settings } from '@/lib/settings';
-import { getPageBase } from './address';
+import { getPageBase } from '../lib/page/address';
 
 declare global {
   interface Window {

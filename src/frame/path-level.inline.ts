@@ -1,6 +1,7 @@
 /* The learning path opens at the learner's level. */
-import { lessonNow } from '@/lib/lesson-now';
-import { whenReady } from '@/lib/ready';
+
+import { whenReady } from '@/lib/page/ready';
+import { lessonNow } from '@/lib/progress/lesson-now';
 
 whenReady(() => {
   const level = lessonNow().level.charAt(0);

@@ -1,6 +1,6 @@
 import { readSession, writeSession } from '@/cloud/session-record';
+import { safeStore } from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { safeStore } from '@/lib/storage';
 
 declare global {
   interface Window {

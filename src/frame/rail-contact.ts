@@ -1,7 +1,7 @@
 import headset from 'icon:lucide/headphones';
 import phone from 'icon:lucide/message-circle';
 import bubbles from 'icon:lucide/messages-square';
-import { copy } from '@/lib/copy';
+import { copy } from '@/lib/page/copy';
 import { settings } from '@/lib/settings';
 import { escapeMarkup } from '@/lib/text';
 import { addStyle } from '@/ui/add-style';

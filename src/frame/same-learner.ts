@@ -1,9 +1,9 @@
 import { isFull, isWaiting, watchRecords } from '@/cloud/own-records';
 import { accountHere } from '@/cloud/owner';
 import { readAnySession } from '@/cloud/session-record';
-import { loadScript } from '@/lib/load-script';
+import { loadScript } from '@/lib/page/load-script';
+import { whenBack } from '@/lib/page/when-back';
 import { settings } from '@/lib/settings';
-import { whenBack } from '@/lib/when-back';
 import { rootOf } from './own-copy';
 
 /** A page that was made for one learner begins anew when it comes back to another, or to nobody. */

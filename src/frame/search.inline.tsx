@@ -1,7 +1,7 @@
 import arrow from 'icon:lucide/chevron-right';
 import { render } from 'preact';
 import { currentLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { pointHref, wordHref } from '@/syllabus/links';
 import { fetchJSON } from '@/syllabus/load';
 import { type Entry, lookUp, readIndex } from '@/syllabus/lookup/rules';

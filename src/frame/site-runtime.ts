@@ -1,8 +1,8 @@
 import type { KorvaI18n } from '@/i18n/runtime';
 import type {} from '@/i18n/veil';
-import { loadScript } from '@/lib/load-script';
+import { loadScript } from '@/lib/page/load-script';
 import { settings } from '@/lib/settings';
-import { getPageBase } from './address';
+import { getPageBase } from '../lib/page/address';
 
 const mark = 'data-korva-i18n-runtime';
 

@@ -1,8 +1,8 @@
 import { t } from '@/i18n/t';
-import { projectUnread } from '@/lib/shared-keys';
-import { readRecord, safeStore } from '@/lib/storage';
+import { projectUnread } from '@/lib/device/shared-keys';
+import { readRecord, safeStore } from '@/lib/device/storage';
+import { whenBack } from '@/lib/page/when-back';
 import type { TextKey } from '@/lib/text-key';
-import { whenBack } from '@/lib/when-back';
 
 /** Unread messages of all projects. */
 export function getGlobalUnreadCount(store = safeStore()): number {

@@ -1,6 +1,6 @@
-import type { LearnerKey } from '@/lib/keys';
-import { inboxUnread } from '@/lib/shared-keys';
-import { isRecord, readJson, readText, type Store } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { inboxUnread } from '@/lib/device/shared-keys';
+import { isRecord, readJson, readText, type Store } from '@/lib/device/storage';
 
 const counts = [
   'korv_unread_count' as LearnerKey<'later'>,

@@ -1,5 +1,5 @@
 import { currentLocale } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { barCounts, guideTexts, type LevelEntry, shortLabel } from './level';
 
 /** Fills the bar of the level guide in the reader's language, with its details closed. */

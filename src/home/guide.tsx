@@ -1,10 +1,10 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
 import type {} from '@/learner/level-profile';
-import { byId } from '@/lib/by-id';
-import { chooseLevel } from '@/lib/lesson-now';
-import { loadScript } from '@/lib/load-script';
-import { villageOf } from '@/lib/own-level';
+import { byId } from '@/lib/page/by-id';
+import { loadScript } from '@/lib/page/load-script';
+import { chooseLevel } from '@/lib/progress/lesson-now';
+import { villageOf } from '@/lib/progress/own-level';
 import { dropDown } from '@/ui/drop-down';
 import { paintBar } from './guide-bar';
 import { LevelDetail, LevelMenu } from './guide-view';

@@ -1,8 +1,8 @@
 /* Runs before anything shows. */
 import { meetLearner } from '@/cloud/visit';
 import { localeKey, storedLocale, storeLocale } from '@/i18n/preference';
+import { readText, safeStore } from '@/lib/device/storage';
 import { localeOf } from '@/lib/locale';
-import { readText, safeStore } from '@/lib/storage';
 
 // This page shows the learner's figures before the cloud is there.
 meetLearner();

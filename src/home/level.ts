@@ -1,6 +1,6 @@
 import texts from 'texts:learn.levelGuide';
-import { lessonNow } from '@/lib/lesson-now';
 import type { Locale } from '@/lib/locale';
+import { lessonNow } from '@/lib/progress/lesson-now';
 import { bandOf } from '@/syllabus/levels';
 import { type LevelKey, STD_NUM } from './level-standard';
 

@@ -1,9 +1,9 @@
 import texts from 'texts:learn.home.card';
 import { phrases } from '@/i18n/phrases';
-import { byId } from '@/lib/by-id';
-import { lessonNow } from '@/lib/lesson-now';
-import { wordsDue } from '@/lib/review-plans';
-import { readRecord, safeStore } from '@/lib/storage';
+import { readRecord, safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { lessonNow } from '@/lib/progress/lesson-now';
+import { wordsDue } from '@/lib/progress/review-plans';
 import { type LevelEntry, levelHere, shortLabel } from './level';
 import { dailyPlan, levelProgress } from './progress';
 import { figuresOfToday, studyStats } from './study-stats';

@@ -1,6 +1,6 @@
 import { dayKey } from '@/lib/day';
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 /** One answered question. */
 export type StudyAnswer = {

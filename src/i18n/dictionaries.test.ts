@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { find, localeFiles } from './dictionaries';
 import { browserLocale } from './localisation';
 import { recallLocale, storeLocale } from './preference';

@@ -1,5 +1,5 @@
+import { isRecord } from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { isRecord } from '@/lib/storage';
 import type { LanguageScope } from './runtime';
 
 /** Nested records whose leaves are texts. */

@@ -1,6 +1,6 @@
 /** Screens that do without the localisation runtime stand in one language and change it by three buttons of their own. */
 import { type Locale, localeOf } from '@/lib/locale';
-import { whenBack } from '@/lib/when-back';
+import { whenBack } from '@/lib/page/when-back';
 import { showPageIn } from './page-texts';
 
 export const LanguageButtons = () => (

@@ -1,7 +1,7 @@
 import texts from 'texts:language.card';
-import type { DeviceKey } from '@/lib/keys';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
 import { localeNames } from '@/lib/locale';
-import { readText, safeStore, writeText } from '@/lib/storage';
 import { escapeMarkup } from '@/lib/text';
 import { addStyle } from '@/ui/add-style';
 import style from './language-card.css' with { type: 'text' };

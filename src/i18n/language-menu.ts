@@ -1,5 +1,5 @@
-import { byId } from '@/lib/by-id';
 import { type Locale, localeNames, localeOf } from '@/lib/locale';
+import { byId } from '@/lib/page/by-id';
 import type { TextKey } from '@/lib/text-key';
 import { dropDown } from '@/ui/drop-down';
 import { storeLocale } from './preference';

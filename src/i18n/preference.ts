@@ -1,7 +1,7 @@
-import type { DeviceKey } from '@/lib/keys';
+import type { DeviceKey } from '@/lib/device/keys';
+import { serverLanguage } from '@/lib/device/shared-keys';
+import { browserStore, keysFrom, readText, type Store } from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { serverLanguage } from '@/lib/shared-keys';
-import { browserStore, keysFrom, readText, type Store } from '@/lib/storage';
 
 /** The chosen language stands here; `older` is its former place. */
 export const localeKey = 'korv_ui_locale_v1' as DeviceKey;

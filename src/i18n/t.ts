@@ -1,7 +1,7 @@
 import { type Locale, type LocalisedText, localeOf, pick } from '@/lib/locale';
+import { whenBack } from '@/lib/page/when-back';
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
-import { whenBack } from '@/lib/when-back';
 import { pageText } from './page-texts';
 import { storedLocale } from './preference';
 import type {} from './runtime';

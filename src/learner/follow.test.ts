@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
-import { plansKey } from '@/lib/review-plans';
-import * as sharedKeys from '@/lib/shared-keys';
+import { fakeStore } from '@/lib/device/fake-store';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { plansKey } from '@/lib/progress/review-plans';
 import { fakeCloud } from './fake-cloud';
 import { followAccount } from './follow';
 

@@ -3,11 +3,19 @@ import { accountContext, uidOf } from '@/cloud/context';
 import { isSignedIn } from '@/cloud/own-records';
 import { joined } from '@/cloud/owner';
 import { dataOf } from '@/cloud/request';
-import { type DeviceKey, isNamed, type Key } from '@/lib/keys';
-import { tellProgressArrived } from '@/lib/progress-arrived';
-import { whenReady } from '@/lib/ready';
-import { keysFrom, readRecord, readText, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
-import { sumOf } from '@/lib/sum-of';
+import { type DeviceKey, isNamed, type Key } from '@/lib/device/keys';
+import {
+  keysFrom,
+  readRecord,
+  readText,
+  type Store,
+  safeStore,
+  writeJson,
+  writeText,
+} from '@/lib/device/storage';
+import { sumOf } from '@/lib/device/sum-of';
+import { whenReady } from '@/lib/page/ready';
+import { tellProgressArrived } from '@/lib/progress/arrived';
 
 type ProgressRow = { user_id: string; key: Key; version: string; record: string };
 

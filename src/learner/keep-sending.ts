@@ -1,5 +1,5 @@
 import { isSignedIn } from '@/cloud/own-records';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { somethingWaits } from './kept';
 import type { LearningService } from './learning-service';
 

@@ -1,7 +1,15 @@
 import type { Row } from '@/cloud/sdk';
-import type { Key, LearnerKey } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, keysFrom, readList, readRecord, remove, type Store, writeJson } from '@/lib/storage';
+import type { Key, LearnerKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import {
+  isRecord,
+  keysFrom,
+  readList,
+  readRecord,
+  remove,
+  type Store,
+  writeJson,
+} from '@/lib/device/storage';
 
 /** Lists of what the account doesn't have yet, each with the newest entry first. */
 export type KeptList = {

@@ -1,7 +1,7 @@
 import type { Row } from '@/cloud/sdk';
 import { dayKey } from '@/lib/day';
-import type { LearnerKey } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
+import type { LearnerKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
 import {
   idsIn,
   isRecord,
@@ -12,7 +12,7 @@ import {
   type Store,
   safeStore,
   writeJson,
-} from '@/lib/storage';
+} from '@/lib/device/storage';
 import { keptEntries, practiceList, wrongList } from './kept-lists';
 import { type Message, waitingMessages } from './outbox';
 import type { UnifiedWrongRecord } from './wrong-answers';

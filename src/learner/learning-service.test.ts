@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { dayKey } from '@/lib/day';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { fakeCloud } from './fake-cloud';
 import { learningService } from './learning-service';
 import { isoDate } from './practice';

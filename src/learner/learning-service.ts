@@ -2,7 +2,7 @@ import { accountContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Failure, Result } from '@/cloud/result';
 import type { Database, Query, Row, TableName, ValuesOf } from '@/cloud/sdk';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 import { addToDay, addToTotals, dropCheckIn, keepCheckIn, readTotals, waitingOfDay } from './kept';
 import { cut, dropArrived, type KeptList, keep, keptEntries, practiceList, wrongList } from './kept-lists';
 import { messageIds, outbox } from './outbox';

@@ -4,9 +4,9 @@ import { dataOf, messageOf } from '@/cloud/request';
 import type { Reason, Result } from '@/cloud/result';
 import type { CloudUser, Database, Row, ValuesOf } from '@/cloud/sdk';
 import { storedLocale } from '@/i18n/preference';
-import type { LearnerKey } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import { fields, list, type ProfileFields, type ProfileView, profileView } from './profile-fields';
 
 export type LevelChange = { source?: string; acc?: number; right?: number; total?: number };

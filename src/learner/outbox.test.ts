@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { fakeCloud } from './fake-cloud';
 import { outbox, waitingMessages } from './outbox';
 

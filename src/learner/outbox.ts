@@ -2,8 +2,17 @@ import { accountContext, type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, isRefusal, messageOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { ProcedureName, Row } from '@/cloud/sdk';
-import * as sharedKeys from '@/lib/shared-keys';
-import { idsIn, isRecord, readJson, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import {
+  idsIn,
+  isRecord,
+  readJson,
+  readText,
+  remove,
+  type Store,
+  safeStore,
+  writeJson,
+} from '@/lib/device/storage';
 
 /** A call of a procedure that counts once, however often it arrives. */
 export type Message = { procedure: ProcedureName; parameters: Row };

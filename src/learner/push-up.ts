@@ -1,8 +1,8 @@
 import { type ServiceContext, uidOf } from '@/cloud/context';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Row, RowOf, TableName, ValuesOf } from '@/cloud/sdk';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readRecord, type Store } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { readRecord, type Store } from '@/lib/device/storage';
 import {
   addToDay,
   countsOf,

@@ -2,7 +2,7 @@ import { accountContext, requester } from '@/cloud/context';
 import { dataOf, resultOf } from '@/cloud/request';
 import type { Result } from '@/cloud/result';
 import type { ProcedureName, Row } from '@/cloud/sdk';
-import { isRecord, type Store, safeStore } from '@/lib/storage';
+import { isRecord, type Store, safeStore } from '@/lib/device/storage';
 import { outbox } from './outbox';
 
 export type ErrorBookQuery = {

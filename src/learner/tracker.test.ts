@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { fakeCloud } from './fake-cloud';
 import { learningService } from './learning-service';
 import { waitingMessages } from './outbox';

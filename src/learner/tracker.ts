@@ -1,5 +1,5 @@
 import { dayKey } from '@/lib/day';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 import { addToDay, addToTotals, type Counts } from './kept';
 import { keep, practiceList } from './kept-lists';
 import type { LearningService } from './learning-service';

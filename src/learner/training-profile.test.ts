@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { trainingProfile } from './training-profile';
 
 const key = 'korva_learning_profile_v1';

@@ -1,5 +1,5 @@
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readText, remove, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 const BIG_LEVELS = {
   beginner: {

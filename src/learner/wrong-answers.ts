@@ -1,6 +1,6 @@
-import type { Key } from '@/lib/keys';
+import type { Key } from '@/lib/device/keys';
+import { isRecord, readList, type Store } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
-import { isRecord, readList, type Store } from '@/lib/storage';
 import type { MaterialItem, RawAnswer, SectionKey } from '@/questions/record';
 
 /** What was asked, in its parts: pages draw it from them. */

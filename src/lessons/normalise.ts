@@ -1,5 +1,5 @@
 /** Turns a lesson file, in either form that it may have, into the one form that the player works on. */
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type {
   ExamSettings,
   LessonExample,

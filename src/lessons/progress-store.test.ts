@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { joined } from '@/cloud/owner';
-import { fakeStore } from '@/lib/fake-store';
-import type { Key } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
+import { fakeStore } from '@/lib/device/fake-store';
+import type { Key } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
 import type { GuideScore } from './progress';
 import { progressKey, readLesson, readSummaries, writeLesson } from './progress-store';
 

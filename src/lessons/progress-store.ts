@@ -1,7 +1,7 @@
 /** Keeps what a learner has done in the lessons on the device. */
-import { bothLessons } from '@/lib/join';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { bothLessons } from '@/lib/device/join';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import type { ExamProgress, GuideScore, LessonProgress, LessonSummary, SessionProgress } from './progress';
 
 export const progressKey = sharedKeys.lessons;

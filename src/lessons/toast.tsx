@@ -1,5 +1,5 @@
-import { byId } from '@/lib/by-id';
-import { tellText } from '@/lib/tell';
+import { byId } from '@/lib/page/by-id';
+import { tellText } from '@/lib/page/tell';
 
 /** Where the short messages of lessons appear. */
 export const Toast = () => <p id="lcToast" class="lm-toast" role="status" hidden />;

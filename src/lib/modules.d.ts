@@ -50,7 +50,7 @@ declare module '*.txt' {
 
 /** All records that are declared as a learner's, each with its rule of `./join`. */
 declare module 'keys:learner' {
-  const rules: Record<string, keyof typeof import('./join')>;
+  const rules: Record<string, keyof typeof import('./device/join')>;
   export default rules;
 }
 

@@ -1,6 +1,6 @@
-import type { LearnerKey } from '@/lib/keys';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import type { Language } from '@/lib/locale';
-import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
 
 /** The links of the lessons that the learner has booked or opened on this device, the newest first. */
 const linksKey = 'korv_lessons' as LearnerKey<'laterFirst'>;

@@ -2,10 +2,10 @@ import type {} from '@/cloud/cloudbase';
 import { isOptedOut } from '@/cloud/opt-out';
 import { dataOf, isRefusal } from '@/cloud/request';
 import type { Database, Row, ValuesOf } from '@/cloud/sdk';
+import type { DeviceKey } from '@/lib/device/keys';
+import { replaceable } from '@/lib/device/room';
+import { isRecord, readList, readText, safeStore, writeJson, writeText } from '@/lib/device/storage';
 import { hex } from '@/lib/hex';
-import type { DeviceKey } from '@/lib/keys';
-import { replaceable } from '@/lib/room';
-import { isRecord, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 
 /** Counts visits and interest in teachers, under a random id. */
 export type AudienceTracker = {

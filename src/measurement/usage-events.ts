@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import { bareAddress } from './addresses';
 
 export type UsageEvent = {

@@ -1,11 +1,19 @@
 import type {} from '@/cloud/endpoints';
 import { isOptedOut, optIn, optOut } from '@/cloud/opt-out';
 import { storedLocale } from '@/i18n/preference';
-import type { DeviceKey } from '@/lib/keys';
-import { replaceable } from '@/lib/room';
+import type { DeviceKey } from '@/lib/device/keys';
+import { replaceable } from '@/lib/device/room';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import {
+  isRecord,
+  readJson,
+  readList,
+  readText,
+  safeStore,
+  writeJson,
+  writeText,
+} from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readJson, readList, readText, safeStore, writeJson, writeText } from '@/lib/storage';
 import { bareAddress } from './addresses';
 import {
   clickLabel,

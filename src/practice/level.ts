@@ -1,5 +1,5 @@
-import { unitHere } from '@/lib/path-progress';
-import type { Store } from '@/lib/storage';
+import type { Store } from '@/lib/device/storage';
+import { unitHere } from '@/lib/progress/path';
 import { trainLevel } from './shell/state';
 
 /** Our level, "1" to "7", for any way to write one: "7-9", "hsk1". */

@@ -1,7 +1,7 @@
 /** A wrong answer as the error book keeps it. */
 import { currentLocale } from '@/i18n/t';
 import { mended } from '@/learner/wrong-answers';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import { partsOf } from '@/questions/explained';
 import { answerInWords } from '@/questions/grader';
 import type { MaterialItem, RawAnswer } from '@/questions/record';

@@ -3,7 +3,7 @@ import type {} from '@/home/study-stats';
 import type {} from '@/learner/learning-service';
 import type {} from '@/learner/tracker';
 import type {} from '@/learner/vocab/vocab';
-import { wordKey } from '@/lib/review-key';
+import { wordKey } from '@/lib/progress/review-key';
 import type { Item } from './item';
 import { mistake } from './mistake';
 import type { Result } from './run/series';

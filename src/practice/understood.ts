@@ -1,4 +1,4 @@
-import type { Met } from '@/lib/met';
+import type { Met } from '@/lib/progress/met';
 
 /**
  * What somebody who has come this far understands, for practice that shows no new words. Where that is less than `enough`, what

@@ -1,6 +1,6 @@
 import type { MistakeFacts, UnifiedWrongRecord } from '@/learner/wrong-answers';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readList, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import { letter } from './in-words';
 import type { RawAnswer } from './record';
 import { judge } from './rule';

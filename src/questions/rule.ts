@@ -2,7 +2,7 @@
  * What makes an answer right, as data. Pages judge by it, and the server by the same data (`exam_judgement`): what is read here
  * is read alike there.
  */
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { RawAnswer } from './record';
 
 /** Blanks, punctuation, signs and accents; `exam_reading` has the same. */

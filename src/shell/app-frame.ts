@@ -1,5 +1,5 @@
 /** The button "back", and the first start without a network. */
-import { browserStore, readText, writeText } from '@/lib/storage';
+import { browserStore, readText, writeText } from '@/lib/device/storage';
 import { plugin, quietly } from './bridge';
 import { seenKey, wayBack } from './way-back';
 

@@ -2,8 +2,9 @@
  * What the bridges between the pages and the native app share. They run before anything else of a page, change none of its
  * code, and never disturb it: the page's own call always goes through first, and what fails in a bridge stays there.
  */
-import { inNativeApp, type NativePlugins } from '@/lib/native';
-import { browserStore } from '@/lib/storage';
+
+import { browserStore } from '@/lib/device/storage';
+import { inNativeApp, type NativePlugins } from '@/lib/page/native';
 
 /** The objects that the bridges publish: a look inside for developers, and the sign that a bridge has started. */
 type StateName = Extract<keyof Window, `__KORVA_${string}__`>;

@@ -1,5 +1,5 @@
 import { toBase64 } from '@/lib/base64';
-import type { NativeFile, NativePlugins } from '@/lib/native';
+import type { NativeFile, NativePlugins } from '@/lib/page/native';
 
 /** Writes a file on the phone and gives its address there. */
 export async function writeFile(

@@ -1,6 +1,6 @@
 /** Tells the pages whether the phone has a network, also before the phone has answered. */
-import type { DeviceKey } from '@/lib/keys';
-import { browserStore, readText, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { browserStore, readText, writeText } from '@/lib/device/storage';
 import { plugin, quietly } from './bridge';
 
 declare global {

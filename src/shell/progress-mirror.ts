@@ -7,8 +7,8 @@
  * The copies are one learner's. When the storage is empty and somebody else signs in, they lie aside until that learner is back.
  */
 import { asideOf, ownerHere, ownerKey } from '@/cloud/owner';
-import type { DeviceKey } from '@/lib/keys';
-import { browserStore, keysFrom, readList, readText, writeJson, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { browserStore, keysFrom, readList, readText, writeJson, writeText } from '@/lib/device/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 type Write = { op: 'set'; v: string } | { op: 'remove' };

@@ -1,8 +1,8 @@
 /** One notification at most waits on the phone: for the evening on which the learner's next words of HSK 1 are due. */
-import type { DeviceKey } from '@/lib/keys';
+import type { DeviceKey } from '@/lib/device/keys';
+import { login, reviewsToRemind as reviewsKey } from '@/lib/device/shared-keys';
+import { browserStore, isRecord, readRecord, readText, type Store } from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { login, reviewsToRemind as reviewsKey } from '@/lib/shared-keys';
-import { browserStore, isRecord, readRecord, readText, type Store } from '@/lib/storage';
 import { plugin, quietly, watchDevice } from './bridge';
 
 declare global {

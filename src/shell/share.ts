@@ -1,5 +1,5 @@
 /** Pages share by the browser's own function; in the app it opens the phone's share sheet. */
-import type { ShareOptions } from '@/lib/native';
+import type { ShareOptions } from '@/lib/page/native';
 import { plugin, quietly } from './bridge';
 import { hostingOrigin } from './hosting';
 import { writeFile } from './native-files';

@@ -1,6 +1,6 @@
 /** Shows the page's own bottom bar as a native one, where the phone has such a bar. */
-import type { NativeTab } from '@/lib/native';
-import { whenReady } from '@/lib/ready';
+import type { NativeTab } from '@/lib/page/native';
+import { whenReady } from '@/lib/page/ready';
 import { plugin, quietly } from './bridge';
 
 declare global {

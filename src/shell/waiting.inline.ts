@@ -1,6 +1,7 @@
 /** The screen that waits for the first network, and then gives way to the page that was asked for. */
-import { byId } from '@/lib/by-id';
-import { browserStore, writeText } from '@/lib/storage';
+
+import { browserStore, writeText } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
 import { nextPage, seenKey } from './way-back';
 
 const network = window.KorvaNative?.plugins?.Network;

@@ -1,5 +1,5 @@
 /** Between a page of the app and the screen that waits in its place for the first network. */
-import type { DeviceKey } from '@/lib/keys';
+import type { DeviceKey } from '@/lib/device/keys';
 import { withoutMark } from './public-edition';
 
 /** Holds when the app last saw a network. */

@@ -4,8 +4,8 @@
  */
 import { pageText } from '@/i18n/page-texts';
 import { localeKey } from '@/i18n/preference';
+import { readText, type Store, safeStore } from '@/lib/device/storage';
 import { type Locale, readerLocale } from '@/lib/locale';
-import { readText, type Store, safeStore } from '@/lib/storage';
 import { fill } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
 

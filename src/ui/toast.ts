@@ -1,4 +1,4 @@
-import { tellText } from '@/lib/tell';
+import { tellText } from '@/lib/page/tell';
 import { addStyle } from './add-style';
 
 const style = `.korv-toast {

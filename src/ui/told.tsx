@@ -1,5 +1,5 @@
 import type { HTMLAttributes } from 'preact';
-import { tell } from '@/lib/tell';
+import { tell } from '@/lib/page/tell';
 
 /** News: screen readers say it as soon as it shows, and in one piece. */
 export const Told = (props: HTMLAttributes<HTMLDivElement>) => (

@@ -1,6 +1,12 @@
 /** The native app around a page, and the phone that it runs on. */
 import type { Page } from '@playwright/test';
-import type { NativeFile, NativePlugins, NativeTab, Permission, ShareOptions } from '../../src/lib/native';
+import type {
+  NativeFile,
+  NativePlugins,
+  NativeTab,
+  Permission,
+  ShareOptions,
+} from '../../src/lib/page/native';
 
 declare global {
   interface Window {

@@ -1,6 +1,6 @@
 /** Which roles an account of this device holds, which one it uses, and how it asks for another. */
 import type { LocalAccount, PartnerApplication, Role } from '@/cloud/local-accounts';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 
 /** An account with sound roles: everybody is a member, and the role in use is one that is held. */
 export function normalise(account: LocalAccount): LocalAccount {

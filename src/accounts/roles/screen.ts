@@ -8,7 +8,7 @@ import {
 } from '@/cloud/local-accounts';
 import { readAnySession } from '@/cloud/session-record';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { TextKey } from '@/lib/text-key';
 import { applicationFrom, normalise, standingOf } from './rules';
 

@@ -1,7 +1,7 @@
 import type { Dice } from '@/lib/chance';
+import { isRecord } from '@/lib/device/storage';
 import { french } from '@/lib/french';
 import type { Locale } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
 import { bare, plain } from '@/lib/text';
 import type { TeacherOptions } from '../router';
 import { prompts, requests } from '../teacher/markup';

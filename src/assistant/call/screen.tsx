@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { AiRouterReplyRecord } from '../router';
 import type { Ask } from '../teacher/conversation';
 import { notice } from '../teacher/notices';

@@ -1,5 +1,5 @@
-import { mandarinVoice } from '@/lib/mandarin';
-import { utter } from '@/lib/utter';
+import { mandarinVoice } from '@/lib/speech/mandarin';
+import { utter } from '@/lib/speech/utter';
 
 /** Pinyin and other Latin letters are for the eye. */
 function spokenPart(line: string): string {

@@ -1,5 +1,5 @@
 import phoneOff from 'icon:lucide/phone-off';
-import { keepFocusInside } from '@/lib/focus';
+import { keepFocusInside } from '@/lib/page/focus';
 import { Icon } from '@/ui/icon';
 import { TeachersFace } from '../teacher/row';
 

@@ -1,9 +1,9 @@
 import { localeKey } from '@/i18n/preference';
-import { isCantonese } from '@/lib/mandarin';
-import { type Recogniser, recogniserOf } from '@/lib/recogniser';
-import { splitTextForTTS } from '@/lib/speech-chunks';
-import { bestVoice, speechOf } from '@/lib/speech-languages';
-import { readText, safeStore } from '@/lib/storage';
+import { readText, safeStore } from '@/lib/device/storage';
+import { splitTextForTTS } from '@/lib/speech/chunks';
+import { bestVoice, speechOf } from '@/lib/speech/languages';
+import { isCantonese } from '@/lib/speech/mandarin';
+import { type Recogniser, recogniserOf } from '@/lib/speech/recogniser';
 
 export type SpeakOptions = {
   rate?: number;

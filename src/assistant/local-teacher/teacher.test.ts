@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { checkGrammar } from './grammar';
 import { scorePronunciation } from './pronunciation';
 import { localSpeech } from './speech';

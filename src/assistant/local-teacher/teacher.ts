@@ -1,6 +1,6 @@
 import { type Dice, pick } from '@/lib/chance';
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readJson, readText, safeStore, writeJson, writeText } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readJson, readText, safeStore, writeJson, writeText } from '@/lib/device/storage';
 import { checkGrammar } from './grammar';
 import { scorePronunciation } from './pronunciation';
 import { emptyReply, type LevelId, levelLines, opening, type ReplyRuleRecord, RULES } from './replies';

@@ -1,7 +1,7 @@
 import type {} from '@/cloud/cloudbase';
 import { withTimeout } from '@/cloud/time-out';
-import type { LearnerKey } from '@/lib/keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
 import {
   type AiRouterReplyRecord,
   type AssistantAttachmentRecord,

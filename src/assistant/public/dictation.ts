@@ -1,5 +1,5 @@
 /** Speaking instead of typing. What is heard follows what stands in the field already. */
-import { type Recogniser, recogniserOf } from '@/lib/recogniser';
+import { type Recogniser, recogniserOf } from '@/lib/speech/recogniser';
 import { locale, text } from './texts';
 
 type Parts = { button: HTMLElement; input: HTMLTextAreaElement; note: HTMLElement | null; changed(): void };

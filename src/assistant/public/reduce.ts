@@ -1,5 +1,5 @@
 /** Makes files small before they leave the device. What can't be read becomes an empty text; nothing here fails. */
-import { fitCanvas, jpeg, shrinkImage } from '@/lib/shrink-image';
+import { fitCanvas, jpeg, shrinkImage } from '@/lib/page/shrink-image';
 import type { AssistantAttachmentRecord } from '../router';
 import { frameTime, isText, type PendingAttachmentRecord } from './rules';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fit } from '@/lib/shrink-image';
+import { fit } from '@/lib/page/shrink-image';
 import {
   failureOf,
   frameTime,

@@ -1,5 +1,5 @@
-import type { LearnerKey } from '@/lib/keys';
-import { readText, safeStore } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readText, safeStore } from '@/lib/device/storage';
 import type { AiRouterReplyRecord, ChatTurnRecord, TeacherMode } from '../router';
 import type {} from '../service/ai-service';
 import type {} from './page-names';

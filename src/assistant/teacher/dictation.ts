@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { recordButton } from '../voice/record-button';
 import { wordsOf } from '../voice/transcript';
 import { notice } from './notices';

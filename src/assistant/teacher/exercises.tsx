@@ -1,5 +1,5 @@
-import type { DeviceKey } from '@/lib/keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
 import { showAnswer } from './answer';
 import type { Ask } from './conversation';
 import { requests } from './markup';

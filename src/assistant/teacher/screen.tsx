@@ -1,11 +1,11 @@
 import { Fragment } from 'preact';
 import { dialogs } from '@/frame/dialogs';
-import { byId } from '@/lib/by-id';
-import { unlockSpeech } from '@/lib/first-sound';
-import type { LearnerKey } from '@/lib/keys';
-import { mandarinVoice } from '@/lib/mandarin';
-import { readText, safeStore, writeText } from '@/lib/storage';
-import { utter } from '@/lib/utter';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { unlockSpeech } from '@/lib/speech/first-sound';
+import { mandarinVoice } from '@/lib/speech/mandarin';
+import { utter } from '@/lib/speech/utter';
 import { Sound } from '@/ui/sound';
 import type {} from '../service/ai-service';
 import { explainMissingVoice } from '../voice/voices';

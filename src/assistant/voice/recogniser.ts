@@ -1,8 +1,8 @@
 /** The browser's own recogniser, which many browsers lack. */
 import { storedLocale } from '@/i18n/preference';
 import { localeOf } from '@/lib/locale';
-import { recogniserOf } from '@/lib/recogniser';
-import { speechOf } from '@/lib/speech-languages';
+import { speechOf } from '@/lib/speech/languages';
+import { recogniserOf } from '@/lib/speech/recogniser';
 
 /** The language that the learner is expected to speak in a free conversation. */
 export const knSrLang = (): string =>

@@ -1,4 +1,4 @@
-import { recordSound, release } from '@/lib/recording';
+import { recordSound, release } from '@/lib/speech/recording';
 
 export type Recording = { microphone: MediaStream; stop(): void };
 

@@ -1,5 +1,5 @@
 import { toBase64 } from '@/lib/base64';
-import { wavFile } from '@/lib/wav';
+import { wavFile } from '@/lib/speech/wav';
 import type { AiRouterReplyRecord } from '../router';
 import type {} from '../service/ai-service';
 

@@ -1,5 +1,5 @@
 import { explainSilence } from '@/frame/silence';
-import { lacksMandarin } from '@/lib/mandarin';
+import { lacksMandarin } from '@/lib/speech/mandarin';
 
 /** Says so when the device has no voice for the teacher. */
 export function explainMissingVoice(): void {

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { fetchJSON } from '@/syllabus/load';
 import type { Article } from '../content/article';
 import { type ArticleTitle, headings, titles } from '../content/articles/titles';

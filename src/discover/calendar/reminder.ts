@@ -1,5 +1,5 @@
 import type {} from '@/frame/dialogs';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { tt } from '../tt';
 
 /** Answers whoever leaves an address. No mail is sent, and the answer says so. */

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { type City, cities } from '../content/cities';
 import { favouriteButton } from '../favourite-button';
 import { titleFrom } from '../title';

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { dateInWords } from '@/i18n/date';
-import { byId } from '@/lib/by-id';
-import { copy } from '@/lib/copy';
+import { byId } from '@/lib/page/by-id';
+import { copy } from '@/lib/page/copy';
 import { tellNotKept } from '../not-kept';
 import { tt } from '../tt';
 import { addPost, isLiked, likeKeyOf, type OwnPost, readPosts, setLiked, sheetComments } from './records';

@@ -1,9 +1,9 @@
 import chinese from 'chinese:discover.communityPost';
 import { render } from 'preact';
 import { nameWindow } from '@/i18n/window-title';
-import { byId } from '@/lib/by-id';
-import { copy } from '@/lib/copy';
-import { whenBack } from '@/lib/when-back';
+import { byId } from '@/lib/page/by-id';
+import { copy } from '@/lib/page/copy';
+import { whenBack } from '@/lib/page/when-back';
 import { tellNotKept } from '../not-kept';
 import { titleFrom } from '../title';
 import { tt } from '../tt';

@@ -1,6 +1,14 @@
 /** What a reader writes and likes in the community. It stays on the device. */
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readList, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import {
+  isRecord,
+  readList,
+  readRecord,
+  type Store,
+  safeStore,
+  textOf,
+  writeJson,
+} from '@/lib/device/storage';
 
 const postsKey = 'korv_community_posts' as LearnerKey<'laterFirst'>;
 const likesKey = 'korv_community_likes' as LearnerKey<'laterLast'>;

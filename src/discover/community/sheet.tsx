@@ -1,8 +1,8 @@
 import x from 'icon:lucide/x';
 import { render } from 'preact';
-import { backCloses } from '@/lib/back-closes';
-import { byId } from '@/lib/by-id';
-import { keepFocusInside } from '@/lib/focus';
+import { backCloses } from '@/lib/page/back-closes';
+import { byId } from '@/lib/page/by-id';
+import { keepFocusInside } from '@/lib/page/focus';
 import { Icon } from '@/ui/icon';
 import { tellNotKept } from '../not-kept';
 import { tt } from '../tt';

@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import type { RowOf } from '@/cloud/sdk';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { MerchantService } from '@/requests/merchants/merchant-service';
 import { readProducts, readProfile } from '@/requests/merchants/records';
 import { productsOfRows, profileOfRow } from '@/requests/merchants/rows';

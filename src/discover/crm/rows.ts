@@ -1,5 +1,5 @@
 /** Rows of the database as records. What a row has under a record's own name already, stays. */
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 
 type Row = Record<string, unknown>;
 

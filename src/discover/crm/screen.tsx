@@ -1,7 +1,7 @@
 import { type ComponentChild, render } from 'preact';
-import { backCloses } from '@/lib/back-closes';
-import { byId } from '@/lib/by-id';
-import { keepFocusInside } from '@/lib/focus';
+import { backCloses } from '@/lib/page/back-closes';
+import { byId } from '@/lib/page/by-id';
+import { keepFocusInside } from '@/lib/page/focus';
 import type {} from './cloud-crm';
 import type { CrmLists, Customer } from './records';
 import { everything, type Filters } from './rules';

@@ -1,7 +1,7 @@
 import right from 'icon:lucide/chevron-right';
 import { render } from 'preact';
 import { pageText } from '@/i18n/page-texts';
-import { whenBack } from '@/lib/when-back';
+import { whenBack } from '@/lib/page/when-back';
 import { Icon } from '@/ui/icon';
 import { Emoji } from '../emoji';
 import { applications, favourites } from '../kept';

@@ -1,6 +1,6 @@
 import type {} from '@/frame/dialogs';
-import { byId } from '@/lib/by-id';
 import { dayKey } from '@/lib/day';
+import { byId } from '@/lib/page/by-id';
 import { escapeMarkup, fill } from '@/lib/text';
 import { type Entry, hasApplied, noteApplication } from '../kept';
 import { tellNotKept } from '../not-kept';

@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { noticeOf } from '../content/notices';
 import { emojiAddress } from '../emoji';
 import { favouriteButton } from '../favourite-button';

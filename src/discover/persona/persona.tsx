@@ -1,8 +1,8 @@
 import { render } from 'preact';
-import { keepFocusInside } from '@/lib/focus';
-import type { DeviceKey } from '@/lib/keys';
-import { userProfile } from '@/lib/shared-keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { userProfile } from '@/lib/device/shared-keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
+import { keepFocusInside } from '@/lib/page/focus';
 import { addStyle } from '@/ui/add-style';
 import { defaultProfile, logBehaviour, type Persona, readPersona, savePersona } from './record';
 import style from './style.css' with { type: 'text' };

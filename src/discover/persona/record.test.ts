@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { logBehaviour, readPersona, savePersona } from './record';
 
 const key = 'korvanest_user_profile';

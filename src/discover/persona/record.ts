@@ -1,6 +1,6 @@
 /** What a visitor has said of themselves, beside what the first visit keeps in the same record. */
-import { userProfile } from '@/lib/shared-keys';
-import { isRecord, readJson, type Store, safeStore, writeJson } from '@/lib/storage';
+import { userProfile } from '@/lib/device/shared-keys';
+import { isRecord, readJson, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 const logs = ['searches', 'clicks', 'favorites', 'views'] as const;
 type Behaviour = Record<(typeof logs)[number], unknown[]>;

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { projects } from '../content/projects';
 import { belongsTo, startTabs } from '../tabs';
 import { ProjectCard } from './view';

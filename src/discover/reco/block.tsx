@@ -1,9 +1,9 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
+import { replaceable } from '@/lib/device/room';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readList, readRecord, readText, safeStore } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
-import { replaceable } from '@/lib/room';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readList, readRecord, readText, safeStore } from '@/lib/storage';
 import { addStyle } from '@/ui/add-style';
 import { folder } from '../pictures';
 import { levelFrom, pick, reasonsFor, type Seen, topicsOf } from './rules';

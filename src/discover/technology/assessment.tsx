@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { emojiAddress } from '../emoji';
 import { type InfraLevel, techData } from './data';
 import { nameOf, say } from './names';

@@ -1,7 +1,7 @@
 import { recallLocale, storedLocale, storeLocale } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
 import { type Language, languageOf, localeOf } from '@/lib/locale';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { attributes, translate } from './leftovers';
 
 declare global {

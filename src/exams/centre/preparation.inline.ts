@@ -1,7 +1,7 @@
 import { languageMenu } from '@/i18n/language-menu';
 import { showPageIn } from '@/i18n/page-texts';
 import { t } from '@/i18n/t';
-import { lessonNow } from '@/lib/lesson-now';
+import { lessonNow } from '@/lib/progress/lesson-now';
 import { bandOf } from '@/syllabus/levels';
 
 declare global {

@@ -1,6 +1,6 @@
 import { type ComponentChild, render } from 'preact';
 import { followLocale } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type {} from '@/questions/record';
 import { manifestGroups, type Sources, translatePaperName } from './groups';
 import { LevelChooser, OtherExam, PaperGroup, PaperList } from './list';

@@ -1,6 +1,6 @@
 /** How questions and answers read in results and in the error book. */
 import { localised } from '@/i18n/t';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import { materialsText, pairsText } from '@/questions/in-words';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import type { Locale } from '@/lib/locale';
 import { questionEngine } from '@/questions/engine';
 import { grade, saveWrong, saveWrongs } from '@/questions/grader';

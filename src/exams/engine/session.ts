@@ -1,7 +1,7 @@
 import { dateAndTime } from '@/i18n/date';
 import { currentLocale, localised, t } from '@/i18n/t';
+import { safeStore } from '@/lib/device/storage';
 import type { LocalisedText } from '@/lib/locale';
-import { safeStore } from '@/lib/storage';
 import type {} from '@/questions/components';
 import type { Verdict, Wrong } from '@/questions/grader';
 import { askedOf } from '@/questions/in-words';

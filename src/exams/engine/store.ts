@@ -1,6 +1,6 @@
 import type { AutoWrongRecord } from '@/learner/wrong-answers';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readRecord, readText, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import { type ExamResultRecord, type ExamWrongRecord, lastResultKey, type Tally } from '../records';
 
 /** Tells whether the result now stands on the device. */

@@ -1,5 +1,5 @@
 /** Tells which parts of the official exams are confirmed, and which still wait for official documents. */
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 export type DocStatus = 'verified' | 'awaiting-official-doc';
 type Marked = { doc_status?: string; doc_note?: string };

@@ -1,6 +1,6 @@
 import { dateAndTime } from '@/i18n/date';
 import { localised } from '@/i18n/t';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { RawAnswer } from '@/questions/record';
 import { hasAnswer } from '../engine/session';
 import {

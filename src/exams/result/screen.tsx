@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import { followLocale, localised } from '@/i18n/t';
-import { remove, safeStore } from '@/lib/storage';
+import { remove, safeStore } from '@/lib/device/storage';
 import type {} from '../engine/engine';
 import { lastResult } from '../engine/store';
 import type {} from '../mistakes';

@@ -1,6 +1,6 @@
 /** The results of the exams taken on this device, the newest first. */
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, remove, type Store, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, remove, type Store, writeJson } from '@/lib/device/storage';
 import type { Level } from './levels';
 import type { ExamResults } from './scoring';
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { readWritten } from '@/questions/at-build/written';
 import { buildPlain } from './at-build/build-plain';
 import { readSamples } from './at-build/papers';

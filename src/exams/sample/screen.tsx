@@ -1,13 +1,13 @@
 /** Runs the sample exam: which screen shows, the clock, the answers and the voices. */
 import { type ComponentChild, render } from 'preact';
 import type {} from '@/home/study-stats';
-import { backCloses } from '@/lib/back-closes';
-import { byId } from '@/lib/by-id';
 import { clock } from '@/lib/clock';
-import { keepFocusInside } from '@/lib/focus';
-import { lacksMandarin } from '@/lib/mandarin';
-import { wordKey } from '@/lib/review-key';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
+import { backCloses } from '@/lib/page/back-closes';
+import { byId } from '@/lib/page/by-id';
+import { keepFocusInside } from '@/lib/page/focus';
+import { wordKey } from '@/lib/progress/review-key';
+import { lacksMandarin } from '@/lib/speech/mandarin';
 import type { SampleExam } from './exam';
 import { addToHistory, clearHistory, historyRecord, readHistory } from './history';
 import { History } from './history-view';

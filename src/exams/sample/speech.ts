@@ -1,6 +1,6 @@
 /** Reads listening questions aloud: dialogues with a man's and a woman's voice. */
-import { isMandarin } from '@/lib/mandarin';
-import { utter } from '@/lib/utter';
+import { isMandarin } from '@/lib/speech/mandarin';
+import { utter } from '@/lib/speech/utter';
 import type { Asked } from './paper';
 
 type Voice = Pick<SpeechSynthesisVoice, 'name' | 'lang'>;

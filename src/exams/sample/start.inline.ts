@@ -1,6 +1,6 @@
 import { languageMenu } from '@/i18n/language-menu';
 import { showPageIn } from '@/i18n/page-texts';
-import { whenBack } from '@/lib/when-back';
+import { whenBack } from '@/lib/page/when-back';
 import { fallbacks } from './fallbacks';
 import { keepToOpenLevels } from './gate';
 import { sampleExam } from './screen';

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { t } from '@/i18n/t';
-import { keepFocusInside } from '@/lib/focus';
+import { keepFocusInside } from '@/lib/page/focus';
 import type { NavGroup } from '../engine/session';
 import type { Section } from './sections';
 import { say, sayCommon } from './texts';

@@ -1,9 +1,9 @@
 import { withTimeout } from '@/cloud/time-out';
 import type {} from '@/home/study-stats';
-import type { LearnerKey } from '@/lib/keys';
-import { wordKey } from '@/lib/review-key';
-import * as sharedKeys from '@/lib/shared-keys';
-import { remove, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { remove, safeStore, writeJson } from '@/lib/device/storage';
+import { wordKey } from '@/lib/progress/review-key';
 import type { ExamSession } from '../engine/session';
 import { persistResult } from '../engine/store';
 import type { ExamResultRecord, GradedExam } from '../records';

@@ -1,8 +1,8 @@
 /** The recording of the real paper H41001, played from its notice and above its questions. */
 
 import { t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
 import { clock } from '@/lib/clock';
+import { byId } from '@/lib/page/by-id';
 
 declare global {
   interface Window {

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { isClosed } from './rules';
 import { say } from './texts';
 import type { Actions, Exam } from './view';

@@ -1,5 +1,5 @@
 /** Puts one question on the screen, with the answer it has, and hears of every new answer. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type {} from '@/questions/components';
 import type { ExamQuestionRecord, RawAnswer } from '@/questions/record';
 import { hasAnswer } from '../engine/session';

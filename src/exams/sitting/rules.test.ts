@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { clock } from '@/lib/clock';
-import { fakeStore } from '@/lib/fake-store';
-import { sitting } from '@/lib/shared-keys';
+import { fakeStore } from '@/lib/device/fake-store';
+import { sitting } from '@/lib/device/shared-keys';
 import type { ExamPaperRecord, ExamQuestionRecord } from '@/questions/record';
 import { isAvailable, isOpen, paperKeyOf } from './paper';
 import { begin, closeSection, goTo, newSitting, openNextSection, type Plan, refusal, tick } from './rules';

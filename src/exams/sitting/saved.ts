@@ -1,6 +1,6 @@
 /** A sitting as it is kept on the device, so that it can go on later. */
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readJson, remove, type Store } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readJson, remove, type Store } from '@/lib/device/storage';
 import type { RawAnswer } from '@/questions/record';
 import { type ModeKey, modes, type Place } from './rules';
 

@@ -1,10 +1,10 @@
 import { goOn } from '@/cloud/own-records';
 import { followLocale, localised, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
-import * as sharedKeys from '@/lib/shared-keys';
-import { remove, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { remove, safeStore, writeJson } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
 import { escapeMarkup } from '@/lib/text';
-import { whenBack } from '@/lib/when-back';
 import { type ExamSession, hasAnswer } from '../engine/session';
 import { handIn } from './hand-in';
 import { silence } from './listening';

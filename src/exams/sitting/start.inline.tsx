@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import type {} from '@/learner/tracker';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type {} from '../engine/engine';
 import type { ExamSession } from '../engine/session';
 import { listeningBar } from './listening-bar';

@@ -1,8 +1,8 @@
 /** Draws all that surrounds the question, from the state of the sitting. */
 import { render } from 'preact';
 import { localised } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
 import { clock } from '@/lib/clock';
+import { byId } from '@/lib/page/by-id';
 import type { ExamSession } from '../engine/session';
 import { AnswerCard } from './answer-card';
 import { StepBar, TopBar } from './bars';

@@ -1,5 +1,5 @@
 import { currentLocale } from '@/i18n/t';
-import { readText, safeStore } from '@/lib/storage';
+import { readText, safeStore } from '@/lib/device/storage';
 import type { GameLevel } from '../shared/level';
 import type { LanguageGameRecord } from './listed';
 import { say, skillName } from './texts';

@@ -1,4 +1,4 @@
-import type { Key } from '@/lib/keys';
+import type { Key } from '@/lib/device/keys';
 import type { Locale } from '@/lib/locale';
 import type { TextKey } from '@/lib/text-key';
 import type { Skill } from './rules';

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
-import { whenReady } from '@/lib/ready';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
+import { whenReady } from '@/lib/page/ready';
 import { readPath } from '../path/progress';
 import { trainLevel } from '../shared/level';
 import type { Filter } from './rules';

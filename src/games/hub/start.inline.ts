@@ -1,9 +1,9 @@
 /** Starts the texts of the page, then asks how far the learner has come on other devices. */
 import { isSignedIn } from '@/cloud/own-records';
 import { startTexts } from '@/i18n/start';
-import { loadScript } from '@/lib/load-script';
+import { safeStore } from '@/lib/device/storage';
+import { loadScript } from '@/lib/page/load-script';
 import { settings } from '@/lib/settings';
-import { safeStore } from '@/lib/storage';
 import { joinPath, stepPrefix } from '../path/progress';
 
 const draw = () => window.renderLanguageGames?.();

@@ -1,5 +1,5 @@
 /** The window over the board: before a round in some games, after it in all. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { Framed } from './game';
 import { write } from './write';
 

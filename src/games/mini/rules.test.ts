@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { settings } from './cards/settings';
 import { best, clockText, keepBest, newRound, readPrefs, score, shownMs } from './rules';
 

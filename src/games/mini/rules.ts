@@ -1,7 +1,7 @@
 /** The clock, the points and the choices of a game, without a page. */
 import { clock } from '@/lib/clock';
-import type { LearnerKey } from '@/lib/keys';
-import { readRecord, type Store, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readRecord, type Store, writeJson } from '@/lib/device/storage';
 import { type GameLevel, isLevel, levelOf } from '../shared/level';
 import { prefsKey } from '../shared/prefs-key';
 import type { GameSettings } from './game';

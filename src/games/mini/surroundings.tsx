@@ -1,6 +1,6 @@
 /** Everything around the board that depends on the learner's choices: names, figures, settings, the source. */
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { bandOf } from '@/syllabus/levels';
 import { gameLevels } from '../shared/level';
 import { type Choice, Choices } from './choices';

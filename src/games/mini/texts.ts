@@ -1,6 +1,6 @@
 import shared from 'texts:games.mini';
+import { isRecord } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
 import { fill } from '@/lib/text';
 import type { GameTexts } from './game';
 

@@ -1,5 +1,5 @@
 /** The words of a level as the games play them, and what is published of them. */
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { SyllabusRecord } from '@/syllabus/syllabus-record';
 import { getSyllabus, packages } from '../packages/files';
 import type { PublishedWordRecord } from '../packages/level-package';

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { hasMusic } from '@/frame/music';
 import { followLocale } from '@/i18n/t';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { onPressElsewhere } from '@/ui/press-elsewhere';
 import { MusicPanel } from './panel';
 import { music } from './player';

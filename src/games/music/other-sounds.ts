@@ -1,4 +1,4 @@
-import { type Recogniser, recogniserOf } from '@/lib/recogniser';
+import { type Recogniser, recogniserOf } from '@/lib/speech/recogniser';
 
 declare global {
   interface SpeechSynthesis {

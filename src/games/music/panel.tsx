@@ -1,6 +1,6 @@
 import texts from 'texts:bgm';
 import { phrases } from '@/i18n/phrases';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { bgm } from '../texts/music.json';
 import type { Music } from './player';
 import { placeOf } from './state';

@@ -1,5 +1,5 @@
-import { soundPresses } from '@/lib/first-sound';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
+import { soundPresses } from '@/lib/speech/first-sound';
 import { followSounds } from './other-sounds';
 import { addressFrom, placeOf, readState, writeState } from './state';
 import type { BgmTrackRecord } from './tracks';

@@ -1,5 +1,5 @@
-import type { DeviceKey } from '@/lib/keys';
-import { readRecord, type Store, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readRecord, type Store, writeJson } from '@/lib/device/storage';
 
 /** What the learner wants to hear; it follows them from page to page. */
 export type BgmStateRecord = { on: boolean; track: number; volume: number };

@@ -1,6 +1,6 @@
 /** The settings of free play, which the steps of the path take the place of. */
-import type { DeviceKey } from '@/lib/keys';
-import { readRecord, type Store, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readRecord, type Store, writeJson } from '@/lib/device/storage';
 import type { RainPrefsRecord } from '../rain/contract';
 import { soundPrefs } from '../rain/prefs';
 

@@ -1,6 +1,6 @@
 /** The HSK 1 path: fifty steps over word rain, each a run with three lives. */
 import { type ComponentChildren, render } from 'preact';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 import { hasChinese } from '@/lib/text';
 import type {} from '../prep/contract';
 import type { KorvaPluie, KorvaPluieHook, RainEndRecord, RainLevelData } from '../rain/contract';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { joinPath, nextStep, passedSteps, pathKey, readPath } from './progress';
 
 const row = (id: string, stars: number, best: number) => ({

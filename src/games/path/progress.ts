@@ -1,5 +1,5 @@
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/device/storage';
 import type { StationRow } from '../save/contract';
 
 /** How far a learner has come on the HSK 1 path of word rain: 10 stages of 5 steps. */

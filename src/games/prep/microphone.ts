@@ -1,6 +1,6 @@
 import { endpoint } from '@/cloud/endpoints';
 import { withTimeout } from '@/cloud/time-out';
-import { recordSound, release } from '@/lib/recording';
+import { recordSound, release } from '@/lib/speech/recording';
 import { transcribe } from '../shared/transcribe';
 
 const recordedMs = 3000;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import type { GamePrepConfigRecord } from './contract';
 import { begin, canStart, changed, chosen, keepChoice, levelAsked } from './rules';
 

@@ -1,6 +1,6 @@
-import type { LearnerKey } from '@/lib/keys';
-import { setLevel } from '@/lib/own-level';
-import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/device/storage';
+import { setLevel } from '@/lib/progress/own-level';
 import { isLevel, trainLevel } from '../shared/level';
 import type { GamePrepConfigRecord, GamePrepSelectionRecord, Skill } from './contract';
 

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { currentLocale } from '@/i18n/t';
-import { whenReady } from '@/lib/ready';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
+import { whenReady } from '@/lib/page/ready';
 import { addStyle } from '@/ui/add-style';
 import { coverOf } from '../shared/cover';
 import type { GamePrep, GamePrepConfigRecord, GamePrepSelectionRecord } from './contract';

@@ -1,5 +1,5 @@
 /** Word rain: words, characters and sentences of a level fall, and the learner answers the golden one in time. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { getSyllabus, packages } from '../packages/files';
 import { type GameLevel, gameLevels, levelOf } from '../shared/level';
 import { lessonWords } from '../shared/word';

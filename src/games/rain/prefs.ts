@@ -1,4 +1,4 @@
-import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import { isLevel } from '../shared/level';
 import { prefsKey } from '../shared/prefs-key';
 import type { ItemType, MissionDefRecord, RainPrefsRecord } from './contract';

@@ -3,7 +3,7 @@ import { handOver } from '@/cloud/owner';
 import type { CloudUser, ProcedureName } from '@/cloud/sdk';
 import { fakeCloud } from '@/learner/fake-cloud';
 import { dayKey } from '@/lib/day';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import type { GameResultRecord, PathStationRecord } from './contract';
 import { gameSave } from './game-save';
 

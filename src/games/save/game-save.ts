@@ -1,6 +1,6 @@
 import { accountContext, numericUidOf, type ServiceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 import type { GameFlushResultRecord, GameSave } from './contract';
 import { tellDay, tellError, tellStep } from './messages';
 import { tellProfile } from './profile';

@@ -2,10 +2,10 @@ import { numericUidOf, type ServiceContext } from '@/cloud/context';
 import { preferencesOf } from '@/cloud/preferences';
 import { dataOf } from '@/cloud/request';
 import { storedLocale } from '@/i18n/preference';
-import type { DeviceKey } from '@/lib/keys';
-import { ownLevel } from '@/lib/own-level';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readText, type Store, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readText, type Store, writeJson } from '@/lib/device/storage';
+import { ownLevel } from '@/lib/progress/own-level';
 
 /** Written for whoever looks after a device. */
 const syncedKey = 'korva_profile_synced_v1' as DeviceKey;

@@ -1,7 +1,15 @@
 import { dayKey } from '@/lib/day';
-import type { Key, LearnerKey } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, keysFrom, readRecord, remove, type Store, writeJson, writeText } from '@/lib/storage';
+import type { Key, LearnerKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import {
+  isRecord,
+  keysFrom,
+  readRecord,
+  remove,
+  type Store,
+  writeJson,
+  writeText,
+} from '@/lib/device/storage';
 import type { GameResultRecord, PathStationRecord } from './contract';
 
 /** What was played of a game at one level on one day. */

@@ -1,5 +1,5 @@
 /** A window that covers the page of a game. */
-import { keepFocusInside } from '@/lib/focus';
+import { keepFocusInside } from '@/lib/page/focus';
 
 const events = ['click', 'pointerdown', 'pointerup', 'mousedown', 'touchstart', 'keydown', 'keyup'];
 

@@ -1,5 +1,5 @@
-import * as sharedKeys from '@/lib/shared-keys';
-import { readText, type Store } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { readText, type Store } from '@/lib/device/storage';
 import { levelKeys } from '@/syllabus/levels';
 
 export type GameLevel = '1' | '2' | '3' | '4' | '5' | '6' | '7-9';

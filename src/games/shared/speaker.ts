@@ -1,7 +1,7 @@
 /** The Chinese that a game says: a recording, or else the voice of the device. One thing at a time. */
-import { unlockSpeech } from '@/lib/first-sound';
-import { mandarinVoice } from '@/lib/mandarin';
-import { utter } from '@/lib/utter';
+import { unlockSpeech } from '@/lib/speech/first-sound';
+import { mandarinVoice } from '@/lib/speech/mandarin';
+import { utter } from '@/lib/speech/utter';
 
 /** What learners hear: a person, the device, or nothing, because it has no Chinese voice. */
 export type Source = 'recording' | 'voice' | 'none';

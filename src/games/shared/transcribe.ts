@@ -1,6 +1,6 @@
 import { endpoint } from '@/cloud/endpoints';
 import { toBase64 } from '@/lib/base64';
-import { toWav16k } from '@/lib/wav';
+import { toWav16k } from '@/lib/speech/wav';
 
 /** What the web route for speech hears in a recording, perhaps nothing. Rejects where it doesn't answer. */
 export async function transcribe(recording: Blob): Promise<string> {

@@ -1,6 +1,6 @@
 import { t } from '@/i18n/t';
-import type { DeviceKey } from '@/lib/keys';
-import { readText, remove, safeStore, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, remove, safeStore, writeText } from '@/lib/device/storage';
 import { escapeMarkup } from '@/lib/text';
 import type { TextKey } from '@/lib/text-key';
 import { addStyle } from '@/ui/add-style';

@@ -3,12 +3,12 @@ import { seemsSignedIn } from '@/cloud/session-record';
 import { withdrawLanguages } from '@/i18n/language-card';
 import { localeKey } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
-import { keepFocusInside } from '@/lib/focus';
-import type { DeviceKey } from '@/lib/keys';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, type Store, safeStore, writeText } from '@/lib/device/storage';
 import { localeOf } from '@/lib/locale';
-import { setLevel } from '@/lib/own-level';
-import { whenReady } from '@/lib/ready';
-import { readText, type Store, safeStore, writeText } from '@/lib/storage';
+import { keepFocusInside } from '@/lib/page/focus';
+import { whenReady } from '@/lib/page/ready';
+import { setLevel } from '@/lib/progress/own-level';
 import {
   beginning,
   type Language,

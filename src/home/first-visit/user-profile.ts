@@ -1,7 +1,7 @@
 import { h, render } from 'preact';
-import { keepFocusInside } from '@/lib/focus';
-import { userProfile as STORAGE_KEY } from '@/lib/shared-keys';
-import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import { userProfile as STORAGE_KEY } from '@/lib/device/shared-keys';
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
+import { keepFocusInside } from '@/lib/page/focus';
 import { addStyle } from '@/ui/add-style';
 import { interests, languages, levels, type Profile } from './profile-choices';
 import style from './user-profile.css' with { type: 'text' };

@@ -1,8 +1,8 @@
 import type { Row, ValuesOf } from '@/cloud/sdk';
 import type { ExamCatalogue } from '@/exams/catalogue/catalogue';
-import type { Key } from '@/lib/keys';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, type Store } from '@/lib/storage';
+import type { Key } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, type Store } from '@/lib/device/storage';
 import { keptEntries, wrongList } from '../kept-lists';
 import {
   answerText,

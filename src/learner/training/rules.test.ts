@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
-import { lessonNow } from '@/lib/lesson-now';
+import { fakeStore } from '@/lib/device/fake-store';
+import { lessonNow } from '@/lib/progress/lesson-now';
 import { type Known, stepsFor } from './rules';
 
 test.each<[who: string, trainLevel: string, known: Partial<Known>, steps: string]>([

@@ -1,6 +1,6 @@
 import type { SavedSittingRecord } from '@/exams/sitting/saved';
-import type { LessonNow } from '@/lib/lesson-now';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
+import type { LessonNow } from '@/lib/progress/lesson-now';
 
 export type Step =
   | 'sitting'

@@ -1,11 +1,11 @@
 import { render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
-import { lessonNow } from '@/lib/lesson-now';
-import { whenProgressArrives } from '@/lib/progress-arrived';
-import { wordsDue } from '@/lib/review-plans';
-import * as sharedKeys from '@/lib/shared-keys';
-import { idsIn, readJson, readRecord, safeStore } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { idsIn, readJson, readRecord, safeStore } from '@/lib/device/storage';
+import { whenBack } from '@/lib/page/when-back';
+import { whenProgressArrives } from '@/lib/progress/arrived';
+import { lessonNow } from '@/lib/progress/lesson-now';
+import { wordsDue } from '@/lib/progress/review-plans';
 import { localItems, withAccount } from '../error-book/items';
 import { tally } from '../error-book/rules';
 import type {} from '../report-service';

@@ -9,7 +9,7 @@ import notebook from 'icon:lucide/notebook-pen';
 import play from 'icon:lucide/play';
 import due from 'icon:lucide/repeat';
 import words from 'icon:lucide/sparkles';
-import { lessonAddress } from '@/lib/lesson-now';
+import { lessonAddress } from '@/lib/progress/lesson-now';
 import { bandOf } from '@/syllabus/levels';
 import { Icon } from '@/ui/icon';
 import { hasPapers, type Known, type Step, stepsFor } from './rules';

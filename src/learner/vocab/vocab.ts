@@ -1,13 +1,21 @@
 import hsk1 from 'words:1';
 import { isForeign } from '@/cloud/own-records';
-import { wordKey } from '@/lib/review-key';
-import { isDue, type Plan, planAfter, planFor, plansKey, plansOf, type VocabState } from '@/lib/review-plans';
+import { login, reviewsToRemind } from '@/lib/device/shared-keys';
+import { readRecord, readText, type Store, safeStore, writeText } from '@/lib/device/storage';
+import { wordKey } from '@/lib/progress/review-key';
+import {
+  isDue,
+  type Plan,
+  planAfter,
+  planFor,
+  plansKey,
+  plansOf,
+  type VocabState,
+} from '@/lib/progress/review-plans';
 import { settings } from '@/lib/settings';
-import { login, reviewsToRemind } from '@/lib/shared-keys';
-import { readRecord, readText, type Store, safeStore, writeText } from '@/lib/storage';
 
 /**
- * Spaced repetition on this device. Words go by the key of `@/lib/review-key`, grammar points by one that begins with
+ * Spaced repetition on this device. Words go by the key of `@/lib/progress/review-key`, grammar points by one that begins with
  * "gram_", sentences by "line_" and their text.
  */
 export interface Vocab {

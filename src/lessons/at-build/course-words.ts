@@ -1,4 +1,4 @@
-import type { CourseWords } from '@/lib/met';
+import type { CourseWords } from '@/lib/progress/met';
 import { formsOf, lexicon } from '@/syllabus/base/lexicon';
 import { type Level, officialWords } from '@/syllabus/base/official';
 import { readCourse } from './course';

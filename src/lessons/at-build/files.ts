@@ -1,7 +1,7 @@
 /** The lessons of the course, as files. */
 
 import { LESSONS } from '@/levels/path/units';
-import { firstLessons } from '@/lib/lesson-now';
+import { firstLessons } from '@/lib/progress/lesson-now';
 import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
 import { readGrammar, readSame, wordsOfLevel } from '@/syllabus/base';
@@ -50,7 +50,7 @@ function checkPlaces(lessons: Lesson[]): Problem[] {
     firstLessons.some((known) => JSON.stringify(known) === JSON.stringify(first))
       ? []
       : {
-          place: 'src/lib/lesson-now.ts',
+          place: 'src/lib/progress/lesson-now.ts',
           problem: `for HSK ${first.level}, firstLessons needs ${JSON.stringify(first)}`,
         },
   );

@@ -1,8 +1,8 @@
 import { type ComponentChildren, render } from 'preact';
-import { byId } from '@/lib/by-id';
-import { lessonNow } from '@/lib/lesson-now';
-import { whenProgressArrives } from '@/lib/progress-arrived';
-import { whenBack } from '@/lib/when-back';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
+import { whenProgressArrives } from '@/lib/progress/arrived';
+import { lessonNow } from '@/lib/progress/lesson-now';
 import type { LessonIndex } from '../lesson';
 import { readSummaries } from '../progress-store';
 import { toaster } from '../toast';

@@ -1,6 +1,6 @@
 /** The first lesson on a page of its own: its data, and what can be said of it without a page. */
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/device/storage';
 
 export type Line = { zh: string; py: string; fr?: string; audio?: string };
 export type RingItem = { kind: string; t: string; py?: string; fr?: string; ref?: string };

@@ -1,6 +1,6 @@
 import { type ComponentChildren, render } from 'preact';
-import { byId } from '@/lib/by-id';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
 import type {} from '@/syllabus/site/js/hanzi-writer';
 import { strokesOf } from '@/syllabus/strokes';
 import { toaster } from '../toast';

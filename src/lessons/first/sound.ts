@@ -1,6 +1,6 @@
 /** The one sound of the page: a recording, or else the voice of the device. */
-import { mandarinVoice } from '@/lib/mandarin';
-import { utter } from '@/lib/utter';
+import { mandarinVoice } from '@/lib/speech/mandarin';
+import { utter } from '@/lib/speech/utter';
 
 const mark = (button: HTMLElement, on: boolean) => button.setAttribute('data-on', on ? '1' : '0');
 

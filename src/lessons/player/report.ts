@@ -1,6 +1,6 @@
 /** Tells the learner's statistics about a judged answer. */
 import type {} from '@/home/study-stats';
-import { wordKey } from '@/lib/review-key';
+import { wordKey } from '@/lib/progress/review-key';
 import type { LessonWord } from '../lesson';
 import type { Player } from './contract';
 

@@ -1,5 +1,5 @@
+import { isRecord } from '@/lib/device/storage';
 import type { LocalisedText } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
 
 /** A row of `lesson` with its rows of `lesson_sentence`. */
 export type UnitRecord = {

@@ -1,9 +1,9 @@
 import { render } from 'preact';
 import type {} from '@/cloud/content-service';
 import { followLocale } from '@/i18n/t';
-import { lessonNow } from '@/lib/lesson-now';
-import { replaceable } from '@/lib/room';
-import { readList, safeStore, writeJson } from '@/lib/storage';
+import { replaceable } from '@/lib/device/room';
+import { readList, safeStore, writeJson } from '@/lib/device/storage';
+import { lessonNow } from '@/lib/progress/lesson-now';
 import type {} from '@/speech/voice/service';
 import { unitAt, unitsOf } from './rules';
 import { Textbook } from './view';

@@ -1,6 +1,6 @@
 /** What the level centre knows of the learner. */
 import type { LevelHistoryRecord } from '@/learner/level-profile';
-import type { lastFound } from '@/lib/placement-result';
+import type { lastFound } from '@/lib/progress/placement';
 
 export type Source = 'placement' | 'target' | 'level-map' | 'manual';
 export type Change = { at: number; level: number; how: Source; acc?: number };

@@ -3,12 +3,12 @@
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import { historyHere } from '@/learner/level-profile';
-import { byId } from '@/lib/by-id';
-import type { LearnerKey } from '@/lib/keys';
-import { ownLevel, setLevel } from '@/lib/own-level';
-import { lastFound } from '@/lib/placement-result';
-import { readText, safeStore, writeText } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
+import { ownLevel, setLevel } from '@/lib/progress/own-level';
+import { lastFound } from '@/lib/progress/placement';
 import { type Change, changesOf, isNews, levelNow } from './rules';
 import { History, Interests, Level } from './view';
 

@@ -1,7 +1,7 @@
 /** The questions for a reader: loaded when somebody wants them, in the reader's language, each time in another order. */
 import { type Dice, shuffled } from '@/lib/chance';
-import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
+import { loadScript } from '@/lib/page/load-script';
 import { withoutTones } from '@/syllabus/syllables';
 import type { Localised } from './at-build/makers';
 import type { LevelEngine } from './engine/engine';

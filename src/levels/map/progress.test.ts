@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { adopt, keepVerdict, readProgress, scoreOf, standAt } from './progress';
 
 const key = 'korv_level_progress';

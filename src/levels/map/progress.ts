@@ -1,9 +1,9 @@
 /** What a learner has done on the map: the latest verdict on each question, and the villages cleared. */
 import { type LevelHistoryRecord, villageToHsk } from '@/learner/level-profile';
-import { lessonNow } from '@/lib/lesson-now';
-import { villageOf } from '@/lib/own-level';
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readRecord, type Store, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readRecord, type Store, writeJson } from '@/lib/device/storage';
+import { lessonNow } from '@/lib/progress/lesson-now';
+import { villageOf } from '@/lib/progress/own-level';
 import { clearing } from './level-data';
 
 /** `items` has questions by type and place: "single:3". `cleared` is a time. */

@@ -1,6 +1,6 @@
 /** A page to read leads on to a practice, which finishes the unit of the path that led here. */
 import { followLocale, t } from '@/i18n/t';
-import { openUnit, unitHere } from '@/lib/path-progress';
+import { openUnit, unitHere } from '@/lib/progress/path';
 
 const unit = unitHere();
 if (unit) {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { readCourse } from '@/lessons/at-build/course';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { levelOnPath } from './rules';
 import { LESSONS, UNITS } from './units';
 

@@ -1,6 +1,6 @@
-import { isPassed } from '@/lib/lesson-now';
-import { type PathProgress, pathProgress } from '@/lib/path-progress';
-import type { Store } from '@/lib/storage';
+import type { Store } from '@/lib/device/storage';
+import { isPassed } from '@/lib/progress/lesson-now';
+import { type PathProgress, pathProgress } from '@/lib/progress/path';
 import { LESSONS, UNITS, type Unit } from './units';
 
 export type UnitState = 'completed' | 'current' | 'todo';

@@ -1,11 +1,11 @@
 /** The learning path: the units of one level at a time, each open to everybody. */
 import { render } from 'preact';
 import { t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
-import { openUnit } from '@/lib/path-progress';
-import { whenProgressArrives } from '@/lib/progress-arrived';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
+import { whenProgressArrives } from '@/lib/progress/arrived';
+import { openUnit } from '@/lib/progress/path';
 import type { TextKey } from '@/lib/text-key';
-import { whenBack } from '@/lib/when-back';
 import { levelOnPath } from './rules';
 import { UNITS } from './units';
 import { UnitList } from './view';

@@ -1,6 +1,6 @@
 /** The placement test: which questions it asks, how the level moves, and which one it decides. Nothing here is drawn. */
 import { shuffled } from '@/lib/chance';
-import { passMark } from '@/lib/placement-result';
+import { passMark } from '@/lib/progress/placement';
 import { type PlacementItemRecord, soundOf } from './item';
 
 export type Mode = {

@@ -2,23 +2,23 @@
 import { render } from 'preact';
 import type {} from '@/home/study-stats';
 import type {} from '@/learner/level-profile';
-import { byId } from '@/lib/by-id';
-import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
-import { digitsChoose } from '@/lib/digits';
-import { chooseLevel } from '@/lib/lesson-now';
-import { loadScript } from '@/lib/load-script';
+import { isRecord, safeStore, writeJson } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
-import { setLevel, trainAfterFailing, villageOf } from '@/lib/own-level';
+import { byId } from '@/lib/page/by-id';
+import { digitsChoose } from '@/lib/page/digits-choose';
+import { loadScript } from '@/lib/page/load-script';
+import { whenBack } from '@/lib/page/when-back';
+import { chooseLevel } from '@/lib/progress/lesson-now';
+import { setLevel, trainAfterFailing, villageOf } from '@/lib/progress/own-level';
 import {
   keepProven,
   lastResult,
   type PlacementResultRecord,
   provenLevel,
   resultKey,
-} from '@/lib/placement-result';
-import { wordKey } from '@/lib/review-key';
-import { isRecord, safeStore, writeJson } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+} from '@/lib/progress/placement';
+import { wordKey } from '@/lib/progress/review-key';
+import { canHear, hush, speak, voicesKnown } from '@/lib/speech/chinese-voice';
 import { PlayBar } from '@/ui/play-bar';
 import { standAt } from '../map/progress';
 import { itemFor, type PlacementItemRecord, soundOf } from './item';

@@ -3,8 +3,8 @@ import more from 'texts:learn.leveltest.more';
 import texts from 'texts:learn.leveltest.test';
 import types from 'texts:learn.leveltest.types';
 import { localeKey } from '@/i18n/preference';
+import { readText, type Store, safeStore } from '@/lib/device/storage';
 import { type Locale, localeOf } from '@/lib/locale';
-import { readText, type Store, safeStore } from '@/lib/storage';
 import type all from '../texts/placement.json';
 
 type Branch = (typeof all)['learn']['leveltest'];

@@ -1,8 +1,8 @@
 import { render } from 'preact';
 import { currentLocale, followLocale } from '@/i18n/t';
+import { remove, type Store, safeStore, writeText } from '@/lib/device/storage';
 import { languageOf } from '@/lib/locale';
-import { remove, type Store, safeStore, writeText } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+import { whenBack } from '@/lib/page/when-back';
 import { askClassRoom } from '../ask';
 import type { Lesson, Offer } from '../class-room';
 import { guardianKey } from '../consent/age';

@@ -1,6 +1,6 @@
 import { render } from 'preact';
-import type { LearnerKey } from '@/lib/keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
 import { sha256 } from '../digest';
 import { ageTexts } from './age-texts';
 import {

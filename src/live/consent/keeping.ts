@@ -1,8 +1,8 @@
 import type {} from '@/cloud/cloudbase';
 import type { Answer, Row, TableName, ValuesOf } from '@/cloud/sdk';
-import type { DeviceKey, Key } from '@/lib/keys';
+import type { DeviceKey, Key } from '@/lib/device/keys';
+import { isRecord, readJson, readText, remove, type Store, writeJson } from '@/lib/device/storage';
 import type { Language } from '@/lib/locale';
-import { isRecord, readJson, readText, remove, type Store, writeJson } from '@/lib/storage';
 import { version } from './version';
 
 /** The lesson that an answer is about. */

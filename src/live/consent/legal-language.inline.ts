@@ -1,6 +1,6 @@
 import { currentLocale, followLocale } from '@/i18n/t';
+import { safeStore, writeText } from '@/lib/device/storage';
 import { languageOf } from '@/lib/locale';
-import { safeStore, writeText } from '@/lib/storage';
 import { legalLanguage } from './keeping';
 
 // The boxes of the booking form follow it where no booking has set a language.

@@ -1,7 +1,7 @@
 import { render } from 'preact';
-import type { LearnerKey } from '@/lib/keys';
+import type { LearnerKey } from '@/lib/device/keys';
+import { safeStore } from '@/lib/device/storage';
 import type { Language } from '@/lib/locale';
-import { safeStore } from '@/lib/storage';
 import { sha256 } from '../digest';
 import {
   answered,

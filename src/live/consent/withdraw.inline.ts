@@ -1,5 +1,5 @@
-import { byId } from '@/lib/by-id';
-import { remove, safeStore } from '@/lib/storage';
+import { remove, safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
 import { askClassRoom } from '../ask';
 import { savedLinks } from '../links';
 import { guardianKey } from './age';

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import type {} from '@/cloud/cloudbase';
 import type { Database } from '@/cloud/sdk';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { sha256 } from '../digest';
 import { bindLanguages, paintTexts, textIn } from '../head';
 import { languageHere } from '../language';

@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { showTeacherNote } from './screen';
 
 showTeacherNote(byId('teacherNote'));

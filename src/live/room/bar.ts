@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { Part } from './devices';
 import type { Hear } from './lesson';
 import type { RoomPage } from './page';

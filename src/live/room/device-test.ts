@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { type DeviceFailure, findFailures, release } from './devices';
 
 /** Points to the browser's question about the devices, which is easily overlooked. */

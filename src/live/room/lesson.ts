@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { settings } from '@/lib/settings';
 import type { RoomCredentials } from '../class-room';
 import { runBar } from './bar';

@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { bindLanguages, paintTexts, textIn } from '../head';
 import { languageHere } from '../language';
 import { type RoomText, roomTexts } from './texts';

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import type {} from '@/cloud/cloudbase';
-import { byId } from '@/lib/by-id';
-import { whenBack } from '@/lib/when-back';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
 import { type ClassRoomRequestRecord, classRoom, type Reply, type RoomCredentials } from '../class-room';
 import { readInvitation } from './address';
 import { deviceTest, whileAsking } from './device-test';

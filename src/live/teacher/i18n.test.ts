@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { localeKey } from '@/i18n/preference';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { korvaTeacherI18n } from './i18n';
 import { teacherTexts } from './texts';
 

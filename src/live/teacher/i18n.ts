@@ -1,6 +1,6 @@
 import { localeKey } from '@/i18n/preference';
+import { readText, type Store, safeStore, writeText } from '@/lib/device/storage';
 import { type Locale, localeNames, localeOf } from '@/lib/locale';
-import { readText, type Store, safeStore, writeText } from '@/lib/storage';
 import { sha256 } from '../digest';
 
 export type TeacherText = string | readonly string[];

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { storedLocale } from '@/i18n/preference';
-import { byId } from '@/lib/by-id';
-import { whenBack } from '@/lib/when-back';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
 import { AppState, Loading } from '@/ui/app-state';
 import { askClassRoom, type Failure } from '../ask';
 import type { Lesson } from '../class-room';

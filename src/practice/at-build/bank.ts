@@ -1,6 +1,6 @@
 /** Questions in the form of the bank: some come with the page, the others stand in the database. */
 import { diceFor, shuffled } from '@/lib/chance';
-import { wordKey } from '@/lib/review-key';
+import { wordKey } from '@/lib/progress/review-key';
 import type { BankRow } from '@/questions/bank-row';
 import { partsOf } from '@/questions/explained';
 import { type Level, levels, rank } from '@/syllabus/base/official';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import type { DrillItem } from './item';
 import { advanced, atFirst, begun, doneCount, judged, restored, skipped, withTypes } from './rules';
 import { clearSeries, loadSeries, saveSeries } from './series';

@@ -1,6 +1,6 @@
 /** The running series of each level, kept on the device so that a learner can go on with it. */
-import type { LearnerKey } from '@/lib/keys';
-import { readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readRecord, remove, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import type { DrillItem } from './item';
 
 export type UnitSeriesRecord = {

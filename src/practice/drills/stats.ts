@@ -1,6 +1,6 @@
 /** All answers to the drill of a level, ever. */
-import type { LearnerKey } from '@/lib/keys';
-import { readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 /** Answers given, and right ones. */
 export type UnitStatsRecord = { a: number; c: number };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { stemTranslation } from './stem';
 
 const speaking = (lang: string, stored = {}) =>

@@ -1,6 +1,6 @@
 /** Says the instructions of items in French or English. They come in a few forms, so that no item needs a translation. */
 import { storedLocale } from '@/i18n/preference';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 
 declare global {
   interface Window {

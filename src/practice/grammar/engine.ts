@@ -2,7 +2,7 @@
 
 import type { Vocab } from '@/learner/vocab/vocab';
 import { type Dice, shuffled } from '@/lib/chance';
-import type { VocabState } from '@/lib/review-plans';
+import type { VocabState } from '@/lib/progress/review-plans';
 import type { GrammarData, GrammarPoint, GrammarPracticeItem } from './data';
 
 export type KorvaGrammar = ReturnType<typeof grammarEngine>;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { catalogueData } from '@/exams/at-build/catalogue-data';
 import { vocab } from '@/learner/vocab/vocab';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { checkLevel } from '@/syllabus/at-build/check';
 import { hsk7Index } from './at-build/table';
 import { mergeIndex, normalisedTable } from './data';

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/t';
-import { isEnough, type PathUnit } from '@/lib/path-progress';
+import { isEnough, type PathUnit } from '@/lib/progress/path';
 import { Dock } from '@/ui/dock';
 import { Figure } from '@/ui/figure';
 import { Seal } from '@/ui/seal';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import type { MockAnswer, MockQuestion, PracticeAnswerRecord } from './contract';
 import { byCentre, isRight, keepRecord, percent, readSettings } from './rules';
 

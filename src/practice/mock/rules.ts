@@ -1,5 +1,5 @@
-import type { DeviceKey, LearnerKey } from '@/lib/keys';
-import { isRecord, readJson, readText, type Store, writeJson } from '@/lib/storage';
+import type { DeviceKey, LearnerKey } from '@/lib/device/keys';
+import { isRecord, readJson, readText, type Store, writeJson } from '@/lib/device/storage';
 import type { MockAnswer, MockQuestion, PracticeAnswerRecord, TranslatableText } from './contract';
 
 const languages = ['en', 'fr', 'zh'] as const;

@@ -1,6 +1,6 @@
 import { type ComponentChildren, render } from 'preact';
 import { shuffled } from '@/lib/chance';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
 import { Answer, Choices, Matching, Ordering } from './answers';
 import type {
   MockAnswer,

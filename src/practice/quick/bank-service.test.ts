@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { KorvaCloud } from '@/cloud/cloudbase';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { questionBankService } from './bank-service';
 
 /** A bank of so many rows that notes what it is asked for. From `breaks` on it fails. */

@@ -4,7 +4,7 @@ import { dataOf, messageOf } from '@/cloud/request';
 import type { Database, Query } from '@/cloud/sdk';
 import { readSession } from '@/cloud/session-record';
 import { type Dice, shuffled } from '@/lib/chance';
-import { isRecord, type Store, safeStore } from '@/lib/storage';
+import { isRecord, type Store, safeStore } from '@/lib/device/storage';
 import type { BankRow } from '@/questions/bank-row';
 
 export type BankFilter = Partial<

@@ -1,8 +1,8 @@
 /** The end of a series: what was right, and when its words come back. */
 
-import { speak } from '@/lib/chinese-voice';
 import { dayKey, daysBetween } from '@/lib/day';
-import { isEnough } from '@/lib/path-progress';
+import { isEnough } from '@/lib/progress/path';
+import { speak } from '@/lib/speech/chinese-voice';
 import type { Parts } from '@/questions/explained';
 import type { ActionProps } from '@/ui/action';
 import { AppState } from '@/ui/app-state';

@@ -1,4 +1,4 @@
-import { unitHere } from '@/lib/path-progress';
+import { unitHere } from '@/lib/progress/path';
 import { familyOf, type PageName, signs } from '../pages';
 import { onlyDue } from '../sets/vocabulary';
 import type { PracticeShellConfig } from '../shell/shell';

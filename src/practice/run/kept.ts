@@ -1,8 +1,8 @@
 /** Series that were left in the middle, one for each page and what its address asks for. */
 
 import { dayKey } from '@/lib/day';
-import type { LearnerKey } from '@/lib/keys';
-import { keysFrom, readRecord, remove, type Store, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { keysFrom, readRecord, remove, type Store, writeJson } from '@/lib/device/storage';
 import { restored, type Series } from './series';
 
 const keyOf = (series: string) => `korv_practice_${series}` as LearnerKey<'later'>;

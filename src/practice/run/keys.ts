@@ -1,4 +1,4 @@
-import { digitsChoose } from '@/lib/digits';
+import { digitsChoose } from '@/lib/page/digits-choose';
 
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 

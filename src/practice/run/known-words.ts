@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/locale';
-import type { Readings } from '@/lib/speech-match';
+import type { Readings } from '@/lib/speech/match';
 import type { Parts } from '@/questions/explained';
 import { syllablesOf } from '@/syllabus/syllables';
 import { fetchWords } from '../data';

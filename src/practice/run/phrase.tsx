@@ -1,4 +1,4 @@
-import { speak } from '@/lib/chinese-voice';
+import { speak } from '@/lib/speech/chinese-voice';
 import type { Parts } from '@/questions/explained';
 import { Hanzi } from '@/ui/hanzi';
 import { Mixed as ByLanguage } from '@/ui/mixed';

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import type { DeviceKey } from '@/lib/keys';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
 import type { Parts } from '@/questions/explained';
 import { Phrase } from './phrase';
 import { say } from './texts';

@@ -1,6 +1,7 @@
 /** A series of items that a learner goes through, and how far it has come. Plain functions over a plain record. */
+
+import { isRecord } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
-import { isRecord } from '@/lib/storage';
 import type { RawAnswer } from '@/questions/record';
 import type { Item } from '../item';
 

@@ -1,6 +1,6 @@
 /** One item on screen: what it asks, how it is answered, and the verdict. */
 import type { ComponentChildren } from 'preact';
-import { speak } from '@/lib/chinese-voice';
+import { speak } from '@/lib/speech/chinese-voice';
 import { hasChinese } from '@/lib/text';
 import { Chinese } from '@/questions/chinese';
 import { type Parts, partsOf } from '@/questions/explained';

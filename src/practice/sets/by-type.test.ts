@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { fakeStore } from '@/lib/fake-store';
-import { type Met, metAll, metOf } from '@/lib/met';
+import { fakeStore } from '@/lib/device/fake-store';
+import { type Met, metAll, metOf } from '@/lib/progress/met';
 import type { Item } from '../item';
 import { dealt } from './by-type';
 import { fitting, introduced } from './fitting';

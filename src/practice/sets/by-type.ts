@@ -1,7 +1,7 @@
 /** Items of any type of the table, wherever they come from. */
 import { shuffled } from '@/lib/chance';
 import type { Locale } from '@/lib/locale';
-import { metAll } from '@/lib/met';
+import { metAll } from '@/lib/progress/met';
 import { fetchItems, fetchPictures, fetchStories, fetchTalks } from '../data';
 import type { Item } from '../item';
 import type { Picture, Story, Talk } from '../texts';

@@ -1,5 +1,5 @@
 /** What a learner can be asked: what they have met, and the next few words of the course. */
-import { type Met, newInSeries } from '@/lib/met';
+import { type Met, newInSeries } from '@/lib/progress/met';
 import { partsOf } from '@/questions/explained';
 import type { Item, PracticeWord } from '../item';
 import type { Wanted } from './set';

@@ -1,5 +1,5 @@
 import { shuffled } from '@/lib/chance';
-import { wordKey } from '@/lib/review-key';
+import { wordKey } from '@/lib/progress/review-key';
 import { fetchIdioms } from '../data';
 import type { Item } from '../item';
 import type { Idiom } from '../texts';

@@ -1,6 +1,6 @@
 import { shuffled } from '@/lib/chance';
-import { loadScript } from '@/lib/load-script';
 import type { Locale } from '@/lib/locale';
+import { loadScript } from '@/lib/page/load-script';
 import type { BankRow } from '@/questions/bank-row';
 import type { Item } from '../item';
 import { seesAnswers } from '../quick/bank-service';

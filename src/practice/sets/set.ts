@@ -1,5 +1,5 @@
 import type { Locale } from '@/lib/locale';
-import type { Met } from '@/lib/met';
+import type { Met } from '@/lib/progress/met';
 import type { Levels } from '../data';
 import type { Item } from '../item';
 

@@ -1,8 +1,8 @@
 /** The sets about words: those of a lesson, those due today, new ones. */
 import type {} from '@/learner/vocab/vocab';
 import { shuffled } from '@/lib/chance';
-import { newInSeries } from '@/lib/met';
-import { wordKey } from '@/lib/review-key';
+import { newInSeries } from '@/lib/progress/met';
+import { wordKey } from '@/lib/progress/review-key';
 import { fetchIdioms, fetchWords } from '../data';
 import type { Item, PracticeWord } from '../item';
 import type { PracticeSet, Wanted } from './set';

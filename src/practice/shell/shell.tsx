@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
 import { addStyle } from '@/ui/add-style';
 import { Frame, type TrainingTypeLink } from './frame';
 import style from './shell.css' with { type: 'text' };

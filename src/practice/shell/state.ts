@@ -1,6 +1,6 @@
-import { ownLevel, setLevel } from '@/lib/own-level';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readText, type Store, writeText } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { readText, type Store, writeText } from '@/lib/device/storage';
+import { ownLevel, setLevel } from '@/lib/progress/own-level';
 
 /** What a centre screen reads of its frame. */
 export type ShellState = {

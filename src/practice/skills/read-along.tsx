@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import { canHear, hush, speak } from '@/lib/chinese-voice';
+import { canHear, hush, speak } from '@/lib/speech/chinese-voice';
 import type { ReadingAudio, ReadingText } from './item';
 
 export type Reading = { texts: readonly ReadingText[]; sounds: readonly ReadingAudio[] };

@@ -1,8 +1,8 @@
 /** The HSK 1 skill questions: one set a tab, in Chinese. Nothing is kept or sent. */
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
-import { canHear, hush, voicesKnown } from '@/lib/chinese-voice';
-import { metAll, metAt } from '@/lib/met';
+import { byId } from '@/lib/page/by-id';
+import { metAll, metAt } from '@/lib/progress/met';
+import { canHear, hush, voicesKnown } from '@/lib/speech/chinese-voice';
 import { understood } from '../understood';
 import type { SkillItem, Tab } from './item';
 import type { Reading } from './read-along';

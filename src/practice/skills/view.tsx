@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { hush, speak } from '@/lib/chinese-voice';
+import { hush, speak } from '@/lib/speech/chinese-voice';
 import { Dock } from '@/ui/dock';
 import { Seal } from '@/ui/seal';
 import { Sound } from '@/ui/sound';

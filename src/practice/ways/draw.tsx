@@ -1,6 +1,6 @@
 /** Characters written by hand, stroke by stroke. */
 import { Component, createRef } from 'preact';
-import { loadScript } from '@/lib/load-script';
+import { loadScript } from '@/lib/page/load-script';
 import type {} from '@/syllabus/site/js/hanzi-writer';
 import { strokesOf } from '@/syllabus/strokes';
 import type { AnswerWay, WayProps } from './way';

@@ -1,5 +1,5 @@
 /** Words and meanings side by side. Each pair is judged at once, and stays when it is right. */
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { RawAnswer } from '@/questions/record';
 import { Hanzi } from '@/ui/hanzi';
 import type { AnswerWay } from './way';

@@ -1,9 +1,9 @@
 /** An answer that is said. Where the device can hear, it judges what was to be repeated; otherwise the learner compares. */
 import mic from 'icon:lucide/mic';
 import { Component } from 'preact';
-import { hush } from '@/lib/chinese-voice';
-import { heardMatches } from '@/lib/speech-match';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
+import { hush } from '@/lib/speech/chinese-voice';
+import { heardMatches } from '@/lib/speech/match';
 import type { RawAnswer } from '@/questions/record';
 import type {} from '@/speech/voice/service';
 import { Icon } from '@/ui/icon';

@@ -1,5 +1,5 @@
 import type { ComponentChild } from 'preact';
-import type { Readings } from '@/lib/speech-match';
+import type { Readings } from '@/lib/speech/match';
 import type { RawAnswer } from '@/questions/record';
 import type { Item } from '../item';
 

@@ -1,7 +1,7 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
 import { nameWindow } from '@/i18n/window-title';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { TextKey } from '@/lib/text-key';
 import { currentProject, isClosed, metaLine, opening, type Project, statusText } from '../inbox/project';
 import { formatTime } from '../inbox/time';

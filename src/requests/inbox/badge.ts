@@ -1,6 +1,6 @@
-import * as sharedKeys from '@/lib/shared-keys';
-import { safeStore, writeText } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { safeStore, writeText } from '@/lib/device/storage';
+import { whenBack } from '@/lib/page/when-back';
 
 /** Shows the unread messages in the header, and tells the bell of the home page. */
 export function unreadBadge() {

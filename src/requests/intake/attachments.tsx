@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { dropDown } from '@/ui/drop-down';
 import type { ShownFile } from '../records/messages';
 import { PendingFiles } from '../talk/files';

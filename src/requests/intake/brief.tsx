@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import { t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { TextKey } from '@/lib/text-key';
 import { categoryLabel } from '../records/titles';
 import { fileIcon } from '../talk/files';

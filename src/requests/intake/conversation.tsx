@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { newMessageId, type ProjectMessage, type ShownFile } from '../records/messages';
 import { attachments } from './attachments';
 import { hasRequest, type Intake } from './intake';

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/t';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 import { userDescription } from '../records/messages';
 import { writeDraft } from '../records/records';
 import { categoryLabel } from '../records/titles';

@@ -1,5 +1,5 @@
-import { projectThread, requestDraft, requestLatest, requestToSend } from '@/lib/shared-keys';
-import { readText, remove, type Store, safeStore, writeJson, writeText } from '@/lib/storage';
+import { projectThread, requestDraft, requestLatest, requestToSend } from '@/lib/device/shared-keys';
+import { readText, remove, type Store, safeStore, writeJson, writeText } from '@/lib/device/storage';
 import { plainMessages } from '../records/messages';
 import { type ProjectThread, type SubmittedRequest, writeThread } from '../records/records';
 import { keepRequest, type RequestToSend } from '../services/to-send';

@@ -1,6 +1,6 @@
 import { isSignedIn } from '@/cloud/own-records';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { deliveryIn } from '../delivery';
 import { readDraft } from '../records/records';
 import { categoryLabel } from '../records/titles';

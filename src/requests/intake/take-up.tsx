@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { RequirementToRead } from '../lists/requirements';
 import { categories, categoryIcons } from '../records/categories';
 import { plainMessages } from '../records/messages';

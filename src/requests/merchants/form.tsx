@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { t } from '@/i18n/t';
-import { shrinkImage } from '@/lib/shrink-image';
+import { shrinkImage } from '@/lib/page/shrink-image';
 import type { TextKey } from '@/lib/text-key';
 import type { MerchantProduct, MerchantProfile } from './records';
 

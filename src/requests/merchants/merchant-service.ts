@@ -2,7 +2,7 @@ import { type ServiceContext, serviceContext } from '@/cloud/context';
 import { isWaiting } from '@/cloud/own-records';
 import { dataOf, messageOf } from '@/cloud/request';
 import type { Row } from '@/cloud/sdk';
-import { type Store, safeStore } from '@/lib/storage';
+import { type Store, safeStore } from '@/lib/device/storage';
 import {
   type MerchantProduct,
   type MerchantProfile,

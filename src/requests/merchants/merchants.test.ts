@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { serviceContext } from '@/cloud/context';
 import type { Row } from '@/cloud/sdk';
-import { fakeStore } from '@/lib/fake-store';
+import { fakeStore } from '@/lib/device/fake-store';
 import { merchantService } from './merchant-service';
 import { productsOf, profileOf, readProducts, readProfile } from './records';
 import { joined, type Merchant, standingOf } from './standing';

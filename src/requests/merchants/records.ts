@@ -1,5 +1,5 @@
-import * as sharedKeys from '@/lib/shared-keys';
-import { isRecord, readList, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { isRecord, readList, readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 /** A company, or a school, that wants to be listed. */
 export type MerchantProfile = {

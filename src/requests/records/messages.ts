@@ -1,4 +1,4 @@
-import { isRecord, textOf } from '@/lib/storage';
+import { isRecord, textOf } from '@/lib/device/storage';
 
 export type ProjectFile = {
   name: string;

@@ -1,5 +1,13 @@
-import { projectThread, projectUnread, requestDraft, requestLatest } from '@/lib/shared-keys';
-import { isRecord, readJson, readRecord, type Store, safeStore, textOf, writeJson } from '@/lib/storage';
+import { projectThread, projectUnread, requestDraft, requestLatest } from '@/lib/device/shared-keys';
+import {
+  isRecord,
+  readJson,
+  readRecord,
+  type Store,
+  safeStore,
+  textOf,
+  writeJson,
+} from '@/lib/device/storage';
 import { type ProjectMessage, plainMessages } from './messages';
 
 /** What the device keeps of service requests: the one that is being written, and the latest that was handed in. */

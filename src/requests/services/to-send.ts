@@ -1,6 +1,6 @@
 import type { Result } from '@/cloud/result';
-import * as sharedKeys from '@/lib/shared-keys';
-import { idsIn, isRecord, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { idsIn, isRecord, readRecord, remove, type Store, safeStore, writeJson } from '@/lib/device/storage';
 import { updateRequest } from '../records/records';
 import type { RequirementPayload, RequirementService } from './requirement-service';
 

@@ -1,7 +1,7 @@
 /** Files of the site that lie on the phone, and the index by which they are found. */
-import type { DeviceKey } from '@/lib/keys';
-import type { NativePlugins } from '@/lib/native';
-import { browserStore, isRecord } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { browserStore, isRecord } from '@/lib/device/storage';
+import type { NativePlugins } from '@/lib/page/native';
 import { quietly } from '../bridge';
 import { writeFile } from '../native-files';
 import { staysBelow } from './paths';

@@ -1,6 +1,6 @@
 import type { KorvaCloud } from '@/cloud/cloudbase';
-import { loadScript } from '@/lib/load-script';
-import { whenReady } from '@/lib/ready';
+import { loadScript } from '@/lib/page/load-script';
+import { whenReady } from '@/lib/page/ready';
 import { settings } from '@/lib/settings';
 
 export type SpeechCloud = ReturnType<typeof speechCloud>;

@@ -1,4 +1,4 @@
-import { toInt16 } from '@/lib/wav';
+import { toInt16 } from '@/lib/speech/wav';
 import { dlog } from './log';
 
 /** 200 ms of sound at 16,000 samples a second. */

@@ -1,4 +1,4 @@
-import { recordSound, release } from '@/lib/recording';
+import { recordSound, release } from '@/lib/speech/recording';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
 import { dlog } from './log';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
 import type { Field } from './field';

@@ -2,7 +2,7 @@ import { endpoint } from '@/cloud/endpoints';
 import { withTimeout } from '@/cloud/time-out';
 import { toBase64 } from '@/lib/base64';
 import { settings } from '@/lib/settings';
-import { toWav16k } from '@/lib/wav';
+import { toWav16k } from '@/lib/speech/wav';
 import type { VoiceBar } from './bar';
 import type { SpeechCloud } from './cloud';
 import { type Field, writeBack } from './field';

@@ -1,7 +1,7 @@
 import { requester, serviceContext } from '@/cloud/context';
 import { dataOf } from '@/cloud/request';
 import { readSession } from '@/cloud/session-record';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 
 const form = byId<HTMLFormElement>('feedbackForm');
 const message = byId<HTMLTextAreaElement>('feedbackText');

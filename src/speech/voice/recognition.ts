@@ -1,6 +1,6 @@
 import { t } from '@/i18n/t';
-import { type Recogniser, recogniserOf } from '@/lib/recogniser';
-import { speechOf } from '@/lib/speech-languages';
+import { speechOf } from '@/lib/speech/languages';
+import { type Recogniser, recogniserOf } from '@/lib/speech/recogniser';
 
 export type Heard = { final: string; interim: string; isFinal: boolean };
 export type Failure = { error: string; message: string };

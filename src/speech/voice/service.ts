@@ -1,11 +1,11 @@
 import { explainFailure, explainSilence } from '@/frame/silence';
 import { localeKey, storedLocale } from '@/i18n/preference';
-import { unlockSpeech } from '@/lib/first-sound';
+import { browserStore } from '@/lib/device/storage';
 import { isLocale, type Locale } from '@/lib/locale';
-import { isCantonese } from '@/lib/mandarin';
-import { splitTextForTTS } from '@/lib/speech-chunks';
-import { bestVoice, speechOf } from '@/lib/speech-languages';
-import { browserStore } from '@/lib/storage';
+import { splitTextForTTS } from '@/lib/speech/chunks';
+import { unlockSpeech } from '@/lib/speech/first-sound';
+import { bestVoice, speechOf } from '@/lib/speech/languages';
+import { isCantonese } from '@/lib/speech/mandarin';
 import { recognition } from './recognition';
 
 export type SpeakOptions = {

@@ -1,5 +1,5 @@
 /** The sheet of one character. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { counted, say, screenLocale } from '../language';
 import { levelLabel } from '../levels';
 import { fetchJSON, own } from '../load';

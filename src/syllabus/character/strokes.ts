@@ -1,7 +1,7 @@
 /** The character drawn stroke by stroke, and traced by the learner. */
 import type HanziWriter from 'hanzi-writer';
 import type { CharacterJson } from 'hanzi-writer';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { say } from '../language';
 import type {} from '../site/js/hanzi-writer';
 import { strokesOf } from '../strokes';

@@ -1,6 +1,6 @@
 /** The three lists of the official syllabus: words, characters, points of grammar. */
 import { type ComponentChildren, render, type VNode } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { Mixed } from '@/ui/mixed';
 import { number, say } from '../language';
 import { levelKeys, levelLabel } from '../levels';

@@ -1,5 +1,5 @@
 /** The sheet of one point of grammar. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { counted, say } from '../language';
 import { showSheet } from '../sheet/screen';
 import { fill, Stats } from '../sheet/view';

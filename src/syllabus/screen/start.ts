@@ -1,7 +1,7 @@
 import { startLanguageButtons } from '@/i18n/language-buttons';
 import { localeKey } from '@/i18n/preference';
-import { byId } from '@/lib/by-id';
-import { safeStore, writeText } from '@/lib/storage';
+import { safeStore, writeText } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
 import { readLocale } from '../language';
 
 /** Draws the moving parts of a syllabus screen, and draws them again whenever the reader chooses another language. */

@@ -1,4 +1,4 @@
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { TextKey } from '@/lib/text-key';
 import { say } from '../language';
 import { fetchJSON } from '../load';

@@ -1,5 +1,5 @@
 /** The sheet of one word. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { counted, say } from '../language';
 import { fetchJSON } from '../load';
 import { showSheet } from '../sheet/screen';

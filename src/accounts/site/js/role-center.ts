@@ -1,5 +1,5 @@
 import { getCurrentUser, startRoles } from '@/accounts/roles/screen';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 window.KorvaRoleModelDemo = { getCurrentUser };
 whenReady(startRoles);

@@ -1,4 +1,4 @@
 import { startConsole } from '@/discover/crm/console';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 whenReady(startConsole);

@@ -1,5 +1,5 @@
 import { personalization } from '@/discover/persona/persona';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 export const Personalization = personalization();
 

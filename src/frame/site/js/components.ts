@@ -1,6 +1,6 @@
 import { addBackToTop } from '@/frame/back-to-top';
 import { dialogs } from '@/frame/dialogs';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 Object.assign(window, dialogs());
 

@@ -1,6 +1,6 @@
 import { hasMusic, loadBgmPlayer } from '@/frame/music';
 import { offerLanguages } from '@/i18n/language-card';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 whenReady(() => {
   offerLanguages();

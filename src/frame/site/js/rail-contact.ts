@@ -1,5 +1,5 @@
 import { boot } from '@/frame/rail-start';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 window.KorvaRailContact = true;
 whenReady(boot);

@@ -1,6 +1,6 @@
 import texts from 'texts:games.characters';
-import { byId } from '@/lib/by-id';
 import { pick } from '@/lib/chance';
+import { byId } from '@/lib/page/by-id';
 import { asTyped } from '@/ui/as-typed';
 import type { GameErrorRecord } from '../../save/contract';
 import type { MiniGame, Play } from '../game';

@@ -1,8 +1,8 @@
 /** How often each item comes back: what was missed often, what is known seldom. */
 
 import type { Dice } from '@/lib/chance';
-import type { LearnerKey } from '@/lib/keys';
-import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readRecord, type Store, safeStore, writeJson } from '@/lib/device/storage';
 
 export type ReviewStatRecord = { o: number; m: number; t: number };
 

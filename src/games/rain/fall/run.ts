@@ -1,8 +1,8 @@
 /** A run: it starts, falls frame by frame, counts what is answered, and hands its result over. */
 import type {} from '@/home/study-stats';
 import { pick } from '@/lib/chance';
-import { loadScript } from '@/lib/load-script';
-import { wordKey } from '@/lib/review-key';
+import { loadScript } from '@/lib/page/load-script';
+import { wordKey } from '@/lib/progress/review-key';
 import type {} from '@/syllabus/site/js/hanzi-writer';
 import type {} from '../../save/contract';
 import type { ItemType, MissionDefRecord, RainContent, RainItemRecord } from '../contract';

@@ -1,5 +1,5 @@
 /** Which mission it is, when the next one comes, and what answers it. */
-import { comparable } from '@/lib/speech-match';
+import { comparable } from '@/lib/speech/match';
 import type { MissionDefRecord, RainItemRecord } from '../contract';
 import { typeAvailable } from '../data/makers';
 import { flash } from '../fall/effects';

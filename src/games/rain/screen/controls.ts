@@ -1,5 +1,5 @@
 /** Buttons, keys, and what happens to the page around the game. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { followArrows } from '../../shared/focus';
 import { prefersStill } from '../fall/effects';
 import type { Game } from '../game';

@@ -1,8 +1,8 @@
 /** The language of the page, which the learner changes on the page itself. */
 import { startLanguageButtons } from '@/i18n/language-buttons';
 import { recallLocale, storeLocale } from '@/i18n/preference';
-import { byId } from '@/lib/by-id';
 import { readerLocale } from '@/lib/locale';
+import { byId } from '@/lib/page/by-id';
 import { bandOf } from '@/syllabus/levels';
 import type { Game, OverlayKind } from '../game';
 import { iconOf } from '../missions/tasks';

@@ -1,5 +1,5 @@
 /** What stands around the falling words: score, mission, buttons, messages and the window over the stage. */
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { bandOf } from '@/syllabus/levels';
 import { tones } from '../../shared/tones';
 import type { RainItemRecord } from '../contract';

@@ -1,6 +1,6 @@
 /** The settings below the stage. During a run they only show. */
 import { type ComponentChildren, render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { bandOf } from '@/syllabus/levels';
 import { gameLevels } from '../../shared/level';
 import type { MissionDefRecord } from '../contract';

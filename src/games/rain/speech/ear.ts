@@ -1,5 +1,5 @@
 /** Chooses who recognises speech. Whatever goes wrong, the run goes on with answers by hand and says why. */
-import { heardMatches } from '@/lib/speech-match';
+import { heardMatches } from '@/lib/speech/match';
 import type { EngineDefRecord, MicPermission, MicReason } from '../contract';
 import type { Ear, Game } from '../game';
 import { say } from '../texts';

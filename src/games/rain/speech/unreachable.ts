@@ -1,6 +1,6 @@
 /** Recognisers that didn't answer in this visit. They aren't asked again until the learner wants it. */
-import type { DeviceKey } from '@/lib/keys';
-import { readList, remove, safeStore, writeJson } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readList, remove, safeStore, writeJson } from '@/lib/device/storage';
 
 const key = 'korva_unreachable_speech_v1' as DeviceKey;
 const visit = safeStore('sessionStorage');

@@ -1,6 +1,6 @@
 import { rainPath } from '@/games/path/path';
 import { preparation } from '@/games/path/preparation';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 
 const rain = window.KorvaPluie;
 

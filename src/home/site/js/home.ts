@@ -5,10 +5,10 @@ import { levelGuide } from '@/home/guide';
 import { levelHere } from '@/home/level';
 import { renderContinue, renderStats } from '@/home/progress-cards';
 import { languageMenu } from '@/i18n/language-menu';
-import { byId } from '@/lib/by-id';
-import { whenProgressArrives } from '@/lib/progress-arrived';
-import { safeStore } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+import { safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { whenBack } from '@/lib/page/when-back';
+import { whenProgressArrives } from '@/lib/progress/arrived';
 
 let level = levelHere();
 const repaint = levelGuide((selected) => {

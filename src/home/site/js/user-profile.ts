@@ -1,5 +1,5 @@
 import { userProfile } from '@/home/first-visit/user-profile';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 export const UserProfile = userProfile();
 

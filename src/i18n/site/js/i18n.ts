@@ -2,7 +2,7 @@ import { localeFiles } from '@/i18n/dictionaries';
 import { localisation } from '@/i18n/localisation';
 import { recallLocale, storedLocale, storeLocale } from '@/i18n/preference';
 import { loadVoiceBar } from '@/i18n/voice-bar';
-import { whenBack } from '@/lib/when-back';
+import { whenBack } from '@/lib/page/when-back';
 
 const own = (document.currentScript as HTMLScriptElement | null)?.src ?? '';
 const runtime = localisation(localeFiles(own ? new URL('../locales/', own).href : 'locales/'));

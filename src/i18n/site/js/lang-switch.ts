@@ -1,5 +1,5 @@
 import { addLanguageSwitcher } from '@/i18n/language-switcher';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 if (!window.__korvaLangSwitch) {
   window.__korvaLangSwitch = true;

@@ -1,5 +1,5 @@
 import { showErrorBook } from '@/learner/error-book/screen';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 
 showErrorBook(byId('errorBook'));
 

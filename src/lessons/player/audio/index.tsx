@@ -1,6 +1,6 @@
 /** The one channel through which a lesson sounds: a recording where there is one, else a Chinese voice of the device. */
 import volume2 from 'icon:lucide/volume-2';
-import { unlockSpeech } from '@/lib/first-sound';
+import { unlockSpeech } from '@/lib/speech/first-sound';
 import { Icon } from '@/ui/icon';
 import type { Audio, Part, ReadingItem } from '../contract';
 import { mandarin, speakerGender, speakerVoice } from './voices';

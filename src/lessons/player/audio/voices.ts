@@ -1,5 +1,5 @@
 /** Who speaks with which voice. */
-import { isMandarin } from '@/lib/mandarin';
+import { isMandarin } from '@/lib/speech/mandarin';
 
 export type Gender = 'f' | 'm';
 

@@ -1,6 +1,6 @@
 /** The characters of a lesson, each with a sheet of its own, and the maps of words and characters. */
 import { type ComponentChildren, render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { CharDictRecord } from '@/syllabus/syllabus-record';
 import type { Characters, Part } from '../contract';
 import { searchKey } from '../vocabulary/rules';

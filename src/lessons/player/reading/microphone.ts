@@ -1,6 +1,6 @@
 /** Takes one spoken attempt at a time: with the browser's recogniser, else as a recording. */
-import { recogniserOf } from '@/lib/recogniser';
-import { recordSound, release } from '@/lib/recording';
+import { recogniserOf } from '@/lib/speech/recogniser';
+import { recordSound, release } from '@/lib/speech/recording';
 
 export type Attempt = {
   /** Somebody who reads several sentences pauses between them; this tells when all has been said. */

@@ -1,5 +1,5 @@
 import { render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 
 /** Says why there is no lesson, and leads to those that there are. What a lost network has kept away can be tried again. */
 export function fail(message: string, again = false): void {

@@ -2,11 +2,11 @@
 
 import { type ComponentChildren, render } from 'preact';
 import { storedLocale } from '@/i18n/preference';
-import { byId } from '@/lib/by-id';
-import type { DeviceKey } from '@/lib/keys';
-import { lessonNow } from '@/lib/lesson-now';
-import { whenProgressArrives } from '@/lib/progress-arrived';
-import { readText, safeStore, writeText } from '@/lib/storage';
+import type { DeviceKey } from '@/lib/device/keys';
+import { readText, safeStore, writeText } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { whenProgressArrives } from '@/lib/progress/arrived';
+import { lessonNow } from '@/lib/progress/lesson-now';
 import { Ring } from '@/ui/ring';
 import type { LessonExample, LessonSession, LessonWord, SlotKey } from '../../lesson';
 import { readLesson, writeLesson } from '../../progress-store';

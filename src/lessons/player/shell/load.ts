@@ -1,5 +1,5 @@
 /** Fetches a lesson and what belongs to it. */
-import { isRecord, textOf } from '@/lib/storage';
+import { isRecord, textOf } from '@/lib/device/storage';
 import type { LessonExample, LessonIndex, LessonRecord, Slots } from '../../lesson';
 import { normalize } from '../../normalise';
 

@@ -1,5 +1,5 @@
-import { keepLessonPlace, keptPlace } from '@/lib/lesson-now';
-import type { Store } from '@/lib/storage';
+import type { Store } from '@/lib/device/storage';
+import { keepLessonPlace, keptPlace } from '@/lib/progress/lesson-now';
 import { type LessonIndex, lessonsOf } from '../../lesson';
 import { readSummaries } from '../../progress-store';
 

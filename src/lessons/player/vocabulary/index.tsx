@@ -1,6 +1,6 @@
 /** The first step, where learners meet the words of a lesson, and the sessions that it is made of. */
 import { type ComponentChildren, render } from 'preact';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import type { LessonWord } from '../../lesson';
 import { loadDict } from '../characters/data';
 import type { Part, Vocabulary } from '../contract';

@@ -1,5 +1,5 @@
 /** What is learned here goes into the learner's reviews. */
-import { wordKey } from '@/lib/review-key';
+import { wordKey } from '@/lib/progress/review-key';
 import type { Vocabulary } from '../contract';
 
 /** What a learner calls the states of a word. */

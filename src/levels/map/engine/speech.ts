@@ -1,6 +1,6 @@
-import { unlockSpeech } from '@/lib/first-sound';
-import { mandarinVoice } from '@/lib/mandarin';
-import { utter } from '@/lib/utter';
+import { unlockSpeech } from '@/lib/speech/first-sound';
+import { mandarinVoice } from '@/lib/speech/mandarin';
+import { utter } from '@/lib/speech/utter';
 
 /** Reads Chinese aloud, or does nothing where the device can't. */
 export function speech(synthesis: SpeechSynthesis | undefined = globalThis.speechSynthesis) {

@@ -1,6 +1,6 @@
 /** The test over all villages: two questions of each type, from the sea upwards. */
 import { type Dice, shuffled } from '@/lib/chance';
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import type { Entry } from '../bank';
 import { clearing, typeKeys } from '../level-data';
 import { nextOf } from '../progress';

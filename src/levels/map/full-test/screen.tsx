@@ -1,6 +1,6 @@
 import type {} from '@/learner/level-profile';
-import type { LearnerKey } from '@/lib/keys';
-import { readJson, remove, safeStore, writeJson } from '@/lib/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { readJson, remove, safeStore, writeJson } from '@/lib/device/storage';
 import type { Bank, Entry } from '../bank';
 import { followKeys, questionScreen, type Shown } from '../question/screen';
 import {

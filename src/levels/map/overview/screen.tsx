@@ -1,10 +1,10 @@
 import { render } from 'preact';
 import { followLocale } from '@/i18n/t';
 import type {} from '@/learner/level-profile';
-import { byId } from '@/lib/by-id';
-import { whenProgressArrives } from '@/lib/progress-arrived';
-import { whenReady } from '@/lib/ready';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { whenReady } from '@/lib/page/ready';
+import { whenProgressArrives } from '@/lib/progress/arrived';
 import { adopt, type Progress, readProgress } from '../progress';
 import { sayOnMap as say } from '../texts';
 import { Card, type Village, Villages } from './view';

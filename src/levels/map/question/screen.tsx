@@ -1,8 +1,8 @@
 /** What a round in a village and the full test share: loading the questions, one at a time on screen, the keyboard. */
 import { type ComponentChildren, render } from 'preact';
 import { currentLocale, reloadWithLocale } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
-import { lacksMandarin } from '@/lib/mandarin';
+import { byId } from '@/lib/page/by-id';
+import { lacksMandarin } from '@/lib/speech/mandarin';
 import { type Bank, type Entry, loadBank } from '../bank';
 import type { LevelMapItemRecord } from '../level-data';
 import { say, sayTask } from '../texts';

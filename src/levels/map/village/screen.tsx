@@ -2,7 +2,7 @@ import type {} from '@/home/study-stats';
 import type {} from '@/learner/level-profile';
 import type {} from '@/learner/tracker';
 import { shuffled } from '@/lib/chance';
-import { safeStore } from '@/lib/storage';
+import { safeStore } from '@/lib/device/storage';
 import type { Bank } from '../bank';
 import type { LevelJudgeRecord } from '../engine/engine';
 import {

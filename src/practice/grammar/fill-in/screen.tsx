@@ -1,7 +1,7 @@
 /** Three sentences with a gap about one grammar point. Nothing is counted or kept. */
 import { render } from 'preact';
 import { useState } from 'preact/hooks';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 import { Mixed } from '@/ui/mixed';
 import { type FillInPoint, type FillInQuestion, pointFor } from './bank';
 

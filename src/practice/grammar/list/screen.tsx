@@ -2,8 +2,8 @@
 import { render } from 'preact';
 import { languageMenu } from '@/i18n/language-menu';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
-import { canHear, speak } from '@/lib/chinese-voice';
+import { byId } from '@/lib/page/by-id';
+import { canHear, speak } from '@/lib/speech/chinese-voice';
 import type { PublishedPoint } from '../point';
 import { PointList } from './view';
 

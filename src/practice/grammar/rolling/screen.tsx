@@ -2,10 +2,10 @@
 import { render } from 'preact';
 import { languageMenu } from '@/i18n/language-menu';
 import { followLocale, t } from '@/i18n/t';
-import { byId } from '@/lib/by-id';
-import { canHear, hush, speak, voicesKnown } from '@/lib/chinese-voice';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readText, safeStore } from '@/lib/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { readText, safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { canHear, hush, speak, voicesKnown } from '@/lib/speech/chinese-voice';
 import { levelOf } from '../../level';
 import { loadSentences } from './sentences';
 import { type Rolling, RollingView, showState } from './view';

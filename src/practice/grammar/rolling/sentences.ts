@@ -1,5 +1,5 @@
 /** Fetches the sentences of a level, all or those of one grammar point. */
-import { isRecord, textOf } from '@/lib/storage';
+import { isRecord, textOf } from '@/lib/device/storage';
 
 export type RollingSentence = {
   text: string;

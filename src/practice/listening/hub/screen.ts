@@ -1,9 +1,9 @@
 /** The entry page of listening: its settings drawer, its links at the learner's level, its language. */
 import { languageMenu } from '@/i18n/language-menu';
-import { byId } from '@/lib/by-id';
-import { keepFocusInside } from '@/lib/focus';
-import { type Store, safeStore } from '@/lib/storage';
-import { whenBack } from '@/lib/when-back';
+import { type Store, safeStore } from '@/lib/device/storage';
+import { byId } from '@/lib/page/by-id';
+import { keepFocusInside } from '@/lib/page/focus';
+import { whenBack } from '@/lib/page/when-back';
 import { keepSetting, type ListeningSettings, readSettings } from './settings';
 
 declare global {

@@ -1,8 +1,8 @@
 /** How long, at which level and how to listen: kept at once when chosen. */
-import type { DeviceKey, Key } from '@/lib/keys';
-import { setLevel } from '@/lib/own-level';
-import * as sharedKeys from '@/lib/shared-keys';
-import { readText, type Store, writeText } from '@/lib/storage';
+import type { DeviceKey, Key } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { readText, type Store, writeText } from '@/lib/device/storage';
+import { setLevel } from '@/lib/progress/own-level';
 import { lengthKey } from '../../shell/state';
 
 /** "0" keeps sentences silent until the learner asks for them. */

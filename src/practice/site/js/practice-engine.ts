@@ -1,4 +1,4 @@
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { practiceEngine } from '@/practice/mock/screen';
 
 const engine = practiceEngine();

@@ -1,5 +1,5 @@
+import { safeStore } from '@/lib/device/storage';
 import { settings } from '@/lib/settings';
-import { safeStore } from '@/lib/storage';
 import { nearest, wantedLevel } from '@/practice/level';
 import { quickData } from '@/practice/quick/data';
 

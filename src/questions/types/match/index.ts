@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import { pairsText } from '../../in-words';
 import type { RawAnswer } from '../../record';
 import { accept } from '../../rule';

@@ -1,4 +1,4 @@
-import { isRecord } from '@/lib/storage';
+import { isRecord } from '@/lib/device/storage';
 import { accept } from '../../rule';
 import type { QuestionType } from '../type';
 import { Writing } from './view';

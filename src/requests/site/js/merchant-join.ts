@@ -1,5 +1,5 @@
-import { byId } from '@/lib/by-id';
-import { whenReady } from '@/lib/ready';
+import { byId } from '@/lib/page/by-id';
+import { whenReady } from '@/lib/page/ready';
 import { startMerchantForm } from '@/requests/merchants/screen';
 
 whenReady(() => startMerchantForm(byId('merchantForm')));

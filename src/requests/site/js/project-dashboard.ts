@@ -1,4 +1,4 @@
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { startWorkspace } from '@/requests/workspace/screen';
 
 whenReady(startWorkspace);

@@ -1,4 +1,4 @@
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { openAnswers } from '@/requests/chat/answers';
 import { openProjectChat } from '@/requests/chat/screen';
 import { unreadBadge } from '@/requests/inbox/badge';

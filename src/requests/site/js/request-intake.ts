@@ -1,4 +1,4 @@
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { startIntake } from '@/requests/intake/screen';
 
 whenReady(() => {

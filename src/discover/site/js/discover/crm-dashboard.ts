@@ -1,4 +1,4 @@
 import { startWorkbench } from '@/discover/crm/screen';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 whenReady(startWorkbench);

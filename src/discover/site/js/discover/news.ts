@@ -1,5 +1,5 @@
 import { belongsTo, startTabs } from '@/discover/tabs';
-import { byId } from '@/lib/by-id';
+import { byId } from '@/lib/page/by-id';
 
 const items = [...byId('newsTimeline').querySelectorAll<HTMLElement>('[data-cat]')];
 

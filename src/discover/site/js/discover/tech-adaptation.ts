@@ -1,4 +1,4 @@
 import { startAssessment } from '@/discover/technology/assessment';
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 
 whenReady(startAssessment);

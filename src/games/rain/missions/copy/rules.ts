@@ -1,4 +1,4 @@
-import { comparable } from '@/lib/speech-match';
+import { comparable } from '@/lib/speech/match';
 import { plain } from '@/lib/text';
 
 const toneless = (text: string): string => plain(text).replace(/[^a-z]/g, '');

@@ -1,4 +1,4 @@
-import { comparable } from '@/lib/speech-match';
+import { comparable } from '@/lib/speech/match';
 import type { Mission } from '../mission';
 
 /** The learner says a sentence with the word that falls. Only a recogniser can tell whether it has the word. */

@@ -1,4 +1,4 @@
-import { mandarinVoice } from '@/lib/mandarin';
+import { mandarinVoice } from '@/lib/speech/mandarin';
 import { type Source, speaker } from '../../../shared/speaker';
 import { recordingPath } from '../../../shared/word';
 import type { RainAudio, RainContent } from '../../contract';

@@ -1,6 +1,6 @@
 /** Short recordings, recognised by the web route for speech. Silence is never sent. */
 import { endpoint } from '@/cloud/endpoints';
-import { recordSound, release } from '@/lib/recording';
+import { recordSound, release } from '@/lib/speech/recording';
 import { transcribe } from '../../../shared/transcribe';
 import type { EngineDefRecord, EngineHandlersRecord, MicReason } from '../../contract';
 import { asksFor } from './asked';

@@ -1,5 +1,5 @@
 /** The recogniser of the browser. */
-import { recogniserOf } from '@/lib/recogniser';
+import { recogniserOf } from '@/lib/speech/recogniser';
 import type { EngineDefRecord, MicReason } from '../../contract';
 
 const reasons: Record<string, MicReason> = {

@@ -1,6 +1,6 @@
 import { activityOf, learningTracker } from '@/learner/tracker';
-import { whenReady } from '@/lib/ready';
-import { whenBack } from '@/lib/when-back';
+import { whenReady } from '@/lib/page/ready';
+import { whenBack } from '@/lib/page/when-back';
 
 const { tracker, leave, comeBack } = learningTracker();
 window.LearningTracker = tracker;

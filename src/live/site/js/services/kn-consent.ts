@@ -1,4 +1,4 @@
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { korvaConsent } from '@/live/consent/recording';
 
 if (!window.KorvaConsent) {

@@ -1,4 +1,4 @@
-import { whenReady } from '@/lib/ready';
+import { whenReady } from '@/lib/page/ready';
 import { startGame } from '../../../frame';
 import { pictures } from '../../game';
 

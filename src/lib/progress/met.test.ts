@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from './fake-store';
+import { fakeStore } from '../device/fake-store';
 import { metAt, metOf } from './met';
 
 const own = {

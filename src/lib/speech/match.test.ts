@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { heardMatches } from './speech-match';
+import { heardMatches } from './match';
 
 const readings = new Map(
   Object.entries({ 他: 'tā', 她: 'tā', 在: 'zài', 再: 'zài', 买: 'mǎi', 卖: 'mài' }).map(

@@ -1,4 +1,4 @@
-/** What a device keeps for several domains: `import * as sharedKeys from '@/lib/shared-keys'`. */
+/** What a device keeps for several domains: `import * as sharedKeys from '@/lib/device/shared-keys'`. */
 import type { DeviceKey, LearnerKey } from './keys';
 
 /** The login, as the cloud SDK keeps it for its environment. */
@@ -30,7 +30,7 @@ export const examToSend = (startedAt: string) => `korv_exam_to_send_${startedAt}
 
 /** What is done in each lesson; `@/lessons/progress` describes it. */
 export const lessons = 'korva_lecon_progress_v1' as LearnerKey<'bothLessons', 'follows'>;
-/** The lesson and step to go on with; `@/lib/lesson-now` reads it. */
+/** The lesson and step to go on with; `@/lib/progress/lesson-now` reads it. */
 export const lessonNow = 'korva_lesson_now' as LearnerKey<'furtherOn', 'follows'>;
 /** How far the learner is on the map of levels; `@/levels/map/progress` reads it. */
 export const levelMap = 'korv_level_progress' as LearnerKey<'higher', 'follows'>;

@@ -1,8 +1,8 @@
 /** The result of the last finished test, as the device keeps it. */
 
 import type { Tallies } from '@/levels/placement/rules';
-import type { LearnerKey } from './keys';
-import { readRecord, readText, type Store, safeStore, writeText } from './storage';
+import type { LearnerKey } from '../device/keys';
+import { readRecord, readText, type Store, safeStore, writeText } from '../device/storage';
 
 /** What confirms a checked level, in percent. */
 export const passMark = 70;

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { fakeStore } from './fake-store';
-import { finishUnit, openUnit, pathProgress, unitHere } from './path-progress';
+import { fakeStore } from '../device/fake-store';
+import { finishUnit, openUnit, pathProgress, unitHere } from './path';
 
 const passed = { right: 4, total: 5 };
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from './fake-store';
+import { fakeStore } from '../device/fake-store';
 import { chooseLevel, firstLessons, keepLessonPlace, lessonAddress, lessonNow } from './lesson-now';
 import { setLevel, trainAfterFailing } from './own-level';
 

@@ -2,9 +2,9 @@
  * The level that learners have chosen or that a test has found last, "1" to "7"; empty before that. What shows a learner's
  * level asks `./lesson-now`, which also knows their lessons.
  */
-import type { LearnerKey } from './keys';
-import * as sharedKeys from './shared-keys';
-import { readRecord, readText, remove, type Store, writeJson, writeText } from './storage';
+import type { LearnerKey } from '../device/keys';
+import * as sharedKeys from '../device/shared-keys';
+import { readRecord, readText, remove, type Store, writeJson, writeText } from '../device/storage';
 
 /** The level of a check that wasn't passed, and the learner's own one. */
 const failedKey = 'korva_failed_check' as LearnerKey<'later'>;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { splitTextForTTS } from './speech-chunks';
+import { splitTextForTTS } from './chunks';
 
 const run = (length: number, sign = '字') => sign.repeat(length);
 

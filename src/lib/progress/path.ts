@@ -1,6 +1,6 @@
 /** How far a learner has come on the learning path. Its units open practice screens, which say when they are finished. */
-import type { DeviceKey, LearnerKey } from './keys';
-import { isRecord, readJson, readRecord, remove, type Store, safeStore, writeJson } from './storage';
+import type { DeviceKey, LearnerKey } from '../device/keys';
+import { isRecord, readJson, readRecord, remove, type Store, safeStore, writeJson } from '../device/storage';
 
 /** `unit` counts from 0. `page` is the screen that the unit opens: finishing another one finishes no unit. */
 export type PathUnit = { level: string; unit: number; page?: string };

@@ -1,4 +1,4 @@
-import { isLocale, type Locale } from './locale';
+import { isLocale, type Locale } from '../locale';
 
 type Speech = {
   /** How speech engines name the language. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeStore } from './fake-store';
+import { fakeStore } from '../device/fake-store';
 import { plansKey, wordsDue } from './review-plans';
 
 test('the words that are due are those of the day and of the plans by now', () => {

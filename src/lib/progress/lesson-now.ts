@@ -2,9 +2,10 @@
  * The level and the lesson that a learner is in, for every screen that shows a level or leads into the lessons: that of the
  * lessons that they have begun, else the level that they chose or a test found last. The lesson player keeps the lesson.
  */
+
+import * as sharedKeys from '../device/shared-keys';
+import { isRecord, readRecord, type Store, safeStore, writeJson } from '../device/storage';
 import { ownLevel, setLevel } from './own-level';
-import * as sharedKeys from './shared-keys';
-import { isRecord, readRecord, type Store, safeStore, writeJson } from './storage';
 
 export type LessonPlace = {
   /** Empty for who is beyond the course. */

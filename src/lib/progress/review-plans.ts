@@ -1,9 +1,9 @@
-import { dayKey } from './day';
-import type { LearnerKey } from './keys';
+import { dayKey } from '../day';
+import type { LearnerKey } from '../device/keys';
+import { replaceable } from '../device/room';
+import { isRecord, readJson, readRecord, readText, type Store, writeJson } from '../device/storage';
+import { sumOf } from '../device/sum-of';
 import { wordKey } from './review-key';
-import { replaceable } from './room';
-import { isRecord, readJson, readRecord, readText, type Store, writeJson } from './storage';
-import { sumOf } from './sum-of';
 
 /** Where the device keeps them. */
 export const plansKey = 'korv_srs_v2' as LearnerKey<'furtherPlans', 'follows'>;

@@ -2,14 +2,14 @@
  * What a learner has met of the words of a level: those that lessons have shown them, and those that they have got right
  * elsewhere. Whatever asks for Chinese asks here first.
  */
-import { getPageBase } from '@/frame/address';
+import { getPageBase } from '@/lib/page/address';
+import * as sharedKeys from '../device/shared-keys';
+import { isRecord, readJson, readRecord, type Store, safeStore } from '../device/storage';
+import { settings } from '../settings';
 import { firstLessons, lessonNow } from './lesson-now';
-import { provenLevel } from './placement-result';
+import { provenLevel } from './placement';
 import { wordKey } from './review-key';
 import { plansKey, plansOf } from './review-plans';
-import { settings } from './settings';
-import * as sharedKeys from './shared-keys';
-import { isRecord, readJson, readRecord, type Store, safeStore } from './storage';
 
 /** The words of a level by the lesson that teaches them, in the order of the course. A word's other forms stand behind it. */
 export type CourseWords = {

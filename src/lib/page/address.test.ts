@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { searchAddress } from '../../frame/header';
+import { isPrivate, signInAddress } from '../../frame/private-area';
 import { getNavTargetFile, getPageBase } from './address';
-import { searchAddress } from './header';
-import { isPrivate, signInAddress } from './private-area';
 
 test.each([
   ['/', '', 'index.html', 'pages/search.html'],

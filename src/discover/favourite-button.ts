@@ -3,12 +3,16 @@ import { byId } from '@/lib/page/by-id';
 import { whenBack } from '@/lib/page/when-back';
 import { type Entry, isFavourite, toggleFavourite } from './kept';
 import { tellNotKept } from './not-kept';
+import type { OpportunityKind } from './opportunity/kinds';
 import { tt } from './tt';
 
+type Branch = 'discover.articleDetail' | 'discover.cityDetail' | OpportunityKind['texts'];
+
 /** Wires the button that keeps an entry. `texts` is the branch with its four texts. */
-export function favouriteButton(entry: Entry, texts: `discover.${string}`): void {
+export function favouriteButton(entry: Entry, texts: Branch): void {
   const button = byId('btnFav');
-  const word = (name: string, fallback: string) => tt(`${texts}.${name}`, fallback);
+  const word = (name: 'fav' | 'faved' | 'toastFav' | 'toastUnfav', fallback: string) =>
+    tt(`${texts}.${name}`, fallback);
 
   function draw(): void {
     const kept = isFavourite(entry);

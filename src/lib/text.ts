@@ -10,10 +10,10 @@ export function escapeMarkup(value: unknown): string {
   return String(value ?? '').replace(/[&<>"']/g, (sign) => entities[sign]!);
 }
 
-/** Replaces `{{name}}` by the variable of that name; unknown names stay as written. */
+/** Replaces `{{name}}` or `{name}` by the variable of that name; unknown names stay as written. */
 export function fill(text: string, variables?: Record<string, unknown>): string {
   if (!variables) return text;
-  return text.replace(/\{\{(\w+)\}\}/g, (whole, name) =>
+  return text.replace(/\{?\{(\w+)\}\}?/g, (whole, name) =>
     Object.hasOwn(variables, name) ? String(variables[name]) : whole,
   );
 }

@@ -1,7 +1,9 @@
+import type { TextBelow } from '@/lib/text-key';
 import type { Article } from '../content/article';
 import { tt } from '../tt';
 
-const say = (name: string, chinese: string) => tt(`discover.articleDetail.${name}`, chinese);
+const say = (name: TextBelow<'discover.articleDetail'>, chinese: string) =>
+  tt(`discover.articleDetail.${name}`, chinese);
 
 /** What stands under a title that nobody has written about yet. */
 export const unwritten = (): Article => ({

@@ -1,13 +1,17 @@
 import { render } from 'preact';
 import { byId } from '@/lib/page/by-id';
+import type { TextBelow } from '@/lib/text-key';
 import { type City, cities } from '../content/cities';
 import { favouriteButton } from '../favourite-button';
 import { titleFrom } from '../title';
-import { tt } from '../tt';
+import { type Text, tt } from '../tt';
 import { write } from '../write';
 import { CityView } from './view';
 
-const text = (name: string, chinese: string) => ({ key: `discover.cityDetail.js.${name}`, chinese });
+const text = (name: TextBelow<'discover.cityDetail.js'>, chinese: string): Text => ({
+  key: `discover.cityDetail.js.${name}`,
+  chinese,
+});
 
 /** A city that has no page yet. */
 const unknown: City = {

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { currentLocale } from '@/i18n/t';
 import type { Locale } from '@/lib/locale';
 import { fill } from '@/lib/text';
+import type { TextBelow } from '@/lib/text-key';
 import type { Category, City, CityCard } from '../content/cities';
 import { Emoji } from '../emoji';
 import { Picture } from '../pictures';
@@ -9,7 +10,8 @@ import { say, type Text, tt } from '../tt';
 import { languageOf } from '../words';
 import { cardsFor, people, yuan } from './rules';
 
-const text = (name: string, chinese: string) => tt(`discover.cityDetail.${name}`, chinese);
+type Name = TextBelow<'discover.cityDetail'>;
+const text = (name: Name, chinese: string) => tt(`discover.cityDetail.${name}`, chinese);
 
 const Says = ({ of }: { of: Text }) => <span lang={languageOf(say(of))}>{say(of)}</span>;
 
@@ -58,7 +60,7 @@ function Figures({ of: { pop, gdp, univ, cost } }: { of: City }) {
   );
 }
 
-const tabs: [Category | 'all', label: [string, string], title: [string, string]][] = [
+const tabs: [Category | 'all', label: [Name, string], title: [Name, string]][] = [
   ['all', ['tabTour', '🏞️ 旅游'], ['js.jsTabAll', '热门推荐']],
   ['tour', ['tabSights', '📍 景点'], ['js.jsTabTour', '热门景点']],
   ['industry', ['tabIndustry', '🏭 产业'], ['js.jsTabInd', '产业资源']],
@@ -159,7 +161,7 @@ const Card = ({
   </a>
 );
 
-const labels: [string, string][] = [
+const labels: [Name, string][] = [
   ['featStudyLabel', '📖 留学优势'],
   ['featJobLabel', '💼 就业机会'],
   ['featIntlLabel', '🌐 国际氛围'],

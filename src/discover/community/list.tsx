@@ -2,13 +2,15 @@ import { render } from 'preact';
 import { dateInWords } from '@/i18n/date';
 import { byId } from '@/lib/page/by-id';
 import { copy } from '@/lib/page/copy';
+import type { TextBelow } from '@/lib/text-key';
 import { tellNotKept } from '../not-kept';
 import { tt } from '../tt';
 import { addPost, isLiked, likeKeyOf, type OwnPost, readPosts, setLiked, sheetComments } from './records';
 import { commentSheet } from './sheet';
 import { PostCard } from './view';
 
-const word = (name: string, fallback: string) => tt(`discover.community.${name}`, fallback);
+const word = (name: TextBelow<'discover.community'>, fallback: string) =>
+  tt(`discover.community.${name}`, fallback);
 const background = 'linear-gradient(135deg,#4336B8,#7A5CF0)';
 
 /** All posts without a page share one conversation, but for the reader's own. */

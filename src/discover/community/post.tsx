@@ -4,15 +4,18 @@ import { nameWindow } from '@/i18n/window-title';
 import { byId } from '@/lib/page/by-id';
 import { copy } from '@/lib/page/copy';
 import { whenBack } from '@/lib/page/when-back';
+import type { TextBelow } from '@/lib/text-key';
 import { tellNotKept } from '../not-kept';
 import { titleFrom } from '../title';
-import { tt } from '../tt';
+import { counted, say, tt } from '../tt';
 import { posts } from './posts';
 import { isLiked, type PostComment, postComments, saveComments, setLiked } from './records';
 import { Author } from './view';
 
-const word = (name: string, fallback = chinese[name] ?? '') => tt(`discover.communityPost.${name}`, fallback);
-const say = (text: string) => window.showToast?.(text);
+const word = (name: TextBelow<'discover.communityPost'>, fallback = chinese[name] ?? '') =>
+  tt(`discover.communityPost.${name}`, fallback);
+const own = counted('discover.communityPost', chinese);
+const tell = (text: string) => window.showToast?.(text);
 
 /** Shows the post that the address names, with its comments. */
 export function startPost(): void {
@@ -22,7 +25,7 @@ export function startPost(): void {
   /** Comments whose like button is pressed; the device doesn't keep which. */
   const pressed = new Set<number>();
 
-  const field = (name: string) => word(`${post.prefix}_${name}`);
+  const field = (name: string) => say(own(`${post.prefix}_${name}`));
   const seeds = () =>
     post.comments.map((like, i): PostComment => {
       const said = (part: string) => chinese[`${post.prefix}_c${i + 1}_${part}`]!;
@@ -64,9 +67,7 @@ export function startPost(): void {
         all.map((comment, i) => {
           /** The comments it begins with are known in every language. */
           const said = (part: 'n' | 't' | 'c') =>
-            comment.n === chinese[`${post.prefix}_c${i + 1}_n`]
-              ? word(`${post.prefix}_c${i + 1}_${part}`, comment[part])
-              : comment[part];
+            comment.n === chinese[`${post.prefix}_c${i + 1}_n`] ? field(`c${i + 1}_${part}`) : comment[part];
           return (
             <li key={i} class="comment">
               <span class="person-face" aria-hidden="true">
@@ -104,12 +105,14 @@ export function startPost(): void {
     const liked = !isLiked(likeKey);
     if (!setLiked(likeKey, liked)) return void tellNotKept();
     renderPost();
-    say(word(liked ? 'toastLike' : 'toastUnlike'));
+    tell(word(liked ? 'toastLike' : 'toastUnlike'));
   }
 
   async function share(): Promise<void> {
     const copied = await copy(location.href);
-    say(copied ? word('toastShare') : tt('discover.community.toastNoCopy', '没有复制成功，请从地址栏复制。'));
+    tell(
+      copied ? word('toastShare') : tt('discover.community.toastNoCopy', '没有复制成功，请从地址栏复制。'),
+    );
   }
 
   function likeComment(place: number): void {
@@ -128,13 +131,13 @@ export function startPost(): void {
     event.preventDefault();
     const input = byId<HTMLInputElement>('commentText');
     const text = input.value.trim();
-    if (!text) return void say(word('toastCommentEmpty'));
+    if (!text) return void tell(word('toastCommentEmpty'));
     const comment = { n: word('meName'), t: word('timeJust'), c: text, like: 0 };
     if (!saveComments(title, [...comments(), comment])) return void tellNotKept();
     input.value = '';
     pressed.clear();
     renderComments();
-    say(word('toastCommentOk'));
+    tell(word('toastCommentOk'));
   }
 
   if (!postComments(title)) saveComments(title, seeds());

@@ -3,12 +3,14 @@ import { render } from 'preact';
 import { backCloses } from '@/lib/page/back-closes';
 import { byId } from '@/lib/page/by-id';
 import { keepFocusInside } from '@/lib/page/focus';
+import type { TextBelow } from '@/lib/text-key';
 import { Icon } from '@/ui/icon';
 import { tellNotKept } from '../not-kept';
 import { tt } from '../tt';
 import { type SheetComment, saveComments, sheetComments } from './records';
 
-const word = (name: string, fallback: string) => tt(`discover.community.${name}`, fallback);
+const word = (name: TextBelow<'discover.community'>, fallback: string) =>
+  tt(`discover.community.${name}`, fallback);
 const me = '我';
 const justNow = '刚刚';
 const two = (number: number) => String(number).padStart(2, '0');

@@ -1,10 +1,12 @@
+import type { TextBelow } from '@/lib/text-key';
 import type { MerchantProduct } from '@/requests/merchants/records';
 import type { Merchant } from '@/requests/merchants/standing';
 import { Emoji } from '../emoji';
 import { tt } from '../tt';
 import { languageOf } from '../words';
 
-const word = (name: string, chinese: string) => tt(`discover.companies.joined.${name}`, chinese);
+const word = (name: TextBelow<'discover.companies.joined'>, chinese: string) =>
+  tt(`discover.companies.joined.${name}`, chinese);
 
 /** What a profile is not yet, in brackets. Others see it only once it is approved. */
 const standing = (status = '') =>

@@ -2,7 +2,7 @@ import chinese from 'chinese:discover.cityDetail';
 import { detailOf } from '../kept';
 import type { PictureName } from '../pictures';
 import { entry } from '../title';
-import type { Text } from '../tt';
+import { counted, type Text } from '../tt';
 import { toCity, toCompetition, toScholarship } from './articles/cards';
 import { cityFigures } from './city-figures';
 
@@ -40,7 +40,7 @@ export type City = {
   rel: CityCard[];
 };
 
-const named = (name: string): Text => ({ key: `discover.cityDetail.${name}`, chinese: chinese[name]! });
+const named = counted('discover.cityDetail', chinese);
 
 /** What a city says in every language, by the beginning of its keys. */
 function said(prefix: string): Pick<City, 'region' | 'tagline' | 'paras' | 'feat'> {

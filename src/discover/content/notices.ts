@@ -2,6 +2,7 @@ import chinese from 'chinese:discover.notices';
 import { detailOf } from '../kept';
 import type { OpportunityKind } from '../opportunity/kinds';
 import { entry } from '../title';
+import type { Text } from '../tt';
 import { articleHref } from './articles/cards';
 
 type TextName = keyof typeof import('../texts/notices.json')['discover']['notices'];
@@ -39,8 +40,9 @@ const notices = {
 export type NoticeTitle<K extends keyof typeof notices> = keyof (typeof notices)[K] & string;
 
 export function noticeOf(kind: OpportunityKind['name'], title: string) {
-  const known: Record<string, [text: string, href: string]> = notices[kind];
+  const known: Record<string, [text: TextName, href: string]> = notices[kind];
   if (!Object.hasOwn(known, title)) return;
   const [name, href] = known[title]!;
-  return { text: { key: `discover.notices.${name}`, chinese: chinese[name]! }, href };
+  const text: Text = { key: `discover.notices.${name}`, chinese: chinese[name]! };
+  return { text, href };
 }

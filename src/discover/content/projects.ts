@@ -1,10 +1,10 @@
 import chinese from 'chinese:discover.projects';
-
-export type Keyed = { key: `discover.projects.${string}`; chinese: string };
+import type { TextBelow } from '@/lib/text-key';
+import { counted, type Keyed } from '../tt';
 
 export type SmallIndustryProject = {
   /** The tabs that show it. */
-  cat: string;
+  cat: readonly ('micro' | TextBelow<'discover.projects.cat'>)[];
   emoji: string;
   name: Keyed;
   en: string;
@@ -30,10 +30,8 @@ const shared = [
 ];
 type Shared = (typeof shared)[number];
 
-const text = (place: number): Keyed => ({
-  key: `discover.projects.v${place}`,
-  chinese: chinese[`v${place}`]!,
-});
+const named = counted('discover.projects', chinese);
+const text = (place: number) => named(`v${place}`);
 const common = (name: Shared) => text(shared.indexOf(name));
 
 type Own = Pick<SmallIndustryProject, 'cat' | 'emoji' | 'en'> & {
@@ -47,7 +45,7 @@ type Own = Pick<SmallIndustryProject, 'cat' | 'emoji' | 'en'> & {
 const table: Own[] = [
   {
     // innovatorsunder35.com/the-list/evans-wadongo (2013); voa.pangea-cms.com, "Light to Africans Off the Grid" (2010)
-    cat: 'micro energy',
+    cat: ['micro', 'energy'],
     emoji: '💡',
     en: 'LED & solar lamp assembly',
     invest: 'from20000',
@@ -56,7 +54,7 @@ const table: Own[] = [
   {
     // theelectricityhub.com/?p=94928 (2024); setpile.com/news/hard-times-for-pay-as-you-go-model (2024);
     // verasol.org/publications/shs-kits-quality-standards/
-    cat: 'micro energy',
+    cat: ['micro', 'energy'],
     emoji: '🔋',
     en: 'Off-grid solar kits retail & rental',
     invest: 'from30000',
@@ -64,7 +62,7 @@ const table: Own[] = [
   },
   {
     // reportify.ai/news/1156281374135685120 (2025); docslib.org/doc/1922811 (Ghana)
-    cat: 'micro daily',
+    cat: ['micro', 'daily'],
     emoji: '🎧',
     en: '3C accessories',
     invest: 'from20000',
@@ -72,7 +70,7 @@ const table: Own[] = [
   },
   {
     // ntu.edu.sg/cas, "East African Community to raise common external tariff for finished goods" (2022)
-    cat: 'micro daily',
+    cat: ['micro', 'daily'],
     emoji: '🔌',
     en: 'Daily goods SKD assembly',
     invest: 'from20000',
@@ -80,7 +78,7 @@ const table: Own[] = [
   },
   {
     // appropedia.org/Small_Scale_Vegetable_Oil_Extraction_6 (1995); dierosoil.tripod.com/agroenterprise/flour.htm
-    cat: 'micro agri',
+    cat: ['micro', 'agri'],
     emoji: '🥜',
     en: 'Agro-processing',
     invest: 'from25000',
@@ -89,7 +87,7 @@ const table: Own[] = [
   {
     // plan-international.org/ghana/case-studies/mobile-phone-repair-skills-help-young-people-earn-income/ (2021);
     // nosce-phonerepair.blogspot.com/2011/06/how-we-make-money-from-mobile-phone.html
-    cat: 'micro agri',
+    cat: ['micro', 'agri'],
     emoji: '🔧',
     en: 'Equipment repair & refurbishment',
     invest: 'from10000',
@@ -98,7 +96,7 @@ const table: Own[] = [
   {
     // engineeringforchange.org/solutions/product/makiga-stabilized-soil-block-press (2024);
     // news.scienceafrica.co.ke, "Kenya: interlocking blocks technology"; kenyahomesguide.com/1233/interlocking-blocks-kenya/
-    cat: 'micro build',
+    cat: ['micro', 'build'],
     emoji: '🧱',
     en: 'Basic building materials',
     invest: 'from30000',
@@ -106,7 +104,7 @@ const table: Own[] = [
   },
   {
     // businessdailyafrica.com, "Student rides on plastics ban" (2018); standardmedia.co.ke/article/2001291149 (2018)
-    cat: 'micro build',
+    cat: ['micro', 'build'],
     emoji: '🛍️',
     en: 'Packaging materials',
     invest: 'from20000',
@@ -115,7 +113,7 @@ const table: Own[] = [
   {
     // businessdailyafrica.com: "Motorcycle prices set to increase" (2014), "Car & General begins assembly" (2013),
     // "C&G plans manufacture of motorcycles in Kenya" (2022)
-    cat: 'ckd',
+    cat: ['ckd'],
     emoji: '🏍️',
     en: 'Motorcycle CKD assembly',
     invest: 'large',
@@ -125,7 +123,7 @@ const table: Own[] = [
   {
     // howwemadeitinafrica.com, "Potential for Kenya to ramp up manufacturing" (2019);
     // usa.chinadaily.com.cn/business/2015-04/20/content_20478357_2.htm
-    cat: 'ckd',
+    cat: ['ckd'],
     emoji: '📺',
     en: 'TV & consumer electronics CKD',
     invest: 'large',
@@ -134,7 +132,7 @@ const table: Own[] = [
   },
   {
     // pv-magazine.com/2020/09/28/solar-module-factory-begins-production-in-burkina-faso/; taiyangnews.info (2020)
-    cat: 'ckd energy',
+    cat: ['ckd', 'energy'],
     emoji: '☀️',
     en: 'Solar panel & street light assembly',
     invest: 'large',
@@ -147,7 +145,7 @@ export const projects = table.map(
   ({ cat, emoji, en, invest, learning, last = 'margin' }, row): SmallIndustryProject => {
     let place = shared.length + row * 10;
     const next = () => text(place++);
-    const isSmall = cat.startsWith('micro');
+    const isSmall = cat.includes('micro');
     return {
       cat,
       emoji,

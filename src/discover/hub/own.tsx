@@ -21,7 +21,7 @@ const names = [
   'discover.evd.title1',
   'discover.evd.title2',
   'discover.evd.title3',
-];
+] as const;
 const nameOf = (title: string) => names.find((name) => pageText(name, 'zh-CN') === title);
 
 /** Lists what the reader has kept or applied for, the latest first, in a section that stays hidden without any. */

@@ -28,7 +28,7 @@ export function applyButton(kind: OpportunityKind, item: Opportunity | undefined
   if (item) Object.assign(button.dataset, entry);
 
   function ask(): void {
-    const word = (name: string, fallback: string) =>
+    const word = (name: 'applyTitle' | 'applyAsk' | 'applyNote' | 'applyDone', fallback: string) =>
       fill(tt(`${kind.texts}.${name}`, fallback), { title: say(item!.name) });
     const body = [word('applyAsk', kind.apply.ask), word('applyNote', kind.apply.note)];
     window.openModal?.(

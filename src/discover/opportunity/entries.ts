@@ -1,4 +1,4 @@
-import type { Text } from '../tt';
+import { counted, type Text } from '../tt';
 import type { OpportunityKind } from './kinds';
 
 export type Opportunity = {
@@ -41,7 +41,7 @@ export function entriesOf(
   chinese: Record<string, string>,
   table: Own[],
 ): Opportunity[] {
-  const named = (name: string): Text => ({ key: `${branch}.${name}`, chinese: chinese[name]! });
+  const named = counted(branch, chinese);
   const perhaps = (name: string) => (chinese[name] ? named(name) : undefined);
   let place = 0;
   const next = () => named(String(place++));

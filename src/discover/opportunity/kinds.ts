@@ -5,7 +5,7 @@ import type { Text } from '../tt';
 export type OpportunityKind = {
   name: 'competition' | 'event' | 'scholarship';
   /** The branch of the page's texts. */
-  texts: `discover.${string}`;
+  texts: `discover.${'competition' | 'event' | 'scholarship'}Detail`;
   /** The page that lists them. */
   list: `${string}.html`;
   tags: readonly [string, string];

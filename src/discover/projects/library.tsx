@@ -8,7 +8,7 @@ import { ProjectCard } from './view';
 export function startProjects(): void {
   let category = 'all';
   function renderProjects(): void {
-    const shown = projects.filter(({ cat }) => belongsTo(category, cat));
+    const shown = projects.filter(({ cat }) => belongsTo(category, cat.join(' ')));
     render(
       shown.map((project) => <ProjectCard key={project.en} {...project} />),
       byId('pjGrid'),

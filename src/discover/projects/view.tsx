@@ -1,15 +1,16 @@
-import type { Keyed, SmallIndustryProject } from '../content/projects';
+import type { TextBelow } from '@/lib/text-key';
+import type { SmallIndustryProject } from '../content/projects';
 import { Emoji } from '../emoji';
-import { tt } from '../tt';
+import { say, tt } from '../tt';
 
-const say = ({ key, chinese }: Keyed) => tt(key, chinese);
-const word = (name: string, chinese: string) => tt(`discover.projects.${name}`, chinese);
+const word = (name: TextBelow<'discover.projects'>, chinese: string) =>
+  tt(`discover.projects.${name}`, chinese);
 
 /** On a phone the cases stay folded, or eleven cards would never end. */
 const hasRoom = () => matchMedia('(min-width: 768px)').matches;
 
 export function ProjectCard(project: SmallIndustryProject) {
-  const kinds = project.cat.split(' ').filter((kind) => kind !== 'micro');
+  const kinds = project.cat.filter((kind) => kind !== 'micro');
   return (
     <article class="card project">
       <header>

@@ -4,10 +4,11 @@ import { replaceable } from '@/lib/device/room';
 import * as sharedKeys from '@/lib/device/shared-keys';
 import { isRecord, readList, readRecord, readText, safeStore } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
+import { fill } from '@/lib/text';
 import { addStyle } from '@/ui/add-style';
 import { folder } from '../pictures';
 import { levelFrom, pick, reasonsFor, type Seen, topicsOf } from './rules';
-import { fill, texts } from './texts';
+import { texts } from './texts';
 
 /** The language of the menu beside the block, else that of the page. */
 function localeHere(): Locale {

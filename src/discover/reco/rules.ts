@@ -1,6 +1,7 @@
+import { fill } from '@/lib/text';
 /** Which four things the hub recommends, and why: from the learner's level, the pages they looked at, and the day. */
 import { pool, type Recommendation, type Topic } from './pool';
-import { fill, type texts, topicLabels } from './texts';
+import { type texts, topicLabels } from './texts';
 
 /** How often pages of a topic were seen. */
 export type Seen = Map<string, number>;

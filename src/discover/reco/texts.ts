@@ -42,9 +42,6 @@ export const texts: Record<Locale, Texts> = {
   },
 };
 
-export const fill = (text: string, values: Record<string, string | number>) =>
-  text.replace(/\{(\w+)\}/g, (_, name) => String(values[name]));
-
 /** French in every language, like the tags of the cards. */
 export const topicLabels: Record<Topic, string> = {
   learn: 'apprendre',

@@ -1,8 +1,10 @@
+import type { TextBelow } from '@/lib/text-key';
+
 /** Six Chinese technologies that other countries ask about, and four regions of Africa. All texts are Chinese in every language. */
 export type TechType = '农业' | '新能源' | '软件/互联网' | '制造/交通' | '教育';
 
 export type Technology = {
-  id: `tech-${string}`;
+  id: TextBelow<'discover.techAdaptation.names'>;
   name: string;
   type: TechType;
   icon: string;

@@ -3,7 +3,8 @@ import type { Region, Technology } from './data';
 import { nameOf, say } from './names';
 import { type Assessment, type Condition, type Dimension, dimensions, type RiskLevel } from './rules';
 
-const capital = (word: string) => word[0]!.toUpperCase() + word.slice(1);
+const capital = <Word extends string>(word: Word) =>
+  (word[0]!.toUpperCase() + word.slice(1)) as Capitalize<Word>;
 
 /** Shared by scores and risks: enough, middling, little. */
 const colourOf = (score: number) => (score >= 65 ? '#22B573' : score >= 40 ? '#F4A340' : '#E85D75');
@@ -131,18 +132,24 @@ function Comparison({ of: { conditions }, technology: { chinaConditions }, regio
   );
 }
 
-const sources = ['Interview', 'Literature', 'Interview', 'Literature', 'Literature'];
+const sources = [
+  ['src1', 'Interview'],
+  ['src2', 'Literature'],
+  ['src3', 'Interview'],
+  ['src4', 'Literature'],
+  ['src5', 'Literature'],
+] as const;
 
 const Sources = ({ technology, region }: Props) => (
   <section>
     <h2>{say('sourcesTitle')}</h2>
     <ul class="sources">
-      {sources.map((kind, i) => (
-        <li key={i}>
+      {sources.map(([name, kind]) => (
+        <li key={name}>
           <span class={kind === 'Interview' ? 'badge badge-indigo' : 'badge badge-quiet'}>
             {say(`srcTag${kind}`)}
           </span>{' '}
-          {say(`src${i + 1}`, { tech: nameOf(technology), region: nameOf(region) })}
+          {say(name, { tech: nameOf(technology), region: nameOf(region) })}
         </li>
       ))}
     </ul>

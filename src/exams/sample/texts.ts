@@ -3,6 +3,7 @@ import { pageText } from '@/i18n/page-texts';
 import type {} from '@/i18n/runtime';
 import { translate } from '@/i18n/translate';
 import { type Locale, localeOf } from '@/lib/locale';
+import { fill } from '@/lib/text';
 import type own from '../texts/sample.json';
 import { fallbacks } from './fallbacks';
 
@@ -32,11 +33,9 @@ function fromRuntime(key: string): string | undefined {
 }
 
 /** The text of a key, with the values for the names in braces. */
-export function textOf(key: string, fallback = '', values: Values = {}): string {
+export function textOf(key: string, fallback = '', values?: Values): string {
   const text = pageText(key, locale()) || fromRuntime(key) || fallbacks[locale()][key] || fallback;
-  return text.replace(/\{(\w+)\}/g, (whole, name) =>
-    Object.hasOwn(values, name) ? String(values[name]) : whole,
-  );
+  return fill(text, values);
 }
 
 export const say = (key: Text, values?: Values): string => textOf(`learn.hsk3Exam.${key}`, '', values);

@@ -8,7 +8,7 @@
  */
 import type { ComponentChild } from 'preact';
 import type { Locale } from '@/lib/locale';
-import type { TextKey } from '@/lib/text-key';
+import type { TextBelow } from '@/lib/text-key';
 import type { GameResultRecord } from '../save/contract';
 import type { Alike } from '../shared/alike';
 import type { GameLevel } from '../shared/level';
@@ -16,9 +16,8 @@ import type { EndReason, Prefs, Round } from './rules';
 import type { sounds } from './sounds';
 import type { GameWord, Library } from './words';
 
-type Below<Branch extends string, Key = TextKey> = Key extends `games.${Branch}.${infer Name}` ? Name : never;
 /** The names of a game's texts: those below `games.<Own>`, and those of the frame. */
-export type TextName<Own extends string> = Below<Own> | Below<'mini'>;
+export type TextName<Own extends string> = TextBelow<`games.${Own}`> | TextBelow<'games.mini'>;
 export type GameSettings<Own extends string = string> = {
   /** Its page, and the name under which results are kept. */
   id: string;
@@ -50,7 +49,9 @@ export type GameSettings<Own extends string = string> = {
 export type Material<Word, Own extends string = string> = {
   words: Word[];
   /** What the figures show and the source tells: of words, and of those with a translation and a recording. */
-  counts: 'src' extends Below<Own> ? Record<string, number> : Record<'w' | 'tr' | 'au', number>;
+  counts: 'src' extends TextBelow<`games.${Own}`>
+    ? Record<string, number>
+    : Record<'w' | 'tr' | 'au', number>;
   alike?: Alike;
 };
 

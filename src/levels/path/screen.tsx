@@ -34,10 +34,8 @@ export function startPath(): void {
     byId('progressText').textContent = t(
       'learn.learningpath.jsProgress',
       '已完成 {done}/{total} 单元 · {pct}%',
-    )
-      .replace('{done}', String(done))
-      .replace('{total}', String(total))
-      .replace('{pct}', String(percent));
+      { done, total, pct: percent },
+    );
     render(
       <UnitList
         level={key}

@@ -5,6 +5,7 @@ import types from 'texts:learn.leveltest.types';
 import { localeKey } from '@/i18n/preference';
 import { readText, type Store, safeStore } from '@/lib/device/storage';
 import { type Locale, localeOf } from '@/lib/locale';
+import { fill } from '@/lib/text';
 import type all from '../texts/placement.json';
 
 type Branch = (typeof all)['learn']['leveltest'];
@@ -18,10 +19,8 @@ export function curLang(store: Store | undefined = safeStore(), browser = naviga
 
 const speak =
   <Key extends string>(texts: Record<Locale, Record<Key, string>>) =>
-  (key: Key, values: Record<string, unknown> = {}): string =>
-    (texts[curLang()][key] ?? texts.en[key] ?? key).replace(/\{(\w+)\}/g, (_, name) =>
-      String(values[name] ?? ''),
-    );
+  (key: Key, values?: Record<string, unknown>): string =>
+    fill(texts[curLang()][key] ?? texts.en[key] ?? key, values);
 
 export const T = speak<TestText>(texts);
 export const say = speak<keyof Branch['more']>(more);

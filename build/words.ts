@@ -3,6 +3,8 @@
  * to write. Of lessons that are named it also tells which of their words don’t come again. `npm run words recordings` lists what
  * learners hear and nobody has recorded yet.
  */
+import { existsSync } from 'node:fs';
+import { relative } from 'node:path';
 import { readSamples } from '../src/exams/sample/at-build/papers.ts';
 import { repeatsInSamples } from '../src/exams/sample/at-build/repeats.ts';
 import { untaught } from '../src/lessons/at-build/check-course.ts';
@@ -15,6 +17,7 @@ import { checkedTexts } from '../src/questions/at-build/texts.ts';
 import { checkBase } from '../src/syllabus/at-build/check.ts';
 import { type Level, levels, officialWords, rank, table } from '../src/syllabus/base/official.ts';
 import { pinyinOf } from '../src/syllabus/base/pinyin.ts';
+import { noted } from './reads.ts';
 
 /** Sentences for each word. */
 const wanted: Record<Level, number> = { '1': 3, '2': 3, '3': 2, '4': 2, '5': 1, '6': 1, '7-9': 0.25 };
@@ -32,15 +35,20 @@ const files = args.filter((arg) => arg !== 'pinyin');
 const isAsked = (place: string) =>
   !files.length || files.some((file) => place.includes(file.replace(/^.*src\//, '')));
 
-const { words, grammar, characters, problems } = checkBase();
-const map = checkedVillages();
-const course = checkedCourse();
-const papers = [
-  ...checkedTexts().problems,
-  ...(await faultsOfTexts()),
-  ...(await readSamples()).problems,
-  ...(await repeatsInSamples()),
-];
+const { value, reads } = noted(async () => ({
+  ...checkBase(),
+  map: checkedVillages(),
+  course: checkedCourse(),
+  papers: [
+    ...checkedTexts().problems,
+    ...(await faultsOfTexts()),
+    ...(await readSamples()).problems,
+    ...(await repeatsInSamples()),
+  ],
+}));
+const { words, grammar, characters, problems, map, course, papers } = await value;
+const checked = new Set(Object.values(reads()).flatMap((held) => [...held.keys()]));
+const others = files.filter((file) => existsSync(file) && !checked.has(relative('.', file)));
 const asked = [...problems, ...course.problems, ...map.problems, ...papers].filter(({ place }) =>
   isAsked(place),
 );
@@ -56,7 +64,10 @@ if (withPinyin && files.length)
     if (isAsked(village.place)) console.log(shownQuestions(village).join('\n'));
 
 for (const { place, problem } of asked) console.log(`${place}: ${problem}`);
-console.log(asked.length ? `${asked.length} to mend` : 'Nothing to mend.');
+for (const file of others)
+  console.log(`${file}: isn’t read here; the build or \`npm run check\` may know it`);
+if (!files.length || others.length < files.length)
+  console.log(asked.length ? `${asked.length} to mend` : 'Nothing to mend.');
 
 const count = (list: { level: Level }[], level: Level) => list.filter((one) => one.level === level).length;
 const signs = table('characters-read').map(([level]) => ({ level: level as Level }));
@@ -94,4 +105,4 @@ for (const { level, words, soon, twice, missing } of wordsReturning(course.lesso
     `HSK ${level}: of the words of its lessons, ${percent(soon)} come again within three (80 are good), ${percent(twice)} in two later ones (90 are good)`,
   );
 }
-process.exitCode = asked.length ? 1 : 0;
+process.exitCode = asked.length || others.length ? 1 : 0;

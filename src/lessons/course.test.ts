@@ -12,14 +12,13 @@ test('the course has nothing to mend', () => {
   expect(checkedCourse().problems.map(({ place, problem }) => `${place}: ${problem}`)).toEqual([]);
 });
 
-test('a new lesson comes next, and locks none that was open', () => {
-  const [first, second, third] = ['03', '03b', '04'].map((name) =>
-    readLesson(`hsk2-${name}.txt`, '', () => undefined),
+test('new lessons come next, and lock none that was open', () => {
+  const index = lessonIndex(
+    ['03', '03a', '03b', '04'].map((name) => readLesson(`hsk2-${name}.txt`, '', () => undefined)),
   );
-  const index = lessonIndex([first!, second!, third!]);
   const states = index.levels[1]!.lessons!.map((entry) => stateOf(entry, { 'hsk2-3': passed }));
-  expect(states).toEqual(['done', 'open', 'open']);
-  expect(['hsk2-3', 'hsk2-3b'].map((id) => opened(index, id)?.id)).toEqual(['hsk2-3b', 'hsk2-4']);
+  expect(states).toEqual(['done', 'open', 'open', 'open']);
+  expect(['hsk2-3', 'hsk2-3b'].map((id) => opened(index, id)?.id)).toEqual(['hsk2-3a', 'hsk2-4']);
 });
 
 const sound = `Bonjour ! | 你好！ | Hello!

@@ -113,7 +113,9 @@ function readInBlock(block: Block, isScene: boolean, { place, columns }: Written
 }
 
 export function readLesson(file: string, text: string, report: Report): Lesson {
-  const [, level = '1', number = '1', letter = ''] = file.match(/^hsk([\d-]+)-(\d+)([a-z]?)\.txt$/) ?? [];
+  const name = file.match(/^hsk([\d-]+)-(\d+)([a-z]?)\.txt$/);
+  const [, level = '1', number = '1', letter = ''] = name ?? [];
+  if (!name) report(`${courseFolder}/${file}`, 'lessons are named like hsk2-03.txt or hsk2-03b.txt');
   const lesson: Lesson = {
     id: `${level === '1' ? 'lecon' : `hsk${level}`}-${Number(number)}${letter}`,
     place: `${courseFolder}/${file}`,

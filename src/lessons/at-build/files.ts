@@ -38,22 +38,17 @@ function readBase(lessons: Lesson[]): Base {
 
 /** Pages lead newcomers of each level into the course before they know anything of it, and the learning path names its lessons. */
 function checkPlaces(lessons: Lesson[]): Problem[] {
-  const firsts = lessons.flatMap(({ id, level, number: lesson, title }, i) =>
-    lesson === 1 ? [{ id, level, lesson, place: i + 1, title: title.source, step: 'lex' }] : [],
-  );
   const units = Object.values(LESSONS).flat();
   const unitProblems = lessons
     // Whoever passes the lessons of a unit has finished it, so those of a level in the making are in none.
     .filter(({ id, level }) => wholeLevels.includes(level) && !units.some((unit) => unit.includes(id)))
-    .map(({ id }) => ({ place: 'src/levels/path/units.ts', problem: `no unit in LESSONS has ${id}` }));
-  const firstProblems = firsts.flatMap((first) =>
-    firstLessons.some((known) => JSON.stringify(known) === JSON.stringify(first))
+    .map(({ id, place }) => ({ place, problem: `no unit in LESSONS of src/levels/path/units.ts has ${id}` }));
+  const firstProblems = lessons.flatMap(({ id, level, number: lesson, title, place }, i) => {
+    const first = JSON.stringify({ id, level, lesson, place: i + 1, title: title.source, step: 'lex' });
+    return lesson !== 1 || firstLessons.some((known) => JSON.stringify(known) === first)
       ? []
-      : {
-          place: 'src/lib/progress/lesson-now.ts',
-          problem: `for HSK ${first.level}, firstLessons needs ${JSON.stringify(first)}`,
-        },
-  );
+      : { place, problem: `firstLessons in src/lib/progress/lesson-now.ts needs ${first}` };
+  });
   return [...unitProblems, ...firstProblems];
 }
 
@@ -122,7 +117,7 @@ export function lessonIndex(lessons = readCourse(quiet)): LessonIndex {
       words: lesson.words.length,
       status: 'available',
       ...(before && { requires: before.id }),
-      ...(formerly && formerly !== before && !lesson.isNew && { formerly: formerly.id }),
+      ...(formerly && formerly !== before && { formerly: formerly.id }),
     };
   };
   return {

@@ -8,7 +8,8 @@ import type * as joins from './join';
  *     const draftKey = (id: string) => `korv_draft_${id}` as LearnerKey<'later'>;
  *
  * A learner's records change hands with the login. Their type names the rule of `./join` that makes one record of what an
- * account has on the device and what a guest has recorded since; those that "follow" are on all devices of the account. The
+ * account has on the device and what a guest has recorded since; those that "follow" are on all devices of the account,
+ * brought there by the pages that load `/js/services/progress-service.js`; `whenProgressArrives` tells when one has come. The
  * build finds the declarations in the sources, and storage takes no other names. What several domains read is declared in
  * `./shared-keys`, and what can be done without in `./room`.
  */

@@ -23,10 +23,10 @@ test.each<[after: string, level: string, lesson: string, ...steps: ((store: Stor
   ],
   [
     'reaching a level that was checked in vain before',
-    '4',
-    '',
-    (store) => trainAfterFailing(store, '4'),
-    (store) => setLevel(store, '4'),
+    '3',
+    'hsk3-1',
+    (store) => trainAfterFailing(store, '3'),
+    (store) => setLevel(store, '3'),
   ],
   ['beginning lessons and training elsewhere', '2', 'hsk2-4', begin, (store) => setLevel(store, '5')],
   [

@@ -1,4 +1,8 @@
 /** The official question types, and the engine codes by which questions know them. */
+import type { TextBelow } from '@/lib/text-key';
+
+/** Each has its name in `../texts/types.json`. */
+type Code = TextBelow<'practice.types'>;
 
 export type PageGroup = 'listening' | 'reading' | 'writing' | 'speaking' | 'extra';
 
@@ -9,11 +13,11 @@ export type QuestionTypeRecord = {
   center: string;
   /** Where the training centre lists the type; independent of `center`. */
   pageGroup: PageGroup;
-  officialCode: string | null;
+  officialCode: Code | null;
   /** Further official codes of the same type. */
   officialAliases?: string[];
   engineCodes: string[];
-  extraCode?: string;
+  extraCode?: Code;
   note?: string;
 };
 
@@ -26,7 +30,7 @@ const centers = {
 };
 
 type Row = [
-  officialCode: string,
+  officialCode: Code,
   name: string,
   center: keyof typeof centers,
   pageGroup: PageGroup,

@@ -54,8 +54,7 @@ const further: [page: string, name: 'listening-home' | 'skills' | 'sentences', i
 
 const groups: PageGroup[] = ['listening', 'reading', 'writing', 'speaking', 'extra'];
 
-const codeOf = ({ officialCode, extraCode }: QuestionTypeRecord) =>
-  (officialCode ?? extraCode) as keyof Texts['types'];
+const codeOf = ({ officialCode, extraCode }: QuestionTypeRecord) => (officialCode ?? extraCode)!;
 
 type Props = { table: typeof questionTypes; chosen: string[]; toggle(code: string): void };
 

@@ -12,6 +12,8 @@ const several = /\[\w+\]/;
 /** The files that a generator makes of its value. */
 function filesOf(address: string, value: unknown): [address: string, content: Uint8Array][] {
   if (value === undefined) throw new Error('a generator exports the value of its file as default');
+  if (several.test(address) && (typeof value !== 'object' || Array.isArray(value)))
+    throw new Error('a generator of several files exports them by their names: { [level]: … }');
   if (several.test(address))
     return Object.entries(value as object).flatMap(([id, one]) => filesOf(address.replace(several, id), one));
   if (value instanceof Uint8Array) return [[address, value]];

@@ -3,9 +3,13 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
-const check = [
+/** Misspelt keys of texts are seen by the compiler alone. */
+const types = [
   ['tsx', 'build/types.ts'],
   ['tsc', '-p', 'tsconfig.json'],
+];
+const check = [
+  ...types,
   ['tsc', '-p', 'tsconfig.node.json'],
   ['biome', 'check', '--error-on-warnings'],
   ['vitest', 'run'],
@@ -13,7 +17,7 @@ const check = [
 const journeys = [['playwright', 'test']];
 const steps = {
   start: [['tsx', 'build/start.ts']],
-  build: [['tsx', 'build/release.ts']],
+  build: [...types, ['tsx', 'build/release.ts']],
   serve: [],
   sql: [['tsx', 'backend/sql.ts']],
   measure: [['tsx', 'build/measure.ts']],

@@ -9,9 +9,12 @@ import { writeTableTypes } from './table-types.ts';
 const out = join('.data', 'site');
 const { build, dispose } = createBuild({ out });
 
+let hadProblems = false;
+
 async function run() {
   const { problems, written, milliseconds } = await build();
-  if (written || problems.length) console.log(`built ${written} files in ${milliseconds} ms`);
+  if (written || problems.length || hadProblems) console.log(`built ${written} files in ${milliseconds} ms`);
+  hadProblems = problems.length > 0;
   for (const problem of problems) console.error(`  ✗ ${problem}`);
 }
 

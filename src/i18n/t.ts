@@ -1,7 +1,7 @@
 import { type Locale, type LocalisedText, localeOf, pick } from '@/lib/locale';
 import { whenBack } from '@/lib/page/when-back';
 import { fill } from '@/lib/text';
-import type { TextKey } from '@/lib/text-key';
+import type { TextKey, TextValues } from '@/lib/text-key';
 import { pageText } from './page-texts';
 import { storedLocale } from './preference';
 import type {} from './runtime';
@@ -15,10 +15,13 @@ function textOf(key: string): string {
 }
 
 type Variables = Record<string, unknown>;
+type Filled<Key extends TextKey> = Key extends keyof TextValues
+  ? [Record<TextValues[Key], unknown>]
+  : [Variables?];
 
 /** The text of a key in the current language, else the caller's built-in text if it has one. */
-export function t(key: TextKey, variables?: Variables): string;
-export function t(key: TextKey, fallback: string, variables?: Variables): string;
+export function t<Key extends TextKey>(key: Key, ...values: Filled<Key>): string;
+export function t<Key extends TextKey>(key: Key, fallback: string, ...values: Filled<Key>): string;
 export function t(key: TextKey, second?: string | Variables, third?: Variables): string {
   const [fallback, variables] = typeof second === 'string' ? [second, third] : [key, second];
   return fill(textOf(key) || fallback, variables);

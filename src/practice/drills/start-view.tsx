@@ -28,7 +28,7 @@ const sizes = [10, 20, 30, 50];
 function Info({ file }: { file: Loaded }) {
   if (file === 'loading') return <>{t('learn.unit.dbLoading')}</>;
   if (file === 'failed') return <>{t('learn.unit.dbLoadFail')}</>;
-  const [before, after] = t('learn.unit.dbLoaded').split('{{count}}');
+  const [before, after] = t('learn.unit.dbLoaded', { count: '|' }).split('|');
   return (
     <>
       {before}

@@ -9,6 +9,7 @@ import { inChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { explainPoint, explainSentence, explainWord } from './explain';
+import { sayingIn } from './sayings';
 import { texts } from './texts';
 
 /** Whoever asks how to say something wants the words; “What is pinyin?” wants to be told about it. */
@@ -40,6 +41,13 @@ function askedWord(message: string): ReturnType<typeof wordQuestion> {
     /\?|^(?:how|when|why|is|are|does|what|comment|quand|pourquoi|est-ce)/i.test(message)
     ? { about: 'use', word: words[0]! }
     : undefined;
+}
+
+/** “How do I say I miss you to my girlfriend?” */
+export function aboutSaying(message: string, reader: Language): string | undefined {
+  const question = wantsWords.test(plain(message)) ? askedWord(message) : undefined;
+  const saying = question?.about === 'chinese' && sayingIn(question.word);
+  return saying ? `${texts[reader].sayIt}\n${explainSentence(saying, reader)}` : undefined;
 }
 
 /** What a question about a word is answered with. */

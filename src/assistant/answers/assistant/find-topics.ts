@@ -9,7 +9,7 @@ import { topics } from './topics';
 
 export type Found = {
   id: string;
-  /** From 0 to about 3. */
+  /** From 0 to about 3.5. */
   likeness: number;
 };
 
@@ -156,7 +156,7 @@ export function findTopics(parts: Part[], language: Language): Found[] {
       const inWays = (feature: string) => covered.get(id)!.has(feature);
       const inAnswer = (feature: string) => told.get(id)!.has(feature);
       const inEither = share((feature) => inWays(feature) || inAnswer(feature));
-      return { id, likeness: way + inEither + 0.3 * (share(inWays) + share(inAnswer)) };
+      return { id, likeness: 1.5 * way + inEither + 0.3 * (share(inWays) + share(inAnswer)) };
     })
     .sort((a, b) => b.likeness - a.likeness);
 }

@@ -11,7 +11,7 @@ import { inChinese, phraseInChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { groupIn } from '../words/groups';
-import { aboutWord, asksMeaning, wantsWords } from './about-word';
+import { aboutSaying, aboutWord, asksMeaning, wantsWords } from './about-word';
 import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
 import { type Found, findTopics, sureness, titleOf } from './find-topics';
@@ -66,9 +66,13 @@ function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): strin
 type Answer = { text: string; memory: Memory };
 
 /** How sure a topic has to be for a plain answer, and for one with a doubt. */
-const [likely, possible] = [1.9, 1.4];
-/** How like a question it has to be when a single word could be meant: “How do I say that I’m allergic to nuts?” */
-const wellKnown = 1.7;
+const [likely, possible] = [2.2, 1.4];
+/** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
+const wellKnown = 2.1;
+/** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
+const knownAsSaid = 2.8;
+const saysOneThing =
+  /\b(?:say|dire|dit(?:-on)?|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
 
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
@@ -112,8 +116,11 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const sign = signOf(question, reader);
   if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
   const aboutWords = wantsWords.test(question) || asksMeaning.test(question);
-  const isKnown = (found[0]?.likeness ?? 0) > wellKnown || (sentence && sureness(found) > likely);
-  const word = !isKnown && (aboutWords || sentence || !told) && aboutWord(message, reader);
+  const enough = saysOneThing.test(question) ? knownAsSaid : wellKnown;
+  const isKnown = (found[0]?.likeness ?? 0) > enough || (sentence && sureness(found) > likely);
+  const word =
+    aboutSaying(message, reader) ??
+    (!isKnown && (aboutWords || sentence || !told) && aboutWord(message, reader));
   if (word) return plainly(word);
   if (memory.waitsForMessage && zh) return plainly(checkMessage(zh, reader));
   if (hello.test(question)) return plainly(said.hello);
@@ -155,8 +162,10 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const chinese = zh ? undefined : put(message, foreignOf(message, reader));
   if (chinese) return plainly(`${said.sayIt}\n${explainSentence(chinese, reader)}`);
   if (memory.waitsForMessage) return { text: said.needsChinese, memory };
+  if (told) return told;
   const missing = wordQuestion(message);
-  if (missing && 'word' in missing) return plainly(`${said.noWord} ${missing.word}`);
+  if (missing && 'word' in missing && missing.word.split(' ').length < 4)
+    return plainly(`${said.noWord} ${missing.word}`);
   return plainly(
     found[0]
       ? `${said.unknown} ${said.nearest}\n${linkTo(topics[found[0].id]!.page, reader)}`

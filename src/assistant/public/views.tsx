@@ -61,7 +61,7 @@ const Avatar = () => (
 );
 
 /** An answer ends with the page that has more: “→ Cities and travel /discover/cities.html”. */
-const pageLine = /^(→ .+ \/[\w/-]+\.html(?:#[\w-]+)?)$/m;
+const pageLine = /^(→ .+ \/[\w/-]+\.html(?:#[\w-]+|\?c=\p{Script=Han})?)$/mu;
 
 const Answer = ({ said }: { said: string }) => (
   <>

@@ -1,9 +1,9 @@
 /** What games know of a level, made from the base of words. */
 
-import { characterEntries } from '@/syllabus/at-build/characters';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { sentencesOfLevel } from '@/syllabus/at-build/sentences';
 import { readGrammar, readSame, wordsOfLevel } from '@/syllabus/base';
+import { characterEntries } from '@/syllabus/base/characters';
 import type { Level } from '@/syllabus/base/official';
 import { untold } from '@/syllabus/items/item';
 import { candidate, meanAlike } from '@/syllabus/items/pool';

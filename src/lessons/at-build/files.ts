@@ -2,9 +2,9 @@
 
 import { LESSONS } from '@/levels/path/units';
 import { firstLessons } from '@/lib/progress/lesson-now';
-import { characterEntries } from '@/syllabus/at-build/characters';
 import type { Problem } from '@/syllabus/at-build/check';
 import { readGrammar, readSame, wordsOfLevel } from '@/syllabus/base';
+import { characterEntries } from '@/syllabus/base/characters';
 import { type Level, levels, type OfficialWord, officialWords } from '@/syllabus/base/official';
 import type { LessonIndex } from '../lesson';
 import { checkCourse } from './check-course';

@@ -1,8 +1,8 @@
 /** Makes the file that pages fetch for a lesson, from its source and the base of words. */
 
-import type { CharacterEntry } from '@/syllabus/at-build/characters';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import type { GrammarPoint, readSame, Word } from '@/syllabus/base';
+import type { CharacterEntry } from '@/syllabus/base/characters';
 import { cut, shown } from '@/syllabus/base/cut';
 import { rank } from '@/syllabus/base/official';
 import { pinyinOfEach } from '@/syllabus/base/pinyin';

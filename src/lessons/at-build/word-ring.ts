@@ -1,7 +1,7 @@
 /** What stands around each word of a lesson on its map. */
 
-import type { CharacterEntry } from '@/syllabus/at-build/characters';
 import type { Word } from '@/syllabus/base';
+import type { CharacterEntry } from '@/syllabus/base/characters';
 
 type RingItem = { kind: 'word' | 'char'; t: string; py?: string; fr?: string; ref?: string };
 

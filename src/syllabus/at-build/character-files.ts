@@ -1,7 +1,7 @@
 /** The character dictionary of the syllabus screens, and the shapes of the strokes. */
 import { readFileSync } from 'node:fs';
+import { characterEntries } from '../base/characters';
 import type { CharDictFrRecord, CharDictRecord } from '../syllabus-record';
-import { characterEntries } from './characters';
 
 /** The names of the table, as the pages know them. */
 const types: Record<string, CharDictRecord['ety']['type']> = {

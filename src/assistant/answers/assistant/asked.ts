@@ -11,6 +11,14 @@ greeting
   comment saluer quelqu’un; dire bonjour en chinois; que dire quand on rencontre quelqu’un; dire bonjour à une personne âgée; ni hao, est-ce poli; chi le ma, est-ce une salutation
   how to greet somebody; say hello in Chinese; what do you say when you meet people; say hello to an older person; is ni hao polite; good morning in Chinese; is chi le ma a real greeting
   怎么打招呼; 怎么问好
+afterHello
+  que dire après ni hao; après bonjour je ne sais plus quoi dire; continuer la conversation en chinois; sujets pour bavarder; comment faire la conversation
+  what to say after ni hao; I say hello and then nothing; keep a conversation going in Chinese; topics for small talk; how do I start a chat
+  说完你好说什么; 怎么聊天
+nationality
+  dire que je suis belge en chinois; comment dire ma nationalité; dire d’où je viens; je viens de Lyon en chinois; dire le nom de mon pays
+  say I’m Canadian in Chinese; how do I say my nationality; say where I come from; I come from Leeds in Chinese; say the name of my country
+  怎么说国籍; 我来自
 start
   par où commencer pour apprendre le chinois; je débute de zéro; comment apprendre le chinois; première chose à apprendre; je suis débutant; quel est le meilleur moyen de se mettre au chinois; je veux apprendre le mandarin, que faire d’abord; j’ai acheté un livre mais je ne sais pas par où commencer; première leçon de chinois; j’ai 45 ans et je veux parler un peu avec ma voisine chinoise
   where do I start learning Chinese; complete beginner; how do I learn Chinese; the very first thing to learn; best way to begin Mandarin; what’s the very first thing you’d teach somebody like me; I’d like to learn Mandarin, what do I do first; total newbie here, any advice; where should a beginner begin; I bought a book but don’t know where to begin; my first Chinese lesson; what should I learn before anything else; I want to chat a little with my Chinese neighbour, what do I learn
@@ -43,10 +51,18 @@ numbers
   compter de un à dix en chinois; les nombres en chinois; apprendre les chiffres; dire les prix; compter jusqu’à cent
   count from one to ten in Chinese; numbers in Chinese; learn to count; how do you count from 1 to 10 in chinese; say prices; count to a hundred; numbers above ten
   怎么数数; 一到十怎么说
+tens
+  dire septante, octante, nonante en chinois; soixante-dix en chinois; vingt, trente, quarante; dire quatre-vingt-quinze
+  say seventy in Chinese; twenty, thirty, forty; say ninety-five; how do the tens work
+  七十怎么说
 dialects
   différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout
   difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese
   普通话和粤语有什么不同; 中国有哪些方言
+taiwan
+  les Taïwanais comprennent-ils le mandarin du continent; le chinois de Taïwan est-il le même; apprendre le mandarin pour vivre à Taipei; différence entre Taïwan et la Chine pour la langue
+  do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
+  台湾人听得懂普通话吗
 howLong
   combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois
   how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it
@@ -63,6 +79,14 @@ children
   à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants
   at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young
   孩子几岁可以学中文; 我女儿想学中文
+thirdLanguage
+  ajouter le mandarin à six ans, est-ce trop; une troisième langue pour mon enfant; elle apprend déjà l’anglais à l’école, puis-je ajouter le chinois; trop de langues pour un petit; il ne lit pas encore bien, est-ce trop tôt pour les caractères
+  is Mandarin too much for a six year old who already learns another language; a third language for my child; she’s in a French school already, can I add Chinese; too many languages for a little one; he can barely read yet, is it too early for characters
+  孩子学第三种语言太多吗
+comfortChild
+  nous adoptons une petite fille qui parle mandarin, quels mots apprendre; rassurer un enfant en chinois; consoler un petit qui pleure; mots doux pour un enfant chinois; un élève chinois vient d’arriver dans ma classe et pleure
+  we’re adopting a child who speaks Mandarin, which words first; comfort a child in Chinese; soothe a little one who cries; kind words for a Chinese child; a new pupil speaks only Chinese and is upset; foster a child from China
+  安慰孩子的话
 hearTones
   je n’entends pas la différence entre le 2e et le 3e ton; comment distinguer les tons; je confonds les tons; exercice pour les tons; shi et shí; mes tons sont plats, comment m’améliorer; je n’entends pas si ça monte ou ça descend
   I can’t hear the difference between the 2nd and 3rd tone; how to tell tones apart; I mix up the tones; exercise for tones; is it normal that I can’t hear tones; remember which tone a word has; what’s a good way of remembering which tone goes with which word; is there an exercise for that; my tones are flat, how do I improve; I can’t tell if it goes up or down; learn to hear tones
@@ -84,9 +108,13 @@ readPaper
   how many characters to read a newspaper; how many characters before I can read a menu; characters I need to read; roughly how many characters before I can read a menu without pointing at the pictures
   看报纸要认识多少汉字; 认识多少字能看菜单
 simplifiedOrTraditional
-  caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre; les caractères de l’enseigne ne ressemblent pas à ceux de mes leçons; pourquoi ces caractères sont-ils plus compliqués; les caractères du restaurant sont différents des miens
-  simplified or traditional characters; why are there two kinds of characters; will I be able to read the old characters; which characters should I learn; the characters on the shop sign look different from my lessons; why are these characters more complicated; characters in my Chinatown aren’t like those in my book
+  caractères simplifiés ou traditionnels; pourquoi y a-t-il des caractères simplifiés et traditionnels; pourrai-je lire les anciens caractères; que leur répondre; les caractères de l’enseigne ne ressemblent pas à ceux de mes leçons; pourquoi ces caractères sont-ils plus compliqués; les caractères du restaurant sont différents des miens; d’abord les simplifiés puis les traditionnels; dans quel ordre apprendre les deux écritures
+  simplified or traditional characters; why are there two kinds of characters; will I be able to read the old characters; which characters should I learn; the characters on the shop sign look different from my lessons; why are these characters more complicated; characters in my Chinatown aren’t like those in my book; simplified first and then traditional; which script should I learn first
   简体字还是繁体字; 应该学简体还是繁体; 为什么招牌上的字不一样
+readTraditional
+  lire les caractères traditionnels quand on connaît les simplifiés; mes cousins écrivent en traditionnel; puis-je lire un livre de Hong Kong; comprendre les messages en traditionnel
+  read traditional characters if I learn simplified; my cousins write traditional characters, can I read their texts; could I read a book from Hong Kong; understand messages in traditional characters
+  学了简体字能看懂繁体字吗
 speakOnly
   apprendre à parler sans écrire; je veux seulement parler, pas écrire les caractères; peut-on apprendre sans les caractères; est-ce que c’est une bonne idée ou je vais le regretter
   learn to speak without writing; I only want to speak, not write characters; can I learn without characters
@@ -96,8 +124,8 @@ learnCharacters
   how to learn characters; tips for remembering characters; memorise hanzi; best way to learn to write characters; all characters look the same to me; I can’t manage to write characters; is there a trick for learning hanzi; which characters first; learn to read Chinese; characters for beginners; characters scare me, any advice; I can read pinyin but not characters
   怎么学汉字; 怎么记汉字
 strokes
-  dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence
-  which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes
+  dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence; dans quel ordre écrire ce caractère; combien de traits dans un caractère
+  which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes; what’s the stroke order of this character; how many strokes does a character have
   汉字笔顺; 先写哪一笔
 alphabet
   y a-t-il un alphabet chinois; combien de lettres en chinois
@@ -111,18 +139,42 @@ remember
   j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche
   I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise
   怎么记单词; 学了就忘怎么办
+wordsADay
+  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre
+  how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn
+  一天学几个词; 每天学多少生词
+withoutCards
+  retenir les caractères sans cartes; les flashcards m’ennuient; une autre façon de mémoriser; mémoriser sans recopier cent fois
+  remember characters without flashcards; flashcards bore me, any other way; another way to memorise; memorise without copying a hundred times
+  不用卡片怎么记汉字
 daily
   combien de leçons par jour; combien de minutes par jour; j’ai seulement dix minutes par jour; est-ce que dix minutes suffisent; combien de temps étudier chaque jour; je travaille de nuit à l’hopital et j’ai que 10 minutes par jour, ça sert à quelque chose quand même; je travaille beaucoup, combien de temps faut-il chaque jour; est-ce que 15 minutes suffisent; j’ai peu de temps, comment avancer chaque semaine; étudier après le travail
   how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be
   每天学多长时间; 一天学几课
+fifteenMinutes
+  que faire en quinze minutes; j’ai un quart d’heure à midi, comment l’utiliser; dix minutes pendant la sieste du bébé; le bus est mon seul moment pour étudier; un petit moment par jour, que travailler; j’ai peu de temps, par quoi commencer chaque jour
+  what should I do with fifteen minutes; I have a quarter of an hour at lunch, how do I use it; ten minutes while the baby sleeps; my only time is on the bus; 15 min a day, what would you do with them
+  每天十五分钟怎么学
 practiseSpeaking
   avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique
   how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; how do I start speaking; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation
   怎么练口语; 跟谁练习说中文
+familyTalk
+  parler de ma famille en chinois; préparer mon oral de chinois au bac; présenter ma famille à l’examen; oral de LV3 dans deux mois; décrire mes frères et sœurs
+  talk about my family in Chinese; prepare for my GCSE speaking exam; introduce my family in an oral exam; my oral is in two months and I panic; describe my brothers and sisters
+  介绍我的家人; 准备口语考试
+startAlone
+  apprendre le chinois en secret pour surprendre un ami; surprendre ma copine en chinois; je suis ado et je veux apprendre en cachette; faire une surprise en parlant chinois
+  learn Chinese secretly to surprise a friend; surprise my girlfriend by speaking Chinese; I’m a teenager and want to learn in secret; impress my Chinese friend with a few sentences
+  偷偷学中文给朋友惊喜
 listening
-  je lis mais je ne comprends rien quand on parle; ils parlent trop vite; améliorer la compréhension orale; que écouter à mon niveau; je comprends pas les gens; quand je lis ça va, mais dès que quelqu’un parle je suis perdu, ils vont trop vite. Que faire; je ne reconnais pas les mots à l’oral; les gens parlent trop vite pour moi
+  je lis mais je ne comprends rien quand on parle; ils parlent trop vite; améliorer la compréhension orale; que écouter à mon niveau; je comprends pas les gens; quand je lis ça va, mais dès que quelqu’un parle je suis perdu, ils vont trop vite. Que faire; je ne reconnais pas les mots à l’oral; les gens parlent trop vite pour moi; je comprends quand je lis mais pas quand j’écoute
   I can read but understand nothing when people speak; they talk too fast; improve my listening; what should I listen to at my level; I can’t understand the telly; I don’t recognise words when people say them; native speakers are too fast for me; how do I train my ear
   听不懂怎么办; 怎么提高听力
+freezing
+  je bloque quand on me parle; je lis bien mais je reste muet à l’oral; je perds mes moyens quand le serveur me parle; j’ai peur de parler; je n’ose pas parler chinois; timide, je panique en conversation; j’écris mais rien ne sort; je panique quand on me répond
+  I freeze when somebody talks to me; I can read but go blank when the waiter speaks; my mind goes blank in conversation; I’m too shy to speak Chinese; scared of speaking; I panic when people answer me; I know the words but can’t get them out; I can read menus but freeze when the waiter talks; I freeze when people talk to me, how do I fix that
+  不敢说中文; 别人跟我说话我就说不出来
 reading
   que lire en chinois; des textes faciles à lire; où trouver des articles en chinois
   what can I read in Chinese; easy texts to read; where do I find texts in Chinese
@@ -143,6 +195,10 @@ gender
   y a-t-il le masculin et le féminin; le pluriel en chinois; comment dire le la les; les articles en chinois; il et elle
   is there gender in Chinese; do Chinese words have a plural; word for the in Chinese; articles; he and she; whats the word for "the" in chinese
   中文有复数吗; 他和她
+noArticle
+  y a-t-il un mot pour « le » ou « la » en chinois; les articles en chinois; comment dire un ou une; le chinois a-t-il des articles; un mot chinois pour « le »
+  is there a word for “the” in Chinese; articles in Chinese; how do I say a or an; does Chinese have articles; I can’t find “the”; does Chinese have a word for the; a Chinese word for “the”
+  中文有冠词吗
 yesNo
   comment dire oui et non; je ne trouve pas le mot oui; comment répondre oui
   how to say yes and no; what is the word for yes; how do I answer yes
@@ -151,10 +207,18 @@ dates
   dire la date en chinois; les jours de la semaine; écrire la date, jour ou année d’abord; les mois; vous pouvez m’expliquer comment ça marche; dire mon anniversaire; lundi mardi mercredi en chinois
   say the date in Chinese; days of the week; write the date, day first or year first; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese; today’s date in Chinese
   日期怎么说; 星期几怎么说
+writeDate
+  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine
+  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date
+  怎么写日期; 日期先写年还是日
 idioms
   c’est quoi un chengyu; proverbes chinois; expressions idiomatiques
   what is a chengyu; Chinese proverbs; idioms
   什么是成语
+horseTiger
+  pourquoi des chevaux et des tigres dans mama huhu; l’origine de 马马虎虎; que veut dire mamahuhu
+  why are there horses and tigers in mama huhu; the origin of 马马虎虎; what does mamahuhu mean
+  马马虎虎的故事
 useful
   à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup
   why learn Chinese; is Chinese useful; is it worth learning Mandarin
@@ -168,12 +232,16 @@ ownWay
   learn Chinese on my own; do I need a teacher; teach myself Chinese
   可以自学中文吗; 要不要老师
 dictionary
-  quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire
-  which dictionary should I use; translate a text; where do I look up a word; a good dictionary app
+  quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire; un dictionnaire gratuit hors ligne; quelle application de dictionnaire
+  which dictionary should I use; translate a text; where do I look up a word; a good dictionary app; a free dictionary that works offline; which dictionary app
   用什么词典; 怎么查词
+offlineDictionary
+  un dictionnaire chinois hors connexion; dictionnaire gratuit sans internet; quel dictionnaire installer sur mon téléphone; traduire sans réseau
+  a Chinese dictionary that works without internet; free offline dictionary; which dictionary should I install on my phone; translate without a connection
+  离线词典; 不用网的词典
 register
-  comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription
-  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam
+  comment s’inscrire au HSK; où passer le HSK; dates du HSK; combien coûte l’examen HSK; je veux passer le HSK, où m’adresser; centre d’examen près de chez moi; prix de l’inscription; y a-t-il un centre HSK dans mon pays; à quelle fréquence a lieu le HSK
+  how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held
   怎么报名HSK; HSK在哪儿考
 prepare
   comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen
@@ -183,6 +251,18 @@ pass
   combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
   how many points to pass HSK; got 172 at HSK 3, did I pass; pass mark; is my HSK certificate still valid after three years; how long is HSK valid; how many marks for HSK 4; do I need to pass each part
   HSK多少分及格; HSK证书有效期
+hskValid
+  le HSK est-il valable combien de temps; mon HSK date de 2021, compte-t-il encore; durée de validité du certificat; le HSK expire-t-il; un vieux résultat du HSK
+  how long is HSK valid; my HSK is from 2021, does it still count; does the HSK certificate expire; is the certificate valid forever; an old HSK result
+  HSK证书有效期; HSK成绩多久有效
+speakingExam
+  dois-je passer l’oral du HSK aussi; HSKK ou passer directement au niveau suivant; l’épreuve orale est-elle obligatoire; j’ai réussi l’écrit, faut-il l’oral
+  should I take the speaking test too; HSKK or go straight to the next level; is the oral exam required; I passed the written part, do I need the spoken one
+  要不要考HSKK
+examListening
+  je rate toujours l’écoute au HSK; améliorer la partie écoute de l’examen; perdre des points en compréhension orale; conseils pour l’écoute du HSK 4; l’enregistrement va trop vite à l’examen
+  I keep failing the listening part of HSK; improve my score in HSK listening; losing points in listening; tips for HSK 4 listening; the recording is too fast in the exam
+  HSK听力不好怎么办
 equivalent
   HSK 4 correspond à quel niveau européen; équivalence HSK et B1
   what is HSK 4 in European levels; HSK compared with B1 and A2
@@ -800,9 +880,13 @@ greenTea
   difference between green tea and oolong
   绿茶和乌龙茶有什么不同
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
-  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; je m’appelle Awa, en chinois ça donne quoi
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese
   怎么起中文名; 我的名字中文怎么写
+surnames
+  le nom de famille de mon grand-père chinois, comment se lit-il; mon nom s’écrit 陳, ça se prononce comment; nom de famille en caractères traditionnels 黃 張 劉; retrouver le nom chinois de mes ancêtres
+  how is my Chinese grandfather’s surname read; our family name is written 陳, how do I say it; surname in traditional characters 黃 張 劉; find my ancestors’ Chinese surname
+  陳怎么读; 姓氏的繁体字
 faceAsk
   que veut dire perdre la face; c’est quoi le mianzi; pourquoi on me demande mon âge
   what does losing face mean; what is mianzi; why do people ask my age
@@ -927,13 +1011,21 @@ changeLevel
   changer de niveau dans l’application; je me suis trompé de niveau, c’est trop dur; j’ai mis débutant mais je connais déjà; revenir à un niveau plus facile; je peux revenir en arrière; les exercices sont trop faciles; passer au niveau suivant; je veux un niveau plus facile; passer de débutant à HSK 2
   change my level in the app; I picked beginner by accident; the level is too hard; it’s too easy for me; exercises are too easy; go up a level; I chose the wrong level; I want something easier; switch from beginner to HSK 2
   怎么换等级; 太难了想换等级
+wrongLevel
+  le test me met débutant alors que je connais déjà du chinois; le niveau trouvé est trop bas; le test s’est trompé de niveau; on me donne des exercices trop faciles; mon niveau est trop difficile
+  the test put me in beginner but I’ve studied for years; the level it gave me is too low; the test got my level wrong; the exercises are too easy for me; my level is too hard
+  测试的等级不对
+levelsTotal
+  combien de niveaux en tout; il y a combien de niveaux dans l’application; jusqu’à quel niveau peut-on aller; à quel niveau peut-on tenir une conversation
+  how many levels are there in total; how many levels does the app have; how far does the app go; which level lets me hold a conversation
+  一共有几级
 placement
-  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles
-  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me
+  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants
+  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels
   我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
-  où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier
-  where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words
+  où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière
+  where can I see my mistakes; find the words I got wrong; see my errors again; where can I see the mistakes I made in my last exercises; go over what I got wrong; list of my mistakes; review my errors; where are the words I missed yesterday; practise my weak words; go over yesterday’s words; go over only the words I got wrong; look at last week’s mistakes
   我的错题在哪儿
 lessonsWhere
   où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons
@@ -943,6 +1035,14 @@ whatItDoes
   que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application
   what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app
   这个应用能做什么
+firstSteps
+  je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application
+  I just signed up, what do I do first; so many buttons, where do I begin in the app; first steps in the app; new here, where do I click
+  刚注册，先做什么
+chatOrLessons
+  différence entre les leçons et Korva AI; puis-je apprendre seulement en discutant avec toi; discuter avec vous suffit-il pour apprendre
+  difference between the lessons and Korva AI; can I learn just by chatting with you; is talking to you enough to learn
+  跟你聊天能学会中文吗
 bookTeacher
   réserver un cours avec un professeur; prendre rendez-vous avec une prof; une vraie personne pour corriger ma prononciation; parler à un vrai professeur; comment je fais pour réserver une heure avec une prof; avoir un cours particulier; un professeur humain peut-il m’aider; cours en visio; trouver où demander un professeur; un cours samedi matin; combien de temps dure un cours avec un prof
   book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person
@@ -951,6 +1051,22 @@ cancelLesson
   annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours
   cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment
   怎么取消课; 改时间
+missedLesson
+  j’ai raté mon cours avec le professeur; rattraper un cours manqué; j’ai oublié ma leçon d’hier soir; je n’ai pas pu me connecter à mon cours
+  I missed my lesson with the teacher; make up a missed lesson; I forgot my class last night; I couldn’t join my lesson in time
+  错过了老师的课
+lessonZone
+  l’heure du cours est-elle la mienne ou celle de Chine; fuseau horaire du cours avec le professeur; réserver un cours le soir à mon heure; mon cours est à 18 h, heure de Pékin ou la mienne
+  is the lesson in my time or Chinese time; time zone of my lesson with the teacher; book an evening lesson in my own time; my class is at six, Beijing time or mine
+  上课时间是北京时间吗
+teacherSilent
+  ma prof ne répond plus à mes messages; mon professeur ne m’écrit plus; pas de réponse du professeur; je n’ai plus de nouvelles de mon professeur
+  my teacher doesn’t answer my messages; no reply from the teacher; my tutor stopped writing back; I haven’t heard from my teacher
+  老师不回消息
+realOrNot
+  y a-t-il de vrais professeurs ou seulement des exercices; vrais profs ou machine; est-ce que ce sont des humains qui donnent les cours; peut-on parler à un vrai professeur
+  are there real teachers or only exercises; real teachers or a machine; are the lessons given by humans; can I talk to a real teacher
+  有没有真人老师
 aiTeacher
   est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA
   is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI
@@ -963,6 +1079,10 @@ password
   j’ai oublié mon mot de passe; mot de passe refusé; je ne peux plus me connecter; j’ai oublié mon mot de passe; identifiant oublié; mon compte ne s’ouvre plus
   I forgot my password; it says wrong password; I can’t sign in; it says wrong password but im sure its right; can’t get into my account; reset my password; locked out
   忘了密码怎么办; 登录不了
+signInName
+  j’ai oublié mon identifiant; nom d’utilisateur oublié; avec quelle adresse me suis-je inscrit; je ne sais plus quel e-mail j’ai utilisé; je ne retrouve plus mon identifiant de connexion
+  I forgot my username; forgot my login name; which address did I sign up with; I don’t remember which email I used; I can’t remember my user name
+  忘了用户名
 deleteAccount
   supprimer mon compte; effacer toutes mes données; je veux arrêter et qu’on efface mes infos; quitter l’application définitivement; comment me désinscrire
   delete my account; erase my data; close my account for good; do you keep my data after I leave; leave the app for good; remove my profile
@@ -976,17 +1096,29 @@ newDevice
   I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer
   换手机进度会丢吗
 sound
-  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas
-  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone
+  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues
+  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons
   没有声音怎么办; 课程没有声音
 microphone
   le micro ne marche pas; l’appli ne m’entend pas
   the microphone doesn’t work; the app can’t hear me
   麦克风不能用
+heardWrong
+  le micro dit que je prononce mal; l’application ne reconnaît pas ce que je dis; la reconnaissance vocale se trompe; est-ce mon accent ou mon téléphone
+  the microphone says I’m wrong every time; the app doesn’t recognise what I say; speech recognition gets me wrong; is it my accent or my phone
+  语音识别总说我错
 offline
-  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion
-  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home
+  est-ce que ça marche sans internet; utiliser l’application hors ligne; pas de réseau au champ; télécharger les leçons pour l’avion; je prends le métro, ça marche sans réseau; en bateau sans connexion; étudier dans l’avion
+  does it work without internet; use the app offline; no network where I live; can I use this without internet on the bus; download lessons for the plane; I have no wifi at home; on a boat without a connection; no signal on my way to work; study on the plane; does it work offline
   没有网络能用吗
+dataUse
+  l’application consomme-t-elle beaucoup de données; combien de mégas; je paie mon forfait à la journée; utiliser peu de data
+  does the app use a lot of data; how many megabytes; I pay for data by the day; use less mobile data
+  用多少流量
+insideChina
+  l’application marche-t-elle en Chine; pourrai-je ouvrir KorvaNest une fois à Pékin; l’appli est-elle bloquée en Chine
+  does the app work in China; can I open KorvaNest once I’m in China; is the app blocked in China; will it still open when I move there
+  在中国能用这个应用吗
 install
   installer l’application; télécharger sur mon téléphone; existe-t-il une appli iPhone; avez-vous une application pour iPhone ou Android; je ne trouve pas l’appli dans le store
   install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store
@@ -1007,17 +1139,21 @@ privacy
   que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité
   what do you do with my data; is my information private; is my daughter’s information safe with you
   我的数据安全吗; 隐私
+whoSees
+  les autres voient-ils mon nom et mes résultats; y a-t-il un classement; mon profil est-il public; qui peut voir mes notes
+  can others see my name and scores; is there a ranking or leaderboard; is my profile public; who can see my results
+  别人能看到我的成绩吗
 becomeTeacher
-  devenir professeur sur KorvaNest; donner des cours sur l’application; je donne des cours de chinois, comment devenir prof chez vous; je suis professeur de chinois et je cherche des élèves; enseigner dans votre application; je suis prof de chinois, recrutez-vous
-  become a teacher on KorvaNest; give lessons on your app, who do I ask; I teach Chinese, how can I teach with you; do you hire teachers; I’m a Chinese teacher looking for students; join your teachers
+  devenir professeur sur KorvaNest; donner des cours sur l’application; je donne des cours de chinois, comment devenir prof chez vous; je suis professeur de chinois et je cherche des élèves; enseigner dans votre application; je suis prof de chinois, recrutez-vous; je suis professeur de mandarin et je voudrais enseigner chez vous; proposer mes cours sur votre plateforme; vous recrutez des enseignants
+  become a teacher on KorvaNest; give lessons on your app, who do I ask; I teach Chinese, how can I teach with you; do you hire teachers; I’m a Chinese teacher looking for students; join your teachers; I teach Mandarin and would like to work for you; offer my lessons on your platform; are you hiring teachers
   怎么在这里当老师; 我是中文老师，可以在这里教课吗
 ownCompany
   inscrire mon entreprise sur le site; présenter mon usine
   list my company on the site; present my factory
   怎么登记我的公司
 projectHelp
-  pouvez-vous m’aider pour mon projet en Chine; demander de l’aide à l’équipe pour un projet
-  can you help with my project in China; ask your team for help with a project
+  pouvez-vous m’aider pour mon projet en Chine; demander de l’aide à l’équipe pour un projet; m’aider pour un projet d’élevage ou de ferme; où envoyer mon idée de projet avec un partenaire chinois; aidez-vous aussi pour autre chose que la langue
+  can you help with my project in China; ask your team for help with a project; help with my farm project; where do I send my idea for a project with a Chinese partner; do you help with more than languages
   你们能帮我做项目吗
 playing
   où sont les jeux; apprendre en jouant
@@ -1027,22 +1163,34 @@ exercises
   où trouver des exercices; m’entraîner avec des exercices; faire des exercices de vocabulaire; s’entraîner à lire
   where are the exercises; practise with exercises; vocabulary exercises; more practice
   练习在哪儿
+wordsByTheme
+  apprendre seulement le vocabulaire de la nourriture; les mots par thème; aller directement aux mots du voyage; vocabulaire du restaurant avant de partir
+  learn only the vocabulary for food; words by theme; jump straight to travel words; restaurant vocabulary before my trip
+  按主题学单词
+savedWords
+  enregistrer les mots difficiles; faire ma propre liste de mots; mettre un mot en favori; où sont mes mots à revoir; sauvegarder du vocabulaire
+  save difficult words; make my own word list; mark a word as a favourite; where are my words to review; bookmark vocabulary
+  收藏生词; 自己的生词表
 contests
   concours de chinois; Pont vers le chinois
   Chinese language contest; Chinese Bridge competition
   汉语桥; 中文比赛
 emailCode
-  je ne reçois pas le code par e-mail; code de vérification
-  I didn’t get the code by e-mail; verification code
+  je ne reçois pas le code par e-mail; code de vérification; l’e-mail de confirmation n’arrive pas; je n’ai pas reçu le mail pour valider mon compte
+  I didn’t get the code by e-mail; verification code; the confirmation e-mail doesn’t arrive; I didn’t get the e-mail to confirm my account; no mail to activate my account
   收不到验证码
 ownName
-  changer mon nom dans l’application; changer de pays
-  change my name in the app; change my country
+  changer mon nom dans l’application; changer de pays; changer mon pseudo; modifier mon nom d’utilisateur; mon nom est mal écrit dans l’application
+  change my name in the app; change my country; change my username; I picked a silly nickname; my name is spelt wrong in the app
   怎么改名字
 sharedAccount
-  partager un compte à deux; mes deux enfants sur le même compte; un compte pour ma femme et moi; est-ce que mes deux enfants peuvent apprendre sur le même compte sans se mélanger
-  share one account; can my two kids share my account; one account for my wife and me
+  partager un compte à deux; mes deux enfants sur le même compte; un compte pour ma femme et moi; est-ce que mes deux enfants peuvent apprendre sur le même compte sans se mélanger; un seul compte pour toute la famille; mes enfants et moi sur le même compte; partager un compte avec mon mari; mes enfants veulent apprendre aussi, un compte suffit-il; un compte pour trois
+  share one account; can my two kids share my account; one account for my wife and me; one account for the whole family; my kids and I on the same account; share an account with my husband; my children want to learn too, is one account enough; one account for the three of us
   可以一起用一个账户吗
+childAccount
+  un compte pour ma petite-fille; offrir des cours à un enfant; mon enfant peut-il avoir son compte; créer un compte pour mon fils de 12 ans; offrir l’application en cadeau
+  an account for my granddaughter; give lessons to a child as a present; can my child have an account; make an account for my 12 year old; buy the app as a gift
+  给孩子注册账户
 languages
   l’application existe-t-elle en portugais; dans quelle langue est l’application
   is the app in Portuguese; which languages does the app come in; can she use the app in her language
@@ -1055,13 +1203,21 @@ stopMails
   ne plus recevoir vos e-mails; se désabonner
   stop the e-mails; unsubscribe; I keep getting emails every morning; i keep getting emails every morning, how do I stop them without losing my account
   不想收邮件
+stopUsing
+  résilier, je n’ai plus le temps; annuler mon abonnement; arrêter d’utiliser l’application; je veux me désinscrire
+  cancel, I don’t have time any more; cancel my subscription; stop using the app; how do I unsubscribe from the course; quit the app for good
+  取消订阅; 不想学了
+stopReminders
+  arrêter les notifications; désactiver les rappels; votre appli me réveille le matin; couper les alertes
+  stop the notifications; turn off reminders; your app wakes me up in the morning; switch off the alerts; stop sending me notifications
+  关掉通知; 关掉提醒
 printing
   imprimer les leçons; leçons en PDF
   print the lessons; lessons as PDF
   可以打印吗
 inClass
-  utiliser l’application avec ma classe; KorvaNest pour mes élèves, est-ce permis; c’est permis
-  use the app with my class; can I use KorvaNest with my pupils; i teach 22 pupils in a village school, can I use KorvaNest with my class
+  utiliser l’application avec ma classe; KorvaNest pour mes élèves, est-ce permis; c’est permis; utiliser KorvaNest avec une classe de trente élèves; y a-t-il quelque chose pour les écoles; une version pour les établissements
+  use the app with my class; can I use KorvaNest with my pupils; i teach 22 pupils in a village school, can I use KorvaNest with my class; use KorvaNest with a class of thirty; is there something for schools; a version for schools
   可以在课堂上用吗
 lessonsOrTraining
   différence entre leçons et entraînement
@@ -1072,8 +1228,8 @@ clearing
   if I clear my browser, do I lose everything
   清除浏览器会丢吗
 changeEmail
-  changer l’adresse e-mail de mon compte; je me suis trompé d’adresse à l’inscription
-  change the email of my account; I typed my email address wrong when I signed up
+  changer l’adresse e-mail de mon compte; je me suis trompé d’adresse à l’inscription; je me suis inscrit avec une mauvaise adresse; corriger mon adresse mail; je n’ai plus accès à mon ancienne adresse
+  change the email of my account; I typed my email address wrong when I signed up; I signed up with the wrong address; correct my e-mail address; I no longer have my old address
   怎么换邮箱
 levelMap
   c’est quoi la carte des niveaux; les villages
@@ -1084,8 +1240,8 @@ startOver
   start all over again; reset my lessons
   想从头开始; 重新学
 buMei
-  différence entre 不 et 没; quand met-on 不 et quand 没; la négation en chinois; je n’ai jamais mangé ça
-  difference between 不 and 没; when do I say 不 and when 没; how do you say not
+  différence entre 不 et 没; quand met-on 不 et quand 没; la négation en chinois; je n’ai jamais mangé ça; bu ou mei; différence entre bu et mei
+  difference between 不 and 没; when do I say 不 and when 没; how do you say not; bu or mei; difference between bu and mei; I didn’t do it, which “not” do I use
   不和没有什么不同
 le
   à quoi sert 了 à la fin de la phrase; quand utiliser 了; je ne comprends pas le 了
@@ -1096,8 +1252,8 @@ canWords
   difference between 会 and 能; 会 or 能 or 可以; how to say can
   会和能有什么不同; 会、能、可以
 twoWords
-  différence entre 二 et 两; pourquoi 两个 et pas 二个; deux mots pour deux
-  difference between 二 and 两; why two words for two; 两 or 二
+  différence entre 二 et 两; pourquoi 两个 et pas 二个; deux mots pour deux; pourquoi liang et pas er; liang ge ou er ge
+  difference between 二 and 两; why two words for two; 两 or 二; why liang and not er; liang ge or er ge
   二和两有什么不同
 deWords
   à quoi sert 的; trois de différents; 的 地 得
@@ -1115,21 +1271,25 @@ maNe
   différence entre 吗 et 呢; quand met-on 吗 à la fin; poser une question en chinois; faire une question; quel mot pour demander
   difference between 吗 and 呢; when do I add 吗; how to ask a question in Chinese; make a question; word order in questions; turn a sentence into a question
   吗和呢有什么不同
+askWithoutMa
+  poser une question sans ma; une question sans 吗; différentes façons de poser une question; la forme qu bu qu; demander sans particule
+  ask a question without ma; a question without 吗; different ways to ask a question; the verb-not-verb question; qu bu qu
+  不用吗怎么提问
 wantPolite
   wo yao ou wo xiang pour demander un café; demander poliment quelque chose; 要 ou 想
   wo yao or wo xiang to ask for a coffee; ask for something without being rude; 要 or 想
   要和想有什么不同
 toneChanges
-  le 3e ton devant un autre 3e ton; bu 2e ou 4e ton; changement de ton; nǐ hǎo se prononce ní hǎo
-  third tone before another third tone; bu is sometimes second tone and sometimes fourth; tone change; my nǐ hǎo, should the first word go up; is he right
+  le 3e ton devant un autre 3e ton; bu 2e ou 4e ton; changement de ton; nǐ hǎo se prononce ní hǎo; mon prof dit ní hǎo alors que le livre écrit nǐ hǎo; la prononciation ne suit pas le pinyin du manuel; deux troisièmes tons de suite
+  third tone before another third tone; bu is sometimes second tone and sometimes fourth; tone change; my nǐ hǎo, should the first word go up; is he right; the book says nǐ hǎo but people say ní hǎo; why does the tone I hear differ from the one in the book; two third tones together
   变调; 三声变调; 不的声调
 erhua
-  pourquoi mon prof de Pékin met un r à la fin des mots; le r de Pékin; pourquoi certains mots ont 儿 à la fin; le petit 儿 après un mot
-  why does my teacher from Beijing put an r on the end of words; Beijing r; why do some words have 儿 at the end; that little 儿 after a word; do I have to say the r at the end
+  pourquoi mon prof de Pékin met un r à la fin des mots; le r de Pékin; pourquoi certains mots ont 儿 à la fin; le petit 儿 après un mot; le er à la fin des mots, faut-il l’apprendre; parler avec le er de Pékin
+  why does my teacher from Beijing put an r on the end of words; Beijing r; why do some words have 儿 at the end; that little 儿 after a word; do I have to say the r at the end; do I have to learn the er at the end of words; the r sound that Beijing people add
   儿化是什么; 为什么有的词后面有儿
 umlaut
-  comment taper le u avec deux points; taper nǚ femme au clavier; prononcer le ü dans lǜ; comment se lit le ü dans lǜ; comment prononcer ü; faire le son ü
-  how do I type the u with two dots; type ü on my phone; pronounce ü; how do you make the ü sound; pronounce lü and nü
+  comment taper le u avec deux points; taper nǚ femme au clavier; prononcer le ü dans lǜ; comment se lit le ü dans lǜ; comment prononcer ü; faire le son ü; quelle touche pour le ü
+  how do I type the u with two dots; type ü on my phone; pronounce ü; how do you make the ü sound; pronounce lü and nü; which key gives ü
   ü怎么打; 女怎么打
 hai
   还 se lit hai ou huan
@@ -1140,8 +1300,8 @@ comparing
   how do you say one thing is bigger than another; compare two things; 比
   比较怎么说; 比字句
 timePlace
-  où mettre l’heure dans la phrase; le temps au début ou à la fin de la phrase
-  where does the time go in a sentence; time at the start or the end of a sentence
+  où mettre l’heure dans la phrase; le temps au début ou à la fin de la phrase; où mettre hier ou demain dans la phrase; place du mot hier; l’ordre des mots avec un lieu et un transport
+  where does the time go in a sentence; time at the start or the end of a sentence; where does the word yesterday go; where do I put tomorrow in a sentence; word order with time, place and transport
   时间放在句子哪里
 past
   le passé en chinois; comment dire je suis allé hier; futur; dire ce que j’ai fait hier; parler du futur
@@ -1152,12 +1312,12 @@ possessive
   why wo mama and not wo de mama; say my and your
   为什么说我妈妈
 bigNumbers
-  dire 35000 en chinois; les grands nombres; je bloque sur les grands nombres, 35000 ça se dit comment
-  how do I say 35000; big numbers in Chinese; hundred thousand and million
+  dire 35000 en chinois; les grands nombres; je bloque sur les grands nombres, 35000 ça se dit comment; dire un million en chinois; je me perds avec wan; compter en wan
+  how do I say 35000; big numbers in Chinese; hundred thousand and million; say a million in Chinese; I get lost with wan; train big numbers
   大数字怎么说; 三万五
 clock
-  dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois
-  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening
+  dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois; lire l’heure en chinois; huit heures quarante-cinq; moins le quart; comment lire l’heure; lire 8 h 45
+  say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45
   时间怎么说; 三点半
 handNumbers
   compter sur une main comme les Chinois; compter avec les doigts
@@ -1167,6 +1327,10 @@ fourTen
   au marché j’entends si ou shi, c’est 4 ou 10
   is it si or shi, four or ten; I can’t hear if the price is 4 or 10
   是四还是十
+moneyWords
+  différence entre kuai, yuan et renminbi; kuai ou yuan; compter l’argent en chinois; c’est quoi un mao ou un jiao; RMB ou CNY
+  difference between kuai, yuan and renminbi; kuai or yuan; count money in Chinese; what is a mao or a jiao; RMB or CNY
+  块和元有什么不同; 人民币和元
 buySell
   je confonds 买 et 卖; mǎi acheter et mài vendre, une astuce
   I mix up 买 and 卖; buy and sell look the same
@@ -1180,13 +1344,17 @@ familyWords
   different words for older and younger brother; cousins in Chinese; words for family members
   哥哥弟弟; 家人怎么叫
 youTwo
-  你 ou 您 avec mon prof; tutoyer et vouvoyer
-  你 or 您 with my teacher; polite form of you
+  你 ou 您 avec mon prof; tutoyer et vouvoyer; nin ou ni pour mon chef; dire nin à quelqu’un de mon âge, est-ce bizarre; vouvoyer en chinois; tutoyer ou vouvoyer
+  你 or 您 with my teacher; polite form of you; nin or ni for my boss; is it odd to say nin to someone my age; the polite you
   你和您有什么不同
 radicals
   c’est quoi une clé dans un caractère; faut-il apprendre les clés
   what is a radical; do I have to learn all radicals
   部首是什么
+usefulRadicals
+  quels radicaux apprendre en premier; les clés les plus fréquentes; liste de radicaux utiles; les clés à connaître absolument
+  which radicals should I learn first; the most common radicals; list of useful radicals; radicals worth knowing
+  最常用的部首; 先学哪些部首
 unknownCharacter
   chercher un caractère sans savoir le prononcer; trouver dans le dictionnaire un caractère inconnu; une photo avec un caractère
   look up a character I can’t pronounce; photo of a character on a teapot, how do I look it up
@@ -1199,6 +1367,42 @@ toneMark
   sur quelle voyelle met-on l’accent en pinyin; le petit accent au dessus des lettres en pinyin, on le met sur quelle voyelle quand il y en a deux
   which vowel gets the tone mark; accent in pinyin
   拼音声调标在哪儿
+soundU
+  comment placer la bouche pour le ü; prononcer le u avec deux points; on me reprend sur le son ü; je n’arrive pas à dire nü ou lü; position des lèvres pour le ü
+  how to pronounce ü; where do I put my lips for ü; my teacher corrects my ü; I can’t say nü and lü; mouth position for the u with dots; how does the ü sound
+  ü怎么发音; ü的嘴型
+soundSh
+  ma prononciation de shi fait rire; comment placer la langue pour zh, ch et sh; je n’arrive pas à dire shi; il n’y a pas de zh dans ma langue; on se moque quand je dis shi; prononcer zhi chi shi
+  my shi makes people laugh; where does the tongue go for zh, ch and sh; I can’t say shi; there’s no zh in my language; which of our ch sounds is closest to zh or ch; pronounce zhi chi shi; people giggle when I say shi
+  zh、ch、sh怎么发音; shi怎么读
+soundR
+  comment prononcer le r chinois; dire ren et re; le r de renmin; je dis mal ri et rou
+  how to pronounce the Chinese r; say ren and re; is the r like in English; I can’t say ri or rou
+  r怎么发音
+namesAloud
+  comment prononcer les noms de mes élèves chinois; dire correctement Xu, Zhang ou Qiu; prononcer un nom de famille chinois; mon collègue s’appelle Zhao, comment le dire; le nom du nouveau voisin est Xiao, je le prononce comment
+  how do I pronounce my Chinese pupils’ names; say Xu, Zhang or Qiu correctly; pronounce a Chinese surname; my colleague is called Xi, how do I say it; new pupils are Chinese, how are their names pronounced; I don’t want to get her name wrong
+  中国人的名字怎么读
+localAccent
+  je ne comprends pas les gens de mon quartier, est-ce le dialecte; à Chengdu je ne comprends rien, est-ce leur accent ou moi; mes voisins parlent un dialecte; les gens d’ici ne parlent pas comme mon manuel; les vieux du village parlent autrement
+  I live in China and don’t understand my neighbours, is it the dialect; I can’t follow the locals, is it their accent or me; people here don’t speak like my textbook; old people in the village speak differently; taxi drivers in Sichuan are impossible to understand
+  听不懂当地人说话; 邻居说方言
+tooFast
+  je comprends mon manuel mais rien à la radio; la radio chinoise va trop vite, est-ce normal; au bout d’un an je ne comprends toujours pas les infos; les Chinois parlent trop vite entre eux; comprendre un podcast ou les nouvelles
+  I understand my textbook but nothing on the radio; is it normal that native speakers are too fast after a year; I can’t follow the news in Chinese; Chinese people talk too fast among themselves; understand podcasts and native speech
+  听不懂中文广播; 中国人说得太快
+typeTones
+  taper les accents du pinyin au clavier; écrire ā á ǎ à sur un ordinateur; mettre les tons sur les voyelles; raccourci pour les accents du pinyin
+  type pinyin with tone marks; how do I get the accents over the vowels on my laptop; write ā á ǎ à on a computer; shortcut for tone marks
+  怎么打带声调的拼音
+tonesAlone
+  travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur
+  practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own
+  一个人怎么练声调
+neutralTone
+  pourquoi il n’y a pas d’accent sur le deuxième xie; c’est quoi le ton neutre; une syllabe sans ton; le cinquième ton
+  why is there no mark on the second xie; what is the neutral tone; a syllable without a tone; the fifth tone
+  什么是轻声
 loanwords
   des mots français qui viennent du chinois
   English words that come from Chinese
@@ -1208,16 +1412,16 @@ listenOnly
   learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen; learn Chinese in the car
   只听能学会中文吗; 开车学中文
 comingBack
-  j’ai arrêté deux ans et tout oublié, recommencer de zéro
-  I stopped for two years and forgot everything, start again from zero
+  j’ai arrêté deux ans et tout oublié, recommencer de zéro; reprendre le chinois après dix ans; j’ai appris au lycée il y a longtemps, par où recommencer; quelques mois de cours puis plus rien, reprendre au début ou continuer; je m’y remets, que faire en premier
+  I stopped for two years and forgot everything, start again from zero; take up Chinese again after ten years; learnt it at school long ago, where do I pick it up; a few months of classes then nothing, begin again or carry on; getting back into Chinese
   停了两年忘了怎么办
 kanjiHelp
-  j’ai fait du japonais, les kanji vont-ils m’aider
-  I know Japanese, will kanji help me
+  j’ai fait du japonais, les kanji vont-ils m’aider; je lis les kanji, puis-je sauter le pinyin; mots communs au japonais et au chinois; j’ai fait du japonais avant
+  I know Japanese, will kanji help me; I read kanji, can I skip pinyin; words that Japanese and Chinese share; I studied Japanese before
   会日语学中文容易吗
 cantoneseFamily
-  ma belle-famille parle cantonais, me comprendra-t-elle en mandarin; apprendre le cantonais pour Canton ou Hong Kong; la famille de ma copine parle cantonais, le mandarin m’aidera-t-il
-  my in-laws speak Cantonese, will they understand Mandarin; husband’s family from Hong Kong; should I learn Cantonese for Guangzhou; my girlfriend’s parents speak Cantonese, will Mandarin lessons help me
+  ma belle-famille parle cantonais, me comprendra-t-elle en mandarin; apprendre le cantonais pour Canton ou Hong Kong; la famille de ma copine parle cantonais, le mandarin m’aidera-t-il; cantonais ou mandarin pour travailler à Canton; quelle langue apprendre pour Guangzhou
+  my in-laws speak Cantonese, will they understand Mandarin; husband’s family from Hong Kong; should I learn Cantonese for Guangzhou; my girlfriend’s parents speak Cantonese, will Mandarin lessons help me; Cantonese or Mandarin for a job in Guangzhou; which one to learn for Hong Kong
   说粤语的人听得懂普通话吗
 dyslexia
   ma fille est dyslexique, le chinois sera-t-il plus dur; est-ce que le chinois serait plus dur pour elle, ou peut-être plus facile que l’anglais; mon fils dyslexique veut prendre chinois au collège; chinois et dyslexie, est-ce une bonne idée; troubles de l’attention et chinois
@@ -1239,17 +1443,21 @@ rhymes
   une comptine chinoise facile pour un enfant; chanson à apprendre avec ma petite-fille; vous auriez une comptine chinoise facile pour lui; quelle comptine pourrais-je apprendre avec elle
   an easy Chinese nursery rhyme for a child; a song to learn with my grandson
   儿歌; 简单的儿歌
+helloSong
+  une chanson pour dire bonjour en chinois à ma classe; petite chanson de salutation pour des élèves; chanter nihao avec des enfants; rituel du matin en chinois à l’école
+  a song to say hello in Chinese with my class; short greeting song for pupils; sing ni hao with children; a good morning song in Chinese at school
+  学生唱的问候歌
 hearingLoss
   j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons
   I’m hard of hearing, can I learn the tones; deaf in one ear
   耳朵不好能学声调吗
 toneLanguage
-  ma langue a déjà des tons, ça aide pour le chinois; ça va m’aider pour le chinois ou pas du tout
-  my language already has tones, does it help with Chinese
+  ma langue a déjà des tons, ça aide pour le chinois; ça va m’aider pour le chinois ou pas du tout; je parle bambara, baoulé, yoruba ou éwé, les tons seront-ils plus faciles; ma langue maternelle est à tons; je parle vietnamien ou thaï, est-ce un avantage; lingala et fon ont des tons
+  my language already has tones, does it help with Chinese; I speak Yoruba, Igbo or Twi, will the tones be easier; my mother tongue has tones; I speak Vietnamese or Thai, is that an advantage; are Chinese tones harder than those of my language
   我的语言有声调有帮助吗
 accentFine
-  mon accent, va-t-on me comprendre quand même; chinois avec l’accent de Marseille
-  will people understand my accent
+  mon accent, va-t-on me comprendre quand même; chinois avec l’accent de Marseille; est-ce grave si je me trompe de ton, me comprendra-t-on; on me comprendra malgré mes tons
+  will people understand my accent; will they still understand me if I mix up the tones; do people understand me with wrong tones
   我有口音别人听得懂吗
 classGames
   idée de jeu pour apprendre les caractères en classe; mes élèves en ont assez de recopier
@@ -1264,8 +1472,8 @@ twoLanguagesChild
   my child mixes two languages, is that bad
   孩子混着说两种语言
 readEasy
-  que lire de facile avec HSK 1; premières lectures en chinois
-  what can I read at HSK 1; easy books for beginners; graded readers
+  que lire de facile avec HSK 1; premières lectures en chinois; à partir de quel niveau lire un vrai livre; un roman facile en chinois; premier livre à lire en chinois
+  what can I read at HSK 1; easy books for beginners; graded readers; at what level can I read a real book; an easy novel in Chinese; first book to read in Chinese
   HSK一级能看什么书
 addressing
   comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois
@@ -1279,6 +1487,38 @@ xinku
   xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
   what does xinku le mean and what do I answer
   辛苦了怎么回答
+cheerOn
+  souhaiter bon courage en chinois; encourager un collègue; pourquoi les gens crient jiayou; que veut dire jiayou; encourager un coureur; souhaiter bonne chance avant un examen
+  wish somebody good luck; encourage a colleague; why do people shout jiayou; what does jiayou mean; cheer for a runner; good luck before an exam
+  怎么鼓励别人
+loveWords
+  dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour
+  say I love you in Chinese but not too directly; tell my girlfriend I love her; sweet words for my boyfriend; tell somebody I like them; a romantic sentence; how do Chinese people say they love somebody
+  怎么表白; 说我爱你
+weddingWish
+  que souhaiter aux mariés en chinois; un vœu simple pour un mariage chinois; quelques mots à un mariage en mandarin; carte de mariage en chinois; discours de mariage
+  what to wish the bride and groom in Chinese; a simple wish for a Chinese wedding; say a few words at a wedding in Mandarin; what to write on a Chinese wedding card; wedding speech or toast
+  婚礼上说什么; 结婚祝福
+noMoreFood
+  refuser encore à manger sans vexer; ma belle-mère me ressert toujours; dire que je n’ai plus faim; comment arrêter qu’on me serve; on me force à manger
+  say no to more food without being rude; my mother-in-law keeps serving me; say I’m full; how do I stop them from feeding me; they keep giving me more to eat
+  怎么说吃饱了; 别人一直夹菜怎么办
+manManChi
+  que veut dire man man chi; ma belle-mère dit màn man chī, que répondre; man zou, ça veut dire quoi; on me dit « mange lentement »
+  what does man man chi mean; she says màn man chī, what do I answer; what is man zou; they tell me to eat slowly
+  慢慢吃怎么回答
+goodChild
+  que veut dire guai; elle dit guai à mon fils; la nounou l’appelle bao bao; mots affectueux pour un bébé
+  what does guai mean; she says guai to my son; grandma calls him bao bao; pet names for a baby
+  乖是什么意思
+nage
+  pourquoi les Chinois disent nèige tout le temps; que veut dire nage ou neige; le mot qui ressemble à une insulte
+  why do Chinese people say neige all the time; what is nage or neige; the word that sounds like a slur; the word that sounds like the n-word
+  那个为什么说那么多
+thanksToAll
+  xiexie se dit-il à tout le monde; remercier un professeur ou un commerçant; une façon plus polie de dire merci; dire merci à un vieux monsieur
+  is xiexie the same for everybody; thank a professor or a shopkeeper; a more polite way to say thank you; is there a formal thank you
+  谢谢可以对谁说; 更客气的谢谢
 courage
   écrire courage en chinois pour un tatouage; un mot chinois sur un mur; tatouage en chinois; écrire amour, paix ou force en chinois; un caractère pour un bijou
   Chinese word for courage on a wall; Chinese tattoo; which characters for a tattoo; which characters are right and not silly; write love, peace or strength in Chinese; a character for a necklace; Chinese word on my wall
@@ -1315,6 +1555,14 @@ serveCustomers
   parler à des clients chinois dans mon restaurant; phrases pour un chauffeur de taxi avec des clients chinois; dire c’est complet; comment dire "vous avez réservé ?" et "c’est complet"; parler à des touristes chinois; accueillir des Chinois dans mon taxi ou ma boutique
   talk to Chinese customers in my restaurant; phrases for a taxi driver with Chinese passengers; say we are full; talk to Chinese tourists; welcome Chinese guests in my taxi or shop; what do I say to Chinese customers
   接待中国客人说什么
+guideWelcome
+  accueillir un groupe de touristes chinois; souhaiter la bienvenue à des visiteurs chinois; phrases pour un guide; je suis guide, que dire aux Chinois; discours de bienvenue à une délégation
+  welcome a group of Chinese tourists; greet Chinese visitors; sentences for a tour guide; I’m a guide, what do I say to a Chinese group; welcome a delegation in Chinese
+  导游欢迎词
+taxiDriver
+  je conduis un taxi et j’ai des clients chinois; phrases pour un chauffeur; que dire à un passager chinois; chauffeur à l’aéroport avec des Chinois
+  I drive a taxi and get Chinese passengers; sentences for a driver; what do I say to a Chinese passenger; driver picking up Chinese people at the airport
+  司机对乘客说的话
 hotelDesk
   réceptionniste d’hôtel, dire que le petit déjeuner est servi; votre chambre est au deuxième étage
   hotel receptionist, say breakfast is served; your room is on the second floor
@@ -1940,24 +2188,28 @@ cardTwoHands
   give a business card with both hands
   怎么递名片
 slowVoice
-  ralentir la voix dans l’application; la voix parle trop vite
-  the voice talks too fast, is there a slow button
+  ralentir la voix dans l’application; la voix parle trop vite; ralentir le son; l’audio est trop rapide
+  the voice talks too fast, is there a slow button; slow down the audio; the audio is too fast; play it slower
   声音太快了可以慢一点吗
 bigText
-  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons
-  the letters are too small for my eyes; make the text bigger
+  agrandir les lettres dans l’application; les caractères sont trop petits pour mes yeux; je suis malvoyante, est-ce qu’on peut agrandir les caractères dans les leçons; l’écriture est trop petite; agrandir les caractères sur ma tablette; je vois mal, grossir les lettres
+  the letters are too small for my eyes; make the text bigger; the writing is tiny; enlarge the characters on my tablet; I don’t see well, bigger letters
   字太小了怎么变大
 lessonDone
   la leçon est marquée comme pas finie; je n’arrive pas à valider ma leçon
   the lesson still says not finished; I can’t pass my lesson; why is the lesson not finished
   课程显示没完成
+lockedLesson
+  le niveau suivant est verrouillé; la leçon a un cadenas; pourquoi je ne peux pas ouvrir la leçon suivante; débloquer le niveau 2; j’ai fini toutes les leçons et la suite reste fermée
+  the next level is locked; there’s a padlock on the lesson; why can’t I open the next lesson; unlock level 2; I’ve done every lesson and the next one stays locked
+  下一课打不开; 课程锁着
 retakeTest
   j’ai raté le test de niveau, puis-je le refaire; y a-t-il un test à la fin du HSK 1
   I failed the test at the end of the level, can I retake it; is there a test at the end of HSK 1
   测试没通过可以再做吗
 reportMistake
-  ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux
-  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake
+  ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux; j’ai répondu juste et l’application dit faux, à qui le signaler; signaler une erreur dans un exercice; ma bonne réponse est refusée
+  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; my answer is right but the app says wrong, how do I report it; report an error in an exercise; a Chinese friend says my answer is correct
   我的答案是对的; 题目有错
 teacherAbsent
   la prof n’est pas venue au rendez-vous; que faire
@@ -1968,16 +2220,16 @@ mergeAccounts
   I have two accounts by mistake, join them
   合并账户
 longBreak
-  je n’ai pas ouvert l’application depuis deux mois, ai-je tout perdu; pourrai-je revenir plus tard et retrouver mon niveau; est-ce que j’ai tout perdu; que se passe-t-il si je ne me connecte pas pendant un an
-  I haven’t opened the app for months, is everything lost; can I stop and come back later; what happens if I don’t log in for a year
+  je n’ai pas ouvert l’application depuis deux mois, ai-je tout perdu; pourrai-je revenir plus tard et retrouver mon niveau; est-ce que j’ai tout perdu; que se passe-t-il si je ne me connecte pas pendant un an; arrêter un mois puis reprendre, est-ce que je perds tout; faire une pause pendant le ramadan ou les vacances
+  I haven’t opened the app for months, is everything lost; can I stop and come back later; what happens if I don’t log in for a year; stop for a month and come back, do I lose my progress; take a break for Ramadan or the holidays
   很久没用进度还在吗
 streak
   j’ai perdu ma série de jours
   I lost my 40 day streak
   连续学习天数没了
 childSafe
-  est-ce sûr pour mon enfant d’utiliser l’application seul
-  is it safe for my 9 year old to use this on her own; can strangers write to her
+  est-ce sûr pour mon enfant d’utiliser l’application seul; puis-je voir ce que fait ma fille dans l’application; contrôle parental; est-ce adapté à un enfant de dix ans
+  is it safe for my 9 year old to use this on her own; can strangers write to her; can I see what my daughter is doing in the app; parental controls; is it suitable for a ten year old
   孩子用安全吗
 photo
   changer la photo de mon profil
@@ -1988,20 +2240,24 @@ inviteFriend
   invite a friend to the app
   怎么邀请朋友
 lessonLength
-  combien de minutes dure une leçon; mettre une leçon en pause
-  how many minutes is one lesson; pause a lesson; how many minutes is one lesson
+  combien de minutes dure une leçon; mettre une leçon en pause; combien de temps dure une leçon; durée moyenne d’une leçon; une leçon prend combien de minutes
+  how many minutes is one lesson; pause a lesson; how many minutes is one lesson; how long is one lesson; how long does a lesson take; average length of a lesson
   一课要多长时间
 repeatLesson
-  refaire une leçon terminée; revenir en arrière dans une leçon
-  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished
+  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure
+  go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard
   可以再学一次吗
 resume
   retrouver où je me suis arrêté dans ma leçon
   I can’t find where I stopped in my lesson
   怎么继续上次的课
+lostPlace
+  je suis revenu à la première leçon, ai-je tout perdu; mes leçons ont disparu; je ne retrouve plus la leçon d’hier; ma progression est à zéro
+  I’m back at the first lesson, did I lose everything; I pressed something and my lessons are gone; my lessons have disappeared; I can’t find yesterday’s lesson; my progress shows zero; it reset me to the beginning
+  我的进度不见了; 回到了第一课
 chooseTeacher
-  choisir une femme comme professeur; changer de prof; des professeurs disponibles le soir; les professeurs parlent-ils français; est-ce qu’il y a des professeurs disponibles après
-  can I choose a lady as my teacher; change teacher; are teachers free in the evening; do the teachers speak English; are the teachers Chinese, and do they speak English too
+  choisir une femme comme professeur; changer de prof; des professeurs disponibles le soir; les professeurs parlent-ils français; est-ce qu’il y a des professeurs disponibles après; je préfère une femme comme professeur; choisir une enseignante; mon professeur va trop vite, en changer
+  can I choose a lady as my teacher; change teacher; are teachers free in the evening; do the teachers speak English; are the teachers Chinese, and do they speak English too; I’d prefer a woman as my teacher; my teacher is nice but too fast, can I change; pick my own teacher
   可以选老师吗; 换老师
 noCamera
   cours sans vidéo avec le professeur
@@ -2012,12 +2268,12 @@ refund
   I paid twice, how do I get a refund; how do I get one of them refunded
   怎么退款
 classProgress
-  suivre les progrès de mes élèves dans l’application; est-ce que je peux suivre leurs progrès dans l’appli
-  see my pupils’ progress in the app
+  suivre les progrès de mes élèves dans l’application; est-ce que je peux suivre leurs progrès dans l’appli; suivre tous mes élèves au même endroit; voir les résultats de mon groupe; tableau de bord pour enseignant; suivre les progrès d’un club
+  see my pupils’ progress in the app; follow all my pupils in one place; see how my group is getting on; a dashboard for teachers; track the progress of a club
   怎么看学生的进度
 whoReads
-  qui lit les messages que j’écris ici
-  who reads what I write here
+  qui lit les messages que j’écris ici; gardez-vous les questions que je pose; Korva AI garde-t-il ce que j’écris; mes conversations sont-elles lues; puis-je parler de ma santé ici; est-ce confidentiel
+  who reads what I write here; do you keep the questions I ask; are my chats read by anyone; does Korva AI store what I write; can I tell you about my health; is this chat confidential
   谁会看我写的消息
 voiceKept
   gardez-vous ma voix quand je m’enregistre
@@ -2028,12 +2284,12 @@ micOptional
   do I have to allow the microphone
   一定要开麦克风吗
 findPage
-  où est la page des bourses; où voir la liste des villes; retrouver la page sur les machines agricoles; où est-ce qu’on voit les bourses dans l’application
-  where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; where is the part about farming machines
+  où est la page des bourses; où voir la liste des villes; retrouver la page sur les machines agricoles; où est-ce qu’on voit les bourses dans l’application; je ne trouve plus la page des bourses; je suis venu pour les bourses et je ne vois que des leçons; où sont les universités
+  where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; where is the part about farming machines; I can’t find the scholarships page any more; I came for the scholarships and only see lessons; where are the universities
   奖学金页面在哪儿; 城市列表在哪儿
 contact
-  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis
-  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app
+  parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe
+  how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team
   怎么联系你们
 skipExercises
   sauter les exercices d’écriture
@@ -2048,8 +2304,8 @@ levelSteps
   difference between level 2 and level 3
   二级和三级有什么不同
 whichPhone
-  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même
-  use it on an old computer; does it work on a computer
+  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone
+  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones
   旧电脑能用吗
 hidePinyin
   cacher le pinyin pour lire les caractères
@@ -2355,6 +2611,10 @@ lessonsInEnglish
   les leçons sont-elles en anglais
   are the lessons in English; why is the lesson in French
   课程有英文的吗
+fromEnglish
+  apprendre le chinois à partir de l’anglais; avoir les explications en anglais; changer la langue des leçons; les leçons en anglais plutôt qu’en français
+  learn Chinese from French instead; explanations in another language; change the language of the lessons; have the lessons explained in English
+  用英语学中文
 lessonRecorded
   mon cours avec le professeur est-il enregistré; revoir la vidéo du cours
   is my lesson with the teacher recorded; watch the lesson again
@@ -2383,6 +2643,26 @@ speakNotRead
   je parle un peu chinois en famille mais je ne sais pas lire
   I speak some Chinese from my family but can’t read; heritage speaker
   会说中文但是不认字
+otherChinese
+  je parle cantonais à la maison, le mandarin sera-t-il plus facile; mes grands-parents parlaient hakka; ma famille parle teochew ou hokkien; du cantonais au mandarin; je comprends le shanghaïen, est-ce que ça aide
+  I speak Cantonese at home, will Mandarin be easier; my grandparents spoke Hakka; my family speaks Teochew or Hokkien; from Cantonese to Mandarin; I grew up with Hokkien, will Mandarin feel familiar; does knowing Shanghainese help
+  会说粤语学普通话快吗
+withoutSight
+  je suis aveugle, puis-je apprendre le chinois; malvoyant avec un lecteur d’écran; apprendre sans voir les caractères; le braille chinois; ma fille est aveugle et veut apprendre
+  I’m blind, can I learn Chinese; learning Mandarin with a screen reader; visually impaired learner; learn without seeing the characters; Chinese braille; my daughter can’t see and wants to learn
+  盲人可以学中文吗
+dramas
+  apprend-on vraiment en regardant des dramas; apprendre seulement avec des séries; les sous-titres aident-ils à apprendre; regarder des séries chinoises suffit-il; je ne fais que regarder des films chinois
+  do I really learn from watching dramas; learn Mandarin only from series; do subtitles help me learn; is watching Chinese shows enough; can I pick up Chinese from TV; I just watch C-dramas, does that count
+  看电视剧能学中文吗; 看剧学中文
+whichLanguage
+  espagnol ou chinois au lycée; quelle langue choisir pour mon fils; allemand ou mandarin en LV2; le chinois est-il plus utile que l’arabe; ma fille hésite entre deux langues
+  Spanish or Chinese at school; which language should my son choose; German or Mandarin as a second language; is Chinese more useful than Spanish or French; my daughter can’t decide between two languages
+  学西班牙语还是中文
+mixingUp
+  je mélange l’anglais et le chinois quand je parle; des mots d’une autre langue me viennent; apprendre deux langues en même temps; je confonds le japonais et le chinois en parlant
+  I mix English and Chinese when I speak; words from another language come out; learning two languages at the same time; I mix up Korean and Chinese while talking
+  同时学两种语言会混吗
 firstWord
   quel est le mot le plus utile; un seul mot à apprendre
   most useful word in Chinese; if I only learn one word
@@ -2512,8 +2792,8 @@ admissionLetter
   I got my admission letter, what next; when does the admission letter come
   录取通知书什么时候到
 uninstalling
-  désinstaller l’application; enlever l’appli de mon téléphone
-  uninstall the app; remove the app from my phone
+  désinstaller l’application; enlever l’appli de mon téléphone; si je supprime l’appli, mon compte reste-t-il ouvert; effacer l’application ferme-t-il mon compte
+  uninstall the app; remove the app from my phone; if I delete the app, does my account stay open; does removing the app close my account
   怎么卸载应用
 makers
   qui a créé KorvaNest; qui êtes-vous derrière cette application
@@ -2539,6 +2819,10 @@ inLaws
   comment dit-on belle-mère en chinois; la mère de mon mari en chinois; beau-père, gendre et belle-fille en chinois; le mot pour les beaux-parents
   how do you say mother-in-law in Chinese; my husband’s mother in Chinese; father-in-law, son-in-law and daughter-in-law in Chinese; word for in-laws
   婆婆和岳母; 丈夫的妈妈叫什么
+coParents
+  comment appeler la mère de ma belle-fille; les parents de mon gendre en chinois; rencontrer les parents de la femme de mon fils; les parents de l’autre côté
+  what do I call my daughter-in-law’s mother; my son-in-law’s parents in Chinese; meeting the parents of my son’s wife; the other set of parents
+  亲家怎么称呼
 measuresForThings
   quel spécificatif pour un pantalon; classificateur pour les vêtements, les chaussures ou les voitures; spécificatif de poisson, table ou chaise; quand utiliser 条, 张 ou 件
   measure word for trousers; classifier for clothes, shoes or cars; measure word for fish, tables or chairs; when to use 条, 张 or 件; measure word for a bottle, a shirt or a knife

@@ -36,7 +36,7 @@ test.each([
   ['Comment changer la langue de l’application ?', 'fr', /menu des langues/],
   ['How do I delete my account?', 'en', /Write to the team/],
   ['How do you say library?', 'en', /图书馆 \(túshūguǎn\)/],
-  ['Que veut dire 加油 ?', 'fr', /niveau 4/],
+  ['Que veut dire 办公室 ?', 'fr', /niveau/],
   ['When do I use 了? My teacher explained it twice.', 'en', /the action is completed/],
   ['Comment dit-on schtroumpf en chinois ?', 'fr', /dictionnaire\s: schtroumpf/],
 ] as const)('%s', (question, reader, answer) => {

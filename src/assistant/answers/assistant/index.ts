@@ -11,10 +11,12 @@ import { inChinese, phraseInChinese } from '../reading/phrases';
 import { readPinyin } from '../reading/pinyin';
 import { wordQuestion } from '../reading/word-question';
 import { groupIn } from '../words/groups';
+import { aboutCharacter } from './about-character';
 import { aboutSaying, aboutWord, asksMeaning, wantsWords } from './about-word';
 import { dated, signOf } from './calendar';
 import { checkMessage, explainPoint, explainSentence, explainText, explainWord, inBrief } from './explain';
 import { type Found, findTopics, sureness, titleOf } from './find-topics';
+import { nameIn } from './first-names';
 import { aboutLevels } from './levels';
 import { linkTo } from './pages';
 import { texts } from './texts';
@@ -42,6 +44,8 @@ const asksForCheck =
 /** “Check my message in Chinese”, but not “How do I check a supplier?” */
 const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
+const asksForName =
+  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,4}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
@@ -67,12 +71,14 @@ type Answer = { text: string; memory: Memory };
 
 /** How sure a topic has to be for a plain answer, and for one with a doubt. */
 const [likely, possible] = [2.2, 1.4];
+/** “The app marked it wrong, but my Chinese friend says it’s correct” asks for no check. */
+const certain = 3.5;
 /** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
 const wellKnown = 2.1;
 /** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
 const knownAsSaid = 2.8;
 const saysOneThing =
-  /\b(?:say|dire|dit(?:-on)?|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
+  /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
 
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
@@ -106,12 +112,18 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const told = tell(found, message, reader, now);
 
   const sentence = message.match(/\p{Script=Han}(?:.*\p{Script=Han})?[。！？]?/su)?.[0];
-  if (asksForCheck.test(question) && (sentence || ownText.test(question))) {
+  const isAboutApp = told && !sentence && sureness(found) > certain;
+  if (asksForCheck.test(question) && !isAboutApp && (sentence || ownText.test(question))) {
     const own = reader === 'zh' ? message.match(/[：:]\s*(.+)$/s)?.[1] : sentence;
     return own
       ? plainly(checkMessage(own, reader))
       : { text: said.sendMessage, memory: { waitsForMessage: true } };
   }
+  const name = asksForName.test(question) && nameIn(message);
+  if (name)
+    return plainly(
+      `${fill(said.nameSounds, name)}\n${topics['chineseName']![reader]}\n${linkTo('aiTeacher', reader)}`,
+    );
   if (write.test(question) && !told) return { text: said.notWriting, memory: { waitsForMessage: true } };
   const sign = signOf(question, reader);
   if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
@@ -119,6 +131,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const enough = saysOneThing.test(question) ? knownAsSaid : wellKnown;
   const isKnown = (found[0]?.likeness ?? 0) > enough || (sentence && sureness(found) > likely);
   const word =
+    aboutCharacter(message, reader) ??
     aboutSaying(message, reader) ??
     (!isKnown && (aboutWords || sentence || !told) && aboutWord(message, reader));
   if (word) return plainly(word);

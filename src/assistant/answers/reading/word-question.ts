@@ -101,7 +101,7 @@ const forms: Form[] = [
   ],
   [
     'chinese',
-    /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|écrit-on|on écrit|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
+    /(?:comment (?:dit-on|dit on|on dit|dire|je dis|se dit|s['’]écrit|écrit-on|on écrit|écrire|traduire)|traduis(?:ez)?|traduction de):? (.+?)(?: en (?:chinois|mandarin))?[?. ]*$/i,
   ],
   ['chinese', /^(?:what is|what’s|what's) (.+?) in (?:chinese|mandarin)[?. ]*$/i],
   ['chinese', /^(?:and|et) (?:for |pour )?((?:\S+ )?[^ ?]+) ?\?$/i],

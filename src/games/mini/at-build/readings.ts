@@ -1,4 +1,4 @@
-import { characterEntries } from '@/syllabus/at-build/characters';
+import { characterEntries } from '@/syllabus/base/characters';
 import { withoutTones } from '@/syllabus/syllables';
 
 /** Each character that isn't always typed alike, with all that it can be: "行 xing hang|…". */

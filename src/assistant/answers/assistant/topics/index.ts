@@ -5,6 +5,7 @@
 import type { Language } from '@/lib/locale';
 import { cityTopics } from '../cities';
 import type { PageName } from '../pages';
+import { account } from './account';
 import { app } from './app';
 import { application } from './application';
 import { campus } from './campus';
@@ -14,12 +15,15 @@ import { goods } from './goods';
 import { help } from './help';
 import { jobs } from './jobs';
 import { language } from './language';
+import { learners } from './learners';
 import { learning } from './learning';
 import { living } from './living';
 import { manners } from './manners';
 import { more } from './more';
+import { occasions } from './occasions';
 import { places } from './places';
 import { say } from './say';
+import { sounds } from './sounds';
 import { study } from './study';
 import { trade } from './trade';
 import { travel } from './travel';
@@ -35,7 +39,10 @@ export const topics: Topics = {
   ...language,
   ...usage,
   ...say,
+  ...sounds,
+  ...occasions,
   ...learning,
+  ...learners,
   ...study,
   ...application,
   ...campus,
@@ -51,5 +58,6 @@ export const topics: Topics = {
   ...places,
   ...cityTopics,
   ...app,
+  ...account,
   ...help,
 };

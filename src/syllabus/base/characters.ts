@@ -1,9 +1,9 @@
 /** What is known of each character: the official tables, how it is built, and what people wrote about it. */
 
-import { type Meaning, readCharacters, readParts } from '../base';
-import { type Level, officialWords, rank, table } from '../base/official';
-import { stored } from '../base/stored';
 import { syllablesOf, withoutTones } from '../syllables';
+import { type Meaning, readCharacters, readParts } from '.';
+import { type Level, officialWords, rank, table } from './official';
+import { stored } from './stored';
 
 export type CharacterEntry = {
   sign: string;

@@ -35,6 +35,22 @@ characters
   comment fonctionnent les caractères chinois; comment sont formés les caractères; combien y a-t-il de caractères; pourquoi pas des lettres; sont-ils des dessins
   how do Chinese characters work; what are characters made of; how many characters are there; are they little pictures; why not letters; where do characters come from
   汉字是怎么来的; 有多少汉字
+childrenLearn
+  à quel âge les enfants chinois apprennent-ils à lire; combien de caractères connaît un enfant chinois; comment les petits Chinois apprennent à écrire; l’écriture à l’école en Chine
+  when do Chinese children learn to read; how many characters does a Chinese child know; how do kids in China learn to write; how many words does a six year old know
+  中国孩子几岁学写字
+penAndPaper
+  quel stylo pour écrire les caractères; quel cahier acheter; du papier à carreaux pour le chinois; faut-il un pinceau
+  which pen for writing characters; what notebook should I buy; squared paper for Chinese; do I need a brush
+  写汉字用什么笔; 田字格
+noCapitals
+  y a-t-il des majuscules en chinois; la ponctuation chinoise; le point et la virgule en chinois
+  are there capital letters in Chinese; Chinese punctuation; full stop and comma in Chinese
+  中文有大写吗; 中文的标点
+languageChanged
+  la langue chinoise a-t-elle changé depuis les années 80; mon manuel de chinois est vieux; j’ai appris avec des cassettes; un livre de chinois d’occasion est-il encore bon
+  has Chinese changed since the eighties; my Chinese textbook is old; I learnt with cassettes; is a second-hand Chinese book still any use; my course book is twenty years old
+  旧课本还能用吗
 hsk
   c’est quoi le HSK; comment se passe l’examen HSK; les niveaux du HSK; combien de niveaux a le HSK; à quoi sert le HSK; le HSK 2 est-il facile
   what is HSK; what is the HSK exam like; levels of the HSK test; how many levels does HSK have; what is the HSK good for; which certificate proves my Chinese; is HSK 2 easy; how hard is HSK 3
@@ -100,8 +116,8 @@ pinyinOrCharacters
   difference between pinyin and characters; should I learn pinyin or characters first
   拼音和汉字有什么不同; 先学拼音还是汉字
 pronounce
-  comment prononcer x et q; je n’arrive pas à dire zh; où mettre la langue; prononcer le r de rén; les sons difficiles du chinois; je confonds zh et j; où est-ce que je mets la langue; le x et le q en pinyin ça se lit comment; ma prononciation est mauvaise; différence entre sh et x; comment dire c et z
-  how to pronounce x and q; I can’t say zh; where do I put my tongue; pronounce the r in rén; difficult sounds in Chinese; I mix up zh and j; pronunciation tips; my pronunciation is terrible; difference between sh and x; how do you say c and z in pinyin; is q like ch
+  comment prononcer x et q; je n’arrive pas à dire zh; où mettre la langue; prononcer le r de rén; les sons difficiles du chinois; je confonds zh et j; où est-ce que je mets la langue; le x et le q en pinyin ça se lit comment; ma prononciation est mauvaise; différence entre sh et x; comment dire c et z; le son le plus difficile du chinois
+  how to pronounce x and q; I can’t say zh; where do I put my tongue; pronounce the r in rén; difficult sounds in Chinese; I mix up zh and j; pronunciation tips; my pronunciation is terrible; difference between sh and x; how do you say c and z in pinyin; is q like ch; the hardest sound in Chinese for English speakers
   x和q怎么发音; 怎么练发音
 readPaper
   combien de caractères pour lire un journal; combien de caractères connaître pour lire un menu; pour lire une facture
@@ -132,16 +148,20 @@ alphabet
   is there a Chinese alphabet; how many letters does Chinese have
   中文有字母吗
 keyboard
-  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android
-  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type
+  comment taper des caractères chinois sur mon téléphone; installer un clavier chinois; écrire en chinois sur l’ordinateur; écrire en chinois dans WhatsApp; mettre le clavier chinois sur Android; mon clavier est en français, comment répondre en chinois dans l’exercice
+  how do I type Chinese characters on my phone; install a Chinese keyboard; type Chinese on a computer; text in Chinese; Chinese keyboard on Android; how do Chinese people type; my keyboard is in English, how do I answer in Chinese; type Chinese on my phone
   怎么用手机打中文; 中文键盘
+howChineseType
+  avec quoi les Chinois écrivent-ils leurs messages; les Chinois tapent-ils en pinyin; ont-ils un clavier géant; à quoi ressemble un clavier chinois
+  do people in China write their messages in pinyin, too; what do Chinese people type with; do they have a huge keyboard; what does a Chinese keyboard look like
+  中国人怎么打字
 remember
   j’oublie les mots le lendemain; comment mémoriser le vocabulaire; je retiens trois mots sur dix; les cartes mémoire sont-elles utiles; combien de mots apprendre par jour; apprendre cinq mots par jour ou trente le dimanche; rien ne reste dans ma tête; comment retenir plus vite; les mots se mélangent; apprendre dix mots par jour sans oublier les anciens; mieux vaut un peu chaque jour ou beaucoup le dimanche
   I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise
   怎么记单词; 学了就忘怎么办
 wordsADay
-  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre
-  how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn
+  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez
+  how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn; two characters a day, is that pointless
   一天学几个词; 每天学多少生词
 withoutCards
   retenir les caractères sans cartes; les flashcards m’ennuient; une autre façon de mémoriser; mémoriser sans recopier cent fois
@@ -180,8 +200,8 @@ reading
   what can I read in Chinese; easy texts to read; where do I find texts in Chinese
   看什么中文书; 有没有简单的文章
 films
-  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre
-  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch
+  un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre; première série à regarder pour un débutant
+  an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
   看什么中文电影; 适合初学者的电视剧
 classroom
   une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois
@@ -208,8 +228,8 @@ dates
   say the date in Chinese; days of the week; write the date, day first or year first; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese; today’s date in Chinese
   日期怎么说; 星期几怎么说
 writeDate
-  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine
-  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date
+  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois
+  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese
   怎么写日期; 日期先写年还是日
 idioms
   c’est quoi un chengyu; proverbes chinois; expressions idiomatiques
@@ -223,6 +243,10 @@ useful
   à quoi sert d’apprendre le chinois; est-ce utile; pourquoi apprendre le mandarin; ça vaut le coup
   why learn Chinese; is Chinese useful; is it worth learning Mandarin
   为什么学中文; 学中文有用吗
+goodForBrain
+  apprendre le chinois est-il bon pour le cerveau; le chinois contre la perte de mémoire; bienfaits du chinois pour la mémoire
+  is learning Chinese good for the brain; does Chinese keep the mind young; benefits of Chinese for memory
+  学中文对大脑好吗
 japanese
   chinois ou japonais; différence entre chinois et japonais; quelle langue est plus facile
   Chinese or Japanese; difference between Chinese and Japanese; is Chinese harder than Japanese
@@ -231,10 +255,22 @@ ownWay
   apprendre le chinois tout seul; ai-je besoin d’un professeur; apprendre sans prof
   learn Chinese on my own; do I need a teacher; teach myself Chinese
   可以自学中文吗; 要不要老师
+noTeacherNear
+  pas de professeur de chinois près de chez moi; apprendre à la campagne; aucun cours dans ma ville; j’habite loin de tout
+  no Chinese teacher near me; learn in the countryside; no classes in my town; I live far from any school
+  附近没有中文老师
+nativeTeacher
+  professeur natif ou français; vaut-il mieux un prof chinois; apprendre avec quelqu’un de mon pays
+  native teacher or one from my country; is a Chinese teacher better; learn from a non-native speaker
+  找中国老师还是本国老师
 dictionary
   quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire; un dictionnaire gratuit hors ligne; quelle application de dictionnaire
   which dictionary should I use; translate a text; where do I look up a word; a good dictionary app; a free dictionary that works offline; which dictionary app
   用什么词典; 怎么查词
+machineTranslation
+  pourquoi la traduction automatique donne un chinois bizarre; peut-on se fier à un traducteur; vérifier une phrase traduite par une machine
+  why does machine translation give me odd Chinese; can I trust a translator app; check a sentence that an app translated; is Google Translate good for Chinese
+  翻译软件准吗
 offlineDictionary
   un dictionnaire chinois hors connexion; dictionnaire gratuit sans internet; quel dictionnaire installer sur mon téléphone; traduire sans réseau
   a Chinese dictionary that works without internet; free offline dictionary; which dictionary should I install on my phone; translate without a connection
@@ -275,10 +311,18 @@ refusing
   comment refuser poliment; dire non sans vexer; décliner une invitation
   how to refuse politely; say no without offending; turn down an invitation
   怎么礼貌地拒绝
+streetSeller
+  dire non à un vendeur de rue; les vendeurs me suivent; refuser un colporteur poliment; on veut me vendre des souvenirs
+  say no to a street seller; vendors follow me; turn down a pushy seller; they keep trying to sell me souvenirs
+  怎么拒绝小贩
 wordsNeeded
   combien de mots pour parler; combien de mots connaître pour se débrouiller
   how many words do I need to get by; how many words to have a conversation
   要会多少词才能聊天
+newsLevel
+  quel niveau pour suivre les informations; regarder le journal télévisé chinois; à partir de quand comprendre les nouvelles
+  which level to follow the news; watch Chinese television news; when will I understand the news
+  什么水平能看新闻
 examWriting
   faut-il écrire les caractères au HSK; écrit-on à la main au HSK; l’examen HSK sur ordinateur
   do I have to write characters in HSK; is HSK written by hand; HSK on a computer
@@ -296,8 +340,8 @@ pinyinNumbers
   what do the numbers after pinyin mean; ni3 hao3
   拼音后面的数字是什么意思
 phoneNumber
-  dire mon numéro de téléphone en chinois; les chiffres un par un
-  say my phone number in Chinese; digit by digit
+  dire mon numéro de téléphone en chinois; les chiffres un par un; quand le un se lit-il yao; yi ou yao
+  say my phone number in Chinese; digit by digit; when is one read yao; yi or yao
   电话号码怎么说
 study
   comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université
@@ -363,6 +407,10 @@ letter
   lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre
   motivation letter for a university; how do I write a personal statement; letter in English or Chinese; what do I put in my motivation letter; personal statement for a Chinese university
   怎么写申请信; 动机信
+letterToFriend
+  écrire à un correspondant chinois; commencer une lettre en chinois; terminer un e-mail en chinois; signer un message en chinois; formule de politesse à la fin d’un mail
+  write to a Chinese penfriend; start a letter in Chinese; end an e-mail in Chinese; sign a message in Chinese; how do I close an email politely
+  中文信怎么写; 邮件结尾
 professor
   écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail
@@ -880,7 +928,7 @@ greenTea
   difference between green tea and oolong
   绿茶和乌龙茶有什么不同
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien; je m’appelle Awa, en chinois ça donne quoi
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; écrire mon prénom en caractères chinois; traduire mon nom en chinois; je cherche un prénom chinois; un prénom chinois proche du mien
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; write my name in Chinese characters; I want to write my name in Chinese; I need a Chinese name that sounds like mine; my first name in Chinese; translate my name; I’m called Kofi, what would that be in Chinese; a Chinese name that sounds close to mine; what’s my name in Chinese
   怎么起中文名; 我的名字中文怎么写
 surnames
@@ -1020,8 +1068,8 @@ levelsTotal
   how many levels are there in total; how many levels does the app have; how far does the app go; which level lets me hold a conversation
   一共有几级
 placement
-  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants
-  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels
+  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants; où est le test de niveau; faire le test de niveau
+  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels; where is the level test; take the placement test
   我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
   où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière
@@ -1031,6 +1079,14 @@ lessonsWhere
   où sont les leçons; je ne trouve pas les leçons; comment ouvrir une leçon; combien de leçons me reste-t-il; je trouve pas où sont les leçons, je clique où; comment voir combien de leçons il me reste avant la fin du niveau; je suis un peu perdue, où sont les leçons; où cliquer pour apprendre; commencer la première leçon; ma leçon n’est plus là; liste des leçons; je ne retrouve plus la page de mes leçons; revenir à mes leçons; où est passée la page des leçons
   where are the lessons; I can’t find the lessons; how do I open a lesson; how many lessons are left; where do I click to learn; how do I start the first lesson; open the course; where did my lesson go; list of lessons; which lesson comes next; I can’t get back to the page with my lessons; get back to my lessons; I pressed something and lost my lessons; I closed something and my lessons disappeared
   课程在哪儿; 怎么找到课; 怎么回到课程
+lessonWords
+  voir la liste des mots d’une leçon; où écouter la chanson de la leçon; les mots nouveaux d’une leçon
+  see the words of a lesson as a list; where do I hear the lesson’s song; the new words of a lesson
+  课程的生词表; 课程的歌在哪儿
+onlyMandarin
+  peut-on apprendre le cantonais ici; cours de cantonais dans l’application; apprenez-vous aussi le shanghaïen
+  can I learn Cantonese here; Cantonese lessons in the app; do you teach Shanghainese too
+  这里能学粤语吗
 whatItDoes
   que peut-on faire avec l’application; je suis perdu, il y a trop de pages; à quoi sert KorvaNest; je ne comprends rien à ce site; par où commencer dans l’application
   what can I do with this app; I’m lost, there are so many pages; what is KorvaNest for; what can I actually do with this app; I don’t understand this site; how does the app work; where do I start in the app
@@ -1071,6 +1127,18 @@ aiTeacher
   est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA
   is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI
   AI老师是真人吗
+teacherTooHard
+  le professeur IA parle un chinois trop difficile; je ne comprends pas le professeur IA; qu’elle parle plus simplement
+  the AI teacher’s Chinese is too hard for me; I don’t understand the AI teacher; make the AI teacher speak more simply
+  AI老师说得太难
+korvaAloud
+  peux-tu me parler à voix haute; répondre avec la voix; peux-tu lire ta réponse
+  can you speak to me out loud; answer with your voice; can you read your answer aloud
+  你能说话吗
+sendPhoto
+  puis-je t’envoyer une photo d’un menu; lire une image pour moi; traduire une photo; joindre une capture d’écran
+  can I send you a photo of a menu; read a picture for me; translate a photo; attach a screenshot
+  可以发照片吗
 createAccount
   créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter
   create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register
@@ -1091,17 +1159,21 @@ signOut
   me déconnecter; où est le bouton de déconnexion; ou est le bouton pour se deconnecter svp, je suis sur l’ordinateur du cyber
   how do I log out; sign out on my daughter’s tablet
   怎么退出登录
+loggedOut
+  je suis déconnecté tout le temps; session expirée; l’application me demande sans cesse de me connecter
+  the app keeps logging me out; session expired; it asks me to sign in again and again
+  总是要重新登录; 登录过期
 newDevice
   j’ai changé de téléphone, vais-je perdre ma progression; retrouver mes leçons sur un nouveau téléphone; j’ai changé de téléphone, est-ce que je perds tout ce que j’ai fait; j’ai changé de téléphone hier, est-ce que je vais retrouver mes leçons; utiliser mon compte sur l’ordinateur et le téléphone; ma progression a disparu; retrouver mon compte sur une tablette
   I changed my phone, do I lose my progress; get my lessons back on a new phone; my lessons are gone; use my account on computer and phone; my progress has disappeared; new tablet; same account on two devices; continue on my computer
   换手机进度会丢吗
 sound
-  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues
-  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons
+  le son ne marche pas quand je touche un mot; je n’entends rien dans les leçons; je n’entends rien dans les leçons, pourtant le son de mon téléphone marche; les mots ne se prononcent pas; pas d’audio; aucun son dans l’exercice d’écoute; il n’y a pas de son; je n’ai pas de son dans les leçons; pas de son; le son est coupé; le son ne sort pas; le son ne marche pas dans les dialogues; rien ne se fait entendre quand j’appuie sur un mot; aucun son sur le mot
+  the sound doesn’t play when I tap a word; no sound in the lessons; audio not working; words aren’t read aloud; there’s no audio; I can’t hear anything; no sound in the listening exercise; the word isn’t spoken; I have no sound in the lessons; no sound; the sound is gone; no audio in the dialogues; I can’t hear anything in the lessons; nothing plays when I press a word
   没有声音怎么办; 课程没有声音
 microphone
-  le micro ne marche pas; l’appli ne m’entend pas
-  the microphone doesn’t work; the app can’t hear me
+  le micro ne marche pas; l’appli ne m’entend pas; le professeur IA ne m’entend pas
+  the microphone doesn’t work; the app can’t hear me; the AI teacher can’t hear me
   麦克风不能用
 heardWrong
   le micro dit que je prononce mal; l’application ne reconnaît pas ce que je dis; la reconnaissance vocale se trompe; est-ce mon accent ou mon téléphone
@@ -1120,8 +1192,8 @@ insideChina
   does the app work in China; can I open KorvaNest once I’m in China; is the app blocked in China; will it still open when I move there
   在中国能用这个应用吗
 install
-  installer l’application; télécharger sur mon téléphone; existe-t-il une appli iPhone; avez-vous une application pour iPhone ou Android; je ne trouve pas l’appli dans le store
-  install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store
+  installer l’application; télécharger sur mon téléphone; existe-t-il une appli iPhone; avez-vous une application pour iPhone ou Android; je ne trouve pas l’appli dans le store; l’application existe-t-elle sur iPhone ou Android
+  install the app; download it on my phone; is it in the app store; do you have an app for iPhone or Android; can’t find it in the app store; is there an iPhone or Android app
   怎么安装; 怎么下载
 certificate
   un certificat à la fin du niveau; reçoit-on un diplôme de l’application
@@ -1136,8 +1208,8 @@ trouble
   the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem
   页面打不开; 出错了
 privacy
-  que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité
-  what do you do with my data; is my information private; is my daughter’s information safe with you
+  que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité; vendez-vous mes données; mes données sont-elles revendues
+  what do you do with my data; is my information private; is my daughter’s information safe with you; do you sell my data; is my data sold
   我的数据安全吗; 隐私
 whoSees
   les autres voient-ils mon nom et mes résultats; y a-t-il un classement; mon profil est-il public; qui peut voir mes notes
@@ -1159,6 +1231,10 @@ playing
   où sont les jeux; apprendre en jouant
   where are the games; learn by playing
   游戏在哪儿
+gameMusic
+  couper la musique des jeux; désactiver les bruits du jeu; jouer sans le son
+  turn off the music in the games; mute the game sounds; play without sound
+  关掉游戏音乐
 exercises
   où trouver des exercices; m’entraîner avec des exercices; faire des exercices de vocabulaire; s’entraîner à lire
   where are the exercises; practise with exercises; vocabulary exercises; more practice
@@ -1192,8 +1268,8 @@ childAccount
   an account for my granddaughter; give lessons to a child as a present; can my child have an account; make an account for my 12 year old; buy the app as a gift
   给孩子注册账户
 languages
-  l’application existe-t-elle en portugais; dans quelle langue est l’application
-  is the app in Portuguese; which languages does the app come in; can she use the app in her language
+  l’application existe-t-elle en portugais; dans quelle langue est l’application; l’application est-elle en arabe ou en espagnol
+  is the app in Portuguese; which languages does the app come in; can she use the app in her language; is the app available in Arabic or Spanish
   应用有别的语言吗
 myProgress
   voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques
@@ -1215,6 +1291,10 @@ printing
   imprimer les leçons; leçons en PDF
   print the lessons; lessons as PDF
   可以打印吗
+downloadAudio
+  télécharger l’audio des dialogues; avoir les mp3; écouter les leçons hors de l’application
+  download the audio of the dialogues; get the mp3 files; listen to the lessons outside the app
+  下载音频
 inClass
   utiliser l’application avec ma classe; KorvaNest pour mes élèves, est-ce permis; c’est permis; utiliser KorvaNest avec une classe de trente élèves; y a-t-il quelque chose pour les écoles; une version pour les établissements
   use the app with my class; can I use KorvaNest with my pupils; i teach 22 pupils in a village school, can I use KorvaNest with my class; use KorvaNest with a class of thirty; is there something for schools; a version for schools
@@ -1243,6 +1323,10 @@ buMei
   différence entre 不 et 没; quand met-on 不 et quand 没; la négation en chinois; je n’ai jamais mangé ça; bu ou mei; différence entre bu et mei
   difference between 不 and 没; when do I say 不 and when 没; how do you say not; bu or mei; difference between bu and mei; I didn’t do it, which “not” do I use
   不和没有什么不同
+meiyouBushi
+  différence entre 没有 et 不是; meiyou ou bu shi; dire non, je n’ai pas
+  difference between 没有 and 不是; meiyou or bu shi; say no, I haven’t
+  没有和不是
 le
   à quoi sert 了 à la fin de la phrase; quand utiliser 了; je ne comprends pas le 了
   what does 了 do at the end of a sentence; when do I use 了; why is 了 everywhere; I can’t see the rule for 了; why is 了 everywhere
@@ -1259,10 +1343,18 @@ deWords
   à quoi sert 的; trois de différents; 的 地 得
   what is 的 for; three different de that sound the same; 的 地 得
   的地得怎么用
+shiDe
+  quand utiliser 是…的; la structure shi de; mettre en avant un détail du passé
+  when do I use 是…的; the shi … de construction; stress when or how something happened
+  是……的怎么用
 beWords
   pourquoi ne dit-on pas 我是累; différence entre 是 et 在; 在 verbe ou préposition
   why not 我是累; I mix up 是 and 在; is 在 a verb or a preposition; which one is it
   是和在有什么不同; 为什么不说我是累
+henAdjective
+  pourquoi mettre 很 devant l’adjectif; hen veut-il toujours dire très; dire il est grand sans être
+  why is there 很 before adjectives; does hen always mean very; say he is tall without “to be”
+  为什么形容词前面加很
 ba
   comment faire une phrase avec 把; explique 把 avec un exemple; comment faire une phrase avec 把
   explain 把 with an example; how do I make a sentence with 把
@@ -1320,8 +1412,8 @@ clock
   say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45
   时间怎么说; 三点半
 handNumbers
-  compter sur une main comme les Chinois; compter avec les doigts
-  count to ten on one hand; how do sellers count with their fingers; how do you count to ten on one hand the way Chinese people do
+  compter sur une main comme les Chinois; compter avec les doigts; aider ma classe à retenir les nombres
+  count to ten on one hand; how do sellers count with their fingers; how do you count to ten on one hand the way Chinese people do; help my class remember the numbers
   手势数字; 用手数数
 fourTen
   au marché j’entends si ou shi, c’est 4 ou 10
@@ -1339,6 +1431,10 @@ textNumbers
   que veut dire 88 dans un message; 520 et 666
   what does 88 mean in a text; what do 520 and 666 mean
   88是什么意思; 520
+slang
+  de l’argot chinois; comment dire cool en chinois; mots de jeunes; dire que c’est génial
+  Chinese slang; how do I say cool; what young people say; say something is awesome
+  网络流行语
 familyWords
   un mot différent pour grand frère et petit frère; cousins et oncles en chinois; les mots de la famille
   different words for older and younger brother; cousins in Chinese; words for family members
@@ -1471,18 +1567,26 @@ twoLanguagesChild
   mon enfant mélange le chinois et le français, est-ce grave; elle mélange tout, c’est grave
   my child mixes two languages, is that bad
   孩子混着说两种语言
+grandchildWords
+  quelques mots pour parler avec mon petit-fils qui parle chinois; mamie veut dire quelques mots de mandarin; parler chinois avec mes petits-enfants; ma belle-fille parle chinois aux enfants, que puis-je apprendre
+  a few words to share with my grandson who speaks Mandarin; grandma wants to say something in Chinese; talk Chinese with my grandchildren; the kids speak Chinese with their mum and I feel left out
+  跟孙子说中文
 readEasy
   que lire de facile avec HSK 1; premières lectures en chinois; à partir de quel niveau lire un vrai livre; un roman facile en chinois; premier livre à lire en chinois
   what can I read at HSK 1; easy books for beginners; graded readers; at what level can I read a real book; an easy novel in Chinese; first book to read in Chinese
   HSK一级能看什么书
 addressing
-  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois
-  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher
+  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois; ma belle-mère est chinoise, comment l’appeler
+  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher; my mother-in-law is Chinese, what do I call her
   怎么称呼女朋友的妈妈; 怎么称呼老人
 thanksReply
   que répondre à xiexie; on me répond bu yong; dire de rien
   what do you answer when somebody says xiexie; people answer bu yong; you’re welcome
   别人说谢谢怎么回答
+complimentReply
+  que répondre quand on me dit que mon chinois est bon; répondre à un compliment; que veut dire nali nali; on me complimente sur mon chinois
+  what to answer when somebody says my Chinese is good; reply to a compliment; what does nali nali mean; they praise my Chinese
+  别人夸我中文好怎么回答; 哪里哪里
 xinku
   xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
   what does xinku le mean and what do I answer
@@ -1543,6 +1647,10 @@ tooExpensive
   dire c’est trop cher; trop cher mais j’en prends 200 pièces; comment dire "c’est trop cher" gentiment au marché
   say too expensive; too expensive but I take 200 pieces
   太贵了怎么说
+marketWords
+  des phrases pour faire le marché; acheter des fruits en chinois; que dire au marché; demander le prix au kilo; dix phrases pour le marché
+  sentences for the market; buy fruit in Chinese; what to say at a market stall; ask the price per kilo; ten sentences for the market
+  在市场买菜说什么
 justLooking
   dire je regarde seulement; que veut dire mei you dans les magasins
   how to say I’m just looking; what is mei you in shops; what is "mei you", they say it in every shop
@@ -2052,8 +2160,8 @@ skilledWorker
   welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work
   没有学历能在中国工作吗
 jobsWithChinese
-  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète
-  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers
+  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; le HSK 4 suffit-il pour un emploi
+  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; is HSK 4 enough for a job
   会中文能做什么工作
 internships
   stage dans une entreprise chinoise
@@ -2199,6 +2307,10 @@ lessonDone
   la leçon est marquée comme pas finie; je n’arrive pas à valider ma leçon
   the lesson still says not finished; I can’t pass my lesson; why is the lesson not finished
   课程显示没完成
+moreStars
+  obtenir plus d’étoiles; à quoi servent les étoiles; avoir trois étoiles dans une leçon
+  get more stars; what are the stars for; three stars in a lesson
+  怎么得三颗星
 lockedLesson
   le niveau suivant est verrouillé; la leçon a un cadenas; pourquoi je ne peux pas ouvrir la leçon suivante; débloquer le niveau 2; j’ai fini toutes les leçons et la suite reste fermée
   the next level is locked; there’s a padlock on the lesson; why can’t I open the next lesson; unlock level 2; I’ve done every lesson and the next one stays locked
@@ -2291,6 +2403,10 @@ contact
   parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe
   how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team
   怎么联系你们
+noReplyYet
+  j’ai écrit à l’équipe et pas de réponse; quand l’équipe répond-elle; mon message est resté sans réponse
+  I wrote to the team and got no reply; when does the team answer; nobody answered my message
+  团队没有回复
 skipExercises
   sauter les exercices d’écriture
   can I skip the writing exercises; can I skip the writing exercises
@@ -2300,8 +2416,8 @@ lostLives
   the game went back to the start after my mistakes
   错了几次又从头开始
 levelSteps
-  différence entre le niveau 2 et le niveau 3
-  difference between level 2 and level 3
+  différence entre le niveau 2 et le niveau 3; concrètement, que sait-on dire au HSK 1; à quoi correspond chaque niveau
+  difference between level 2 and level 3; what can I actually say after HSK 1; what does each level let me do
   二级和三级有什么不同
 whichPhone
   utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone
@@ -2351,6 +2467,14 @@ examDay
   que faut-il apporter le jour du HSK; le jour de l’examen
   what do I bring on the day of the exam; HSK exam day
   考试那天带什么
+examEve
+  j’ai le HSK demain, un conseil; je stresse avant l’examen; la veille de l’examen; derniers conseils pour le HSK
+  my HSK is tomorrow, any tips; I’m nervous about the exam; the night before the exam; last-minute advice for HSK
+  明天考HSK，有什么建议
+examAtHome
+  passer le HSK à la maison; HSK en ligne; passer l’examen depuis chez moi
+  take HSK at home; HSK online; sit the exam from home
+  在家考HSK
 motivation
   je perds la motivation; j’ai envie d’abandonner le chinois; je n’avance plus
   I’m losing motivation; I want to give up Chinese; I feel stuck and don’t improve
@@ -2360,12 +2484,12 @@ schedule
   a weekly plan for learning Chinese; how do I organise my study; make a little progress each week
   学习计划怎么安排
 otherApps
-  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts
-  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough
+  peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications
+  can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together
   只用应用能学会中文吗; 看视频学中文
 forWork
-  apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires
-  learn Chinese for my job; Chinese for work with customers; Chinese medical vocabulary; learn Chinese words for nurses; lessons about business Chinese
+  apprendre le chinois pour mon travail; le chinois professionnel pour mon métier; vocabulaire médical en chinois; des leçons de chinois des affaires; des cours de chinois des affaires
+  learn Chinese for my job; Chinese for work with customers; Chinese medical vocabulary; learn Chinese words for nurses; lessons about business Chinese; business Chinese lessons
   为了工作学中文
 tongueTwister
   un virelangue chinois
@@ -2599,13 +2723,21 @@ callTrouble
   je n’entends pas le professeur pendant le cours en vidéo; la vidéo du cours ne marche pas
   I can’t hear the teacher in the video lesson; the video call doesn’t work
   上课听不到老师; 视频不能用
+lessonTool
+  le cours avec le professeur est-il sur Zoom; faut-il une webcam; quel logiciel pour le cours en vidéo; de quoi ai-je besoin pour le cours en direct
+  is the lesson with the teacher on Zoom; do I need a webcam; which software for the video lesson; what do I need for a live lesson
+  上课要用什么软件; 要摄像头吗
+lessonLimit
+  combien de cours par semaine avec un professeur; garder le même professeur chaque semaine; réserver plusieurs cours d’avance; limite de réservations
+  how many lessons a week with a teacher; have the same teacher every week; book several lessons ahead; limit on bookings
+  一个星期能约几节课
 explainExercise
   je ne comprends pas un exercice, qui peut m’expliquer; aide pour une leçon
   I don’t understand an exercise, who can explain it; help with a lesson
   不懂这道题谁能解释
 beyondHsk3
-  des leçons pour le HSK 4; que faire après le HSK 3 dans l’application
-  lessons for HSK 4; what is there after HSK 3 in the app
+  des leçons pour le HSK 4; que faire après le HSK 3 dans l’application; j’ai fini les leçons du HSK 3
+  lessons for HSK 4; what is there after HSK 3 in the app; I finished the HSK 3 lessons, what now
   有HSK四级的课吗
 lessonsInEnglish
   les leçons sont-elles en anglais
@@ -2780,8 +2912,8 @@ colours
   what do colours mean in Chinese culture
   颜色在中国的意思
 englishNames
-  pourquoi les Chinois ont-ils un prénom anglais
-  why do Chinese people have English names
+  pourquoi les Chinois ont-ils un prénom anglais; les Chinois prennent-ils un prénom français en France
+  why do Chinese people have English names; do Chinese people take a Western name abroad
   中国人为什么有英文名
 nanny
   trouver une nounou ou une femme de ménage; comment trouver une ayi

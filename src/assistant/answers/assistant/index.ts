@@ -45,12 +45,12 @@ const asksForCheck =
 const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
 const asksForName =
-  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,4}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
+  /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,2}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
 const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
@@ -127,7 +127,8 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   if (write.test(question) && !told) return { text: said.notWriting, memory: { waitsForMessage: true } };
   const sign = signOf(question, reader);
   if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
-  const aboutWords = wantsWords.test(question) || asksMeaning.test(question);
+  const aboutWords =
+    wantsWords.test(question) || asksMeaning.test(question) || wordQuestion(message)?.about === 'difference';
   const enough = saysOneThing.test(question) ? knownAsSaid : wellKnown;
   const isKnown = (found[0]?.likeness ?? 0) > enough || (sentence && sureness(found) > likely);
   const word =

@@ -113,6 +113,26 @@ Wi-Fi密码是多少？ | quel est le mot de passe du wifi; le mot de passe wifi
 别碰！ | ne touche pas; ne touchez pas | don’t touch; don’t touch it
 慢慢来。 | prends ton temps; prenez votre temps | take your time
 我没有时间。 | je n’ai pas le temps | I don’t have time; I have no time
+下周见！ | à la semaine prochaine | see you next week
+一会儿见！ | à tout à l’heure; à tout de suite | see you later; see you soon; see you in a bit
+周一见！ | à lundi | see you on Monday; see you Monday
+我在减肥。 | je suis au régime; je fais un régime | I’m on a diet; I am on a diet
+我不抽烟。 | je ne fume pas | I don’t smoke
+我害怕。 | j’ai peur | I’m scared; I’m afraid
+我很无聊。 | je m’ennuie | I’m bored
+我很紧张。 | je stresse; je suis stressé; je suis nerveux; je suis nerveuse | I’m nervous; I’m stressed
+我迷路了。 | je suis perdu; je suis perdue; je me suis perdu | I’m lost; I am lost
+我很冷。 | j’ai froid | I’m cold; I am cold
+我很热。 | j’ai chaud | I’m hot; I am hot
+我困了。 | j’ai sommeil | I’m sleepy
+你能帮我吗？ | peux-tu m’aider; pouvez-vous m’aider | can you help me; could you help me
+我叫…… | je m’appelle; mon nom est | my name is; I am called
+这是什么？ | qu’est-ce que c’est; c’est quoi | what is this; what’s this; what is that
+我可以试试吗？ | je peux essayer; je peux l’essayer | can I try it; can I try it on
+几点开门？ | à quelle heure ouvrez-vous; ça ouvre à quelle heure | what time do you open; when do you open
+附近有药店吗？ | y a-t-il une pharmacie près d’ici | is there a pharmacy nearby; is there a pharmacy near here
+我来中国旅游。 | je suis en vacances en Chine; je suis touriste | I’m here on holiday; I’m a tourist
+我第一次来中国。 | c’est la première fois que je viens en Chine | this is my first time in China; it’s my first time in China
 我回头告诉你。 | je te dirai plus tard; je vous tiens au courant | I’ll let you know; I’ll tell you later
 `;
 

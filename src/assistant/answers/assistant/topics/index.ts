@@ -23,6 +23,7 @@ import { more } from './more';
 import { occasions } from './occasions';
 import { places } from './places';
 import { say } from './say';
+import { script } from './script';
 import { sounds } from './sounds';
 import { study } from './study';
 import { trade } from './trade';
@@ -40,6 +41,7 @@ export const topics: Topics = {
   ...usage,
   ...say,
   ...sounds,
+  ...script,
   ...occasions,
   ...learning,
   ...learners,

@@ -112,9 +112,9 @@ export const usage: Topics = {
   },
   clock: {
     page: 'lessons',
-    fr: '三点 (sān diǎn) : trois heures. 三点一刻 (sān diǎn yí kè) : et quart. 三点半 (sān diǎn bàn) : et demie. 差五分四点 (chà wǔ fēn sì diǎn) : quatre heures moins cinq. Matin, 上午 ; après-midi, 下午 : 下午三点. Pour demander : 现在几点？ (xiànzài jǐ diǎn).',
-    en: '三点 (sān diǎn): three o’clock. 三点一刻 (sān diǎn yí kè): quarter past. 三点半 (sān diǎn bàn): half past. 差五分四点 (chà wǔ fēn sì diǎn): five to four. Morning is 上午, afternoon 下午: 下午三点. To ask: 现在几点？ (xiànzài jǐ diǎn).',
-    zh: '三点，三点一刻，三点半，差五分四点。上午、下午放在前面：下午三点。问时间说「现在几点？」。',
+    fr: '三点 (sān diǎn) : trois heures. 三点一刻 (sān diǎn yí kè) : et quart. 三点半 (sān diǎn bàn) : et demie. 八点四十五 (bā diǎn sìshíwǔ) : huit heures quarante-cinq, ou 差一刻九点 (chà yí kè jiǔ diǎn), neuf heures moins le quart. Matin, 上午 ; après-midi, 下午 : 下午三点. Pour demander : 现在几点？ (xiànzài jǐ diǎn).',
+    en: '三点 (sān diǎn): three o’clock. 三点一刻 (sān diǎn yí kè): quarter past. 三点半 (sān diǎn bàn): half past. 八点四十五 (bā diǎn sìshíwǔ): eight forty-five, or 差一刻九点 (chà yí kè jiǔ diǎn), quarter to nine. Morning is 上午, afternoon 下午: 下午三点. To ask: 现在几点？ (xiànzài jǐ diǎn).',
+    zh: '三点，三点一刻，三点半，八点四十五，也可以说差一刻九点。上午、下午放在前面：下午三点。问时间说「现在几点？」。',
   },
   handNumbers: {
     page: 'reference',

@@ -28,7 +28,7 @@ tones
   explain the tones; how many tones are there; how do the four tones work; which tone is it; do tones matter; what are the little marks over the letters; does it matter if I get the tone wrong; will people understand me without tones
   什么是声调; 中文有几个声调
 pinyin
-  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin
+  c’est quoi le pinyin; à quoi sert le pinyin; le pinyin est-il obligatoire avant les caractères; peut-on sauter le pinyin; que veulent dire les traits au-dessus des lettres
   what is pinyin; what’s pinyin for; do I have to learn pinyin first; can I skip pinyin
   什么是拼音; 拼音有什么用
 characters
@@ -75,13 +75,21 @@ dialects
   différence entre mandarin et cantonais; est-ce la même langue; les dialectes chinois; parle-t-on la même langue partout en Chine; est ce que le mandarin et le cantonais c’est la meme chose; quelle langue parle-t-on à Shanghai ou Hong Kong; le mandarin suffit-il partout
   difference between Mandarin and Cantonese; are they the same language; Chinese dialects; do all Chinese speak the same language; which languages are spoken in China; which language in Shanghai or Hong Kong; is Mandarin enough everywhere; most useful for business, Mandarin or Cantonese
   普通话和粤语有什么不同; 中国有哪些方言
+dialectOrMandarin
+  mes beaux-parents ne parlent que le dialecte, dois-je l’apprendre; dialecte ou mandarin avec ma belle-famille; apprendre le dialecte de sa ville
+  his parents only speak dialect, should I learn that instead; dialect or Mandarin for my partner’s family; learn the dialect of her town
+  学方言还是普通话
+chineseWord
+  différence entre 中文, 汉语 et 普通话; zhongwen ou hanyu; quel mot pour « langue chinoise »
+  difference between 中文, 汉语 and 普通话; zhongwen or hanyu; which word for the Chinese language
+  中文、汉语、普通话有什么不同
 taiwan
   les Taïwanais comprennent-ils le mandarin du continent; le chinois de Taïwan est-il le même; apprendre le mandarin pour vivre à Taipei; différence entre Taïwan et la Chine pour la langue
   do people in Taiwan understand mainland Mandarin; is Taiwanese Mandarin the same; learn Mandarin to live in Taipei; difference between Chinese in Taiwan and in China
   台湾人听得懂普通话吗
 howLong
-  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois
-  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it
+  combien de temps pour apprendre le chinois; en combien de temps tenir une conversation; combien de mois pour se débrouiller; parler couramment; en un an est-ce que je parlerai; combien d’heures pour être bilingue; quand pourrai-je parler avec ma belle-famille; combien de temps avec 20 minutes par jour; parler en six mois; apprendre en trois mois avant un voyage
+  how long does it take to learn Chinese; how long until I can have a conversation; months to get by; become fluent; how quickly can I speak; how long does it take to be able to have a normal conversation in chinese; after how long could I read a newspaper; will I speak it in a year; how many hours to be fluent; when will I be able to chat with my in-laws; how long with half an hour a night; speak in six months; will I ever speak it; learn enough in three months for a trip
   学中文要多长时间; 多久能说中文
 hard
   le chinois est-il difficile; est-ce plus dur que l’anglais; la grammaire chinoise est-elle compliquée; plus facile que l’allemand
@@ -92,8 +100,8 @@ tooLate
   am I too old to learn Chinese; is it too late at 67; learning a language when retired; I’m a pensioner, can I still learn; my memory isn’t what it was; can somebody my age still learn; I’m 72 and want to try; is 50 too old to start; is it sensible to start at my age with a bad memory
   我年纪大了还能学中文吗; 老年人学中文
 children
-  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants
-  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young
+  à quel âge un enfant peut-il apprendre le chinois; ma fille de 7 ans veut apprendre le chinois; faut-il commencer par les caractères ou l’oral avec un enfant; mon fils de 6 ans peut-il utiliser l’application; faut-il lui apprendre les caractères tout de suite ou d’abord le pinyin; mon petit de 5 ans peut-il commencer; comment intéresser mes enfants au chinois; apprendre le chinois à mon bébé; cours pour enfants; le meilleur âge pour commencer le mandarin
+  at what age can a child learn Chinese; my daughter is 7 and wants to learn Chinese; characters or just talking for a child; can my six year old use the app; is the app for kids or adults; should she start with the characters or just with talking; can my five-year-old start; how do I get my kids interested in Chinese; Chinese for toddlers; teach my baby Chinese; lessons for children; is my child too young; the best age to start Mandarin
   孩子几岁可以学中文; 我女儿想学中文
 thirdLanguage
   ajouter le mandarin à six ans, est-ce trop; une troisième langue pour mon enfant; elle apprend déjà l’anglais à l’école, puis-je ajouter le chinois; trop de langues pour un petit; il ne lit pas encore bien, est-ce trop tôt pour les caractères
@@ -139,6 +147,10 @@ learnCharacters
   comment apprendre les caractères; une astuce pour retenir les caractères; mémoriser les idéogrammes; recopier les caractères; les caractères se ressemblent tous; je n’arrive pas à écrire les caractères; par quels caractères commencer; retenir 十 et 土; apprendre à lire; les caractères me font peur
   how to learn characters; tips for remembering characters; memorise hanzi; best way to learn to write characters; all characters look the same to me; I can’t manage to write characters; is there a trick for learning hanzi; which characters first; learn to read Chinese; characters for beginners; characters scare me, any advice; I can read pinyin but not characters
   怎么学汉字; 怎么记汉字
+commonCharacters
+  les cent caractères les plus fréquents; quels caractères reviennent le plus; par quels caractères commencer
+  the hundred most common characters; which characters come up most; which characters first
+  最常用的汉字
 strokes
   dans quel ordre tracer les traits; ordre des traits d’un caractère; par quel trait on commence; dans quel ordre écrire ce caractère; combien de traits dans un caractère
   which stroke comes first; stroke order of a character; logic of stroke order; in what order do I write the strokes; what’s the stroke order of this character; how many strokes does a character have
@@ -163,10 +175,22 @@ wordsADay
   combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez
   how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn; two characters a day, is that pointless
   一天学几个词; 每天学多少生词
+whileAsleep
+  apprendre le chinois en dormant; écouter des mots la nuit
+  learn Chinese while sleeping; listen to words at night
+  睡觉的时候学中文
+vocabularyBook
+  comment tenir un cahier de vocabulaire; une bonne méthode pour noter les mots; organiser mes mots
+  how to keep a vocabulary notebook; a good way to write down words; organise my words
+  怎么做生词本
 withoutCards
   retenir les caractères sans cartes; les flashcards m’ennuient; une autre façon de mémoriser; mémoriser sans recopier cent fois
   remember characters without flashcards; flashcards bore me, any other way; another way to memorise; memorise without copying a hundred times
   不用卡片怎么记汉字
+cramming
+  apprendre cinquante mots en quelques jours; contrôle de vocabulaire vendredi; beaucoup de mots très vite
+  learn fifty words in a few days; vocabulary test on Friday; a lot of words very fast
+  几天内背很多单词
 daily
   combien de leçons par jour; combien de minutes par jour; j’ai seulement dix minutes par jour; est-ce que dix minutes suffisent; combien de temps étudier chaque jour; je travaille de nuit à l’hopital et j’ai que 10 minutes par jour, ça sert à quelque chose quand même; je travaille beaucoup, combien de temps faut-il chaque jour; est-ce que 15 minutes suffisent; j’ai peu de temps, comment avancer chaque semaine; étudier après le travail
   how many lessons a day; how many minutes a day; I’ve only got ten minutes; is ten minutes a day enough; how long should I study each day; I work nights and have little time; what should I do with them; how many lessons a day do you recommend on this app; I’m very busy, how much time do I need; is a quarter of an hour enough; how often should I study; I have very little time, how do I get on; study after work; how long should a session be
@@ -179,6 +203,10 @@ practiseSpeaking
   avec qui pratiquer l’oral; comment m’entraîner à parler; je comprends mais je n’ose pas parler; parler chinois avec quelqu’un; je n’ai personne avec qui parler; j’ai honte de parler; trouver un partenaire linguistique
   how can I practise speaking; who can I talk to in Chinese; I understand but answer in English; how do I start speaking; I freeze when I have to speak; how do I start speaking; I’ve nobody to talk to; I’m too shy to speak; find a language partner; practise conversation
   怎么练口语; 跟谁练习说中文
+languageExchange
+  faire un échange linguistique; trouver un partenaire chinois pour parler; tandem français-chinois; rencontrer des Chinois pour pratiquer
+  do a language exchange; find a Chinese language partner; tandem English and Chinese; meet Chinese people to practise with
+  语言交换; 找语伴
 familyTalk
   parler de ma famille en chinois; préparer mon oral de chinois au bac; présenter ma famille à l’examen; oral de LV3 dans deux mois; décrire mes frères et sœurs
   talk about my family in Chinese; prepare for my GCSE speaking exam; introduce my family in an oral exam; my oral is in two months and I panic; describe my brothers and sisters
@@ -203,6 +231,10 @@ films
   un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre; première série à regarder pour un débutant
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch; a good first TV show for a beginner; what to watch as a total beginner
   看什么中文电影; 适合初学者的电视剧
+childVideos
+  regarder des vidéos pour enfants pour apprendre; les dessins animés chinois sont-ils utiles aux adultes
+  watch videos for children to learn Chinese; are Chinese cartoons useful for adults
+  看动画片学中文
 classroom
   une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois
   an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children
@@ -211,6 +243,14 @@ introduce
   comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
   how to introduce myself in Chinese; a sentence to introduce myself; say my name is and I’m from Ghana; say hello, I’m your new colleague; could you give me a simple sentence to introduce myself; introduce myself to new colleagues; say my age and my job; tell people where I come from
   怎么自我介绍; 怎么介绍自己
+ageWords
+  dire mon âge en chinois; demander l’âge de quelqu’un; j’ai trente ans en chinois
+  say my age in Chinese; ask somebody’s age; how do I say I’m thirty
+  怎么问年龄
+sayMyJob
+  dire mon métier en chinois; je suis plombier, comment le dire; parler de son travail; demander à quelqu’un ce qu’il fait
+  say my job in Chinese; I’m a plumber, how do I say it; talk about my work; ask somebody what they do
+  怎么说自己的工作
 gender
   y a-t-il le masculin et le féminin; le pluriel en chinois; comment dire le la les; les articles en chinois; il et elle
   is there gender in Chinese; do Chinese words have a plural; word for the in Chinese; articles; he and she; whats the word for "the" in chinese
@@ -267,6 +307,10 @@ dictionary
   quel dictionnaire utiliser; traduire un texte; où chercher un mot; une bonne application de dictionnaire; un dictionnaire gratuit hors ligne; quelle application de dictionnaire
   which dictionary should I use; translate a text; where do I look up a word; a good dictionary app; a free dictionary that works offline; which dictionary app
   用什么词典; 怎么查词
+searchWord
+  chercher un mot dans l’application; où est la recherche de mots
+  look up a word in the app; where do I search for a word
+  在应用里查词
 machineTranslation
   pourquoi la traduction automatique donne un chinois bizarre; peut-on se fier à un traducteur; vérifier une phrase traduite par une machine
   why does machine translation give me odd Chinese; can I trust a translator app; check a sentence that an app translated; is Google Translate good for Chinese
@@ -280,8 +324,8 @@ register
   how do I register for HSK; where can I take the HSK; HSK dates; how much is the HSK exam; I want to sit the HSK, where do I go; test centre near me; fee for the exam; is there a HSK test centre in my country; how often is the HSK held
   怎么报名HSK; HSK在哪儿考
 prepare
-  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen
-  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers
+  comment préparer le HSK; réviser pour l’examen HSK; où sont les examens blancs; sujets d’entraînement HSK; comment réussir le HSK 2; je passe le HSK dans un mois; s’entraîner pour l’examen; voir la correction de l’examen blanc; combien d’heures par semaine pour le HSK 2; l’examen blanc est-il chronométré
+  how to prepare for HSK; revise for the HSK exam; where are the mock exams; HSK practice papers; how do I pass HSK 2; my HSK is in a month; practise for the exam; past papers; see the answers of the mock exam; how many hours a week for HSK 2; is the mock exam timed; where do I start the mock exam
   怎么准备HSK; 模拟考试
 pass
   combien de points pour réussir le HSK; j’ai eu 172 au HSK 3, est-ce réussi; note minimale; mon certificat HSK est-il encore valable; HSK réussi avec combien; faut-il réussir chaque partie
@@ -307,6 +351,14 @@ phrases
   les phrases utiles pour voyager; quelles phrases apprendre en premier; les mots indispensables; trois choses à dire à ma belle-mère chinoise; que savoir dire avant de partir; dix phrases pour le voyage
   useful phrases for travelling; which sentences should I learn first; essential words; give me a few things to say to her; give me three things to say to her at breakfast; what should I be able to say before I go; ten sentences for a trip; survival Chinese; words for the market
   旅行常用句子; 最有用的中文句子
+twentyWords
+  vingt mots avant de partir; les mots indispensables pour un voyage dans trois semaines; le minimum à savoir pour Pékin; quels vingt mots pour Pékin
+  twenty words before I go; the essential words for a trip in three weeks; the bare minimum for Beijing; which words for my holiday; which 20 words for Beijing
+  旅行前学二十个词
+callWaiter
+  appeler le serveur; dire excusez-moi pour attirer l’attention; pardon quand on bouscule quelqu’un; comment interpeller quelqu’un
+  call the waiter; say excuse me to get attention; sorry when I bump into somebody; get past people in the metro
+  怎么叫服务员
 refusing
   comment refuser poliment; dire non sans vexer; décliner une invitation
   how to refuse politely; say no without offending; turn down an invitation
@@ -519,6 +571,10 @@ pets
   emmener mon chat en Chine; voyager avec un chien; animaux de compagnie
   bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog
   可以带猫狗去中国吗
+petNames
+  un nom chinois pour mon chien; appeler mon chat en chinois; prénom chinois pour un animal
+  a Chinese name for my dog; name my cat in Chinese; Chinese pet name for an animal
+  给宠物起中文名
 pollution
   l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air
   how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air
@@ -743,6 +799,14 @@ ordering
   commander au restaurant; lire le menu; demander l’addition
   order in a restaurant; read the menu; ask for the bill
   怎么点菜; 怎么买单
+orderDrink
+  demander de l’eau au restaurant; commander un café sans sucre; une bière s’il vous plaît en chinois; boisson froide sans glaçons
+  ask for water in a restaurant; order a coffee without sugar; a beer, please, in Chinese; cold drink without ice
+  点饮料怎么说
+menuReading
+  apprendre à lire un menu chinois; les caractères utiles au restaurant; reconnaître la viande sur une carte
+  learn to read a Chinese menu; useful characters in a restaurant; recognise meat on the menu
+  怎么看懂菜单
 alcohol
   peut-on boire de l’alcool en Chine; fumer en public; âge pour acheter de la bière
   can you drink alcohol in China; smoking in public; drinking age
@@ -1051,9 +1115,13 @@ price
   c’est gratuit ou payant; combien coûte l’application; faut-il payer pour parler à un professeur; est-ce que ça va devenir payant; y a-t-il un abonnement; l’essai est-il gratuit; faut-il une carte bancaire; version payante
   is it free; how much does the app cost; will it ask for my card; do I pay for a teacher; will you start charging me; is it free; is there a subscription; free trial; do I have to pay anything; do you charge; paid version; costs after the trial
   免费吗; 要付钱吗
+whyFree
+  pourquoi est-ce gratuit, où est le piège; qui paie pour cette application; comment gagnez-vous de l’argent; mes données de paiement sont-elles sûres
+  why is it free, what’s the catch; who pays for this app; how do you make money; is my payment information safe
+  为什么免费
 interfaceLanguage
-  mettre l’application en français; tout est passé en anglais; changer la langue de l’application; l’appli en anglais pour mon mari; tout est passé en anglais et je ne comprends plus rien, je veux remettre en français; je ne comprends pas la langue des menus; remettre l’appli dans ma langue
-  change the app to English; everything turned French; everything is in Chinese, help; change the language of the app; i pressed something and now everything is in Chinese. Help; I can’t read the menus; put it back in my language; how do I get English
+  mettre l’application en français; tout est passé en anglais; changer la langue de l’application; l’appli en anglais pour mon mari; tout est passé en anglais et je ne comprends plus rien, je veux remettre en français; je ne comprends pas la langue des menus; remettre l’appli dans ma langue; l’application s’est mise en chinois
+  change the app to English; everything turned French; everything is in Chinese, help; change the language of the app; i pressed something and now everything is in Chinese. Help; I can’t read the menus; put it back in my language; how do I get English; the app turned Chinese and I can’t read it
   怎么换语言; 怎么换成法语
 changeLevel
   changer de niveau dans l’application; je me suis trompé de niveau, c’est trop dur; j’ai mis débutant mais je connais déjà; revenir à un niveau plus facile; je peux revenir en arrière; les exercices sont trop faciles; passer au niveau suivant; je veux un niveau plus facile; passer de débutant à HSK 2
@@ -1063,13 +1131,21 @@ wrongLevel
   le test me met débutant alors que je connais déjà du chinois; le niveau trouvé est trop bas; le test s’est trompé de niveau; on me donne des exercices trop faciles; mon niveau est trop difficile
   the test put me in beginner but I’ve studied for years; the level it gave me is too low; the test got my level wrong; the exercises are too easy for me; my level is too hard
   测试的等级不对
+tooEasy
+  c’est trop facile, je m’ennuie; les leçons sont trop simples pour moi; passer à plus difficile
+  it’s too easy, I’m bored; the lessons are too simple for me; give me something harder
+  太简单了
+tooHardLesson
+  je ne comprends rien à la leçon; la leçon est trop difficile; trop dur, aidez-moi
+  I don’t understand anything in this lesson; the lesson is too difficult; too hard, help me
+  这一课太难了
 levelsTotal
   combien de niveaux en tout; il y a combien de niveaux dans l’application; jusqu’à quel niveau peut-on aller; à quel niveau peut-on tenir une conversation
   how many levels are there in total; how many levels does the app have; how far does the app go; which level lets me hold a conversation
   一共有几级
 placement
-  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants; où est le test de niveau; faire le test de niveau
-  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels; where is the level test; take the placement test
+  à quel niveau commencer; j’ai déjà fait deux ans de chinois; comment savoir mon niveau; dois-je recommencer au niveau 1; quel est mon niveau de chinois; un test pour savoir où j’en suis; je ne sais pas quel niveau choisir; j’ai appris un peu tout seul; je connais déjà 300 mots, comment sauter le début; passer les leçons pour débutants; les premières leçons sont trop faciles; j’ai déjà le HSK 2, puis-je sauter les premiers niveaux; éviter les leçons pour débutants; où est le test de niveau; faire le test de niveau; combien de questions dans le test de niveau
+  which level should I start at; I did two years of Mandarin at school; how do I find out my level; do I have to start at level 1; do I have to go through level 1 anyway; what level am I; a test to see where I stand; I already know some Chinese; I don’t know which level to choose; I learnt a bit by myself; am I a beginner; I already know about 300 words, how do I skip the beginner stuff; skip the beginner lessons; the first lessons are too easy for me; I already have HSK 2, can I skip the first levels; where is the level test; take the placement test; how many questions in the level test
   我应该从几级开始; 水平测试; 前面的课太容易了
 mistakes
   où voir mes erreurs; retrouver les mots que j’ai ratés; où sont mes fautes; où est-ce que je retrouve les mots que j’ai ratés hier; je trouve pas où sont les mots que j’ai ratés; revoir ce que j’ai raté; la liste de mes fautes; réviser mes erreurs; pourquoi ces mots reviennent; revoir les mots d’hier; revoir seulement les mots que j’ai ratés; revoir mes fautes de la semaine dernière
@@ -1095,6 +1171,10 @@ firstSteps
   je viens de m’inscrire, que faire d’abord; trop de boutons, par où commencer dans l’application; premier pas dans l’appli; je découvre l’application
   I just signed up, what do I do first; so many buttons, where do I begin in the app; first steps in the app; new here, where do I click
   刚注册，先做什么
+notTechnical
+  je suis nul en informatique, est-ce compliqué; est-ce facile pour une personne âgée; je ne suis pas doué avec les ordinateurs
+  I’m not good with computers, is it complicated; is it easy for an older person; I’m hopeless with technology
+  不太会用电脑，难不难
 chatOrLessons
   différence entre les leçons et Korva AI; puis-je apprendre seulement en discutant avec toi; discuter avec vous suffit-il pour apprendre
   difference between the lessons and Korva AI; can I learn just by chatting with you; is talking to you enough to learn
@@ -1104,8 +1184,8 @@ bookTeacher
   book a lesson with a teacher; where do I ask for a teacher; talk to a real teacher; a real person to correct my pronunciation; can I talk to a real teacher or is it only the computer; get a private lesson; can a human teacher help me; video lesson with a tutor; how do I get a tutor; can’t find where to ask for a teacher; lesson on Saturday morning; how long is a lesson with a teacher; learn with a real person
   怎么约老师; 有真人老师吗
 cancelLesson
-  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours
-  cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment
+  annuler un cours avec la professeure; déplacer mon cours, je ne peux plus; je ne pourrai pas venir à mon cours; le professeur a annulé mon cours
+  cancel my lesson with the teacher; change the time of my booking; I have to work and can’t come; I can’t make my lesson; move my appointment; the teacher cancelled my lesson
   怎么取消课; 改时间
 missedLesson
   j’ai raté mon cours avec le professeur; rattraper un cours manqué; j’ai oublié ma leçon d’hier soir; je n’ai pas pu me connecter à mon cours
@@ -1127,6 +1207,10 @@ aiTeacher
   est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA
   is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI
   AI老师是真人吗
+practiseHere
+  je veux parler chinois avec toi; donne-moi un exercice; interroge-moi; jouons un dialogue au restaurant; le mot du jour
+  I want to speak Chinese with you; give me an exercise; quiz me; let’s practise a dialogue; word of the day; tell me a joke in Chinese
+  跟我用中文聊天; 给我出题
 teacherTooHard
   le professeur IA parle un chinois trop difficile; je ne comprends pas le professeur IA; qu’elle parle plus simplement
   the AI teacher’s Chinese is too hard for me; I don’t understand the AI teacher; make the AI teacher speak more simply
@@ -1143,10 +1227,18 @@ createAccount
   créer un compte; faut-il un compte; comment m’inscrire sur l’application; s’inscrire; où me connecter
   create an account; do I need an account; how do I sign up for the app; sign up; where do I log in; do I have to register
   怎么注册账户; 要账户吗
+emailTaken
+  mon e-mail est déjà utilisé; impossible de créer un compte, adresse déjà prise
+  it says my e-mail is already used; I can’t create an account, address taken
+  邮箱已经注册了
 password
   j’ai oublié mon mot de passe; mot de passe refusé; je ne peux plus me connecter; j’ai oublié mon mot de passe; identifiant oublié; mon compte ne s’ouvre plus
   I forgot my password; it says wrong password; I can’t sign in; it says wrong password but im sure its right; can’t get into my account; reset my password; locked out
   忘了密码怎么办; 登录不了
+changePassword
+  changer mon mot de passe; modifier le mot de passe; quelqu’un utilise mon compte; mon compte a été piraté
+  change my password; somebody is using my account; my account was hacked; set a new password
+  改密码; 账户被盗
 signInName
   j’ai oublié mon identifiant; nom d’utilisateur oublié; avec quelle adresse me suis-je inscrit; je ne sais plus quel e-mail j’ai utilisé; je ne retrouve plus mon identifiant de connexion
   I forgot my username; forgot my login name; which address did I sign up with; I don’t remember which email I used; I can’t remember my user name
@@ -1200,13 +1292,17 @@ certificate
   do I get a certificate at the end of a level; a paper for my employer from the app
   有证书吗; 学完有证书吗
 reminders
-  recevoir un rappel pour étudier; notifications
-  get a reminder to study; notifications
+  recevoir un rappel pour étudier; notifications; fixer un objectif par jour; mon objectif du jour
+  get a reminder to study; notifications; set a daily goal; change my daily goal
   有提醒吗
 trouble
   la page ne s’ouvre pas; l’application est bloquée; un bug; l’application plante; la leçon ne s’affiche pas; écran blanc; la page est blanche sur mon téléphone; rien ne se passe quand je touche; signaler un problème
   the page doesn’t load; the app is stuck; a bug; the app crashes; the lesson won’t open; blank screen; it keeps loading; the page is all white on my phone; nothing happens when I tap; the exercise doesn’t load; the button doesn’t work; how do I report a problem
   页面打不开; 出错了
+slowApp
+  l’appli est lente; l’application vide ma batterie; ça rame sur mon vieux téléphone
+  the app is slow; your app drains my battery; it lags on my old phone
+  应用很慢; 很费电
 privacy
   que faites-vous de mes données; mes informations sont-elles privées; les informations de ma fille sont-elles en sécurité; vendez-vous mes données; mes données sont-elles revendues
   what do you do with my data; is my information private; is my daughter’s information safe with you; do you sell my data; is my data sold
@@ -1231,6 +1327,10 @@ playing
   où sont les jeux; apprendre en jouant
   where are the games; learn by playing
   游戏在哪儿
+wordRain
+  comment jouer à la pluie de mots; les règles du jeu de la pluie
+  how do I play word rain; rules of the rain game; what is word rain
+  词语雨怎么玩
 gameMusic
   couper la musique des jeux; désactiver les bruits du jeu; jouer sans le son
   turn off the music in the games; mute the game sounds; play without sound
@@ -1256,8 +1356,8 @@ emailCode
   I didn’t get the code by e-mail; verification code; the confirmation e-mail doesn’t arrive; I didn’t get the e-mail to confirm my account; no mail to activate my account
   收不到验证码
 ownName
-  changer mon nom dans l’application; changer de pays; changer mon pseudo; modifier mon nom d’utilisateur; mon nom est mal écrit dans l’application
-  change my name in the app; change my country; change my username; I picked a silly nickname; my name is spelt wrong in the app
+  changer mon nom dans l’application; changer de pays; changer mon pseudo; modifier mon nom d’utilisateur; mon nom est mal écrit dans l’application; changer mon pays dans le profil
+  change my name in the app; change my country; change my username; I picked a silly nickname; my name is spelt wrong in the app; change my country in the profile
   怎么改名字
 sharedAccount
   partager un compte à deux; mes deux enfants sur le même compte; un compte pour ma femme et moi; est-ce que mes deux enfants peuvent apprendre sur le même compte sans se mélanger; un seul compte pour toute la famille; mes enfants et moi sur le même compte; partager un compte avec mon mari; mes enfants veulent apprendre aussi, un compte suffit-il; un compte pour trois
@@ -1272,8 +1372,8 @@ languages
   is the app in Portuguese; which languages does the app come in; can she use the app in her language; is the app available in Arabic or Spanish
   应用有别的语言吗
 myProgress
-  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques
-  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I
+  voir ma progression; combien de mots j’ai appris; combien de leçons ai-je faites; mes statistiques; combien de jours de suite ai-je étudié
+  see my progress; how many words have I learnt; how many lessons have I done; my statistics; how far am I; how many days did I study
   怎么看我的进度
 stopMails
   ne plus recevoir vos e-mails; se désabonner
@@ -1380,8 +1480,8 @@ erhua
   why does my teacher from Beijing put an r on the end of words; Beijing r; why do some words have 儿 at the end; that little 儿 after a word; do I have to say the r at the end; do I have to learn the er at the end of words; the r sound that Beijing people add
   儿化是什么; 为什么有的词后面有儿
 umlaut
-  comment taper le u avec deux points; taper nǚ femme au clavier; prononcer le ü dans lǜ; comment se lit le ü dans lǜ; comment prononcer ü; faire le son ü; quelle touche pour le ü
-  how do I type the u with two dots; type ü on my phone; pronounce ü; how do you make the ü sound; pronounce lü and nü; which key gives ü
+  comment taper le u avec deux points; taper nǚ femme au clavier; prononcer le ü dans lǜ; comment se lit le ü dans lǜ; comment prononcer ü; faire le son ü; quelle touche pour le ü; pourquoi lü et lv
+  how do I type the u with two dots; type ü on my phone; pronounce ü; how do you make the ü sound; pronounce lü and nü; which key gives ü; why is it lü in my book and lv on the phone
   ü怎么打; 女怎么打
 hai
   还 se lit hai ou huan
@@ -1407,6 +1507,10 @@ bigNumbers
   dire 35000 en chinois; les grands nombres; je bloque sur les grands nombres, 35000 ça se dit comment; dire un million en chinois; je me perds avec wan; compter en wan
   how do I say 35000; big numbers in Chinese; hundred thousand and million; say a million in Chinese; I get lost with wan; train big numbers
   大数字怎么说; 三万五
+decimals
+  dire 3,5 en chinois; dire un pourcentage; la moitié et le quart; les fractions
+  say 3.5 in Chinese; say a percentage; half and a quarter; fractions and decimals
+  小数和百分数怎么读
 clock
   dire l’heure en chinois; et quart et demie; dire trois heures et demie; quelle heure est-il en chinois; lire l’heure en chinois; huit heures quarante-cinq; moins le quart; comment lire l’heure; lire 8 h 45
   say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening; quarter to eight in Chinese; read the clock; how do I read the time; read 8:45
@@ -1460,13 +1564,21 @@ noSpaces
   are there spaces between words; how do I know where a word ends
   中文有空格吗; 怎么断词
 toneMark
-  sur quelle voyelle met-on l’accent en pinyin; le petit accent au dessus des lettres en pinyin, on le met sur quelle voyelle quand il y en a deux
-  which vowel gets the tone mark; accent in pinyin
+  sur quelle voyelle met-on l’accent en pinyin; le petit accent au dessus des lettres en pinyin, on le met sur quelle voyelle quand il y en a deux; les traits sur les lettres
+  which vowel gets the tone mark; accent in pinyin; the lines above the letters
   拼音声调标在哪儿
 soundU
   comment placer la bouche pour le ü; prononcer le u avec deux points; on me reprend sur le son ü; je n’arrive pas à dire nü ou lü; position des lèvres pour le ü
   how to pronounce ü; where do I put my lips for ü; my teacher corrects my ü; I can’t say nü and lü; mouth position for the u with dots; how does the ü sound
   ü怎么发音; ü的嘴型
+ownAccent
+  corriger mon accent français en chinois; perdre mon accent; améliorer ma prononciation; mon accent est affreux
+  get rid of my English accent in Chinese; improve my pronunciation; my accent is awful; sound less foreign
+  怎么改口音
+linesByHeart
+  dire une réplique en mandarin pour un film; apprendre deux phrases par cœur sans accent; un texte à réciter en chinois; un discours à apprendre
+  say a line in Mandarin for a film; learn two sentences by heart without an accent; a text to recite in Chinese; memorise a speech
+  背两句中文台词
 soundSh
   ma prononciation de shi fait rire; comment placer la langue pour zh, ch et sh; je n’arrive pas à dire shi; il n’y a pas de zh dans ma langue; on se moque quand je dis shi; prononcer zhi chi shi
   my shi makes people laugh; where does the tongue go for zh, ch and sh; I can’t say shi; there’s no zh in my language; which of our ch sounds is closest to zh or ch; pronounce zhi chi shi; people giggle when I say shi
@@ -1491,6 +1603,10 @@ typeTones
   taper les accents du pinyin au clavier; écrire ā á ǎ à sur un ordinateur; mettre les tons sur les voyelles; raccourci pour les accents du pinyin
   type pinyin with tone marks; how do I get the accents over the vowels on my laptop; write ā á ǎ à on a computer; shortcut for tone marks
   怎么打带声调的拼音
+inAnswers
+  comment écrire les tons dans la réponse; ma réponse est refusée à cause des accents; taper la réponse en pinyin
+  how do I write the tones in the answer box; my answer is refused because of the accents; type my answer in pinyin
+  答案要写声调吗
 tonesAlone
   travailler les tons tout seul chez moi; m’entraîner aux tons sans partenaire; un exercice pour les tons; comment améliorer mes tons sans professeur
   practise tones alone at home; train my tones without a partner; an exercise for the tones; improve my tones by myself; drill the tones on my own
@@ -1507,9 +1623,13 @@ listenOnly
   apprendre seulement à l’oreille en conduisant; apprendre sans écran; apprendre le chinois en voiture
   learn Chinese just by listening; I drive a lorry and can’t look at a screen; can I learn Chinese just by listening, without a screen; learn Chinese in the car
   只听能学会中文吗; 开车学中文
+podcasts
+  un bon podcast de chinois; apprendre avec un podcast; écouter un podcast débutant
+  a good Chinese podcast; learn with a podcast; podcast for beginners
+  学中文的播客
 comingBack
-  j’ai arrêté deux ans et tout oublié, recommencer de zéro; reprendre le chinois après dix ans; j’ai appris au lycée il y a longtemps, par où recommencer; quelques mois de cours puis plus rien, reprendre au début ou continuer; je m’y remets, que faire en premier
-  I stopped for two years and forgot everything, start again from zero; take up Chinese again after ten years; learnt it at school long ago, where do I pick it up; a few months of classes then nothing, begin again or carry on; getting back into Chinese
+  j’ai arrêté deux ans et tout oublié, recommencer de zéro; reprendre le chinois après dix ans; j’ai appris au lycée il y a longtemps, par où recommencer; quelques mois de cours puis plus rien, reprendre au début ou continuer; je m’y remets, que faire en premier; mon chinois est rouillé
+  I stopped for two years and forgot everything, start again from zero; take up Chinese again after ten years; learnt it at school long ago, where do I pick it up; a few months of classes then nothing, begin again or carry on; getting back into Chinese; my Chinese is rusty
   停了两年忘了怎么办
 kanjiHelp
   j’ai fait du japonais, les kanji vont-ils m’aider; je lis les kanji, puis-je sauter le pinyin; mots communs au japonais et au chinois; j’ai fait du japonais avant
@@ -1555,6 +1675,14 @@ accentFine
   mon accent, va-t-on me comprendre quand même; chinois avec l’accent de Marseille; est-ce grave si je me trompe de ton, me comprendra-t-on; on me comprendra malgré mes tons
   will people understand my accent; will they still understand me if I mix up the tones; do people understand me with wrong tones
   我有口音别人听得懂吗
+laughedAt
+  les gens vont-ils rire de moi; les Chinois apprécient-ils qu’on parle leur langue; j’ai honte de mon accent; se moquent-ils des étrangers qui parlent chinois
+  will people laugh at me; do Chinese people like it when foreigners speak Chinese; I’m ashamed of my accent; do they make fun of foreigners
+  说中文会不会被笑
+onlyTeacherUnderstands
+  je comprends mon professeur mais personne d’autre; seul mon prof me comprend; je comprends une seule personne
+  I understand my teacher but nobody else; only my teacher understands me; why can I follow one person and not the others
+  只听得懂老师说的
 classGames
   idée de jeu pour apprendre les caractères en classe; mes élèves en ont assez de recopier
   a game for pupils who are tired of copying characters; games for my class
@@ -1563,6 +1691,10 @@ classPlan
   que enseigner dans les premières leçons à mes élèves; programme de chinois pour débutants en classe
   what should I teach in the first lessons; half an hour of Chinese a week with my pupils
   前五节中文课教什么
+talkToClass
+  faire un exposé en chinois; préparer une présentation orale en chinois; parler devant la classe en mandarin
+  give a presentation in Chinese; prepare a talk in Mandarin; speak in front of my class in Chinese
+  用中文做报告
 twoLanguagesChild
   mon enfant mélange le chinois et le français, est-ce grave; elle mélange tout, c’est grave
   my child mixes two languages, is that bad
@@ -1599,6 +1731,10 @@ loveWords
   dire je t’aime en chinois sans être trop direct; dire à ma copine que je l’aime; mots doux pour mon amoureux; dire à quelqu’un qu’il me plaît; une phrase romantique; comment les Chinois disent l’amour
   say I love you in Chinese but not too directly; tell my girlfriend I love her; sweet words for my boyfriend; tell somebody I like them; a romantic sentence; how do Chinese people say they love somebody
   怎么表白; 说我爱你
+likeOrLove
+  différence entre 喜欢 et 爱; xihuan ou ai; dire que j’aime le thé
+  difference between 喜欢 and 爱; xihuan or ai; say I like tea
+  喜欢和爱有什么不同
 weddingWish
   que souhaiter aux mariés en chinois; un vœu simple pour un mariage chinois; quelques mots à un mariage en mandarin; carte de mariage en chinois; discours de mariage
   what to wish the bride and groom in Chinese; a simple wish for a Chinese wedding; say a few words at a wedding in Mandarin; what to write on a Chinese wedding card; wedding speech or toast
@@ -1619,6 +1755,10 @@ nage
   pourquoi les Chinois disent nèige tout le temps; que veut dire nage ou neige; le mot qui ressemble à une insulte
   why do Chinese people say neige all the time; what is nage or neige; the word that sounds like a slur; the word that sounds like the n-word
   那个为什么说那么多
+laowai
+  que veut dire laowai; laowai est-il une insulte; on m’appelle laowai dans la rue
+  what does laowai mean; is laowai an insult; people call me laowai in the street
+  老外是骂人吗
 thanksToAll
   xiexie se dit-il à tout le monde; remercier un professeur ou un commerçant; une façon plus polie de dire merci; dire merci à un vieux monsieur
   is xiexie the same for everybody; thank a professor or a shopkeeper; a more polite way to say thank you; is there a formal thank you
@@ -1687,6 +1827,14 @@ thankTeacher
   un petit mot pour remercier la maîtresse de mon fils; remercier un professeur chinois à la fin de l’année
   a note to thank my son’s teacher; thank my Chinese teacher at the end of the year
   写给老师的感谢
+thankYouCard
+  que mettre sur une carte de remerciement; écrire merci à mon chef chinois; une carte pour remercier une famille
+  what to write on a thank-you card; thank my Chinese boss in writing; a card to thank a family
+  感谢卡写什么
+mothersDay
+  bonne fête maman en chinois; la fête des mères en Chine; souhaiter la fête des pères
+  happy Mother’s Day in Chinese; Mother’s Day in China; say I love you mum; happy Father’s Day
+  母亲节说什么
 whereToilet
   demander où sont les toilettes; comment demander ou sont les toilettes
   ask where the toilets are
@@ -2227,6 +2375,10 @@ payingBill
   pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi
   why do people fight over the bill; who pays at the restaurant
   谁买单; 抢着付钱
+receipt
+  demander une facture en Chine; c’est quoi un fapiao; il me faut un reçu pour mon employeur; dire gardez la monnaie
+  ask for a receipt in China; what is a fapiao; I need an invoice for my employer; say keep the change
+  怎么开发票
 instruments
   les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora
   Chinese musical instruments
@@ -2307,6 +2459,10 @@ lessonDone
   la leçon est marquée comme pas finie; je n’arrive pas à valider ma leçon
   the lesson still says not finished; I can’t pass my lesson; why is the lesson not finished
   课程显示没完成
+nearlyPassed
+  j’ai eu 79 % et il faut 80; il me manque un point pour valider; laissez-moi passer la leçon
+  I got 79% and need 80; one point short of passing; can you let me pass the lesson
+  差一分没通过
 moreStars
   obtenir plus d’étoiles; à quoi servent les étoiles; avoir trois étoiles dans une leçon
   get more stars; what are the stars for; three stars in a lesson
@@ -2319,13 +2475,17 @@ retakeTest
   j’ai raté le test de niveau, puis-je le refaire; y a-t-il un test à la fin du HSK 1
   I failed the test at the end of the level, can I retake it; is there a test at the end of HSK 1
   测试没通过可以再做吗
+testInterrupted
+  fermer l’application au milieu du test; le test s’est arrêté avant la fin; puis-je sauter une question du test
+  close the app in the middle of a test; the test stopped halfway; can I skip a question in the test
+  测试做到一半关了
 reportMistake
   ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux; j’ai répondu juste et l’application dit faux, à qui le signaler; signaler une erreur dans un exercice; ma bonne réponse est refusée
   my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; my answer is right but the app says wrong, how do I report it; report an error in an exercise; a Chinese friend says my answer is correct
   我的答案是对的; 题目有错
 teacherAbsent
-  la prof n’est pas venue au rendez-vous; que faire
-  the teacher didn’t turn up for my lesson
+  la prof n’est pas venue au rendez-vous; que faire; le professeur ne s’est pas connecté
+  the teacher didn’t turn up for my lesson; the teacher never came to our lesson; nobody was in the classroom
   老师没来上课
 mergeAccounts
   réunir deux comptes
@@ -2356,12 +2516,12 @@ lessonLength
   how many minutes is one lesson; pause a lesson; how many minutes is one lesson; how long is one lesson; how long does a lesson take; average length of a lesson
   一课要多长时间
 repeatLesson
-  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure
+  refaire une leçon terminée; revenir en arrière dans une leçon; refaire une leçon sans perdre mes points; revenir à la leçon d’avant parce que celle-ci est trop dure; revenir à la question précédente
   go back to a lesson I already finished; repeat a lesson; can I repeat a lesson I’ve finished; redo a lesson without losing my points; go back to the lesson before because this one is too hard
   可以再学一次吗
 resume
-  retrouver où je me suis arrêté dans ma leçon
-  I can’t find where I stopped in my lesson
+  retrouver où je me suis arrêté dans ma leçon; j’ai fini une leçon, où aller ensuite
+  I can’t find where I stopped in my lesson; I finished one lesson, where do I go next
   怎么继续上次的课
 lostPlace
   je suis revenu à la première leçon, ai-je tout perdu; mes leçons ont disparu; je ne retrouve plus la leçon d’hier; ma progression est à zéro
@@ -2371,6 +2531,10 @@ chooseTeacher
   choisir une femme comme professeur; changer de prof; des professeurs disponibles le soir; les professeurs parlent-ils français; est-ce qu’il y a des professeurs disponibles après; je préfère une femme comme professeur; choisir une enseignante; mon professeur va trop vite, en changer
   can I choose a lady as my teacher; change teacher; are teachers free in the evening; do the teachers speak English; are the teachers Chinese, and do they speak English too; I’d prefer a woman as my teacher; my teacher is nice but too fast, can I change; pick my own teacher
   可以选老师吗; 换老师
+teacherQualified
+  les professeurs sont-ils diplômés; qui sont les professeurs; quelle formation ont les professeurs
+  are the teachers qualified or certified; who are the teachers; what training do the teachers have
+  老师有资格证吗
 noCamera
   cours sans vidéo avec le professeur
   lesson with the teacher without video; I don’t like to be seen; can the teacher call me without video, i don’t like to be seen
@@ -2396,13 +2560,17 @@ micOptional
   do I have to allow the microphone
   一定要开麦克风吗
 findPage
-  où est la page des bourses; où voir la liste des villes; retrouver la page sur les machines agricoles; où est-ce qu’on voit les bourses dans l’application; je ne trouve plus la page des bourses; je suis venu pour les bourses et je ne vois que des leçons; où sont les universités
-  where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; where is the part about farming machines; I can’t find the scholarships page any more; I came for the scholarships and only see lessons; where are the universities
+  où est la page des bourses; où voir la liste des villes; retrouver la page sur les machines agricoles; où est-ce qu’on voit les bourses dans l’application; je ne trouve plus la page des bourses; je suis venu pour les bourses et je ne vois que des leçons; où sont les universités; où sont les articles sur la culture
+  where did the scholarships page go; where is the list of cities; where is the part about farming machines; i only wanted to see the list of cities, where is it; where is the part about farming machines; I can’t find the scholarships page any more; I came for the scholarships and only see lessons; where are the universities; where are the articles on Chinese culture
   奖学金页面在哪儿; 城市列表在哪儿
 contact
   parler à une vraie personne de l’équipe; contacter KorvaNest; à qui écrire en cas de problème; votre numéro de téléphone; je voudrais de l’aide d’un humain; laisser un avis; parler à un humain; joindre quelqu’un de l’équipe
   how do I reach a real person; contact support; who do I write to; your phone number or email; talk to somebody at KorvaNest; I need help from a human; give feedback; complain about the app; talk to a human; reach somebody from the team
   怎么联系你们
+suggestion
+  j’ai une idée pour l’application; proposer une amélioration; je peux aider à traduire l’appli; faire un don
+  I have a suggestion for the app; suggest an improvement; I could help translate the app; can I donate
+  我有一个建议
 noReplyYet
   j’ai écrit à l’équipe et pas de réponse; quand l’équipe répond-elle; mon message est resté sans réponse
   I wrote to the team and got no reply; when does the team answer; nobody answered my message
@@ -2420,13 +2588,17 @@ levelSteps
   difference between level 2 and level 3; what can I actually say after HSK 1; what does each level let me do
   二级和三级有什么不同
 whichPhone
-  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone
-  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones
+  utiliser l’application sur un vieil ordinateur; est-ce qu’il peut suivre les leçons quand même; ça marche sur ordinateur portable; sur tablette ou seulement sur téléphone; ça marche avec Safari ou Firefox
+  use it on an old computer; does it work on a computer; does it work on a laptop; on a tablet or only on phones; does it work with Safari or Firefox
   旧电脑能用吗
 hidePinyin
   cacher le pinyin pour lire les caractères
   hide the pinyin so I have to read the characters
   可以隐藏拼音吗
+withoutPinyin
+  quand arrêter le pinyin; lire sans pinyin; à partir de quand se passe-t-on du pinyin
+  when can I stop using pinyin; read without pinyin; how long until I don’t need pinyin
+  什么时候可以不看拼音
 orWords
   différence entre 还是 et 或者; comment dire ou en chinois
   difference between 还是 and 或者; how to say or in Chinese
@@ -2479,10 +2651,22 @@ motivation
   je perds la motivation; j’ai envie d’abandonner le chinois; je n’avance plus
   I’m losing motivation; I want to give up Chinese; I feel stuck and don’t improve
   不想学了; 没有动力
+plateau
+  j’étudie tous les jours mais je ne progresse plus; j’ai l’impression de stagner; mon chinois n’avance pas
+  I study every day but I’m not getting better; I feel stuck at the same level; my Chinese isn’t improving
+  学了很久没有进步
+wordsToSentences
+  je connais des mots mais je n’arrive pas à faire des phrases; passer des mots aux phrases; construire mes propres phrases
+  I know words but can’t make sentences; get from words to sentences; make sentences of my own
+  会单词不会造句
 schedule
   un programme pour apprendre le chinois chaque semaine; organiser mes révisions; avancer un peu chaque semaine
   a weekly plan for learning Chinese; how do I organise my study; make a little progress each week
   学习计划怎么安排
+bestTime
+  quel moment de la journée pour étudier; apprendre le matin ou le soir
+  best time of day to study; learn in the morning or in the evening
+  什么时间学习最好
 otherApps
   peut-on apprendre le chinois seulement avec une application; apprendre avec des vidéos youtube ou des podcasts; cette autre application apprend-elle vraiment le chinois; combiner deux applications
   can I learn Chinese with just an app; learn from youtube videos or podcasts; is one app enough; does a language app really teach you Chinese; use two apps together
@@ -2720,8 +2904,8 @@ myBooking
   what time is my lesson with the teacher; how do I join the video lesson; find my teacher’s name again; who is my teacher
   我的课几点; 怎么进教室
 callTrouble
-  je n’entends pas le professeur pendant le cours en vidéo; la vidéo du cours ne marche pas
-  I can’t hear the teacher in the video lesson; the video call doesn’t work
+  je n’entends pas le professeur pendant le cours en vidéo; la vidéo du cours ne marche pas; la caméra ne marche pas pendant le cours
+  I can’t hear the teacher in the video lesson; the video call doesn’t work; the teacher can’t see me; my camera doesn’t work in the lesson
   上课听不到老师; 视频不能用
 lessonTool
   le cours avec le professeur est-il sur Zoom; faut-il une webcam; quel logiciel pour le cours en vidéo; de quoi ai-je besoin pour le cours en direct
@@ -2731,17 +2915,33 @@ lessonLimit
   combien de cours par semaine avec un professeur; garder le même professeur chaque semaine; réserver plusieurs cours d’avance; limite de réservations
   how many lessons a week with a teacher; have the same teacher every week; book several lessons ahead; limit on bookings
   一个星期能约几节课
+roomOpens
+  je suis en retard pour mon cours, puis-je encore entrer; quand ouvre la salle du cours; entrer en avance dans la classe; je n’ai pas reçu le lien du cours
+  I’m late for my lesson, can I still join; when does the classroom open; how early can I enter the room; I didn’t get the link to my lesson
+  迟到了还能进教室吗
+noNameNeeded
+  dois-je donner mon vrai nom; le professeur voit-il mon numéro de téléphone; rester anonyme; quelles informations demandez-vous pour un cours
+  do I have to give my real name; does the teacher see my phone number; stay anonymous; what details do you ask for to book
+  要用真名吗
+lessonForTwo
+  un cours pour deux avec le professeur; prendre le cours avec ma femme; cours de groupe
+  a lesson for two with the teacher; take the lesson together with my wife; group lesson
+  两个人一起上课
+teacherHelps
+  le prof peut-il m’aider pour mes devoirs; le professeur prépare-t-il au HSK; que fait-on pendant le cours; le professeur donne-t-il des devoirs
+  can the teacher help with my homework; does the teacher prepare me for HSK; what happens in a lesson with the teacher; does the teacher give homework
+  老师可以帮我准备考试吗
 explainExercise
   je ne comprends pas un exercice, qui peut m’expliquer; aide pour une leçon
   I don’t understand an exercise, who can explain it; help with a lesson
   不懂这道题谁能解释
 beyondHsk3
-  des leçons pour le HSK 4; que faire après le HSK 3 dans l’application; j’ai fini les leçons du HSK 3
-  lessons for HSK 4; what is there after HSK 3 in the app; I finished the HSK 3 lessons, what now
+  des leçons pour le HSK 4; que faire après le HSK 3 dans l’application; et après les leçons du HSK 3
+  lessons for HSK 4; what is there after HSK 3 in the app; what comes after HSK 3 lessons
   有HSK四级的课吗
 lessonsInEnglish
-  les leçons sont-elles en anglais
-  are the lessons in English; why is the lesson in French
+  les leçons sont-elles en anglais; pourquoi les leçons sont-elles en français
+  are the lessons in English; why is the lesson in French; why are the lessons in French and not in English
   课程有英文的吗
 fromEnglish
   apprendre le chinois à partir de l’anglais; avoir les explications en anglais; changer la langue des leçons; les leçons en anglais plutôt qu’en français
@@ -2867,6 +3067,10 @@ whyRed
   pourquoi le rouge porte bonheur; la couleur rouge en Chine
   why is red a lucky colour; red everywhere in China
   为什么红色吉利
+luckyDoor
+  pourquoi 福 est-il à l’envers; le caractère collé sur les portes; c’est quoi le double bonheur; 囍
+  why is 福 upside down; the character on people’s doors; what is double happiness; 囍
+  福字为什么倒着贴
 nextLevel
   j’ai fini le niveau 1, et maintenant; passer au niveau 2
   I finished level 1, what next; go on to level 2
@@ -2911,6 +3115,14 @@ colours
   que signifient les couleurs en Chine
   what do colours mean in Chinese culture
   颜色在中国的意思
+colourWords
+  les couleurs en chinois; comment dit-on les couleurs; apprendre rouge, bleu et vert
+  colours in Chinese; how do you say the colours; teach me the colours; red, blue and green
+  颜色怎么说
+animalWords
+  les animaux en chinois; apprends-moi les animaux; noms d’animaux
+  animals in Chinese; teach me the animals; names of animals
+  动物怎么说
 englishNames
   pourquoi les Chinois ont-ils un prénom anglais; les Chinois prennent-ils un prénom français en France
   why do Chinese people have English names; do Chinese people take a Western name abroad
@@ -2928,8 +3140,8 @@ uninstalling
   uninstall the app; remove the app from my phone; if I delete the app, does my account stay open; does removing the app close my account
   怎么卸载应用
 makers
-  qui a créé KorvaNest; qui êtes-vous derrière cette application
-  who made KorvaNest; who is behind this app
+  qui a créé KorvaNest; qui êtes-vous derrière cette application; êtes-vous en Chine ou en France; KorvaNest est-elle une entreprise chinoise
+  who made KorvaNest; who is behind this app; are you in China or in Europe; is KorvaNest a Chinese company
   谁做的这个应用
 wishWords
   écrire patience en chinois; espoir, liberté ou famille en caractères chinois; un tatouage qui veut dire patience; le mot sérénité en chinois pour un tatouage; me faire tatouer le mot liberté en chinois
@@ -3083,6 +3295,10 @@ attention
   mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer; mon fils est autiste, le chinois est-il une bonne idée
   my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese; my son is autistic, is Chinese a good idea
   注意力不集中的孩子学中文
+childStops
+  mon enfant veut arrêter le chinois; faut-il le forcer à continuer; ma fille déteste ses cours de chinois; mon fils veut arrêter le chinois au collège
+  my child wants to give up Chinese; should I make him go on; my daughter hates her Chinese class; my son wants to drop Chinese at school
+  孩子不想学中文了
 breastfeeding
   allaiter en public en Chine; où changer mon bébé
   breastfeed in public in China; where can I change my baby’s nappy

@@ -46,11 +46,11 @@ const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
 const asksForName =
   /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,2}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
-const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
+const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|ni ?hao|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
-  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you do|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
+  /korva ai.*\b(?:real|human|person|robot|vraie|humain|personne)\b|qui est korva|\bchat ?gpt\b|who are you|are you (?:an?|real|human|chat\w+)\b|what are you|what can you (?:do|help)|how can you help|que (?:sais|peux)-tu|qui (?:es-tu|etes-vous)|que (?:savez|pouvez)-vous|你是谁|你会什么|你能做什么/;
 const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
@@ -70,15 +70,16 @@ function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): strin
 type Answer = { text: string; memory: Memory };
 
 /** How sure a topic has to be for a plain answer, and for one with a doubt. */
-const [likely, possible] = [2.2, 1.4];
+const [likely, possible] = [2.2, 1.3];
 /** “The app marked it wrong, but my Chinese friend says it’s correct” asks for no check. */
 const certain = 3.5;
 /** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
 const wellKnown = 2.1;
 /** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
-const knownAsSaid = 2.8;
 const saysOneThing =
   /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;
+/** How do you say “Where is the station?” */
+const saysThis = /\b(?:say|dire|dit(?:-on)?|translate|tradui\w+):? ?["“«][^"”»]+["”»][ ?.!]*$/i;
 
 /** What is known of a topic, and the page that has more. */
 function tell(found: Found[], asked: string, reader: Language, now: number): Answer | undefined {
@@ -129,7 +130,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   if (sign) return plainly(`${sign}\n${dated(topics['zodiac']![reader], reader, now)}`);
   const aboutWords =
     wantsWords.test(question) || asksMeaning.test(question) || wordQuestion(message)?.about === 'difference';
-  const enough = saysOneThing.test(question) ? knownAsSaid : wellKnown;
+  const enough = saysThis.test(message) ? 3 : saysOneThing.test(question) ? 2.8 : wellKnown;
   const isKnown = (found[0]?.likeness ?? 0) > enough || (sentence && sureness(found) > likely);
   const word =
     aboutCharacter(message, reader) ??

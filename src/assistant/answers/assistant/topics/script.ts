@@ -128,4 +128,40 @@ export const script: Topics = {
     en: 'Sometimes: some centres offer an online session at home, watched by camera. Most exams are held at the centre, on paper or on a computer. Look on chinesetest.cn at what is open in your country, and ask the university whether it accepts the home edition.',
     zh: '有的考点可以在家上网考，有摄像头监考。大多数要去考点。请在 chinesetest.cn 上看，也问问大学承认不承认居家考试。',
   },
+  menuReading: {
+    page: 'culture',
+    fr: 'Repérez d’abord la viande : 鸡 poulet, 牛 bœuf, 猪 porc, 鱼 poisson, 虾 crevettes, 蛋 œuf, 豆腐 tofu. Puis la façon : 炒 sauté, 炸 frit, 蒸 vapeur, 汤 soupe, 辣 épicé. Enfin la base : 饭 riz, 面 nouilles, 菜 légume ou plat. Avec ces quinze signes, un menu se devine ; apprenez-en trois par jour.',
+    en: 'First spot the meat: 鸡 chicken, 牛 beef, 猪 pork, 鱼 fish, 虾 prawns, 蛋 egg, 豆腐 tofu. Then the way it’s cooked: 炒 stir-fried, 炸 fried, 蒸 steamed, 汤 soup, 辣 spicy. Then the base: 饭 rice, 面 noodles, 菜 vegetable or dish. With these fifteen signs a menu can be guessed; learn three a day.',
+    zh: '先找肉：鸡、牛、猪、鱼、虾、蛋、豆腐；再看做法：炒、炸、蒸、汤、辣；最后看饭、面、菜。',
+  },
+  petNames: {
+    page: 'culture',
+    fr: 'Choisissez un son tendre et répété : 豆豆 (Dòudou, « petit pois »), 咪咪 (Mīmi, pour un chat), 旺旺 (Wàngwang, pour un chien, comme son aboiement), 小白 (Xiǎo Bái, « petit blanc »), 花花 (Huāhua, « fleurie »). Deux syllabes, faciles à crier dans le jardin.',
+    en: 'Choose something soft that repeats: 豆豆 (Dòudou, “little bean”), 咪咪 (Mīmi, for a cat), 旺旺 (Wàngwang, for a dog, like its bark), 小白 (Xiǎo Bái, “little white one”), 花花 (Huāhua, “flowery”). Two syllables, easy to call across a garden.',
+    zh: '可以叫豆豆、咪咪（猫）、旺旺（狗）、小白、花花，两个字最好叫。',
+  },
+  chineseWord: {
+    page: 'reference',
+    fr: 'Les trois désignent la même langue. 中文 (Zhōngwén) est le mot de tous les jours, à l’oral comme à l’écrit ; 汉语 (Hànyǔ), « langue des Han », celui des manuels et des examens ; 普通话 (pǔtōnghuà), la prononciation commune, par opposition aux dialectes. Dites 我学中文.',
+    en: 'All three mean the same language. 中文 (Zhōngwén) is the everyday word, for speech and writing; 汉语 (Hànyǔ), “language of the Han”, the one of textbooks and exams; 普通话 (pǔtōnghuà) the common way to speak, as opposed to dialects. Say 我学中文.',
+    zh: '都是同一种语言。「中文」最常用；「汉语」多用在课本和考试里；「普通话」是跟方言相对的。',
+  },
+  commonCharacters: {
+    page: 'characters',
+    fr: 'Les dix plus fréquents : 的, 一, 是, 了, 我, 不, 在, 人, 他, 有. Les cent premiers font déjà près de la moitié d’un texte ordinaire ; ce sont presque tous des caractères du HSK 1. Ouvrez la liste officielle, niveau 1, et apprenez-les dans des mots.',
+    en: 'The ten most frequent: 的, 一, 是, 了, 我, 不, 在, 人, 他, 有. The first hundred make up nearly half of an ordinary text, and almost all of them belong to HSK 1. Open the official list at level 1, and learn them within words.',
+    zh: '最常用的十个：的、一、是、了、我、不、在、人、他、有。前一百个差不多占一篇文章的一半，多半是一级的字。',
+  },
+  luckyDoor: {
+    page: 'culture',
+    fr: '福 (fú) veut dire « bonheur ». On le colle à l’envers parce que « à l’envers », 倒 (dào), se prononce comme « arriver », 到 : le bonheur est arrivé. Pour un mariage, on colle 囍, le « double bonheur » : deux fois 喜 (xǐ, joie), toujours en rouge.',
+    en: '福 (fú) means “good fortune”. It’s hung upside down because “upside down”, 倒 (dào), sounds like “to arrive”, 到: good fortune has arrived. For a wedding people put up 囍, “double happiness”: twice 喜 (xǐ, joy), always in red.',
+    zh: '「福」倒着贴，因为「倒」和「到」同音，就是「福到了」。结婚的时候贴红色的「囍」，两个「喜」在一起。',
+  },
+  decimals: {
+    page: 'reference',
+    fr: '3,5 se dit 三点五 (sān diǎn wǔ). La moitié, 一半 (yíbàn) ; un kilo et demi, 一公斤半. Un pourcentage commence par 百分之 (bǎi fēn zhī, « sur cent ») : 20 % est 百分之二十. Un quart : 四分之一 (sì fēn zhī yī), « de quatre parts, une ».',
+    en: '3.5 is 三点五 (sān diǎn wǔ). Half is 一半 (yíbàn); a kilo and a half 一公斤半. A percentage begins with 百分之 (bǎi fēn zhī, “of a hundred parts”): 20% is 百分之二十. A quarter is 四分之一 (sì fēn zhī yī), “of four parts, one”.',
+    zh: '3.5读「三点五」，20%读「百分之二十」，四分之一、一半。',
+  },
 };

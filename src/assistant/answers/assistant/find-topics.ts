@@ -90,7 +90,8 @@ function isNear(a: string, b: string): boolean {
   return (
     restA.slice(1) === restB ||
     restA === restB.slice(1) ||
-    restA.slice(1) === restB.slice(1) ||
+    // Short words have too many neighbours: « grève » is no « graver ».
+    (a.length > 6 && restA.slice(1) === restB.slice(1)) ||
     (restA[0] === restB[1] && restA[1] === restB[0] && restA.slice(2) === restB.slice(2))
   );
 }
@@ -106,8 +107,8 @@ function mended(word: string): string {
   );
 }
 
-/** Within a sentence: of somebody, a school, the town where one lives. */
-const names = /(?<=[\p{Ll}\d,] )\p{Lu}\p{Ll}+/gu;
+/** Within a sentence: of somebody, a school, the town where one lives. But who asks “who is …” asks about the name. */
+const names = /(?<=[\p{Ll}\d,] )(?<!\b(?:who|qui|who’s|who's|what) (?:is|was|are|est|était) )\p{Lu}\p{Ll}+/gu;
 
 /** Rules that hold for French and British people are told apart; others ask for the same wherever they come from. */
 const ownRules = new Set(['中国', '法国', '英国', '日本']);

@@ -4,6 +4,7 @@ import { fill, hasChinese, plain } from '@/lib/text';
 import type { AssistantAttachmentRecord } from '../../router';
 import { asksSomething } from '../facts';
 import { findHelp, isCoarse, isInDespair, isUnkind } from '../manners';
+import { isCountry } from '../reading/countries';
 import { findChinese, findForeign } from '../reading/dictionary';
 import { grammarNamed } from '../reading/grammar';
 import { foreignOf, hear } from '../reading/hear';
@@ -46,7 +47,8 @@ const ownText =
   /\b(?:my|this|mon|ma|mes|ce|cette) (?:\w+ )?(?:message|sentence|phrase|texte?|homework|devoirs?|e-?mail|chinese|chinois)\b|检查|看看/;
 const asksForName =
   /\b(?:name|prenom|nom|called|appelle)\b(?:\W+\w+){0,2}\W+(?:in|en) (?:chin|mandarin|caract|characters)|(?:s'ecrit|ecrire|write) \w+ (?:in|en) (?:chin|mandarin)|\bchinese (?:first )?name\b|\b(?:pre)?nom chinois\b/;
-const hello = /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|ni ?hao|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
+const hello =
+  /^(?:bonjour|salut|bonsoir|hello|hi|hey|coucou|ni ?hao|你好|您好|嗨)\b[^a-z]*$|^[你您]好[！。!]*$/;
 const thanks = /^(?:merci|thanks?|谢谢)/;
 const bye = /^(?:au revoir|bye|goodbye|再见|拜拜)/;
 const who =
@@ -55,6 +57,16 @@ const write =
   /\bwrite (?:me|a|an|my)\b|\becri(?:s|vez)(?:-moi| moi| une?| mon| ma)\b|\becrire (?:une?|mon|ma)\b|\bredige|\bhomework\b|\bdevoirs\b|帮我写|作文|作业/;
 const more =
   /^(?:more|tell me more|go on|and then|encore|(?:dites-m'en|dis-m'en) plus|plus de details?|continue[rz]?|还有呢|继续|多说一点)[ .?!。？！]*$/;
+
+/** Facts that every country has. */
+const facts =
+  /\b(?:capitale?|population|president|prime minister|premier ministre|currency|monnaie|flag|drapeau|retire\w*|retraite|weather|meteo|minimum wage|smic)\b.* (?:of|in|de|du|des|en|au|aux)(?: the| la)? ([a-z-]+)\W*$/;
+/** “What is the capital of Kenya?” */
+function asksElsewhere(question: string): boolean {
+  const named = question.match(facts)?.[1] ?? '';
+  const [place] = [...findForeign(named, 'en'), ...findForeign(named, 'fr')];
+  return place !== undefined && isCountry(place.text) && place.text !== '中国';
+}
 
 const goesOn = /^(?:et|and|what about|how about|mais|but) /;
 function aboutFiles(files: AssistantAttachmentRecord[], reader: Language): string[] {
@@ -99,6 +111,7 @@ function answer(message: string, reader: Language, memory: Memory, now: number):
   const { zh } = hear(message, reader);
 
   if (isInDespair(message)) return plainly(findHelp[{ zh: 0, fr: 1, en: 2 }[reader]]!);
+  if (asksElsewhere(question)) return plainly(`${said.onlyChina} ${said.offer}`);
   if (!wordQuestion(message) && (isCoarse(message) || isUnkind(message))) return plainly(said.kindly);
 
   const parts = partsOf(message);

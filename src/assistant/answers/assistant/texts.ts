@@ -8,6 +8,7 @@ export const texts = {
     who: 'Je suis Korva AI, l’assistant de KorvaNest. Je réponds d’après des textes préparés et le dictionnaire de l’application, sans recherche en ligne.',
     kindly: 'Restons courtois. Si ma réponse ne vous a pas aidé, dites-moi autrement ce que vous cherchez.',
     unknown: 'Je n’ai pas de réponse sûre à cette question, et je préfère ne rien inventer.',
+    onlyChina: 'Je ne connais que la Chine, pas les autres pays.',
     notWriting:
       'Je n’écris pas de textes à votre place, mais je vérifie volontiers celui que vous aurez écrit en chinois.',
     ifMeant: 'Je ne suis pas sûr d’avoir bien compris. Si vous demandez « {{question}} » :',
@@ -46,6 +47,7 @@ export const texts = {
     kindly:
       'Let’s keep it friendly. If my answer didn’t help, tell me in other words what you’re looking for.',
     unknown: 'I have no reliable answer to that, and I’d rather not make one up.',
+    onlyChina: 'I know only China, not other countries.',
     notWriting: 'I don’t write texts for you, but I’ll gladly check one that you’ve written in Chinese.',
     ifMeant: 'I’m not sure I understood. If you’re asking “{{question}}”:',
     nearest: 'This page comes nearest.',
@@ -81,6 +83,7 @@ export const texts = {
     who: '我是 Korva AI，KorvaNest 的助手。我用准备好的资料和应用里的词典回答，不能上网搜索。',
     kindly: '我们好好说话吧。如果我没帮上忙，请换个说法告诉我你想找什么。',
     unknown: '这个问题我没有可靠的答案，我不想乱说。',
+    onlyChina: '我只了解中国，不了解别的国家。',
     notWriting: '我不会帮你写文章，但是你写好以后，我可以帮你看看。',
     ifMeant: '我不知道有没有看懂。如果你想问「{{question}}」：',
     nearest: '这一页最接近。',

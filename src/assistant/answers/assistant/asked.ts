@@ -172,7 +172,7 @@ remember
   I forget the words by the next day; how to memorise vocabulary; words don’t stick; are flashcards worth it; write each word twenty times; how many words a day; by morning eight are gone; are flashcards worth it or is it better to write each word 20 times; what should I change; nothing sticks; how can I memorise faster; I keep forgetting what I learnt; any trick to remember vocabulary; learn new words without forgetting the old ones; a little each day or a lot on Sunday; best way to revise
   怎么记单词; 学了就忘怎么办
 wordsADay
-  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez
+  combien de mots par jour; combien de mots nouveaux est raisonnable; j’ai 70 ans, combien de mots apprendre chaque jour; nombre de caractères par jour; dix mots par jour est-ce trop; à mon âge, combien de mots par jour; ma mémoire flanche, combien de mots apprendre; deux caractères par jour, est-ce assez; j’ai 75 ans, ma mémoire baisse, combien de mots par jour me conseillez-vous
   how many words a day; how many new words are sensible; I’m 70, how many words should I learn each day; how many characters per day; is ten words a day too many; at my age, how many words a day; my memory is failing, how many words should I learn; two characters a day, is that pointless
   一天学几个词; 每天学多少生词
 whileAsleep
@@ -256,8 +256,8 @@ gender
   is there gender in Chinese; do Chinese words have a plural; word for the in Chinese; articles; he and she; whats the word for "the" in chinese
   中文有复数吗; 他和她
 noArticle
-  y a-t-il un mot pour « le » ou « la » en chinois; les articles en chinois; comment dire un ou une; le chinois a-t-il des articles; un mot chinois pour « le »
-  is there a word for “the” in Chinese; articles in Chinese; how do I say a or an; does Chinese have articles; I can’t find “the”; does Chinese have a word for the; a Chinese word for “the”
+  y a-t-il un mot pour « le » ou « la » en chinois; les articles en chinois; comment dire un ou une; le chinois a-t-il des articles; un mot chinois pour « le »; je cherche le mot « le » en chinois
+  is there a word for “the” in Chinese; articles in Chinese; how do I say a or an; does Chinese have articles; I can’t find “the”; does Chinese have a word for the; a Chinese word for “the”; I keep looking for the word “the”; is there a word for “the”
   中文有冠词吗
 yesNo
   comment dire oui et non; je ne trouve pas le mot oui; comment répondre oui
@@ -2944,8 +2944,8 @@ lessonsInEnglish
   are the lessons in English; why is the lesson in French; why are the lessons in French and not in English
   课程有英文的吗
 fromEnglish
-  apprendre le chinois à partir de l’anglais; avoir les explications en anglais; changer la langue des leçons; les leçons en anglais plutôt qu’en français
-  learn Chinese from French instead; explanations in another language; change the language of the lessons; have the lessons explained in English
+  apprendre le chinois à partir de l’anglais; avoir les explications en anglais; changer la langue des leçons; les leçons en anglais plutôt qu’en français; je préfère des explications en anglais, est-ce possible dans les réglages
+  learn Chinese from French instead; explanations in another language; change the language of the lessons; have the lessons explained in English; I’d rather have explanations in French, can I set that
   用英语学中文
 lessonRecorded
   mon cours avec le professeur est-il enregistré; revoir la vidéo du cours

@@ -108,7 +108,8 @@ function mended(word: string): string {
 }
 
 /** Within a sentence: of somebody, a school, the town where one lives. But who asks “who is …” asks about the name. */
-const names = /(?<=[\p{Ll}\d,] )(?<!\b(?:who|qui|who’s|who's|what) (?:is|was|are|est|était) )\p{Lu}\p{Ll}+/gu;
+const names =
+  /(?<=[\p{Ll}\d,] )(?<!\b(?:who|qui|who’s|who's|what) (?:is|was|are|est|était) (?:\p{Lu}\p{Ll}+ )*)\p{Lu}\p{Ll}+/gu;
 
 /** Rules that hold for French and British people are told apart; others ask for the same wherever they come from. */
 const ownRules = new Set(['中国', '法国', '英国', '日本']);

@@ -29,6 +29,48 @@ const lines = `
 塞内加尔 | Sénégal, sénégalais, sénégalaise | Senegal, Senegalese
 喀麦隆 | Cameroun, camerounais, camerounaise | Cameroon
 南非 | Afrique du Sud, sud-africain, sud-africaine | South Africa, South African
+尼日利亚 | Nigeria, nigérian, nigériane | Nigeria, Nigerian
+加纳 | Ghana, ghanéen, ghanéenne | Ghana, Ghanaian
+肯尼亚 | Kenya, kényan, kényane | Kenya, Kenyan
+科特迪瓦 | Côte d’Ivoire, ivoirien, ivoirienne | Ivory Coast, Ivorian
+贝宁 | Bénin, béninois, béninoise | Benin, Beninese
+多哥 | Togo, togolais, togolaise | Togo, Togolese
+马里 | Mali, malien, malienne | Mali, Malian
+布基纳法索 | Burkina Faso, burkinabè | Burkina Faso
+尼日尔 | Niger, nigérien, nigérienne | Niger
+乍得 | Tchad, tchadien, tchadienne | Chad, Chadian
+几内亚 | Guinée, guinéen, guinéenne | Guinea, Guinean
+加蓬 | Gabon, gabonais, gabonaise | Gabon, Gabonese
+刚果 | Congo, congolais, congolaise | Congo, Congolese
+卢旺达 | Rwanda, rwandais, rwandaise | Rwanda, Rwandan
+布隆迪 | Burundi, burundais, burundaise | Burundi, Burundian
+乌干达 | Ouganda, ougandais, ougandaise | Uganda, Ugandan
+坦桑尼亚 | Tanzanie, tanzanien, tanzanienne | Tanzania, Tanzanian
+埃塞俄比亚 | Éthiopie, éthiopien, éthiopienne | Ethiopia, Ethiopian
+赞比亚 | Zambie, zambien, zambienne | Zambia, Zambian
+津巴布韦 | Zimbabwe, zimbabwéen, zimbabwéenne | Zimbabwe, Zimbabwean
+莫桑比克 | Mozambique, mozambicain, mozambicaine | Mozambique, Mozambican
+安哥拉 | Angola, angolais, angolaise | Angola, Angolan
+马达加斯加 | Madagascar, malgache | Madagascar, Malagasy
+毛里求斯 | Maurice, mauricien, mauricienne | Mauritius, Mauritian
+埃及 | Égypte, égyptien, égyptienne | Egypt, Egyptian
+阿尔及利亚 | Algérie, algérien, algérienne | Algeria, Algerian
+海地 | Haïti, haïtien, haïtienne | Haiti, Haitian
+牙买加 | Jamaïque, jamaïcain, jamaïcaine | Jamaica, Jamaican
+黎巴嫩 | Liban, libanais, libanaise | Lebanon, Lebanese
+土耳其 | Turquie, turc, turque | Turkey, Turkish
+巴基斯坦 | Pakistan, pakistanais, pakistanaise | Pakistan, Pakistani
+孟加拉国 | Bangladesh, bangladais, bangladaise | Bangladesh, Bangladeshi
+斯里兰卡 | Sri Lanka, sri-lankais, sri-lankaise | Sri Lanka, Sri Lankan
+尼泊尔 | Népal, népalais, népalaise | Nepal, Nepali
+越南 | Vietnam, vietnamien, vietnamienne | Vietnam, Vietnamese
+泰国 | Thaïlande, thaïlandais, thaïlandaise | Thailand, Thai
+马来西亚 | Malaisie, malaisien, malaisienne | Malaysia, Malaysian
+新加坡 | Singapour, singapourien, singapourienne | Singapore, Singaporean
+印度尼西亚 | Indonésie, indonésien, indonésienne | Indonesia, Indonesian
+菲律宾 | Philippines, philippin, philippine | the Philippines, Filipino
+韩国 | Corée, coréen, coréenne | Korea, Korean
+墨西哥 | Mexique, mexicain, mexicaine | Mexico, Mexican
 `;
 
 export const countries: Entry[] = lines

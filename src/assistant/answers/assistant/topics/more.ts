@@ -166,9 +166,9 @@ export const more: Topics = {
   },
   phoneHello: {
     page: 'lessons',
-    fr: 'On décroche en disant 喂 (wéi, « allô »), puis 你好. Pour demander quelqu’un : 请问，王老师在吗？ (qǐngwèn, Wáng lǎoshī zài ma). Pour savoir qui appelle : 请问您是哪位？ (qǐngwèn nín shì nǎ wèi). Pour finir : 再见, ou 拜拜 (báibái) entre amis.',
-    en: 'People answer with 喂 (wéi, “hello”), then 你好. To ask for somebody: 请问，王老师在吗？ (qǐngwèn, Wáng lǎoshī zài ma). To ask who is calling: 请问您是哪位？ (qǐngwèn nín shì nǎ wèi). To end: 再见, or 拜拜 (báibái) among friends.',
-    zh: '接电话说“喂，你好”。找人说“请问，王老师在吗？”问对方是谁：“请问您是哪位？”最后说“再见”，朋友之间说“拜拜”。',
+    fr: 'On décroche en disant 喂, « allô », puis 你好. Les dictionnaires écrivent wèi, mais au téléphone la voix monte : wéi. Pour demander quelqu’un : 请问，王老师在吗？ (qǐngwèn, Wáng lǎoshī zài ma). Pour savoir qui appelle : 请问您是哪位？ (qǐngwèn nín shì nǎ wèi). Pour finir : 再见, ou 拜拜 (báibái) entre amis.',
+    en: 'People answer with 喂, “hello”, then 你好. Dictionaries write wèi, but on the phone the voice rises: wéi. To ask for somebody: 请问，王老师在吗？ (qǐngwèn, Wáng lǎoshī zài ma). To ask who is calling: 请问您是哪位？ (qǐngwèn nín shì nǎ wèi). To end: 再见, or 拜拜 (báibái) among friends.',
+    zh: '接电话说“喂，你好”，这时候“喂”常常读二声。找人说“请问，王老师在吗？”问对方是谁：“请问您是哪位？”最后说“再见”，朋友之间说“拜拜”。',
   },
   goodNight: {
     page: 'lessons',

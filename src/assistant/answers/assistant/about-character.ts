@@ -10,8 +10,9 @@ const asks =
 
 export function aboutCharacter(message: string, reader: Language): string | undefined {
   const [sign, ...others] = new Set(message.match(/(?<!\p{Script=Han})\p{Script=Han}(?!\p{Script=Han})/gu));
-  const entry = characterEntries().get(sign ?? '');
-  if (!entry || others.length || !asks.test(plain(message).replace(/’/g, "'"))) return undefined;
+  if (!sign || others.length || !asks.test(plain(message).replace(/’/g, "'"))) return undefined;
+  const entry = characterEntries().get(sign);
+  if (!entry) return undefined;
   const { strokes } = JSON.parse(readFileSync(`node_modules/hanzi-writer-data/${sign}.json`, 'utf8')) as {
     strokes: string[];
   };
@@ -20,7 +21,7 @@ export function aboutCharacter(message: string, reader: Language): string | unde
   const origin = reader === 'fr' ? entry.originFr : entry.originEn;
   return [
     fill(character, {
-      sign: entry.sign,
+      sign,
       reading: entry.readings[0] ?? '',
       means,
       count: strokes.length,

@@ -264,13 +264,13 @@ yesNo
   how to say yes and no; what is the word for yes; how do I answer yes
   怎么说是和不是
 dates
-  dire la date en chinois; les jours de la semaine; écrire la date, jour ou année d’abord; les mois; vous pouvez m’expliquer comment ça marche; dire mon anniversaire; lundi mardi mercredi en chinois
-  say the date in Chinese; days of the week; write the date, day first or year first; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese; today’s date in Chinese
-  日期怎么说; 星期几怎么说
+  les jours de la semaine; les mois; dire mon anniversaire; lundi mardi mercredi en chinois
+  days of the week; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese
+  星期几怎么说
 writeDate
-  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois
-  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese
-  怎么写日期; 日期先写年还是日
+  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord; vous pouvez m’expliquer comment ça marche
+  write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese; say the date in Chinese; write the date, day first or year first; today’s date in Chinese
+  怎么写日期; 日期先写年还是日; 日期怎么说
 idioms
   c’est quoi un chengyu; proverbes chinois; expressions idiomatiques
   what is a chengyu; Chinese proverbs; idioms
@@ -1204,8 +1204,8 @@ realOrNot
   are there real teachers or only exercises; real teachers or a machine; are the lessons given by humans; can I talk to a real teacher
   有没有真人老师
 aiTeacher
-  est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA
-  is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI
+  est-ce une vraie personne ou l’ordinateur; c’est quoi le professeur IA; le professeur IA est-il gratuit; parler avec l’IA; différence entre Korva AI et les professeurs
+  is the teacher a real person or a computer; what is the AI teacher; is the AI teacher free; who am I talking to; is there a limit for the AI; difference between Korva AI and the teachers
   AI老师是真人吗
 practiseHere
   je veux parler chinois avec toi; donne-moi un exercice; interroge-moi; jouons un dialogue au restaurant; le mot du jour
@@ -1240,8 +1240,8 @@ changePassword
   change my password; somebody is using my account; my account was hacked; set a new password
   改密码; 账户被盗
 signInName
-  j’ai oublié mon identifiant; nom d’utilisateur oublié; avec quelle adresse me suis-je inscrit; je ne sais plus quel e-mail j’ai utilisé; je ne retrouve plus mon identifiant de connexion
-  I forgot my username; forgot my login name; which address did I sign up with; I don’t remember which email I used; I can’t remember my user name
+  j’ai oublié mon identifiant; nom d’utilisateur oublié; avec quelle adresse me suis-je inscrit; je ne sais plus quel e-mail j’ai utilisé; je ne retrouve plus mon identifiant de connexion; identifiant oublié, pas le mot de passe
+  I forgot my username; forgot my login name; which address did I sign up with; I don’t remember which email I used; I can’t remember my user name; forgot username; it’s my username I forgot
   忘了用户名
 deleteAccount
   supprimer mon compte; effacer toutes mes données; je veux arrêter et qu’on efface mes infos; quitter l’application définitivement; comment me désinscrire

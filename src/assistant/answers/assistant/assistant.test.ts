@@ -38,6 +38,10 @@ test.each([
   ['How do you say library?', 'en', /图书馆 \(túshūguǎn\)/],
   ['Que veut dire 办公室 ?', 'fr', /niveau/],
   ['When do I use 了? My teacher explained it twice.', 'en', /the action is completed/],
+  ['Comment dit-on « bon courage » à un collègue ?', 'fr', /加油/],
+  ['How do I say the date in Chinese?', 'en', /year first/],
+  ['How do I write my name in Chinese? It’s Aminata', 'en', /阿米纳塔 \(Āmǐnàtǎ\)/],
+  ['How many strokes in 我?', 'en', /Strokes: 7.*→ 我 /s],
   ['Comment dit-on schtroumpf en chinois ?', 'fr', /dictionnaire\s: schtroumpf/],
 ] as const)('%s', (question, reader, answer) => {
   const { text } = ask(question, { ui_lang: reader });
@@ -47,7 +51,8 @@ test.each([
 
 test('what may be meant is told with a doubt, and what is unknown leads to the nearest page', () => {
   expect(ask('Is it hot there for a panda?').text).toMatch(/^I’m not sure|nearest/);
-  expect(ask('Who is the president of France?').text).toMatch(/rather not make one up/);
+  expect(ask('Who was Napoleon’s tailor?').text).toMatch(/rather not make one up/);
+  expect(ask('What is the capital of Kenya?').text).toMatch(/know only China/);
   expect(ask('Est-ce que la neige est bleue ?', { ui_lang: 'fr' }).text).toMatch(/\/[a-z_]+\.html$/);
 });
 

@@ -86,7 +86,7 @@ const [likely, possible] = [2.2, 1.3];
 /** “The app marked it wrong, but my Chinese friend says it’s correct” asks for no check. */
 const certain = 3.5;
 /** How like a question it has to be when a single word could be meant: “What does xinku le mean?” */
-const wellKnown = 2.1;
+const wellKnown = 2;
 /** Whoever asks how to say “car” wants no more than that; “yes” is a matter of its own, and so is “the date”. */
 const saysOneThing =
   /\b(?:say|dire|dit(?:-on)?|write|s'ecrit|word for|mot pour) (?!(?:the|la|le|les|des) |l')\W?\S+(?: \S+){0,2}?(?: (?:in|en) (?:chinese|chinois|mandarin))?[ ?.!]*$/;

@@ -82,8 +82,8 @@ export const occasions: Topics = {
   },
   writeDate: {
     page: 'reference',
-    fr: 'L’année d’abord, puis le mois, puis le jour : 2027年3月14日. Le 14 mars se dit 三月十四号 (sān yuè shísì hào), et s’écrit 3月14日. L’année se lit chiffre par chiffre : 二零二七年 (èr líng èr qī nián). Le jour de la semaine vient après : 3月14日星期日.',
-    en: 'The year first, then the month, then the day: 2027年3月14日. The 14th of March is 三月十四号 (sān yuè shísì hào) in speech, and 3月14日 in writing. The year is read digit by digit: 二零二七年 (èr líng èr qī nián). The day of the week comes after it: 3月14日星期日.',
+    fr: 'L’année d’abord, puis le mois, puis le jour : 2027年3月14日. Le 14 mars se dit 三月十四号 (sān yuè shísì hào), et s’écrit 3月14日. L’année se lit chiffre par chiffre : 二零二七年 (èr líng èr qī nián). Le jour de la semaine vient après : lundi 星期一 (xīngqī yī), mardi 星期二… samedi 星期六, dimanche 星期天.',
+    en: 'The year first, then the month, then the day: 2027年3月14日. The 14th of March is 三月十四号 (sān yuè shísì hào) in speech, and 3月14日 in writing. The year is read digit by digit: 二零二七年 (èr líng èr qī nián). The day of the week comes after it: Monday 星期一 (xīngqī yī), Tuesday 星期二 … Saturday 星期六, Sunday 星期天.',
     zh: '先写年，再写月和日：2027年3月14日。说的时候常说「三月十四号」。年份一个数字一个数字地读：二零二七年。星期放在后面。',
   },
   tens: {

@@ -363,6 +363,14 @@ salary
   quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier
   what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen
   在中国工资多少
+goodSalary
+  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt
+  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax
+  月薪一万八够不够; 工资一万五算高吗
+averageSalary
+  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois
+  average salary in China; how much do Chinese people earn; what does a normal worker make a month
+  中国平均工资是多少
 teachLanguages
   enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn
@@ -411,6 +419,10 @@ grandparents
   la place de la famille en Chine; les grands-parents vivent-ils avec les enfants
   role of the family in China; do grandparents live with their children
   中国人的家庭; 爷爷奶奶
+oneChild
+  la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine
+  does the one-child policy still exist; how many children may people have in China
+  独生子女政策
 itinerary
   itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents
@@ -635,6 +647,10 @@ findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine
   find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy
   怎么找供应商; 怎么找工厂
+factoryOrTrader
+  différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant
+  difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer
+  贸易公司和工厂有什么不同; 是工厂还是中间商
 payments
   conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque
   payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely
@@ -643,6 +659,10 @@ sampleMoq
   c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit
   what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying
   MOQ是什么意思; 起订量
+firstBudget
+  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine
+  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money
+  第一次进货要多少钱; 做进口要多少本钱
 shipping
   combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur
   how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive
@@ -651,6 +671,10 @@ duties
   combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation
   how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car
   关税怎么算; 进口税
+whoClears
+  qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
+  who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival
+  谁负责报关; 要不要找报关行
 cantonFair
   c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire
   what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free
@@ -671,6 +695,10 @@ openCompany
   ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine
   open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there
   外国人怎么开公司
+openRestaurant
+  quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
+  which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
+  在中国开饭馆要什么手续
 sellToChina
   exporter vers la Chine; vendre mes produits aux Chinois
   export to China; sell my products to Chinese customers
@@ -679,10 +707,22 @@ machines
   prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc
   price of a rice mill; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers
   农业机器多少钱; 脱壳机
+riceMill
+  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur
+  mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine
+  没有电怎么碾米; 柴油碾米机
+machineVoltage
+  une machine chinoise marche-t-elle sur mon courant; quelle tension ont les machines chinoises; 220 ou 380 volts, triphasé; moteur monophasé
+  will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor
+  中国机器是多少伏
 solar
   acheter des panneaux solaires en Chine; kit solaire pour une maison; pompe solaire; éclairer mon village
   buy solar panels from China; solar kit for a house; solar pump; light for my village; solar lamps
   太阳能板; 买太阳能设备
+waterPump
+  pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond
+  solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well
+  太阳能水泵; 深井泵
 smallBusiness
   idée de petite industrie; quelle petite entreprise lancer avec peu de machines
   idea for a small industry; what small business can I start with few machines
@@ -695,6 +735,14 @@ interpreter
   trouver un interprète à Yiwu; combien coûte un interprète par jour
   find an interpreter; how much is an interpreter a day
   怎么找翻译; 翻译一天多少钱
+interpreterPrice
+  combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan
+  how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate
+  请翻译一天多少钱
+interpreterRate
+  je suis interprète, combien demander par jour; quel tarif facturer comme traductrice débutante; fixer mes prix d’interprète
+  I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter
+  我做翻译应该收多少钱
 visitFactory
   visiter une usine en Chine; organiser une visite d’usine
   visit a factory in China; arrange a factory visit
@@ -711,14 +759,26 @@ contract
   faut-il un contrat avec le fournisseur; le contrat seulement en chinois, dois-je accepter
   do I need a contract with the supplier; contract only in Chinese, should I accept
   要签合同吗; 合同用什么语言
+contractChinese
+  mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer
+  my contract is only in Chinese, should I sign it; they want me to sign something I can’t read; employment contract in Chinese only; which language counts in a contract; they’re rushing me to sign
+  合同只有中文, 可以签吗
 damagedGoods
   qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport
   who pays if the goods arrive broken; goods damaged in transport
   货坏了谁负责
+cargoInsurance
+  faut-il assurer mon conteneur; assurance transport de marchandises; combien coûte l’assurance d’une cargaison; qui assure la marchandise en mer
+  do I need to insure my container; cargo insurance; how much is insurance for a shipment; who insures the goods at sea
+  货物要不要买保险
 alibaba1688
   différence entre Alibaba et 1688; acheter sur AliExpress
   difference between Alibaba and 1688; buy on AliExpress
   阿里巴巴和1688有什么不同
+offPlatform
+  le vendeur veut continuer sur WhatsApp ou WeChat; payer en dehors d’Alibaba; quitter la plateforme pour avoir un rabais
+  the seller wants to move to WhatsApp or WeChat; pay outside Alibaba; discount if I leave the platform
+  卖家让我加微信付款
 cars
   importer une voiture de Chine; acheter une voiture électrique chinoise
   import a car from China; buy a Chinese electric car
@@ -739,6 +799,10 @@ spring
   c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; combien de temps dure le nouvel an chinois; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; how long does Chinese New Year last; which animal is this year; what do people do at New Year; decorations for New Year; is everything closed at Chinese New Year; celebrate Chinese New Year at home with children
   春节是哪一天; 怎么过春节
+springLength
+  combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An
+  how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year
+  春节放几天假; 工厂什么时候放假
 autumn
   pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire
   why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say
@@ -747,10 +811,22 @@ dragonBoat
   la fête des bateaux-dragons; c’est quoi les zongzi
   what happens at the dragon boat festival; what are zongzi
   端午节做什么; 粽子
+dragonStory
+  l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons
+  the story behind the dragon boat festival; who was Qu Yuan; why do they race dragon boats
+  屈原的故事; 为什么赛龙舟
+lionDance
+  différence entre la danse du lion et celle du dragon; la danse du lion
+  difference between lion dance and dragon dance; the lion dance
+  舞狮和舞龙
 zodiac
   quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes
   what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby
   我属什么; 十二生肖
+ownYear
+  c’est l’année de mon signe, est-ce que ça porte malheur; porter du rouge l’année de son signe
+  it’s the year of my own animal, is that bad luck; wear red in your zodiac year
+  本命年
 facts
   population de la Chine; capitale de la Chine; superficie
   population of China; capital of China; how big is China
@@ -759,10 +835,18 @@ thinkers
   qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils
   who was Confucius; Confucius in two sentences; Laozi
   孔子是谁; 老子
+yinYang
+  que veulent dire le yin et le yang; le symbole rond noir et blanc
+  what do yin and yang mean; the round black and white symbol
+  阴阳是什么
 history
   l’histoire de la Chine; les dynasties chinoises; premier empereur; la Chine ancienne pour un exposé; qui a construit la Muraille
   history of China; Chinese dynasties; first emperor; ancient China for a school project; who built the wall; famous emperor
   中国历史; 有哪些朝代
+firstEmperor
+  qui fut le premier empereur de Chine; Qin Shi Huang
+  who was the first emperor of China; Qin Shi Huang
+  秦始皇
 number4
   pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge
   why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours
@@ -791,6 +875,10 @@ lantern
   la fête des lanternes, d’où vient-elle; origine de la fête des lanternes; je prépare un exposé de 6e sur la fête des lanternes, ça vient d’où
   where does the Lantern Festival come from; what is the Lantern Festival
   元宵节是什么
+solstice
+  que mange-t-on au solstice d’hiver; la fête du Dongzhi
+  what do people eat at the winter solstice; Dongzhi festival
+  冬至
 qingming
   c’est quoi Qingming; la fête des morts en Chine
   what is Qingming; tomb sweeping day
@@ -799,6 +887,14 @@ greenTea
   différence entre thé vert et oolong
   difference between green tea and oolong
   绿茶和乌龙茶有什么不同
+cafeTea
+  quel thé chinois servir dans mon café; par quel thé commencer; thé facile à aimer pour débuter
+  which Chinese tea to serve in my café; which tea to start with; an easy tea for beginners
+  咖啡馆卖什么茶
+teaCoffee
+  y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine
+  is there caffeine in tea; replace coffee with tea; tea without caffeine
+  茶有咖啡因吗
 chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
@@ -807,6 +903,10 @@ faceAsk
   que veut dire perdre la face; c’est quoi le mianzi; pourquoi on me demande mon âge
   what does losing face mean; what is mianzi; why do people ask my age
   面子是什么意思; 为什么问我的年龄
+personalQuestions
+  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire
+  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay
+  为什么问我工资和结婚
 religion
   quelle religion en Chine; visiter un temple
   religion in China; visiting a temple
@@ -823,6 +923,22 @@ arts
   les masques de l’opéra de Pékin; calligraphie et papier découpé; que veut dire le rouge à l’opéra
   masks in Peking opera; calligraphy and paper cutting; colours of opera faces
   京剧脸谱; 书法和剪纸
+operaMasks
+  que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc
+  what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face
+  脸谱的颜色是什么意思
+holdBrush
+  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie
+  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set
+  怎么拿毛笔
+calligraphyIdeas
+  exposé sur la calligraphie chinoise; que dire aux élèves sur la calligraphie; présenter la calligraphie en classe
+  talk about Chinese calligraphy for school; what to tell pupils about calligraphy; present calligraphy in class
+  介绍书法
+paperCut
+  découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé
+  easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson
+  怎么剪纸; 剪窗花
 inventions
   les inventions chinoises
   what did the Chinese invent
@@ -839,6 +955,10 @@ christmas
   les Chinois fêtent-ils Noël
   do they celebrate Christmas in China
   中国人过圣诞节吗
+otherFeasts
+  fête-t-on l’Aïd, Pâques ou Diwali en Chine; Halloween en Chine; où fêter l’Aïd à Canton; fêtes musulmanes et hindoues
+  do people celebrate Eid, Easter or Diwali in China; Halloween in China; where to celebrate Eid in Guangzhou; Muslim and Hindu festivals
+  中国人过开斋节吗; 复活节; 万圣节
 dragon
   que symbolise le dragon
   what does the dragon stand for
@@ -851,6 +971,10 @@ musicNow
   quelle musique écoutent les Chinois; chanteurs chinois
   what music do Chinese people listen to; Chinese singers
   中国人听什么音乐
+bands
+  groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter
+  Chinese rock bands; Chinese rap or hip-hop; good indie music from China
+  中国摇滚乐队; 说唱
 gaokao
   le système scolaire chinois; c’est quoi le gaokao
   the Chinese school system; what is the gaokao
@@ -1275,6 +1399,10 @@ thanksReply
   que répondre à xiexie; on me répond bu yong; dire de rien
   what do you answer when somebody says xiexie; people answer bu yong; you’re welcome
   别人说谢谢怎么回答
+compliments
+  que répondre à un compliment en chinois; on me dit que mon chinois est bon
+  how do I answer a compliment in Chinese; people say my Chinese is good
+  别人夸我怎么回答
 xinku
   xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
   what does xinku le mean and what do I answer
@@ -1719,6 +1847,10 @@ agent
   c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent
   what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent
   义乌代理; 代理费多少
+severalSuppliers
+  regrouper les achats de plusieurs fournisseurs; mettre les marchandises de trois vendeurs dans un conteneur; groupage de plusieurs usines
+  put goods from several suppliers into one container; combine orders from three factories; consolidate my purchases
+  几家的货拼一个柜
 samplePost
   faire venir un échantillon sans payer trop de port
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself
@@ -1727,10 +1859,18 @@ whereMade
   quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; je vends des pagnes à Adjamé et je voudrais acheter mes tissus directement en Chine, par où je commence; quelle ville en Chine est connue pour ça
   which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano
   哪个城市买什么; 假发在哪儿买
+phoneParts
+  acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
+  buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
+  哪里买手机屏幕; 华强北
 complain
   des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux
   lamps arrived broken, what do I say to the supplier; the seller doesn’t answer any more; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised
   货有问题怎么跟卖家说
+sellerSilent
+  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande; plus de réponse depuis une semaine
+  the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer
+  付了定金卖家不回消息; 供应商不见了
 proforma
   comment lire une facture proforma
   how do I read a proforma invoice
@@ -1751,6 +1891,10 @@ firstEmail
   écrire un premier e-mail à une entreprise chinoise
   write a first email to a Chinese company
   怎么给中国公司写邮件
+askSample
+  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment
+  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely
+  怎么写邮件要样品
 spareParts
   trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi
   spare parts and manual for a Chinese tractor
@@ -1779,6 +1923,14 @@ sellMine
   vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain
   can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey
   把我的农产品卖到中国
+exportPapers
+  quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire
+  which documents does a Chinese importer ask for; papers to export food to China; certificates to sell nuts or fruit to China; do I need a health certificate for my product
+  出口食品到中国要什么文件
+sellOnline
+  vendre mes bijoux faits main à des clients chinois sur internet; ouvrir une boutique en ligne pour la Chine; vendre mes créations sur Xiaohongshu ou Tmall; sur quel site vendre aux Chinois
+  sell my handmade jewellery to Chinese customers online; open an online shop for China; sell my crafts on Xiaohongshu or Tmall; which website do Chinese people buy on
+  在网上卖手工给中国人; 小红书开店
 openShop
   ouvrir une boutique de thé chinois
   open a small shop selling Chinese tea
@@ -1791,18 +1943,62 @@ zVisa
   c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa
   what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa
   Z签证; 工作签证谁申请
+workAge
+  jusqu’à quel âge peut-on travailler en Chine; permis de travail à 62 ans; suis-je trop vieux pour travailler là-bas; limite d’âge pour un visa de travail
+  until what age can I work in China; work permit at 62; am I too old to work there; age limit for a work visa
+  多大年纪可以在中国工作
+remoteWork
+  télétravailler depuis la Chine; travailler à distance pour mon entreprise française; visa nomade numérique; je suis freelance, puis-je vivre en Chine
+  work remotely from China; work online for my company at home; digital nomad visa; I freelance, can I live in China
+  在中国远程工作
+spouseWork
+  ma femme peut-elle travailler avec un visa de famille; mon mari m’accompagne, a-t-il le droit de travailler; travailler quand on est marié à une Chinoise
+  can my wife work on a family visa; my husband comes with me, may he work; work when married to a Chinese citizen
+  家属签证能工作吗
 jobContract
   que vérifier dans un contrat de travail avec une société chinoise
   what should I check in the job contract before I sign
   签工作合同注意什么
+probation
+  combien de temps dure la période d’essai; période d’essai dans une entreprise chinoise
+  how long is the probation period; trial period at a Chinese company
+  试用期多长
+resign
+  comment démissionner en Chine; quel préavis pour quitter mon travail; changer d’employeur avec mon permis de travail
+  how do I resign in China; how much notice to leave my job; change employer on my work permit
+  怎么辞职; 离职要提前多久
+unpaidWages
+  mon employeur ne me paie pas; salaire en retard de deux mois; à qui me plaindre de mon patron en Chine
+  my employer hasn’t paid me; wages two months late; where do I complain about my boss in China
+  公司不发工资怎么办
+yearEndBonus
+  la prime de fin d’année; le treizième mois en Chine
+  the year-end bonus; a thirteenth month’s pay
+  年终奖
+parentalLeave
+  congé maternité en Chine; combien de semaines après la naissance pour une salariée; congé du père
+  maternity leave in China; how many weeks off after a birth; paternity leave
+  产假多少天
 workingHours
   travaille-t-on six jours par semaine en Chine; horaires de travail
   do people work six days a week; working hours
   一周工作几天
+paidLeave
+  combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés
+  how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job
+  一年有几天年假; 带薪休假
+nightMessages
+  mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau
+  my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group
+  老板晚上发微信要回吗
 skilledWorker
   soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins
   welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work
   没有学历能在中国工作吗
+cookJob
+  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience
+  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker
+  面包师在中国找工作; 厨师
 jobsWithChinese
   quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète
   what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers
@@ -1823,6 +2019,10 @@ souvenirs
   quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros
   souvenirs to bring home from China; small presents for colleagues
   带什么纪念品回去
+porcelain
+  d’où vient la porcelaine chinoise; acheter un vase bleu et blanc; Jingdezhen
+  where does Chinese porcelain come from; buy a blue and white vase; Jingdezhen
+  瓷器; 景德镇
 teaGift
   quel thé offrir à un connaisseur; quel thé offrir à quelqu’un qui s’y connaît
   which tea to give to somebody who knows tea
@@ -1843,6 +2043,10 @@ novels
   un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français
   a Chinese novel in translation; book for my book club
   推荐中国小说
+shortPoem
+  un poème chinois court et facile; poème de Li Bai à apprendre
+  a short and easy Chinese poem; poem by Li Bai to learn by heart
+  一首短诗; 静夜思
 familyFilms
   un film chinois à regarder en famille; film pour ma mère, pas violent
   a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent
@@ -1859,6 +2063,18 @@ easyDish
   une recette chinoise facile
   cook something Chinese, easy, no wok; simple Chinese recipe
   简单的中国菜怎么做
+friedRice
+  recette du riz cantonais; faire du riz sauté
+  how do I make fried rice; egg fried rice recipe
+  怎么做炒饭
+hotpot
+  comment manger une fondue chinoise; faire un hotpot à la maison
+  how do you eat hotpot; make hotpot at home
+  怎么吃火锅
+cuisines
+  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région
+  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region
+  八大菜系
 weddingClothes
   s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche
   what colour not to wear to a Chinese wedding; can I wear white
@@ -1875,6 +2091,10 @@ instruments
   les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora
   Chinese musical instruments
   中国乐器
+erhu
+  l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise
+  the Chinese instrument that sounds like a violin; Chinese fiddle with two strings; the sad sound in old Chinese music
+  二胡
 heroes
   un personnage de l’histoire chinoise pour se déguiser
   dress up as someone from Chinese history; famous Chinese woman
@@ -1895,6 +2115,10 @@ legends
   une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans
   a Chinese legend for children
   给孩子讲中国故事
+monkeyKing
+  qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident
+  who is the Monkey King; Sun Wukong; the story of Journey to the West
+  孙悟空是谁; 西游记
 inkPainting
   expliquer la peinture à l’encre chinoise
   Chinese ink painting for pupils; could you explain Chinese ink painting so that they can try it in an hour
@@ -1907,10 +2131,22 @@ noAlcohol
   refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne
   is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all
   不喝酒怎么说; 干杯要喝完吗
+toasts
+  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils
+  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners
+  怎么敬酒; 跟客户吃饭
+teamDinner
+  dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau
+  do I have to go to dinners with my colleagues; skip the team dinner
+  要参加公司聚餐吗
 fork
   demander une fourchette; comment tenir les baguettes; comment tenir les baguettes, ou puis-je demander une fourchette
   can I ask for a fork; how to hold chopsticks
   筷子怎么拿; 可以用叉子吗
+leftHanded
+  je suis gaucher, comment tenir les baguettes; manger ou écrire de la main gauche
+  I’m left-handed, how do I hold chopsticks; eat or write with the left hand
+  左手拿筷子; 左撇子
 fullBowl
   mes hôtes remplissent toujours mon bol; laisser de la nourriture
   is it rude to leave food in my bowl; hosts keep filling it up
@@ -2203,6 +2439,10 @@ mealTimes
   à quelle heure mange-t-on en Chine; heure du dîner
   what time do people eat in China; dinner time
   中国人几点吃饭
+nap
+  les gens font-ils la sieste au travail; sieste après le déjeuner au bureau; mes collègues dorment à midi; dormir à l’école après manger
+  do people nap at work; sleep after lunch at the office; my colleagues sleep at noon; nap time at school
+  午休; 中午睡觉
 westernFood
   trouver du pain et du fromage en Chine; nourriture occidentale
   bread and cheese in China; western food in supermarkets
@@ -2227,6 +2467,10 @@ dressCode
   comment s’habiller en Chine; peut-on porter un short
   how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine
   在中国穿什么
+tattoos
+  j’ai des tatouages, est-ce mal vu en Chine
+  I have tattoos, do people mind in China
+  纹身在中国
 businessVisa
   quel visa pour un voyage d’affaires; lettre d’invitation pour le visa
   visa for a business trip; letter of invitation for a visa
@@ -2267,6 +2511,10 @@ fakeBrands
   acheter des copies de marques pour les revendre; sacs contrefaits
   buy copies of brands to sell; fake designer bags
   买假名牌卖可以吗
+lowerInvoice
+  le fournisseur propose une facture plus basse pour la douane; écrire un faux prix sur la facture; payer moins de douane en déclarant moins
+  the supplier offers to write a lower value on the invoice; false price for customs; pay less duty by declaring less
+  发票少写金额
 poorSoil
   améliorer une terre pauvre; engrais et compost; comment font les paysans chinois
   my soil is poor, what do Chinese farmers do; fertiliser and compost
@@ -2275,6 +2523,14 @@ animalFeed
   nourrir des poulets moins cher; aliments pour bétail; élevage
   cheaper feed for chickens; feeding livestock or fish
   鸡饲料怎么省钱
+fishPonds
+  garder l’eau propre dans un étang de tilapias; élever des poissons comme en Chine; pisciculture, mes poissons meurent; conseils pour mes bassins de carpes ou de silures; aérateur pour étang
+  keep the water clean in a fish pond; raise tilapia the Chinese way; fish farming, my fish are dying; advice for my carp or catfish ponds; aerator for a pond
+  怎么养鱼; 鱼塘的水怎么保持干净
+mushrooms
+  cultiver des champignons à la maison; pleurotes sur de la paille; la technique du juncao; culture de champignons avec peu de terre
+  grow mushrooms at home; oyster mushrooms on straw; what is juncao; mushroom farming with little land
+  怎么种蘑菇; 菌草技术
 greenhouse
   construire une serre; serre chinoise
   build a greenhouse; Chinese greenhouse
@@ -2299,10 +2555,22 @@ newYearClothes
   comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an
   what to wear to a Chinese New Year dinner; can I wear black
   过年穿什么
+firstNewYear
+  premier Nouvel An chinois dans ma belle-famille; fêter le Nouvel An chez des amis chinois, comment faire; invité pour le réveillon du Nouvel An chinois
+  first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner
+  第一次去婆家过年
+luckDoor
+  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu
+  why is there an upside-down character on the door; red paper strips round the door; the fu character
+  福字为什么倒着贴; 春联
 callFriend
   appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei
   do I call my Chinese friend by the first or last name; Li or Wei
   怎么叫中国朋友的名字
+callBoss
+  comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues
+  what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues
+  怎么称呼老板
 hospitalGift
   que dire et offrir à un malade chinois à l’hôpital; bon rétablissement
   what to bring a sick Chinese friend in hospital; get well soon
@@ -2315,6 +2583,10 @@ goGame
   comment joue-t-on au go
   how do you play go
   围棋怎么玩
+chineseChess
+  règles des échecs chinois; à quoi jouent les vieux messieurs dans les parcs
+  rules of Chinese chess; what board game do old men play in the parks
+  象棋怎么下
 hanfu
   les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter
   traditional Chinese clothes; hanfu and qipao; may a foreigner wear them
@@ -2443,6 +2715,14 @@ giftForElder
   cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée
   present for my Chinese father-in-law; gift for an old person
   送老人什么礼物
+teacherGift
+  cadeau pour la maîtresse chinoise de mon fils; la fête des professeurs
+  present for my son’s Chinese teacher; Teachers’ Day
+  送老师什么礼物; 教师节
+newHomeGift
+  cadeau pour la nouvelle maison d’amis chinois; pendaison de crémaillère
+  present for Chinese friends who moved house; housewarming
+  搬家送什么
 thanksCulture
   est-ce vrai que les Chinois disent peu merci
   is it true that Chinese people don’t say thank you much
@@ -2451,6 +2731,10 @@ newBabyParty
   comment fête-t-on une naissance en Chine
   how do Chinese families celebrate a new baby
   满月怎么过
+sittingMonth
+  rester un mois à la maison après l’accouchement; ma belle-mère ne veut pas que je sorte après la naissance; ne pas se laver les cheveux après un bébé; le mois de repos de la jeune mère
+  stay in for a month after giving birth; my mother-in-law won’t let me go out after the baby; not washing your hair after a birth; confinement month for new mothers
+  坐月子
 whyRed
   pourquoi le rouge porte bonheur; la couleur rouge en Chine
   why is red a lucky colour; red everywhere in China
@@ -2539,6 +2823,18 @@ inLaws
   comment dit-on belle-mère en chinois; la mère de mon mari en chinois; beau-père, gendre et belle-fille en chinois; le mot pour les beaux-parents
   how do you say mother-in-law in Chinese; my husband’s mother in Chinese; father-in-law, son-in-law and daughter-in-law in Chinese; word for in-laws
   婆婆和岳母; 丈夫的妈妈叫什么
+meetParents
+  rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain
+  meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents
+  见女朋友的父母
+dating
+  sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine
+  dating a Chinese man or woman; first date, who pays; how does dating work in China
+  跟中国人谈恋爱
+bridePrice
+  la dot en Chine; ses parents demandent de l’argent pour le mariage; le caili
+  bride price in China; her parents ask for money before the wedding; what is caili
+  彩礼
 measuresForThings
   quel spécificatif pour un pantalon; classificateur pour les vêtements, les chaussures ou les voitures; spécificatif de poisson, table ou chaise; quand utiliser 条, 张 ou 件
   measure word for trousers; classifier for clothes, shoes or cars; measure word for fish, tables or chairs; when to use 条, 张 or 件; measure word for a bottle, a shirt or a knife
@@ -2599,6 +2895,14 @@ workNoChinese
   travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue
   work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language
   不会中文能在中国工作吗; 电工找工作
+tradeJobs
+  travailler dans la logistique en Chine, faut-il parler chinois; quel niveau de chinois pour travailler dans le commerce; bosser dans le transport ou l’import-export là-bas
+  work in logistics in China, do I have to speak Chinese; which level of Chinese for a job in trade; jobs in shipping or import-export there
+  做物流要会中文吗
+frenchJobs
+  emplois pour francophones en Chine; quels métiers recherchent des gens qui parlent français; travailler avec le français en Chine
+  jobs for French speakers in China; who hires people who speak French
+  会法语在中国能做什么工作
 refuseFirst
   pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter
   why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food
@@ -2615,10 +2919,18 @@ firstFilm
   un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films
   好看的中国电影; 推荐一部中国电影
+dubbedFilms
+  un film chinois doublé en français; film chinois sans sous-titres; film pour des ados qui n’aiment pas lire les sous-titres
+  a Chinese film dubbed into English; Chinese movie without subtitles; film for teenagers who hate subtitles
+  有配音的中国电影
 taichiOrigin
   d’où vient le tai-chi; origine du taï-chi; qui a inventé le tai-chi; histoire du tai-chi; que veut dire tai-chi; je fais du taï-chi au parc, d’où ça vient; le tai-chi, ça vient d’où exactement
   where does tai chi come from; origin of tai chi; who invented tai chi; history of tai chi; what does tai chi mean; I do tai chi in the park, where does it come from
   太极拳是从哪儿来的; 谁发明了太极拳
+taichiQigong
+  différence entre le tai-chi et le qi gong; qu’est-ce que le qi gong; qi gong pour seniors
+  difference between tai chi and qigong; what is qigong; qigong for older people
+  太极和气功有什么不同; 八段锦
 otherTeacher
   changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment
   change teacher without hurting her feelings; I’d like another teacher, what do I tell mine; my teacher doesn’t suit me; stop with my teacher politely; I don’t get on with my teacher
@@ -2663,6 +2975,14 @@ makeDumplings
   faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi
   make dumplings at home; dumpling recipe; how do you fold jiaozi
   怎么包饺子
+freezeDumplings
+  préparer les raviolis la veille; congeler des raviolis; combien de raviolis par personne
+  make dumplings the day before; freeze dumplings; how many dumplings per person
+  饺子可以提前包吗; 冻饺子
+meatlessDumplings
+  raviolis végétariens; recette de raviolis sans viande; farce sans porc
+  vegetarian dumplings; dumpling recipe without meat; filling without pork
+  素饺子怎么做
 attention
   mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer; mon fils est autiste, le chinois est-il une bonne idée
   my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese; my son is autistic, is Chinese a good idea

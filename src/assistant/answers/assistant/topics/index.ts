@@ -7,6 +7,7 @@ import { cityTopics } from '../cities';
 import type { PageName } from '../pages';
 import { app } from './app';
 import { application } from './application';
+import { arts } from './arts';
 import { campus } from './campus';
 import { culture } from './culture';
 import { daily } from './daily';
@@ -18,8 +19,11 @@ import { learning } from './learning';
 import { living } from './living';
 import { manners } from './manners';
 import { more } from './more';
+import { office } from './office';
+import { orders } from './orders';
 import { places } from './places';
 import { say } from './say';
+import { society } from './society';
 import { study } from './study';
 import { trade } from './trade';
 import { travel } from './travel';
@@ -42,11 +46,15 @@ export const topics: Topics = {
   ...living,
   ...daily,
   ...jobs,
+  ...office,
   ...travel,
   ...trade,
   ...goods,
+  ...orders,
   ...culture,
   ...manners,
+  ...society,
+  ...arts,
   ...more,
   ...places,
   ...cityTopics,

@@ -1,0 +1,120 @@
+/** Working in China: pay, time off, notice, and how colleagues treat each other. */
+import type { Topics } from '.';
+import { cost } from '../cities';
+
+export const office: Topics = {
+  goodSalary: {
+    page: 'cities',
+    fr: `Comparez-le au coût de la vie : une personne seule dépense environ ${cost('深圳', 'fr')} yuans par mois à Shenzhen et ${cost('武汉', 'fr')} à Wuhan, loyer compris, et l’impôt et les cotisations prennent en gros 15 à 20 % du salaire. Avec 18 000 yuans bruts à Shenzhen, on vit bien seul et l’on épargne ; pour une famille, c’est juste. Demandez aussi le logement, l’assurance et la prime de fin d’année.`,
+    en: `Compare it with the cost of living: one person spends about ${cost('深圳', 'en')} yuan a month in Shenzhen and ${cost('武汉', 'en')} in Wuhan, rent included, and tax and social insurance take roughly 15 to 20% of your pay. On 18,000 before tax in Shenzhen you live well alone and can save; for a family it’s tight. Ask about housing, insurance and the year-end bonus, too.`,
+    zh: `跟生活费比一比：一个人一个月，深圳大概要${cost('深圳', 'zh')}元，武汉${cost('武汉', 'zh')}元，包括房租；税和社会保险大概要扣15%到20%。在深圳税前18000元，一个人过得不错，还能存钱；一家人就有点儿紧。再问问住房、保险和年终奖。`,
+  },
+  averageSalary: {
+    page: 'news',
+    fr: 'En ville, en 2024, environ 10 300 yuans par mois avant impôt dans les entreprises publiques et les grandes sociétés, et 5 800 dans les petites entreprises privées. L’écart est grand : l’informatique et la finance paient le plus, l’hôtellerie et la restauration le moins, et Pékin et Shanghai bien plus que l’intérieur du pays.',
+    en: 'In towns, in 2024, about 10,300 yuan a month before tax in state firms and large companies, and 5,800 in small private ones. The gap is wide: computing and finance pay most, hotels and restaurants least, and Beijing and Shanghai far more than inland provinces.',
+    zh: '2024年城镇平均工资，国有单位和大公司每月大概10300元，小的私营企业5800元，都是税前。计算机和金融最高，酒店和餐饮最低；北京、上海比内地高得多。',
+  },
+  paidLeave: {
+    page: 'news',
+    fr: 'Peu : 5 jours de congés payés par an après un an de travail, toutes entreprises comprises, 10 après dix ans, 15 après vingt ans. S’y ajoutent 13 jours fériés, dont le Nouvel An chinois et début octobre ; certains ponts se rattrapent un week-end. Beaucoup d’employeurs en donnent davantage aux étrangers : faites-le écrire dans le contrat.',
+    en: 'Few: 5 days of paid leave a year once you’ve worked for one year, counting all employers, 10 after ten years, 15 after twenty. On top come 13 public holidays, among them Chinese New Year and early October; some long breaks are made up for at a weekend. Many employers give foreigners more: have it written into the contract.',
+    zh: '不多：工作满一年，每年5天带薪年假；满十年10天，满二十年15天。另外有13天法定节假日，比如春节和国庆节，有时候周末要补班。很多公司给外国人多一点，要写在合同里。',
+  },
+  cookJob: {
+    page: 'companies',
+    fr: 'Oui, c’est possible : hôtels, boulangeries et restaurants étrangers de Shanghai, Pékin ou Shenzhen cherchent des boulangers, pâtissiers et cuisiniers de métier. Préparez votre diplôme professionnel, des attestations de travail pour toutes vos années et des photos de vos produits. L’employeur demande le permis de travail : qu’il vérifie avant votre départ que votre dossier sera accepté dans sa ville.',
+    en: 'Yes, it’s possible: hotels, bakeries and foreign restaurants in Shanghai, Beijing or Shenzhen look for trained bakers, pastry cooks and chefs. Get ready your trade certificate, letters that prove all your years of work, and photos of what you make. The employer applies for the work permit: have them check before you travel that their city will accept your papers.',
+    zh: '可以：上海、北京、深圳的酒店、面包店和外国餐厅需要有经验的面包师和厨师。准备好职业证书、每份工作的证明和作品照片。工作许可由公司申请，出发以前请公司问清楚你的材料行不行。',
+  },
+  tradeJobs: {
+    page: 'companies',
+    fr: 'Presque toujours, oui : dans la logistique et le commerce, on écrit en anglais aux clients, mais collègues, chauffeurs, ports et douane parlent chinois. Visez le HSK 4, et les mots du métier. Sans chinois, essayez les grands transporteurs internationaux de Shanghai ou de Shenzhen, ou une société chinoise qui a un bureau dans votre pays.',
+    en: 'Nearly always, yes: in logistics and trade people write to customers in English, but colleagues, drivers, ports and customs speak Chinese. Aim for HSK 4, and the words of the trade. Without Chinese, try the large international carriers in Shanghai or Shenzhen, or a Chinese company with an office in your country.',
+    zh: '差不多都要会：做物流和贸易，给客户写英语，但是同事、司机、港口和海关都说中文。最好有HSK四级，再学行业词。不会中文，可以试试上海、深圳的国际物流公司，或者在你们国家的中国公司。',
+  },
+  frenchJobs: {
+    page: 'companies',
+    fr: 'Surtout l’enseignement du français, la vente et le service client vers l’Afrique et l’Europe, la traduction, les jeux vidéo, l’hôtellerie et la boulangerie. Les sociétés chinoises de construction, de téléphonie et d’énergie cherchent des francophones pour leurs chantiers et bureaux en Afrique : avec un HSK 4, vous y êtes précieux.',
+    en: 'Above all teaching French, sales and customer service for Africa and Europe, translation, video games, hotels and bakeries. Chinese companies in construction, telecoms and energy look for people who speak French for their sites and offices in Africa: with HSK 4 as well, you’re worth a lot to them.',
+    zh: '主要是教法语，做非洲和欧洲的销售、客服，还有翻译、游戏、酒店和面包店。中国的建筑、通信和能源公司在非洲工作，也需要会法语的人，有HSK四级更好。',
+  },
+  interpreterPrice: {
+    page: 'services',
+    fr: 'En gros, 800 à 2 000 yuans par jour dans une grande ville (2025), plus le transport et le repas ; le français coûte plus que l’anglais, et le vocabulaire technique aussi. Convenez par écrit des heures, du prix de l’heure supplémentaire et de qui paie l’hôtel. Envoyez la liste des usines et des mots à l’avance. L’équipe peut chercher pour vous sous « Services en Chine ».',
+    en: 'Roughly 800 to 2,000 yuan a day in a large city (2025), plus transport and lunch; French costs more than English, and so does technical vocabulary. Agree in writing on the hours, the price of overtime and who pays the hotel. Send the list of factories and words beforehand. The team can search for you under “Services in China”.',
+    zh: '在大城市，一天大概800到2000元（2025年），交通和午饭另算；法语比英语贵，专业内容也贵一点。时间、加班费和住宿谁付，都要写下来。提前把工厂和词汇表发给翻译。也可以在“中国服务”里请我们帮忙找。',
+  },
+  interpreterRate: {
+    page: 'services',
+    fr: 'Prenez pour base ce que demandent deux ou trois interprètes de votre ville, et restez un peu en dessous pour vos premières missions, jamais de moitié. Facturez à la demi-journée ou à la journée, préparation comprise, avec un prix pour l’heure supplémentaire, le transport et l’annulation tardive. Envoyez un devis écrit, et demandez le programme et les mots techniques d’avance.',
+    en: 'Start from what two or three interpreters in your town charge, and stay a little below for your first jobs, never at half. Charge by the half day or day, preparation included, with a price for overtime, transport and late cancelling. Send a written quote, and ask for the programme and the technical words in advance.',
+    zh: '先问两三位当地翻译收多少，刚开始可以低一点，但是不要低一半。按半天或者一天收费，写清楚加班、交通和临时取消怎么算。先给报价单，再要日程和专业词汇。',
+  },
+  workAge: {
+    page: 'news',
+    fr: 'En général de 18 à 60 ans pour un permis de travail. Après 60 ans, c’est possible pour des profils très qualifiés ou rares, que l’employeur doit justifier ; chaque ville décide. Pour un an de cours ou de conseil, une université ou une association de retraités experts est souvent la meilleure porte.',
+    en: 'In general from 18 to 60 for a work permit. After 60 it’s possible for highly qualified people or rare skills, which the employer has to justify; each city decides. For a year of teaching or advising, a university or an association of retired experts is often the best way in.',
+    zh: '办工作许可，一般要18到60岁。过了60岁，高级人才或者特别需要的人也可以，由公司说明理由，各个城市规定不一样。',
+  },
+  remoteWork: {
+    page: 'news',
+    fr: 'La Chine n’a pas de visa pour travailler à distance (2025), et un visa de tourisme ne permet pas de travailler. Répondre à quelques messages en vacances n’intéresse personne ; vivre là des mois en travaillant pour l’étranger demande un vrai titre de séjour. Pensez aussi à l’impôt après 183 jours, et aux outils de votre bureau : beaucoup de sites étrangers ne s’ouvrent pas.',
+    en: 'China has no visa for remote work (2025), and a tourist visa doesn’t allow you to work. Nobody minds a few messages on holiday; living there for months on a job abroad takes a proper residence permit. Think of tax after 183 days, too, and of your office’s tools: many foreign sites don’t open.',
+    zh: '中国没有远程工作的签证（2025年），旅游签证不能工作。度假时回几条消息没关系，住几个月、给外国公司工作，就要有合适的居留许可。住满183天还要考虑交税，很多外国网站也打不开。',
+  },
+  spouseWork: {
+    page: 'news',
+    fr: 'Pas avec le visa de famille : il permet de vivre en Chine, pas d’y travailler, même à temps partiel ou en donnant des cours. Votre conjoint doit trouver un employeur qui demande un permis de travail à son nom ; on peut souvent changer de titre de séjour sur place. Le conjoint d’un Chinois a besoin du permis, lui aussi.',
+    en: 'Not on the family visa: it lets people live in China, not work there, not even part-time or giving lessons. Your husband or wife needs an employer who applies for a work permit in their name; the residence permit can often be changed on the spot. People married to a Chinese citizen need the work permit, too.',
+    zh: '用家属签证不可以工作，兼职和教课也不行。要找一家公司替他（她）申请工作许可，常常可以在中国换居留许可。跟中国人结婚的外国人也要办工作许可。',
+  },
+  probation: {
+    page: 'news',
+    fr: 'Cela dépend de la durée du contrat : un mois au plus pour moins d’un an, deux mois pour un à trois ans, six mois à partir de trois ans. Le salaire d’essai est d’au moins 80 % du salaire convenu. Pendant l’essai, vous pouvez partir en prévenant trois jours avant.',
+    en: 'That depends on the length of the contract: a month at most for under a year, two months for one to three years, six months from three years on. Pay on probation is at least 80% of the agreed pay. During that time you can leave at three days’ notice.',
+    zh: '看合同多长：不到一年，试用期最多一个月；一年到三年，最多两个月；三年以上，最多六个月。试用期工资不能低于合同工资的80%。试用期里想走，提前三天说。',
+  },
+  resign: {
+    page: 'news',
+    fr: 'Prévenez par écrit trente jours avant, trois jours pendant la période d’essai. Demandez l’attestation de fin de contrat, 离职证明 (lízhí zhèngmíng) : sans elle, pas de nouveau permis de travail. Avant le dernier jour, réglez votre titre de séjour avec le nouvel employeur ou la police des entrées et sorties. Partez en bons termes, avec un mot pour chacun : le monde est petit.',
+    en: 'Give notice in writing thirty days ahead, three days during probation. Ask for the release letter, 离职证明 (lízhí zhèngmíng): without it there’s no new work permit. Before the last day, settle your residence permit with the new employer or the exit-entry police. Leave on good terms, with a word for everybody: it’s a small world.',
+    zh: '提前三十天书面告诉公司，试用期提前三天。一定要拿离职证明，没有它办不了新的工作许可。最后一天以前，跟新公司或者出入境办好居留许可。',
+  },
+  unpaidWages: {
+    page: 'news',
+    fr: 'Réclamez d’abord par écrit, avec une date, et gardez contrat, fiches de paie, messages et pointages. Appelez ensuite le 12333, la ligne du droit du travail. L’arbitrage du travail, 劳动仲裁, est gratuit ; demandez-le dans l’année. Ne cessez pas de venir sans conseil : on pourrait dire que vous êtes parti. Votre consulat peut indiquer un avocat.',
+    en: 'First ask in writing, with a date, and keep your contract, payslips, messages and time sheets. Then call 12333, the labour hotline. Labour arbitration, 劳动仲裁, is free; apply within a year. Don’t just stop coming to work without advice: they could say that you left. Your consulate can name a lawyer.',
+    zh: '先书面要求公司在某一天以前付清，留好合同、工资单和聊天记录。再打12333。劳动仲裁免费，要在一年以内申请。没问清楚以前，不要突然不去上班。',
+  },
+  yearEndBonus: {
+    page: 'news',
+    fr: 'C’est la prime de fin d’année, 年终奖 (niánzhōngjiǎng), versée avant le Nouvel An chinois : souvent un mois de salaire, parfois plusieurs, parfois rien. La loi ne l’impose pas. Demandez à l’embauche si elle est garantie, et ce qui se passe si vous partez avant la date, puis faites-le écrire dans le contrat.',
+    en: 'It’s the year-end bonus, 年终奖 (niánzhōngjiǎng), paid before Chinese New Year: often a month’s pay, sometimes several, sometimes nothing. The law doesn’t require it. When you’re hired, ask whether it’s guaranteed and what happens if you leave before it’s paid, and have that written into the contract.',
+    zh: '年终奖在春节以前发，常常是一个月的工资，有时候更多，也可能没有，法律没有规定。入职以前问清楚有没有、提前离职给不给，写在合同里。',
+  },
+  parentalLeave: {
+    page: 'news',
+    fr: 'Au moins 98 jours, payés, dans tout le pays ; la plupart des provinces en ajoutent et arrivent à environ cinq mois. Le père a le plus souvent 15 jours ou plus. On ne peut pas être licenciée pour une grossesse. L’argent vient de l’assurance sociale : vérifiez que votre employeur cotise pour vous.',
+    en: 'At least 98 days, paid, in the whole country; most provinces add to that and reach about five months. Fathers mostly get 15 days or more. Nobody may be dismissed for being pregnant. The money comes from social insurance: check that your employer pays in for you.',
+    zh: '全国至少98天，带薪；多数省份更长，大概五个月。爸爸一般有15天以上。公司不能因为怀孕辞退员工。钱由社会保险付，要看公司有没有给你交。',
+  },
+  callBoss: {
+    page: 'lessons',
+    fr: 'Par le nom de famille et la fonction : 王总 (Wáng zǒng) pour un directeur ou un patron, 李经理 (Lǐ jīnglǐ) pour un chef de service, 张老师 (Zhāng lǎoshī) dans les écoles et les médias. Entre collègues, le nom entier ou le prénom anglais. Dans les jeunes sociétés, on s’appelle souvent par le prénom : écoutez comment font les autres.',
+    en: 'By surname and position: 王总 (Wáng zǒng) for a director or owner, 李经理 (Lǐ jīnglǐ) for a manager, 张老师 (Zhāng lǎoshī) in schools and the media. Colleagues use the whole name or an English first name. In young companies people are often on first-name terms: listen to what the others do.',
+    zh: '用姓加职位：老板或者总经理叫“王总”，经理叫“李经理”，学校和媒体里叫“张老师”。同事之间叫全名或者英文名。先听听别人怎么叫。',
+  },
+  teamDinner: {
+    page: 'culture',
+    fr: 'Ce n’est pas obligatoire, mais venez au moins aux premiers : c’est là que l’on fait connaissance, et l’absence répétée se remarque. Restez une heure ou deux, goûtez à tout, trinquez au thé si vous ne buvez pas. Pour partir : 不好意思，我先走了 (bù hǎoyìsi, wǒ xiān zǒu le, « excusez-moi, je pars le premier »). C’est l’entreprise ou le chef qui paie.',
+    en: 'You don’t have to, but go to the first few: that’s where people get to know each other, and staying away every time is noticed. Stay an hour or two, taste everything, toast with tea if you don’t drink. To leave: 不好意思，我先走了 (bù hǎoyìsi, wǒ xiān zǒu le, “sorry, I’m off”). The company or the boss pays.',
+    zh: '不是一定要去，但是开始几次最好去，大家在饭桌上互相认识。坐一两个小时，不喝酒可以喝茶。要走就说“不好意思，我先走了”。一般由公司或者领导付钱。',
+  },
+  nightMessages: {
+    page: 'culture',
+    fr: 'C’est courant : dans beaucoup d’entreprises, tout passe par des groupes WeChat, même le soir. Répondez 收到 (shōudào, « bien reçu ») quand vous voyez le message, et traitez-le le lendemain s’il n’est pas urgent. Vous pouvez couper le son du groupe. Si cela ne s’arrête pas, demandez calmement, seul à seul, ce qui est vraiment pressé.',
+    en: 'It’s common: in many companies everything goes through WeChat groups, in the evening, too. Answer 收到 (shōudào, “got it”) when you see the message, and deal with it the next day if it isn’t urgent. You can mute the group. If it never stops, ask calmly and in private what is really pressing.',
+    zh: '很常见，很多公司晚上也在微信群里说工作。看到了回“收到”，不急的事第二天做，群可以设成免打扰。太多了，就单独问问领导哪些事真的着急。',
+  },
+};

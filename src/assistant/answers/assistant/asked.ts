@@ -132,7 +132,7 @@ films
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch
   看什么中文电影; 适合初学者的电视剧
 classroom
-  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois
+  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école
   an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children
   给学生做什么中国文化活动
 introduce
@@ -372,8 +372,8 @@ averageSalary
   average salary in China; how much do Chinese people earn; what does a normal worker make a month
   中国平均工资是多少
 teachLanguages
-  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme
-  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn
+  enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie
+  teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else
   在中国教英语; 当外教
 registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures
@@ -416,8 +416,8 @@ buyHome
   buy a flat in China; can a foreigner buy property
   外国人可以买房吗
 grandparents
-  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants
-  role of the family in China; do grandparents live with their children
+  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants
+  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren
   中国人的家庭; 爷爷奶奶
 oneChild
   la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine
@@ -432,8 +432,8 @@ visa
   do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China
   去中国要签证吗
 food
-  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile
-  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
+  que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue
+  what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region
   中国有什么好吃的
 money
   comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte
@@ -636,88 +636,88 @@ askTheWay
   ask the way in Chinese; left and right
   怎么问路
 business
-  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance
-  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss
+  faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine
+  doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture
   跟中国人做生意; 关系是什么
 import
-  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage
-  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage
+  importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation
+  import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners
   从中国进口; 怎么进货
 findSupplier
-  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine
-  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy
+  trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
+  find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones
   怎么找供应商; 怎么找工厂
 factoryOrTrader
   différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant
   difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer
   贸易公司和工厂有什么不同; 是工厂还是中间商
 payments
-  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque
-  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual
   给供应商怎么付款; 定金多少
 sampleMoq
-  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit
-  what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying
+  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande
+  what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces
   MOQ是什么意思; 起订量
 firstBudget
   combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine
   how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money
   第一次进货要多少钱; 做进口要多少本钱
 shipping
-  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur
-  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive
+  combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer
+  how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container
   集装箱要多久; 海运多长时间
 duties
-  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation
-  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car
+  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH
+  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods
   关税怎么算; 进口税
 whoClears
   qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
   who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival
   谁负责报关; 要不要找报关行
 cantonFair
-  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire
-  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free
+  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire
+  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair
   广交会是什么时候; 怎么参加广交会
 negotiate
-  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur
-  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount
+  négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine
+  negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say
   怎么跟工厂谈价格
 firstMeeting
-  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois
-  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners
+  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial
+  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner
   第一次见中国客户; 见面穿什么
 quality
-  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité
-  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection
+  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance
+  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel
   怎么检查质量; 验货
 openCompany
-  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine
-  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou
   外国人怎么开公司
 openRestaurant
   quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
   which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
   在中国开饭馆要什么手续
 sellToChina
-  exporter vers la Chine; vendre mes produits aux Chinois
-  export to China; sell my products to Chinese customers
+  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter
+  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there
   怎么把产品卖到中国
 machines
   prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc
   price of a rice mill; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers
   农业机器多少钱; 脱壳机
 riceMill
-  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur
-  mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine
+  décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant
+  mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine; looking for a rice machine for a village without power
   没有电怎么碾米; 柴油碾米机
 machineVoltage
   une machine chinoise marche-t-elle sur mon courant; quelle tension ont les machines chinoises; 220 ou 380 volts, triphasé; moteur monophasé
   will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor
   中国机器是多少伏
 solar
-  acheter des panneaux solaires en Chine; kit solaire pour une maison; pompe solaire; éclairer mon village
-  buy solar panels from China; solar kit for a house; solar pump; light for my village; solar lamps
+  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire
+  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good
   太阳能板; 买太阳能设备
 waterPump
   pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond
@@ -728,12 +728,12 @@ smallBusiness
   idea for a small industry; what small business can I start with few machines
   小生意做什么好; 小项目
 trademark
-  protéger ma marque en Chine; peur qu’on copie mon produit
-  protect my brand in China; afraid my product will be copied
+  protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée
+  protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there
   怎么注册商标; 怕被抄
 interpreter
-  trouver un interprète à Yiwu; combien coûte un interprète par jour
-  find an interpreter; how much is an interpreter a day
+  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois
+  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese
   怎么找翻译; 翻译一天多少钱
 interpreterPrice
   combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan
@@ -744,28 +744,28 @@ interpreterRate
   I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter
   我做翻译应该收多少钱
 visitFactory
-  visiter une usine en Chine; organiser une visite d’usine
-  visit a factory in China; arrange a factory visit
+  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant
+  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer
   怎么参观工厂
 whatToSell
-  quels produits chinois revendre; que vendre dans ma boutique
-  which Chinese products can I sell; what sells well in my shop
+  quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer
+  which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin
   卖什么中国产品好
 findPartner
-  trouver un partenaire commercial; chercher un distributeur chinois
-  find a business partner; look for a Chinese distributor
+  trouver un partenaire commercial; chercher un distributeur chinois; trouver un importateur chinois pour mes produits; chercher un associé en Chine
+  find a business partner; look for a Chinese distributor; find a Chinese importer for my products; look for a partner in China
   怎么找合作伙伴
 contract
-  faut-il un contrat avec le fournisseur; le contrat seulement en chinois, dois-je accepter
-  do I need a contract with the supplier; contract only in Chinese, should I accept
+  faut-il un contrat avec le fournisseur; que mettre dans un contrat avec une usine; signer un contrat avec un fabricant
+  do I need a contract with the supplier; what to put in a contract with a factory; written agreement with a manufacturer
   要签合同吗; 合同用什么语言
 contractChinese
-  mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer
-  my contract is only in Chinese, should I sign it; they want me to sign something I can’t read; employment contract in Chinese only; which language counts in a contract; they’re rushing me to sign
+  mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer; mon partenaire veut un contrat uniquement en chinois, dois-je accepter
+  my contract is only in Chinese, should I sign it; they want me to sign something I can’t read; employment contract in Chinese only; which language counts in a contract; they’re rushing me to sign; my partner wants the contract only in Chinese, should I accept
   合同只有中文, 可以签吗
 damagedGoods
-  qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport
-  who pays if the goods arrive broken; goods damaged in transport
+  qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage
+  who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way
   货坏了谁负责
 cargoInsurance
   faut-il assurer mon conteneur; assurance transport de marchandises; combien coûte l’assurance d’une cargaison; qui assure la marchandise en mer
@@ -780,36 +780,40 @@ offPlatform
   the seller wants to move to WhatsApp or WeChat; pay outside Alibaba; discount if I leave the platform
   卖家让我加微信付款
 cars
-  importer une voiture de Chine; acheter une voiture électrique chinoise
-  import a car from China; buy a Chinese electric car
+  importer une voiture de Chine; acheter une voiture électrique chinoise; acheter un camion ou une moto en Chine; voiture chinoise, est-ce fiable
+  import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable
   从中国买车; 电动车
 tea
-  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin
-  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony
+  les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir
+  Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous
   中国有哪些茶
+tapTable
+  pourquoi tape-t-on la table avec deux doigts quand on sert le thé; frapper la table pour dire merci; mon collègue tapote la table au restaurant
+  why do people tap the table with two fingers when tea is poured; knock on the table to say thanks; my colleague taps the table at the restaurant
+  倒茶为什么敲桌子
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend
   送什么礼物; 为什么不能送钟
 politeness
-  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise
-  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space
+  règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise
+  manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other
   中国人的礼貌; 见面握手吗
 spring
-  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; combien de temps dure le nouvel an chinois; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
-  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; how long does Chinese New Year last; which animal is this year; what do people do at New Year; decorations for New Year; is everything closed at Chinese New Year; celebrate Chinese New Year at home with children
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
+  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children
   春节是哪一天; 怎么过春节
 springLength
   combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An
   how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year
   春节放几天假; 工厂什么时候放假
 autumn
-  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire
-  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say
+  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire; quand est la fête de la lune cette année; que fait-on à la mi-automne
+  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
-  la fête des bateaux-dragons; c’est quoi les zongzi
-  what happens at the dragon boat festival; what are zongzi
+  la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons
+  what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival
   端午节做什么; 粽子
 dragonStory
   l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons
@@ -832,40 +836,40 @@ facts
   population of China; capital of China; how big is China
   中国有多少人; 中国有多大
 thinkers
-  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils
-  who was Confucius; Confucius in two sentences; Laozi
+  qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots
+  who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words
   孔子是谁; 老子
 yinYang
   que veulent dire le yin et le yang; le symbole rond noir et blanc
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; premier empereur; la Chine ancienne pour un exposé; qui a construit la Muraille
-  history of China; Chinese dynasties; first emperor; ancient China for a school project; who built the wall; famous emperor
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; qui a construit la Muraille
+  history of China; Chinese dynasties; ancient China for a school project; who built the wall; famous emperor
   中国历史; 有哪些朝代
 firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang
   who was the first emperor of China; Qin Shi Huang
   秦始皇
 number4
-  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge
-  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours
+  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24
+  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24
   为什么不喜欢四; 没有四楼
 dinnerGift
-  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise
-  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner
+  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite
+  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts
   去中国人家吃饭带什么
 chopsticks
-  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant
-  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating
+  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois
+  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table
   筷子有什么规矩; 餐桌礼仪
 wedding
-  comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre
-  what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding
+  comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
+  what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding; traditions at a Chinese wedding; tea ceremony at the wedding
   中国婚礼是什么样的
 redEnvelope
-  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao
-  why do people give red envelopes; what is a hongbao; money in red envelopes
+  pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge
+  why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope
   为什么给红包
 festivals
   les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise
@@ -880,16 +884,16 @@ solstice
   what do people eat at the winter solstice; Dongzhi festival
   冬至
 qingming
-  c’est quoi Qingming; la fête des morts en Chine
-  what is Qingming; tomb sweeping day
+  c’est quoi Qingming; la fête des morts en Chine; pourquoi va-t-on au cimetière en avril; balayer les tombes
+  what is Qingming; tomb sweeping day; why do people go to the cemetery in April; cleaning the graves
   清明节做什么
 greenTea
   différence entre thé vert et oolong
   difference between green tea and oolong
   绿茶和乌龙茶有什么不同
 cafeTea
-  quel thé chinois servir dans mon café; par quel thé commencer; thé facile à aimer pour débuter
-  which Chinese tea to serve in my café; which tea to start with; an easy tea for beginners
+  quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er
+  which Chinese tea to serve in my café; which tea to start with; serve Chinese tea in a café, green, oolong or pu’er
   咖啡馆卖什么茶
 teaCoffee
   y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine
@@ -900,28 +904,28 @@ chineseName
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
   怎么起中文名; 我的名字中文怎么写
 faceAsk
-  que veut dire perdre la face; c’est quoi le mianzi; pourquoi on me demande mon âge
-  what does losing face mean; what is mianzi; why do people ask my age
+  que veut dire perdre la face; c’est quoi le mianzi; mon collègue a perdu la face; j’ai critiqué quelqu’un en réunion
+  what does losing face mean; what is mianzi; I embarrassed a colleague in a meeting; how to save face
   面子是什么意思; 为什么问我的年龄
 personalQuestions
-  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire
-  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay
+  on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge
+  people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age
   为什么问我工资和结婚
 religion
-  quelle religion en Chine; visiter un temple
-  religion in China; visiting a temple
+  quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine
+  religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China
   中国人信什么教
 chineseMedicine
-  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace
-  traditional Chinese medicine; does acupuncture work
+  la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres
+  traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe
   中医是什么; 针灸
 martialArts
-  apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin
-  learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning
+  apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin; différents styles de kung-fu; kung-fu pour mon enfant; suivre un cours d’arts martiaux en Chine
+  learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning; styles of kung fu; kung fu for my child; martial arts course in China
   学功夫; 公园里的太极
 arts
-  les masques de l’opéra de Pékin; calligraphie et papier découpé; que veut dire le rouge à l’opéra
-  masks in Peking opera; calligraphy and paper cutting; colours of opera faces
+  les arts traditionnels chinois; calligraphie et papier découpé; l’opéra de Pékin, c’est quoi
+  traditional Chinese arts; calligraphy and paper cutting; what is Peking opera
   京剧脸谱; 书法和剪纸
 operaMasks
   que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc
@@ -932,64 +936,64 @@ holdBrush
   how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set
   怎么拿毛笔
 calligraphyIdeas
-  exposé sur la calligraphie chinoise; que dire aux élèves sur la calligraphie; présenter la calligraphie en classe
-  talk about Chinese calligraphy for school; what to tell pupils about calligraphy; present calligraphy in class
+  exposé sur la calligraphie chinoise; que dire aux élèves sur la calligraphie; présenter la calligraphie en classe; trois idées simples pour un exposé sur la calligraphie
+  talk about Chinese calligraphy for school; what to tell pupils about calligraphy; present calligraphy in class; three simple ideas for a talk about calligraphy
   介绍书法
 paperCut
   découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé
   easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson
   怎么剪纸; 剪窗花
 inventions
-  les inventions chinoises
-  what did the Chinese invent
+  les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions
+  what did the Chinese invent; who invented paper and gunpowder; the four great inventions
   中国的四大发明
 silkRoad
-  c’est quoi la route de la soie
-  what was the Silk Road
+  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo
+  what was the Silk Road; route of the Silk Road; Marco Polo
   丝绸之路是什么
 hotWater
-  pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; pourquoi les Chinois boivent de l’eau chaude même en été
-  why do Chinese people drink hot water; why do people drink hot water all the time lol
+  pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; pourquoi les Chinois boivent de l’eau chaude même en été; de l’eau chaude dans un thermos toute la journée; on me sert toujours de l’eau chaude
+  why do Chinese people drink hot water; why do people drink hot water all the time lol; everybody carries a thermos of hot water; they always serve me hot water
   中国人为什么喝热水
 christmas
   les Chinois fêtent-ils Noël
   do they celebrate Christmas in China
   中国人过圣诞节吗
 otherFeasts
-  fête-t-on l’Aïd, Pâques ou Diwali en Chine; Halloween en Chine; où fêter l’Aïd à Canton; fêtes musulmanes et hindoues
-  do people celebrate Eid, Easter or Diwali in China; Halloween in China; where to celebrate Eid in Guangzhou; Muslim and Hindu festivals
+  fête-t-on l’Aïd, Pâques ou Diwali en Chine; Halloween en Chine; fêtes musulmanes et hindoues; Noël, Diwali ou l’Aïd là-bas
+  do people celebrate Eid, Easter or Diwali in China; Halloween in China; Muslim and Hindu festivals; Christmas, Diwali or Eid over there
   中国人过开斋节吗; 复活节; 万圣节
 dragon
-  que symbolise le dragon
-  what does the dragon stand for
+  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen
+  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons
   龙代表什么
 dogMeat
   les Chinois mangent-ils du chien
   do Chinese people eat dogs
   中国人吃狗肉吗
 musicNow
-  quelle musique écoutent les Chinois; chanteurs chinois
-  what music do Chinese people listen to; Chinese singers
+  quelle musique écoutent les Chinois; chanteurs chinois; une chanteuse chinoise à écouter; musique chinoise moderne; de la pop chinoise
+  what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop
   中国人听什么音乐
 bands
   groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter
   Chinese rock bands; Chinese rap or hip-hop; good indie music from China
   中国摇滚乐队; 说唱
 gaokao
-  le système scolaire chinois; c’est quoi le gaokao
-  the Chinese school system; what is the gaokao
+  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine
+  the Chinese school system; what is the gaokao; at what age does school start in China
   高考是什么; 中国的学校
 shoes
-  enlève-t-on ses chaussures chez les gens
-  do you take your shoes off at home
+  enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois
+  do you take your shoes off at home; take off my shoes when I go in; slippers in Chinese homes
   进门要脱鞋吗
 birthdays
-  comment fête-t-on un anniversaire en Chine
-  how do Chinese people celebrate birthdays
+  comment fête-t-on un anniversaire en Chine; que mange-t-on pour un anniversaire en Chine; anniversaire de 60 ans
+  how do Chinese people celebrate birthdays; birthday noodles; 60th birthday of a Chinese friend
   中国人怎么过生日
 dumplings
-  c’est quoi des raviolis chinois; comment manger les xiaolongbao
-  what are dumplings; how do you eat xiaolongbao
+  c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
+  what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings
   饺子怎么吃; 小笼包
 wall
   visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes
@@ -1284,8 +1288,8 @@ clock
   say half past three; tell the time in Chinese; quarter past; what time is it in Chinese; say seven in the evening
   时间怎么说; 三点半
 handNumbers
-  compter sur une main comme les Chinois; compter avec les doigts
-  count to ten on one hand; how do sellers count with their fingers; how do you count to ten on one hand the way Chinese people do
+  compter sur une main comme les Chinois; compter avec les doigts; compter jusqu’à dix avec une seule main, comment font-ils
+  count to ten on one hand; how do sellers count with their fingers; how do you count to ten on one hand the way Chinese people do; count to 10 with one hand, how do they do it
   手势数字; 用手数数
 fourTen
   au marché j’entends si ou shi, c’est 4 ou 10
@@ -1392,8 +1396,8 @@ readEasy
   what can I read at HSK 1; easy books for beginners; graded readers
   HSK一级能看什么书
 addressing
-  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois
-  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher
+  comment appeler la mère de ma copine; comment appeler ma belle-mère en chinois; appeler une vendeuse plus âgée; je l’appelle comment; comment appeler mon patron chinois; madame ou monsieur en chinois; comment appeler les parents de mon ami chinois; dire oncle et tante aux parents d’un ami; appeler les parents par leur prénom
+  what do I call my girlfriend’s mother; polite way to call an older woman; how do I address my mother-in-law; what do I call my Chinese boss; Mr and Mrs in Chinese; how to address a doctor or teacher; how do I address my friend’s parents; call a friend’s parents uncle and aunt; call her parents by their first names
   怎么称呼女朋友的妈妈; 怎么称呼老人
 thanksReply
   que répondre à xiexie; on me répond bu yong; dire de rien
@@ -1800,16 +1804,16 @@ trainLuggage
   luggage on the fast train; can I take my guitar
   高铁行李
 familyBudget
-  vivre en famille avec 14 000 yuans par mois
-  can a family of four live on 14,000 yuan a month
+  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils à un couple
+  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; enough for two people
   一家人一个月多少钱
 foodBudget
   combien de yuans par jour pour manger
   how much a day for simple meals
   一天吃饭多少钱
 squareDance
-  les dames qui dansent le soir sur la place; est-ce que je peux me joindre à elles
-  ladies dancing in the square in the evening, can I join
+  les dames qui dansent le soir sur la place; est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités
+  ladies dancing in the square in the evening, can I join; why do old people dance in the squares at night; older people dancing outside
   广场舞
 nightTrain
   prendre un train de nuit seule
@@ -1832,16 +1836,16 @@ forgotMedicineAbroad
   I ran out of my medicine in China
   药吃完了怎么办
 incoterms
-  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi
-  difference between FOB and CIF; what does FOB mean on a quote; EXW
+  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir
+  difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean
   FOB和CIF有什么不同
 smallOrder
   une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique
   find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few
   小批量订货; 印我的标志; 只订两百个可以吗
 airOrSea
-  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air
-  cheaper by sea or by air for 80 kilos; air or sea freight
+  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison
+  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair
   空运还是海运
 agent
   c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent
@@ -1856,59 +1860,63 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; je vends des pagnes à Adjamé et je voudrais acheter mes tissus directement en Chine, par où je commence; quelle ville en Chine est connue pour ça
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
   buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
   哪里买手机屏幕; 华强北
 complain
-  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux
-  lamps arrived broken, what do I say to the supplier; the seller doesn’t answer any more; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire
+  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now
   货有问题怎么跟卖家说
 sellerSilent
-  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande; plus de réponse depuis une semaine
+  le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande
   the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer
   付了定金卖家不回消息; 供应商不见了
 proforma
-  comment lire une facture proforma
-  how do I read a proforma invoice
+  comment lire une facture proforma; que vérifier sur un devis d’usine; comprendre la facture du fournisseur
+  how do I read a proforma invoice; what to check on a factory’s quote; understand the supplier’s invoice
   形式发票怎么看
+quoteTerms
+  que veulent dire MOQ et FOB sur un devis; les sigles d’un devis chinois; abréviations sur l’offre du fournisseur
+  what do MOQ and FOB mean on a quote; abbreviations on a supplier’s quote; what do all these letters on the offer mean
+  报价单上的缩写是什么意思
 importPapers
-  quels documents le fournisseur doit-il envoyer pour mon conteneur
-  which documents should the supplier send for my container; what documents should the supplier have sent me
+  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi
+  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading
   进口要什么文件
 certificates
-  quel certificat demander à l’usine; vérifier que le coton est bio
-  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic
+  quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet
+  which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe
   要什么认证
 usedMachine
-  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer
-  buy a used machine from China, what to check
+  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine
+  buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor
   买二手机器
 firstEmail
-  écrire un premier e-mail à une entreprise chinoise
-  write a first email to a Chinese company
+  écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix
+  write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price
   怎么给中国公司写邮件
 askSample
   écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment
   write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely
   怎么写邮件要样品
 spareParts
-  trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi
-  spare parts and manual for a Chinese tractor
+  trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi; notice seulement en chinois
+  spare parts and manual for a Chinese tractor; the manual is only in Chinese
   配件和说明书
 farmDrones
-  drones agricoles pour traiter les champs
-  drones for spraying crops; what drones do Chinese farmers use for spraying? I have 15 hectares of maize, would it make sense
+  drones agricoles pour traiter les champs; combien coûte un drone agricole; prix d’un drone d’épandage
+  drones for spraying crops; what drones do Chinese farmers use for spraying? I have 15 hectares of maize, would it make sense; how much does a farm drone cost; price of a spraying drone
   农业无人机
 irrigation
-  système d’arrosage goutte à goutte pour tomates; irrigation quand on manque d’eau; quel système d’arrosage chinois tient le coup et se répare facilement
-  drip irrigation for vegetables; watering system
+  système d’arrosage goutte à goutte pour tomates; irrigation quand on manque d’eau; quel système d’arrosage chinois tient le coup et se répare facilement; kit de goutte à goutte chinois, est-ce solide; combien de temps dure un système goutte à goutte; arroser deux hectares de tomates
+  drip irrigation for vegetables; watering system; are Chinese drip irrigation kits any good; how long does a drip system last; water two acres of tomatoes
   滴灌; 灌溉
 checkCompany
-  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse
   check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order
   怎么查公司是不是真的; 工厂是不是真的
 payAll
@@ -1916,16 +1924,16 @@ payAll
   supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know
   供应商要先付全款
 payHow
-  payer un fournisseur chinois sans western union; virement à un fournisseur
-  how to pay a Chinese supplier; bank transfer or western union
+  payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine
+  how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money
   怎么给供应商汇款
 sellMine
   vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain
   can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey
   把我的农产品卖到中国
 exportPapers
-  quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire
-  which documents does a Chinese importer ask for; papers to export food to China; certificates to sell nuts or fruit to China; do I need a health certificate for my product
+  quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire; quels papiers un importateur chinois demande-t-il d’habitude à un producteur
+  which documents does a Chinese importer ask for; papers to export food to China; certificates to sell nuts or fruit to China; do I need a health certificate for my product; which papers do importers in China usually ask growers for; we grow nuts, what documents do we need for China
   出口食品到中国要什么文件
 sellOnline
   vendre mes bijoux faits main à des clients chinois sur internet; ouvrir une boutique en ligne pour la Chine; vendre mes créations sur Xiaohongshu ou Tmall; sur quel site vendre aux Chinois
@@ -1940,8 +1948,8 @@ touristWork
   job offer but they tell me to come on a tourist visa
   用旅游签证工作
 zVisa
-  c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa
-  what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa
+  c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine
+  what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company
   Z签证; 工作签证谁申请
 workAge
   jusqu’à quel âge peut-on travailler en Chine; permis de travail à 62 ans; suis-je trop vieux pour travailler là-bas; limite d’âge pour un visa de travail
@@ -1952,20 +1960,20 @@ remoteWork
   work remotely from China; work online for my company at home; digital nomad visa; I freelance, can I live in China
   在中国远程工作
 spouseWork
-  ma femme peut-elle travailler avec un visa de famille; mon mari m’accompagne, a-t-il le droit de travailler; travailler quand on est marié à une Chinoise
-  can my wife work on a family visa; my husband comes with me, may he work; work when married to a Chinese citizen
+  ma femme peut-elle travailler avec un visa de famille; mon mari m’accompagne, a-t-il le droit de travailler
+  can my wife work on a family visa; my husband comes with me, may he work
   家属签证能工作吗
 jobContract
-  que vérifier dans un contrat de travail avec une société chinoise
-  what should I check in the job contract before I sign
+  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail
+  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job
   签工作合同注意什么
 probation
   combien de temps dure la période d’essai; période d’essai dans une entreprise chinoise
   how long is the probation period; trial period at a Chinese company
   试用期多长
 resign
-  comment démissionner en Chine; quel préavis pour quitter mon travail; changer d’employeur avec mon permis de travail
-  how do I resign in China; how much notice to leave my job; change employer on my work permit
+  comment démissionner en Chine; quel préavis pour quitter mon travail
+  how do I resign in China; how much notice to leave my job
   怎么辞职; 离职要提前多久
 unpaidWages
   mon employeur ne me paie pas; salaire en retard de deux mois; à qui me plaindre de mon patron en Chine
@@ -1980,8 +1988,8 @@ parentalLeave
   maternity leave in China; how many weeks off after a birth; paternity leave
   产假多少天
 workingHours
-  travaille-t-on six jours par semaine en Chine; horaires de travail
-  do people work six days a week; working hours
+  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail
+  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like
   一周工作几天
 paidLeave
   combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés
@@ -1992,28 +2000,28 @@ nightMessages
   my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group
   老板晚上发微信要回吗
 skilledWorker
-  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins
-  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work
+  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas
+  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience
   没有学历能在中国工作吗
 cookJob
   boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience
   baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker
   面包师在中国找工作; 厨师
 jobsWithChinese
-  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète
-  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers
+  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois
+  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; does Chinese help to find a job; careers with Mandarin
   会中文能做什么工作
 internships
-  stage dans une entreprise chinoise
-  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala
+  stage dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai
+  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; three-month internship in China; marketing placement for a student; find an internship in Shanghai
   在中国公司实习
 babyGift
-  cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir
-  present for a Chinese neighbour who had a baby; colour for baby clothes; what would be a nice thing to bring, and what should I avoid
+  cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir; visite à une amie chinoise qui vient d’accoucher; cadeau de naissance
+  present for a Chinese neighbour who had a baby; colour for baby clothes; what would be a nice thing to bring, and what should I avoid; visit a Chinese friend with a newborn; baby shower present
   送宝宝什么礼物
 neighbourGift
-  ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour
-  my Chinese neighbour brought me dumplings, what do I give her back
+  ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour; mon voisin m’a offert des gâteaux de lune, dois-je donner quelque chose; rendre un cadeau à un voisin; rendre le plat d’une voisine
+  my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish
   邻居送了我饺子
 souvenirs
   quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros
@@ -2036,32 +2044,32 @@ mahjong
   how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player
   麻将怎么玩
 condolence
-  un collègue chinois a perdu son père, que dire; présenter ses condoléances
-  what do you say to a Chinese colleague whose father has died; condolences
+  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil
+  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card
   同事的父亲去世了说什么
 novels
-  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français
-  a Chinese novel in translation; book for my book club
+  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir
+  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club
   推荐中国小说
 shortPoem
   un poème chinois court et facile; poème de Li Bai à apprendre
   a short and easy Chinese poem; poem by Li Bai to learn by heart
   一首短诗; 静夜思
 familyFilms
-  un film chinois à regarder en famille; film pour ma mère, pas violent
-  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent
+  un film chinois à regarder en famille; film pour ma mère, pas violent; dessin animé chinois; film chinois pour des enfants
+  a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese cartoon; Chinese film for children
   跟孩子看什么中国电影
 surnameFirst
-  pourquoi le nom de famille vient en premier
-  why do Chinese people put the family name first
+  pourquoi le nom de famille vient en premier; lequel est le prénom dans un nom chinois; ordre du nom et du prénom
+  why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
   为什么姓在前面
 newYearFood
   que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois
   what do people eat at Chinese New Year
   过年吃什么
 easyDish
-  une recette chinoise facile
-  cook something Chinese, easy, no wok; simple Chinese recipe
+  une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
+  cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
 friedRice
   recette du riz cantonais; faire du riz sauté
@@ -2080,16 +2088,16 @@ weddingClothes
   what colour not to wear to a Chinese wedding; can I wear white
   参加婚礼穿什么
 envelopeSum
-  combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe
-  how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding
+  combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an
+  how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year
   红包给多少; 参加婚礼给多少钱
 payingBill
-  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi
-  why do people fight over the bill; who pays at the restaurant
+  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition
+  why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill
   谁买单; 抢着付钱
 instruments
-  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora
-  Chinese musical instruments
+  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine
+  Chinese musical instruments; guzheng or pipa; which instruments are played in China
   中国乐器
 erhu
   l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise
@@ -2100,36 +2108,36 @@ heroes
   dress up as someone from Chinese history; famous Chinese woman
   中国历史人物
 fengshui
-  c’est quoi le feng shui; le feng shui, ça consiste en quoi au juste
-  what is feng shui
+  c’est quoi le feng shui; le feng shui, ça consiste en quoi au juste; où placer mon lit selon le feng shui; le feng shui marche-t-il
+  what is feng shui; where to put my bed in feng shui; does feng shui work
   风水是什么
 lions
   les lions de pierre devant la porte
   what do the stone lions mean
   石狮子
 burningPaper
-  pourquoi brûle-t-on du papier dans la rue
-  neighbours burning paper in the street, what is it for
+  pourquoi brûle-t-on du papier dans la rue; brûler du papier sur le trottoir en avril; la fête des fantômes
+  neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; the ghost festival
   烧纸是什么
 legends
-  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans
-  a Chinese legend for children
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian
+  a Chinese legend for children; Chinese tale for small children; story of the monster Nian
   给孩子讲中国故事
 monkeyKing
   qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident
   who is the Monkey King; Sun Wukong; the story of Journey to the West
   孙悟空是谁; 西游记
 inkPainting
-  expliquer la peinture à l’encre chinoise
-  Chinese ink painting for pupils; could you explain Chinese ink painting so that they can try it in an hour
+  expliquer la peinture à l’encre chinoise; peindre un bambou à l’encre; atelier de peinture chinoise
+  Chinese ink painting for pupils; could you explain Chinese ink painting so that they can try it in an hour; paint bamboo in ink; Chinese painting workshop
   水墨画怎么画
 schoolDay
   les enfants chinois ont-ils école jusqu’à 21 heures
   do kids in China have school until 9pm
   中国学生几点放学
 noAlcohol
-  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne
-  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all
+  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu
+  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu
   不喝酒怎么说; 干杯要喝完吗
 toasts
   porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils
@@ -2148,16 +2156,16 @@ leftHanded
   I’m left-handed, how do I hold chopsticks; eat or write with the left hand
   左手拿筷子; 左撇子
 fullBowl
-  mes hôtes remplissent toujours mon bol; laisser de la nourriture
-  is it rude to leave food in my bowl; hosts keep filling it up
+  mes hôtes remplissent toujours mon bol; laisser de la nourriture; est-ce impoli de ne pas finir son assiette; laisser du riz dans le bol
+  is it rude to leave food in my bowl; hosts keep filling it up; is it rude not to finish my plate; leave rice in the bowl
   吃不完怎么办
 noseBlow
   se moucher à table
   is it rude to blow your nose at the table
   可以在饭桌上擤鼻涕吗
 newYearWish
-  que dit-on au nouvel an chinois; souhaiter une bonne récolte
-  what do you say to people at Chinese New Year; happy new year wishes
+  que dit-on au nouvel an chinois; souhaiter une bonne récolte; souhaiter la bonne année à des clients chinois; carte de vœux en chinois
+  what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese
   过年说什么
 karaoke
   une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît
@@ -2168,12 +2176,12 @@ autumnClass
   Mid-Autumn Festival activity for my class
   中秋节课堂活动
 seeNo
-  mon patron chinois dit on verra au lieu de non
-  my boss never says no, he says we’ll see
+  mon patron chinois dit on verra au lieu de non; que veut dire « nous allons étudier cela »; mon partenaire ne dit jamais non; il dit oui mais rien ne se passe; on va réfléchir, est-ce un refus
+  my boss never says no, he says we’ll see; what does “we will study it” mean; my partner never says no but nothing happens; they said they would consider it, is that a no; he says yes and does nothing
   老板说再说吧是什么意思
 cardTwoHands
-  donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil
-  give a business card with both hands
+  donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil; les cartes de visite servent-elles encore; imprimer ma carte de visite en chinois; carte de visite ou WeChat
+  give a business card with both hands; are business cards still used; print my business card in Chinese on one side; business card or WeChat
   怎么递名片
 slowVoice
   ralentir la voix dans l’application; la voix parle trop vite
@@ -2192,8 +2200,8 @@ retakeTest
   I failed the test at the end of the level, can I retake it; is there a test at the end of HSK 1
   测试没通过可以再做吗
 reportMistake
-  ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux
-  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake
+  ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux; à qui dire qu’une bonne réponse est comptée fausse
+  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; the app marked a right sentence wrong, who do I tell
   我的答案是对的; 题目有错
 teacherAbsent
   la prof n’est pas venue au rendez-vous; que faire
@@ -2504,8 +2512,8 @@ containerPrice
   how much is a container; size of a 20 foot container; cost of sending goods by train or ship
   一个集装箱多少钱; 20尺柜多大
 yiwu
-  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu
-  buying trip to Yiwu; how does the Yiwu market work
+  comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux
+  buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop
   义乌市场怎么样
 fakeBrands
   acheter des copies de marques pour les revendre; sacs contrefaits
@@ -2536,12 +2544,12 @@ greenhouse
   build a greenhouse; Chinese greenhouse
   大棚怎么建
 cv
-  écrire un CV pour une entreprise chinoise
-  write a CV for a Chinese company
+  écrire un CV pour une entreprise chinoise; faut-il une photo sur le CV; CV en chinois
+  write a CV for a Chinese company; photo on my CV; résumé in Chinese
   简历怎么写
 jobOffers
-  où trouver des offres d’emploi en Chine
-  where do I find job offers in China; job websites
+  où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie
+  where do I find job offers in China; job websites; website to look for work in China; is this job offer real
   在哪儿找工作
 qixi
   la Saint-Valentin chinoise; c’est quoi Qixi
@@ -2564,8 +2572,8 @@ luckDoor
   why is there an upside-down character on the door; red paper strips round the door; the fu character
   福字为什么倒着贴; 春联
 callFriend
-  appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei
-  do I call my Chinese friend by the first or last name; Li or Wei
+  appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei; comment appeler une amie chinoise; utiliser le prénom
+  do I call my Chinese friend by the first or last name; Li or Wei; what do I call a Chinese friend; use somebody’s first name
   怎么叫中国朋友的名字
 callBoss
   comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues
@@ -2588,8 +2596,8 @@ chineseChess
   rules of Chinese chess; what board game do old men play in the parks
   象棋怎么下
 hanfu
-  les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter
-  traditional Chinese clothes; hanfu and qipao; may a foreigner wear them
+  les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter; porter un qipao à une soirée sans être chinoise; louer un costume traditionnel
+  traditional Chinese clothes; hanfu and qipao; may a foreigner wear them; wear a qipao to a party if I’m not Chinese; is it offensive to wear Chinese dress; rent a costume
   汉服和旗袍
 lunarCalendar
   comment marche le calendrier lunaire; pourquoi la date du nouvel an change
@@ -2696,12 +2704,12 @@ hotelRefuses
   my hotel says they don’t take foreigners, what now
   酒店不接待外国人怎么办
 productionTime
-  combien de temps pour fabriquer ma commande; délai de production
-  how long does production take; make 1000 T-shirts
+  combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle
+  how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need
   生产要多久; 交货时间
 parcelCustoms
-  payer la douane pour un petit colis de Chine
-  how to pay customs for a small parcel from China
+  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne
+  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online
   小包裹怎么交税
 askSupplier
   quelles questions poser à un fournisseur
@@ -2724,8 +2732,8 @@ newHomeGift
   present for Chinese friends who moved house; housewarming
   搬家送什么
 thanksCulture
-  est-ce vrai que les Chinois disent peu merci
-  is it true that Chinese people don’t say thank you much
+  est-ce vrai que les Chinois disent peu merci; mes beaux-parents ne disent jamais merci; ma famille chinoise ne me remercie pas; dire trop souvent merci
+  is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often
   中国人为什么不常说谢谢
 newBabyParty
   comment fête-t-on une naissance en Chine
@@ -2884,8 +2892,8 @@ transitPassport
   does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport
   哪些国家可以过境免签; 240小时过境
 personalAccount
-  le fournisseur veut l’argent sur un compte personnel; payer sur le compte privé du vendeur; on me demande de payer d’avance sur un compte personnel; virement au nom d’une personne et pas de la société
-  supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory
+  le fournisseur veut l’argent sur un compte personnel; payer sur le compte privé du vendeur; on me demande de payer d’avance sur un compte personnel; virement au nom d’une personne et pas de la société; il veut un virement sur son compte personnel; payer pour la première fois sur un compte privé, est-ce risqué; verser l’argent au nom du vendeur
+  supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory; he wants a transfer to a personal account; first payment to a private account, is it safe; pay the salesman in his own name
   付到个人账户; 供应商要付个人账户
 jobInterview
   entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail
@@ -2916,11 +2924,11 @@ moonStory
   the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes
   嫦娥的故事; 月饼的故事; 嫦娥是谁
 firstFilm
-  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois
-  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films
+  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club
+  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club
   好看的中国电影; 推荐一部中国电影
 dubbedFilms
-  un film chinois doublé en français; film chinois sans sous-titres; film pour des ados qui n’aiment pas lire les sous-titres
+  un film chinois doublé en français; film chinois sans sous-titres; film pour des ados sans devoir lire les sous-titres
   a Chinese film dubbed into English; Chinese movie without subtitles; film for teenagers who hate subtitles
   有配音的中国电影
 taichiOrigin
@@ -2972,16 +2980,16 @@ everydayPrices
   how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost
   中国的东西贵吗; 一杯咖啡多少钱
 makeDumplings
-  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi
-  make dumplings at home; dumpling recipe; how do you fold jiaozi
+  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis
+  make dumplings at home; dumpling recipe; how do you fold jiaozi; dough and filling for dumplings; wrap dumplings
   怎么包饺子
 freezeDumplings
-  préparer les raviolis la veille; congeler des raviolis; combien de raviolis par personne
-  make dumplings the day before; freeze dumplings; how many dumplings per person
+  préparer les raviolis la veille; congeler des raviolis; combien de raviolis par personne; raviolis pour douze invités, les plier la veille
+  make dumplings the day before; freeze dumplings; how many dumplings per person; cooking dumplings for many people, can I fold them earlier; prepare dumplings the evening before a party
   饺子可以提前包吗; 冻饺子
 meatlessDumplings
-  raviolis végétariens; recette de raviolis sans viande; farce sans porc
-  vegetarian dumplings; dumpling recipe without meat; filling without pork
+  recette de raviolis sans viande; farce sans porc; raviolis aux légumes ou au tofu
+  dumpling recipe without meat; filling without pork; dumplings with vegetables or tofu
   素饺子怎么做
 attention
   mon enfant a un trouble de l’attention, le chinois est-il trop dur; TDAH et chinois; il a du mal à se concentrer; mon fils est autiste, le chinois est-il une bonne idée

@@ -214,8 +214,8 @@ export const more: Topics = {
   },
   makeDumplings: {
     page: 'culture',
-    fr: 'Pour quatre : mélangez 300 g de porc ou de poulet haché, 200 g de chou salé et pressé, du gingembre, de la ciboule et deux cuillères de sauce soja. Posez une cuillerée sur chaque disque de pâte, mouillez le bord, pliez et pincez. Jetez-les dans l’eau bouillante : ils sont prêts cinq minutes après être remontés. Ouvrez-en un pour vérifier que la viande est cuite.',
-    en: 'For four: mix 300 g of minced pork or chicken, 200 g of salted and squeezed cabbage, ginger, spring onion and two spoons of soy sauce. Put a spoonful on each round wrapper, wet the edge, fold and pinch. Drop them into boiling water: they’re ready five minutes after they float. Cut one open to check that the meat is cooked.',
+    fr: 'Pour quatre : mélangez 300 g de porc, de bœuf ou de poulet haché, 200 g de chou salé et pressé, du gingembre, de la ciboule et deux cuillères de sauce soja. Posez une cuillerée sur chaque disque de pâte, mouillez le bord, pliez et pincez. Jetez-les dans l’eau bouillante : ils sont prêts cinq minutes après être remontés. Ouvrez-en un pour vérifier que la viande est cuite.',
+    en: 'For four: mix 300 g of minced pork, beef or chicken, 200 g of salted and squeezed cabbage, ginger, spring onion and two spoons of soy sauce. Put a spoonful on each round wrapper, wet the edge, fold and pinch. Drop them into boiling water: they’re ready five minutes after they float. Cut one open to check that the meat is cooked.',
     zh: '四个人吃：300克肉馅，200克白菜（加盐挤水），加姜、葱和两勺酱油。放在饺子皮上，边上沾水，包好。水开了放进去，浮起来以后再煮五分钟，切开一个看看肉熟了没有。',
   },
   attention: {

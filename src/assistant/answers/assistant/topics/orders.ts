@@ -2,6 +2,12 @@
 import type { Topics } from '.';
 
 export const orders: Topics = {
+  quoteTerms: {
+    page: 'services',
+    fr: 'MOQ : la plus petite quantité acceptée. EXW : prix à la porte de l’usine. FOB : marchandise chargée sur le bateau en Chine ; la mer et la suite sont pour vous. CIF : bateau et assurance compris jusqu’à votre port. T/T : virement bancaire. Lead time : délai de fabrication. PCS : pièces ; CTN : cartons ; CBM : mètres cubes.',
+    en: 'MOQ: the smallest quantity they accept. EXW: the price at the factory gate. FOB: with the goods on board in China; the sea and what follows are yours. CIF: with the ship and insurance to your port. T/T: bank transfer. Lead time: how long it takes to make. PCS: pieces; CTN: cartons; CBM: cubic metres.',
+    zh: 'MOQ是最小起订量；EXW是工厂交货价；FOB是在中国装上船的价格，海运你付；CIF包括到你们港口的海运和保险；T/T是银行汇款；Lead time是生产时间；PCS是个，CTN是箱，CBM是立方米。',
+  },
   sellerSilent: {
     page: 'services',
     fr: 'N’envoyez pas d’autre argent, et appelez : le numéro de l’usine, WeChat, un appel vidéo. Autour du Nouvel An chinois et début octobre, tout est fermé : c’est peut-être cela. Sans réponse après une semaine, ouvrez un litige sur la plateforme, demandez à votre banque de rappeler le virement, et écrivez au service économique de votre ambassade en Chine, avec le contrat et les messages.',

@@ -34,9 +34,9 @@ export const society: Topics = {
   },
   otherFeasts: {
     page: 'culture',
-    fr: 'Chez les familles concernées seulement. L’Aïd est fêté par environ vingt millions de musulmans, et férié au Ningxia et au Xinjiang ; on prie dans les mosquées des grandes villes. Pâques se fête à l’église. Diwali n’existe guère que chez les Indiens de Shanghai ou de Canton. Halloween amuse les jeunes et les parcs d’attractions. Votre consulat ou une association sait où l’on se réunit.',
-    en: 'Only by the families concerned. Eid is kept by about twenty million Muslims, and is a holiday in Ningxia and Xinjiang; there are prayers in the mosques of large cities. Easter is celebrated in churches. Diwali is hardly known outside the Indian communities of Shanghai and Guangzhou. Halloween amuses young people and theme parks. Your consulate or an association knows where people meet.',
-    zh: '只有一部分人过。开斋节有大约两千万穆斯林过，在宁夏和新疆放假。复活节在教堂过。排灯节主要是在上海和广州的印度人过。万圣节是年轻人玩的。',
+    fr: 'Chez les familles concernées seulement ; Noël, lui, décore surtout les magasins. L’Aïd est fêté par environ vingt millions de musulmans, et férié au Ningxia et au Xinjiang. Pâques se fête à l’église. Diwali n’existe guère que dans les familles indiennes. Halloween amuse les jeunes et les parcs d’attractions. Votre consulat ou une association sait où l’on se réunit.',
+    en: 'Only by the families concerned; Christmas is mostly decorations in shops. Eid is kept by about twenty million Muslims, and is a holiday in Ningxia and Xinjiang. Easter is celebrated in churches. Diwali is hardly known outside Indian families. Halloween amuses young people and theme parks. Your consulate or an association knows where people meet.',
+    zh: '只有一部分人过，圣诞节主要是商店里有装饰。开斋节有大约两千万穆斯林过，在宁夏和新疆放假。复活节在教堂过。排灯节主要是印度人过。万圣节是年轻人玩的。',
   },
   dating: {
     page: 'culture',
@@ -97,6 +97,12 @@ export const society: Topics = {
     fr: 'Avec modestie et un sourire : 哪里哪里 (nǎlǐ nǎlǐ, « mais non ») ou 还差得远呢 (hái chà de yuǎn ne, « j’en suis encore loin »). Entre jeunes, un simple 谢谢 (xièxie) suffit aujourd’hui. Rendez ensuite le compliment : 你的英语也很好 (nǐ de Yīngyǔ yě hěn hǎo).',
     en: 'Modestly and with a smile: 哪里哪里 (nǎlǐ nǎlǐ, “not at all”) or 还差得远呢 (hái chà de yuǎn ne, “I’ve a long way to go”). Among young people a simple 谢谢 (xièxie) will do today. Then return the compliment: 你的英语也很好 (nǐ de Yīngyǔ yě hěn hǎo).',
     zh: '可以客气地说“哪里哪里”或者“还差得远呢”。现在年轻人也直接说“谢谢”。',
+  },
+  tapTable: {
+    page: 'culture',
+    fr: 'C’est un merci silencieux : quand on vous sert du thé, vous tapez deux fois la table avec deux doigts repliés. On raconte qu’un empereur, voyageant sans se faire connaître, servit le thé à son serviteur, qui ne pouvait pas s’agenouiller et le fit avec ses doigts. L’usage vient de Canton ; ailleurs, 谢谢 convient aussi.',
+    en: 'It’s a silent thank-you: when somebody pours you tea, you tap the table twice with two bent fingers. The story goes that an emperor who travelled in disguise poured tea for his servant, who couldn’t kneel and let his fingers do it. The custom comes from Guangdong; elsewhere 谢谢 will do, too.',
+    zh: '这是不说话的“谢谢”：别人给你倒茶，你用两个弯着的手指敲两下桌子。听说皇帝微服出门，给仆人倒茶，仆人不能下跪，就用手指代替。这个习惯从广东来，在别的地方说“谢谢”也行。',
   },
   leftHanded: {
     page: 'culture',

@@ -131,6 +131,10 @@ films
   un film ou une série facile pour un débutant; apprendre avec des dessins animés; quelle série chinoise regarder; un dessin animé chinois; regarder des séries pour apprendre
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch
   看什么中文电影; 适合初学者的电视剧
+tvDramas
+  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise
+  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch
+  推荐一部电视剧
 classroom
   une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école
   an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children
@@ -272,8 +276,8 @@ universityRanks
   best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang
   中国最好的大学; 大学排名
 studentWork
-  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant
-  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; travailler dans un bar ou un restaurant comme étudiant
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; work in a bar or restaurant as a student
   留学生可以打工吗
 afterDegree
   rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir
@@ -375,6 +379,10 @@ teachLanguages
   enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else
   在中国教英语; 当外教
+teacherPay
+  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue
+  how much do English teachers earn in China; pay for a language teacher
+  外教工资多少
 registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures
   register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours
@@ -419,6 +427,10 @@ grandparents
   la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants
   role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren
   中国人的家庭; 爷爷奶奶
+familySize
+  combien de personnes dans une famille chinoise; une famille chinoise typique
+  how many people live in a Chinese family; a typical Chinese family
+  中国家庭有几口人
 oneChild
   la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine
   does the one-child policy still exist; how many children may people have in China
@@ -631,6 +643,10 @@ alcohol
   peut-on boire de l’alcool en Chine; fumer en public; âge pour acheter de la bière
   can you drink alcohol in China; smoking in public; drinking age
   在中国可以喝酒吗; 抽烟
+baijiu
+  c’est quoi le baijiu; l’alcool blanc chinois; comment boit-on le Moutai
+  what is baijiu; the white Chinese spirit; how do you drink Moutai
+  白酒是什么
 askTheWay
   demander son chemin en chinois; comment dire à gauche et à droite
   ask the way in Chinese; left and right
@@ -671,10 +687,18 @@ duties
   combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH
   how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods
   关税怎么算; 进口税
+chineseVat
+  récupérer la TVA chinoise; détaxe pour les touristes en Chine
+  get Chinese VAT back; tax refund for tourists in China
+  退税
 whoClears
   qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
   who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival
   谁负责报关; 要不要找报关行
+portFees
+  le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF
+  the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF
+  到港以后还要交费
 cantonFair
   c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire
   what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair
@@ -683,6 +707,10 @@ negotiate
   négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine
   negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say
   怎么跟工厂谈价格
+fairPrice
+  comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai
+  how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true
+  怎么知道价格合不合理
 firstMeeting
   première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial
   first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner
@@ -731,6 +759,10 @@ trademark
   protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée
   protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there
   怎么注册商标; 怕被抄
+copied
+  une usine a copié mon modèle et le vend; on m’a volé mon dessin
+  a factory copied my design and sells it; somebody stole my idea
+  工厂抄了我的设计
 interpreter
   trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois
   find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese
@@ -751,9 +783,13 @@ whatToSell
   quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer
   which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin
   卖什么中国产品好
+dropshipping
+  c’est quoi le dropshipping; vendre des produits chinois sans stock
+  what is dropshipping; sell Chinese products without stock
+  什么是一件代发
 findPartner
-  trouver un partenaire commercial; chercher un distributeur chinois; trouver un importateur chinois pour mes produits; chercher un associé en Chine
-  find a business partner; look for a Chinese distributor; find a Chinese importer for my products; look for a partner in China
+  trouver un partenaire commercial; chercher un distributeur chinois; trouver un importateur chinois pour mes produits; chercher un associé en Chine; monter une usine avec une société chinoise dans mon pays
+  find a business partner; look for a Chinese distributor; find a Chinese importer for my products; look for a partner in China; open a factory at home with a Chinese company
   怎么找合作伙伴
 contract
   faut-il un contrat avec le fournisseur; que mettre dans un contrat avec une usine; signer un contrat avec un fabricant
@@ -767,6 +803,10 @@ damagedGoods
   qui paie si la marchandise arrive cassée; marchandises abîmées pendant le transport; le conteneur est arrivé mouillé; qui est responsable de la casse pendant le voyage
   who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way
   货坏了谁负责
+returnGoods
+  renvoyer la marchandise en Chine; qui paie le retour des produits défectueux
+  send the goods back to China; who pays for returning faulty products
+  退货运费谁付
 cargoInsurance
   faut-il assurer mon conteneur; assurance transport de marchandises; combien coûte l’assurance d’une cargaison; qui assure la marchandise en mer
   do I need to insure my container; cargo insurance; how much is insurance for a shipment; who insures the goods at sea
@@ -776,8 +816,8 @@ alibaba1688
   difference between Alibaba and 1688; buy on AliExpress
   阿里巴巴和1688有什么不同
 offPlatform
-  le vendeur veut continuer sur WhatsApp ou WeChat; payer en dehors d’Alibaba; quitter la plateforme pour avoir un rabais
-  the seller wants to move to WhatsApp or WeChat; pay outside Alibaba; discount if I leave the platform
+  le vendeur veut continuer sur WhatsApp ou WeChat; payer en dehors d’Alibaba; quitter la plateforme pour avoir un rabais; parler aux fournisseurs sur WhatsApp
+  the seller wants to move to WhatsApp or WeChat; pay outside Alibaba; discount if I leave the platform; can I use WhatsApp to talk to suppliers
   卖家让我加微信付款
 cars
   importer une voiture de Chine; acheter une voiture électrique chinoise; acheter un camion ou une moto en Chine; voiture chinoise, est-ce fiable
@@ -795,10 +835,22 @@ gifts
   quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois
   what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend
   送什么礼物; 为什么不能送钟
+flowersGift
+  quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise
+  which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague
+  送什么花
 politeness
   règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise
   manners in China; do Chinese people kiss or shake hands; what is rude in China; things you should not do in China; do I bow; customs I should know; how not to offend anybody; what offends Chinese people; is it ok to hug; is it rude to be late; personal space; shake hands, hug or bow; kiss a Chinese friend on the cheek; how do people greet each other
   中国人的礼貌; 见面握手吗
+spitting
+  pourquoi crache-t-on dans la rue en Chine; quelqu’un a craché par terre
+  why do people spit in the street in China; somebody spat on the ground
+  为什么有人随地吐痰
+loudTalk
+  pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant
+  why do people talk so loudly; are they arguing or just talking
+  为什么说话声音很大
 spring
   c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children
@@ -823,6 +875,10 @@ lionDance
   différence entre la danse du lion et celle du dragon; la danse du lion
   difference between lion dance and dragon dance; the lion dance
   舞狮和舞龙
+schoolDance
+  une danse chinoise pour la fête de l’école; spectacle d’enfants sur la Chine
+  a Chinese dance for the school show; children’s performance about China
+  学校表演什么中国舞
 zodiac
   quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes
   what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby
@@ -844,9 +900,13 @@ yinYang
   what do yin and yang mean; the round black and white symbol
   阴阳是什么
 history
-  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; qui a construit la Muraille
-  history of China; Chinese dynasties; ancient China for a school project; who built the wall; famous emperor
+  l’histoire de la Chine; les dynasties chinoises; la Chine ancienne pour un exposé; qui a construit la Muraille; qui était Mao
+  history of China; Chinese dynasties; ancient China for a school project; who built the wall; famous emperor; who was Mao
   中国历史; 有哪些朝代
+forbiddenCity
+  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite
+  who built the Forbidden City; why is it called the Forbidden City
+  故宫是谁建的
 firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang
   who was the first emperor of China; Qin Shi Huang
@@ -867,10 +927,22 @@ wedding
   comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
   what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding; traditions at a Chinese wedding; tea ceremony at the wedding
   中国婚礼是什么样的
+weddingWish
+  féliciter des mariés chinois; cadeau pour un couple qui vient de se marier; que dire à un mariage chinois
+  congratulate a Chinese couple on their wedding; present for newlyweds; what do I say at a Chinese wedding
+  祝新婚快乐; 结婚送什么
+doubleHappiness
+  que veut dire le signe de la double joie; le caractère rouge des mariages chinois
+  the double happiness sign; the red character at Chinese weddings
+  双喜是什么意思
 redEnvelope
   pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge
   why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope
   为什么给红包
+returnEnvelope
+  mon enfant a reçu une enveloppe rouge, faut-il rendre la pareille; rendre de l’argent reçu au nouvel an
+  my child got a red envelope, do I give the same back; return money received at New Year
+  收了红包要还吗
 festivals
   les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise
   Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival
@@ -903,10 +975,18 @@ chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
   怎么起中文名; 我的名字中文怎么写
+seal
+  c’est quoi un sceau chinois; faire graver mon nom sur un tampon
+  what is a Chinese seal; get a stamp with my name
+  印章; 刻名字
 faceAsk
   que veut dire perdre la face; c’est quoi le mianzi; mon collègue a perdu la face; j’ai critiqué quelqu’un en réunion
   what does losing face mean; what is mianzi; I embarrassed a colleague in a meeting; how to save face
   面子是什么意思; 为什么问我的年龄
+eyeContact
+  mon collègue chinois évite mon regard; regarder quelqu’un dans les yeux en Chine
+  my Chinese colleague doesn’t look me in the eye; eye contact in China
+  中国人不看着我的眼睛
 personalQuestions
   on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge
   people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age
@@ -919,6 +999,10 @@ chineseMedicine
   la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres
   traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe
   中医是什么; 针灸
+gingerTea
+  le gingembre contre le rhume; remède chinois pour un rhume
+  ginger for a cold; Chinese home remedy for a cold
+  姜茶治感冒吗
 martialArts
   apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin; différents styles de kung-fu; kung-fu pour mon enfant; suivre un cours d’arts martiaux en Chine
   learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning; styles of kung fu; kung fu for my child; martial arts course in China
@@ -943,6 +1027,10 @@ paperCut
   découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé
   easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson
   怎么剪纸; 剪窗花
+makeLantern
+  fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois
+  make a paper lantern with kids; Chinese New Year craft for children
+  怎么做纸灯笼
 inventions
   les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions
   what did the Chinese invent; who invented paper and gunpowder; the four great inventions
@@ -959,6 +1047,10 @@ christmas
   les Chinois fêtent-ils Noël
   do they celebrate Christmas in China
   中国人过圣诞节吗
+western1January
+  les Chinois fêtent-ils le 1er janvier; réveillon du 31 décembre en Chine
+  do Chinese people celebrate the first of January; New Year’s Eve on 31 December in China
+  中国人过元旦吗
 otherFeasts
   fête-t-on l’Aïd, Pâques ou Diwali en Chine; Halloween en Chine; fêtes musulmanes et hindoues; Noël, Diwali ou l’Aïd là-bas
   do people celebrate Eid, Easter or Diwali in China; Halloween in China; Muslim and Hindu festivals; Christmas, Diwali or Eid over there
@@ -967,14 +1059,26 @@ dragon
   que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen
   what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons
   龙代表什么
+luckyAnimals
+  les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue
+  lucky animals in China; sacred animals; what do the crane and the phoenix mean
+  中国的吉祥动物
 dogMeat
   les Chinois mangent-ils du chien
   do Chinese people eat dogs
   中国人吃狗肉吗
+oddFood
+  les Chinois mangent-ils des serpents ou des insectes; plats bizarres en Chine
+  do Chinese people eat snakes or insects; strange foods in China; century eggs
+  中国人吃虫子吗
 musicNow
   quelle musique écoutent les Chinois; chanteurs chinois; une chanteuse chinoise à écouter; musique chinoise moderne; de la pop chinoise
   what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop
   中国人听什么音乐
+socialMedia
+  quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi
+  which social media do Chinese people use; what are Douyin and Weibo
+  中国人用什么社交软件
 bands
   groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter
   Chinese rock bands; Chinese rap or hip-hop; good indie music from China
@@ -995,6 +1099,10 @@ dumplings
   c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
   what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings
   饺子怎么吃; 小笼包
+dumplingSauce
+  quelle sauce avec les raviolis; sauce pour tremper les jiaozi
+  what sauce goes with dumplings; dip for jiaozi
+  饺子蘸什么
 wall
   visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes
   visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd
@@ -1815,6 +1923,10 @@ squareDance
   les dames qui dansent le soir sur la place; est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités
   ladies dancing in the square in the evening, can I join; why do old people dance in the squares at night; older people dancing outside
   广场舞
+parkLife
+  que font les gens dans les parcs le matin; pourquoi promène-t-on des oiseaux en cage
+  what do people do in Chinese parks; why do old men take their birds for a walk
+  为什么遛鸟; 公园里的老人
 nightTrain
   prendre un train de nuit seule
   is a night train safe for a girl alone
@@ -1843,6 +1955,10 @@ smallOrder
   une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique
   find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few
   小批量订货; 印我的标志; 只订两百个可以吗
+packaging
+  acheter des flacons ou des pots pour mes produits; emballages pour mon miel ou mon savon; boîtes et sachets personnalisés
+  buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags
+  买瓶子和包装盒
 airOrSea
   avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison
   cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair
@@ -1887,6 +2003,10 @@ importPapers
   quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi
   which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading
   进口要什么文件
+importerNumber
+  c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur
+  what is an EORI number; the seller asks for my importer number; do I need an import licence
+  进口商号码是什么
 certificates
   quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet
   which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe
@@ -1895,6 +2015,10 @@ usedMachine
   acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine
   buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor
   买二手机器
+machineQuality
+  les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité
+  are Chinese machines reliable; are Chinese tractors any good; how long is the guarantee on a Chinese machine; is equipment from China good quality
+  中国机器质量好吗; 保修多长时间
 firstEmail
   écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix
   write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price
@@ -1955,6 +2079,10 @@ workAge
   jusqu’à quel âge peut-on travailler en Chine; permis de travail à 62 ans; suis-je trop vieux pour travailler là-bas; limite d’âge pour un visa de travail
   until what age can I work in China; work permit at 62; am I too old to work there; age limit for a work visa
   多大年纪可以在中国工作
+retirement
+  à quel âge part-on à la retraite en Chine; que font les retraités chinois
+  at what age do people retire in China; what do retired people do there
+  中国人多大退休
 remoteWork
   télétravailler depuis la Chine; travailler à distance pour mon entreprise française; visa nomade numérique; je suis freelance, puis-je vivre en Chine
   work remotely from China; work online for my company at home; digital nomad visa; I freelance, can I live in China
@@ -1967,6 +2095,10 @@ jobContract
   que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail
   what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job
   签工作合同注意什么
+keepPassport
+  mon employeur veut garder mon passeport; l’école garde mon passeport, est-ce légal
+  my employer wants to keep my passport; the school took my passport, is that legal
+  老板要扣我的护照
 probation
   combien de temps dure la période d’essai; période d’essai dans une entreprise chinoise
   how long is the probation period; trial period at a Chinese company
@@ -2003,6 +2135,10 @@ skilledWorker
   soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas
   welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience
   没有学历能在中国工作吗
+healthJobs
+  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme
+  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree
+  外国护士能在中国工作吗
 cookJob
   boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience
   baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker
@@ -2027,6 +2163,14 @@ souvenirs
   quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros
   souvenirs to bring home from China; small presents for colleagues
   带什么纪念品回去
+jade
+  que signifie le jade; acheter un bracelet de jade sans se faire avoir
+  what does jade mean; buy a jade bracelet without being cheated
+  玉是什么意思; 买玉
+realSilk
+  comment reconnaître la vraie soie; acheter un foulard en soie en Chine
+  how do I recognise real silk; buy a silk scarf in China
+  怎么看是不是真丝
 porcelain
   d’où vient la porcelaine chinoise; acheter un vase bleu et blanc; Jingdezhen
   where does Chinese porcelain come from; buy a blue and white vase; Jingdezhen
@@ -2051,10 +2195,18 @@ novels
   un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir
   a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club
   推荐中国小说
+fourClassics
+  les quatre grands romans chinois; les classiques de la littérature chinoise
+  the four great Chinese novels; classics of Chinese literature
+  四大名著
 shortPoem
   un poème chinois court et facile; poème de Li Bai à apprendre
   a short and easy Chinese poem; poem by Li Bai to learn by heart
   一首短诗; 静夜思
+poets
+  qui est le plus grand poète chinois; Li Bai et Du Fu
+  who is the most famous Chinese poet; Li Bai and Du Fu
+  最有名的诗人是谁
 familyFilms
   un film chinois à regarder en famille; film pour ma mère, pas violent; dessin animé chinois; film chinois pour des enfants
   a Chinese film a ten year old would enjoy; film to watch with my mum, nothing violent; Chinese cartoon; Chinese film for children
@@ -2071,6 +2223,10 @@ easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
+eggSoup
+  recette de soupe chinoise simple; faire une soupe aux œufs
+  simple Chinese soup recipe; make egg drop soup
+  怎么做鸡蛋汤
 friedRice
   recette du riz cantonais; faire du riz sauté
   how do I make fried rice; egg fried rice recipe
@@ -2135,6 +2291,10 @@ schoolDay
   les enfants chinois ont-ils école jusqu’à 21 heures
   do kids in China have school until 9pm
   中国学生几点放学
+studyPressure
+  pourquoi les parents chinois poussent-ils leurs enfants à étudier; la pression scolaire en Chine
+  why do Chinese parents push their children to study; school pressure in China
+  为什么中国父母这么重视学习
 noAlcohol
   refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu
   is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu
@@ -2171,6 +2331,10 @@ karaoke
   une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît
   an easy Chinese song for karaoke
   唱什么歌; 卡拉OK
+ktv
+  comment se passe une soirée karaoké en Chine; on m’invite au KTV
+  what happens at a karaoke night in China; I’m invited to a KTV
+  KTV是什么样的
 autumnClass
   activité sur la fête de la mi-automne avec mes élèves; vous auriez une idée d’activité
   Mid-Autumn Festival activity for my class
@@ -2179,6 +2343,10 @@ seeNo
   mon patron chinois dit on verra au lieu de non; que veut dire « nous allons étudier cela »; mon partenaire ne dit jamais non; il dit oui mais rien ne se passe; on va réfléchir, est-ce un refus
   my boss never says no, he says we’ll see; what does “we will study it” mean; my partner never says no but nothing happens; they said they would consider it, is that a no; he says yes and does nothing
   老板说再说吧是什么意思
+sayNoBoss
+  comment refuser quelque chose à mon chef chinois; dire non à mon patron sans perdre ma place; mon chef me donne trop de travail
+  how do I refuse something my Chinese boss asks; how do I say no to my boss; turn down extra work politely
+  怎么拒绝老板
 cardTwoHands
   donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil; les cartes de visite servent-elles encore; imprimer ma carte de visite en chinois; carte de visite ou WeChat
   give a business card with both hands; are business cards still used; print my business card in Chinese on one side; business card or WeChat
@@ -2201,7 +2369,7 @@ retakeTest
   测试没通过可以再做吗
 reportMistake
   ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux; à qui dire qu’une bonne réponse est comptée fausse
-  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; the app marked a right sentence wrong, who do I tell
+  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; the app marked a right sentence wrong, who do I tell; the app marked it wrong but I think it’s right
   我的答案是对的; 题目有错
 teacherAbsent
   la prof n’est pas venue au rendez-vous; que faire
@@ -2431,6 +2599,10 @@ sports
   faire du sport en Chine; trouver une salle de sport ou une équipe de football; courir le matin dans la rue
   gym or football team in China; go running in the morning; do sport there
   在哪儿运动; 健身房
+nationalSport
+  quel sport les Chinois aiment-ils le plus; le sport national en Chine
+  what is the most popular sport in China; which sports do Chinese people play
+  中国人喜欢什么运动
 callHome
   appeler la famille depuis la Chine; appeler en vidéo moins cher
   call home from China; cheapest way to phone my family; video call
@@ -2475,14 +2647,26 @@ dressCode
   comment s’habiller en Chine; peut-on porter un short
   how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine
   在中国穿什么
+sunUmbrella
+  pourquoi les femmes ont-elles un parapluie quand il fait beau; pourquoi ne bronze-t-on pas en Chine
+  why do women carry umbrellas in the sun; why don’t Chinese people like to tan
+  为什么晴天打伞
+officeClothes
+  comment s’habiller au bureau en Chine; jean au travail
+  what to wear to the office in China; jeans at work
+  上班穿什么
 tattoos
   j’ai des tatouages, est-ce mal vu en Chine
   I have tattoos, do people mind in China
   纹身在中国
 businessVisa
-  quel visa pour un voyage d’affaires; lettre d’invitation pour le visa
-  visa for a business trip; letter of invitation for a visa
+  quel visa pour un voyage d’affaires; lettre d’invitation pour le visa; visa pour aller à la foire de Canton
+  visa for a business trip; letter of invitation for a visa; visa for the Canton Fair
   商务签证; 邀请信
+passportCopy
+  donner une copie de mon passeport à une société chinoise; envoyer mon numéro de passeport pour une invitation
+  give a Chinese company a copy of my passport; send my passport number for an invitation letter
+  把护照复印件给公司安全吗
 arrivalCard
   la carte d’arrivée à remplir; formulaire d’entrée en Chine
   arrival card; form to fill in when entering China
@@ -2531,6 +2715,10 @@ animalFeed
   nourrir des poulets moins cher; aliments pour bétail; élevage
   cheaper feed for chickens; feeding livestock or fish
   鸡饲料怎么省钱
+incubator
+  quelle couveuse pour des œufs de poule; incubateur d’œufs; faire éclore des poussins
+  which egg incubator should I buy; hatch chicks; incubator for hens’ eggs
+  孵化器; 孵小鸡
 fishPonds
   garder l’eau propre dans un étang de tilapias; élever des poissons comme en Chine; pisciculture, mes poissons meurent; conseils pour mes bassins de carpes ou de silures; aérateur pour étang
   keep the water clean in a fish pond; raise tilapia the Chinese way; fish farming, my fish are dying; advice for my carp or catfish ponds; aerator for a pond
@@ -2551,6 +2739,10 @@ jobOffers
   où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie
   where do I find job offers in China; job websites; website to look for work in China; is this job offer real
   在哪儿找工作
+jobAgency
+  payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste
+  pay an agency to get a job in China; they want a fee before they hire me
+  找工作要付中介费吗
 qixi
   la Saint-Valentin chinoise; c’est quoi Qixi
   Chinese Valentine’s Day; what is Qixi
@@ -2579,6 +2771,10 @@ callBoss
   comment appeler mon chef chinois; par quel nom m’adresser à mon patron; dire monsieur le directeur en chinois; appeler ses collègues
   what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues
   怎么称呼老板
+angryBoss
+  mon chef chinois crie sur tout le monde; mon patron me critique devant les autres
+  my Chinese boss shouts at everybody; my manager criticises me in front of others
+  老板骂人怎么办
 hospitalGift
   que dire et offrir à un malade chinois à l’hôpital; bon rétablissement
   what to bring a sick Chinese friend in hospital; get well soon
@@ -2596,13 +2792,17 @@ chineseChess
   rules of Chinese chess; what board game do old men play in the parks
   象棋怎么下
 hanfu
-  les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter; porter un qipao à une soirée sans être chinoise; louer un costume traditionnel
-  traditional Chinese clothes; hanfu and qipao; may a foreigner wear them; wear a qipao to a party if I’m not Chinese; is it offensive to wear Chinese dress; rent a costume
+  les vêtements traditionnels chinois; hanfu et qipao; un étranger peut-il en porter; porter un qipao à une soirée sans être chinoise; louer un costume traditionnel; la longue robe rouge chinoise
+  traditional Chinese clothes; hanfu and qipao; may a foreigner wear them; wear a qipao to a party if I’m not Chinese; is it offensive to wear Chinese dress; rent a costume; the long red Chinese dress
   汉服和旗袍
 lunarCalendar
   comment marche le calendrier lunaire; pourquoi la date du nouvel an change
   how does the lunar calendar work; why does the date of New Year change
   农历是什么; 为什么春节日期不一样
+otherNewYears
+  le Têt et le Nouvel An chinois, est-ce la même chose; Nouvel An chinois ou lunaire
+  is Tet the same as Chinese New Year; Chinese New Year or Lunar New Year, which is right
+  越南新年和春节一样吗
 pandaFacts
   combien pèse un panda; que mangent les pandas
   what do pandas weigh; what do pandas eat; how many pandas are left
@@ -2611,6 +2811,10 @@ flag
   que signifie le drapeau chinois; les étoiles du drapeau
   meaning of the Chinese flag; stars on the flag
   中国国旗的意思
+nationalFlower
+  quelle est la fleur nationale de la Chine; que signifient le lotus et la pivoine
+  what is China’s national flower; what do the lotus and the peony mean
+  中国的国花是什么
 learnCooking
   apprendre la cuisine chinoise sur place; école de cuisine pour étrangers
   cooking school in China for foreigners; learn Chinese cooking there
@@ -2919,6 +3123,10 @@ marriedName
   les femmes chinoises prennent-elles le nom du mari; nom de famille après le mariage; les enfants portent-ils le nom du père ou de la mère; changer de nom en se mariant
   do women in China take their husband’s surname; family name after marriage; do children get the father’s or mother’s surname; change my name when I marry; maiden name
   中国女人结婚改姓吗; 孩子跟谁姓
+womenWork
+  les femmes travaillent-elles après le mariage; la place des femmes en Chine
+  do Chinese women work after they marry; the role of women in China
+  中国女人结婚以后工作吗
 moonStory
   la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e
   the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes
@@ -2927,6 +3135,10 @@ firstFilm
   un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club
   好看的中国电影; 推荐一部中国电影
+wuxia
+  c’est quoi le wuxia; films et romans de chevaliers chinois
+  what is wuxia; Chinese stories about swordsmen
+  武侠是什么
 dubbedFilms
   un film chinois doublé en français; film chinois sans sous-titres; film pour des ados sans devoir lire les sous-titres
   a Chinese film dubbed into English; Chinese movie without subtitles; film for teenagers who hate subtitles

@@ -117,4 +117,58 @@ export const office: Topics = {
     en: 'It’s common: in many companies everything goes through WeChat groups, in the evening, too. Answer 收到 (shōudào, “got it”) when you see the message, and deal with it the next day if it isn’t urgent. You can mute the group. If it never stops, ask calmly and in private what is really pressing.',
     zh: '很常见，很多公司晚上也在微信群里说工作。看到了回“收到”，不急的事第二天做，群可以设成免打扰。太多了，就单独问问领导哪些事真的着急。',
   },
+  keepPassport: {
+    page: 'news',
+    fr: 'Non, ne le donnez pas : un employeur n’a pas le droit de garder votre passeport. Il peut en faire une copie, ou l’emporter un jour à la police avec vous pour le titre de séjour ; demandez alors un reçu, car la police le garde quelques jours. S’il refuse de le rendre, appelez la police, 110, et votre ambassade.',
+    en: 'No, don’t hand it over: an employer has no right to keep your passport. They may copy it, or go with you to the police for the residence permit; ask for a receipt then, as the police keep it for some days. If they refuse to give it back, call the police, 110, and your embassy.',
+    zh: '不要给：公司没有权利扣你的护照。可以复印，办居留许可的时候可以一起去出入境，要拿回执。不还的话，打110，再找大使馆。',
+  },
+  teacherPay: {
+    page: 'news',
+    fr: 'Souvent entre 10 000 et 20 000 yuans par mois avant impôt (2025) dans les écoles et centres de langue, davantage à Shanghai, Pékin et Shenzhen et dans les écoles internationales, moins à l’université, où l’on a peu d’heures et un logement. Comparez le nombre d’heures, le logement, le billet d’avion, l’assurance et les vacances payées.',
+    en: 'Often between 10,000 and 20,000 yuan a month before tax (2025) in schools and language centres, more in Shanghai, Beijing and Shenzhen and in international schools, less at universities, where you teach few hours and get a flat. Compare the hours, housing, flight, insurance and paid holidays.',
+    zh: '学校和培训机构一个月常常是税前一万到两万元（2025年），上海、北京、深圳和国际学校更高；大学少一点，但是课少，有住房。还要比较课时、住房、机票和假期。',
+  },
+  healthJobs: {
+    page: 'companies',
+    fr: 'C’est difficile : un diplôme étranger ne suffit pas pour soigner. Un médecin peut obtenir une autorisation d’exercer d’un an, demandée par l’hôpital ; une infirmière doit passer l’examen chinois, en chinois. Les cliniques internationales de Pékin, Shanghai et Canton sont la meilleure porte, pour l’accueil ou la coordination aussi.',
+    en: 'It’s difficult: a foreign degree alone doesn’t let you treat patients. A doctor can get a licence for one year, which the hospital applies for; a nurse has to pass the Chinese exam, in Chinese. International clinics in Beijing, Shanghai and Guangzhou are the best way in, for patient services and coordination, too.',
+    zh: '很难：只有外国文凭不能看病。医生可以由医院申请一年的行医许可，护士要通过中文的资格考试。北京、上海、广州的国际诊所机会多一点。',
+  },
+  jobAgency: {
+    page: 'news',
+    fr: 'Non : un vrai employeur paie l’agence et ne vous demande rien pour vous embaucher. À votre charge restent d’habitude la légalisation du diplôme, le casier judiciaire, l’examen médical et le visa, que beaucoup remboursent. Qui réclame des « frais de dossier » ou une caution veut souvent votre argent, pas votre travail.',
+    en: 'No: a real employer pays the agency and asks you for nothing to be hired. What you usually pay yourself is having your degree legalised, the police certificate, the medical exam and the visa, and many refund that. Whoever wants a “processing fee” or a deposit is often after your money, not your work.',
+    zh: '不用：正规的公司自己付中介费。你一般只付学历认证、无犯罪记录、体检和签证，很多公司还会报销。要“手续费”或者押金的，常常是骗子。',
+  },
+  sayNoBoss: {
+    page: 'culture',
+    fr: 'Pas de non tout court, et jamais devant les autres. Dites que c’est difficile, 这个有点儿难 (zhège yǒudiǎnr nán), donnez une raison, puis proposez autre chose : « Je peux le finir mercredi », ou « Si je fais ceci d’abord, cela attendra. Que préférez-vous ? » Le chef garde la face, et vous n’avez pas refusé.',
+    en: 'No flat no, and never in front of others. Say that it’s a bit difficult, 这个有点儿难 (zhège yǒudiǎnr nán), give a reason, then suggest something else: “I can have it done by Wednesday”, or “If I do this first, the other will wait. Which do you prefer?” The boss keeps face, and you haven’t refused.',
+    zh: '不要直接说“不”，也不要在别人面前说。可以说“这个有点儿难”，说明原因，再提别的办法：“我星期三能做完，可以吗？”',
+  },
+  angryBoss: {
+    page: 'culture',
+    fr: 'Cela arrive dans certaines entreprises, mais ce n’est ni bien vu ni à accepter. Restez calme et ne répondez pas devant les autres. Plus tard, seul à seul, demandez ce qui doit changer, et confirmez par message. Parlez-en à un collègue ancien ou aux ressources humaines. Des insultes répétées se notent avec la date ; le 12333 conseille sur le droit du travail.',
+    en: 'It happens in some companies, but it’s neither well thought of nor yours to put up with. Stay calm and don’t answer back in front of others. Later, in private, ask what should change, and confirm it in a message. Talk to an older colleague or to human resources. Write down repeated insults with their dates; 12333 advises on labour law.',
+    zh: '有些公司会这样，但是不对。当时冷静，不要在别人面前吵。以后单独问领导要改什么，再发消息确认。可以跟老同事或者人事说。老是骂人，就记下日期，打12333问问。',
+  },
+  officeClothes: {
+    page: 'culture',
+    fr: 'Dans l’informatique, les jeunes sociétés et beaucoup d’usines, jean et baskets propres conviennent. Dans une banque, une école ou devant des clients, mieux vaut chemise et pantalon de ville. Le premier jour, habillez-vous un peu mieux que nécessaire, puis faites comme vos collègues. Évitez les épaules nues et les shorts.',
+    en: 'In computing, young companies and many factories, jeans and clean trainers are fine. In a bank, in a school or with clients, a shirt and smart trousers are better. On the first day dress a little better than needed, then do as your colleagues do. Avoid bare shoulders and shorts.',
+    zh: '计算机公司、年轻的公司和很多工厂，可以穿牛仔裤和运动鞋。银行、学校或者见客户，最好穿衬衫。第一天穿正式一点，以后看同事怎么穿。',
+  },
+  retirement: {
+    page: 'culture',
+    fr: 'Jusqu’en 2024, 60 ans pour les hommes, 55 pour les employées et 50 pour les ouvrières. Depuis 2025, l’âge monte peu à peu, pour atteindre 63, 58 et 55 ans en 2040. Beaucoup de retraités gardent ensuite leurs petits-enfants, dansent sur les places ou suivent des cours à l’université du troisième âge.',
+    en: 'Until 2024 it was 60 for men, 55 for women in offices and 50 for women in factories. Since 2025 the age has been rising step by step, to 63, 58 and 55 in 2040. Many then look after their grandchildren, dance in the squares or take classes at a university for the elderly.',
+    zh: '2024年以前，男的60岁，女干部55岁，女工人50岁。2025年开始慢慢推迟，到2040年是63岁、58岁和55岁。退休以后，很多人带孙子、跳广场舞、上老年大学。',
+  },
+  womenWork: {
+    page: 'culture',
+    fr: 'Oui, la plupart : les Chinoises travaillent davantage que les femmes de beaucoup d’autres pays, souvent à plein temps, et les grands-parents gardent les enfants. Elles sont nombreuses à diriger une entreprise. À la maison, elles font pourtant encore la plus grande part du travail, et l’on demande parfois à une candidate si elle veut des enfants.',
+    en: 'Yes, most do: more Chinese women work than in many other countries, mostly full-time, and grandparents look after the children. Many run companies. At home, though, they still do the larger part of the work, and women are sometimes asked at interviews whether they want children.',
+    zh: '大部分都工作，而且多半是全职，孩子由爷爷奶奶帮忙带。很多女人自己开公司。不过家务还是女人做得多。',
+  },
 };

@@ -280,8 +280,8 @@ studentWork
   work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; work in a bar or restaurant as a student
   留学生可以打工吗
 afterDegree
-  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir
-  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating
+  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; passer du visa étudiant au visa de travail sans quitter la Chine
+  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating; change from a student visa to a work visa without leaving China
   毕业以后可以留在中国吗
 letter
   lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre
@@ -340,8 +340,8 @@ changeUniversity
   change my major after the first year; switch university; lose the scholarship if I change subject; change city during my scholarship; I don’t like my course; move to another university
   可以换专业吗; 可以转学吗
 welcome
-  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue
-  how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China
+  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue; les gens sont-ils accueillants avec les Africains
+  how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China; are people friendly to Africans and other foreigners
   中国人对外国人友好吗; 非洲人在中国
 translateDiploma
   qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme
@@ -527,6 +527,10 @@ vegetarian
   manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande
   vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes
   在中国吃素; 素食
+tofu
+  c’est quoi le tofu; comment cuisiner le tofu
+  what is tofu; how do I cook tofu
+  豆腐是什么做的
 halal
   manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville
   halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat
@@ -667,13 +671,17 @@ factoryOrTrader
   différence entre une usine et une société de négoce; est-ce une vraie usine ou un intermédiaire; comment savoir si je parle au fabricant; société commerciale ou fabricant
   difference between a trading company and a factory; is it a real factory or a middleman; how do I tell whether I’m talking to the maker; trader or manufacturer
   贸易公司和工厂有什么不同; 是工厂还是中间商
+oemOdm
+  différence entre OEM et ODM; que veut dire OEM
+  difference between OEM and ODM; what does OEM mean
+  OEM和ODM有什么不同
 payments
   conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal
   payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual
   给供应商怎么付款; 定金多少
 sampleMoq
-  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande
-  what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces
+  c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi
+  what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it
   MOQ是什么意思; 起订量
 firstBudget
   combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine
@@ -715,21 +723,29 @@ firstMeeting
   première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial
   first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner
   第一次见中国客户; 见面穿什么
+hostSupplier
+  recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir
+  my Chinese supplier is coming to visit us; what to plan for visitors from China
+  接待中国客户
+thankSupplier
+  remercier un fournisseur après une visite; message après un rendez-vous d’affaires
+  thank a supplier after a visit; message after a business meeting
+  参观以后怎么感谢供应商
 quality
   contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance
   check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel
   怎么检查质量; 验货
 openCompany
-  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou
-  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou
+  ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine
+  open a company in China; set up a business as a foreigner; how much money do I need to start a company; is it possible for a foreigner to open a small company in shenzhen, how much money do i need; open a restaurant or shop in China; register a business there; start a company without a Chinese partner; can a foreigner own a company alone; set up a firm in Guangzhou; open a hair salon in China
   外国人怎么开公司
 openRestaurant
   quels papiers pour ouvrir un restaurant en Chine; ouvrir un café ou un petit resto à Guangzhou; licence pour vendre de la nourriture; ouvrir un salon de thé en tant qu’étranger
   which papers to open a restaurant in China; open a café or small eatery in Guangzhou; licence to sell food; open a food place as a foreigner
   在中国开饭馆要什么手续
 sellToChina
-  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter
-  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there
+  exporter vers la Chine; vendre mes produits aux Chinois; un petit producteur peut-il vendre en Chine; vendre notre fromage ou notre vin aux Chinois; mon entreprise veut exporter; y a-t-il un marché pour notre bière en Chine
+  export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China
   怎么把产品卖到中国
 machines
   prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc
@@ -891,6 +907,14 @@ facts
   population de la Chine; capitale de la Chine; superficie
   population of China; capital of China; how big is China
   中国有多少人; 中国有多大
+government
+  qui est le président de la Chine; la Chine est-elle communiste; qui gouverne la Chine
+  who is the president of China; is China communist; who governs China
+  中国国家主席是谁
+ethnicGroups
+  combien d’ethnies en Chine; les minorités chinoises; les musulmans de Chine, qui sont-ils
+  how many ethnic groups are there in China; minorities in China; who are the Muslims of China
+  中国有多少个民族
 thinkers
   qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots
   who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words
@@ -929,7 +953,7 @@ wedding
   中国婚礼是什么样的
 weddingWish
   féliciter des mariés chinois; cadeau pour un couple qui vient de se marier; que dire à un mariage chinois
-  congratulate a Chinese couple on their wedding; present for newlyweds; what do I say at a Chinese wedding
+  congratulate a Chinese couple on their wedding; present for newlyweds; what do I say at a Chinese wedding; wedding present for a Chinese couple
   祝新婚快乐; 结婚送什么
 doubleHappiness
   que veut dire le signe de la double joie; le caractère rouge des mariages chinois
@@ -947,6 +971,10 @@ festivals
   les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise
   Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival
   中国有哪些节日
+nationalDay
+  que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre
+  what do people do on National Day; why is everybody on holiday in October
+  国庆节做什么
 lantern
   la fête des lanternes, d’où vient-elle; origine de la fête des lanternes; je prépare un exposé de 6e sur la fête des lanternes, ça vient d’où
   where does the Lantern Festival come from; what is the Lantern Festival
@@ -959,24 +987,28 @@ qingming
   c’est quoi Qingming; la fête des morts en Chine; pourquoi va-t-on au cimetière en avril; balayer les tombes
   what is Qingming; tomb sweeping day; why do people go to the cemetery in April; cleaning the graves
   清明节做什么
+doubleNinth
+  la fête du double neuf; la fête des personnes âgées en Chine
+  Double Ninth Festival; festival of the elderly
+  重阳节
 greenTea
-  différence entre thé vert et oolong
-  difference between green tea and oolong
+  différence entre thé vert et oolong; thé oolong ou thé vert, lequel
+  difference between green tea and oolong; green tea or oolong tea, what is the difference
   绿茶和乌龙茶有什么不同
 cafeTea
   quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er
   which Chinese tea to serve in my café; which tea to start with; serve Chinese tea in a café, green, oolong or pu’er
   咖啡馆卖什么茶
 teaCoffee
-  y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine
-  is there caffeine in tea; replace coffee with tea; tea without caffeine
+  y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir
+  is there caffeine in tea; replace coffee with tea; tea without caffeine; which tea to drink in the evening to sleep well
   茶有咖啡因吗
 chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
   怎么起中文名; 我的名字中文怎么写
 seal
-  c’est quoi un sceau chinois; faire graver mon nom sur un tampon
+  c’est quoi un sceau chinois; un tampon à mon nom en chinois
   what is a Chinese seal; get a stamp with my name
   印章; 刻名字
 faceAsk
@@ -995,6 +1027,10 @@ religion
   quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine
   religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China
   中国人信什么教
+incense
+  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple
+  how do I light incense in a temple; shorts in a temple
+  怎么烧香
 chineseMedicine
   la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres
   traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe
@@ -1063,6 +1099,10 @@ luckyAnimals
   les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue
   lucky animals in China; sacred animals; what do the crane and the phoenix mean
   中国的吉祥动物
+luckyCat
+  que veut dire le chat qui lève la patte; le chat porte-bonheur des boutiques
+  what does the cat waving its paw mean; lucky cat in shops
+  招财猫
 dogMeat
   les Chinois mangent-ils du chien
   do Chinese people eat dogs
@@ -1092,9 +1132,13 @@ shoes
   do you take your shoes off at home; take off my shoes when I go in; slippers in Chinese homes
   进门要脱鞋吗
 birthdays
-  comment fête-t-on un anniversaire en Chine; que mange-t-on pour un anniversaire en Chine; anniversaire de 60 ans
-  how do Chinese people celebrate birthdays; birthday noodles; 60th birthday of a Chinese friend
+  comment fête-t-on un anniversaire en Chine; que mange-t-on pour un anniversaire en Chine; anniversaire de 60 ans; pourquoi mange-t-on des nouilles longues
+  how do Chinese people celebrate birthdays; birthday noodles; 60th birthday of a Chinese friend; why do people eat long noodles
   中国人怎么过生日
+familyDays
+  fête-t-on la fête des mères en Chine; la fête des enfants, c’est quand; journée des femmes en Chine
+  is Mother’s Day celebrated in China; when is Children’s Day; Women’s Day in China
+  中国过母亲节吗; 儿童节是几号
 dumplings
   c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
   what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings
@@ -1475,6 +1519,10 @@ rhymes
   une comptine chinoise facile pour un enfant; chanson à apprendre avec ma petite-fille; vous auriez une comptine chinoise facile pour lui; quelle comptine pourrais-je apprendre avec elle
   an easy Chinese nursery rhyme for a child; a song to learn with my grandson
   儿歌; 简单的儿歌
+lullaby
+  une berceuse chinoise; chanson pour endormir mon bébé
+  a Chinese lullaby; song to put my baby to sleep
+  摇篮曲
 hearingLoss
   j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons
   I’m hard of hearing, can I learn the tones; deaf in one ear
@@ -1515,6 +1563,10 @@ compliments
   que répondre à un compliment en chinois; on me dit que mon chinois est bon
   how do I answer a compliment in Chinese; people say my Chinese is good
   别人夸我怎么回答
+comfort
+  consoler une amie chinoise; que dire à quelqu’un de triste en chinois; une amie chinoise a raté son examen, que lui dire
+  comfort a Chinese friend who is sad; what do I say in Chinese to cheer somebody up; my Chinese friend failed an exam, what do I say
+  怎么安慰朋友
 xinku
   xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
   what does xinku le mean and what do I answer
@@ -1896,8 +1948,8 @@ metro
   how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work
   怎么买地铁票; 怎么坐公交车
 socialInsurance
-  les cinq assurances de mon employeur
-  my employer pays five insurances, which one helps; which one helps if I break a leg
+  les cinq assurances de mon employeur; assurance maladie d’un salarié étranger, comment ça marche
+  my employer pays five insurances, which one helps; which one helps if I break a leg; health insurance for foreign employees
   五险是什么
 childcare
   trouver une nounou en Chine; garde d’enfant
@@ -1972,8 +2024,8 @@ severalSuppliers
   put goods from several suppliers into one container; combine orders from three factories; consolidate my purchases
   几家的货拼一个柜
 samplePost
-  faire venir un échantillon sans payer trop de port
-  get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself
+  faire venir un échantillon sans payer trop de port; combien de temps met un échantillon à arriver; envoyer mon propre tissu à l’usine
+  get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
   quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros
@@ -2023,6 +2075,10 @@ firstEmail
   écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix
   write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price
   怎么给中国公司写邮件
+factoryHours
+  à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs
+  what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours
+  工厂几点上班; 星期六上班吗
 askSample
   écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment
   write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely
@@ -2051,9 +2107,13 @@ payHow
   payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine
   how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money
   怎么给供应商汇款
+payCurrency
+  payer en dollars ou en yuans; quelle monnaie pour payer une usine
+  pay in dollars or yuan; which currency to pay a factory in
+  付美元还是人民币
 sellMine
-  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain
-  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey
+  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues
+  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine
   把我的农产品卖到中国
 exportPapers
   quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire; quels papiers un importateur chinois demande-t-il d’habitude à un producteur
@@ -2071,6 +2131,10 @@ touristWork
   on me propose un travail avec un visa de tourisme
   job offer but they tell me to come on a tourist visa
   用旅游签证工作
+modelJob
+  mannequin à Shanghai, est-ce une arnaque; travailler comme figurante ou danseuse en Chine
+  modelling job in Shanghai, is it a scam; work as a dancer or extra in China
+  去中国当模特是骗局吗
 zVisa
   c’est quoi le visa de travail Z; qui demande le visa de travail, moi ou l’entreprise; délai pour le permis de travail; combien de temps faut-il pour avoir le permis de travail; une société chinoise peut-elle demander mon visa; délai du visa de travail une fois les papiers envoyés; obtenir un visa de travail; quels papiers pour travailler en Chine
   what is a Z visa; who applies for the work visa; how long does the work permit take; can a Chinese company sponsor my visa; how long does a work visa take once the papers are sent; get a work visa; who applies for my work permit, me or the company
@@ -2127,6 +2191,10 @@ paidLeave
   combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés
   how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job
   一年有几天年假; 带薪休假
+sickLeave
+  suis-je payé quand je suis malade; arrêt maladie en Chine
+  do I get sick pay in China; how does sick leave work there
+  病假有工资吗
 nightMessages
   mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau
   my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group
@@ -2135,6 +2203,10 @@ skilledWorker
   soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas
   welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience
   没有学历能在中国工作吗
+roadBuilders
+  quelles sociétés chinoises construisent des routes en Afrique; les grandes entreprises chinoises du bâtiment
+  which Chinese companies build roads in Africa; large Chinese construction companies
+  哪些中国公司在非洲修路
 healthJobs
   infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme
   nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree
@@ -2157,7 +2229,7 @@ babyGift
   送宝宝什么礼物
 neighbourGift
   ma voisine chinoise m’a apporté des raviolis, que lui offrir en retour; mon voisin m’a offert des gâteaux de lune, dois-je donner quelque chose; rendre un cadeau à un voisin; rendre le plat d’une voisine
-  my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish
+  my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back
   邻居送了我饺子
 souvenirs
   quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros
@@ -2175,6 +2247,10 @@ porcelain
   d’où vient la porcelaine chinoise; acheter un vase bleu et blanc; Jingdezhen
   where does Chinese porcelain come from; buy a blue and white vase; Jingdezhen
   瓷器; 景德镇
+oldVase
+  j’ai un vieux vase chinois, a-t-il de la valeur; savoir si un vase est ancien
+  is my old Chinese vase worth anything; how do I know if a vase is antique
+  怎么看花瓶是不是古董
 teaGift
   quel thé offrir à un connaisseur; quel thé offrir à quelqu’un qui s’y connaît
   which tea to give to somebody who knows tea
@@ -2183,6 +2259,10 @@ makeTea
   comment préparer le thé oolong
   how do you make oolong tea properly; brew tea
   怎么泡茶
+storeTea
+  comment conserver le thé; combien de temps se garde le thé vert
+  how do I store tea; how long does green tea keep
+  茶叶怎么保存
 mahjong
   comment joue-t-on au mahjong
   how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player
@@ -2223,6 +2303,14 @@ easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
+noodleRecipe
+  recette de nouilles chinoises facile; nouilles sautées maison
+  an easy recipe for Chinese noodles; make noodles at home
+  怎么做面条
+greens
+  que faire avec du pak choï ou du chou chinois; cuire des légumes à la chinoise
+  what can I cook with bok choy or Chinese cabbage; stir-fry vegetables the Chinese way
+  怎么炒青菜
 eggSoup
   recette de soupe chinoise simple; faire une soupe aux œufs
   simple Chinese soup recipe; make egg drop soup
@@ -2231,6 +2319,10 @@ friedRice
   recette du riz cantonais; faire du riz sauté
   how do I make fried rice; egg fried rice recipe
   怎么做炒饭
+cookRice
+  comment cuire le riz comme en Chine; riz blanc pour manger avec des baguettes
+  how do I cook rice the Chinese way; plain rice for chopsticks
+  怎么煮米饭
 hotpot
   comment manger une fondue chinoise; faire un hotpot à la maison
   how do you eat hotpot; make hotpot at home
@@ -2263,6 +2355,10 @@ heroes
   un personnage de l’histoire chinoise pour se déguiser
   dress up as someone from Chinese history; famous Chinese woman
   中国历史人物
+mulan
+  l’histoire de Mulan; Mulan a-t-elle existé
+  the story of Mulan; was Mulan a real person
+  花木兰的故事
 fengshui
   c’est quoi le feng shui; le feng shui, ça consiste en quoi au juste; où placer mon lit selon le feng shui; le feng shui marche-t-il
   what is feng shui; where to put my bed in feng shui; does feng shui work
@@ -2279,6 +2375,10 @@ legends
   une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian
   a Chinese legend for children; Chinese tale for small children; story of the monster Nian
   给孩子讲中国故事
+kidsGame
+  un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants
+  a simple Chinese game for a children’s party; traditional Chinese games for kids
+  中国孩子玩什么游戏
 monkeyKing
   qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident
   who is the Monkey King; Sun Wukong; the story of Journey to the West
@@ -2303,6 +2403,10 @@ toasts
   porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils
   make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners
   怎么敬酒; 跟客户吃饭
+seating
+  où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires
+  who sits where at a round table; who starts eating first; seating at a business dinner
+  圆桌怎么坐; 谁先吃
 teamDinner
   dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau
   do I have to go to dinners with my colleagues; skip the team dinner
@@ -2316,13 +2420,17 @@ leftHanded
   I’m left-handed, how do I hold chopsticks; eat or write with the left hand
   左手拿筷子; 左撇子
 fullBowl
-  mes hôtes remplissent toujours mon bol; laisser de la nourriture; est-ce impoli de ne pas finir son assiette; laisser du riz dans le bol
-  is it rude to leave food in my bowl; hosts keep filling it up; is it rude not to finish my plate; leave rice in the bowl
+  mes hôtes remplissent toujours mon bol; laisser de la nourriture; est-ce impoli de ne pas finir son assiette; laisser du riz dans le bol; ma famille d’accueil est triste quand je ne mange plus
+  is it rude to leave food in my bowl; hosts keep filling it up; is it rude not to finish my plate; leave rice in the bowl; my host mother is sad when I say I’m full
   吃不完怎么办
 noseBlow
   se moucher à table
   is it rude to blow your nose at the table
   可以在饭桌上擤鼻涕吗
+sneeze
+  que dit-on quand quelqu’un éternue; à tes souhaits en chinois
+  what do you say when somebody sneezes; bless you in Chinese
+  别人打喷嚏说什么
 newYearWish
   que dit-on au nouvel an chinois; souhaiter une bonne récolte; souhaiter la bonne année à des clients chinois; carte de vœux en chinois
   what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese
@@ -2599,6 +2707,10 @@ sports
   faire du sport en Chine; trouver une salle de sport ou une équipe de football; courir le matin dans la rue
   gym or football team in China; go running in the morning; do sport there
   在哪儿运动; 健身房
+footballClub
+  mon fils joue au football, un club chinois peut-il le recruter; devenir footballeur en Chine
+  my son plays football, do Chinese clubs recruit; football trial in China
+  中国足球俱乐部招外国人吗
 nationalSport
   quel sport les Chinois aiment-ils le plus; le sport national en Chine
   what is the most popular sport in China; which sports do Chinese people play
@@ -2609,7 +2721,7 @@ callHome
   怎么给家里打电话
 refundTicket
   se faire rembourser un billet de train; j’ai raté mon train; changer mon billet
-  refund of a train ticket; I missed my train; change my ticket
+  refund of a train ticket; I missed my train; change my ticket; refund for a train ticket I booked by mistake
   火车票怎么退; 没赶上火车
 stationEarly
   combien de temps à l’avance arriver à la gare
@@ -2635,6 +2747,10 @@ takingPhotos
   a-t-on le droit de prendre des photos; photographier les gens; emmener un drone
   am I allowed to take photos; photograph people; bring my drone
   可以拍照吗; 带无人机
+strangersBaby
+  des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé
+  strangers touch my child’s hair; people want to hold my baby
+  陌生人摸我孩子的头
 lgbt
   voyager en couple gay en Chine; deux femmes en couple
   travel as a gay couple; is it safe for LGBT people
@@ -2948,8 +3064,8 @@ sittingMonth
   stay in for a month after giving birth; my mother-in-law won’t let me go out after the baby; not washing your hair after a birth; confinement month for new mothers
   坐月子
 whyRed
-  pourquoi le rouge porte bonheur; la couleur rouge en Chine
-  why is red a lucky colour; red everywhere in China
+  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur
+  why is red a lucky colour; red everywhere in China; write a name in red ink
   为什么红色吉利
 nextLevel
   j’ai fini le niveau 1, et maintenant; passer au niveau 2
@@ -2992,8 +3108,8 @@ cardBlocked
   my bank card is blocked and I have no money
   银行卡不能用了没有钱怎么办
 colours
-  que signifient les couleurs en Chine
-  what do colours mean in Chinese culture
+  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert
+  what do colours mean in Chinese culture; why no green hat
   颜色在中国的意思
 englishNames
   pourquoi les Chinois ont-ils un prénom anglais
@@ -3043,6 +3159,14 @@ dating
   sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine
   dating a Chinese man or woman; first date, who pays; how does dating work in China
   跟中国人谈恋爱
+marriageAge
+  à quel âge se marie-t-on en Chine; vivre ensemble avant le mariage
+  at what age do people get married in China; do couples live together before marriage
+  中国人几岁结婚
+divorce
+  le divorce est-il mal vu en Chine; divorcer en Chine
+  is divorce frowned upon in China; how do people get divorced there
+  离婚
 bridePrice
   la dot en Chine; ses parents demandent de l’argent pour le mariage; le caili
   bride price in China; her parents ask for money before the wedding; what is caili
@@ -3104,8 +3228,8 @@ jobInterview
   job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice
   中国公司面试; 工作面试怎么准备
 workNoChinese
-  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue
-  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language
+  travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue; électricien de 45 ans, ai-je une chance en Chine
+  work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language; electrician aged 45, any chance of a job in China
   不会中文能在中国工作吗; 电工找工作
 tradeJobs
   travailler dans la logistique en Chine, faut-il parler chinois; quel niveau de chinois pour travailler dans le commerce; bosser dans le transport ou l’import-export là-bas
@@ -3131,10 +3255,18 @@ moonStory
   la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e
   the story behind mooncakes; the legend of Chang’e and the moon; tell the story of the Mid-Autumn Festival; the rabbit on the moon; who is Chang’e; what’s the story with mooncakes
   嫦娥的故事; 月饼的故事; 嫦娥是谁
+whiteSnake
+  la légende du serpent blanc; une histoire d’amour chinoise
+  the legend of the white snake; a Chinese love story
+  白蛇传
 firstFilm
   un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club
   好看的中国电影; 推荐一部中国电影
+kungfuStars
+  les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan
+  famous kung fu actors; Bruce Lee or Jackie Chan; who is Jackie Chan
+  功夫明星; 成龙是谁
 wuxia
   c’est quoi le wuxia; films et romans de chevaliers chinois
   what is wuxia; Chinese stories about swordsmen
@@ -3187,10 +3319,18 @@ healthyFood
   la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir; la cuisine chinoise est-elle grasse
   is Chinese food healthy; light dishes without much oil; low salt food; does Chinese food make you fat; is Chinese food greasy
   中国菜健康吗
+msg
+  le glutamate est-il mauvais pour la santé; plats sans glutamate
+  is MSG bad for me; food without MSG
+  味精对身体不好吗
 everydayPrices
   combien coûte un café en Chine; prix d’un repas ou d’une bouteille d’eau; la vie est-elle chère là-bas
   how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost
   中国的东西贵吗; 一杯咖啡多少钱
+exchangeRate
+  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan
+  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan
+  一元人民币是多少美元; 汇率
 makeDumplings
   faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis
   make dumplings at home; dumpling recipe; how do you fold jiaozi; dough and filling for dumplings; wrap dumplings

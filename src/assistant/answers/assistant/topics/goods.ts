@@ -28,9 +28,9 @@ export const goods: Topics = {
   },
   samplePost: {
     page: 'services',
-    fr: 'Demandez un envoi par la poste ou un transporteur économique plutôt que par express, un seul échantillon, le plus léger, ou un morceau de matière. Réunissez ceux de plusieurs fournisseurs chez un agent, pour un seul colis. Beaucoup d’usines offrent l’échantillon ou le remboursent à la commande ; le port, presque toujours, est pour vous.',
-    en: 'Ask for post or an economy carrier rather than express, for a single sample, the lightest one, or just a piece of the material. Have those of several suppliers collected by an agent and sent as one parcel. Many factories give the sample or refund it with the order; postage is nearly always yours.',
-    zh: '请对方用邮政或者便宜的物流，只寄一个最轻的，或者一块材料。几家的样品可以让代理合在一起寄。很多工厂样品免费，或者下单以后退钱，运费多半自己付。',
+    fr: 'Par express, il faut environ une semaine ; par la poste, deux à quatre, pour bien moins cher. Demandez un seul échantillon, le plus léger, ou un morceau de matière, et réunissez ceux de plusieurs fournisseurs chez un agent. Beaucoup d’usines offrent l’échantillon ; le port est presque toujours pour vous. Vous pouvez aussi envoyer le vôtre : écrivez « sample, no commercial value » sur le colis.',
+    en: 'By courier it takes about a week, by post two to four, for much less money. Ask for a single sample, the lightest one, or a piece of the material, and have those of several suppliers collected by an agent. Many factories give the sample; postage is nearly always yours. You can send one of your own, too: write “sample, no commercial value” on the parcel.',
+    zh: '快递大概一个星期，邮政两到四个星期，但是便宜得多。只寄一个最轻的，或者一块材料，几家的样品可以让代理合在一起寄。很多工厂样品免费，运费多半自己付。你也可以寄自己的样品，包裹上写“sample, no commercial value”。',
   },
   whereMade: {
     page: 'services',

@@ -171,4 +171,28 @@ export const office: Topics = {
     en: 'Yes, most do: more Chinese women work than in many other countries, mostly full-time, and grandparents look after the children. Many run companies. At home, though, they still do the larger part of the work, and women are sometimes asked at interviews whether they want children.',
     zh: '大部分都工作，而且多半是全职，孩子由爷爷奶奶帮忙带。很多女人自己开公司。不过家务还是女人做得多。',
   },
+  modelJob: {
+    page: 'news',
+    fr: 'Méfiez-vous : mannequinat, figuration et danse sont souvent proposés avec un visa de tourisme ou d’affaires, ce qui est illégal et vous expose à l’expulsion. Une vraie agence demande un visa de travail à votre nom, donne un contrat que vous lisez chez vous, et ne garde ni passeport ni cachet. Cherchez son nom et l’avis d’anciens, et dites à un proche où vous logez.',
+    en: 'Be careful: modelling, extra work and dancing are often offered on a tourist or business visa, which is illegal and can get you deported. A real agency applies for a work visa in your name, gives you a contract to read at home, and keeps neither your passport nor your fee. Look up its name and what others say, and tell somebody close where you’re staying.',
+    zh: '要小心：模特、跳舞的工作常常让人用旅游签证来，这是违法的。正规公司会给你办工作签证，合同可以带回家看，不扣护照。',
+  },
+  footballClub: {
+    page: 'companies',
+    fr: 'Les clubs professionnels prennent peu d’étrangers, déjà connus, par des agents licenciés. Qui demande de l’argent pour un « essai » en Chine est presque toujours un escroc : appelez le club lui-même. Plus réaliste : une école de football qui cherche un entraîneur diplômé, ou des études dans une université de sport, avec une bourse.',
+    en: 'Professional clubs take few foreigners, known ones, through licensed agents. Whoever asks for money for a “trial” in China is nearly always a fraud: call the club itself. More realistic: a football school that needs a coach with a licence, or studies at a sports university, with a scholarship.',
+    zh: '职业俱乐部只要少数有名的外国球员，通过正式的经纪人。让你付钱“试训”的多半是骗子，直接给俱乐部打电话。可以考虑当足球教练，或者去体育大学读书。',
+  },
+  sickLeave: {
+    page: 'news',
+    fr: 'Oui : avec un certificat de l’hôpital, 病假条 (bìngjiàtiáo), vous restez payé, en partie ; la part dépend de la ville et de l’ancienneté, avec un minimum légal. Prévenez le matin même par message, et envoyez la photo du certificat. On ne peut pas vous licencier pendant l’arrêt prévu par la loi, trois mois au moins.',
+    en: 'Yes: with a hospital certificate, 病假条 (bìngjiàtiáo), you go on being paid, in part; how much depends on the city and your years of work, with a legal minimum. Send a message the same morning, and a photo of the certificate. You can’t be dismissed during the time the law allows, at least three months.',
+    zh: '有：要医院开的病假条，公司付一部分工资，多少看城市和工龄，不能低于法定最低标准。当天早上就请假，再发病假条照片。',
+  },
+  seating: {
+    page: 'culture',
+    fr: 'Attendez qu’on vous place. L’hôte est en face de la porte ; l’invité d’honneur à sa droite, le deuxième à sa gauche, et les plus jeunes près de l’entrée, d’où arrivent les plats. On commence quand l’hôte ou la personne la plus âgée prend ses baguettes. Tournez le plateau dans le sens des aiguilles d’une montre, sans le faire quand quelqu’un se sert.',
+    en: 'Wait to be shown your seat. The host faces the door, with the guest of honour on their right and the second on their left; the youngest sit near the entrance, where the dishes come in. People begin when the host or the oldest person picks up their chopsticks. Turn the tray clockwise, but not while somebody is helping themselves.',
+    zh: '等主人安排座位。主人对着门坐，最重要的客人坐右边，年轻人坐门口。主人或者长辈先动筷子。转盘顺时针转，别人夹菜的时候不要转。',
+  },
 };

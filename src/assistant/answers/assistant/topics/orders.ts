@@ -188,4 +188,46 @@ export const orders: Topics = {
     en: 'Yes, it’s needed: the letter of invitation carries your name, date of birth and passport number. First check that the company exists, send only the page with your photo, and write across the copy “For invitation letter only”, with the date. Never give the original, a password or a card code.',
     zh: '需要给：邀请函上要写姓名、生日和护照号码。先查公司是不是真的，只发有照片的那一页，在复印件上写“仅用于邀请函”和日期。不要给原件和密码。',
   },
+  oemOdm: {
+    page: 'services',
+    fr: 'OEM : l’usine fabrique votre modèle, d’après vos plans ; il est à vous, mais le moule et les essais coûtent cher. ODM : elle vend son propre modèle avec votre marque dessus ; c’est plus rapide et moins cher, mais d’autres vendent le même. Pour débuter, prenez ODM avec votre logo et votre emballage.',
+    en: 'OEM: the factory makes your design from your drawings; it’s yours, but mould and trials cost a lot. ODM: it sells its own design with your brand on it; that’s faster and cheaper, but others sell the same. To begin with, take ODM with your logo and packaging.',
+    zh: 'OEM是工厂按你的设计生产，模具贵；ODM是用工厂自己的设计，贴你的牌子，又快又便宜，但是别人也卖一样的。刚开始可以选ODM。',
+  },
+  hostSupplier: {
+    page: 'services',
+    fr: 'Allez le chercher, ou envoyez une voiture. Donnez-lui un programme écrit, avec des pauses. Montrez l’entreprise le matin, quand on est frais, et gardez une demi-journée pour la ville et quelques achats. Offrez un bon repas de chez vous, mais prévoyez aussi un restaurant chinois, et de l’eau chaude. Finissez par une photo de groupe et un petit cadeau.',
+    en: 'Pick him up, or send a car. Give him a written programme with breaks in it. Show the company in the morning, when everybody is fresh, and keep half a day for the town and some shopping. Treat him to a good local meal, but plan a Chinese restaurant, too, and hot water. End with a group photo and a small present.',
+    zh: '去接他，给他一张日程表。上午参观公司，留半天逛逛城市、买点儿东西。请他吃当地菜，也安排一次中餐，准备热水。最后一起拍照，送个小礼物。',
+  },
+  thankSupplier: {
+    page: 'services',
+    fr: 'Un message le lendemain suffit : 谢谢您的热情招待，期待合作 (xièxie nín de rèqíng zhāodài, qīdài hézuò), « merci de votre accueil chaleureux, au plaisir de travailler ensemble ». Joignez une photo prise ensemble, et reprenez en trois lignes ce qui a été convenu : le prix, la quantité, la prochaine étape.',
+    en: 'A message the next day is enough: 谢谢您的热情招待，期待合作 (xièxie nín de rèqíng zhāodài, qīdài hézuò), “thank you for your warm welcome, I look forward to working with you”. Add a photo of you together, and sum up in three lines what was agreed: price, quantity, next step.',
+    zh: '第二天发消息：“谢谢您的热情招待，期待合作。”附上合影，再用三句话写清楚说好的价格、数量和下一步。',
+  },
+  payCurrency: {
+    page: 'services',
+    fr: 'Le dollar est l’habitude, et les devis sont d’ordinaire en dollars. Le yuan peut faire gagner 1 à 3 %, car l’usine ne prend pas le risque du change : demandez les deux prix. Comptez les frais de votre banque des deux côtés, et fixez dans la commande la monnaie et le cours, avec une date de validité.',
+    en: 'Dollars are the custom, and quotes are mostly in dollars. Yuan can save you 1 to 3%, as the factory doesn’t carry the exchange risk: ask for both prices. Count your bank’s charges in each case, and put the currency and rate into the order, with a date until which they hold.',
+    zh: '一般用美元。付人民币有时候能便宜1%到3%，因为工厂没有汇率风险，可以两个价格都问。还要算银行手续费，订单里写清楚货币和汇率。',
+  },
+  exchangeRate: {
+    page: 'cities',
+    fr: 'En gros, en 2025 : 1 yuan vaut 0,12 euro, 0,14 dollar ou 80 francs CFA ; 100 yuans font donc 12 euros ou 8 000 francs CFA. Le cours change chaque jour : regardez un convertisseur avant de payer. Le yuan s’appelle aussi renminbi (人民币), et 块 (kuài) quand on parle.',
+    en: 'Roughly, in 2025: 1 yuan is 0.14 dollars, 0.12 euros or 0.10 pounds, so 100 yuan are 14 dollars or 10 pounds. The rate changes every day: look at a converter before you pay. The yuan is also called renminbi (人民币), and 块 (kuài) in speech.',
+    zh: '2025年，1元人民币大概是0.14美元、0.12欧元。汇率每天变，付钱以前查一下。说话的时候，“元”常常说“块”。',
+  },
+  factoryHours: {
+    page: 'services',
+    fr: 'De 8 h à 18 h, heure de Pékin, avec une pause de midi à 13 h 30, du lundi au samedi dans beaucoup d’usines ; les bureaux se reposent souvent le samedi. D’Europe ou d’Afrique de l’Ouest, appelez donc tôt le matin ; d’Amérique, le soir. En Chine, il est {{time}}. Les vendeurs répondent aussi le soir sur WeChat.',
+    en: 'From 8 to 6, Beijing time, with a break from noon to half past one, Monday to Saturday in many factories; offices are often closed on Saturday. So from Europe or Africa call early in the morning, from America in the evening. In China it’s {{time}}. Sales people answer on WeChat at night, too.',
+    zh: '很多工厂星期一到星期六，早上八点到下午六点，中午休息到一点半；办公室星期六常常休息。中国现在是{{time}}。晚上可以发微信。',
+  },
+  roadBuilders: {
+    page: 'companies',
+    fr: 'Surtout de grandes sociétés d’État : China Road and Bridge (中国路桥), sa maison mère CCCC (中国交建), CCECC (中国土木) pour le rail, et China State Construction (中国建筑). Le panneau du chantier porte le nom exact. Pour y travailler, adressez-vous au bureau local ou au chantier, avec CV et permis.',
+    en: 'Above all large state companies: China Road and Bridge (中国路桥), its parent CCCC (中国交建), CCECC (中国土木) for railways, and China State Construction (中国建筑). The board at the site gives the exact name. To work there, go to the local office or the site, with your CV and licences.',
+    zh: '主要是大国企：中国路桥、中国交建、中国土木和中国建筑。工地的牌子上有公司名字。想找工作，带简历去当地办公室。',
+  },
 };

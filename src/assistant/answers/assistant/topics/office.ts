@@ -1,6 +1,7 @@
 /** Working in China: pay, time off, notice, and how colleagues treat each other. */
-import type { Topics } from '.';
+
 import { cost } from '../cities';
+import type { Topics } from '.';
 
 export const office: Topics = {
   goodSalary: {

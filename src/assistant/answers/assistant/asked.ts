@@ -696,8 +696,8 @@ duties
   how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods
   关税怎么算; 进口税
 chineseVat
-  récupérer la TVA chinoise; détaxe pour les touristes en Chine
-  get Chinese VAT back; tax refund for tourists in China
+  récupérer la TVA chinoise
+  get Chinese VAT back
   退税
 whoClears
   qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
@@ -2147,14 +2147,6 @@ retirement
   à quel âge part-on à la retraite en Chine; que font les retraités chinois
   at what age do people retire in China; what do retired people do there
   中国人多大退休
-remoteWork
-  télétravailler depuis la Chine; travailler à distance pour mon entreprise française; visa nomade numérique; je suis freelance, puis-je vivre en Chine
-  work remotely from China; work online for my company at home; digital nomad visa; I freelance, can I live in China
-  在中国远程工作
-spouseWork
-  ma femme peut-elle travailler avec un visa de famille; mon mari m’accompagne, a-t-il le droit de travailler
-  can my wife work on a family visa; my husband comes with me, may he work
-  家属签证能工作吗
 jobContract
   que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail
   what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job
@@ -2171,10 +2163,6 @@ resign
   comment démissionner en Chine; quel préavis pour quitter mon travail
   how do I resign in China; how much notice to leave my job
   怎么辞职; 离职要提前多久
-unpaidWages
-  mon employeur ne me paie pas; salaire en retard de deux mois; à qui me plaindre de mon patron en Chine
-  my employer hasn’t paid me; wages two months late; where do I complain about my boss in China
-  公司不发工资怎么办
 yearEndBonus
   la prime de fin d’année; le treizième mois en Chine
   the year-end bonus; a thirteenth month’s pay
@@ -2771,10 +2759,6 @@ officeClothes
   comment s’habiller au bureau en Chine; jean au travail
   what to wear to the office in China; jeans at work
   上班穿什么
-tattoos
-  j’ai des tatouages, est-ce mal vu en Chine
-  I have tattoos, do people mind in China
-  纹身在中国
 businessVisa
   quel visa pour un voyage d’affaires; lettre d’invitation pour le visa; visa pour aller à la foire de Canton
   visa for a business trip; letter of invitation for a visa; visa for the Canton Fair

@@ -58,18 +58,6 @@ export const office: Topics = {
     en: 'In general from 18 to 60 for a work permit. After 60 it’s possible for highly qualified people or rare skills, which the employer has to justify; each city decides. For a year of teaching or advising, a university or an association of retired experts is often the best way in.',
     zh: '办工作许可，一般要18到60岁。过了60岁，高级人才或者特别需要的人也可以，由公司说明理由，各个城市规定不一样。',
   },
-  remoteWork: {
-    page: 'news',
-    fr: 'La Chine n’a pas de visa pour travailler à distance (2025), et un visa de tourisme ne permet pas de travailler. Répondre à quelques messages en vacances n’intéresse personne ; vivre là des mois en travaillant pour l’étranger demande un vrai titre de séjour. Pensez aussi à l’impôt après 183 jours, et aux outils de votre bureau : beaucoup de sites étrangers ne s’ouvrent pas.',
-    en: 'China has no visa for remote work (2025), and a tourist visa doesn’t allow you to work. Nobody minds a few messages on holiday; living there for months on a job abroad takes a proper residence permit. Think of tax after 183 days, too, and of your office’s tools: many foreign sites don’t open.',
-    zh: '中国没有远程工作的签证（2025年），旅游签证不能工作。度假时回几条消息没关系，住几个月、给外国公司工作，就要有合适的居留许可。住满183天还要考虑交税，很多外国网站也打不开。',
-  },
-  spouseWork: {
-    page: 'news',
-    fr: 'Pas avec le visa de famille : il permet de vivre en Chine, pas d’y travailler, même à temps partiel ou en donnant des cours. Votre conjoint doit trouver un employeur qui demande un permis de travail à son nom ; on peut souvent changer de titre de séjour sur place. Le conjoint d’un Chinois a besoin du permis, lui aussi.',
-    en: 'Not on the family visa: it lets people live in China, not work there, not even part-time or giving lessons. Your husband or wife needs an employer who applies for a work permit in their name; the residence permit can often be changed on the spot. People married to a Chinese citizen need the work permit, too.',
-    zh: '用家属签证不可以工作，兼职和教课也不行。要找一家公司替他（她）申请工作许可，常常可以在中国换居留许可。跟中国人结婚的外国人也要办工作许可。',
-  },
   probation: {
     page: 'news',
     fr: 'Cela dépend de la durée du contrat : un mois au plus pour moins d’un an, deux mois pour un à trois ans, six mois à partir de trois ans. Le salaire d’essai est d’au moins 80 % du salaire convenu. Pendant l’essai, vous pouvez partir en prévenant trois jours avant.',
@@ -81,12 +69,6 @@ export const office: Topics = {
     fr: 'Prévenez par écrit trente jours avant, trois jours pendant la période d’essai. Demandez l’attestation de fin de contrat, 离职证明 (lízhí zhèngmíng) : sans elle, pas de nouveau permis de travail. Avant le dernier jour, réglez votre titre de séjour avec le nouvel employeur ou la police des entrées et sorties. Partez en bons termes, avec un mot pour chacun : le monde est petit.',
     en: 'Give notice in writing thirty days ahead, three days during probation. Ask for the release letter, 离职证明 (lízhí zhèngmíng): without it there’s no new work permit. Before the last day, settle your residence permit with the new employer or the exit-entry police. Leave on good terms, with a word for everybody: it’s a small world.',
     zh: '提前三十天书面告诉公司，试用期提前三天。一定要拿离职证明，没有它办不了新的工作许可。最后一天以前，跟新公司或者出入境办好居留许可。',
-  },
-  unpaidWages: {
-    page: 'news',
-    fr: 'Réclamez d’abord par écrit, avec une date, et gardez contrat, fiches de paie, messages et pointages. Appelez ensuite le 12333, la ligne du droit du travail. L’arbitrage du travail, 劳动仲裁, est gratuit ; demandez-le dans l’année. Ne cessez pas de venir sans conseil : on pourrait dire que vous êtes parti. Votre consulat peut indiquer un avocat.',
-    en: 'First ask in writing, with a date, and keep your contract, payslips, messages and time sheets. Then call 12333, the labour hotline. Labour arbitration, 劳动仲裁, is free; apply within a year. Don’t just stop coming to work without advice: they could say that you left. Your consulate can name a lawyer.',
-    zh: '先书面要求公司在某一天以前付清，留好合同、工资单和聊天记录。再打12333。劳动仲裁免费，要在一年以内申请。没问清楚以前，不要突然不去上班。',
   },
   yearEndBonus: {
     page: 'news',

@@ -110,12 +110,6 @@ export const society: Topics = {
     en: 'In exactly the same way, mirrored: the lower chopstick rests in the crook of your left thumb and on the ring finger, the upper one moves between thumb, index and middle finger. Nobody minds; at a crowded table take the seat on the left, so that elbows don’t touch. You can write characters with your left hand, too: keep the same order of strokes.',
     zh: '跟右手一样，只是左右相反：下面的筷子放在左手虎口和无名指上，上面的用拇指、食指和中指动。没有人会介意，人多的时候坐在最左边。用左手写汉字也可以，笔顺一样。',
   },
-  tattoos: {
-    page: 'culture',
-    fr: 'Oui, sans souci dans la rue, à la piscine ou à l’hôtel : les jeunes Chinois en ont aussi. Les plus âgés les trouvent parfois durs : couvrez-les pour rencontrer des beaux-parents, dans un temple ou à un entretien. Le visage du Bouddha ou un drapeau sur la peau peuvent blesser.',
-    en: 'That’s fine in the street, at the pool or in a hotel: young Chinese people have them, too. Older people sometimes find them rough, so cover them up to meet in-laws, in a temple or at an interview. A Buddha’s face or a flag on the skin can hurt feelings.',
-    zh: '没关系，中国年轻人也有纹身。有些老人不喜欢，所以见对方父母、去寺庙或者面试的时候最好遮一下。',
-  },
   doubleHappiness: {
     page: 'culture',
     fr: '囍, deux fois le caractère 喜 (xǐ, « joie »), côte à côte : la joie de deux familles. On le voit, rouge ou doré, sur les portes, les invitations et les cadeaux de mariage. Il se dit 双喜 (shuāngxǐ). Il est réservé aux mariages : ne le mettez pas sur une carte d’anniversaire.',

@@ -136,8 +136,8 @@ tvDramas
   recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch
   推荐一部电视剧
 classroom
-  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école
-  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children
+  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois
+  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year
   给学生做什么中国文化活动
 introduce
   comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
@@ -364,8 +364,8 @@ work
   work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work
   在中国工作; 工作许可
 salary
-  quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier
-  what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen
+  quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier; quel salaire demander
+  what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
   在中国工资多少
 goodSalary
   on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt
@@ -380,8 +380,8 @@ teachLanguages
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else
   在中国教英语; 当外教
 teacherPay
-  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue
-  how much do English teachers earn in China; pay for a language teacher
+  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français
+  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher
   外教工资多少
 registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures
@@ -447,6 +447,10 @@ food
   que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile; les différentes cuisines de Chine, qu’est-ce qui les distingue
   what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region
   中国有什么好吃的
+pekingDuck
+  c’est quoi le canard laqué; comment mange-t-on le canard de Pékin
+  what is Peking duck; how do you eat Peking duck
+  北京烤鸭怎么吃
 money
   comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte
   how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; currency; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners
@@ -663,6 +667,10 @@ import
   importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation
   import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners
   从中国进口; 怎么进货
+goOrOnline
+  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même
+  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself
+  要不要去中国进货
 findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
   find a reliable supplier; find a factory; buy directly from the factory; look for a manufacturer; where do I find wholesalers; I want to buy in bulk; who makes these products; wholesaler for shoes; buy clothes in bulk; contact of a factory; where do traders buy; where do I find a good manufacturer; deal directly with the maker; find a factory for clothes or toys; find a supplier so that I can import phones
@@ -676,9 +684,13 @@ oemOdm
   difference between OEM and ODM; what does OEM mean
   OEM和ODM有什么不同
 payments
-  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal
-  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual
+  conditions de paiement avec un fournisseur; quel acompte verser; payer un acompte sans risque; quand payer le solde; 30 % avant et 70 % après; combien payer avant la production; on me demande 30 % d’avance, est-ce normal; un acompte de 50 %, est-ce trop; quel pourcentage à la commande
+  payment terms with a supplier; how much deposit do I pay; how do I pay a supplier deposit safely; when do I pay the balance; 30% upfront and 70% later; how much to pay before production; they ask for a 30% deposit, is that usual; a deposit of 50%, is that too much; what percentage do I pay when I order
   给供应商怎么付款; 定金多少
+supplierCredit
+  payer un fournisseur en plusieurs fois; obtenir un délai de paiement; acheter à crédit
+  pay a supplier in instalments; get 60 days to pay; buy on credit
+  可以分期付款给供应商吗
 sampleMoq
   c’est quoi MOQ; que veut dire MOQ 500 pcs; quantité minimum; demander un échantillon gratuit; la quantité minimale est trop grande pour moi; faire baisser le minimum de commande; le fournisseur m’écrit MOQ, c’est quoi
   what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it
@@ -760,8 +772,8 @@ machineVoltage
   will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor
   中国机器是多少伏
 solar
-  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire
-  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good
+  acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école
+  buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school
   太阳能板; 买太阳能设备
 waterPump
   pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond
@@ -839,6 +851,10 @@ cars
   importer une voiture de Chine; acheter une voiture électrique chinoise; acheter un camion ou une moto en Chine; voiture chinoise, est-ce fiable
   import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable
   从中国买车; 电动车
+tricycle
+  acheter un tricycle électrique pour des livraisons; moto-taxi ou tricycle chinois
+  buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work
+  买电动三轮车
 tea
   les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir
   Chinese teas; what kinds of tea are there; I only know green tea; which tea in the morning; best Chinese tea; what is pu’er; is green tea healthy; jasmine tea; tea ceremony; white tea or black tea; good tea for a beginner; which Chinese tea is the most famous
@@ -847,9 +863,13 @@ tapTable
   pourquoi tape-t-on la table avec deux doigts quand on sert le thé; frapper la table pour dire merci; mon collègue tapote la table au restaurant
   why do people tap the table with two fingers when tea is poured; knock on the table to say thanks; my colleague taps the table at the restaurant
   倒茶为什么敲桌子
+pourTea
+  comment servir le thé à mes beaux-parents; à qui servir le thé en premier
+  how do I pour tea for my father-in-law; who gets tea first
+  怎么给长辈倒茶
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift
   送什么礼物; 为什么不能送钟
 flowersGift
   quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise
@@ -867,17 +887,21 @@ loudTalk
   pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant
   why do people talk so loudly; are they arguing or just talking
   为什么说话声音很大
+queueing
+  pourquoi les gens ne font-ils pas la queue; quelqu’un passe devant moi
+  why don’t people queue in China; people push in front of me
+  为什么不排队; 有人插队
 spring
   c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children
   春节是哪一天; 怎么过春节
 springLength
-  combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An
-  how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year
+  combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An; combien de jours fériés pour le nouvel an chinois
+  how long does Chinese New Year last; when do factories close; are shops shut over New Year; days off for New Year; how many days off for Chinese New Year
   春节放几天假; 工厂什么时候放假
 autumn
-  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire; quand est la fête de la lune cette année; que fait-on à la mi-automne
-  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn
+  pourquoi mange-t-on des gâteaux de lune; la fête de la lune; fête de la mi-automne; on m’a offert un gâteau de lune, que dire; quand est la fête de la lune cette année; que fait-on à la mi-automne; recette de gâteaux de lune; que contient un gâteau de lune
+  why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn; mooncake recipe; what is in a mooncake
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
   la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons
@@ -896,8 +920,8 @@ schoolDance
   a Chinese dance for the school show; children’s performance about China
   学校表演什么中国舞
 zodiac
-  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes
-  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby
+  quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes; avoir un bébé l’année de la chèvre; signe porte-bonheur
+  what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
   我属什么; 十二生肖
 ownYear
   c’est l’année de mon signe, est-ce que ça porte malheur; porter du rouge l’année de son signe
@@ -936,16 +960,20 @@ firstEmperor
   who was the first emperor of China; Qin Shi Huang
   秦始皇
 number4
-  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24
-  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24
+  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24; habiter au 14e étage porte malheur; date de mariage porte-bonheur
+  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; lucky date for a wedding
   为什么不喜欢四; 没有四楼
+superstitions
+  les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises
+  are Chinese people superstitious; what brings bad luck in China; Chinese superstitions
+  中国人迷信吗
 dinnerGift
   invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite
   invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts
   去中国人家吃饭带什么
 chopsticks
-  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois
-  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table
+  planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes
+  is it rude to stick chopsticks in rice; table manners; chopstick rules; what not to do with chopsticks; how to behave at a Chinese meal; can I eat with my hands; is slurping rude; who starts eating; mistakes with chopsticks; etiquette at a Chinese dinner table; burping at the table; eat noodle soup with chopsticks
   筷子有什么规矩; 餐桌礼仪
 wedding
   comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
@@ -987,6 +1015,10 @@ qingming
   c’est quoi Qingming; la fête des morts en Chine; pourquoi va-t-on au cimetière en avril; balayer les tombes
   what is Qingming; tomb sweeping day; why do people go to the cemetery in April; cleaning the graves
   清明节做什么
+kites
+  pourquoi fait-on voler des cerfs-volants au printemps; le cerf-volant chinois
+  why do people fly kites in spring; Chinese kites
+  放风筝
 doubleNinth
   la fête du double neuf; la fête des personnes âgées en Chine
   Double Ninth Festival; festival of the elderly
@@ -1023,10 +1055,18 @@ personalQuestions
   on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge
   people ask how much I earn; why do they ask if I’m married; nosy questions from Chinese people; strangers want to know my age and pay; why do people ask my age
   为什么问我工资和结婚
+weightRemarks
+  on me dit que j’ai grossi; pourquoi fait-on des remarques sur mon poids; remarques sur mon physique
+  a Chinese friend said I’ve put on weight; why do people comment on my weight or looks
+  为什么说我胖了
 religion
   quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine
   religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China
   中国人信什么教
+gods
+  qui est l’empereur de Jade; les dieux chinois; le dieu de la richesse
+  who is the Jade Emperor; Chinese gods; god of wealth
+  中国有哪些神; 玉皇大帝
 incense
   comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple
   how do I light incense in a temple; shorts in a temple
@@ -1051,9 +1091,13 @@ operaMasks
   que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc
   what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face
   脸谱的颜色是什么意思
+operaVoice
+  pourquoi l’opéra chinois est-il si aigu; aller voir un opéra de Pékin
+  why is Chinese opera so high-pitched; go and see Peking opera
+  京剧为什么声音那么高
 holdBrush
-  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie
-  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set
+  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie; apprendre la calligraphie seul
+  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set; teach myself calligraphy; where can I learn calligraphy
   怎么拿毛笔
 calligraphyIdeas
   exposé sur la calligraphie chinoise; que dire aux élèves sur la calligraphie; présenter la calligraphie en classe; trois idées simples pour un exposé sur la calligraphie
@@ -1071,6 +1115,10 @@ inventions
   les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions
   what did the Chinese invent; who invented paper and gunpowder; the four great inventions
   中国的四大发明
+inventNoodles
+  qui a inventé les pâtes, les Chinois ou les Italiens; Marco Polo et les nouilles
+  who invented noodles, the Chinese or the Italians; Marco Polo and pasta
+  面条是谁发明的
 silkRoad
   c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo
   what was the Silk Road; route of the Silk Road; Marco Polo
@@ -1099,6 +1147,10 @@ luckyAnimals
   les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue
   lucky animals in China; sacred animals; what do the crane and the phoenix mean
   中国的吉祥动物
+symbols
+  que symbolise le bambou; que veut dire la carpe koï; les symboles chinois
+  what does bamboo stand for; meaning of a koi fish; Chinese symbols and their meaning
+  竹子代表什么; 鲤鱼
 luckyCat
   que veut dire le chat qui lève la patte; le chat porte-bonheur des boutiques
   what does the cat waving its paw mean; lucky cat in shops
@@ -1143,13 +1195,17 @@ dumplings
   c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
   what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings
   饺子怎么吃; 小笼包
+fortuneCookies
+  les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas
+  are fortune cookies really Chinese; is Chinese takeaway real Chinese food
+  幸运饼干是中国的吗
 dumplingSauce
   quelle sauce avec les raviolis; sauce pour tremper les jiaozi
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; la Muraille se voit-elle de l’espace
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is the Great Wall visible from space
   去长城哪一段
 beijing
   que voir à Pékin; visiter Pékin
@@ -1512,8 +1568,8 @@ strokeOrder
   does it matter if I write strokes in the wrong order; left handed and stroke order; my strokes come out backwards
   笔顺错了有关系吗; 左手写字
 songs
-  apprendre le chinois avec des chansons; les tons disparaissent-ils quand on chante
-  learn Chinese with songs; do tones matter when you sing; which song first; can one learn Chinese with songs, and which one first
+  apprendre le chinois avec des chansons; les tons disparaissent-ils quand on chante; chanson chinoise à jouer à la guitare
+  learn Chinese with songs; do tones matter when you sing; which song first; can one learn Chinese with songs, and which one first; Chinese song to play on the guitar
   唱歌学中文
 rhymes
   une comptine chinoise facile pour un enfant; chanson à apprendre avec ma petite-fille; vous auriez une comptine chinoise facile pour lui; quelle comptine pourrais-je apprendre avec elle
@@ -2012,8 +2068,8 @@ packaging
   buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags
   买瓶子和包装盒
 airOrSea
-  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison
-  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair
+  avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher
+  cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load
   空运还是海运
 agent
   c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent
@@ -2028,8 +2084,8 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
@@ -2052,8 +2108,8 @@ quoteTerms
   what do MOQ and FOB mean on a quote; abbreviations on a supplier’s quote; what do all these letters on the offer mean
   报价单上的缩写是什么意思
 importPapers
-  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi
-  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading
+  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi; mon conteneur est arrivé au port, que faire maintenant
+  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading; my container has arrived at the port, what now; what happens when the ship arrives
   进口要什么文件
 importerNumber
   c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur
@@ -2071,6 +2127,10 @@ machineQuality
   les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité
   are Chinese machines reliable; are Chinese tractors any good; how long is the guarantee on a Chinese machine; is equipment from China good quality
   中国机器质量好吗; 保修多长时间
+tractorSize
+  quel tracteur pour cinq hectares; motoculteur ou tracteur; acheter un tracteur chinois
+  which tractor for five hectares; walking tractor or small tractor; buy a Chinese tractor
+  五公顷地用什么拖拉机
 firstEmail
   écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix
   write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price
@@ -2096,12 +2156,12 @@ irrigation
   drip irrigation for vegetables; watering system; are Chinese drip irrigation kits any good; how long does a drip system last; water two acres of tomatoes
   滴灌; 灌溉
 checkCompany
-  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse
-  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order
+  vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur
+  check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam
   怎么查公司是不是真的; 工厂是不是真的
 payAll
-  le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu
-  supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know
+  le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi
+  supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full
   供应商要先付全款
 payHow
   payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine
@@ -2128,8 +2188,8 @@ openShop
   open a small shop selling Chinese tea
   开一家中国茶店
 touristWork
-  on me propose un travail avec un visa de tourisme
-  job offer but they tell me to come on a tourist visa
+  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires
+  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit
   用旅游签证工作
 modelJob
   mannequin à Shanghai, est-ce une arnaque; travailler comme figurante ou danseuse en Chine
@@ -2172,8 +2232,8 @@ parentalLeave
   maternity leave in China; how many weeks off after a birth; paternity leave
   产假多少天
 workingHours
-  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail
-  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like
+  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail; six jours par semaine dans le contrat, est-ce légal
+  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like; six days a week in my contract, is that legal
   一周工作几天
 paidLeave
   combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés
@@ -2187,6 +2247,10 @@ nightMessages
   mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau
   my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group
   老板晚上发微信要回吗
+addBoss
+  ajouter mon patron sur WeChat; accepter mes collègues sur WeChat
+  should I add my boss on WeChat; my colleagues want my WeChat
+  要不要加老板微信
 skilledWorker
   soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas
   welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience
@@ -2256,12 +2320,12 @@ mahjong
   how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player
   麻将怎么玩
 condolence
-  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil
-  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card
+  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme
+  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card; my Chinese neighbour has died, what do I do for his wife
   同事的父亲去世了说什么
 novels
-  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir
-  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club
+  un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir; un livre sur la Chine d’aujourd’hui
+  a Chinese novel in translation; book for my book club; which Chinese book to read first; a Chinese author to discover; short Chinese novel for a book club; a book about China today
   推荐中国小说
 fourClassics
   les quatre grands romans chinois; les classiques de la littérature chinoise
@@ -2332,8 +2396,8 @@ payingBill
   why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill
   谁买单; 抢着付钱
 instruments
-  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine
-  Chinese musical instruments; guzheng or pipa; which instruments are played in China
+  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre
+  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn
   中国乐器
 erhu
   l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise
@@ -2360,8 +2424,8 @@ burningPaper
   neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; the ghost festival
   烧纸是什么
 legends
-  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian
-  a Chinese legend for children; Chinese tale for small children; story of the monster Nian
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher
+  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story
   给孩子讲中国故事
 kidsGame
   un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants
@@ -2384,8 +2448,8 @@ studyPressure
   why do Chinese parents push their children to study; school pressure in China
   为什么中国父母这么重视学习
 noAlcohol
-  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu
-  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu
+  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter
+  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it
   不喝酒怎么说; 干杯要喝完吗
 toasts
   porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils
@@ -2396,16 +2460,20 @@ seating
   who sits where at a round table; who starts eating first; seating at a business dinner
   圆桌怎么坐; 谁先吃
 teamDinner
-  dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau
-  do I have to go to dinners with my colleagues; skip the team dinner
+  dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau; quitter un dîner plus tôt poliment
+  do I have to go to dinners with my colleagues; skip the team dinner; leave a dinner early politely; excuse myself from the table
   要参加公司聚餐吗
+fitIn
+  mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail
+  my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work
+  怎么跟中国同事熟起来
 fork
   demander une fourchette; comment tenir les baguettes; comment tenir les baguettes, ou puis-je demander une fourchette
   can I ask for a fork; how to hold chopsticks
   筷子怎么拿; 可以用叉子吗
 leftHanded
-  je suis gaucher, comment tenir les baguettes; manger ou écrire de la main gauche
-  I’m left-handed, how do I hold chopsticks; eat or write with the left hand
+  je suis gaucher, comment tenir les baguettes; manger ou écrire de la main gauche; gauchère et maladroite avec les baguettes
+  I’m left-handed, how do I hold chopsticks; eat or write with the left hand; left-handed and clumsy with chopsticks
   左手拿筷子; 左撇子
 fullBowl
   mes hôtes remplissent toujours mon bol; laisser de la nourriture; est-ce impoli de ne pas finir son assiette; laisser du riz dans le bol; ma famille d’accueil est triste quand je ne mange plus
@@ -2436,8 +2504,8 @@ autumnClass
   Mid-Autumn Festival activity for my class
   中秋节课堂活动
 seeNo
-  mon patron chinois dit on verra au lieu de non; que veut dire « nous allons étudier cela »; mon partenaire ne dit jamais non; il dit oui mais rien ne se passe; on va réfléchir, est-ce un refus
-  my boss never says no, he says we’ll see; what does “we will study it” mean; my partner never says no but nothing happens; they said they would consider it, is that a no; he says yes and does nothing
+  mon patron chinois dit on verra au lieu de non; que veut dire « nous allons étudier cela »; mon partenaire ne dit jamais non; il dit oui mais rien ne se passe; on va réfléchir, est-ce un refus; mon associé ne répond jamais clairement; une réponse vague, que veut-elle dire
+  my boss never says no, he says we’ll see; what does “we will study it” mean; my partner never says no but nothing happens; they said they would consider it, is that a no; he says yes and does nothing; my partner never gives a clear answer; what does a vague answer mean
   老板说再说吧是什么意思
 sayNoBoss
   comment refuser quelque chose à mon chef chinois; dire non à mon patron sans perdre ma place; mon chef me donne trop de travail
@@ -2792,16 +2860,16 @@ bankChange
   my supplier changed his bank account by email, should I trust it; new bank details
   供应商换了银行账户
 containerPrice
-  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport
-  how much is a container; size of a 20 foot container; cost of sending goods by train or ship
+  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir
+  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need
   一个集装箱多少钱; 20尺柜多大
 yiwu
   comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux
   buying trip to Yiwu; how does the Yiwu market work; what is Yiwu; how many days do I need at Yiwu market; is Yiwu worth the trip for a gift shop
   义乌市场怎么样
 fakeBrands
-  acheter des copies de marques pour les revendre; sacs contrefaits
-  buy copies of brands to sell; fake designer bags
+  acheter des copies de marques pour les revendre; sacs contrefaits; la douane a saisi ma marchandise à cause d’un logo
+  buy copies of brands to sell; fake designer bags; customs seized my goods because of a logo; counterfeit goods
   买假名牌卖可以吗
 lowerInvoice
   le fournisseur propose une facture plus basse pour la douane; écrire un faux prix sur la facture; payer moins de douane en déclarant moins
@@ -2815,6 +2883,10 @@ animalFeed
   nourrir des poulets moins cher; aliments pour bétail; élevage
   cheaper feed for chickens; feeding livestock or fish
   鸡饲料怎么省钱
+hotChickens
+  mes poules meurent de chaud; élever des poulets dans un pays chaud
+  my chickens die in the heat; keep chickens in a hot country
+  天热鸡死了怎么办
 incubator
   quelle couveuse pour des œufs de poule; incubateur d’œufs; faire éclore des poussins
   which egg incubator should I buy; hatch chicks; incubator for hens’ eggs
@@ -3024,8 +3096,8 @@ funeral
   what do I wear to a Chinese funeral
   参加葬礼穿什么
 giftForElder
-  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée
-  present for my Chinese father-in-law; gift for an old person
+  cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari
+  present for my Chinese father-in-law; gift for an old person; my Chinese grandmother-in-law turns 80; birthday present for an old man
   送老人什么礼物
 teacherGift
   cadeau pour la maîtresse chinoise de mon fils; la fête des professeurs
@@ -3036,17 +3108,25 @@ newHomeGift
   present for Chinese friends who moved house; housewarming
   搬家送什么
 thanksCulture
-  est-ce vrai que les Chinois disent peu merci; mes beaux-parents ne disent jamais merci; ma famille chinoise ne me remercie pas; dire trop souvent merci
-  is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often
+  est-ce vrai que les Chinois disent peu merci; mes beaux-parents ne disent jamais merci; ma famille chinoise ne me remercie pas; dire trop souvent merci; elle ne dit jamais pardon ni merci
+  is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often; she never says sorry or thank you
   中国人为什么不常说谢谢
 newBabyParty
   comment fête-t-on une naissance en Chine
   how do Chinese families celebrate a new baby
   满月怎么过
+hundredDays
+  la fête des cent jours d’un bébé; que dire et offrir pour les 100 jours; que mettre sur une carte de naissance
+  a baby’s 100 day party; what to write on a card for a new baby
+  百日宴; 祝福宝宝
 sittingMonth
   rester un mois à la maison après l’accouchement; ma belle-mère ne veut pas que je sorte après la naissance; ne pas se laver les cheveux après un bébé; le mois de repos de la jeune mère
   stay in for a month after giving birth; my mother-in-law won’t let me go out after the baby; not washing your hair after a birth; confinement month for new mothers
   坐月子
+pregnancyFood
+  ma femme est enceinte et ses parents lui interdisent des aliments; que manger enceinte selon les Chinois
+  my Chinese in-laws forbid foods during pregnancy; what can’t pregnant women eat in China
+  怀孕不能吃什么
 whyRed
   pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur
   why is red a lucky colour; red everywhere in China; write a name in red ink
@@ -3208,8 +3288,8 @@ personalAccount
   supplier wants the money in a personal account; pay into the seller’s private account; asked to pay in advance to a personal account; transfer to a person’s name instead of the company; send money to a person by money transfer for the factory; he wants a transfer to a personal account; first payment to a private account, is it safe; pay the salesman in his own name
   付到个人账户; 供应商要付个人账户
 jobInterview
-  entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail
-  job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice
+  entretien d’embauche avec une entreprise chinoise; entretien vidéo pour un emploi, comment me comporter; que dire à un recruteur chinois; préparer mon entretien de travail; entretien en ligne demain avec une société chinoise, des conseils
+  job interview with a Chinese company; video interview with a company, how to behave; what to say to a Chinese recruiter; prepare for my job interview; interview for a job on Thursday, any advice; Zoom interview tomorrow with a company, any tips; what to wear for a job interview
   中国公司面试; 工作面试怎么准备
 workNoChinese
   travailler en Chine sans parler chinois; m’embaucherait-on sans parler chinois; emploi pour un électricien ou un plombier; quels métiers sans parler la langue; électricien de 45 ans, ai-je une chance en Chine
@@ -3224,8 +3304,8 @@ frenchJobs
   jobs for French speakers in China; who hires people who speak French
   会法语在中国能做什么工作
 refuseFirst
-  pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter
-  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food
+  pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter; il a posé mon cadeau sans l’ouvrir
+  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food; he put my present aside without opening it; they didn’t open my gift
   为什么先拒绝礼物; 推辞礼物
 marriedName
   les femmes chinoises prennent-elles le nom du mari; nom de famille après le mariage; les enfants portent-ils le nom du père ou de la mère; changer de nom en se mariant
@@ -3244,8 +3324,8 @@ whiteSnake
   the legend of the white snake; a Chinese love story
   白蛇传
 firstFilm
-  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club
-  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club
+  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père
+  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad
   好看的中国电影; 推荐一部中国电影
 kungfuStars
   les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan
@@ -3267,6 +3347,10 @@ taichiQigong
   différence entre le tai-chi et le qi gong; qu’est-ce que le qi gong; qi gong pour seniors
   difference between tai chi and qigong; what is qigong; qigong for older people
   太极和气功有什么不同; 八段锦
+gentleTaichi
+  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose
+  my knees hurt, is tai chi safe; tai chi with arthritis
+  膝盖疼能打太极吗
 otherTeacher
   changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment
   change teacher without hurting her feelings; I’d like another teacher, what do I tell mine; my teacher doesn’t suit me; stop with my teacher politely; I don’t get on with my teacher
@@ -3292,8 +3376,8 @@ tooNoisy
   my neighbour is too noisy, how do I say it politely; ask somebody to be quieter; my roommate is loud at night; my upstairs neighbour is so loud, what can I say
   太吵了怎么说
 incomeTax
-  payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts
-  do I pay tax on my salary in China; income tax for foreigners; tax return
+  payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts; payer des impôts pour quelques mois de travail
+  do I pay tax on my salary in China; income tax for foreigners; tax return; tax if I work only a few months in China
   工资要交税吗; 个人所得税
 jobLost
   si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa

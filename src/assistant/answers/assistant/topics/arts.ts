@@ -290,4 +290,34 @@ export const arts: Topics = {
     en: '月儿明，风儿静，树叶儿遮窗棂 (yuè’er míng, fēng’er jìng, shùyè’er zhē chuānglíng): “the moon is bright, the wind is still, leaves cover the window”. It’s the lullaby of the north-east, 东北摇篮曲, which many Chinese people heard as babies. Search for it by that name, and hum along without minding the tones.',
     zh: '“月儿明，风儿静，树叶儿遮窗棂。”这是《东北摇篮曲》，很多中国人小时候都听过。',
   },
+  fortuneCookies: {
+    page: 'culture',
+    fr: 'Non : les biscuits avec un message viennent de Californie, où des boulangers japonais les ont lancés vers 1900 ; en Chine, on ne les connaît guère. Le « riz cantonais » ou le poulet du général Tso, tels qu’on les sert en Europe et en Amérique, sont aussi adaptés. À la fin d’un repas en Chine, on apporte plutôt des fruits.',
+    en: 'No: biscuits with a message come from California, where Japanese bakers began them around 1900; in China hardly anybody knows them. Sweet and sour pork as served in the West and General Tso’s chicken are adapted, too. At the end of a meal in China you’re more likely to get fruit.',
+    zh: '不是。幸运饼干是1900年左右日本面包师在美国加州做的，中国人很少见过。在中国，饭后一般吃水果。',
+  },
+  pekingDuck: {
+    page: 'culture',
+    fr: 'Un canard laqué au sucre de malt, séché puis rôti, dont la peau croustille. Le cuisinier le découpe devant vous ; on pose deux ou trois tranches sur une petite crêpe avec de la sauce sucrée, de la ciboule et du concombre, et l’on roule. Il se dit 北京烤鸭 (Běijīng kǎoyā). Un canard suffit à trois ou quatre personnes.',
+    en: 'A duck glazed with malt sugar, dried and roasted until the skin is crisp. The cook carves it in front of you; you lay two or three slices on a thin pancake with sweet sauce, spring onion and cucumber, and roll it up. It’s called 北京烤鸭 (Běijīng kǎoyā). One duck is enough for three or four.',
+    zh: '北京烤鸭皮很脆。把两三片肉放在薄饼上，加甜面酱、葱和黄瓜，卷起来吃。一只够三四个人。',
+  },
+  inventNoodles: {
+    page: 'culture',
+    fr: 'Les plus vieilles nouilles connues ont été trouvées en Chine, à Lajia : un bol de 4 000 ans, en millet. Les pâtes d’Italie sont nées à part, et Marco Polo ne les a pas rapportées : on en mangeait déjà en Sicile avant lui.',
+    en: 'The oldest noodles known were found in China, at Lajia: a bowl 4,000 years old, made of millet. Italian pasta has its own history, and Marco Polo didn’t bring it home: people in Sicily were eating it before him.',
+    zh: '最早的面条是在中国喇家发现的，有四千年了。意大利面是自己发展的，不是马可·波罗带回去的。',
+  },
+  operaVoice: {
+    page: 'culture',
+    fr: 'Parce qu’on jouait dehors, sans micro, devant une foule qui buvait du thé : une voix aiguë et serrée porte loin. Elle dit aussi le rôle : les jeunes femmes et les jeunes hommes chantent en voix de tête, les vieillards et les généraux plus grave. Commencez par une scène de combat ou d’acrobatie, de vingt minutes.',
+    en: 'Because it was played outdoors, without microphones, to a crowd drinking tea: a high, tight voice carries far. It also tells the role: young women and young men sing in falsetto, old men and generals lower. Begin with a scene of fighting or acrobatics, twenty minutes long.',
+    zh: '从前在外面演，没有话筒，声音高才能传得远。声音也告诉你角色：小生和旦角用假声，老生和花脸低一些。',
+  },
+  gentleTaichi: {
+    page: 'health',
+    fr: 'Le plus souvent oui, et il est même conseillé contre l’arthrose du genou : les mouvements sont lents et sans choc. Pliez peu, le genou au-dessus du pied et jamais en torsion, et faites des pas courts. Arrêtez si la douleur augmente. Après une opération ou avec des vertiges, demandez d’abord au médecin ; on peut aussi pratiquer assis.',
+    en: 'Mostly yes, and it’s even recommended for arthritis of the knee: the movements are slow and without impact. Bend only a little, keep the knee over the foot and never twist it, and take short steps. Stop if the pain grows. After an operation or if you get dizzy, ask your doctor first; you can also do it sitting.',
+    zh: '一般可以，对膝关节炎还有好处。少弯膝盖，步子小一点，疼就停。做过手术或者头晕，先问医生，也可以坐着练。',
+  },
 };

@@ -178,4 +178,16 @@ export const office: Topics = {
     en: 'Wait to be shown your seat. The host faces the door, with the guest of honour on their right and the second on their left; the youngest sit near the entrance, where the dishes come in. People begin when the host or the oldest person picks up their chopsticks. Turn the tray clockwise, but not while somebody is helping themselves.',
     zh: '等主人安排座位。主人对着门坐，最重要的客人坐右边，年轻人坐门口。主人或者长辈先动筷子。转盘顺时针转，别人夹菜的时候不要转。',
   },
+  fitIn: {
+    page: 'culture',
+    fr: 'Mangez avec eux à midi : c’est là que tout se passe. Apportez de temps en temps des fruits ou une spécialité de chez vous, posez une question sur leur ville ou leur plat préféré, et apprenez cinq phrases de chinois. Beaucoup se taisent par peur de leur anglais, pas par froideur. Un collègue de votre âge sera la meilleure porte.',
+    en: 'Have lunch with them: that’s where it all happens. Now and then bring fruit or something special from home, ask about their town or favourite dish, and learn five sentences of Chinese. Many keep quiet because they worry about their English, not out of coldness. A colleague of your own age is the best way in.',
+    zh: '中午跟他们一起吃饭。有时候带点儿水果或者家乡的点心，问问他们的家乡和喜欢的菜，学几句中文。很多人不说话，是怕自己英语不好。',
+  },
+  addBoss: {
+    page: 'culture',
+    fr: 'Oui, c’est normal : on s’ajoute dès le premier jour, et une partie du travail passe par là. Attendez qu’il le propose, ou demandez 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma). Écrivez votre nom et votre poste dans la demande. Vos « Moments » seront visibles : vous pouvez lui en masquer une partie.',
+    en: 'Yes, that’s normal: people add each other on the first day, and part of the work goes through it. Wait for the offer, or ask 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma). Put your name and position into the request. Your “Moments” will be visible; you can hide some of them.',
+    zh: '可以，第一天就加很平常。可以问“方便加个微信吗？”写上名字和职位。朋友圈可以设置不给他看。',
+  },
 };

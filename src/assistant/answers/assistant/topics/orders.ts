@@ -230,4 +230,34 @@ export const orders: Topics = {
     en: 'Above all large state companies: China Road and Bridge (中国路桥), its parent CCCC (中国交建), CCECC (中国土木) for railways, and China State Construction (中国建筑). The board at the site gives the exact name. To work there, go to the local office or the site, with your CV and licences.',
     zh: '主要是大国企：中国路桥、中国交建、中国土木和中国建筑。工地的牌子上有公司名字。想找工作，带简历去当地办公室。',
   },
+  tricycle: {
+    page: 'services',
+    fr: 'Regardez la charge utile, la batterie (au lithium, elle dure deux à trois fois plus qu’au plomb), l’autonomie à pleine charge et les pièces disponibles chez vous. Un tricycle voyage démonté, à plusieurs dans un conteneur : un seul revient cher, groupez-vous. Demandez d’abord à votre pays s’il faut l’immatriculer, et si le transport de batteries est accepté.',
+    en: 'Look at the load, the battery (lithium lasts two or three times as long as lead), the range when fully loaded and the parts you can get at home. Tricycles travel in pieces, several to a container: a single one is expensive, so join with others. First ask whether it must be registered in your country, and whether the carrier takes batteries.',
+    zh: '看载重、电池（锂电池比铅酸耐用两三倍）、满载能跑多远、当地有没有配件。一个集装箱能装好几辆，几个人一起买比较便宜。先问要不要上牌。',
+  },
+  tractorSize: {
+    page: 'agriculture',
+    fr: 'Pour quelques hectares, un motoculteur de 12 à 18 chevaux ou un petit tracteur de 25 à 35 chevaux suffit ; au-delà de 15 hectares, ou sur terre lourde, 50 et plus. Comptez la charrue, la remorque et les pièces dans le prix. Le fabricant le plus connu est YTO (东方红). À plusieurs voisins, on le rentabilise bien plus vite.',
+    en: 'For a few hectares a walking tractor of 12 to 18 horsepower or a small one of 25 to 35 is enough; above 15 hectares, or on heavy soil, 50 and more. Count the plough, trailer and parts into the price. The best-known maker is YTO (东方红). Shared between neighbours it pays for itself much sooner.',
+    zh: '几公顷地，用12到18马力的手扶拖拉机或者25到35马力的小拖拉机就够；15公顷以上要50马力。犁、拖车和配件也要算钱。最有名的是东方红（一拖）。',
+  },
+  hotChickens: {
+    page: 'agriculture',
+    fr: 'De l’ombre, de l’air et de l’eau fraîche : toit clair ou couvert de paille, côtés ouverts avec grillage, quatre ou cinq poules au mètre carré au plus. Changez l’eau à midi, nourrissez tôt le matin et le soir. Les élevages chinois mettent des ventilateurs et des panneaux mouillés. Si elles meurent malgré cela, appelez le vétérinaire : c’est peut-être une maladie.',
+    en: 'Shade, air and cool water: a light roof or one covered with straw, open sides with netting, four or five hens to the square metre at most. Change the water at noon, and feed early in the morning and in the evening. Chinese farms use fans and wet pads. If they still die, call the vet: it may be a disease.',
+    zh: '要阴凉、通风和凉水：屋顶铺草，两边开着，一平方米最多四五只。中午换水，早上和晚上喂。中国的鸡场用风扇和湿帘。还是死，就找兽医。',
+  },
+  supplierCredit: {
+    page: 'services',
+    fr: 'Pour une première commande, c’est rare, et cela doit rendre prudent. Après deux ou trois commandes payées à l’heure, beaucoup d’usines acceptent 30 à 60 jours, surtout si elles sont assurées par Sinosure, l’assurance d’État à l’exportation. Mettez les dates, le montant et les intérêts par écrit. Votre banque peut aussi financer une lettre de crédit.',
+    en: 'For a first order it’s rare, and should make you careful. After two or three orders paid on time, many factories accept 30 to 60 days, above all if they’re covered by Sinosure, the state’s export insurance. Put dates, sums and interest in writing. Your bank can finance a letter of credit, too.',
+    zh: '第一次下单很少能这样，要小心。按时付过两三次以后，很多工厂可以给30到60天，特别是有中信保的时候。日期、金额和利息都要写下来。',
+  },
+  goOrOnline: {
+    page: 'services',
+    fr: 'Pour un essai de quelques centaines d’euros, Internet suffit : échantillon, appel vidéo, paiement protégé. Le voyage vaut la peine dès qu’une commande dépasse nettement son prix, ou que vous cherchez beaucoup d’articles différents : en trois jours à Yiwu ou à la Foire de Canton, on compare plus qu’en trois mois de messages.',
+    en: 'For a trial of a few hundred euros or dollars the internet is enough: a sample, a video call, protected payment. The journey pays once an order is clearly worth more than it costs, or if you look for many different articles: three days in Yiwu or at the Canton Fair let you compare more than three months of messages.',
+    zh: '先买几百美元试试，上网就行：样品、视频、担保付款。订单大，或者要买很多种东西，就值得去：在义乌或广交会三天，比发三个月消息看得多。',
+  },
 };

@@ -308,4 +308,58 @@ export const society: Topics = {
     en: '“The eagle and the chicks”, 老鹰捉小鸡: the children line up behind the mother hen, who spreads her arms; the eagle tries to catch the last one. Whoever is caught becomes the eagle. All you need is six children and some room. A quiet one: pick up dried beans with chopsticks for a minute, and count them in Chinese.',
     zh: '老鹰捉小鸡：孩子们站在“母鸡”后面，“老鹰”抓最后一个。安静的游戏：用筷子夹豆子，一分钟夹了多少，用中文数。',
   },
+  superstitions: {
+    page: 'culture',
+    fr: 'Un peu, avec le sourire : pas de 4, beaucoup de 8 ; du rouge pour la chance ; pas d’horloge en cadeau ; on ne balaie pas le jour du Nouvel An, pour ne pas chasser la fortune ; pas de parapluie ouvert dans la maison, pas de baguettes plantées dans le riz. Les jeunes en rient, mais évitent quand même de fâcher leur grand-mère.',
+    en: 'A little, with a smile: no 4s, plenty of 8s; red for luck; no clock as a present; no sweeping on New Year’s Day, so as not to sweep fortune out; no open umbrella indoors, no chopsticks standing in the rice. Young people laugh about it, but would rather not upset their grandmother.',
+    zh: '有一点：不喜欢4，喜欢8；红色带来好运；不送钟；大年初一不扫地；筷子不插在饭里。年轻人觉得好玩，但是不想让奶奶不高兴。',
+  },
+  weightRemarks: {
+    page: 'culture',
+    fr: 'Ce n’est pas une insulte : 你胖了 (nǐ pàng le, « tu as grossi ») veut dire « je te regarde, je m’intéresse à toi », un peu comme « tu as bonne mine ». On parle aussi librement de la peau, de la fatigue ou des vêtements. Riez-en : 吃得太好了 (chī de tài hǎo le, « je mange trop bien »). Si cela vous blesse, dites-le doucement, seul à seul.',
+    en: 'It isn’t an insult: 你胖了 (nǐ pàng le, “you’ve put on weight”) means “I notice you, I care”, a little like “you look well”. People speak as freely of skin, tiredness or clothes. Laugh it off: 吃得太好了 (chī de tài hǎo le, “I eat too well”). If it hurts, say so gently, in private.',
+    zh: '这不是骂人。“你胖了”是关心你，就像“你气色不错”。可以笑着说“吃得太好了”。不喜欢听，就单独告诉对方。',
+  },
+  queueing: {
+    page: 'culture',
+    fr: 'On la fait de plus en plus, surtout dans le métro et les banques, où l’on prend un numéro. Ailleurs, qui laisse un grand vide a l’air de ne pas attendre. Restez près de la personne devant vous, et si quelqu’un passe, dites calmement 请排队 (qǐng páiduì, « faites la queue, s’il vous plaît »). Cela marche presque toujours.',
+    en: 'More and more they do, above all in the metro and in banks, where you take a number. Elsewhere whoever leaves a large gap seems not to be waiting. Stay close to the person in front, and if somebody pushes in, say calmly 请排队 (qǐng páiduì, “please queue”). It nearly always works.',
+    zh: '现在排队的人越来越多，银行还要取号。站得离前面的人近一点，有人插队，就说“请排队”。',
+  },
+  hundredDays: {
+    page: 'culture',
+    fr: 'C’est la fête des cent jours, 百日 (bǎirì) : on souhaite à l’enfant cent ans de vie. La famille invite à un repas, et l’on fait de belles photos. Apportez une enveloppe rouge, des vêtements ou un petit bijou d’argent, et dites 长命百岁 (cháng mìng bǎi suì, « vis cent ans »).',
+    en: 'It’s the hundred days’ feast, 百日 (bǎirì): people wish the child a hundred years of life. The family gives a meal and has photos taken. Bring a red envelope, clothes or a small piece of silver, and say 长命百岁 (cháng mìng bǎi suì, “live to be a hundred”).',
+    zh: '百日是祝孩子长命百岁，家里请客、拍照。可以送红包、衣服或者小银饰，说“长命百岁”。',
+  },
+  pregnancyFood: {
+    page: 'health',
+    fr: 'La tradition déconseille le froid, le crabe, la pastèque et bien d’autres choses ; rien ne le prouve. Ce qui compte pour le médecin : pas d’alcool, pas de viande ni de poisson crus, pas de lait cru, peu de café. Remerciez vos beaux-parents de leurs soins, gardez une ou deux règles qui ne coûtent rien, et laissez le médecin trancher le reste.',
+    en: 'Tradition warns against cold things, crab, watermelon and much more; there’s no proof for it. What matters to doctors: no alcohol, no raw meat or fish, no unpasteurised milk, little coffee. Thank your in-laws for caring, keep one or two rules that cost nothing, and let the doctor settle the rest.',
+    zh: '老人说怀孕不能吃凉的、螃蟹和西瓜，没有科学根据。医生说：不喝酒，不吃生肉生鱼，少喝咖啡。先谢谢家人关心，别的听医生的。',
+  },
+  pourTea: {
+    page: 'culture',
+    fr: 'À deux mains, la personne la plus âgée d’abord, la tasse remplie aux sept dixièmes : une tasse pleine brûle et semble pousser dehors. Le bec de la théière ne vise personne. Remplissez sans qu’on vous le demande, et vous en dernier. Au mariage, on offre la tasse à genoux ou en s’inclinant, avec 爸，请喝茶 (bà, qǐng hē chá).',
+    en: 'With both hands, the oldest person first, the cup seven tenths full: a brimming cup burns, and seems to show people out. The spout points at nobody. Refill without being asked, and yourself last. At a wedding the cup is offered kneeling or with a bow, and 爸，请喝茶 (bà, qǐng hē chá).',
+    zh: '双手倒茶，先给长辈，倒七分满，茶壶嘴不要对着人。看到杯子空了就加，最后给自己倒。婚礼上说“爸，请喝茶”。',
+  },
+  kites: {
+    page: 'culture',
+    fr: 'Au printemps, le vent est régulier, et l’on sort en famille autour de Qingming. Autrefois, on coupait le fil pour que le cerf-volant emporte les maladies. Il se dit 风筝 (fēngzheng) ; Weifang, au Shandong, en est la capitale, avec une fête chaque mois d’avril.',
+    en: 'In spring the wind is steady, and families go out around Qingming. People used to cut the string, so that the kite would carry off illness. It’s called 风筝 (fēngzheng); Weifang in Shandong is its capital, with a festival every April.',
+    zh: '春天风好，清明前后一家人出去放风筝。从前把线剪断，让风筝带走病。山东潍坊每年四月有风筝节。',
+  },
+  symbols: {
+    page: 'culture',
+    fr: 'Le bambou plie sans rompre : droiture et modestie. La carpe, 鲤鱼 (lǐyú), remonte le courant et devient dragon : réussite aux examens. Le poisson dit l’abondance, la pêche et la grue la longue vie, la grenade beaucoup d’enfants, la pivoine la richesse, et le nœud rouge l’union.',
+    en: 'Bamboo bends and doesn’t break: uprightness and modesty. The carp or koi, 鲤鱼 (lǐyú), swims upstream and becomes a dragon: success in exams. Fish mean plenty, the peach and the crane long life, the pomegranate many children, the peony wealth, and the red knot being together.',
+    zh: '竹子正直谦虚；鲤鱼跳龙门，表示考试成功；鱼是有余；桃子和鹤是长寿；石榴是多子；牡丹是富贵；中国结是团圆。',
+  },
+  gods: {
+    page: 'culture',
+    fr: 'L’Empereur de Jade, 玉皇大帝, gouverne le ciel comme un souverain sa cour. Au-dessous : Caishen (财神), dieu de la richesse, le dieu du Foyer (灶神), qui fait son rapport avant le Nouvel An, Mazu (妈祖), qui protège les marins, et Guanyin (观音), la bienveillante, venue du bouddhisme.',
+    en: 'The Jade Emperor, 玉皇大帝, rules heaven like a king his court. Below him: Caishen (财神), god of wealth, the Kitchen God (灶神), who reports to heaven before New Year, Mazu (妈祖), who protects sailors, and Guanyin (观音), the merciful, who came with Buddhism.',
+    zh: '玉皇大帝管天上。还有财神、灶神、保护海员的妈祖和大慈大悲的观音。',
+  },
 };

@@ -136,8 +136,8 @@ tvDramas
   recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch
   推荐一部电视剧
 classroom
-  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois
-  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year
+  une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans
+  an activity about China for my class; what can I do with my pupils about China; idea for a school workshop; I’m a teacher and want to do something on China; school project about China; China day at school; Chinese crafts for children; decorate my classroom for Chinese New Year; explain Chinese New Year to small children
   给学生做什么中国文化活动
 introduce
   comment se présenter en chinois; une phrase pour me présenter; dire je m’appelle et je viens du Cameroun; me présenter à l’équipe; comment on se présente en chinois quand on vient du Cameroun; je commence lundi comme chef d’atelier à Wuxi. Aidez-moi à me présenter à l’équipe en deux phrases; me présenter à mes nouveaux collègues chinois; dire mon âge et mon métier
@@ -368,8 +368,8 @@ salary
   what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen; what salary should I ask for
   在中国工资多少
 goodSalary
-  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt
-  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax
+  on me propose 18 000 yuans par mois, est-ce un bon salaire; 15 000 yuans, est-ce correct pour vivre à Shenzhen; peut-on bien vivre avec ce salaire; offre d’emploi, le salaire est-il décent; combien reste-t-il après impôt; 25 000 yuans à Pékin avec un enfant
+  I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
   salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois
@@ -427,6 +427,10 @@ grandparents
   la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants
   role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren
   中国人的家庭; 爷爷奶奶
+liveInLaws
+  dois-je vivre avec mes beaux-parents après le mariage; mes beaux-parents chinois veulent habiter chez nous
+  do I have to live with my in-laws after the wedding; my Chinese in-laws want to move in with us
+  结婚以后要跟公婆一起住吗
 familySize
   combien de personnes dans une famille chinoise; une famille chinoise typique
   how many people live in a Chinese family; a typical Chinese family
@@ -696,8 +700,8 @@ sampleMoq
   what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it
   MOQ是什么意思; 起订量
 firstBudget
-  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine
-  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money
+  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer
+  how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital
   第一次进货要多少钱; 做进口要多少本钱
 shipping
   combien de temps met un conteneur jusqu’à Dakar; délai de transport par bateau; livraison de Ningbo à Douala; combien de temps pour recevoir ma commande; livraison vers l’Afrique; transport d’une machine jusqu’à Cotonou; envoyer un conteneur; combien de semaines par bateau; en combien de temps arrive un conteneur; durée du trajet en mer
@@ -720,8 +724,8 @@ portFees
   the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF
   到港以后还要交费
 cantonFair
-  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire
-  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair
+  c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements
+  what is the Canton Fair; when is the Canton Fair and how do I get in; do I need an invitation for the fair; trade fair; visit the fair in October; badge for the fair; is the fair free; dates of the Guangzhou fair and how to register; first time at the Canton Fair; is it worth going to the Canton Fair; which phase of the Canton Fair has furniture or clothes; next Canton Fair
   广交会是什么时候; 怎么参加广交会
 negotiate
   négocier le prix avec une usine; obtenir un meilleur prix d’un fournisseur; demander une remise au fournisseur; marchander avec un fabricant sans être impoli; faire baisser le prix d’une commande; le prix est trop haut, que dire à l’usine
@@ -732,8 +736,8 @@ fairPrice
   how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true
   怎么知道价格合不合理
 firstMeeting
-  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial
-  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner
+  première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine
+  first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner
   第一次见中国客户; 见面穿什么
 hostSupplier
   recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir
@@ -744,8 +748,8 @@ thankSupplier
   thank a supplier after a visit; message after a business meeting
   参观以后怎么感谢供应商
 quality
-  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance
-  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel
+  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine
+  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory
   怎么检查质量; 验货
 openCompany
   ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine
@@ -767,6 +771,10 @@ riceMill
   décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant
   mill rice without electricity; diesel rice mill for a village; rice machine where the power keeps failing; small rice huller with an engine; looking for a rice machine for a village without power
   没有电怎么碾米; 柴油碾米机
+ricePlanter
+  machine pour repiquer le riz; repiqueuse ou semoir pour petites parcelles
+  machine to plant rice; rice transplanter or seeder for small fields
+  插秧机
 machineVoltage
   une machine chinoise marche-t-elle sur mon courant; quelle tension ont les machines chinoises; 220 ou 380 volts, triphasé; moteur monophasé
   will a Chinese machine work on my electricity; what voltage do Chinese machines use; 220 or 380 volts, three-phase; single-phase motor
@@ -792,8 +800,8 @@ copied
   a factory copied my design and sells it; somebody stole my idea
   工厂抄了我的设计
 interpreter
-  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois
-  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese
+  trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton
+  find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair
   怎么找翻译; 翻译一天多少钱
 interpreterPrice
   combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan
@@ -868,8 +876,8 @@ pourTea
   how do I pour tea for my father-in-law; who gets tea first
   怎么给长辈倒茶
 gifts
-  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet
-  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift
+  quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire
+  what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday
   送什么礼物; 为什么不能送钟
 flowersGift
   quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise
@@ -904,8 +912,8 @@ autumn
   why do people eat mooncakes; story of mooncakes; Mid-Autumn Festival; moon festival; what’s the story with mooncakes; my colleague gave me a mooncake, what do I say; when is the moon festival this year; what do people do at Mid-Autumn; mooncake recipe; what is in a mooncake
   中秋节是哪一天; 为什么吃月饼
 dragonBoat
-  la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons
-  what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival
+  la fête des bateaux-dragons; c’est quoi les zongzi; date de la fête des bateaux-dragons cette année; que mange-t-on à la fête des bateaux-dragons; pourquoi mange-t-on du riz dans des feuilles en juin
+  what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival; why do people eat sticky rice in leaves in June
   端午节做什么; 粽子
 dragonStory
   l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons
@@ -959,9 +967,13 @@ firstEmperor
   qui fut le premier empereur de Chine; Qin Shi Huang
   who was the first emperor of China; Qin Shi Huang
   秦始皇
+terracottaWhy
+  à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite
+  who were the terracotta soldiers made for; why was the terracotta army built
+  兵马俑是为谁做的
 number4
-  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24; habiter au 14e étage porte malheur; date de mariage porte-bonheur
-  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; lucky date for a wedding
+  pourquoi le chiffre 4 porte malheur; pas de 4e étage; chiffres porte-bonheur; que signifie le rouge; pourquoi il n’y a pas de bouton 4 dans l’ascenseur; le chiffre 8; numéro de téléphone porte-bonheur; l’immeuble n’a pas d’étage 4, 14 ou 24; habiter au 14e étage porte malheur; un bon chiffre pour un mariage
+  why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; good numbers for a wedding
   为什么不喜欢四; 没有四楼
 superstitions
   les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises
@@ -1028,8 +1040,8 @@ greenTea
   difference between green tea and oolong; green tea or oolong tea, what is the difference
   绿茶和乌龙茶有什么不同
 cafeTea
-  quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er
-  which Chinese tea to serve in my café; which tea to start with; serve Chinese tea in a café, green, oolong or pu’er
+  quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er; un thé chinois pour qui ne boit que du Earl Grey
+  which Chinese tea to serve in my café; which tea to start with; serve Chinese tea in a café, green, oolong or pu’er; a Chinese tea for somebody who only drinks Earl Grey
   咖啡馆卖什么茶
 teaCoffee
   y a-t-il de la caféine dans le thé; remplacer le café par du thé; thé sans théine; quel thé boire le soir pour bien dormir
@@ -1063,6 +1075,10 @@ religion
   quelle religion en Chine; visiter un temple; les Chinois croient-ils en Dieu; comment se tenir dans un temple; bouddhisme en Chine
   religion in China; visiting a temple; do Chinese people believe in God; how to behave in a temple; Buddhism in China
   中国人信什么教
+buddha
+  qui est Bouddha pour les Chinois; le gros Bouddha qui rit
+  who is Buddha to Chinese people; the fat laughing Buddha
+  弥勒佛; 佛是谁
 gods
   qui est l’empereur de Jade; les dieux chinois; le dieu de la richesse
   who is the Jade Emperor; Chinese gods; god of wealth
@@ -1096,8 +1112,8 @@ operaVoice
   why is Chinese opera so high-pitched; go and see Peking opera
   京剧为什么声音那么高
 holdBrush
-  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie; apprendre la calligraphie seul
-  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set; teach myself calligraphy; where can I learn calligraphy
+  comment tenir un pinceau de calligraphie; débuter la calligraphie à la maison; j’ai reçu un coffret de calligraphie; apprendre la calligraphie seul; quel matériel acheter pour la calligraphie
+  how do I hold a calligraphy brush; start calligraphy at home; I was given a calligraphy set; teach myself calligraphy; where can I learn calligraphy; what do I buy to begin calligraphy
   怎么拿毛笔
 calligraphyIdeas
   exposé sur la calligraphie chinoise; que dire aux élèves sur la calligraphie; présenter la calligraphie en classe; trois idées simples pour un exposé sur la calligraphie
@@ -1195,6 +1211,10 @@ dumplings
   c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
   what are dumplings; how do you eat xiaolongbao; difference between jiaozi and baozi; steamed or fried dumplings
   饺子怎么吃; 小笼包
+dimSum
+  c’est quoi les dim sum; que commander au restaurant de dim sum
+  what is dim sum; what do I order for dim sum
+  什么是点心; 饮茶
 fortuneCookies
   les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas
   are fortune cookies really Chinese; is Chinese takeaway real Chinese food
@@ -2056,8 +2076,8 @@ forgotMedicineAbroad
   I ran out of my medicine in China
   药吃完了怎么办
 incoterms
-  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir
-  difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean
+  différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi; c’est quoi FOB; que veut dire CIF sur un devis; FOB, CIF ou EXW, lequel choisir; EXW comprend-il le bateau; le prix comprend-il le transport
+  difference between FOB and CIF; what does FOB mean on a quote; EXW; what is CIF; FOB, CIF or EXW, which should a beginner choose; what do the letters after the price mean; does EXW include the boat; does the price include shipping; the supplier asks if I want CIF or FOB
   FOB和CIF有什么不同
 smallOrder
   une usine accepte-t-elle une petite commande avec mon logo; commander seulement 200 pièces; petites quantités sans prendre un conteneur entier; acheter en petite quantité pour ma boutique; acheter juste trente sacs pour ma boutique
@@ -2084,16 +2104,16 @@ samplePost
   get a sample sent without paying too much for postage; how do I get a sample sent to Birmingham without paying more for the post than for the thing itself; how long does a sample take to arrive; send my own fabric to the factory
   样品运费
 whereMade
-  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté
-  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made
+  quelle ville pour acheter des perruques en gros; où acheter des tissus ou des pagnes en Chine; ville connue pour les panneaux solaires; ville spécialisée en meubles ou en carrelage; où fabrique-t-on les chaussures; où sont les marchés de gros; matériel de coiffure en gros; où sont fabriqués les produits de beauté; où fabrique-t-on les pagnes wax
+  which city is best for buying solar panels; where do the good wigs come from; where to buy fabric; city for electronics; which city is best for buying solar panels, I have a shop in Kano; which city for furniture or tiles; where are shoes made; where are the wholesale markets; hairdressing equipment wholesale; where are beauty products made; where are wax prints made; buy cloth from the maker
   哪个城市买什么; 假发在哪儿买
 phoneParts
   acheter des écrans de téléphone en petite quantité; pièces détachées de téléphones à Shenzhen; où trouver des batteries de smartphone pour mon atelier; le marché de Huaqiangbei
   buy phone screens in small quantities; phone spare parts from Shenzhen; where do repair shops get batteries and screens; Huaqiangbei market
   哪里买手机屏幕; 华强北
 complain
-  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire
-  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now
+  des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150
+  lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for
   货有问题怎么跟卖家说
 sellerSilent
   le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande
@@ -2132,8 +2152,8 @@ tractorSize
   which tractor for five hectares; walking tractor or small tractor; buy a Chinese tractor
   五公顷地用什么拖拉机
 firstEmail
-  écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix
-  write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price
+  écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix; que dois-je écrire à une usine pour avoir un prix
+  write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price; what should I write to a factory to get a price
   怎么给中国公司写邮件
 factoryHours
   à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs
@@ -2148,8 +2168,8 @@ spareParts
   spare parts and manual for a Chinese tractor; the manual is only in Chinese
   配件和说明书
 farmDrones
-  drones agricoles pour traiter les champs; combien coûte un drone agricole; prix d’un drone d’épandage
-  drones for spraying crops; what drones do Chinese farmers use for spraying? I have 15 hectares of maize, would it make sense; how much does a farm drone cost; price of a spraying drone
+  drones agricoles pour traiter les champs; combien coûte un drone agricole; prix d’un drone d’épandage; faut-il un permis pour un drone agricole
+  drones for spraying crops; what drones do Chinese farmers use for spraying? I have 15 hectares of maize, would it make sense; how much does a farm drone cost; price of a spraying drone; do I need a licence for a spraying drone
   农业无人机
 irrigation
   système d’arrosage goutte à goutte pour tomates; irrigation quand on manque d’eau; quel système d’arrosage chinois tient le coup et se répare facilement; kit de goutte à goutte chinois, est-ce solide; combien de temps dure un système goutte à goutte; arroser deux hectares de tomates
@@ -2172,8 +2192,8 @@ payCurrency
   pay in dollars or yuan; which currency to pay a factory in
   付美元还是人民币
 sellMine
-  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues
-  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine
+  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou
+  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews
   把我的农产品卖到中国
 exportPapers
   quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire; quels papiers un importateur chinois demande-t-il d’habitude à un producteur
@@ -2232,8 +2252,8 @@ parentalLeave
   maternity leave in China; how many weeks off after a birth; paternity leave
   产假多少天
 workingHours
-  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail; six jours par semaine dans le contrat, est-ce légal
-  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like; six days a week in my contract, is that legal
+  travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail; six jours par semaine dans le contrat, est-ce légal; combien d’heures par semaine travaille-t-on en Chine
+  do people work six days a week; working hours; is 996 still real; overtime in China; what are working days like; six days a week in my contract, is that legal; how many hours a week do people work
   一周工作几天
 paidLeave
   combien de jours de congés payés en Chine; vacances des salariés; combien de semaines de vacances par an au travail; jours fériés payés
@@ -2244,8 +2264,8 @@ sickLeave
   do I get sick pay in China; how does sick leave work there
   病假有工资吗
 nightMessages
-  mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau
-  my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group
+  mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau; mon patron m’appelle à 22 heures
+  my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group; my boss calls me at 10pm
   老板晚上发微信要回吗
 addBoss
   ajouter mon patron sur WeChat; accepter mes collègues sur WeChat
@@ -2268,8 +2288,8 @@ cookJob
   baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker
   面包师在中国找工作; 厨师
 jobsWithChinese
-  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois
-  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; does Chinese help to find a job; careers with Mandarin
+  quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois; quel travail avec le HSK 4 dans mon pays
+  what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers; does Chinese help to find a job; careers with Mandarin; what job can I get with HSK 4 at home
   会中文能做什么工作
 internships
   stage dans une entreprise chinoise; stage de trois mois en Chine; stage en marketing pour un étudiant; trouver un stage à Shanghai
@@ -2311,13 +2331,17 @@ makeTea
   comment préparer le thé oolong
   how do you make oolong tea properly; brew tea
   怎么泡茶
+teaNoPot
+  faire du thé chinois sans théière; quelle température d’eau pour le thé vert
+  make Chinese tea without a teapot; water temperature for green tea
+  没有茶壶怎么泡茶
 storeTea
   comment conserver le thé; combien de temps se garde le thé vert
   how do I store tea; how long does green tea keep
   茶叶怎么保存
 mahjong
-  comment joue-t-on au mahjong
-  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player
+  comment joue-t-on au mahjong; les règles du mahjong en deux minutes
+  how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player; rules of mahjong in two minutes
   麻将怎么玩
 condolence
   un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme
@@ -2351,10 +2375,18 @@ newYearFood
   que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois
   what do people eat at Chinese New Year
   过年吃什么
+oranges
+  pourquoi offre-t-on des oranges ou des mandarines au nouvel an chinois
+  why do people give oranges or tangerines at Chinese New Year
+  过年为什么送橘子
 easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
+chickenDish
+  recette chinoise avec du poulet; poulet kung pao; cuisiner du poulet à la chinoise
+  Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way
+  宫保鸡丁怎么做
 noodleRecipe
   recette de nouilles chinoises facile; nouilles sautées maison
   an easy recipe for Chinese noodles; make noodles at home
@@ -2383,6 +2415,10 @@ cuisines
   les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région
   regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region
   八大菜系
+lanzhouNoodles
+  c’est quoi les nouilles de Lanzhou; les nouilles tirées à la main
+  what are Lanzhou noodles; hand-pulled noodles
+  兰州拉面
 weddingClothes
   s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche
   what colour not to wear to a Chinese wedding; can I wear white
@@ -2392,8 +2428,8 @@ envelopeSum
   how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year
   红包给多少; 参加婚礼给多少钱
 payingBill
-  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition
-  why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill
+  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition; qui paie entre amis; mon ami a pris l’addition
+  why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill; who pays among friends; my friend grabbed the bill
   谁买单; 抢着付钱
 instruments
   les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre
@@ -2448,21 +2484,29 @@ studyPressure
   why do Chinese parents push their children to study; school pressure in China
   为什么中国父母这么重视学习
 noAlcohol
-  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter
-  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it
+  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter; refuser de boire à un mariage
+  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it; refuse to drink at a wedding
   不喝酒怎么说; 干杯要喝完吗
 toasts
-  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils
-  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners
+  porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils; déjeuner d’affaires, ce qu’il faut faire et éviter
+  make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company
   怎么敬酒; 跟客户吃饭
 seating
   où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires
   who sits where at a round table; who starts eating first; seating at a business dinner
   圆桌怎么坐; 谁先吃
+fishHead
+  pourquoi la tête du poisson est-elle tournée vers moi; le poisson entier à table
+  why does the fish head point at me; whole fish on a Chinese table
+  鱼头为什么对着我
 teamDinner
   dois-je aller aux repas d’équipe avec mes collègues; refuser une sortie avec le bureau; quitter un dîner plus tôt poliment
   do I have to go to dinners with my colleagues; skip the team dinner; leave a dinner early politely; excuse myself from the table
   要参加公司聚餐吗
+thankTeam
+  remercier mon équipe chinoise; fêter la fin d’un projet avec mes collègues
+  thank my Chinese team; celebrate the end of a project with colleagues
+  怎么感谢团队
 fitIn
   mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail
   my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work
@@ -2860,8 +2904,8 @@ bankChange
   my supplier changed his bank account by email, should I trust it; new bank details
   供应商换了银行账户
 containerPrice
-  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir
-  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need
+  combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix
+  how much is a container; size of a 20 foot container; cost of sending goods by train or ship; how many chairs fit into a container; which container size do I need; price of sending a pallet to Europe
   一个集装箱多少钱; 20尺柜多大
 yiwu
   comment se passe un voyage d’achat à Yiwu; le marché de Yiwu; c’est quoi Yiwu; combien de jours rester à Yiwu; Yiwu vaut-il le voyage pour une boutique de cadeaux
@@ -2883,6 +2927,10 @@ animalFeed
   nourrir des poulets moins cher; aliments pour bétail; élevage
   cheaper feed for chickens; feeding livestock or fish
   鸡饲料怎么省钱
+pigFarm
+  techniques chinoises pour élever des porcs; faire du biogaz avec le fumier
+  Chinese methods for raising pigs; make biogas from manure
+  怎么养猪; 沼气
 hotChickens
   mes poules meurent de chaud; élever des poulets dans un pays chaud
   my chickens die in the heat; keep chickens in a hot country
@@ -2932,8 +2980,8 @@ firstNewYear
   first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner
   第一次去婆家过年
 luckDoor
-  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu
-  why is there an upside-down character on the door; red paper strips round the door; the fu character
+  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes
+  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors
   福字为什么倒着贴; 春联
 callFriend
   appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei; comment appeler une amie chinoise; utiliser le prénom
@@ -3080,8 +3128,8 @@ hotelRefuses
   my hotel says they don’t take foreigners, what now
   酒店不接待外国人怎么办
 productionTime
-  combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle
-  how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need
+  combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long
+  how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need; the goods will be ready in 45 days, is that long
   生产要多久; 交货时间
 parcelCustoms
   payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne
@@ -3128,8 +3176,8 @@ pregnancyFood
   my Chinese in-laws forbid foods during pregnancy; what can’t pregnant women eat in China
   怀孕不能吃什么
 whyRed
-  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur
-  why is red a lucky colour; red everywhere in China; write a name in red ink
+  pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout
+  why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere
   为什么红色吉利
 nextLevel
   j’ai fini le niveau 1, et maintenant; passer au niveau 2
@@ -3219,6 +3267,10 @@ meetParents
   rencontrer les parents de ma copine chinoise, est-ce sérieux; ses parents veulent déjà me voir; que signifie être présenté aux parents; première rencontre avec les parents de mon copain
   meet my Chinese girlfriend’s parents, is it serious; his parents want to meet me already; what does it mean to be introduced to the parents; first time meeting my boyfriend’s parents
   见女朋友的父母
+impressFather
+  faire bonne impression sur le père de ma copine chinoise; plaire à mes futurs beaux-parents
+  impress my Chinese girlfriend’s father; make a good impression on my future in-laws
+  怎么让女朋友的爸爸喜欢我
 dating
   sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine
   dating a Chinese man or woman; first date, who pays; how does dating work in China
@@ -3304,8 +3356,8 @@ frenchJobs
   jobs for French speakers in China; who hires people who speak French
   会法语在中国能做什么工作
 refuseFirst
-  pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter; il a posé mon cadeau sans l’ouvrir
-  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food; he put my present aside without opening it; they didn’t open my gift
+  pourquoi refuse-t-on d’abord un cadeau; mon voisin a refusé mon cadeau puis l’a accepté; elle a dit non deux fois avant de prendre le cadeau; dois-je insister quand on refuse; faut-il refuser avant d’accepter; il a posé mon cadeau sans l’ouvrir; faut-il ouvrir un cadeau devant la personne
+  why do Chinese people refuse a gift at first; my neighbour refused my present and then took it; she said no twice before she took the gift; should I insist when they refuse; do I have to refuse before I accept; should I say no first when a friend offers me food; he put my present aside without opening it; they didn’t open my gift; do I open a present in front of them
   为什么先拒绝礼物; 推辞礼物
 marriedName
   les femmes chinoises prennent-elles le nom du mari; nom de famille après le mariage; les enfants portent-ils le nom du père ou de la mère; changer de nom en se mariant
@@ -3324,8 +3376,8 @@ whiteSnake
   the legend of the white snake; a Chinese love story
   白蛇传
 firstFilm
-  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père
-  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad
+  un bon film chinois à voir; je n’ai jamais vu de film chinois, par lequel commencer; film chinois d’arts martiaux; quel film chinois pour une soirée entre amis; les grands films chinois; quel film chinois voir quand on n’y connaît rien; le film chinois à voir absolument; film pour mon ciné-club; film de guerre chinois; film chinois pour mon père; film chinois romantique
+  a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film
   好看的中国电影; 推荐一部中国电影
 kungfuStars
   les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan
@@ -3347,6 +3399,10 @@ taichiQigong
   différence entre le tai-chi et le qi gong; qu’est-ce que le qi gong; qi gong pour seniors
   difference between tai chi and qigong; what is qigong; qigong for older people
   太极和气功有什么不同; 八段锦
+kungfuTaichi
+  différence entre kung-fu et tai-chi; kung-fu ou tai-chi pour moi
+  difference between kung fu and tai chi; kung fu or tai chi, which one suits me
+  功夫和太极有什么不同
 gentleTaichi
   j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose
   my knees hurt, is tai chi safe; tai chi with arthritis
@@ -3400,8 +3456,8 @@ exchangeRate
   what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan
   一元人民币是多少美元; 汇率
 makeDumplings
-  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis
-  make dumplings at home; dumpling recipe; how do you fold jiaozi; dough and filling for dumplings; wrap dumplings
+  faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis; temps de cuisson des raviolis
+  make dumplings at home; dumpling recipe; how do you fold jiaozi; dough and filling for dumplings; wrap dumplings; how long do dumplings boil
   怎么包饺子
 freezeDumplings
   préparer les raviolis la veille; congeler des raviolis; combien de raviolis par personne; raviolis pour douze invités, les plier la veille

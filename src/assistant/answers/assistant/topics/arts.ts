@@ -320,4 +320,46 @@ export const arts: Topics = {
     en: 'Mostly yes, and it’s even recommended for arthritis of the knee: the movements are slow and without impact. Bend only a little, keep the knee over the foot and never twist it, and take short steps. Stop if the pain grows. After an operation or if you get dizzy, ask your doctor first; you can also do it sitting.',
     zh: '一般可以，对膝关节炎还有好处。少弯膝盖，步子小一点，疼就停。做过手术或者头晕，先问医生，也可以坐着练。',
   },
+  dimSum: {
+    page: 'culture',
+    fr: 'De petites bouchées de Canton, 点心 (diǎnxin), que l’on partage le matin ou à midi avec du thé : raviolis aux crevettes (虾饺), petits pains au porc (叉烧包), rouleaux de riz (肠粉), tartelettes aux œufs. On coche sur une feuille ; trois ou quatre paniers par personne suffisent. Y aller se dit 饮茶, « boire le thé ».',
+    en: 'Small bites from Guangdong, 点心 (diǎnxin), shared in the morning or at noon with tea: prawn dumplings (虾饺), pork buns (叉烧包), rice rolls (肠粉), egg tarts. You tick them on a sheet; three or four baskets each are enough. Going for it is called 饮茶, “drinking tea”.',
+    zh: '广东的点心，早上或者中午跟茶一起吃：虾饺、叉烧包、肠粉、蛋挞。在单子上打勾，一个人三四笼就够。这叫“饮茶”。',
+  },
+  chickenDish: {
+    page: 'culture',
+    fr: 'Le poulet aux cacahuètes, 宫保鸡丁, pour deux, en quinze minutes : 300 g de poulet en dés, mêlés à une cuillère de sauce soja et une de fécule. Faites-les dorer, ajoutez ail, gingembre et un piment, puis deux cuillères de sauce soja, une de vinaigre et une de sucre. Finissez avec une poignée de cacahuètes et de la ciboule. Servez avec du riz.',
+    en: 'Chicken with peanuts, 宫保鸡丁, for two, in fifteen minutes: 300 g of diced chicken, mixed with a spoon of soy sauce and one of cornflour. Fry until golden, add garlic, ginger and a chilli, then two spoons of soy sauce, one of vinegar and one of sugar. Finish with a handful of peanuts and spring onion. Serve with rice.',
+    zh: '宫保鸡丁：300克鸡丁加酱油和淀粉，炒熟，放蒜、姜、辣椒，再加两勺酱油、一勺醋、一勺糖，最后放花生和葱。',
+  },
+  lanzhouNoodles: {
+    page: 'culture',
+    fr: 'Des nouilles de blé étirées à la main devant vous, dans un bouillon de bœuf clair, avec radis, coriandre et huile pimentée : 兰州拉面 (Lánzhōu lāmiàn). Elles viennent du Gansu, et les restaurants sont tenus par des musulmans, donc halal. On choisit la largeur : 细 (xì), fines ; 宽 (kuān), larges.',
+    en: 'Wheat noodles pulled by hand in front of you, in a clear beef broth with radish, coriander and chilli oil: 兰州拉面 (Lánzhōu lāmiàn). They come from Gansu, and the restaurants are run by Muslims, so they’re halal. You choose the width: 细 (xì) is thin, 宽 (kuān) wide.',
+    zh: '兰州拉面是手拉的面，牛肉清汤，加萝卜、香菜和辣椒油，是清真的。可以选细的或者宽的。',
+  },
+  terracottaWhy: {
+    page: 'culture',
+    fr: 'Pour le premier empereur, Qin Shi Huang, mort en 210 av. J.-C. : environ 8 000 soldats de terre cuite, chacun avec un visage différent, devaient le protéger dans l’au-delà. Des paysans qui creusaient un puits les ont trouvés en 1974. Ils étaient peints de couleurs vives, qui s’effacent à l’air ; c’est une raison de ne pas ouvrir le tombeau lui-même.',
+    en: 'For the first emperor, Qin Shi Huang, who died in 210 BC: about 8,000 soldiers of baked clay, each with a face of his own, were to protect him in the afterlife. Farmers digging a well found them in 1974. They were painted in bright colours, which fade in the air; that’s one reason why the tomb itself stays closed.',
+    zh: '是为秦始皇做的，他公元前210年去世。大概有八千个兵马俑，每个脸都不一样，在死后保护他。1974年农民挖井的时候发现的。',
+  },
+  kungfuTaichi: {
+    page: 'culture',
+    fr: 'Le tai-chi est un des arts martiaux chinois, que l’on appelle tous kung-fu : il est lent, rond et souple, et se pratique à tout âge. Ce que l’on nomme d’ordinaire kung-fu, comme celui de Shaolin, est rapide, avec des coups et des sauts. Pour la santé, prenez le tai-chi ; pour un enfant qui veut bouger, le kung-fu.',
+    en: 'Tai chi is one of the Chinese martial arts, which are all called kung fu: it’s slow, round and soft, and suits any age. What people usually mean by kung fu, such as Shaolin’s, is fast, with punches and leaps. For your health take tai chi; for a child who wants to move, kung fu.',
+    zh: '太极拳也是功夫的一种，动作慢而柔，什么年纪都能练。一般说的功夫，比如少林功夫，又快又有力。为了健康选太极，孩子可以学功夫。',
+  },
+  buddha: {
+    page: 'culture',
+    fr: 'Un sage venu d’Inde, 佛 (fó), honoré en Chine depuis deux mille ans. Le gros moine rieur que l’on voit partout n’est pas lui, mais Budai, tenu pour Maitreya (弥勒佛), le Bouddha à venir : il dit la joie et l’abondance. La plus aimée est Guanyin (观音), qui écoute ceux qui souffrent.',
+    en: 'A wise man from India, 佛 (fó), honoured in China for two thousand years. The fat laughing monk you see everywhere isn’t him but Budai, taken for Maitreya (弥勒佛), the Buddha to come: he stands for joy and plenty. The most loved is Guanyin (观音), who hears those who suffer.',
+    zh: '佛教两千年前从印度传来。到处看到的大肚子笑佛是弥勒佛，代表快乐。最受喜爱的是观音。',
+  },
+  teaNoPot: {
+    page: 'culture',
+    fr: 'Directement dans la tasse, comme la plupart des Chinois : une petite cuillère de feuilles, de l’eau, trois minutes ; les feuilles tombent au fond. Buvez les deux tiers, puis rajoutez de l’eau, trois ou quatre fois. Vert : 80 °C, soit cinq minutes après l’ébullition ; oolong, noir et pu’er : bouillante.',
+    en: 'Straight in the cup, as most Chinese people do: a small spoon of leaves, water, three minutes, and the leaves sink. Drink two thirds, then top it up, three or four times. Green: 80 °C, that is five minutes after boiling; oolong, black and pu’er: just boiled.',
+    zh: '直接放在杯子里：一小勺茶叶，倒水，等三分钟。喝到三分之一再加水，可以加三四次。绿茶用80度的水，别的茶用开水。',
+  },
 };

@@ -260,4 +260,16 @@ export const orders: Topics = {
     en: 'For a trial of a few hundred euros or dollars the internet is enough: a sample, a video call, protected payment. The journey pays once an order is clearly worth more than it costs, or if you look for many different articles: three days in Yiwu or at the Canton Fair let you compare more than three months of messages.',
     zh: '先买几百美元试试，上网就行：样品、视频、担保付款。订单大，或者要买很多种东西，就值得去：在义乌或广交会三天，比发三个月消息看得多。',
   },
+  ricePlanter: {
+    page: 'agriculture',
+    fr: 'Oui : pour de petites rizières, une repiqueuse à deux ou quatre rangs, poussée à la main ou à moteur, 插秧机 (chāyāngjī). La manuelle coûte peu et fait le travail de quelques personnes ; celle à moteur demande des plants élevés en plateaux. Demandez une vidéo dans la boue, pas sur du béton, et des doigts de repiquage de rechange.',
+    en: 'Yes: for small paddies a transplanter for two or four rows, pushed by hand or with an engine, 插秧机 (chāyāngjī). The hand-operated one costs little and does the work of a few people; the one with an engine needs seedlings raised in trays. Ask for a video in mud, not on concrete, and for spare planting fingers.',
+    zh: '小块水田可以用两行或者四行的插秧机，手推的便宜，带发动机的要用秧盘育苗。请卖家发在泥里工作的视频，多买一些备用零件。',
+  },
+  pigFarm: {
+    page: 'agriculture',
+    fr: 'L’idée la plus utile pour une petite ferme : relier l’élevage aux cultures. Le lisier va dans un digesteur qui donne du gaz pour cuisiner, et le reste nourrit champs et étangs. Contre la peste porcine : clôture, bottes propres à l’entrée, pas de restes de cuisine non bouillis, et une quarantaine de trente jours pour tout nouvel animal.',
+    en: 'The most useful idea for a small farm: link animals and crops. Manure goes into a digester that gives gas for cooking, and what is left feeds fields and ponds. Against swine fever: a fence, clean boots at the gate, no kitchen scraps that haven’t been boiled, and thirty days apart for every new animal.',
+    zh: '对小农场最有用的是种养结合：猪粪进沼气池，产生的气可以做饭，剩下的肥田、养鱼。防猪瘟：围栏、干净的靴子、不喂没煮过的剩饭，新猪单独养三十天。',
+  },
 };

@@ -362,4 +362,34 @@ export const society: Topics = {
     en: 'The Jade Emperor, 玉皇大帝, rules heaven like a king his court. Below him: Caishen (财神), god of wealth, the Kitchen God (灶神), who reports to heaven before New Year, Mazu (妈祖), who protects sailors, and Guanyin (观音), the merciful, who came with Buddhism.',
     zh: '玉皇大帝管天上。还有财神、灶神、保护海员的妈祖和大慈大悲的观音。',
   },
+  thankTeam: {
+    page: 'culture',
+    fr: 'Un repas où vous payez, ou des fruits, du thé au lait ou des gâteaux pour tout le bureau, et quelques mots devant tous : 大家辛苦了，谢谢你们 (dàjiā xīnkǔ le, xièxie nǐmen, « vous avez bien travaillé, merci »). Citez ce que l’équipe a réussi, pas une seule personne. Une enveloppe rouge virtuelle dans le groupe WeChat amuse toujours.',
+    en: 'A meal on you, or fruit, milk tea or cakes for the whole office, and a few words in front of everybody: 大家辛苦了，谢谢你们 (dàjiā xīnkǔ le, xièxie nǐmen, “you’ve all worked hard, thank you”). Praise what the team has done, not one person. A virtual red envelope in the WeChat group is always fun.',
+    zh: '请大家吃饭，或者买水果、奶茶，说“大家辛苦了，谢谢你们”。在微信群里发个红包也很有意思。',
+  },
+  impressFather: {
+    page: 'culture',
+    fr: 'Par du respect et du sérieux, plus que par des cadeaux : arrivez à l’heure, bien habillé, saluez-le le premier avec 叔叔好 (shūshu hǎo), servez-lui le thé et trinquez plus bas que lui. Parlez de votre travail et de vos projets ici ou là-bas. Aidez à débarrasser, et montrez par de petites choses que vous prenez soin de sa fille ou de son fils.',
+    en: 'With respect and seriousness more than with presents: come on time, well dressed, greet him first with 叔叔好 (shūshu hǎo), pour his tea and hold your glass lower than his. Talk about your work and where you plan to live. Help to clear the table, and show in small things that you take care of his daughter or son.',
+    zh: '比送礼更重要的是尊重和认真：准时，穿得整齐，先说“叔叔好”，给他倒茶，说说工作和打算。饭后帮忙收拾，小事上照顾他的女儿。',
+  },
+  oranges: {
+    page: 'culture',
+    fr: 'Parce que 橘 (jú, la mandarine) se dit presque comme 吉 (jí), « chance », et que leur couleur rappelle l’or. On en apporte en nombre pair, avec leurs feuilles si possible, et l’hôte en rend souvent deux. L’orange se dit 橙 (chéng), comme « réussir ».',
+    en: 'Because 橘 (jú, tangerine) sounds much like 吉 (jí), “luck”, and their colour recalls gold. You bring an even number, with leaves if possible, and the host often gives two back. Orange is 橙 (chéng), which sounds like “to succeed”.',
+    zh: '“橘”和“吉”读音很近，颜色又像金子。送双数，最好带叶子，主人常常还两个。“橙”跟“成”读音一样。',
+  },
+  fishHead: {
+    page: 'culture',
+    fr: 'C’est un honneur : la tête du poisson regarde l’invité principal ou la personne la plus âgée. On attend que vous preniez la première bouchée, ou que vous buviez une gorgée. Goûtez la joue, le meilleur morceau, ou servez-la à quelqu’un d’âgé. Sur la côte, on ne retourne pas le poisson : cela évoque un bateau qui chavire.',
+    en: 'It’s an honour: the head of the fish faces the main guest or the oldest person. People wait for you to take the first bite, or a sip. Taste the cheek, the best part, or give it to somebody older. On the coast nobody turns the fish over, as it recalls a capsizing boat.',
+    zh: '鱼头对着最重要的客人或者长辈，大家等你先吃。可以尝尝鱼脸上的肉，或者夹给老人。海边的人不把鱼翻过来，因为像翻船。',
+  },
+  liveInLaws: {
+    page: 'culture',
+    fr: 'Non, rien n’y oblige : en ville, la plupart des jeunes couples ont leur logement, souvent près des parents. Ceux-ci viennent parfois quelques mois, surtout à la naissance d’un enfant. Parlez-en avant le mariage : combien de temps, qui cuisine, une chambre à soi. Habiter tout près, « à distance d’une soupe encore chaude », plaît à beaucoup.',
+    en: 'No, nothing obliges you: in cities most young couples have a home of their own, often near the parents, who may come for some months, above all when a child is born. Talk about it before the wedding: for how long, who cooks, a room to yourselves. Living close by, “as far as a bowl of soup stays hot”, suits many.',
+    zh: '不一定。城市里大多数年轻夫妻自己住，离父母不远。生了孩子，父母常常来住几个月。结婚以前先说清楚：住多久、谁做饭。',
+  },
 };

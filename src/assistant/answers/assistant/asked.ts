@@ -132,8 +132,8 @@ films
   an easy Chinese movie or series for a beginner; learn with cartoons; which Chinese series should I watch; a Chinese cartoon; watch series to learn; something easy to watch
   看什么中文电影; 适合初学者的电视剧
 tvDramas
-  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise
-  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch
+  une série chinoise à regarder; feuilleton historique chinois; série comme Downton Abbey mais chinoise; une bonne série chinoise pour le soir; série chinoise sur Netflix
+  recommend a Chinese TV drama; Chinese historical series; what Chinese show should I watch; a good Chinese series to binge; Chinese show on Netflix
   推荐一部电视剧
 classroom
   une activité sur la Chine avec ma classe; que faire avec mes élèves sur la Chine; idée d’atelier pour des enfants; je suis institutrice; je suis institutrice et je voudrais faire une activité sur la Chine avec mes CM1, auriez-vous une idée; exposé sur la Chine; journée de la Chine à l’école; bricolage chinois; animer une journée chinoise à l’école; décorer la classe pour le nouvel an chinois; expliquer le nouvel an chinois à des enfants de 6 ans
@@ -372,16 +372,16 @@ goodSalary
   I’ve been offered 18,000 yuan a month, is that good; is 15,000 before tax decent in Shenzhen; can I live well on that salary; job offer, is the pay fair; how much is left after tax; is 25,000 RMB a good salary in Beijing; good salary with a child
   月薪一万八够不够; 工资一万五算高吗
 averageSalary
-  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois
-  average salary in China; how much do Chinese people earn; what does a normal worker make a month
+  salaire moyen en Chine; combien gagne un Chinois; combien gagnent les gens par mois; salaire d’un ouvrier chinois; salaire minimum en Chine
+  average salary in China; how much do Chinese people earn; what does a normal worker make a month; wages in Chinese factories; minimum wage in China; typical pay
   中国平均工资是多少
 teachLanguages
   enseigner l’anglais ou le français en Chine; devenir professeur d’anglais en Chine; quels papiers pour enseigner dans une école; donner des cours de français en Chine; enseigner sans diplôme; professeur d’anglais avec un passeport africain; enseigner avec une licence dans une autre matière; enseigner le français en Chine; travailler comme professeur d’anglais avec un diplôme de biologie
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn; English teacher with an African passport; teach English with a degree in another subject; I’m not a native speaker, can I teach English there; work as an English teacher with a degree in biology or something else
   在中国教英语; 当外教
 teacherPay
-  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français
-  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher
+  combien gagne un professeur d’anglais ou de français en Chine; salaire d’un prof de langue; quel salaire demander comme professeur de français; combien vais-je gagner en enseignant là-bas
+  how much do English teachers earn in China; pay for a language teacher; what salary should I ask for as a teacher; what would I earn teaching there; salary at an English training centre
   外教工资多少
 registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures
@@ -424,20 +424,20 @@ buyHome
   buy a flat in China; can a foreigner buy property
   外国人可以买房吗
 grandparents
-  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants
-  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren
+  la place de la famille en Chine; les grands-parents vivent-ils avec les enfants; mon fiancé veut vivre avec ses parents; qui garde les petits-enfants; les grands-parents élèvent-ils les enfants
+  role of the family in China; do grandparents live with their children; do grandparents live with the family; my fiancé wants us to live with his parents; who looks after the grandchildren; do grandparents raise the children
   中国人的家庭; 爷爷奶奶
 liveInLaws
   dois-je vivre avec mes beaux-parents après le mariage; mes beaux-parents chinois veulent habiter chez nous
   do I have to live with my in-laws after the wedding; my Chinese in-laws want to move in with us
   结婚以后要跟公婆一起住吗
 familySize
-  combien de personnes dans une famille chinoise; une famille chinoise typique
-  how many people live in a Chinese family; a typical Chinese family
+  combien de personnes dans une famille chinoise; une famille chinoise typique; les Chinois ont-ils beaucoup d’enfants
+  how many people live in a Chinese family; a typical Chinese family; do Chinese families have many children
   中国家庭有几口人
 oneChild
-  la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine
-  does the one-child policy still exist; how many children may people have in China
+  la politique de l’enfant unique existe-t-elle encore; combien d’enfants peut-on avoir en Chine; peut-on avoir plusieurs enfants maintenant
+  does the one-child policy still exist; how many children may people have in China; are families allowed a second child now; why do so many Chinese people have no brothers or sisters
   独生子女政策
 itinerary
   itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents
@@ -452,8 +452,8 @@ food
   what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater; what is Chinese food like from region to region
   中国有什么好吃的
 pekingDuck
-  c’est quoi le canard laqué; comment mange-t-on le canard de Pékin
-  what is Peking duck; how do you eat Peking duck
+  c’est quoi le canard laqué; comment mange-t-on le canard de Pékin; où et comment manger du canard laqué
+  what is Peking duck; how do you eat Peking duck; roast duck, how is it served
   北京烤鸭怎么吃
 money
   comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte
@@ -672,8 +672,8 @@ import
   import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners
   从中国进口; 怎么进货
 goOrOnline
-  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même
-  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself
+  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage
+  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock
   要不要去中国进货
 findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
@@ -708,20 +708,20 @@ shipping
   how long does a container take to Mombasa; shipping time by sea; delivery from Ningbo; how long until my order arrives; delivery to Africa; how are goods shipped; ship a machine home; send a container; sea freight time; when will my goods arrive; how many weeks by ship; how long is the sea journey; days at sea for a container
   集装箱要多久; 海运多长时间
 duties
-  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH
-  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods
+  combien de droits de douane; calculer la douane pour des pièces de moto; taxes à l’importation; combien de taxes vais-je payer à l’arrivée; dédouaner ma marchandise; calculer les taxes; payer la TVA à l’importation; quelles taxes sur des marchandises chinoises; c’est quoi un code SH; droits de douane sur des téléphones
+  how much import duty; customs charges on goods; import tax; how much tax will I pay on arrival; clear my goods through customs; calculate import taxes; VAT on imports; customs for a car; tax on goods from China; what is an HS code; tariff on Chinese goods; customs duty on phones
   关税怎么算; 进口税
 chineseVat
-  récupérer la TVA chinoise
-  get Chinese VAT back
+  récupérer la TVA chinoise; la TVA chinoise est-elle comprise dans le prix
+  get Chinese VAT back; is Chinese VAT included in the price
   退税
 whoClears
   qui s’occupe du dédouanement, le vendeur ou moi; est-ce que le transporteur fait la douane; ai-je besoin d’un transitaire; que veut dire DDP; qui paie la douane à l’arrivée
   who deals with customs, me or the carrier; does the shipping company clear the goods; do I need a clearing agent; what is DDP; who pays customs on arrival
   谁负责报关; 要不要找报关行
 portFees
-  le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF
-  the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF
+  le transitaire réclame plus d’argent à l’arrivée; frais cachés au port; pourquoi payer encore après le CIF; on me demande des frais que je n’avais pas prévus au port
+  the forwarder wants more money on arrival; hidden charges at the port; why do I have to pay again after CIF; charges I didn’t expect when the goods arrived; the agent asks for extra money
   到港以后还要交费
 cantonFair
   c’est quoi la foire de Canton; quand est la foire de Canton et comment s’inscrire; salon professionnel; visiter la foire en octobre; badge pour la foire; la foire de Guangzhou, dates et inscription; aller à la foire de Canton pour la première fois; faut-il une invitation pour la foire; quelle phase de la foire pour les meubles ou les vêtements
@@ -732,20 +732,20 @@ negotiate
   negotiate a price with a factory; get a better price from a supplier; ask a supplier for a discount; haggle with a manufacturer without being rude; bring down the price of an order; the quote is too high, what do I say
   怎么跟工厂谈价格
 fairPrice
-  comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai
-  how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true
+  comment savoir si le prix d’une usine est bon; deux fournisseurs, deux prix très différents; ce prix est-il trop bas pour être vrai; est-ce trop cher, ce que demande l’usine; comparer des devis d’usines
+  how do I know whether a factory’s price is good; two suppliers, two very different prices; is this price too good to be true; is the factory charging me too much; compare quotes from factories
   怎么知道价格合不合理
 firstMeeting
   première réunion avec un client chinois; que porter à un rendez-vous d’affaires; recevoir des clients chinois; rendez-vous avec un patron chinois; faut-il apporter un cadeau à un premier rendez-vous d’affaires; comment m’habiller pour voir des partenaires chinois; cadeau pour un partenaire commercial; un client chinois arrive demain, comment l’accueillir; cadeau pour un directeur d’usine
   first meeting with a Chinese business partner; what to wear and bring to a business meeting; receive Chinese clients; meeting with a Chinese boss; how do I greet business partners; do I bring a gift to a first business meeting; how to dress to meet Chinese partners; present for a business partner; a Chinese client arrives tomorrow, how do I greet him; gift for a factory owner
   第一次见中国客户; 见面穿什么
 hostSupplier
-  recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir
-  my Chinese supplier is coming to visit us; what to plan for visitors from China
+  recevoir un fournisseur chinois chez nous; des partenaires chinois nous rendent visite, que prévoir; une délégation chinoise vient dans notre entreprise
+  my Chinese supplier is coming to visit us; what to plan for visitors from China; a Chinese delegation is visiting our company; show Chinese guests around
   接待中国客户
 thankSupplier
-  remercier un fournisseur après une visite; message après un rendez-vous d’affaires
-  thank a supplier after a visit; message after a business meeting
+  remercier un fournisseur après une visite; message après un rendez-vous d’affaires; mot de remerciement à un partenaire chinois
+  thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner
   参观以后怎么感谢供应商
 quality
   contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine
@@ -788,48 +788,48 @@ waterPump
   solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well
   太阳能水泵; 深井泵
 smallBusiness
-  idée de petite industrie; quelle petite entreprise lancer avec peu de machines
-  idea for a small industry; what small business can I start with few machines
+  idée de petite industrie; quelle petite entreprise lancer avec peu de machines; une activité à lancer avec des machines chinoises; petite fabrique au village
+  idea for a small industry; what small business can I start with few machines; start making something in my village; small factory with Chinese machines
   小生意做什么好; 小项目
 trademark
   protéger ma marque en Chine; peur qu’on copie mon produit; enregistrer ma marque avant de faire fabriquer; déposer mon logo en Chine; éviter qu’une usine vole mon idée
   protect my brand in China; afraid my product will be copied; register my brand before having my products made; do I need a trademark in China; stop a factory from stealing my design; register my logo there
   怎么注册商标; 怕被抄
 copied
-  une usine a copié mon modèle et le vend; on m’a volé mon dessin
-  a factory copied my design and sells it; somebody stole my idea
+  une usine a copié mon modèle et le vend; on m’a volé mon dessin; l’usine vend mon produit à d’autres
+  a factory copied my design and sells it; somebody stole my idea; the factory sells my product to others
   工厂抄了我的设计
 interpreter
   trouver un interprète à Yiwu; qui peut traduire pour moi à l’usine; il me faut un guide qui parle français et chinois; faut-il un interprète à la foire de Canton
   find an interpreter; who can translate for me at the factory; I need a guide who speaks English and Chinese; do I need an interpreter at the Canton Fair
   怎么找翻译; 翻译一天多少钱
 interpreterPrice
-  combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan
-  how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate
+  combien coûte un interprète par jour; prix d’un traducteur pour visiter des usines; tarif d’un interprète à Foshan; un interprète français-chinois, quel prix
+  how much does an interpreter cost a day; price of a translator for factory visits; interpreter’s daily rate; how much do I pay an interpreter for two days
   请翻译一天多少钱
 interpreterRate
   je suis interprète, combien demander par jour; quel tarif facturer comme traductrice débutante; fixer mes prix d’interprète
   I’m an interpreter, how much should I charge; what rate can a beginner translator ask for; set my fees as an interpreter
   我做翻译应该收多少钱
 visitFactory
-  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant
-  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer
+  visiter une usine en Chine; organiser une visite d’usine; aller voir l’usine avant de commander; puis-je visiter le fabricant; demander une vidéo de la marchandise ou de l’usine
+  visit a factory in China; arrange a factory visit; go and see the factory before I order; can I visit the manufacturer; ask for a video of the goods or the workshop; do sellers mind showing the factory
   怎么参观工厂
 whatToSell
   quels produits chinois revendre; que vendre dans ma boutique; quels articles chinois se vendent bien; idées de produits à importer
   which Chinese products can I sell; what sells well in my shop; ideas for products to import; which goods from China have a good margin
   卖什么中国产品好
 dropshipping
-  c’est quoi le dropshipping; vendre des produits chinois sans stock
-  what is dropshipping; sell Chinese products without stock
+  c’est quoi le dropshipping; vendre des produits chinois sans stock; vendre en ligne et faire livrer depuis la Chine
+  what is dropshipping; sell Chinese products without stock; sell online and have it shipped straight from China
   什么是一件代发
 findPartner
   trouver un partenaire commercial; chercher un distributeur chinois; trouver un importateur chinois pour mes produits; chercher un associé en Chine; monter une usine avec une société chinoise dans mon pays
   find a business partner; look for a Chinese distributor; find a Chinese importer for my products; look for a partner in China; open a factory at home with a Chinese company
   怎么找合作伙伴
 contract
-  faut-il un contrat avec le fournisseur; que mettre dans un contrat avec une usine; signer un contrat avec un fabricant
-  do I need a contract with the supplier; what to put in a contract with a factory; written agreement with a manufacturer
+  faut-il un contrat avec le fournisseur; que mettre dans un contrat avec une usine; signer un contrat avec un fabricant; un contrat est-il nécessaire pour une petite commande
+  do I need a contract with the supplier; what to put in a contract with a factory; written agreement with a manufacturer; is a contract needed for a small order; agreement with my factory
   要签合同吗; 合同用什么语言
 contractChinese
   mon contrat est seulement en chinois, puis-je le signer; on veut que je signe un contrat que je ne sais pas lire; contrat de travail en chinois uniquement; quelle langue compte dans un contrat; on me presse de signer; mon partenaire veut un contrat uniquement en chinois, dois-je accepter
@@ -840,16 +840,16 @@ damagedGoods
   who pays if the goods arrive broken; goods damaged in transport; the container arrived wet; who is responsible for breakage on the way
   货坏了谁负责
 returnGoods
-  renvoyer la marchandise en Chine; qui paie le retour des produits défectueux
-  send the goods back to China; who pays for returning faulty products
+  renvoyer la marchandise en Chine; qui paie le retour des produits défectueux; puis-je renvoyer une commande à l’usine
+  send the goods back to China; who pays for returning faulty products; can I return an order to the factory
   退货运费谁付
 cargoInsurance
   faut-il assurer mon conteneur; assurance transport de marchandises; combien coûte l’assurance d’une cargaison; qui assure la marchandise en mer
   do I need to insure my container; cargo insurance; how much is insurance for a shipment; who insures the goods at sea
   货物要不要买保险
 alibaba1688
-  différence entre Alibaba et 1688; acheter sur AliExpress
-  difference between Alibaba and 1688; buy on AliExpress
+  différence entre Alibaba et 1688; acheter sur AliExpress; 1688, c’est quoi; Temu et Alibaba, quelle différence
+  difference between Alibaba and 1688; buy on AliExpress; what is 1688; Temu, Alibaba or AliExpress
   阿里巴巴和1688有什么不同
 offPlatform
   le vendeur veut continuer sur WhatsApp ou WeChat; payer en dehors d’Alibaba; quitter la plateforme pour avoir un rabais; parler aux fournisseurs sur WhatsApp
@@ -860,8 +860,8 @@ cars
   import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable
   从中国买车; 电动车
 tricycle
-  acheter un tricycle électrique pour des livraisons; moto-taxi ou tricycle chinois
-  buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work
+  acheter un tricycle électrique pour des livraisons; moto-taxi ou tricycle chinois; tricycle cargo pour livrer des marchandises
+  buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work; cargo tricycle to carry goods; import an electric scooter or bike
   买电动三轮车
 tea
   les thés chinois; différentes sortes de thé; quel thé choisir; quel thé boire le matin; le meilleur thé chinois; le thé est-il bon pour la santé; thé au jasmin; goûter de vrais thés chinois; le pu’er; thé blanc ou thé noir
@@ -872,16 +872,16 @@ tapTable
   why do people tap the table with two fingers when tea is poured; knock on the table to say thanks; my colleague taps the table at the restaurant
   倒茶为什么敲桌子
 pourTea
-  comment servir le thé à mes beaux-parents; à qui servir le thé en premier
-  how do I pour tea for my father-in-law; who gets tea first
+  comment servir le thé à mes beaux-parents; à qui servir le thé en premier; servir le thé aux invités, dans quel ordre
+  how do I pour tea for my father-in-law; who gets tea first; serve tea to guests, in what order
   怎么给长辈倒茶
 gifts
   quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire
   what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday
   送什么礼物; 为什么不能送钟
 flowersGift
-  quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise
-  which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague
+  quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise; offrir des roses à ma copine chinoise
+  which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers
   送什么花
 politeness
   règles de politesse en Chine; les Chinois font-ils la bise; comment se saluer; les choses à ne pas faire en Chine; les bonnes manières; faut-il s’incliner; ce qui choque les Chinois; dire non poliment ou faire la bise; serrer la main ou s’incliner; serrer dans ses bras; faire la bise à une amie chinoise
@@ -892,16 +892,16 @@ spitting
   why do people spit in the street in China; somebody spat on the ground
   为什么有人随地吐痰
 loudTalk
-  pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant
-  why do people talk so loudly; are they arguing or just talking
+  pourquoi les gens parlent-ils si fort; se disputent-ils au restaurant; les Chinois crient-ils ou parlent-ils
+  why do people talk so loudly; are they arguing or just talking; are they shouting or is that how people talk; noisy restaurants
   为什么说话声音很大
 queueing
-  pourquoi les gens ne font-ils pas la queue; quelqu’un passe devant moi
-  why don’t people queue in China; people push in front of me
+  pourquoi les gens ne font-ils pas la queue; quelqu’un passe devant moi; les gens poussent dans le métro
+  why don’t people queue in China; people push in front of me; people pushing in the metro; somebody jumped the queue
   为什么不排队; 有人插队
 spring
-  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants
-  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois
+  when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028
   春节是哪一天; 怎么过春节
 springLength
   combien de temps dure le Nouvel An chinois; quand les usines ferment-elles; les magasins sont-ils fermés pendant le Nouvel An; combien de jours de congé au Nouvel An; combien de jours fériés pour le nouvel an chinois
@@ -916,16 +916,16 @@ dragonBoat
   what happens at the dragon boat festival; what are zongzi; when is the dragon boat festival this year; what do people eat at the dragon boat festival; why do people eat sticky rice in leaves in June
   端午节做什么; 粽子
 dragonStory
-  l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons
-  the story behind the dragon boat festival; who was Qu Yuan; why do they race dragon boats
+  l’histoire de la fête des bateaux-dragons; qui était Qu Yuan; pourquoi des courses de bateaux-dragons; raconter la fête des bateaux-dragons à des enfants
+  the story behind the dragon boat festival; who was Qu Yuan; why do they race dragon boats; tell children about the dragon boat festival; the poet who drowned
   屈原的故事; 为什么赛龙舟
 lionDance
-  différence entre la danse du lion et celle du dragon; la danse du lion
-  difference between lion dance and dragon dance; the lion dance
+  différence entre la danse du lion et celle du dragon; la danse du lion; pourquoi un lion danse-t-il devant les magasins
+  difference between lion dance and dragon dance; the lion dance; why does a lion dance in front of shops
   舞狮和舞龙
 schoolDance
-  une danse chinoise pour la fête de l’école; spectacle d’enfants sur la Chine
-  a Chinese dance for the school show; children’s performance about China
+  une danse chinoise pour la fête de l’école; spectacle d’enfants sur la Chine; danse de l’éventail pour des enfants
+  a Chinese dance for the school show; children’s performance about China; fan dance for children; China number for the school concert
   学校表演什么中国舞
 zodiac
   quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes; avoir un bébé l’année de la chèvre; signe porte-bonheur
@@ -936,16 +936,16 @@ ownYear
   it’s the year of my own animal, is that bad luck; wear red in your zodiac year
   本命年
 facts
-  population de la Chine; capitale de la Chine; superficie
-  population of China; capital of China; how big is China
+  population de la Chine; capitale de la Chine; superficie; combien d’habitants en Chine; taille de la Chine
+  population of China; capital of China; how big is China; how many people live in China; how large is the country
   中国有多少人; 中国有多大
 government
-  qui est le président de la Chine; la Chine est-elle communiste; qui gouverne la Chine
-  who is the president of China; is China communist; who governs China
+  qui est le président de la Chine; la Chine est-elle communiste; qui gouverne la Chine; le nom du dirigeant chinois; le système politique chinois
+  who is the president of China; is China communist; who governs China; name of the Chinese leader; political system of China
   中国国家主席是谁
 ethnicGroups
-  combien d’ethnies en Chine; les minorités chinoises; les musulmans de Chine, qui sont-ils
-  how many ethnic groups are there in China; minorities in China; who are the Muslims of China
+  combien d’ethnies en Chine; les minorités chinoises; les musulmans de Chine, qui sont-ils; les Han, les Hui et les Miao
+  how many ethnic groups are there in China; minorities in China; who are the Muslims of China; who are the Han, Hui and Miao; other peoples in China
   中国有多少个民族
 thinkers
   qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots
@@ -960,12 +960,12 @@ history
   history of China; Chinese dynasties; ancient China for a school project; who built the wall; famous emperor; who was Mao
   中国历史; 有哪些朝代
 forbiddenCity
-  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite
-  who built the Forbidden City; why is it called the Forbidden City
+  qui a construit la Cité interdite; pourquoi s’appelle-t-elle Cité interdite; l’histoire de la Cité interdite
+  who built the Forbidden City; why is it called the Forbidden City; history of the Forbidden City; how old is the palace in Beijing
   故宫是谁建的
 firstEmperor
-  qui fut le premier empereur de Chine; Qin Shi Huang
-  who was the first emperor of China; Qin Shi Huang
+  qui fut le premier empereur de Chine; Qin Shi Huang; pourquoi le premier empereur est-il célèbre
+  who was the first emperor of China; Qin Shi Huang; why is the first emperor famous; the emperor with the clay army
   秦始皇
 terracottaWhy
   à quoi servaient les soldats de terre cuite; pour qui a été faite l’armée de terre cuite
@@ -976,8 +976,8 @@ number4
   why is the number 4 unlucky; no 4th floor in my hotel; lucky numbers; lucky colours; why is there no button 4 in the lift; the number 8; lucky phone number; my building has no floor 4, 14 or 24; is the 14th floor unlucky; good numbers for a wedding
   为什么不喜欢四; 没有四楼
 superstitions
-  les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises
-  are Chinese people superstitious; what brings bad luck in China; Chinese superstitions
+  les Chinois sont-ils superstitieux; qu’est-ce qui porte malheur en Chine; superstitions chinoises; choses qui portent chance ou malheur
+  are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this
   中国人迷信吗
 dinnerGift
   invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite
@@ -1004,16 +1004,16 @@ redEnvelope
   why do people give red envelopes; what is a hongbao; money in red envelopes; do I open the red envelope right away; somebody gave me a red envelope
   为什么给红包
 returnEnvelope
-  mon enfant a reçu une enveloppe rouge, faut-il rendre la pareille; rendre de l’argent reçu au nouvel an
-  my child got a red envelope, do I give the same back; return money received at New Year
+  mon enfant a reçu une enveloppe rouge, faut-il rendre la pareille; rendre de l’argent reçu au nouvel an; faut-il rendre l’argent d’une enveloppe
+  my child got a red envelope, do I give the same back; return money received at New Year; must I give something back after a red envelope
   收了红包要还吗
 festivals
   les fêtes chinoises; jours fériés en Chine; quelle fête en ce moment en Chine; que fête-t-on en octobre; prochaine fête chinoise
   Chinese festivals; public holidays in China; what are the main festivals; which festival is coming up; Chinese holidays this year; what is celebrated in October; next Chinese festival
   中国有哪些节日
 nationalDay
-  que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre
-  what do people do on National Day; why is everybody on holiday in October
+  que fait-on le jour de la fête nationale; pourquoi tout le monde est en vacances en octobre; la fête du 1er octobre
+  what do people do on National Day; why is everybody on holiday in October; the holiday on 1 October; October week off
   国庆节做什么
 lantern
   la fête des lanternes, d’où vient-elle; origine de la fête des lanternes; je prépare un exposé de 6e sur la fête des lanternes, ça vient d’où
@@ -1036,8 +1036,8 @@ doubleNinth
   Double Ninth Festival; festival of the elderly
   重阳节
 greenTea
-  différence entre thé vert et oolong; thé oolong ou thé vert, lequel
-  difference between green tea and oolong; green tea or oolong tea, what is the difference
+  différence entre thé vert et oolong; thé oolong ou thé vert, lequel; l’oolong, c’est quoi
+  difference between green tea and oolong; green tea or oolong tea, what is the difference; what is oolong; green, oolong and black tea
   绿茶和乌龙茶有什么不同
 cafeTea
   quel thé chinois servir dans mon café; par quel thé commencer; servir du thé chinois dans un café, vert, oolong ou pu’er; un thé chinois pour qui ne boit que du Earl Grey
@@ -1060,8 +1060,8 @@ faceAsk
   what does losing face mean; what is mianzi; I embarrassed a colleague in a meeting; how to save face
   面子是什么意思; 为什么问我的年龄
 eyeContact
-  mon collègue chinois évite mon regard; regarder quelqu’un dans les yeux en Chine
-  my Chinese colleague doesn’t look me in the eye; eye contact in China
+  mon collègue chinois évite mon regard; regarder quelqu’un dans les yeux en Chine; les gens regardent ailleurs quand je parle
+  my Chinese colleague doesn’t look me in the eye; eye contact in China; people look away when I talk to them
   中国人不看着我的眼睛
 personalQuestions
   on me demande combien je gagne; pourquoi me demande-t-on si je suis marié; questions indiscrètes des Chinois; on veut savoir mon âge et mon salaire; pourquoi on me demande mon âge
@@ -1080,32 +1080,32 @@ buddha
   who is Buddha to Chinese people; the fat laughing Buddha
   弥勒佛; 佛是谁
 gods
-  qui est l’empereur de Jade; les dieux chinois; le dieu de la richesse
-  who is the Jade Emperor; Chinese gods; god of wealth
+  qui est l’empereur de Jade; les dieux chinois; le dieu de la richesse; à qui prient les Chinois
+  who is the Jade Emperor; Chinese gods; god of wealth; whom do Chinese people pray to
   中国有哪些神; 玉皇大帝
 incense
-  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple
-  how do I light incense in a temple; shorts in a temple
+  comment brûler de l’encens dans un temple; se tenir dans un temple; short au temple; quoi faire en visitant un temple
+  how do I light incense in a temple; shorts in a temple; what do I do when visiting a temple; what to wear in a temple
   怎么烧香
 chineseMedicine
   la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace; les ventouses; les plantes chinoises sont-elles sûres
   traditional Chinese medicine; does acupuncture work; cupping marks; are Chinese herbs safe
   中医是什么; 针灸
 gingerTea
-  le gingembre contre le rhume; remède chinois pour un rhume
-  ginger for a cold; Chinese home remedy for a cold
+  le gingembre contre le rhume; remède chinois pour un rhume; que boire quand on a froid ou mal à la gorge en Chine
+  ginger for a cold; Chinese home remedy for a cold; Chinese drink for a sore throat
   姜茶治感冒吗
 martialArts
-  apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin; différents styles de kung-fu; kung-fu pour mon enfant; suivre un cours d’arts martiaux en Chine
-  learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning; styles of kung fu; kung fu for my child; martial arts course in China
+  apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin; différents styles de kung-fu; kung-fu pour mon enfant; suivre un cours d’arts martiaux en Chine; combien de fois par semaine faire du tai-chi
+  learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning; styles of kung fu; kung fu for my child; martial arts course in China; how often should I practise tai chi
   学功夫; 公园里的太极
 arts
-  les arts traditionnels chinois; calligraphie et papier découpé; l’opéra de Pékin, c’est quoi
-  traditional Chinese arts; calligraphy and paper cutting; what is Peking opera
+  les arts traditionnels chinois; calligraphie et papier découpé; l’opéra de Pékin, c’est quoi; un art traditionnel à essayer
+  traditional Chinese arts; calligraphy and paper cutting; what is Peking opera; a traditional art to try
   京剧脸谱; 书法和剪纸
 operaMasks
-  que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc
-  what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face
+  que signifient les couleurs des masques de l’opéra de Pékin; maquillage des acteurs d’opéra; visage rouge ou blanc; maquillage rouge, noir ou blanc au théâtre chinois
+  what do the colours of Peking opera masks mean; painted faces in the opera; red face or white face; why are the actors’ faces painted; opera make-up
   脸谱的颜色是什么意思
 operaVoice
   pourquoi l’opéra chinois est-il si aigu; aller voir un opéra de Pékin
@@ -1120,12 +1120,12 @@ calligraphyIdeas
   talk about Chinese calligraphy for school; what to tell pupils about calligraphy; present calligraphy in class; three simple ideas for a talk about calligraphy
   介绍书法
 paperCut
-  découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé
-  easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson
+  découper du papier avec des enfants, un motif facile; papier découpé chinois pour débutants; atelier de papier découpé; papier découpé pour la fenêtre, comment faire
+  easy paper cutting pattern for children; Chinese paper cuts for beginners; paper cutting lesson; how do I do paper cutting; red paper cuts for the window
   怎么剪纸; 剪窗花
 makeLantern
-  fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois
-  make a paper lantern with kids; Chinese New Year craft for children
+  fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois; activité manuelle chinoise avec des petits; bricoler une lanterne
+  make a paper lantern with kids; Chinese New Year craft for children; craft with small children for Chinese New Year; how to make a lantern
   怎么做纸灯笼
 inventions
   les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions
@@ -1136,16 +1136,16 @@ inventNoodles
   who invented noodles, the Chinese or the Italians; Marco Polo and pasta
   面条是谁发明的
 silkRoad
-  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo
-  what was the Silk Road; route of the Silk Road; Marco Polo
+  c’est quoi la route de la soie; le trajet de la route de la soie; Marco Polo; l’histoire de la soie; d’où partait la route de la soie
+  what was the Silk Road; route of the Silk Road; Marco Polo; history of silk; where did the Silk Road begin
   丝绸之路是什么
 hotWater
   pourquoi les Chinois boivent de l’eau chaude; pourquoi les chinois boivent de l’eau chaude même en été; pourquoi les Chinois boivent de l’eau chaude même en été; de l’eau chaude dans un thermos toute la journée; on me sert toujours de l’eau chaude
   why do Chinese people drink hot water; why do people drink hot water all the time lol; everybody carries a thermos of hot water; they always serve me hot water
   中国人为什么喝热水
 christmas
-  les Chinois fêtent-ils Noël
-  do they celebrate Christmas in China
+  les Chinois fêtent-ils Noël; Noël en Chine; un sapin et des cadeaux là-bas
+  do they celebrate Christmas in China; Christmas in China; are there Christmas trees and presents
   中国人过圣诞节吗
 western1January
   les Chinois fêtent-ils le 1er janvier; réveillon du 31 décembre en Chine
@@ -1156,8 +1156,8 @@ otherFeasts
   do people celebrate Eid, Easter or Diwali in China; Halloween in China; Muslim and Hindu festivals; Christmas, Diwali or Eid over there
   中国人过开斋节吗; 复活节; 万圣节
 dragon
-  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen
-  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons
+  que symbolise le dragon; le dragon chinois est-il méchant; dragon chinois et dragon européen; pourquoi y a-t-il des dragons partout
+  what does the dragon stand for; is the Chinese dragon evil; Chinese and European dragons; why are there dragons everywhere
   龙代表什么
 luckyAnimals
   les animaux porte-bonheur chinois; animaux sacrés en Chine; que veulent dire la grue et la tortue
@@ -1168,12 +1168,12 @@ symbols
   what does bamboo stand for; meaning of a koi fish; Chinese symbols and their meaning
   竹子代表什么; 鲤鱼
 luckyCat
-  que veut dire le chat qui lève la patte; le chat porte-bonheur des boutiques
-  what does the cat waving its paw mean; lucky cat in shops
+  que veut dire le chat qui lève la patte; le chat porte-bonheur des boutiques; un chat doré qui bouge la patte
+  what does the cat waving its paw mean; lucky cat in shops; golden cat with a moving arm
   招财猫
 dogMeat
-  les Chinois mangent-ils du chien
-  do Chinese people eat dogs
+  les Chinois mangent-ils du chien; est-il vrai qu’on mange du chien
+  do Chinese people eat dogs; is it true they eat dog
   中国人吃狗肉吗
 oddFood
   les Chinois mangent-ils des serpents ou des insectes; plats bizarres en Chine
@@ -1184,16 +1184,16 @@ musicNow
   what music do Chinese people listen to; Chinese singers; a Chinese singer to listen to; modern Chinese music; Chinese pop
   中国人听什么音乐
 socialMedia
-  quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi
-  which social media do Chinese people use; what are Douyin and Weibo
+  quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi; Facebook et Instagram, qu’est-ce qui les remplace; le TikTok chinois
+  which social media do Chinese people use; what are Douyin and Weibo; what do they have instead of Facebook and Instagram; the Chinese TikTok
   中国人用什么社交软件
 bands
-  groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter
-  Chinese rock bands; Chinese rap or hip-hop; good indie music from China
+  groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter; musique chinoise pour des jeunes
+  Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs
   中国摇滚乐队; 说唱
 gaokao
-  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine
-  the Chinese school system; what is the gaokao; at what age does school start in China
+  le système scolaire chinois; c’est quoi le gaokao; à quel âge commence l’école en Chine; comment marche l’école en Chine
+  the Chinese school system; what is the gaokao; at what age does school start in China; how does school work in China; exam at the end of secondary school
   高考是什么; 中国的学校
 shoes
   enlève-t-on ses chaussures chez les gens; dois-je ôter mes chaussures en entrant; chaussons chez les Chinois
@@ -1204,8 +1204,8 @@ birthdays
   how do Chinese people celebrate birthdays; birthday noodles; 60th birthday of a Chinese friend; why do people eat long noodles
   中国人怎么过生日
 familyDays
-  fête-t-on la fête des mères en Chine; la fête des enfants, c’est quand; journée des femmes en Chine
-  is Mother’s Day celebrated in China; when is Children’s Day; Women’s Day in China
+  fête-t-on la fête des mères en Chine; la fête des enfants, c’est quand; journée des femmes en Chine; quand fête-t-on les enfants et les mères
+  is Mother’s Day celebrated in China; when is Children’s Day; Women’s Day in China; do they have Mother’s Day, Father’s Day or Children’s Day
   中国过母亲节吗; 儿童节是几号
 dumplings
   c’est quoi des raviolis chinois; comment manger les xiaolongbao; différence entre jiaozi et baozi; raviolis vapeur ou frits
@@ -1216,16 +1216,16 @@ dimSum
   what is dim sum; what do I order for dim sum
   什么是点心; 饮茶
 fortuneCookies
-  les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas
-  are fortune cookies really Chinese; is Chinese takeaway real Chinese food
+  les biscuits porte-bonheur sont-ils chinois; plats que les Chinois ne connaissent pas; un biscuit avec un message dedans
+  are fortune cookies really Chinese; is Chinese takeaway real Chinese food; the biscuit with a message inside
   幸运饼干是中国的吗
 dumplingSauce
   quelle sauce avec les raviolis; sauce pour tremper les jiaozi
   what sauce goes with dumplings; dip for jiaozi
   饺子蘸什么
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; la Muraille se voit-elle de l’espace
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is the Great Wall visible from space
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; la Muraille se voit-elle de l’espace; l’histoire de la Grande Muraille; pourquoi a-t-on construit la Muraille
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is the Great Wall visible from space; the story of the Great Wall; why was the Great Wall built
   去长城哪一段
 beijing
   que voir à Pékin; visiter Pékin
@@ -1596,8 +1596,8 @@ rhymes
   an easy Chinese nursery rhyme for a child; a song to learn with my grandson
   儿歌; 简单的儿歌
 lullaby
-  une berceuse chinoise; chanson pour endormir mon bébé
-  a Chinese lullaby; song to put my baby to sleep
+  une berceuse chinoise; chanson pour endormir mon bébé; chanson douce chinoise pour dormir
+  a Chinese lullaby; song to put my baby to sleep; soft Chinese song for bedtime
   摇篮曲
 hearingLoss
   j’entends mal d’une oreille, puis-je apprendre les tons; malentendant et sons aigus; j’ai 71 ans et j’entends mal les sons aigus, est-ce que j’arriverai quand même à distinguer les tons; j’ai 67 ans et j’entends mal de l’oreille gauche, est-ce que je peux quand même apprendre les tons
@@ -1636,8 +1636,8 @@ thanksReply
   what do you answer when somebody says xiexie; people answer bu yong; you’re welcome
   别人说谢谢怎么回答
 compliments
-  que répondre à un compliment en chinois; on me dit que mon chinois est bon
-  how do I answer a compliment in Chinese; people say my Chinese is good
+  que répondre à un compliment en chinois; on me dit que mon chinois est bon; que dire quand on me félicite pour mon chinois
+  how do I answer a compliment in Chinese; people say my Chinese is good; what do I say when people praise my Chinese
   别人夸我怎么回答
 comfort
   consoler une amie chinoise; que dire à quelqu’un de triste en chinois; une amie chinoise a raté son examen, que lui dire
@@ -2052,8 +2052,8 @@ squareDance
   ladies dancing in the square in the evening, can I join; why do old people dance in the squares at night; older people dancing outside
   广场舞
 parkLife
-  que font les gens dans les parcs le matin; pourquoi promène-t-on des oiseaux en cage
-  what do people do in Chinese parks; why do old men take their birds for a walk
+  que font les gens dans les parcs le matin; pourquoi promène-t-on des oiseaux en cage; à quoi s’occupent les retraités dans les parcs
+  what do people do in Chinese parks; why do old men take their birds for a walk; what do retired people do in parks; what happens in parks in the morning
   为什么遛鸟; 公园里的老人
 nightTrain
   prendre un train de nuit seule
@@ -2084,20 +2084,20 @@ smallOrder
   find a factory that accepts small orders; only a hundred pieces with my logo; would a factory bother with only a hundred; order only 200 pieces and not a whole container; how to order small quantities; small order for my market stall; I sell phone cases, can I order just a few
   小批量订货; 印我的标志; 只订两百个可以吗
 packaging
-  acheter des flacons ou des pots pour mes produits; emballages pour mon miel ou mon savon; boîtes et sachets personnalisés
-  buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags
+  acheter des flacons ou des pots pour mes produits; emballages pour mon miel ou mon savon; boîtes et sachets personnalisés; boîtes à gâteaux ou bouteilles en petite quantité; sachets et étiquettes
+  buy bottles or jars for my products; packaging for my honey or soap; printed boxes and bags; cake boxes or bottles in small numbers; bags and labels for my shop; where do I find packaging
   买瓶子和包装盒
 airOrSea
   avion ou bateau pour 80 kilos de vêtements; le moins cher par mer ou par air; envoyer 80 kilos en avion ou en bateau; le plus rapide pour une petite cargaison; envoyer 20 kilos au moins cher
   cheaper by sea or by air for 80 kilos; air or sea freight; send 80 kilos by plane or ship; quickest way for a small shipment; air freight or sea freight for hair; cheapest way to send 20 kilos of goods; post or freight for a small load
   空运还是海运
 agent
-  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent
-  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent
+  c’est quoi un agent à Yiwu et combien ça coûte; commission d’un agent d’achat; vaut-il mieux aller à Yiwu soi-même ou passer par un agent; quel est le juste prix pour un agent; ai-je besoin d’un agent
+  what is a buying agent; normal commission for an agent; go to Yiwu myself or use an agent; what’s a fair price for a sourcing agent; do I need an agent
   义乌代理; 代理费多少
 severalSuppliers
-  regrouper les achats de plusieurs fournisseurs; mettre les marchandises de trois vendeurs dans un conteneur; groupage de plusieurs usines
-  put goods from several suppliers into one container; combine orders from three factories; consolidate my purchases
+  regrouper les achats de plusieurs fournisseurs; mettre les marchandises de trois vendeurs dans un conteneur; groupage de plusieurs usines; partager un conteneur avec d’autres commerçants
+  put goods from several suppliers into one container; combine orders from three factories; consolidate my purchases; share a container with other traders; load goods of three friends together
   几家的货拼一个柜
 samplePost
   faire venir un échantillon sans payer trop de port; combien de temps met un échantillon à arriver; envoyer mon propre tissu à l’usine
@@ -2128,40 +2128,40 @@ quoteTerms
   what do MOQ and FOB mean on a quote; abbreviations on a supplier’s quote; what do all these letters on the offer mean
   报价单上的缩写是什么意思
 importPapers
-  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi; mon conteneur est arrivé au port, que faire maintenant
-  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading; my container has arrived at the port, what now; what happens when the ship arrives
+  quels documents le fournisseur doit-il envoyer pour mon conteneur; documents pour dédouaner un conteneur; le connaissement, c’est quoi; mon conteneur est arrivé au port, que faire maintenant; quels papiers pour dédouaner ma marchandise
+  which documents should the supplier send for my container; what documents should the supplier have sent me; papers to clear a container; what is a bill of lading; my container has arrived at the port, what now; what happens when the ship arrives; which papers do I need to clear my goods
   进口要什么文件
 importerNumber
-  c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur
-  what is an EORI number; the seller asks for my importer number; do I need an import licence
+  c’est quoi un numéro EORI; le vendeur demande mon numéro d’importateur; faut-il une carte d’importateur; faut-il une licence d’importation
+  what is an EORI number; the seller asks for my importer number; do I need an import licence; import permit; can I import as a private person
   进口商号码是什么
 certificates
   quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet
   which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe
   要什么认证
 usedMachine
-  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine
-  buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor
+  acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine
+  buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor; used equipment from China
   买二手机器
 machineQuality
-  les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité
-  are Chinese machines reliable; are Chinese tractors any good; how long is the guarantee on a Chinese machine; is equipment from China good quality
+  les machines chinoises sont-elles fiables; un tracteur chinois, est-ce solide; quelle garantie sur une machine chinoise; matériel chinois pour mon commerce, est-ce de la bonne qualité; machine à coudre chinoise pour mon atelier, est-elle assez bonne; le chinois, c’est de la mauvaise qualité
+  are Chinese machines reliable; are Chinese tractors any good; how long is the guarantee on a Chinese machine; is equipment from China good quality; is a Chinese sewing machine good enough for my workshop; is made in China bad quality; will it last
   中国机器质量好吗; 保修多长时间
 tractorSize
   quel tracteur pour cinq hectares; motoculteur ou tracteur; acheter un tracteur chinois
   which tractor for five hectares; walking tractor or small tractor; buy a Chinese tractor
   五公顷地用什么拖拉机
 firstEmail
-  écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix; que dois-je écrire à une usine pour avoir un prix
-  write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price; what should I write to a factory to get a price
+  écrire un premier e-mail à une entreprise chinoise; écrire à un fournisseur pour la première fois; modèle de mail pour demander un prix; que dois-je écrire à une usine pour avoir un prix; ton d’un e-mail à un responsable chinois; formule de politesse
+  write a first email to a Chinese company; write to a supplier for the first time; template e-mail asking for a price; what should I write to a factory to get a price; how formal should an e-mail to a Chinese manager be; how to begin and end a business e-mail
   怎么给中国公司写邮件
 factoryHours
-  à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs
-  what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours
+  à quelle heure appeler une usine en Chine; les usines travaillent-elles le samedi; horaires des fournisseurs; quand joindre mon fournisseur au téléphone
+  what time can I call a factory in China; do factories work on Saturdays; suppliers’ office hours; when can I reach my supplier by phone; is the factory open on Sundays
   工厂几点上班; 星期六上班吗
 askSample
-  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment
-  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely
+  écrire un message pour demander un échantillon gratuit; modèle de mail à un fournisseur pour un échantillon; comment demander un échantillon poliment; demander un échantillon à une usine
+  write a message asking for a free sample; template e-mail to a supplier for a sample; how do I ask for a sample politely; ask a factory for a sample
   怎么写邮件要样品
 spareParts
   trouver les pièces et la notice d’un tracteur chinois; où trouver les pièces et le mode d’emploi; notice seulement en chinois
@@ -2184,12 +2184,12 @@ payAll
   supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full
   供应商要先付全款
 payHow
-  payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine
-  how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money
+  payer un fournisseur chinois sans western union; virement à un fournisseur; moyen de paiement le plus sûr pour un fournisseur; payer par PayPal ou par virement; lettre de crédit; mobile money vers la Chine; payer par PayPal ou carte bancaire sur Alibaba
+  how to pay a Chinese supplier; bank transfer or western union; safest way to pay a supplier; pay by PayPal or transfer; letter of credit; pay a factory with mobile money; pay by PayPal or card on Alibaba
   怎么给供应商汇款
 payCurrency
-  payer en dollars ou en yuans; quelle monnaie pour payer une usine
-  pay in dollars or yuan; which currency to pay a factory in
+  payer en dollars ou en yuans; quelle monnaie pour payer une usine; la facture est en yuans, est-ce mieux en dollars
+  pay in dollars or yuan; which currency to pay a factory in; the invoice is in yuan, would dollars be better
   付美元还是人民币
 sellMine
   vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou
@@ -2204,12 +2204,12 @@ sellOnline
   sell my handmade jewellery to Chinese customers online; open an online shop for China; sell my crafts on Xiaohongshu or Tmall; which website do Chinese people buy on
   在网上卖手工给中国人; 小红书开店
 openShop
-  ouvrir une boutique de thé chinois
-  open a small shop selling Chinese tea
+  ouvrir une boutique de thé chinois; vendre des produits chinois dans une petite boutique
+  open a small shop selling Chinese tea; sell Chinese goods in a small shop at home
   开一家中国茶店
 touristWork
-  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires
-  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit
+  on me propose un travail avec un visa de tourisme; la société veut que je commence avec un visa d’affaires; travailler sans permis de travail
+  job offer but they tell me to come on a tourist visa; the company wants me to start on a business visa; begin work before I have the permit; work without a work permit; is it ok to work on a visitor visa
   用旅游签证工作
 modelJob
   mannequin à Shanghai, est-ce une arnaque; travailler comme figurante ou danseuse en Chine
@@ -2224,32 +2224,32 @@ workAge
   until what age can I work in China; work permit at 62; am I too old to work there; age limit for a work visa
   多大年纪可以在中国工作
 retirement
-  à quel âge part-on à la retraite en Chine; que font les retraités chinois
-  at what age do people retire in China; what do retired people do there
+  à quel âge part-on à la retraite en Chine; que font les retraités chinois; l’âge de la retraite en Chine
+  at what age do people retire in China; what do retired people do there; retirement age in China
   中国人多大退休
 jobContract
-  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail
-  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job
+  que vérifier dans un contrat de travail avec une société chinoise; relire mon contrat avant de signer; clauses importantes d’un contrat de travail; on m’a offert un poste, que vérifier avant de signer
+  what should I check in the job contract before I sign; what to look for in an employment contract; important points before I sign for a job; I’ve been offered a job, what do I check before I sign
   签工作合同注意什么
 keepPassport
-  mon employeur veut garder mon passeport; l’école garde mon passeport, est-ce légal
-  my employer wants to keep my passport; the school took my passport, is that legal
+  mon employeur veut garder mon passeport; l’école garde mon passeport, est-ce légal; l’école ou le patron demande de garder mon passeport
+  my employer wants to keep my passport; the school took my passport, is that legal; the boss wants to hold on to my passport; they want to keep my passport
   老板要扣我的护照
 probation
   combien de temps dure la période d’essai; période d’essai dans une entreprise chinoise
   how long is the probation period; trial period at a Chinese company
   试用期多长
 resign
-  comment démissionner en Chine; quel préavis pour quitter mon travail
-  how do I resign in China; how much notice to leave my job
+  comment démissionner en Chine; quel préavis pour quitter mon travail; quitter mon poste de professeur avant la fin
+  how do I resign in China; how much notice to leave my job; quit my teaching job early; leave before the contract ends
   怎么辞职; 离职要提前多久
 yearEndBonus
-  la prime de fin d’année; le treizième mois en Chine
-  the year-end bonus; a thirteenth month’s pay
+  la prime de fin d’année; le treizième mois en Chine; y a-t-il une prime au nouvel an
+  the year-end bonus; a thirteenth month’s pay; do workers get a bonus at New Year
   年终奖
 parentalLeave
-  congé maternité en Chine; combien de semaines après la naissance pour une salariée; congé du père
-  maternity leave in China; how many weeks off after a birth; paternity leave
+  congé maternité en Chine; combien de semaines après la naissance pour une salariée; congé du père; je suis enceinte et je travaille en Chine
+  maternity leave in China; how many weeks off after a birth; paternity leave; I’m pregnant and work in China
   产假多少天
 workingHours
   travaille-t-on six jours par semaine en Chine; horaires de travail; le 996, c’est encore vrai; heures supplémentaires en Chine; rythme de travail; six jours par semaine dans le contrat, est-ce légal; combien d’heures par semaine travaille-t-on en Chine
@@ -2260,32 +2260,32 @@ paidLeave
   how many days of paid leave do workers get in China; annual leave for employees; how many weeks off a year at work; days off in my job
   一年有几天年假; 带薪休假
 sickLeave
-  suis-je payé quand je suis malade; arrêt maladie en Chine
-  do I get sick pay in China; how does sick leave work there
+  suis-je payé quand je suis malade; arrêt maladie en Chine; je suis malade, dois-je aller au travail
+  do I get sick pay in China; how does sick leave work there; I’m ill, do I have to go to work; call in sick
   病假有工资吗
 nightMessages
   mon chef m’écrit le soir sur WeChat; faut-il répondre aux messages du travail le week-end; groupe WeChat du bureau; mon patron m’appelle à 22 heures
   my boss writes to me on WeChat at night; do I have to answer work messages at weekends; the office WeChat group; my boss calls me at 10pm
   老板晚上发微信要回吗
 addBoss
-  ajouter mon patron sur WeChat; accepter mes collègues sur WeChat
-  should I add my boss on WeChat; my colleagues want my WeChat
+  ajouter mon patron sur WeChat; accepter mes collègues sur WeChat; WeChat avec mes collègues
+  should I add my boss on WeChat; my colleagues want my WeChat; WeChat with colleagues
   要不要加老板微信
 skilledWorker
-  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas
-  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience
+  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas; comptable ou chauffeur, des sociétés chinoises recrutent-elles chez moi
+  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience; accountant or driver, are Chinese companies hiring where I live
   没有学历能在中国工作吗
 roadBuilders
   quelles sociétés chinoises construisent des routes en Afrique; les grandes entreprises chinoises du bâtiment
   which Chinese companies build roads in Africa; large Chinese construction companies
   哪些中国公司在非洲修路
 healthJobs
-  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme
-  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree
+  infirmière ou médecin, travailler dans un hôpital en Chine; exercer la médecine en Chine avec mon diplôme; travailler comme dentiste, pharmacien ou infirmier en Chine
+  nurse or doctor looking for work in a Chinese hospital; practise medicine in China with my degree; work as a dentist, pharmacist or nurse in China
   外国护士能在中国工作吗
 cookJob
-  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience
-  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker
+  boulanger ou pâtissier, trouver du travail en Chine; cuisinier à Shanghai; je suis chef, est-ce qu’on embauche des étrangers; coiffeur ou pâtissier avec de l’expérience; travailler dans un hôtel en Chine
+  baker or pastry cook looking for a job in China; work as a chef in Shanghai; do hotels hire foreign cooks; experienced baker; work in a hotel in China; hotel management diploma, can I get a job there
   面包师在中国找工作; 厨师
 jobsWithChinese
   quel travail trouver en parlant chinois; quel genre de travail je peux trouver avec ça à Kinshasa; parler chinois pour être embauché dans une usine chinoise; devenir interprète; à quoi sert le chinois pour trouver un emploi; métiers avec le chinois; quel travail avec le HSK 4 dans mon pays
@@ -2304,8 +2304,8 @@ neighbourGift
   my Chinese neighbour brought me dumplings, what do I give her back; my neighbour brought us mooncakes, do we give something back; return a gift to a neighbour; give back a neighbour’s dish; my neighbour brought me dumplings, what’s a nice thing to give her back
   邻居送了我饺子
 souvenirs
-  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros
-  souvenirs to bring home from China; small presents for colleagues
+  quel cadeau rapporter de Chine à des collègues; souvenirs de Pékin; quel cadeau rapporter de Pékin à des collègues, pas trop lourd et moins de 10 euros; que rapporter de Chine; petit cadeau de voyage
+  souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home
   带什么纪念品回去
 jade
   que signifie le jade; acheter un bracelet de jade sans se faire avoir
@@ -2324,16 +2324,16 @@ oldVase
   is my old Chinese vase worth anything; how do I know if a vase is antique
   怎么看花瓶是不是古董
 teaGift
-  quel thé offrir à un connaisseur; quel thé offrir à quelqu’un qui s’y connaît
-  which tea to give to somebody who knows tea
+  quel thé offrir à un connaisseur; quel thé offrir à quelqu’un qui s’y connaît; du thé comme cadeau
+  which tea to give to somebody who knows tea; tea as a present; good tea for my boss
   送什么茶
 makeTea
-  comment préparer le thé oolong
-  how do you make oolong tea properly; brew tea
+  comment préparer le thé oolong; préparer un bon thé chinois; infuser des feuilles de thé
+  how do you make oolong tea properly; brew tea; make good Chinese tea; how long do I steep the leaves
   怎么泡茶
 teaNoPot
-  faire du thé chinois sans théière; quelle température d’eau pour le thé vert
-  make Chinese tea without a teapot; water temperature for green tea
+  faire du thé chinois sans théière; quelle température d’eau pour le thé vert; l’eau doit-elle bouillir pour le thé
+  make Chinese tea without a teapot; water temperature for green tea; how hot should the water be for tea; tea leaves in a mug
   没有茶壶怎么泡茶
 storeTea
   comment conserver le thé; combien de temps se garde le thé vert
@@ -2344,8 +2344,8 @@ mahjong
   how do you play mahjong; could you explain how mahjong is played, in simple words; how do you play mahjong, my neighbours need a fourth player; rules of mahjong in two minutes
   麻将怎么玩
 condolence
-  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme
-  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card; my Chinese neighbour has died, what do I do for his wife
+  un collègue chinois a perdu son père, que dire; présenter ses condoléances; le père de ma collègue est mort; fleurs blanches pour un deuil; que dire à quelqu’un en deuil; mon voisin chinois est mort, que faire pour sa femme; une voisine veuve, que lui apporter
+  what do you say to a Chinese colleague whose father has died; condolences; my Chinese colleague’s father passed away; white flowers for a death; what to say to somebody in mourning; sympathy card; my Chinese neighbour has died, what do I do for his wife; my neighbour lost her husband, what do I bring
   同事的父亲去世了说什么
 novels
   un roman chinois traduit en français; livre chinois pour un ado; un titre chinois traduit en français à lui offrir pour ses 15 ans; connaissez-vous un roman chinois pas trop long et traduit en français; roman chinois pour un club de lecture; quel livre chinois lire en premier; un auteur chinois à découvrir; un livre sur la Chine d’aujourd’hui
@@ -2372,36 +2372,36 @@ surnameFirst
   why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
   为什么姓在前面
 newYearFood
-  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois
-  what do people eat at Chinese New Year
+  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois
+  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year
   过年吃什么
 oranges
-  pourquoi offre-t-on des oranges ou des mandarines au nouvel an chinois
-  why do people give oranges or tangerines at Chinese New Year
+  pourquoi offre-t-on des oranges ou des mandarines au nouvel an chinois; mandarines pour mes voisins chinois
+  why do people give oranges or tangerines at Chinese New Year; tangerines for my Chinese neighbours
   过年为什么送橘子
 easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
 chickenDish
-  recette chinoise avec du poulet; poulet kung pao; cuisiner du poulet à la chinoise
-  Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way
+  recette chinoise avec du poulet; poulet kung pao; cuisiner du poulet à la chinoise; que cuisiner avec du poulet
+  Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way; what can I make with chicken
   宫保鸡丁怎么做
 noodleRecipe
-  recette de nouilles chinoises facile; nouilles sautées maison
-  an easy recipe for Chinese noodles; make noodles at home
+  recette de nouilles chinoises facile; nouilles sautées maison; plat de nouilles rapide
+  an easy recipe for Chinese noodles; make noodles at home; quick noodle dish
   怎么做面条
 greens
   que faire avec du pak choï ou du chou chinois; cuire des légumes à la chinoise
   what can I cook with bok choy or Chinese cabbage; stir-fry vegetables the Chinese way
   怎么炒青菜
 eggSoup
-  recette de soupe chinoise simple; faire une soupe aux œufs
-  simple Chinese soup recipe; make egg drop soup
+  recette de soupe chinoise simple; faire une soupe aux œufs; soupe chinoise rapide
+  simple Chinese soup recipe; make egg drop soup; quick Chinese soup
   怎么做鸡蛋汤
 friedRice
-  recette du riz cantonais; faire du riz sauté
-  how do I make fried rice; egg fried rice recipe
+  recette du riz cantonais; faire du riz sauté; que faire avec du riz de la veille
+  how do I make fried rice; egg fried rice recipe; what to do with leftover rice; fried rice like at the takeaway
   怎么做炒饭
 cookRice
   comment cuire le riz comme en Chine; riz blanc pour manger avec des baguettes
@@ -2412,16 +2412,16 @@ hotpot
   how do you eat hotpot; make hotpot at home
   怎么吃火锅
 cuisines
-  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région
-  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region
+  les grandes cuisines de Chine; différence entre la cuisine du Sichuan et celle de Canton; spécialités de chaque région; la cuisine du nord et celle du sud; les différentes cuisines régionales
+  regional cuisines of China; difference between Sichuan and Cantonese food; specialities of each region; food in the north and in the south; which regional cuisines are famous
   八大菜系
 lanzhouNoodles
   c’est quoi les nouilles de Lanzhou; les nouilles tirées à la main
   what are Lanzhou noodles; hand-pulled noodles
   兰州拉面
 weddingClothes
-  s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche
-  what colour not to wear to a Chinese wedding; can I wear white
+  s’habiller en blanc à un mariage chinois; quelle couleur ne pas porter; je peux venir en robe blanche; comment m’habiller pour un mariage chinois
+  what colour not to wear to a Chinese wedding; can I wear white; what to wear to a Chinese wedding; dress for a wedding in China
   参加婚礼穿什么
 envelopeSum
   combien mettre dans l’enveloppe rouge pour un mariage; je suis invité au mariage d’un collègue chinois, je mets combien dans l’enveloppe rouge; combien d’argent offrir à un mariage chinois; quelle somme dans l’enveloppe; enveloppe rouge pour le mariage d’une collègue; mariage chinois en Europe, quelle somme; combien donner aux enfants au nouvel an
@@ -2432,52 +2432,52 @@ payingBill
   why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill; who pays among friends; my friend grabbed the bill
   谁买单; 抢着付钱
 instruments
-  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre
-  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn
+  les instruments de musique chinois; c’est quoi les instruments chinois qui ressemblent à la kora; le guzheng ou le pipa; quels instruments joue-t-on en Chine; le guzheng est-il difficile à apprendre; l’instrument posé à plat que l’on pince
+  Chinese musical instruments; guzheng or pipa; which instruments are played in China; is the guzheng hard to learn; the instrument that lies flat and is plucked; instruments for a music class
   中国乐器
 erhu
-  l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise
-  the Chinese instrument that sounds like a violin; Chinese fiddle with two strings; the sad sound in old Chinese music
+  l’instrument chinois qui ressemble à un violon; le violon chinois à deux cordes; ce son triste dans la musique chinoise; le nom du violon chinois
+  the Chinese instrument that sounds like a violin; Chinese fiddle with two strings; the sad sound in old Chinese music; what is the Chinese violin called
   二胡
 heroes
-  un personnage de l’histoire chinoise pour se déguiser
-  dress up as someone from Chinese history; famous Chinese woman
+  un personnage de l’histoire chinoise pour se déguiser; une femme célèbre de l’histoire chinoise
+  dress up as someone from Chinese history; famous Chinese woman; a famous person from Chinese history for a school costume
   中国历史人物
 mulan
   l’histoire de Mulan; Mulan a-t-elle existé
   the story of Mulan; was Mulan a real person
   花木兰的故事
 fengshui
-  c’est quoi le feng shui; le feng shui, ça consiste en quoi au juste; où placer mon lit selon le feng shui; le feng shui marche-t-il
-  what is feng shui; where to put my bed in feng shui; does feng shui work
+  c’est quoi le feng shui; le feng shui, ça consiste en quoi au juste; où placer mon lit selon le feng shui; le feng shui marche-t-il; mon bureau face à la porte, est-ce mauvais
+  what is feng shui; where to put my bed in feng shui; does feng shui work; is my desk facing the door bad luck; arrange my flat the Chinese way
   风水是什么
 lions
   les lions de pierre devant la porte
   what do the stone lions mean
   石狮子
 burningPaper
-  pourquoi brûle-t-on du papier dans la rue; brûler du papier sur le trottoir en avril; la fête des fantômes
-  neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; the ghost festival
+  pourquoi brûle-t-on du papier dans la rue; brûler du papier sur le trottoir en avril; la fête des fantômes; faux billets brûlés sur le trottoir
+  neighbours burning paper in the street, what is it for; people burning paper on the pavement in April; the ghost festival; people burn fake money; fires on the pavement at night
   烧纸是什么
 legends
-  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher
-  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story
+  une légende chinoise à raconter aux enfants; quelle légende raconter à des enfants de 8 ans; conte chinois pour des petits; histoire du monstre Nian; histoire chinoise pour le coucher; pourquoi des pétards au nouvel an
+  a Chinese legend for children; Chinese tale for small children; story of the monster Nian; Chinese bedtime story; why are there firecrackers at New Year
   给孩子讲中国故事
 kidsGame
   un jeu chinois pour un anniversaire d’enfants; jeux traditionnels chinois pour enfants
   a simple Chinese game for a children’s party; traditional Chinese games for kids
   中国孩子玩什么游戏
 monkeyKing
-  qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident
-  who is the Monkey King; Sun Wukong; the story of Journey to the West
+  qui est le roi des singes; Sun Wukong; l’histoire du Voyage en Occident; le singe avec un bâton
+  who is the Monkey King; Sun Wukong; the story of Journey to the West; the monkey with the staff; the Monkey King for children
   孙悟空是谁; 西游记
 inkPainting
   expliquer la peinture à l’encre chinoise; peindre un bambou à l’encre; atelier de peinture chinoise
   Chinese ink painting for pupils; could you explain Chinese ink painting so that they can try it in an hour; paint bamboo in ink; Chinese painting workshop
   水墨画怎么画
 schoolDay
-  les enfants chinois ont-ils école jusqu’à 21 heures
-  do kids in China have school until 9pm
+  les enfants chinois ont-ils école jusqu’à 21 heures; combien d’heures d’école par jour en Chine
+  do kids in China have school until 9pm; how long is a school day in China; homework of Chinese children
   中国学生几点放学
 studyPressure
   pourquoi les parents chinois poussent-ils leurs enfants à étudier; la pression scolaire en Chine
@@ -2492,8 +2492,8 @@ toasts
   make a toast at a business dinner; dinner with Chinese clients, how do toasts work; when to raise my glass and what to say; tips for a banquet with Chinese partners; business lunch, dos and don’ts; lunch with people from a Chinese company
   怎么敬酒; 跟客户吃饭
 seating
-  où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires
-  who sits where at a round table; who starts eating first; seating at a business dinner
+  où s’asseoir à une table ronde; qui commence à manger; la place de l’hôte à un repas d’affaires; où s’asseoir au restaurant avec des Chinois
+  who sits where at a round table; who starts eating first; seating at a business dinner; where do I sit at a Chinese banquet; how do you behave at a business dinner
   圆桌怎么坐; 谁先吃
 fishHead
   pourquoi la tête du poisson est-elle tournée vers moi; le poisson entier à table
@@ -2508,12 +2508,12 @@ thankTeam
   thank my Chinese team; celebrate the end of a project with colleagues
   怎么感谢团队
 fitIn
-  mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail
-  my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work
+  mes collègues chinois ne me parlent pas; comment m’intégrer au bureau; se faire des amis au travail; je me sens seul au travail
+  my Chinese colleagues don’t talk to me; how do I fit in at the office; make friends at work; I feel left out at work; get on with Chinese colleagues
   怎么跟中国同事熟起来
 fork
-  demander une fourchette; comment tenir les baguettes; comment tenir les baguettes, ou puis-je demander une fourchette
-  can I ask for a fork; how to hold chopsticks
+  demander une fourchette; comment tenir les baguettes; comment tenir les baguettes, ou puis-je demander une fourchette; je ne sais pas manger avec des baguettes
+  can I ask for a fork; how to hold chopsticks; I can’t use chopsticks; learn to use chopsticks
   筷子怎么拿; 可以用叉子吗
 leftHanded
   je suis gaucher, comment tenir les baguettes; manger ou écrire de la main gauche; gauchère et maladroite avec les baguettes
@@ -2524,8 +2524,8 @@ fullBowl
   is it rude to leave food in my bowl; hosts keep filling it up; is it rude not to finish my plate; leave rice in the bowl; my host mother is sad when I say I’m full
   吃不完怎么办
 noseBlow
-  se moucher à table
-  is it rude to blow your nose at the table
+  se moucher à table; j’ai un rhume au restaurant
+  is it rude to blow your nose at the table; I have a cold at dinner, can I blow my nose
   可以在饭桌上擤鼻涕吗
 sneeze
   que dit-on quand quelqu’un éternue; à tes souhaits en chinois
@@ -2536,16 +2536,16 @@ newYearWish
   what do you say to people at Chinese New Year; happy new year wishes; wish Chinese clients a happy New Year; New Year card in Chinese
   过年说什么
 karaoke
-  une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît
-  an easy Chinese song for karaoke
+  une chanson chinoise pour le karaoké; quelle chanson chinoise tout le monde connaît; que chanter au karaoké avec des collègues chinois
+  an easy Chinese song for karaoke; what to sing with Chinese colleagues
   唱什么歌; 卡拉OK
 ktv
   comment se passe une soirée karaoké en Chine; on m’invite au KTV
   what happens at a karaoke night in China; I’m invited to a KTV
   KTV是什么样的
 autumnClass
-  activité sur la fête de la mi-automne avec mes élèves; vous auriez une idée d’activité
-  Mid-Autumn Festival activity for my class
+  activité sur la fête de la mi-automne avec mes élèves; vous auriez une idée d’activité; fête de la lune à l’école
+  Mid-Autumn Festival activity for my class; moon festival at school
   中秋节课堂活动
 seeNo
   mon patron chinois dit on verra au lieu de non; que veut dire « nous allons étudier cela »; mon partenaire ne dit jamais non; il dit oui mais rien ne se passe; on va réfléchir, est-ce un refus; mon associé ne répond jamais clairement; une réponse vague, que veut-elle dire
@@ -2848,8 +2848,8 @@ takingPhotos
   am I allowed to take photos; photograph people; bring my drone
   可以拍照吗; 带无人机
 strangersBaby
-  des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé
-  strangers touch my child’s hair; people want to hold my baby
+  des inconnus touchent les cheveux de mon enfant; on veut porter mon bébé; tout le monde veut photographier ma fille
+  strangers touch my child’s hair; people want to hold my baby; everybody wants a photo with my daughter
   陌生人摸我孩子的头
 lgbt
   voyager en couple gay en Chine; deux femmes en couple
@@ -2868,8 +2868,8 @@ sunUmbrella
   why do women carry umbrellas in the sun; why don’t Chinese people like to tan
   为什么晴天打伞
 officeClothes
-  comment s’habiller au bureau en Chine; jean au travail
-  what to wear to the office in China; jeans at work
+  comment s’habiller au bureau en Chine; jean au travail; tenue de travail en Chine
+  what to wear to the office in China; jeans at work; dress code at work
   上班穿什么
 businessVisa
   quel visa pour un voyage d’affaires; lettre d’invitation pour le visa; visa pour aller à la foire de Canton
@@ -2900,8 +2900,8 @@ coeliac
   gluten free in China; I’m coeliac, food without wheat
   不能吃面粉; 无麸质
 bankChange
-  mon fournisseur a changé de compte bancaire par e-mail
-  my supplier changed his bank account by email, should I trust it; new bank details
+  mon fournisseur a changé de compte bancaire par e-mail; nouveau RIB du fournisseur, est-ce une fraude
+  my supplier changed his bank account by email, should I trust it; new bank details; new account number from my supplier, is it fraud; he wants the money in an account in Hong Kong
   供应商换了银行账户
 containerPrice
   combien coûte un conteneur; que contient un conteneur de 20 pieds; prix du transport; combien de chaises dans un conteneur; quelle taille de conteneur choisir; envoyer une palette en Europe, quel prix
@@ -2920,12 +2920,12 @@ lowerInvoice
   the supplier offers to write a lower value on the invoice; false price for customs; pay less duty by declaring less
   发票少写金额
 poorSoil
-  améliorer une terre pauvre; engrais et compost; comment font les paysans chinois
-  my soil is poor, what do Chinese farmers do; fertiliser and compost
+  améliorer une terre pauvre; engrais et compost; comment font les paysans chinois; faire pousser plus sur un petit terrain
+  my soil is poor, what do Chinese farmers do; fertiliser and compost; grow more on a small plot; better harvest from tired soil
   土地不好怎么办; 堆肥
 animalFeed
-  nourrir des poulets moins cher; aliments pour bétail; élevage
-  cheaper feed for chickens; feeding livestock or fish
+  nourrir des poulets moins cher; aliments pour bétail; élevage; engraisser des poissons ou des porcs à moindre coût
+  cheaper feed for chickens; feeding livestock or fish; feed fish or pigs for less money
   鸡饲料怎么省钱
 pigFarm
   techniques chinoises pour élever des porcs; faire du biogaz avec le fumier
@@ -2952,28 +2952,28 @@ greenhouse
   build a greenhouse; Chinese greenhouse
   大棚怎么建
 cv
-  écrire un CV pour une entreprise chinoise; faut-il une photo sur le CV; CV en chinois
-  write a CV for a Chinese company; photo on my CV; résumé in Chinese
+  écrire un CV pour une entreprise chinoise; faut-il une photo sur le CV; CV en chinois; que mettre dans un CV pour la Chine
+  write a CV for a Chinese company; photo on my CV; résumé in Chinese; what goes into a CV for China
   简历怎么写
 jobOffers
   où trouver des offres d’emploi en Chine; site pour chercher un emploi en Chine; cette offre d’emploi est-elle vraie
   where do I find job offers in China; job websites; website to look for work in China; is this job offer real
   在哪儿找工作
 jobAgency
-  payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste
-  pay an agency to get a job in China; they want a fee before they hire me
+  payer une agence pour trouver un emploi en Chine; on me demande des frais pour un poste; un recruteur me demande de l’argent
+  pay an agency to get a job in China; they want a fee before they hire me; a recruiter asks me for money
   找工作要付中介费吗
 qixi
-  la Saint-Valentin chinoise; c’est quoi Qixi
-  Chinese Valentine’s Day; what is Qixi
+  la Saint-Valentin chinoise; c’est quoi Qixi; la Saint-Valentin en Chine; le 14 février là-bas
+  Chinese Valentine’s Day; what is Qixi; Valentine’s Day in China; 14 February there
   七夕是什么
 singlesDay
   c’est quoi le jour des célibataires
   what is Singles’ Day
   双十一是什么
 newYearClothes
-  comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an
-  what to wear to a Chinese New Year dinner; can I wear black
+  comment s’habiller pour le nouvel an chinois; porter du noir au nouvel an; que porter le soir du nouvel an chinois
+  what to wear to a Chinese New Year dinner; can I wear black; what colour to wear at Chinese New Year
   过年穿什么
 firstNewYear
   premier Nouvel An chinois dans ma belle-famille; fêter le Nouvel An chez des amis chinois, comment faire; invité pour le réveillon du Nouvel An chinois
@@ -2992,20 +2992,20 @@ callBoss
   what do I call my Chinese boss; how to address my manager; say director or manager with a name; what to call colleagues
   怎么称呼老板
 angryBoss
-  mon chef chinois crie sur tout le monde; mon patron me critique devant les autres
-  my Chinese boss shouts at everybody; my manager criticises me in front of others
+  mon chef chinois crie sur tout le monde; mon patron me critique devant les autres; mon patron est très dur avec l’équipe
+  my Chinese boss shouts at everybody; my manager criticises me in front of others; my boss is very harsh with the team
   老板骂人怎么办
 hospitalGift
-  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement
-  what to bring a sick Chinese friend in hospital; get well soon
+  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement; mon ami chinois est malade, que lui apporter
+  what to bring a sick Chinese friend in hospital; get well soon; my Chinese friend is ill, what do I take; visit somebody in hospital
   看病人送什么; 早日康复
 childGift
-  quel cadeau pour un enfant chinois
-  present for a Chinese child
+  quel cadeau pour un enfant chinois; cadeau pour la fille de mes amis chinois
+  present for a Chinese child; present for my Chinese friends’ daughter
   送孩子什么礼物
 goGame
-  comment joue-t-on au go
-  how do you play go
+  comment joue-t-on au go; les règles du go; le jeu avec des pierres noires et blanches
+  how do you play go; rules of go; the game with black and white stones
   围棋怎么玩
 chineseChess
   règles des échecs chinois; à quoi jouent les vieux messieurs dans les parcs
@@ -3016,8 +3016,8 @@ hanfu
   traditional Chinese clothes; hanfu and qipao; may a foreigner wear them; wear a qipao to a party if I’m not Chinese; is it offensive to wear Chinese dress; rent a costume; the long red Chinese dress
   汉服和旗袍
 lunarCalendar
-  comment marche le calendrier lunaire; pourquoi la date du nouvel an change
-  how does the lunar calendar work; why does the date of New Year change
+  comment marche le calendrier lunaire; pourquoi la date du nouvel an change; quelle année est-ce dans le calendrier chinois
+  how does the lunar calendar work; why does the date of New Year change; what year is it in the Chinese calendar; moon calendar
   农历是什么; 为什么春节日期不一样
 otherNewYears
   le Têt et le Nouvel An chinois, est-ce la même chose; Nouvel An chinois ou lunaire
@@ -3128,20 +3128,20 @@ hotelRefuses
   my hotel says they don’t take foreigners, what now
   酒店不接待外国人怎么办
 productionTime
-  combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long
-  how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need; the goods will be ready in 45 days, is that long
+  combien de temps pour fabriquer ma commande; délai de production; ma commande est en retard; en combien de semaines l’usine livre-t-elle; la marchandise part dans 45 jours, est-ce long; la commande devait partir la semaine dernière; l’usine repousse toujours la date
+  how long does production take; make 1000 T-shirts; my order is late; how many weeks does the factory need; the goods will be ready in 45 days, is that long; my order was supposed to ship last week; the factory keeps delaying; they keep saying tomorrow
   生产要多久; 交货时间
 parcelCustoms
-  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne
-  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online
+  payer la douane pour un petit colis de Chine; mon colis est bloqué en douane; frais de douane sur un achat en ligne; mon achat en ligne est bloqué à la douane
+  how to pay customs for a small parcel from China; my parcel is stuck in customs; customs fee for something I bought online; my online order is held by customs
   小包裹怎么交税
 askSupplier
-  quelles questions poser à un fournisseur
-  what questions should I ask a supplier
+  quelles questions poser à un fournisseur; première discussion avec une usine, que demander
+  what questions should I ask a supplier; first call with a factory, what do I ask
   问供应商什么问题
 funeral
-  que porter et faire à un enterrement chinois
-  what do I wear to a Chinese funeral
+  que porter et faire à un enterrement chinois; aller à un enterrement chinois; que donner à la famille du défunt
+  what do I wear to a Chinese funeral; go to a Chinese funeral; what to give the family of somebody who died
   参加葬礼穿什么
 giftForElder
   cadeau pour mon beau-père chinois de 70 ans; offrir à une personne âgée; 80 ans de la grand-mère chinoise de mon mari
@@ -3160,12 +3160,12 @@ thanksCulture
   is it true that Chinese people don’t say thank you much; my in-laws never say thank you; my Chinese family doesn’t thank me; saying thank you too often; she never says sorry or thank you
   中国人为什么不常说谢谢
 newBabyParty
-  comment fête-t-on une naissance en Chine
-  how do Chinese families celebrate a new baby
+  comment fête-t-on une naissance en Chine; fête du premier mois d’un bébé
+  how do Chinese families celebrate a new baby; party for a baby that is one month old; the full moon party
   满月怎么过
 hundredDays
-  la fête des cent jours d’un bébé; que dire et offrir pour les 100 jours; que mettre sur une carte de naissance
-  a baby’s 100 day party; what to write on a card for a new baby
+  la fête des cent jours d’un bébé; que dire et offrir pour les 100 jours; que mettre sur une carte de naissance; féliciter une collègue pour son bébé
+  a baby’s 100 day party; what to write on a card for a new baby; congratulate a colleague on her baby
   百日宴; 祝福宝宝
 sittingMonth
   rester un mois à la maison après l’accouchement; ma belle-mère ne veut pas que je sorte après la naissance; ne pas se laver les cheveux après un bébé; le mois de repos de la jeune mère
@@ -3220,12 +3220,12 @@ cardBlocked
   my bank card is blocked and I have no money
   银行卡不能用了没有钱怎么办
 colours
-  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert
-  what do colours mean in Chinese culture; why no green hat
+  que signifient les couleurs en Chine; pourquoi ne pas offrir un chapeau vert; une couleur à éviter en Chine
+  what do colours mean in Chinese culture; why no green hat; which colour should I avoid in China
   颜色在中国的意思
 englishNames
-  pourquoi les Chinois ont-ils un prénom anglais
-  why do Chinese people have English names
+  pourquoi les Chinois ont-ils un prénom anglais; mon collègue chinois s’appelle Kevin
+  why do Chinese people have English names; my Chinese colleague is called Kevin, is that his real name
   中国人为什么有英文名
 nanny
   trouver une nounou ou une femme de ménage; comment trouver une ayi
@@ -3272,12 +3272,12 @@ impressFather
   impress my Chinese girlfriend’s father; make a good impression on my future in-laws
   怎么让女朋友的爸爸喜欢我
 dating
-  sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine
-  dating a Chinese man or woman; first date, who pays; how does dating work in China
+  sortir avec une Chinoise, quels usages; premier rendez-vous amoureux, qui paie; comment se passent les relations de couple en Chine; séduire une Chinoise; couple franco-chinois
+  dating a Chinese man or woman; first date, who pays; how does dating work in China; how do I ask a Chinese girl out; relationship with a Chinese man
   跟中国人谈恋爱
 marriageAge
-  à quel âge se marie-t-on en Chine; vivre ensemble avant le mariage
-  at what age do people get married in China; do couples live together before marriage
+  à quel âge se marie-t-on en Chine; vivre ensemble avant le mariage; pourquoi mes amies chinoises se marient-elles tard
+  at what age do people get married in China; do couples live together before marriage; when do Chinese women marry
   中国人几岁结婚
 divorce
   le divorce est-il mal vu en Chine; divorcer en Chine
@@ -3348,8 +3348,8 @@ workNoChinese
   work in China without speaking Chinese; would anybody hire me if I don’t speak Chinese; job for a qualified electrician or plumber; jobs without the language; electrician aged 45, any chance of a job in China
   不会中文能在中国工作吗; 电工找工作
 tradeJobs
-  travailler dans la logistique en Chine, faut-il parler chinois; quel niveau de chinois pour travailler dans le commerce; bosser dans le transport ou l’import-export là-bas
-  work in logistics in China, do I have to speak Chinese; which level of Chinese for a job in trade; jobs in shipping or import-export there
+  travailler dans la logistique en Chine, faut-il parler chinois; quel niveau de chinois pour travailler dans le commerce; bosser dans le transport ou l’import-export là-bas; import-export, faut-il le chinois
+  work in logistics in China, do I have to speak Chinese; which level of Chinese for a job in trade; jobs in shipping or import-export there; do I need Chinese to work in import and export
   做物流要会中文吗
 frenchJobs
   emplois pour francophones en Chine; quels métiers recherchent des gens qui parlent français; travailler avec le français en Chine
@@ -3364,8 +3364,8 @@ marriedName
   do women in China take their husband’s surname; family name after marriage; do children get the father’s or mother’s surname; change my name when I marry; maiden name
   中国女人结婚改姓吗; 孩子跟谁姓
 womenWork
-  les femmes travaillent-elles après le mariage; la place des femmes en Chine
-  do Chinese women work after they marry; the role of women in China
+  les femmes travaillent-elles après le mariage; la place des femmes en Chine; les femmes au travail en Chine
+  do Chinese women work after they marry; the role of women in China; working women in China
   中国女人结婚以后工作吗
 moonStory
   la légende des gâteaux de lune; l’histoire de Chang’e et de la lune; raconter l’histoire de la fête de la mi-automne; le lapin sur la lune; qui est Chang’e
@@ -3380,8 +3380,8 @@ firstFilm
   a good Chinese film to watch; I have never seen a Chinese film, which one first; Chinese martial arts film; Chinese film for somebody who only watched kung fu panda; Chinese movie for tonight; famous Chinese films; one Chinese film everybody should see; film for my film club; Chinese war film; Chinese movie for my dad; romantic Chinese film
   好看的中国电影; 推荐一部中国电影
 kungfuStars
-  les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan
-  famous kung fu actors; Bruce Lee or Jackie Chan; who is Jackie Chan
+  les acteurs de kung-fu célèbres; Bruce Lee ou Jackie Chan; qui est Jackie Chan; films de kung-fu classiques
+  famous kung fu actors; Bruce Lee or Jackie Chan; who is Jackie Chan; classic kung fu movies
   功夫明星; 成龙是谁
 wuxia
   c’est quoi le wuxia; films et romans de chevaliers chinois
@@ -3404,8 +3404,8 @@ kungfuTaichi
   difference between kung fu and tai chi; kung fu or tai chi, which one suits me
   功夫和太极有什么不同
 gentleTaichi
-  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose
-  my knees hurt, is tai chi safe; tai chi with arthritis
+  j’ai mal aux genoux, puis-je faire du tai-chi; tai-chi et arthrose; tai-chi pour une personne âgée; tai-chi après une opération
+  my knees hurt, is tai chi safe; tai chi with arthritis; tai chi for an older person; tai chi with a bad back
   膝盖疼能打太极吗
 otherTeacher
   changer de professeur sans vexer; je voudrais un autre professeur, que lui dire; mon professeur ne me convient pas; arrêter avec ma professeure poliment
@@ -3452,8 +3452,8 @@ everydayPrices
   how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost
   中国的东西贵吗; 一杯咖啡多少钱
 exchangeRate
-  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan
-  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan
+  combien vaut le yuan; convertir des yuans en euros ou en francs CFA; taux de change du yuan; combien font 100 yuans chez moi
+  what is a yuan worth; convert yuan to dollars or pounds; exchange rate of the yuan; how much is 100 yuan in my money; yuan to naira or cedis
   一元人民币是多少美元; 汇率
 makeDumplings
   faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi; pâte et farce des raviolis; plier des raviolis; temps de cuisson des raviolis

@@ -700,7 +700,7 @@ sampleMoq
   what is MOQ; supplier writes MOQ 500; minimum order; how do I ask for a free sample; how do i ask for a sample without paying; the minimum order is too high for me; get a lower minimum; the factory wants at least 500 pieces; the supplier keeps writing MOQ, what is it
   MOQ是什么意思; 起订量
 firstBudget
-  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer
+  combien d’argent faut-il pour commencer à importer; budget minimum pour un premier achat en Chine; avec quel capital me lancer dans l’import; peut-on commencer avec 500 euros; quelle somme pour débuter dans le commerce avec la Chine; j’ai 2 000 euros, que puis-je importer; minimum pour commencer à acheter en Chine
   how much money do I need to start importing; smallest budget for a first order from China; how much capital to start buying there; can I begin with 500 dollars; starting an import business with little money; I have 2,000 dollars, what can I import; start small with little capital
   第一次进货要多少钱; 做进口要多少本钱
 shipping
@@ -748,8 +748,8 @@ thankSupplier
   thank a supplier after a visit; message after a business meeting; thank-you note to a Chinese partner
   参观以后怎么感谢供应商
 quality
-  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine
-  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory
+  contrôler la qualité avant l’envoi; faire inspecter la marchandise; ma dernière commande était mauvaise; inspecter avant le départ du bateau; être sûr de la qualité; faire vérifier ma commande par quelqu’un sur place; société d’inspection; contrôler des produits à distance; vérifier les produits avant qu’ils quittent l’usine; quelqu’un pour contrôler mes produits avant l’envoi
+  check quality before shipping; have goods inspected; my last order was bad; inspect before the ship leaves; make sure the quality is good; third-party inspection; somebody to check my order on the spot; inspection company; check goods when I can’t travel; check the products before they leave the factory; somebody to check my goods before they are shipped
   怎么检查质量; 验货
 openCompany
   ouvrir une société en Chine; créer une entreprise en tant qu’étranger; ouvrir un restaurant ou une boutique en Chine; créer une société sans associé chinois; un étranger peut-il avoir une entreprise à cent pour cent; monter ma boîte à Guangzhou; ouvrir un salon de coiffure en Chine
@@ -2040,8 +2040,8 @@ trainLuggage
   luggage on the fast train; can I take my guitar
   高铁行李
 familyBudget
-  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils à un couple
-  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; enough for two people
+  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils à un couple; combien par mois pour vivre à deux
+  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; enough for two people; how much a month for a couple to live on
   一家人一个月多少钱
 foodBudget
   combien de yuans par jour pour manger
@@ -2428,7 +2428,7 @@ envelopeSum
   how much money do I put in the red envelope; colleague’s wedding; invited to a Chinese wedding, how much money goes in the red envelope; how much money to give at a wedding; red envelope for a coworker’s wedding; Chinese wedding in Europe or America, what sum; how much to give children at New Year
   红包给多少; 参加婚礼给多少钱
 payingBill
-  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition; qui paie entre amis; mon ami a pris l’addition
+  pourquoi se battent-ils pour payer l’addition; qui paie au restaurant; pourquoi les gens se battent pour payer l’addition au restaurant ? Je dois insister aussi; mon ami chinois paie toujours; partager l’addition; qui paie entre amis; mon ami a pris l’addition; partager la note entre amis
   why do people fight over the bill; who pays at the restaurant; my Chinese friend always pays; split the bill; who pays among friends; my friend grabbed the bill
   谁买单; 抢着付钱
 instruments

@@ -991,10 +991,10 @@ wedding
   comment se passe un mariage chinois; mariage traditionnel; invité à un mariage chinois, à quoi m’attendre; les traditions d’un mariage chinois; la cérémonie du thé au mariage
   what happens at a Chinese wedding; traditional wedding; invited to a Chinese wedding, what to expect; how long is a Chinese wedding; traditions at a Chinese wedding; tea ceremony at the wedding
   中国婚礼是什么样的
-weddingWish
-  féliciter des mariés chinois; cadeau pour un couple qui vient de se marier; que dire à un mariage chinois
-  congratulate a Chinese couple on their wedding; present for newlyweds; what do I say at a Chinese wedding; wedding present for a Chinese couple
-  祝新婚快乐; 结婚送什么
+weddingPresent
+  cadeau pour un couple chinois qui vient de se marier; cadeau de mariage chinois
+  wedding present for a Chinese couple; present for newlyweds
+  结婚送什么
 doubleHappiness
   que veut dire le signe de la double joie; le caractère rouge des mariages chinois
   the double happiness sign; the red character at Chinese weddings

@@ -29,9 +29,9 @@ export const living: Topics = {
   },
   teachLanguages: {
     page: 'news',
-    fr: 'Oui, écoles et universités cherchent des professeurs. Le permis de travail demande le plus souvent une licence, dans n’importe quelle matière, deux ans d’expérience ou un certificat d’enseignement, et un casier vierge. Pour l’anglais, beaucoup de villes veulent un passeport d’un pays anglophone comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; pour le français, d’un pays francophone. C’est l’employeur qui fait la demande : faites-lui confirmer que votre passeport convient.',
-    en: 'Yes, schools and universities look for teachers. The work permit mostly takes a bachelor’s degree, in any subject, two years’ experience or a teaching certificate, and a clean criminal record. For English many cities want a passport of a country such as Britain, the United States or South Africa; with another one it’s harder, even if you grew up with English. The employer applies: have them confirm that your passport will do before you sign.',
-    zh: '可以，学校和大学都需要老师。工作许可一般要本科（什么专业都行）、两年经验或者教学证书，还要无犯罪记录。教英语，很多城市要英国、美国、南非等国家的护照，别的护照比较难。由学校申请，签合同以前请学校确认。',
+    fr: 'Oui, avec une licence dans n’importe quelle matière, deux ans d’expérience ou un certificat d’enseignement, et un casier vierge ; sans licence, on obtient rarement un permis de travail. Pour l’anglais, beaucoup de villes veulent un passeport d’un pays comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; pour le français, d’un pays francophone. L’école fait la demande : faites-lui confirmer avant de signer que votre passeport convient.',
+    en: 'Yes, with a bachelor’s degree in any subject, two years’ experience or a teaching certificate, and a clean criminal record; without a degree you hardly ever get a work permit. For English many cities want a passport of a country such as Britain, the United States or South Africa; with another one it’s harder, even if you grew up with English. The school applies: have it confirm that your passport will do before you sign.',
+    zh: '可以，要有本科（什么专业都行）、两年经验或者教学证书，还要无犯罪记录；没有本科，很难办工作许可。教英语，很多城市要英国、美国、南非等国家的护照，别的护照比较难。由学校申请，签合同以前请学校确认。',
   },
   registerAddress: {
     page: 'cities',

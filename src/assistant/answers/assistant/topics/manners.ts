@@ -280,9 +280,9 @@ export const manners: Topics = {
   },
   thanksCulture: {
     page: 'culture',
-    fr: 'Entre proches, oui : remercier pour chaque petite chose met de la distance, et l’on montre sa reconnaissance en rendant service. Avec un inconnu, un collègue ou un serveur, 谢谢 se dit comme chez nous.',
-    en: 'Among family and close friends, yes: thanking for every little thing creates distance, and people show it by doing something in return. With strangers, colleagues or waiters, 谢谢 is said much as at home.',
-    zh: '家人和好朋友之间不常说「谢谢」，太客气了。对别人还是要说。',
+    fr: 'C’est vrai entre proches, et ce n’est pas un reproche, au contraire : remercier pour chaque petite chose met de la distance. On montre sa reconnaissance en rendant service, ou en vous servant le meilleur morceau. Avec un inconnu, un collègue ou un serveur, 谢谢 se dit comme chez nous.',
+    en: 'That’s true among family and close friends, and no reproach, quite the opposite: thanking for every little thing creates distance. People show it by doing something in return, or by giving you the best piece. With strangers, colleagues or waiters, 谢谢 is said much as at home.',
+    zh: '家人和好朋友之间是这样，不是对你不满意：什么都说谢谢，反而显得远。大家用帮忙来表示感谢。对陌生人、同事和服务员，还是常说“谢谢”。',
   },
   newBabyParty: {
     page: 'culture',

@@ -116,12 +116,6 @@ export const society: Topics = {
     en: '囍 is the character 喜 (xǐ, “joy”) twice, side by side: the joy of two families. You see it in red or gold on doors, invitations and wedding presents. It’s called 双喜 (shuāngxǐ). It belongs to weddings, so don’t put it on a birthday card.',
     zh: '“囍”是两个“喜”，叫双喜，表示两家人都高兴。结婚的时候贴在门上，也写在请柬和礼物上。',
   },
-  weddingWish: {
-    page: 'culture',
-    fr: 'Dites 新婚快乐 (xīnhūn kuàilè, « heureux mariage »), et écrivez 百年好合 (bǎinián hǎohé, « cent ans d’entente »). Le cadeau habituel est une enveloppe rouge. Si vous préférez un objet, prenez-le par paire : deux tasses, une parure de lit, un cadre pour leur photo. Pas d’horloge, de parapluie ni de couteaux.',
-    en: 'Say 新婚快乐 (xīnhūn kuàilè, “happy wedding”), and write 百年好合 (bǎinián hǎohé, “a hundred years of harmony”). The usual present is a red envelope. If you’d rather give a thing, choose a pair: two cups, bed linen, a frame for their photo. No clock, umbrella or knives.',
-    zh: '可以说“新婚快乐”，卡片上写“百年好合”。一般送红包；想送东西，就送一对的，比如杯子或者床上用品。不要送钟、伞和刀。',
-  },
   returnEnvelope: {
     page: 'culture',
     fr: 'Pas tout de suite, mais cela s’équilibre : donnez une enveloppe d’une somme proche aux enfants de cette famille, au Nouvel An ou à leur anniversaire. S’ils n’ont pas d’enfant, invitez-les à manger ou offrez un beau cadeau. Notez la somme reçue, tout le monde le fait. Votre fille remercie à deux mains et ouvre plus tard.',
@@ -391,5 +385,11 @@ export const society: Topics = {
     fr: 'Non, rien n’y oblige : en ville, la plupart des jeunes couples ont leur logement, souvent près des parents. Ceux-ci viennent parfois quelques mois, surtout à la naissance d’un enfant. Parlez-en avant le mariage : combien de temps, qui cuisine, une chambre à soi. Habiter tout près, « à distance d’une soupe encore chaude », plaît à beaucoup.',
     en: 'No, nothing obliges you: in cities most young couples have a home of their own, often near the parents, who may come for some months, above all when a child is born. Talk about it before the wedding: for how long, who cooks, a room to yourselves. Living close by, “as far as a bowl of soup stays hot”, suits many.',
     zh: '不一定。城市里大多数年轻夫妻自己住，离父母不远。生了孩子，父母常常来住几个月。结婚以前先说清楚：住多久、谁做饭。',
+  },
+  weddingPresent: {
+    page: 'culture',
+    fr: 'Le cadeau habituel est une enveloppe rouge. Si vous préférez un objet, prenez-le par paire, comme les mariés : deux tasses, une parure de lit, deux bols, un cadre pour leur photo. Pas d’horloge, de parapluie ni de couteaux, et rien en blanc. Emballez-le de rouge ou d’or, et dites 新婚快乐 (xīnhūn kuàilè, « heureux mariage »).',
+    en: 'The usual present is a red envelope. If you’d rather give a thing, choose a pair, like the couple: two cups, bed linen, two bowls, a frame for their photo. No clock, umbrella or knives, and nothing white. Wrap it in red or gold, and say 新婚快乐 (xīnhūn kuàilè, “happy wedding”).',
+    zh: '一般送红包。想送东西，就送一对的：杯子、碗、床上用品或者相框。不要送钟、伞和刀，也不要白色的。用红纸包好，说“新婚快乐”。',
   },
 };

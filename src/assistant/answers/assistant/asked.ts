@@ -667,13 +667,17 @@ business
   faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance; travailler avec une équipe chinoise; comment pensent les hommes d’affaires chinois; erreurs à éviter en affaires avec la Chine
   doing business with Chinese people; business etiquette; what is guanxi; how do Chinese people do business; win their trust; working with a Chinese boss; how to build trust with Chinese partners; mistakes to avoid in business with China; business culture
   跟中国人做生意; 关系是什么
+dinnerFirst
+  pourquoi faut-il manger ensemble avant de signer; mes partenaires chinois veulent d’abord dîner
+  why do Chinese partners want dinner before signing; why is there always a meal before business
+  为什么先吃饭再谈生意
 import
   importer de Chine; acheter en Chine pour revendre; je suis commerçant et je veux importer; je veux faire venir des marchandises de Chine; commencer dans l’import avec peu d’argent; importer des téléphones ou des motos; par où commencer pour acheter en Chine; acheter des pneus ou des pièces pour mon garage; je veux me lancer dans l’import; faire venir des produits de Chine pour mon magasin; débuter l’importation
   import from China; buy in China to sell at home; I’m a trader and want to import; I want to bring goods from China; start importing with little money; order products from China for my shop; import phones or motorbikes; buy tools from China; first import, where do I start; buy tyres or parts for my garage; I want to start an import business; get stock from China for my store; sourcing from China for beginners
   从中国进口; 怎么进货
 goOrOnline
-  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage
-  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock
+  faut-il aller en Chine pour acheter; acheter sur internet ou sur place; vaut-il mieux Alibaba ou y aller soi-même; commander à distance ou faire le voyage; acheter en Chine sans voyager
+  do I have to travel to China to buy; buy online or go there; is it better to use Alibaba or go myself; order from home or make the trip; is it worth flying there to buy stock; buy from China without travelling
   要不要去中国进货
 findSupplier
   trouver un fournisseur sérieux; trouver une usine; acheter directement à l’usine; je cherche un fabricant; comment trouver un fournisseur sérieux; où trouver des grossistes; je veux acheter en gros; je cherche un grossiste de chaussures; acheter des vêtements en gros; contact d’usine; où trouver un bon fabricant; commander directement chez le fabricant; trouver une usine de textile; trouver un fournisseur pour importer des téléphones
@@ -764,8 +768,8 @@ sellToChina
   export to China; sell my products to Chinese customers; could a small producer sell in China; sell our cheese, wine or honey to China; my company wants to export there; is there a market for our beer in China
   怎么把产品卖到中国
 machines
-  prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc
-  price of a rice mill; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers
+  prix d’une décortiqueuse à riz; petite machine agricole; où acheter une machine à décortiquer les arachides; machine pour une coopérative; je cherche une petite machine pour décortiquer le riz, ça coûte combien en chine; ça existe à quel prix; où chercher en Chine; machine pour faire des briques ou de l’huile; prix d’une presse à huile; machine à farine; acheter une presse, un broyeur ou une batteuse; machine pour transformer le manioc; machine à jus de fruits, petit budget; machine pour petite transformation
+  price of a rice mill; small farm machine; where do I buy a machine to shell groundnuts; machine for a cooperative; looking for a small machine to shell groundnuts, about 200 kg an hour, where do i buy that in china; machine to make bricks or oil; price of an oil press; packaging machine; flour mill; buy a press, mill or thresher; machine to process cassava; small machines for farmers; machine to make fruit juice; small food machine on a low budget
   农业机器多少钱; 脱壳机
 riceMill
   décortiquer le riz sans électricité; moulin à riz diesel pour un village; machine à riz quand le courant est instable; petite décortiqueuse à moteur; je cherche une décortiqueuse à riz pour un village sans courant
@@ -783,6 +787,10 @@ solar
   acheter des panneaux solaires en Chine; kit solaire pour une maison; éclairer mon village; quelle batterie pour un kit solaire; panneaux solaires pour une école; éclairage solaire; congélateur solaire; quelle lampe solaire pour une école
   buy solar panels from China; solar kit for a house; light for my village; solar lamps; which battery for a solar kit; solar panels for a school or clinic; are Chinese solar panels good; solar freezer or fridge; which solar lamps for a school
   太阳能板; 买太阳能设备
+generator
+  quel groupe électrogène chinois choisir; quelle puissance de générateur pour mon commerce
+  which Chinese generator should I buy; what size of generator for my shop
+  买多大的发电机
 waterPump
   pompe solaire pour un puits; pompe immergée pour forage de 60 mètres; quelle puissance de pompe pour mon champ; pomper l’eau avec des panneaux solaires; quelle pompe à eau pour un puits profond
   solar pump for a well; borehole pump for 60 metres; what power of pump does my farm need; pump water with solar panels; which water pump for a deep well
@@ -859,6 +867,10 @@ cars
   importer une voiture de Chine; acheter une voiture électrique chinoise; acheter un camion ou une moto en Chine; voiture chinoise, est-ce fiable
   import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable
   从中国买车; 电动车
+electricCars
+  y a-t-il beaucoup de voitures électriques en Chine; pourquoi des plaques vertes
+  does everybody drive an electric car in China; why are number plates green
+  中国电动车多吗
 tricycle
   acheter un tricycle électrique pour des livraisons; moto-taxi ou tricycle chinois; tricycle cargo pour livrer des marchandises
   buy an electric tricycle for deliveries; Chinese tricycles and motorbikes for work; cargo tricycle to carry goods; import an electric scooter or bike
@@ -879,6 +891,10 @@ gifts
   quel cadeau offrir à un Chinois; cadeau à éviter; pourquoi ne pas offrir une horloge; un cadeau pour mon collègue chinois; que ne faut-il pas offrir; cadeau d’adieu; vin ou fleurs pour un Chinois; peut-on offrir une horloge ou un parapluie; cadeau pour des amis chinois; que rapporter de chez moi à un ami chinois; quel papier cadeau choisir; la couleur du paquet; un parapluie en cadeau, est-ce une mauvaise idée; que ne pas offrir pour un anniversaire
   what gift for a Chinese person; presents to avoid; why never give a clock; is it true you shouldnt give a clock as a present; a present for my Chinese colleague; what should you never give; thank-you present; farewell present; wine or flowers for a Chinese friend; present from my country; can I give a clock or an umbrella; gift ideas for Chinese friends; something from home for a Chinese friend; what colour wrapping paper; how to wrap a Chinese gift; is an umbrella a bad present; what not to give for a birthday
   送什么礼物; 为什么不能送钟
+clientGift
+  que envoyer à nos clients chinois pour le nouvel an; petit cadeau pour une collègue chinoise
+  what to send Chinese clients for New Year; small present for a Chinese colleague
+  春节送客户什么
 flowersGift
   quelles fleurs offrir à une Chinoise; bouquet pour une collègue chinoise; offrir des roses à ma copine chinoise
   which flowers to give a Chinese woman; bunch of flowers for a Chinese colleague; roses for my Chinese girlfriend; can I bring flowers
@@ -931,6 +947,10 @@ zodiac
   quel est mon signe chinois; les animaux du zodiaque; je suis né en 1958 quel animal; je suis né en février 1988 c’est quel animal; c’est quoi mon signe chinois je suis né en mai 1958; je suis du signe du cheval; compatibilité des signes; avoir un bébé l’année de la chèvre; signe porte-bonheur
   what is my Chinese zodiac animal; animals of the zodiac; born in 1947 which animal; what does my sign mean; year of the horse; which animal is my baby; is it a good year for a baby; lucky and unlucky signs
   我属什么; 十二生肖
+zodiacRace
+  l’histoire des douze animaux du zodiaque; pourquoi le rat est-il le premier
+  the story of the twelve zodiac animals; why is the rat first in the zodiac
+  十二生肖的故事; 为什么老鼠第一
 ownYear
   c’est l’année de mon signe, est-ce que ça porte malheur; porter du rouge l’année de son signe
   it’s the year of my own animal, is that bad luck; wear red in your zodiac year
@@ -939,6 +959,10 @@ facts
   population de la Chine; capitale de la Chine; superficie; combien d’habitants en Chine; taille de la Chine
   population of China; capital of China; how big is China; how many people live in China; how large is the country
   中国有多少人; 中国有多大
+economy
+  la Chine est-elle riche; niveau de vie en Chine
+  how rich is China; is China a rich country
+  中国有钱吗
 government
   qui est le président de la Chine; la Chine est-elle communiste; qui gouverne la Chine; le nom du dirigeant chinois; le système politique chinois
   who is the president of China; is China communist; who governs China; name of the Chinese leader; political system of China
@@ -951,6 +975,10 @@ thinkers
   qui était Confucius; Confucius expliqué simplement; Laozi et le taoïsme; qui était Confucius, en quelques mots simples pour mon petit-fils; Confucius pour un devoir d’école; que disait Confucius; le taoïsme en quelques mots
   who was Confucius; Confucius in two sentences; Laozi; Confucius for my son’s homework; what did Confucius teach; Taoism in a few words
   孔子是谁; 老子
+confuciusQuotes
+  une phrase célèbre de Confucius; citation de Confucius pour une carte
+  a famous quote by Confucius; a saying of Confucius for a card
+  孔子的名言
 yinYang
   que veulent dire le yin et le yang; le symbole rond noir et blanc
   what do yin and yang mean; the round black and white symbol
@@ -980,8 +1008,8 @@ superstitions
   are Chinese people superstitious; what brings bad luck in China; Chinese superstitions; things that bring good or bad luck; is it bad luck to do this
   中国人迷信吗
 dinnerGift
-  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite
-  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts
+  invité à dîner chez des Chinois, que apporter; mes voisins chinois m’invitent à manger; quoi offrir à mes hôtes; qu’est-ce que je peux offrir; mes voisins chinois m’invitent à manger samedi, j’apporte quoi; première visite chez ma belle-famille chinoise; invité chez des Chinois, chocolat ou fruits; cadeau pour la famille qui m’invite; apporter du vin à un dîner chinois
+  invited to dinner at a Chinese home, what to bring; what do I take when I’m invited to eat; first visit to my Chinese girlfriend’s parents; what to take to a dinner; invited by a Chinese family, chocolate or fruit; gift for the hosts; bring wine to a Chinese dinner
   去中国人家吃饭带什么
 chopsticks
   planter ses baguettes dans le riz; bonnes manières à table; les baguettes; que ne faut-il pas faire avec ses baguettes; comment se tenir à table; peut-on manger avec les mains; faire du bruit en mangeant; erreurs à éviter avec les baguettes; bonnes manières à un repas chinois; roter à table; manger des nouilles en soupe avec des baguettes
@@ -1051,6 +1079,10 @@ chineseName
   trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
   怎么起中文名; 我的名字中文怎么写
+babyName
+  mes beaux-parents chinois veulent choisir le prénom du bébé; qui choisit le nom d’un enfant chinois
+  my Chinese in-laws want to choose the baby’s name; who names the baby
+  谁给孩子起名
 seal
   c’est quoi un sceau chinois; un tampon à mon nom en chinois
   what is a Chinese seal; get a stamp with my name
@@ -1127,6 +1159,10 @@ makeLantern
   fabriquer une lanterne en papier avec des enfants; bricolage pour le nouvel an chinois; activité manuelle chinoise avec des petits; bricoler une lanterne
   make a paper lantern with kids; Chinese New Year craft for children; craft with small children for Chinese New Year; how to make a lantern
   怎么做纸灯笼
+paperDragon
+  fabriquer un dragon en papier; dragon chinois à bricoler avec des enfants
+  make a paper dragon; Chinese dragon craft for kids
+  怎么做纸龙
 inventions
   les inventions chinoises; qui a inventé le papier et la poudre; les quatre grandes inventions
   what did the Chinese invent; who invented paper and gunpowder; the four great inventions
@@ -1187,6 +1223,10 @@ socialMedia
   quels réseaux sociaux utilisent les Chinois; Douyin et Weibo, c’est quoi; Facebook et Instagram, qu’est-ce qui les remplace; le TikTok chinois
   which social media do Chinese people use; what are Douyin and Weibo; what do they have instead of Facebook and Instagram; the Chinese TikTok
   中国人用什么社交软件
+youngPeople
+  que font les ados chinois pour s’amuser; le week-end des jeunes en Chine
+  what do teenagers in China do for fun; weekend of young Chinese people
+  中国年轻人周末做什么
 bands
   groupes de rock chinois; rap ou hip-hop chinois; musique indé chinoise à écouter; musique chinoise pour des jeunes
   Chinese rock bands; Chinese rap or hip-hop; good indie music from China; modern Chinese music for teenagers; cool Chinese music that isn’t old songs
@@ -2115,6 +2155,10 @@ complain
   des téléphones reçus ne s’allument pas et le vendeur ne répond plus; réclamation auprès du fournisseur; la marchandise ne correspond pas à la commande; être remboursé par le fournisseur; mauvaise couleur, 500 pièces; il manque des pièces dans ma livraison; produits défectueux; l’échantillon était parfait mais la commande est mauvaise; la marchandise est différente de l’échantillon; écrire une réclamation polie mais ferme; un tiers des produits est cassé; produits de mauvaise qualité, que faire; j’ai payé 200 pièces et j’en ai reçu 150
   lamps arrived broken, what do I say to the supplier; the goods aren’t what I ordered; get my money back from a supplier; wrong items delivered; wrong colour, 500 pieces; pieces are missing; faulty goods; I want a refund from the factory; quality is not what they promised; the sample was perfect but the order is rubbish; the goods are different from the sample; write a polite but firm complaint; a third of the goods arrived broken; bad quality, what can I do now; I paid for 200 pieces and got only 150; fewer goods than I paid for
   货有问题怎么跟卖家说
+refuseBalance
+  puis-je refuser de payer le solde; la moitié de la commande est mauvaise, dois-je payer le reste
+  can I refuse to pay the balance; half of the order is wrong, do I pay the rest
+  可以不付尾款吗
 sellerSilent
   le fournisseur ne répond plus depuis que j’ai payé l’acompte; j’ai versé 30 % et plus de nouvelles; le vendeur a disparu avec mon argent; on m’a arnaqué sur une commande
   the supplier stopped answering after I paid the deposit; I paid 30% and haven’t heard from him since; the seller vanished with my money; I think the factory scammed me; no reply for a week after the transfer
@@ -2139,6 +2183,10 @@ certificates
   quel certificat demander à l’usine; vérifier que le coton est bio; le produit est-il aux normes; certificat CE; tester un jouet
   which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe
   要什么认证
+importMedicines
+  importer des médicaments pour ma pharmacie; acheter du matériel médical en Chine
+  import medicines for my pharmacy; buy medical equipment from China
+  进口药品
 usedMachine
   acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine
   buy a used machine from China, what to check; second-hand machine; buy a used excavator or tractor; used equipment from China
@@ -2179,6 +2227,10 @@ checkCompany
   vérifier qu’un fournisseur existe vraiment; savoir si le fournisseur est sérieux; comment savoir si le fournisseur est sérieux; éviter les arnaques sur Alibaba; ce vendeur est-il fiable; est-ce une vraie entreprise; vérifier une licence commerciale; peur d’être arnaqué par un fournisseur; vérifier qu’une usine existe vraiment avant de passer commande; l’usine existe-t-elle; acheter directement à l’usine, comment savoir si elle est sérieuse; être sûr que l’usine n’est pas une arnaque; reconnaître un faux fournisseur
   check that a factory really exists before I send money; find out if a Chinese company is real; avoid scams on Alibaba; is this seller trustworthy; how do I know they won’t cheat me; is this a real company; check a business licence; afraid of being cheated by a supplier; verify a supplier; does this factory really exist; check a factory before I place an order; be sure the factory isn’t a scam; spot a fake supplier; is this factory a scam
   怎么查公司是不是真的; 工厂是不是真的
+goldSupplier
+  que vaut un badge doré sur Alibaba; « Verified Supplier », peut-on s’y fier
+  does a gold badge on Alibaba mean anything; can I trust a verified supplier
+  阿里巴巴金牌供应商可靠吗
 payAll
   le vendeur veut que je paie tout avant l’envoi; payer 100 % d’avance, est-ce normal; il veut l’argent avant de fabriquer; payer d’avance à un inconnu; le fournisseur veut la somme entière avant d’expédier; tout payer avant l’envoi
   supplier wants 100% payment before shipping; pay everything in advance, is that normal; they want the money before production; pay upfront to somebody I don’t know; supplier wants the full amount before he ships; pay the whole sum before delivery; should I worry about paying in full
@@ -2192,8 +2244,8 @@ payCurrency
   pay in dollars or yuan; which currency to pay a factory in; the invoice is in yuan, would dollars be better
   付美元还是人民币
 sellMine
-  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou
-  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews
+  vendre mon beurre de karité en Chine; qui achète de la vanille en Chine; vendre ma récolte sans intermédiaire; est-ce que ça peut se vendre en Chine; qui en achète en Chine; exporter du cacao, du café ou du sésame; vendre en ligne aux Chinois; les Chinois achètent-ils du miel africain; les Chinois boivent-ils du café, vendre mon café là-bas; la Chine achète-t-elle des avocats ou des mangues; trouver des acheteurs en Chine pour nos noix de cajou; pouvez-vous m’aider à trouver un acheteur pour mon sésame
+  can I sell my cashews to China; sell shea butter or soap in China; sell my harvest without a middleman; can I sell them to China myself, without a middleman; export cocoa, coffee or sesame; sell online to Chinese buyers; find Chinese buyers for my products; do Chinese people buy African honey; does China buy avocados or mangoes; do Chinese people drink coffee, could I sell mine; how do growers find buyers in China; my family grows cashews; can you help me find a buyer for my sesame
   把我的农产品卖到中国
 exportPapers
   quels documents demande un importateur chinois; papiers pour exporter des aliments vers la Chine; certificats pour vendre des noix ou des fruits en Chine; faut-il un certificat sanitaire; quels papiers un importateur chinois demande-t-il d’habitude à un producteur
@@ -2272,8 +2324,8 @@ addBoss
   should I add my boss on WeChat; my colleagues want my WeChat; WeChat with colleagues
   要不要加老板微信
 skilledWorker
-  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas; comptable ou chauffeur, des sociétés chinoises recrutent-elles chez moi
-  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience; accountant or driver, are Chinese companies hiring where I live
+  soudeur sans diplôme, trouver du travail en Chine; sociétés chinoises qui recrutent dans mon pays; quelles sociétés chinoises recrutent dans mon pays; chauffeur ou conducteur d’engins; maçon, mécanicien ou soudeur, partir travailler en Chine; je n’ai pas le bac, puis-je travailler là-bas; comptable ou chauffeur, des sociétés chinoises recrutent-elles chez moi; coiffeur ou esthéticienne, puis-je travailler là-bas légalement
+  welder with experience, do Chinese companies hire foreigners; work in China without a degree; which Chinese companies are hiring in my country; driver, builder or mechanic looking for work; bricklayer, mechanic or welder, go and work in China; no degree but experience; accountant or driver, are Chinese companies hiring where I live; hairdresser or beautician, can I work there legally
   没有学历能在中国工作吗
 roadBuilders
   quelles sociétés chinoises construisent des routes en Afrique; les grandes entreprises chinoises du bâtiment
@@ -2308,8 +2360,8 @@ souvenirs
   souvenirs to bring home from China; small presents for colleagues; what to bring back from China; typical Chinese present to take home
   带什么纪念品回去
 jade
-  que signifie le jade; acheter un bracelet de jade sans se faire avoir
-  what does jade mean; buy a jade bracelet without being cheated
+  que signifie le jade; acheter un bracelet de jade sans se faire avoir; sa famille m’a offert un bracelet de jade
+  what does jade mean; buy a jade bracelet without being cheated; her family gave me a jade bracelet
   玉是什么意思; 买玉
 realSilk
   comment reconnaître la vraie soie; acheter un foulard en soie en Chine
@@ -2383,6 +2435,10 @@ easyDish
   une recette chinoise facile; cuisiner chinois ce soir avec peu d’ingrédients; plat chinois sans wok
   cook something Chinese, easy, no wok; simple Chinese recipe; cook a Chinese dinner with few ingredients; quick Chinese meal for tonight
   简单的中国菜怎么做
+dessert
+  un dessert chinois facile; que servir en dessert après un repas chinois
+  a simple Chinese dessert; what to serve after a Chinese meal
+  简单的中国甜品
 chickenDish
   recette chinoise avec du poulet; poulet kung pao; cuisiner du poulet à la chinoise; que cuisiner avec du poulet
   Chinese chicken recipe; kung pao chicken; cook chicken the Chinese way; what can I make with chicken
@@ -2475,17 +2531,25 @@ inkPainting
   expliquer la peinture à l’encre chinoise; peindre un bambou à l’encre; atelier de peinture chinoise
   Chinese ink painting for pupils; could you explain Chinese ink painting so that they can try it in an hour; paint bamboo in ink; Chinese painting workshop
   水墨画怎么画
+painters
+  un peintre chinois célèbre; tableaux chinois à montrer à des élèves
+  a famous Chinese painter; Chinese paintings to show pupils
+  有名的中国画家
 schoolDay
   les enfants chinois ont-ils école jusqu’à 21 heures; combien d’heures d’école par jour en Chine
   do kids in China have school until 9pm; how long is a school day in China; homework of Chinese children
   中国学生几点放学
+redScarf
+  pourquoi les écoliers chinois portent-ils un foulard rouge
+  why do Chinese pupils wear red scarves
+  红领巾是什么
 studyPressure
   pourquoi les parents chinois poussent-ils leurs enfants à étudier; la pression scolaire en Chine
   why do Chinese parents push their children to study; school pressure in China
   为什么中国父母这么重视学习
 noAlcohol
-  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter; refuser de boire à un mariage
-  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it; refuse to drink at a wedding
+  refuser l’alcool sans vexer; gan bei, faut-il tout boire; trinquer; comment refuser de trinquer à un repas sans vexer personne; je ne bois pas, que faire au repas d’affaires; on me pousse à boire du baijiu; on remplit toujours mon verre, comment arrêter; refuser de boire à un mariage; mes collègues trinquent à chaque plat, dois-je suivre
+  is it rude to refuse alcohol at a business dinner; does gan bei mean I must drink it all; I don’t drink, what do I do at a banquet; they keep making me drink baijiu; they keep filling my glass, how do I stop it; refuse to drink at a wedding; my colleagues toast with every dish, must I join in
   不喝酒怎么说; 干杯要喝完吗
 toasts
   porter un toast à un dîner d’affaires; dîner avec des clients chinois, comment trinquer; quand lever son verre et que dire; repas avec des partenaires chinois, quelques conseils; déjeuner d’affaires, ce qu’il faut faire et éviter
@@ -2552,8 +2616,8 @@ seeNo
   my boss never says no, he says we’ll see; what does “we will study it” mean; my partner never says no but nothing happens; they said they would consider it, is that a no; he says yes and does nothing; my partner never gives a clear answer; what does a vague answer mean
   老板说再说吧是什么意思
 sayNoBoss
-  comment refuser quelque chose à mon chef chinois; dire non à mon patron sans perdre ma place; mon chef me donne trop de travail
-  how do I refuse something my Chinese boss asks; how do I say no to my boss; turn down extra work politely
+  comment refuser quelque chose à mon chef chinois; dire non à mon patron sans perdre ma place; mon chef me donne trop de travail; dire non dans une réunion en Chine
+  how do I refuse something my Chinese boss asks; how do I say no to my boss; turn down extra work politely; say no in a meeting in China
   怎么拒绝老板
 cardTwoHands
   donner sa carte de visite à deux mains; comment on donne sa carte de visite; je dois faire pareil; les cartes de visite servent-elles encore; imprimer ma carte de visite en chinois; carte de visite ou WeChat
@@ -2996,8 +3060,8 @@ angryBoss
   my Chinese boss shouts at everybody; my manager criticises me in front of others; my boss is very harsh with the team
   老板骂人怎么办
 hospitalGift
-  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement; mon ami chinois est malade, que lui apporter
-  what to bring a sick Chinese friend in hospital; get well soon; my Chinese friend is ill, what do I take; visit somebody in hospital
+  que dire et offrir à un malade chinois à l’hôpital; bon rétablissement; mon ami chinois est malade, que lui apporter; quelle soupe pour une voisine malade
+  what to bring a sick Chinese friend in hospital; get well soon; my Chinese friend is ill, what do I take; visit somebody in hospital; what soup can I take to a sick neighbour
   看病人送什么; 早日康复
 childGift
   quel cadeau pour un enfant chinois; cadeau pour la fille de mes amis chinois
@@ -3435,9 +3499,13 @@ incomeTax
   payer des impôts sur mon salaire en Chine; impôt sur le revenu pour un étranger; déclaration d’impôts; payer des impôts pour quelques mois de travail
   do I pay tax on my salary in China; income tax for foreigners; tax return; tax if I work only a few months in China
   工资要交税吗; 个人所得税
+paidCash
+  être payé en liquide en Chine; travail au noir
+  paid in cash for a job in China; work off the books
+  工资给现金
 jobLost
-  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa
-  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China; I want to change jobs, what happens to my visa
+  si je perds mon emploi en Chine, puis-je rester; changer d’employeur en Chine; j’ai été licencié, et mon visa; je veux changer de travail, que devient mon visa; mon contrat se termine, combien de temps puis-je rester
+  if I lose my job in China, can I stay; change employer in China; I was fired, what about my visa; quit my job in China; I want to change jobs, what happens to my visa; my job contract ends in June, how long can I stay
   失业了签证怎么办; 换工作
 healthyFood
   la cuisine chinoise est-elle saine; manger léger en Chine; plats peu gras; la nourriture chinoise fait-elle grossir; la cuisine chinoise est-elle grasse

@@ -362,4 +362,28 @@ export const arts: Topics = {
     en: 'Straight in the cup, as most Chinese people do: a small spoon of leaves, water, three minutes, and the leaves sink. Drink two thirds, then top it up, three or four times. Green: 80 °C, that is five minutes after boiling; oolong, black and pu’er: just boiled.',
     zh: '直接放在杯子里：一小勺茶叶，倒水，等三分钟。喝到三分之一再加水，可以加三四次。绿茶用80度的水，别的茶用开水。',
   },
+  dessert: {
+    page: 'culture',
+    fr: 'Des boulettes de riz au sésame, 汤圆, se trouvent surgelées : cinq minutes dans l’eau, c’est prêt. Fait maison : des poires cuites vingt minutes avec du sucre, un peu de gingembre et des baies de goji, 冰糖雪梨, bon aussi pour la gorge. Le plus courant en Chine reste une assiette de fruits coupés.',
+    en: 'Sesame rice balls, 汤圆, come frozen: five minutes in boiling water and they’re ready. Home-made: pears simmered for twenty minutes with sugar, a little ginger and goji berries, 冰糖雪梨, which is good for the throat, too. The most usual one in China is simply a plate of cut fruit.',
+    zh: '最简单的是煮汤圆，五分钟就好。也可以做冰糖雪梨：梨、冰糖和枸杞煮二十分钟。中国人饭后一般吃水果。',
+  },
+  confuciusQuotes: {
+    page: 'culture',
+    fr: '« Ce que tu ne souhaites pas pour toi, ne l’impose pas aux autres » : 己所不欲，勿施于人 (jǐ suǒ bú yù, wù shī yú rén). « Apprendre et s’exercer souvent, n’est-ce pas une joie ? » : 学而时习之，不亦说乎. Pour un ami venu de loin : 有朋自远方来，不亦乐乎. Les trois sont dans les Entretiens.',
+    en: '“What you don’t wish for yourself, don’t do to others”: 己所不欲，勿施于人 (jǐ suǒ bú yù, wù shī yú rén). “To learn and often practise, isn’t that a joy?”: 学而时习之，不亦说乎. For a friend from far away: 有朋自远方来，不亦乐乎. All three are in the Analects.',
+    zh: '“己所不欲，勿施于人。”“学而时习之，不亦说乎？”“有朋自远方来，不亦乐乎？”都在《论语》里。',
+  },
+  painters: {
+    page: 'culture',
+    fr: 'Qi Baishi (齐白石, 1864–1957) : des crevettes et des fleurs en quelques traits, faciles à aimer. Xu Beihong (徐悲鸿) : des chevaux au galop. Plus ancien : « Le Jour de Qingming au bord de la rivière » (清明上河图) de Zhang Zeduan, un rouleau de cinq mètres plein de petites scènes, idéal à regarder avec des enfants.',
+    en: 'Qi Baishi (齐白石, 1864–1957): shrimps and flowers in a few strokes, easy to love. Xu Beihong (徐悲鸿): galloping horses. Much older: “Along the River During the Qingming Festival” (清明上河图) by Zhang Zeduan, a scroll five metres long full of small scenes, ideal to look at with children.',
+    zh: '齐白石画虾和花，徐悲鸿画马。古代最有名的是张择端的《清明上河图》，五米长，有很多小故事，适合跟孩子一起看。',
+  },
+  paperDragon: {
+    page: 'culture',
+    fr: 'Pliez une bande de papier rouge ou vert en accordéon, longue d’un mètre : c’est le corps. Collez à un bout une tête dessinée, avec cornes, yeux et moustaches, à l’autre une queue de rubans. Fixez deux bâtonnets, un derrière la tête, un près de la queue : en les bougeant, le dragon danse. Dès 5 ans, en une demi-heure.',
+    en: 'Fold a strip of red or green paper, a metre long, like an accordion: that’s the body. Glue a drawn head with horns, eyes and whiskers to one end, and a tail of ribbons to the other. Fix two sticks, one behind the head, one near the tail: move them, and the dragon dances. From age 5, in half an hour.',
+    zh: '把一米长的红纸或者绿纸像手风琴一样折好，一头贴龙头，一头贴彩带尾巴，再装两根小棍，动一动，龙就跳舞了。',
+  },
 };

@@ -190,4 +190,22 @@ export const office: Topics = {
     en: 'Yes, that’s normal: people add each other on the first day, and part of the work goes through it. Wait for the offer, or ask 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma). Put your name and position into the request. Your “Moments” will be visible; you can hide some of them.',
     zh: '可以，第一天就加很平常。可以问“方便加个微信吗？”写上名字和职位。朋友圈可以设置不给他看。',
   },
+  paidCash: {
+    page: 'news',
+    fr: 'Méfiez-vous : sans virement ni fiche de paie, pas d’impôt déclaré, pas d’assurance, et aucune preuve en cas de litige ; souvent, c’est aussi le signe qu’il n’y a pas de permis de travail, et c’est vous que l’on expulse. Demandez un contrat, un virement à votre nom et l’attestation d’impôt. Sinon, cherchez ailleurs.',
+    en: 'Be careful: without a transfer or payslip there’s no tax declared, no insurance and no proof in a dispute; often it also means that there’s no work permit, and you’re the one who gets deported. Ask for a contract, a transfer in your name and the tax record. Otherwise look elsewhere.',
+    zh: '要小心：没有转账和工资单，就没有交税和保险，有问题也没有证据，常常也没有工作许可。要合同、银行转账和完税证明。',
+  },
+  dinnerFirst: {
+    page: 'culture',
+    fr: 'Parce qu’on signe avec une personne plus qu’avec une société : à table, on voit si vous êtes fiable, patient et de bonne compagnie. Ce n’est pas du temps perdu. Parlez de famille, de voyages et de cuisine, et ne sortez pas le contrat avant que l’hôte n’en parle. Rendez ensuite l’invitation : c’est là que la confiance se noue.',
+    en: 'Because people sign with a person more than with a company: at the table they see whether you’re reliable, patient and good company. It isn’t lost time. Talk about family, travel and food, and don’t bring out the contract before the host mentions it. Then return the invitation: that’s where trust is made.',
+    zh: '因为大家先相信人，再签合同。吃饭的时候可以看出你可靠不可靠。聊聊家人、旅行和菜，主人不提合同就先不说。下次你请客。',
+  },
+  clientGift: {
+    page: 'culture',
+    fr: 'Un calendrier soigné, un thé, du vin ou une spécialité de votre région, dans un paquet rouge, arrivé une à deux semaines avant le Nouvel An. Ajoutez une carte signée à la main : 恭祝新春快乐，合作愉快 (gōngzhù xīnchūn kuàilè, hézuò yúkuài). La même chose pour des personnes de même rang. Certaines sociétés refusent les cadeaux : restez modeste.',
+    en: 'A fine calendar, tea, wine or something special from your region, wrapped in red, arriving a week or two before New Year. Add a card signed by hand: 恭祝新春快乐，合作愉快 (gōngzhù xīnchūn kuàilè, hézuò yúkuài). The same for people of the same rank. Some companies don’t accept presents, so keep it modest.',
+    zh: '日历、茶、酒或者家乡特产，用红色包装，春节前一两个星期送到。卡片上写“恭祝新春快乐，合作愉快”。职位一样的人送一样的。不要太贵。',
+  },
 };

@@ -272,4 +272,28 @@ export const orders: Topics = {
     en: 'The most useful idea for a small farm: link animals and crops. Manure goes into a digester that gives gas for cooking, and what is left feeds fields and ponds. Against swine fever: a fence, clean boots at the gate, no kitchen scraps that haven’t been boiled, and thirty days apart for every new animal.',
     zh: '对小农场最有用的是种养结合：猪粪进沼气池，产生的气可以做饭，剩下的肥田、养鱼。防猪瘟：围栏、干净的靴子、不喂没煮过的剩饭，新猪单独养三十天。',
   },
+  refuseBalance: {
+    page: 'services',
+    fr: 'Oui, tant que le défaut n’est pas réglé : ne payez pas le solde, et écrivez-le le jour même avec des photos. Proposez trois issues : refaire, réduire le prix, ou reprendre les pièces mauvaises. Si tout est déjà payé, ouvrez un litige sur la plateforme. Si les documents du conteneur dépendent du solde, négociez vite, car le port fait payer chaque jour.',
+    en: 'Yes, until the fault is settled: don’t pay the balance, and say so in writing the same day, with photos. Offer three ways out: make them again, lower the price, or take back the bad ones. If everything is paid already, open a dispute on the platform. If the papers of the container depend on the balance, settle it quickly, as the port charges by the day.',
+    zh: '可以：问题没解决以前不付尾款，当天写信，附上照片。给三个办法：重做、降价或者退回坏的。已经付清，就到平台投诉。',
+  },
+  goldSupplier: {
+    page: 'services',
+    fr: 'Pas à lui seul : « Gold Supplier » veut dire que le vendeur paie Alibaba. « Verified » vaut mieux : une société extérieure a visité l’usine, et son rapport se lit en ligne. Regardez aussi depuis combien d’années il vend, les avis récents et s’il accepte Trade Assurance. Puis échantillon et appel vidéo, comme pour tout autre.',
+    en: 'Not on its own: “Gold Supplier” means that the seller pays Alibaba. “Verified” is worth more: an outside company has visited the factory, and you can read its report. Look, too, at how many years they’ve sold, at recent reviews and whether they take Trade Assurance. Then a sample and a video call, as with anybody else.',
+    zh: '不能只看它：“金牌供应商”只是付了费的卖家。“Verified”更好，有第三方去过工厂，报告可以看。还要看开店几年、最近的评价、有没有担保交易。',
+  },
+  generator: {
+    page: 'technology',
+    fr: 'Additionnez la puissance de ce qui tourne en même temps, et prenez 30 % de plus ; un frigo ou un moteur demande trois fois sa puissance au démarrage. Un petit restaurant s’en sort souvent avec 5 à 8 kVA. Diesel pour plusieurs heures par jour, essence pour les coupures. Exigez du cuivre dans l’alternateur, des filtres de rechange, et un capot contre le bruit.',
+    en: 'Add up the power of everything that runs at the same time, and take 30% more; a fridge or motor needs three times its power to start. A small restaurant often manages with 5 to 8 kVA. Diesel for several hours a day, petrol for power cuts. Insist on copper windings and spare filters, and a cover against the noise.',
+    zh: '把同时用的电器功率加起来，再加30%；冰箱和电机启动时要三倍功率。小饭馆一般5到8千伏安。每天用几个小时选柴油，偶尔停电选汽油。要铜线的，多买滤芯。',
+  },
+  importMedicines: {
+    page: 'services',
+    fr: 'Seulement avec une autorisation : chaque médicament doit être enregistré dans votre pays, et l’importateur agréé. Demandez la liste à l’agence du médicament, puis au fabricant son certificat BPF (GMP) et le dossier du produit. N’achetez jamais de médicaments sur un marché ou une plateforme générale : les faux tuent. Pansements, gants et thermomètres ont leurs propres règles, plus simples.',
+    en: 'Only with a permit: each medicine has to be registered in your country, and the importer licensed. Ask the medicines agency for the list, then the maker for its GMP certificate and the product’s file. Never buy medicines on a market or a general platform: fakes kill. Dressings, gloves and thermometers have rules of their own, simpler ones.',
+    zh: '要有许可：每种药要在你们国家注册，进口商要有资格。先问药监部门，再向厂家要GMP证书。不要在市场或者一般网站上买药。',
+  },
 };

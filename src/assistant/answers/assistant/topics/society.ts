@@ -392,4 +392,40 @@ export const society: Topics = {
     en: 'The usual present is a red envelope. If you’d rather give a thing, choose a pair, like the couple: two cups, bed linen, two bowls, a frame for their photo. No clock, umbrella or knives, and nothing white. Wrap it in red or gold, and say 新婚快乐 (xīnhūn kuàilè, “happy wedding”).',
     zh: '一般送红包。想送东西，就送一对的：杯子、碗、床上用品或者相框。不要送钟、伞和刀，也不要白色的。用红纸包好，说“新婚快乐”。',
   },
+  zodiacRace: {
+    page: 'culture',
+    fr: 'L’Empereur de Jade invita les animaux à une course : les douze premiers auraient chacun leur année. Le rat, trop petit pour la rivière, monta sur le dos du bœuf et sauta devant lui à l’arrivée : le voilà premier. Le tigre vint ensuite, puis le lapin, de pierre en pierre… et le cochon, qui s’était arrêté pour manger. Le chat dormait : il poursuit le rat depuis.',
+    en: 'The Jade Emperor invited the animals to a race: the first twelve would each have a year. The rat, too small for the river, rode on the ox’s back and jumped ahead of him at the finish: so he’s first. The tiger came next, then the rabbit, hopping from stone to stone… and last the pig, who had stopped to eat. The cat overslept, and has chased the rat ever since.',
+    zh: '玉皇大帝请动物赛跑，前十二名每个有一年。老鼠坐在牛背上过河，到终点跳到前面，得了第一。后来是老虎、兔子……最后是停下来吃东西的猪。猫睡过了，所以一直追老鼠。',
+  },
+  babyName: {
+    page: 'culture',
+    fr: 'Dans beaucoup de familles, les grands-parents proposent le prénom, c’est un honneur et un cadeau. Vous gardez votre mot à dire : demandez-en trois, avec leur sens, et choisissez. Souvent, l’enfant porte un prénom chinois à la maison et un autre sur le passeport. Évitez de lui donner le prénom d’un parent vivant : en Chine, ce serait un manque de respect.',
+    en: 'In many families the grandparents suggest the name, which is an honour and a present. You still have a say: ask for three, with their meanings, and choose. Often a child has a Chinese name at home and another in the passport. Don’t name the baby after a living relative: in China that would be disrespectful.',
+    zh: '很多家庭由爷爷奶奶起名，这是心意。你可以请他们起三个，说明意思，再一起选。护照上可以用另一个名字。不要用长辈的名字。',
+  },
+  youngPeople: {
+    page: 'culture',
+    fr: 'Les devoirs prennent beaucoup de place. Ensuite : jeux sur téléphone, vidéos courtes, basket ou badminton, thé au lait entre amis, karaoké, jeux d’enquête grandeur nature (剧本杀), et parfois des photos en costume ancien. Le week-end, on va au centre commercial ou dans un parc, plus rarement en soirée.',
+    en: 'Homework takes up a lot of room. Then come phone games, short videos, basketball or badminton, milk tea with friends, karaoke, murder mystery games (剧本杀), and now and then photos in old costumes. At weekends people go to a shopping centre or park, less often to parties.',
+    zh: '作业很多。有空的时候玩手机游戏、看短视频、打球、跟朋友喝奶茶、唱歌、玩剧本杀，或者穿汉服拍照。周末去商场和公园。',
+  },
+  redScarf: {
+    page: 'culture',
+    fr: 'C’est le signe des Jeunes pionniers, 少先队 (shàoxiānduì), l’organisation des écoliers de 6 à 14 ans : le foulard, 红领巾 (hónglǐngjīn), est un coin du drapeau rouge. Presque tous les enfants en font partie, et le portent le lundi, pour le lever du drapeau. Les enfants étrangers n’y sont pas obligés.',
+    en: 'It’s the sign of the Young Pioneers, 少先队 (shàoxiānduì), the organisation of pupils from 6 to 14: the scarf, 红领巾 (hónglǐngjīn), is a corner of the red flag. Nearly all children belong, and wear it on Mondays, when the flag is raised. Foreign children don’t have to.',
+    zh: '红领巾是少先队员戴的，代表红旗的一角。差不多所有小学生都有，星期一升旗的时候戴。外国孩子不用戴。',
+  },
+  economy: {
+    page: 'technology',
+    fr: 'La deuxième économie du monde, après les États-Unis, mais partagée entre 1,4 milliard de personnes : environ 13 000 dollars par habitant et par an (2024), à peu près la moyenne mondiale. Les écarts sont grands : on gagne bien plus à Shanghai ou Shenzhen que dans un village du Gansu.',
+    en: 'The second largest economy in the world, after the United States, but shared by 1.4 billion people: about 13,000 dollars a head a year (2024), roughly the world average. The gaps are wide: people earn far more in Shanghai or Shenzhen than in a village in Gansu.',
+    zh: '中国是世界第二大经济体，但是有14亿人，人均一年大概1.3万美元（2024年），跟世界平均差不多。上海、深圳比农村高得多。',
+  },
+  electricCars: {
+    page: 'technology',
+    fr: 'Près de la moitié des voitures neuves vendues en 2024 étaient électriques ou hybrides rechargeables, et bien plus dans les grandes villes ; on les reconnaît à leur plaque verte. Les bornes sont partout. BYD (比亚迪) en vend le plus. Les scooters, eux, sont presque tous électriques et silencieux : regardez deux fois avant de traverser.',
+    en: 'Nearly half of the new cars sold in 2024 were electric or plug-in hybrids, and far more in large cities; you know them by their green number plates. Chargers are everywhere. BYD (比亚迪) sells the most. Scooters are nearly all electric and silent, so look twice before you cross.',
+    zh: '2024年卖的新车差不多一半是电动或者插电混动，车牌是绿色的，大城市更多。比亚迪卖得最多。电动车没有声音，过马路要看两次。',
+  },
 };

@@ -868,7 +868,7 @@ cars
   import a car from China; buy a Chinese electric car; buy a truck or van in China; are Chinese cars reliable
   从中国买车; 电动车
 electricCars
-  y a-t-il beaucoup de voitures électriques en Chine; pourquoi des plaques vertes
+  y a-t-il beaucoup de voitures électriques en Chine; pourquoi des plaques vertes; tout le monde a-t-il une voiture électrique là-bas
   does everybody drive an electric car in China; why are number plates green
   中国电动车多吗
 tricycle
@@ -963,10 +963,6 @@ economy
   la Chine est-elle riche; niveau de vie en Chine
   how rich is China; is China a rich country
   中国有钱吗
-government
-  qui est le président de la Chine; la Chine est-elle communiste; qui gouverne la Chine; le nom du dirigeant chinois; le système politique chinois
-  who is the president of China; is China communist; who governs China; name of the Chinese leader; political system of China
-  中国国家主席是谁
 ethnicGroups
   combien d’ethnies en Chine; les minorités chinoises; les musulmans de Chine, qui sont-ils; les Han, les Hui et les Miao
   how many ethnic groups are there in China; minorities in China; who are the Muslims of China; who are the Han, Hui and Miao; other peoples in China
@@ -2088,7 +2084,7 @@ foodBudget
   how much a day for simple meals
   一天吃饭多少钱
 squareDance
-  les dames qui dansent le soir sur la place; est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités
+  est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités; danser le soir sur la place avec les autres
   ladies dancing in the square in the evening, can I join; why do old people dance in the squares at night; older people dancing outside
   广场舞
 parkLife

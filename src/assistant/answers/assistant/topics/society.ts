@@ -272,12 +272,6 @@ export const society: Topics = {
     en: 'Officially 56. The Han are about 91% of the population. Among the others are the Zhuang, the Hui and the Uyghurs, who are Muslims, the Miao, the Manchu, the Tibetans and the Mongols. Many have a language, dress and festivals of their own, above all in Yunnan, Guizhou and Guangxi.',
     zh: '中国有56个民族，汉族大概占91%。还有壮族、回族、维吾尔族、苗族、满族、藏族、蒙古族等，很多有自己的语言、衣服和节日。',
   },
-  government: {
-    page: 'culture',
-    fr: 'Le Parti communiste gouverne depuis 1949 ; Xi Jinping le dirige depuis 2012, et il est président depuis 2013. L’Assemblée nationale populaire se réunit chaque année en mars. L’économie, elle, mêle entreprises publiques et privées. En voyage, on parle plus volontiers de cuisine et de famille que de politique.',
-    en: 'The Communist Party has governed since 1949; Xi Jinping has led it since 2012, and has been president since 2013. The National People’s Congress meets every March. The economy mixes state and private companies. When you travel, people would rather talk about food and family than politics.',
-    zh: '1949年以来由共产党执政，习近平2012年起任总书记，2013年起任国家主席。全国人大每年三月开会。',
-  },
   nationalDay: {
     page: 'culture',
     fr: 'Le 1er octobre rappelle la fondation de la République populaire, en 1949. On lève le drapeau place Tian’anmen à l’aube, les rues sont décorées, et presque tout le monde a une semaine de congé : on voyage, on se marie, on rend visite aux parents. Trains et sites sont bondés ; réservez tôt, ou restez dans une petite ville.',

@@ -400,8 +400,8 @@ extendVisa
   extend my visa; my residence permit ends in March; renew the permit; what do I do first
   签证怎么延期; 居留许可到期
 friends
-  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir
-  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated
+  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; je ne connais personne dans ma nouvelle ville
+  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; I know nobody in my new town, how do people make friends
   怎么在中国交朋友
 pets
   emmener mon chat en Chine; voyager avec un chien; animaux de compagnie
@@ -916,7 +916,7 @@ queueing
   why don’t people queue in China; people push in front of me; people pushing in the metro; somebody jumped the queue
   为什么不排队; 有人插队
 spring
-  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois
+  c’est quand le nouvel an chinois; date du nouvel an chinois; comment fête-t-on le nouvel an; quel animal cette année; que fait-on pour le nouvel an; décorer pour le nouvel an; fêter le nouvel an chinois à la maison avec des enfants; quand commence et finit le nouvel an chinois; le nouvel an chinois de l’année prochaine, quand tombe-t-il
   when is Chinese New Year; date of Chinese New Year; how is Chinese New Year celebrated; which animal is this year; what do people do at New Year; decorations for New Year; celebrate Chinese New Year at home with children; when does Chinese New Year start and end; date of New Year in 2027 and 2028
   春节是哪一天; 怎么过春节
 springLength
@@ -2084,7 +2084,7 @@ foodBudget
   how much a day for simple meals
   一天吃饭多少钱
 squareDance
-  est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités; danser le soir sur la place avec les autres
+  danser le soir sur la place avec les autres; est-ce que je peux me joindre à elles; pourquoi les vieilles personnes dansent dehors le soir; danse de rue des retraités
   ladies dancing in the square in the evening, can I join; why do old people dance in the squares at night; older people dancing outside
   广场舞
 parkLife
@@ -2180,8 +2180,8 @@ certificates
   which certificate should I ask the factory for; how can I tell if the cotton is organic; how can I tell if the cotton a factory sells me is really organic; does the product meet the standards; CE certificate; is this toy safe
   要什么认证
 importMedicines
-  importer des médicaments pour ma pharmacie; acheter du matériel médical en Chine
-  import medicines for my pharmacy; buy medical equipment from China
+  importer des médicaments pour les revendre; acheter du matériel médical en Chine
+  import medicines to sell at home; buy medical equipment from China
   进口药品
 usedMachine
   acheter une pelle mécanique d’occasion, que vérifier; qu’est-ce qu’on doit vérifier avant de payer; machine d’occasion; acheter un camion ou un tracteur d’occasion en Chine; matériel d’occasion venant de Chine
@@ -2420,8 +2420,8 @@ surnameFirst
   why do Chinese people put the family name first; which part of a Chinese name is the first name; order of names
   为什么姓在前面
 newYearFood
-  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois
-  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year
+  que mange-t-on au nouvel an chinois; plats du nouvel an; on mange quoi au nouvel an chinois; plat porte-bonheur du nouvel an; menu du réveillon chinois; cuisiner quelque chose de simple pour le nouvel an chinois
+  what do people eat at Chinese New Year; which food brings luck at New Year; menu for Chinese New Year’s Eve; what to cook for Chinese New Year; cook something simple for Chinese New Year
   过年吃什么
 oranges
   pourquoi offre-t-on des oranges ou des mandarines au nouvel an chinois; mandarines pour mes voisins chinois

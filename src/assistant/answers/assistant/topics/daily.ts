@@ -220,9 +220,9 @@ export const daily: Topics = {
   },
   squareDance: {
     page: 'culture',
-    fr: 'Oui, vous pouvez vous joindre à elles : c’est la 广场舞 (guǎngchǎng wǔ), la danse des places. Mettez-vous au dernier rang et suivez ; un sourire suffit. Le matin, dans les parcs, le tai-chi accueille tout autant les débutants.',
-    en: 'Yes, you can join in: it’s 广场舞 (guǎngchǎng wǔ), square dancing. Stand in the last row and follow; a smile is enough. In the morning, tai chi in the parks welcomes beginners just as much.',
-    zh: '可以一起跳，这是广场舞。站在最后一排跟着跳就行。早上公园里的太极也欢迎新人。',
+    fr: 'Pour rester en forme et voir ses amis, et c’est gratuit : cela s’appelle 广场舞 (guǎngchǎng wǔ), la danse de place. Vous pouvez vous joindre à eux : mettez-vous au dernier rang et suivez ; un sourire suffit. Le matin, le tai-chi des parcs accueille aussi les débutants.',
+    en: 'To keep fit and meet friends, and it’s free: it’s called 广场舞 (guǎngchǎng wǔ), square dancing. You can join in: stand in the last row and follow; a smile is enough. In the morning, tai chi in the parks welcomes beginners just as much.',
+    zh: '为了锻炼身体，也为了见朋友，而且不要钱，这叫广场舞。你也可以跳：站在最后一排跟着学，笑一笑就行。早上公园里打太极拳的人也欢迎你。',
   },
   nightTrain: {
     page: 'cities',

@@ -28,9 +28,9 @@ export const goods: Topics = {
   },
   samplePost: {
     page: 'services',
-    fr: 'Demandez un envoi par la poste ou un transporteur économique plutôt que par express, un seul échantillon, le plus léger, ou un morceau de matière. Réunissez ceux de plusieurs fournisseurs chez un agent, pour un seul colis. Beaucoup d’usines offrent l’échantillon ou le remboursent à la commande ; le port, presque toujours, est pour vous.',
-    en: 'Ask for post or an economy carrier rather than express, for a single sample, the lightest one, or just a piece of the material. Have those of several suppliers collected by an agent and sent as one parcel. Many factories give the sample or refund it with the order; postage is nearly always yours.',
-    zh: '请对方用邮政或者便宜的物流，只寄一个最轻的，或者一块材料。几家的样品可以让代理合在一起寄。很多工厂样品免费，或者下单以后退钱，运费多半自己付。',
+    fr: 'Par express, il faut environ une semaine ; par la poste, deux à quatre, pour bien moins cher. Demandez un seul échantillon, le plus léger, ou un morceau de matière, et réunissez ceux de plusieurs fournisseurs chez un agent. Beaucoup d’usines offrent l’échantillon ; le port est presque toujours pour vous. Vous pouvez aussi envoyer le vôtre : écrivez « sample, no commercial value » sur le colis.',
+    en: 'By courier it takes about a week, by post two to four, for much less money. Ask for a single sample, the lightest one, or a piece of the material, and have those of several suppliers collected by an agent. Many factories give the sample; postage is nearly always yours. You can send one of your own, too: write “sample, no commercial value” on the parcel.',
+    zh: '快递大概一个星期，邮政两到四个星期，但是便宜得多。只寄一个最轻的，或者一块材料，几家的样品可以让代理合在一起寄。很多工厂样品免费，运费多半自己付。你也可以寄自己的样品，包裹上写“sample, no commercial value”。',
   },
   whereMade: {
     page: 'services',
@@ -40,9 +40,9 @@ export const goods: Topics = {
   },
   complain: {
     page: 'services',
-    fr: 'Écrivez le jour même, avec photos et vidéo : 有40个坏了，请补发或者退款 (« 40 pièces sont abîmées, merci de les remplacer ou de rembourser »). Donnez le nombre exact, ce que vous demandez et une date. Pas de réponse : ouvrez un litige sur la plateforme avant son délai, ou écrivez au service commercial de votre ambassade. Gardez les pièces et l’emballage.',
-    en: 'Write the same day, with photos and a video: 有40个坏了，请补发或者退款 (“40 pieces are damaged, please replace or refund them”). Give the exact number, what you ask for and a date. If no answer comes, open a dispute on the platform before its deadline, or write to your embassy’s commercial office. Keep the goods and the packaging.',
-    zh: '当天就写信，附上照片和视频：「有40个坏了，请补发或者退款。」写清楚数量、要求和日期。没有回答，就在平台上按时申请纠纷处理，或者联系你的大使馆商务处。货和包装都留着。',
+    fr: 'Écrivez le jour même, poliment et avec des chiffres, photos et vidéo à l’appui : « Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March. » En chinois : 300个里有90个有问题，请补发或者退款。 Si la marchandise diffère de l’échantillon, photographiez les deux côte à côte. Sans réponse, ouvrez un litige sur la plateforme avant la date limite. Ne vendez rien, et gardez l’emballage.',
+    en: 'Write the same day, politely and with figures, photos and a video: “Of 300 pieces, 90 are faulty. Please replace or refund them by 15 March.” In Chinese: 300个里有90个有问题，请补发或者退款。 If the goods differ from the sample, photograph the two side by side. If no answer comes, open a dispute on the platform before its deadline. Sell nothing yet, and keep the packaging.',
+    zh: '当天就写信，说清楚数字，带上照片和视频：“300个里有90个有问题，请补发或者退款。”跟样品不一样，就把两个放在一起拍照。没有回答，在截止日期以前到平台上投诉。货和包装都要留着。',
   },
   proforma: {
     page: 'services',
@@ -82,15 +82,15 @@ export const goods: Topics = {
   },
   farmDrones: {
     page: 'agriculture',
-    fr: 'La Chine a deux grands fabricants de drones agricoles, DJI et XAG. Pour une quinzaine d’hectares, faites plutôt venir un prestataire quelques jours par an : l’achat demande aussi des batteries, un chargeur, une formation et les pièces. Vérifiez d’abord si votre pays autorise la pulvérisation par drone.',
-    en: 'China has two large makers of farm drones, DJI and XAG. For some fifteen hectares, it’s mostly better to hire a service for a few days a year: buying one also means batteries, a charger, training and spare parts. First check whether your country allows spraying by drone.',
-    zh: '中国有大疆和极飞两家大的农用无人机公司。十几公顷地，一年请人来喷几次更合算，自己买还要电池、充电器、培训和配件。先问你的国家允许不允许用无人机打药。',
+    fr: 'Comptez en gros 10 000 à 25 000 dollars avec batteries et chargeur (2025), plus la formation ; les deux grands fabricants sont DJI et XAG. Cela vaut la peine pour une coopérative ou un prestataire ; pour une seule ferme, mieux vaut louer le service quelques jours par an. Sous des arbres hauts, le produit atteint mal le bas. Vérifiez d’abord que votre pays autorise l’épandage par drone.',
+    en: 'Allow roughly 10,000 to 25,000 dollars with batteries and charger (2025), plus training; the two large makers are DJI and XAG. That pays for a cooperative or a company that sprays for others; a single farm does better to hire the service for a few days a year. Under tall trees the spray hardly reaches the lower leaves. First check whether your country allows spraying by drone.',
+    zh: '带电池和充电器大概一万到两万五千美元（2025年），还要培训；大厂家是大疆和极飞。合作社或者专门打药的公司买比较合算，一家农场不如每年租几天。先看看你们国家允许不允许用无人机打药。',
   },
   irrigation: {
     page: 'agriculture',
-    fr: 'Le goutte-à-goutte convient bien : il économise l’eau et se répare facilement. Il faut une cuve en hauteur ou une petite pompe, un bon filtre, un tuyau principal et des gaines percées le long des rangs. Donnez au vendeur la surface, l’écart entre les rangs et la source d’eau, et commandez des raccords et gaines de rechange. « Techniques agricoles » en dit plus.',
-    en: 'Drip irrigation suits this well: it saves water and is easy to repair. You need a raised tank or small pump, a good filter, a main pipe and drip lines along the rows. Give the seller the area, the distance between rows and your source of water, and order spare joints and lines. “Farming techniques” has more.',
-    zh: '滴灌最合适：省水，也容易修。要一个高的水箱或者小水泵、好的过滤器、主管和滴灌带。告诉卖家面积、行距和水源，多买一些接头和滴灌带。「农业技术」里有更多。',
+    fr: 'Oui, le goutte-à-goutte convient bien aux légumes, et un kit chinois fait l’affaire si l’eau est filtrée. Les gaines minces tiennent une à trois saisons, les tuyaux épais cinq ans et plus. Il faut un réservoir surélevé ou une petite pompe, un bon filtre, un tuyau principal et des lignes le long des rangs. Donnez au vendeur la surface, l’écart des rangs et la source d’eau ; commandez des raccords de rechange.',
+    en: 'Yes, drip irrigation suits vegetables well, and a Chinese kit does the job if the water is filtered. Thin tape lasts one to three seasons, thick pipe five years or more. You need a raised tank or small pump, a good filter, a main pipe and drip lines along the rows. Give the seller the area, the distance between rows and your source of water, and order spare joints.',
+    zh: '种菜用滴灌很合适，水过滤好，中国的设备就够用。薄的滴灌带能用一到三季，厚的管子能用五年以上。需要高一点的水箱或者小水泵、过滤器、主管和滴灌管。告诉卖家面积、行距和水源，多买一些接头。',
   },
   checkCompany: {
     page: 'services',
@@ -136,9 +136,9 @@ export const goods: Topics = {
   },
   yiwu: {
     page: 'services',
-    fr: 'Comptez deux ou trois jours : le marché est immense, réparti en secteurs par produit, et ouvert tous les jours, sauf autour du Nouvel An chinois. On achète en général par carton. Yiwu est à une à deux heures de train de Hangzhou ou Shanghai. Notez pour chaque stand le prix, le carton et une photo.',
-    en: 'Allow two or three days: the market is huge, in districts by product, and open every day except around Chinese New Year. You mostly buy by the carton. Yiwu is one to two hours by train from Hangzhou or Shanghai. Note the price, the carton and a photo for each stand.',
-    zh: '安排两三天：市场很大，按商品分区，春节以外每天开。一般按箱买。从杭州、上海坐火车一两个小时。每家记下价格、装箱数和照片。',
+    fr: 'Yiwu, au Zhejiang, a le plus grand marché de petits articles du monde : cadeaux, jouets, papeterie, bijoux, décoration. Pour une boutique, le voyage vaut la peine si vous achetez au carton et remplissez au moins quelques mètres cubes. Comptez deux ou trois jours, hors du Nouvel An chinois ; c’est à une ou deux heures de train de Hangzhou ou de Shanghai. Notez le prix, le carton et une photo par stand.',
+    en: 'Yiwu, in Zhejiang, has the world’s largest market for small goods: gifts, toys, stationery, jewellery, decorations. For a shop the trip is worth it if you buy by the carton and fill at least a few cubic metres. Allow two or three days, but not around Chinese New Year; it’s one to two hours by train from Hangzhou or Shanghai. Note the price, the carton and a photo for each stand.',
+    zh: '浙江义乌有世界上最大的小商品市场：礼品、玩具、文具、饰品。按箱买、能装几个立方米，就值得去。安排两三天，别在春节前后去；从杭州或上海坐火车一两个小时。每个摊位记下价格、装箱数，拍张照片。',
   },
   fakeBrands: {
     page: 'services',

@@ -8,6 +8,7 @@ import type { PageName } from '../pages';
 import { account } from './account';
 import { app } from './app';
 import { application } from './application';
+import { arts } from './arts';
 import { campus } from './campus';
 import { culture } from './culture';
 import { daily } from './daily';
@@ -25,6 +26,9 @@ import { places } from './places';
 import { say } from './say';
 import { script } from './script';
 import { sounds } from './sounds';
+import { office } from './office';
+import { orders } from './orders';
+import { society } from './society';
 import { study } from './study';
 import { trade } from './trade';
 import { travel } from './travel';
@@ -51,11 +55,15 @@ export const topics: Topics = {
   ...living,
   ...daily,
   ...jobs,
+  ...office,
   ...travel,
   ...trade,
   ...goods,
+  ...orders,
   ...culture,
   ...manners,
+  ...society,
+  ...arts,
   ...more,
   ...places,
   ...cityTopics,

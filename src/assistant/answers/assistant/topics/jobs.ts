@@ -40,9 +40,9 @@ export const jobs: Topics = {
   },
   internships: {
     page: 'companies',
-    fr: 'Oui, surtout dans les entreprises chinoises installées dans votre pays : télécoms, ports, construction, banques. Écrivez-leur directement, avec votre CV, et passez par le service des stages de votre école. En Chine même, il faut une convention et le bon visa : l’université d’accueil ou l’entreprise s’en occupe.',
-    en: 'Yes, above all at Chinese companies in your own country: telecoms, ports, construction, banks. Write to them directly with your CV, and ask your school’s careers office. In China itself you need an agreement and the right visa, which the host university or company arranges.',
-    zh: '有，先看在你国家的中国公司：电信、港口、建筑、银行。直接发简历，也问学校。来中国实习要协议和合适的签证，由学校或者公司办。',
+    fr: 'Oui. En Chine, écrivez aux entreprises de votre pays et aux jeunes sociétés de Shanghai, Pékin ou Shenzhen, et demandez la liste de la chambre de commerce. Il faut une convention avec votre école et le bon visa, que l’entreprise prépare : commencez quatre mois avant. Près de chez vous, les sociétés chinoises des télécoms, des ports, de la construction et des banques prennent aussi des stagiaires.',
+    en: 'Yes. In China, write to companies from your own country and to young firms in Shanghai, Beijing or Shenzhen, and ask the chamber of commerce for its list. You need an agreement with your school and the right visa, which the company prepares: begin four months ahead. Near home, Chinese companies in telecoms, ports, construction and banking take interns, too.',
+    zh: '可以。在中国，可以给你们国家的公司和上海、北京、深圳的年轻公司写信，也问问商会。要有学校的实习协议和合适的签证，公司会帮忙，提前四个月开始。你们国家的中国公司（通信、港口、建筑、银行）也收实习生。',
   },
   cv: {
     page: 'companies',

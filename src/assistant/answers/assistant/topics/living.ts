@@ -29,9 +29,9 @@ export const living: Topics = {
   },
   teachLanguages: {
     page: 'news',
-    fr: 'Oui, les écoles et les universités cherchent des professeurs. Pour un permis de travail, on demande en général une licence, deux ans d’expérience ou un certificat d’enseignement, et un casier judiciaire vierge ; pour l’anglais, souvent un passeport d’un pays anglophone. L’employeur fait la demande. Le salaire varie beaucoup d’une ville à l’autre : comparez des offres récentes, et regardez si le logement est compris.',
-    en: 'Yes, schools and universities look for teachers. A work permit mostly takes a bachelor’s degree, two years’ experience or a teaching certificate, and a clean criminal record; for English, often a passport of an English-speaking country. The employer applies for it. Pay varies a lot between cities: compare recent offers, and check whether housing is included.',
-    zh: '可以，学校和大学都在找老师。工作许可一般要求本科学位、两年经验或者教学证书，还有无犯罪记录；教英语常常要英语国家的护照。由学校申请。每个城市的工资不一样，看看最近的招聘，也看有没有住房。',
+    fr: 'Oui, avec une licence dans n’importe quelle matière, deux ans d’expérience ou un certificat d’enseignement, et un casier vierge ; sans licence, on obtient rarement un permis de travail. Pour l’anglais, beaucoup de villes veulent un passeport d’un pays comme le Royaume-Uni, les États-Unis ou l’Afrique du Sud ; pour le français, d’un pays francophone. L’école fait la demande : faites-lui confirmer avant de signer que votre passeport convient.',
+    en: 'Yes, with a bachelor’s degree in any subject, two years’ experience or a teaching certificate, and a clean criminal record; without a degree you hardly ever get a work permit. For English many cities want a passport of a country such as Britain, the United States or South Africa; with another one it’s harder, even if you grew up with English. The school applies: have it confirm that your passport will do before you sign.',
+    zh: '可以，要有本科（什么专业都行）、两年经验或者教学证书，还要无犯罪记录；没有本科，很难办工作许可。教英语，很多城市要英国、美国、南非等国家的护照，别的护照比较难。由学校申请，签合同以前请学校确认。',
   },
   registerAddress: {
     page: 'cities',

@@ -10,9 +10,9 @@ export const manners: Topics = {
   },
   neighbourGift: {
     page: 'culture',
-    fr: 'Rendez-lui son plat avec quelque chose dedans : un gâteau maison, des fruits, une spécialité de chez vous. C’est exactement ce qui se fait. Donnez-le à deux mains, et dites 谢谢，饺子很好吃 (xièxie, jiǎozi hěn hǎochī), « merci, les raviolis étaient délicieux ».',
-    en: 'Give her the dish back with something in it: a home-made cake, fruit, a speciality of yours. That’s just what people do. Hand it over with both hands, and say 谢谢，饺子很好吃 (xièxie, jiǎozi hěn hǎochī), “thank you, the dumplings were delicious”.',
-    zh: '还盘子的时候放一点儿东西：自己做的蛋糕、水果或者家乡的特产。双手给她，说「谢谢，饺子很好吃」。',
+    fr: 'Rien ne presse, mais on rend d’ordinaire quelque chose : un gâteau maison, des fruits, une spécialité de chez vous, quelques jours plus tard. Si l’on vous a prêté un plat, rendez-le avec quelque chose dedans. Donnez à deux mains, et dites 谢谢，很好吃 (xièxie, hěn hǎochī), « merci, c’était très bon ».',
+    en: 'There’s no hurry, but people usually give something back: a home-made cake, fruit, a speciality of yours, a few days later. If it came in a dish, return the dish with something in it. Hand it over with both hands, and say 谢谢，很好吃 (xièxie, hěn hǎochī), “thank you, it was delicious”.',
+    zh: '不用着急，过几天可以回送一点东西：自己做的点心、水果或者家乡的特产。还盘子的时候，里面放点儿吃的。双手给，说“谢谢，很好吃”。',
   },
   souvenirs: {
     page: 'cities',
@@ -82,9 +82,9 @@ export const manners: Topics = {
   },
   envelopeSum: {
     page: 'culture',
-    fr: 'Pour un collègue, on donne souvent entre 200 et 600 yuans, davantage pour un proche ou dans une grande ville. Demandez à un autre collègue ce qu’il met, et faites pareil. Une somme paire, sans 4 : 200, 600 ou 800. Billets neufs, votre nom au dos, à deux mains à l’arrivée.',
-    en: 'For a colleague people often give between 200 and 600 yuan, more for somebody close or in a big city. Ask another colleague what they’re giving, and do the same. An even sum without a 4: 200, 600 or 800. New notes, your name on the back, handed over with both hands as you arrive.',
-    zh: '同事结婚常常给200到600元，关系好或者大城市多一点儿。问问别的同事给多少。要双数，不要有四：200、600、800。用新钱，写上名字，双手给。',
+    fr: 'Pour un collègue, on donne souvent entre 200 et 600 yuans, davantage pour un proche ou dans une grande ville. Hors de Chine, donnez ce que l’on donne chez vous à un mariage, arrondi à une somme paire sans 4 : 60, 80 ou 100 euros. Demandez à un autre invité ce qu’il met. Billets neufs, votre nom au dos, à deux mains à l’arrivée.',
+    en: 'For a colleague people often give between 200 and 600 yuan, more for somebody close or in a big city. Outside China, give what is usual at weddings where you live, rounded to an even sum without a 4: 60, 80 or 100. Ask another guest what they’re giving. New notes, your name on the back, handed over with both hands as you arrive.',
+    zh: '同事常常给200到600元，关系近或者在大城市就多一点。在国外，可以按当地婚礼的习惯，给没有4的双数。问问别的客人给多少。用新钱，背面写名字，到的时候双手给。',
   },
   payingBill: {
     page: 'culture',
@@ -94,7 +94,7 @@ export const manners: Topics = {
   },
   instruments: {
     page: 'culture',
-    fr: 'Le plus proche de la kora est le guzheng (古筝), une longue cithare à 21 cordes pincées. Il y a aussi le pipa (琵琶), un luth, l’erhu (二胡), un violon à deux cordes, et la flûte dizi (笛子).',
+    fr: 'Les plus connus : le guzheng (古筝), une longue cithare à 21 cordes, dont le son rappelle la harpe ou la kora ; le pipa (琵琶), un luth ; l’erhu (二胡), un violon à deux cordes ; et la flûte dizi (笛子).',
     en: 'The best known are the guzheng (古筝), a long zither with 21 strings, rather like a harp or kora in sound; the pipa (琵琶), a lute; the erhu (二胡), a fiddle with two strings; and the dizi (笛子), a flute.',
     zh: '有名的有古筝（21根弦，跟科拉琴有点儿像）、琵琶、二胡和笛子。',
   },
@@ -184,15 +184,15 @@ export const manners: Topics = {
   },
   seeNo: {
     page: 'culture',
-    fr: '再说吧 ou « on verra » est souvent un non poli : dire non en face ferait perdre la face. Ne forcez pas la réponse. Demandez plutôt ce qui manque, proposez autre chose, ou revenez-y seul à seul, plus tard.',
-    en: '“We’ll see”, 再说吧, is often a polite no: refusing to your face would embarrass you both. Don’t press for an answer. Ask what is missing, suggest something else, or come back to it later, between the two of you.',
-    zh: '「再说吧」常常是客气的「不」。不要一直问，可以问还缺什么，换一个办法，或者以后单独谈。',
+    fr: 'C’est souvent un non poli : « on verra », 再说吧 (zài shuō ba), ou « nous allons étudier cela », 我们研究一下 (wǒmen yánjiū yíxià). Refuser en face gênerait tout le monde. N’insistez pas devant les autres. Demandez seul à seul ce qui manque, proposez autre chose, et convenez d’une date pour en reparler : si rien ne vient, c’est non.',
+    en: 'It’s often a polite no: “we’ll see”, 再说吧 (zài shuō ba), or “we will study it”, 我们研究一下 (wǒmen yánjiū yíxià). Refusing to your face would embarrass everybody. Don’t press for an answer in front of others. Ask in private what is missing, suggest something else, and agree on a date to talk again: if nothing comes, it’s a no.',
+    zh: '“再说吧”“我们研究一下”常常是客气地说“不”，因为直接拒绝大家都不好意思。不要在别人面前追问，单独问问还缺什么，或者换一个办法，约个时间再谈。',
   },
   cardTwoHands: {
     page: 'culture',
-    fr: 'Oui : donnez et prenez la carte à deux mains, le texte tourné vers l’autre, en vous inclinant un peu. Lisez celle que l’on vous tend, puis posez-la devant vous pendant la réunion ; ne la glissez pas dans la poche arrière. Commencez par la personne la plus haut placée.',
-    en: 'Yes: give and take the card with both hands, the text turned to the other person, with a slight nod. Read the one you’re given, then lay it in front of you during the meeting; don’t put it in your back pocket. Begin with the most senior person.',
-    zh: '是的：双手给，双手接，字对着对方。接过来先看一看，开会的时候放在桌上，不要放进后面的口袋。先给职位最高的人。',
+    fr: 'Oui, à deux mains, le texte tourné vers l’autre, avec un léger signe de tête. Les cartes servent encore aux foires et aux premiers rendez-vous, même si l’on ajoute ensuite le contact sur WeChat. Faites imprimer un côté en chinois, avec votre nom chinois et votre fonction. Lisez la carte reçue, puis laissez-la devant vous pendant la réunion.',
+    en: 'Yes, with both hands, the text turned to the other person, with a slight nod. Cards are still used at fairs and first meetings, though people then add each other on WeChat as well. Have one side printed in Chinese, with your Chinese name and position. Read the card you’re given, then leave it in front of you during the meeting.',
+    zh: '双手递，字向着对方，点一下头。展会和第一次见面还常用名片，然后再加微信。最好有一面印中文，写上中文名字和职位。收到名片先看一看，开会的时候放在面前。',
   },
   qixi: {
     page: 'culture',
@@ -280,9 +280,9 @@ export const manners: Topics = {
   },
   thanksCulture: {
     page: 'culture',
-    fr: 'Entre proches, oui : remercier pour chaque petite chose met de la distance, et l’on montre sa reconnaissance en rendant service. Avec un inconnu, un collègue ou un serveur, 谢谢 se dit comme chez nous.',
-    en: 'Among family and close friends, yes: thanking for every little thing creates distance, and people show it by doing something in return. With strangers, colleagues or waiters, 谢谢 is said much as at home.',
-    zh: '家人和好朋友之间不常说「谢谢」，太客气了。对别人还是要说。',
+    fr: 'C’est vrai entre proches, et ce n’est pas un reproche, au contraire : remercier pour chaque petite chose met de la distance. On montre sa reconnaissance en rendant service, ou en vous servant le meilleur morceau. Avec un inconnu, un collègue ou un serveur, 谢谢 se dit comme chez nous.',
+    en: 'That’s true among family and close friends, and no reproach, quite the opposite: thanking for every little thing creates distance. People show it by doing something in return, or by giving you the best piece. With strangers, colleagues or waiters, 谢谢 is said much as at home.',
+    zh: '家人和好朋友之间是这样，不是对你不满意：什么都说谢谢，反而显得远。大家用帮忙来表示感谢。对陌生人、同事和服务员，还是常说“谢谢”。',
   },
   newBabyParty: {
     page: 'culture',

@@ -16,26 +16,26 @@ export const more: Topics = {
   },
   breathPairs: {
     page: 'lessons',
-    fr: 'La différence est le souffle. Tenez une bande de papier devant la bouche : avec p, t, k, elle bouge ; avec b, d, g, elle reste immobile. Pour un enfant, faites-en un jeu : 爸 (bà, papa) sans souffle, 怕 (pà, avoir peur) en soufflant la bougie. À l’écrit, b a le ventre à droite en bas, p a la jambe qui descend.',
+    fr: 'La différence est le souffle. Tenez une bande de papier devant la bouche : avec p, t, k, elle bouge ; avec b, d, g, elle reste immobile. Pour un enfant, faites-en un jeu : 爸 (bà, papa) sans souffle, 怕 (pà, avoir peur) en soufflant la bougie. À l’écrit, le b a une barre qui monte, le p une barre qui descend.',
     en: 'The difference is the puff of air. Hold a strip of paper in front of the mouth: with p, t and k it moves, with b, d and g it stays still. Make it a game for a child: 爸 (bà, dad) without a puff, 怕 (pà, to be afraid) blowing out a candle. In writing, b has its stick going up, p has it going down.',
     zh: '不同的是气流。把一张纸条放在嘴前：说p、t、k，纸会动；说b、d、g，纸不动。跟孩子玩：“爸”不吹气，“怕”像吹蜡烛。写的时候，b的竖向上，p的竖向下。',
   },
   sungTones: {
     page: 'lessons',
-    fr: 'Par le contexte : la mélodie couvre presque tous les tons, mais les mots voisins disent de quoi il s’agit, comme lorsqu’on chuchote. Beaucoup de paroliers font aussi monter la mélodie là où le ton monte. Et quand un mot reste obscur, les Chinois lisent les paroles : les clips et le karaoké sont presque toujours sous-titrés.',
-    en: 'From the context: the melody covers most of the tones, but the words around each one tell what is meant, as in a whisper. Many songwriters also let the tune rise where the tone rises. And where a word stays unclear, Chinese people read along: videos and karaoke nearly always have subtitles.',
-    zh: '靠上下文：旋律盖住了大部分声调，可是前后的词能告诉你是什么意思。很多人写歌的时候，也让旋律跟着声调走。还听不清，就看字幕。',
+    fr: 'Par le contexte : la mélodie couvre presque tous les tons, mais les mots voisins disent de quoi il s’agit, comme lorsqu’on chuchote. Certains compositeurs font aussi monter la mélodie là où le ton monte. Et quand un mot reste obscur, les Chinois lisent les paroles : les clips et le karaoké sont presque toujours sous-titrés.',
+    en: 'From the context: the melody covers most of the tones, but the words around each one tell what is meant, as in a whisper. Some songwriters also let the tune rise where the tone rises. And where a word stays unclear, Chinese people read along: videos and karaoke nearly always have subtitles.',
+    zh: '靠上下文：旋律盖住了大部分声调，可是前后的词能告诉你是什么意思。有些人写歌的时候，也让旋律跟着声调走。还听不清，就看字幕。',
   },
   inLaws: {
     page: 'lessons',
     fr: 'La mère du mari : 婆婆 (pópo) ; son père : 公公 (gōnggong). La mère de la femme : 岳母 (yuèmǔ) ; son père : 岳父 (yuèfù). Ces mots servent à parler d’eux ; à eux, on dit 妈 (mā) et 爸 (bà). Le gendre : 女婿 (nǚxu) ; la belle-fille : 儿媳 (érxí).',
     en: 'Your husband’s mother is 婆婆 (pópo), his father 公公 (gōnggong). Your wife’s mother is 岳母 (yuèmǔ), her father 岳父 (yuèfù). These words are for talking about them; to them you say 妈 (mā) and 爸 (bà). Son-in-law: 女婿 (nǚxu); daughter-in-law: 儿媳 (érxí).',
-    zh: '丈夫的妈妈叫婆婆，爸爸叫公公。妻子的妈妈叫岳母，爸爸叫岳父。见面的时候叫“妈”和“爸”。',
+    zh: '丈夫的妈妈叫婆婆，爸爸叫公公。妻子的妈妈叫岳母，爸爸叫岳父。见面的时候叫“妈”和“爸”。女儿的丈夫是女婿，儿子的妻子是儿媳。',
   },
   measuresForThings: {
     page: 'grammar',
-    fr: 'Pantalon, jupe, poisson, rue, rivière : 条 (tiáo), pour ce qui est long et souple, 一条裤子. Chemise, manteau : 件 (jiàn). Chaussures, baguettes : 双 (shuāng, une paire). Table, lit, papier : 张 (zhāng). Chaise, parapluie, couteau : 把 (bǎ). Voiture, vélo : 辆 (liàng). Bouteille : 瓶 (píng). Maison, restaurant : 家 (jiā) pour un commerce.',
-    en: 'Trousers, skirts, fish, streets, rivers: 条 (tiáo), for what is long and bends, 一条裤子. Shirts and coats: 件 (jiàn). Shoes and chopsticks: 双 (shuāng, a pair). Tables, beds, paper: 张 (zhāng). Chairs, umbrellas, knives: 把 (bǎ). Cars and bicycles: 辆 (liàng). Bottles: 瓶 (píng). Shops and restaurants: 家 (jiā).',
+    fr: 'Pantalon, jupe, poisson, rue, rivière : 条 (tiáo), pour ce qui est long et étroit, 一条裤子. Chemise, manteau : 件 (jiàn). Chaussures, baguettes : 双 (shuāng, une paire). Table, lit, papier : 张 (zhāng). Chaise, parapluie, couteau : 把 (bǎ). Voiture, vélo : 辆 (liàng). Bouteille : 瓶 (píng). Magasin, restaurant : 家 (jiā).',
+    en: 'Trousers, skirts, fish, streets, rivers: 条 (tiáo), for what is long and narrow, 一条裤子. Shirts and coats: 件 (jiàn). Shoes and chopsticks: 双 (shuāng, a pair). Tables, beds, paper: 张 (zhāng). Chairs, umbrellas, knives: 把 (bǎ). Cars and bicycles: 辆 (liàng). Bottles: 瓶 (píng). Shops and restaurants: 家 (jiā).',
     zh: '裤子、裙子、鱼、路用“条”；衬衫、大衣用“件”；鞋、筷子用“双”；桌子、床、纸用“张”；椅子、雨伞、刀用“把”；汽车、自行车用“辆”；商店、饭馆用“家”。',
   },
   countingRhyme: {
@@ -64,9 +64,9 @@ export const more: Topics = {
   },
   babyVaccines: {
     page: 'health',
-    fr: 'Au centre de santé du quartier, 社区卫生服务中心 : il vaccine les enfants qui habitent là, étrangers compris, et les vaccins du programme national sont gratuits. Apportez le carnet de vaccination, si possible traduit, le passeport et l’adresse enregistrée. Les cliniques internationales le font en anglais, mais c’est cher. Voyez avant le départ avec votre médecin quelles doses restent à faire.',
-    en: 'At the health centre of your neighbourhood, 社区卫生服务中心: it vaccinates the children who live there, foreign ones too, and the vaccines of the national programme are free. Bring the vaccination record, translated if possible, the passport and your registered address. International clinics do it in English, but cost a lot. Before you leave, ask your doctor which doses are still to come.',
-    zh: '去你们小区附近的社区卫生服务中心。住在那里的外国孩子也可以打，国家规定的疫苗免费。带上接种记录、护照和住宿登记。国际诊所说英语，但是比较贵。',
+    fr: 'Au centre de santé du quartier, 社区卫生服务中心 : il vaccine les enfants qui habitent là, étrangers compris, et les vaccins du programme national y sont en général gratuits. Apportez le carnet de vaccination, si possible traduit, le passeport et l’adresse enregistrée. Les cliniques internationales le font en anglais, mais c’est cher. Voyez avant le départ avec votre médecin quelles doses restent à faire.',
+    en: 'At the health centre of your neighbourhood, 社区卫生服务中心: it vaccinates the children who live there, foreign ones too, and the vaccines of the national programme are mostly free. Bring the vaccination record, translated if possible, the passport and your registered address. International clinics do it in English, but cost a lot. Before you leave, ask your doctor which doses are still to come.',
+    zh: '去你们小区附近的社区卫生服务中心。住在那里的外国孩子也可以打，国家规定的疫苗一般免费。带上接种记录、护照和住宿登记。国际诊所说英语，但是比较贵。',
   },
   wallEasy: {
     page: 'cities',
@@ -136,15 +136,15 @@ export const more: Topics = {
   },
   moonStory: {
     page: 'culture',
-    fr: 'Il y avait dix soleils, et la terre brûlait. L’archer Hou Yi, 后羿, en abattit neuf, et reçut un élixir d’immortalité. Un voleur voulut le prendre ; sa femme Chang’e, 嫦娥, le but pour le sauver, et s’envola jusqu’à la lune. Hou Yi posa dehors les gâteaux qu’elle aimait, et regarda la lune. Depuis, on mange des gâteaux ronds, 月饼, ce soir-là. Un lapin de jade lui tient compagnie.',
-    en: 'Once there were ten suns, and the earth was burning. The archer Hou Yi, 后羿, shot down nine, and was given a drink that makes people live for ever. A thief came for it; his wife Chang’e, 嫦娥, drank it to keep it from him, and floated up to the moon. Hou Yi put out the cakes she loved and looked at the moon. Ever since, people eat round cakes, 月饼, that night. A jade rabbit keeps her company.',
+    fr: 'Il y avait dix soleils, et la terre brûlait. L’archer Hou Yi, 后羿, en abattit neuf, et reçut un élixir d’immortalité. Un voleur voulut le prendre : Chang’e, 嫦娥, la femme de l’archer, le but elle-même, et s’envola jusqu’à la lune. Hou Yi posa dehors les gâteaux qu’elle aimait, et regarda la lune. Depuis, on mange des gâteaux ronds, 月饼, ce soir-là. Un lapin de jade lui tient compagnie.',
+    en: 'Once there were ten suns, and the earth was burning. The archer Hou Yi, 后羿, shot down nine, and was given the elixir of life. A thief came for it: the archer’s wife, Chang’e, 嫦娥, drank it herself, and floated up to the moon. Hou Yi put out the cakes she loved and looked up. Ever since, people eat round cakes, 月饼, that night. A jade rabbit keeps her company.',
     zh: '从前天上有十个太阳，后羿射下了九个，得到了不死药。有人来偷，他的妻子嫦娥只好自己吃了，飞到了月亮上。后羿把她爱吃的点心放在外面，看着月亮。后来，人们在那天晚上吃月饼。月亮上还有一只玉兔。',
   },
   firstFilm: {
     page: 'culture',
-    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer en famille : « L’Adieu ». Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi Singe » (大闹天宫). Prenez-les en version originale sous-titrée, l’oreille s’habitue.',
-    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry over a family: “The Farewell”. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫). Watch them in Chinese with subtitles, and your ear gets used to it.',
-    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。家庭故事，看《别告诉她》。经典电影，看《霸王别姬》。动画片，看《大闹天宫》。',
+    fr: 'Pour l’aventure et les combats : « Tigre et Dragon » (卧虎藏龙) ou « Hero » (英雄), splendides à voir. Pour rire et pleurer en famille : « L’Adieu » (别告诉她), un film américain tourné en Chine, en chinois. Un grand classique, plus grave : « Adieu ma concubine » (霸王别姬). En dessin animé : « Le Roi des singes » (大闹天宫). Prenez-les en version originale sous-titrée, l’oreille s’habitue.',
+    en: 'For adventure and fights: “Crouching Tiger, Hidden Dragon” (卧虎藏龙) or “Hero” (英雄), both splendid to look at. To laugh and cry over a family: “The Farewell” (别告诉她), an American film shot in China, in Chinese. A great classic, more serious: “Farewell My Concubine” (霸王别姬). As a cartoon: “Havoc in Heaven” (大闹天宫). Watch them in Chinese with subtitles, and your ear gets used to it.',
+    zh: '喜欢武打，看《卧虎藏龙》或者《英雄》。家庭故事，看《别告诉她》（美国电影，在中国拍的）。经典电影，看《霸王别姬》。动画片，看《大闹天宫》。',
   },
   taichiOrigin: {
     page: 'culture',
@@ -160,9 +160,9 @@ export const more: Topics = {
   },
   lessonCount: {
     page: 'lessons',
-    fr: 'La page « Leçons » les montre toutes, niveau par niveau, avec celles que vous avez réussies. Le premier niveau, HSK 1, en a un peu moins de vingt ; à deux ou trois par semaine, comptez environ deux mois. Les niveaux 2 et 3 en ont davantage.',
-    en: 'The page “Lessons” shows them all, level by level, with those you’ve passed. The first level, HSK 1, has a little under twenty; at two or three a week, allow about two months. Levels 2 and 3 have more.',
-    zh: '“课程”页按级别列出所有的课，也能看到你学完了哪些。一级不到二十课，一个星期学两三课，大概两个月。二级和三级更多。',
+    fr: 'La page « Leçons » les montre toutes, niveau par niveau, avec celles que vous avez réussies. Le premier niveau, HSK 1, en a un peu moins de vingt ; à deux ou trois par semaine, comptez environ deux mois. Le nombre varie ensuite d’un niveau à l’autre.',
+    en: 'The page “Lessons” shows them all, level by level, with those you’ve passed. The first level, HSK 1, has a little under twenty; at two or three a week, allow about two months. After that the number differs from level to level.',
+    zh: '“课程”页按级别列出所有的课，也能看到你学完了哪些。一级不到二十课，一个星期学两三课，大概两个月。后面每一级的课数不一样。',
   },
   phoneHello: {
     page: 'lessons',
@@ -214,13 +214,13 @@ export const more: Topics = {
   },
   makeDumplings: {
     page: 'culture',
-    fr: 'Pour quatre : mélangez 300 g de porc ou de poulet haché, 200 g de chou salé et pressé, du gingembre, de la ciboule et deux cuillères de sauce soja. Posez une cuillerée sur chaque disque de pâte, mouillez le bord, pliez et pincez. Jetez-les dans l’eau bouillante : ils sont prêts cinq minutes après être remontés. Ouvrez-en un pour vérifier que la viande est cuite.',
-    en: 'For four: mix 300 g of minced pork or chicken, 200 g of salted and squeezed cabbage, ginger, spring onion and two spoons of soy sauce. Put a spoonful on each round wrapper, wet the edge, fold and pinch. Drop them into boiling water: they’re ready five minutes after they float. Cut one open to check that the meat is cooked.',
+    fr: 'Pour quatre : mélangez 300 g de porc, de bœuf ou de poulet haché, 200 g de chou salé et pressé, du gingembre, de la ciboule et deux cuillères de sauce soja. Posez une cuillerée sur chaque disque de pâte, mouillez le bord, pliez et pincez. Jetez-les dans l’eau bouillante : ils sont prêts cinq minutes après être remontés. Ouvrez-en un pour vérifier que la viande est cuite.',
+    en: 'For four: mix 300 g of minced pork, beef or chicken, 200 g of salted and squeezed cabbage, ginger, spring onion and two spoons of soy sauce. Put a spoonful on each round wrapper, wet the edge, fold and pinch. Drop them into boiling water: they’re ready five minutes after they float. Cut one open to check that the meat is cooked.',
     zh: '四个人吃：300克肉馅，200克白菜（加盐挤水），加姜、葱和两勺酱油。放在饺子皮上，边上沾水，包好。水开了放进去，浮起来以后再煮五分钟，切开一个看看肉熟了没有。',
   },
   attention: {
     page: 'lessons',
-    fr: 'Pas forcément : le chinois se prête bien aux gestes, aux chansons et au dessin, ce qui aide beaucoup d’enfants qui ont du mal à se concentrer. Cinq à dix minutes à la fois, une seule chose, un jeu pour finir, et pas de longues pages à recopier. Prévenez le professeur, et demandez conseil à la personne qui la suit.',
+    fr: 'Pas forcément : le chinois se prête bien aux gestes, aux chansons et au dessin, ce qui aide beaucoup d’enfants qui ont du mal à se concentrer. Cinq à dix minutes à la fois, une seule chose, un jeu pour finir, et pas de longues pages à recopier. Prévenez le professeur, et demandez conseil au spécialiste qui suit votre enfant.',
     en: 'Not necessarily: Chinese goes well with gestures, songs and drawing, which help many children who find it hard to concentrate. Five to ten minutes at a time, one thing only, a game to end with, and no long pages of copying. Tell the teacher, and ask the specialist who knows your child.',
     zh: '不一定：学中文可以用动作、歌曲和画画，对很难集中注意力的孩子有帮助。一次五到十分钟，只学一件事，最后玩个游戏，不要抄很多字。也问问医生和老师。',
   },
@@ -232,7 +232,7 @@ export const more: Topics = {
   },
   adoptedRoots: {
     page: 'culture',
-    fr: 'Parlez-en tôt et simplement, avec ses mots : où elle est née, comment vous vous êtes rencontrés, ce que l’on ne sait pas. Un livre de souvenirs, un plat, une fête, quelques mots de chinois ouvrent la conversation ; suivez son rythme. Pour des recherches, rassemblez le dossier d’adoption et adressez-vous à l’organisme et aux associations d’adoptés, qui connaissent les démarches et les tests ADN.',
+    fr: 'Parlez-en tôt et simplement, avec des mots de son âge : son lieu de naissance, votre rencontre, ce que personne ne sait. Un livre de souvenirs, un plat, une fête, quelques mots de chinois ouvrent la conversation ; suivez son rythme. Pour des recherches, rassemblez le dossier d’adoption et adressez-vous à l’organisme et aux associations d’adoptés, qui connaissent les démarches et les tests ADN.',
     en: 'Talk about it early and simply, in words of their age: where they were born, how you met, and what nobody knows. A memory book, a dish, a festival or a few words of Chinese open the conversation; go at their pace. To search for birth parents, gather the adoption papers and ask the agency and the associations of adopted people, who know the steps and the DNA tests.',
     zh: '早一点、简单地说：孩子在哪儿出生，你们怎么认识的，哪些事不知道。可以一起做菜、过节、学几句中文。想找亲生父母，先准备好领养文件，再问领养机构和被领养人的组织。',
   },

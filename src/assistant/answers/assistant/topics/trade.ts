@@ -86,9 +86,9 @@ export const trade: Topics = {
   },
   sellToChina: {
     page: 'competitions',
-    fr: 'Vérifiez d’abord à la douane chinoise (customs.gov.cn) si votre produit peut entrer : les aliments demandent un accord sanitaire et l’enregistrement du producteur. Depuis mai 2026, les produits de 53 pays d’Afrique entrent sans droits de douane, avec une preuve d’origine. Pour trouver des acheteurs : le salon de l’import de Shanghai, chaque année du 5 au 10 novembre, et la vente en ligne.',
-    en: 'First check with Chinese customs (customs.gov.cn) whether your product may enter: food needs a health agreement and the producer’s registration. Since May 2026, goods from 53 African countries enter without duty, given proof of origin. To find buyers: the import expo in Shanghai, every year from 5 to 10 November, and selling online.',
-    zh: '先在中国海关网站 customs.gov.cn 查你的商品能不能进口：食品要有检疫协议，生产商要注册。2026年5月以后，53个非洲国家的商品有原产地证明就不收关税。找买家可以去上海的进博会（每年11月5日到10日），也可以在网上卖。',
+    fr: 'C’est possible, mais demande de la patience, surtout pour un aliment. Vérifiez d’abord sur customs.gov.cn si votre produit peut entrer : il faut un accord sanitaire avec votre pays et l’enregistrement du producteur. Un petit producteur passe par un importateur, ou se groupe avec d’autres ; on les rencontre à l’exposition des importations de Shanghai, du 5 au 10 novembre. Depuis mai 2026, 53 pays d’Afrique ne paient plus de droits, avec une preuve d’origine.',
+    en: 'It’s possible, but takes patience, above all with food. First check on customs.gov.cn whether your product may enter: it needs a health agreement with your country and the producer’s registration. A small producer goes through an importer or joins with others; you meet them at the import expo in Shanghai, every year from 5 to 10 November. Since May 2026, 53 African countries pay no duty, given proof of origin.',
+    zh: '可以，但是要有耐心，特别是食品。先在customs.gov.cn查你的产品能不能进口：要有两国的卫生协议和生产商注册。小生产商可以找进口商，或者几家一起卖；每年11月5日到10日上海有进口博览会。2026年5月起，53个非洲国家的产品有原产地证就不收关税。',
   },
   machines: {
     page: 'agriculture',

@@ -227,6 +227,10 @@ scholarships
   quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; comment avoir une bourse; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine
   which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China
   有什么奖学金; 中国奖学金有哪些
+cscWhat
+  c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
+  what is the CSC scholarship; what does CSC stand for; what exactly is the Chinese government scholarship
+  CSC奖学金是什么
 scholarshipCovers
   que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle les repas
   what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals
@@ -239,6 +243,10 @@ scholarshipAge
   limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse
   age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible
   奖学金有年龄限制吗; 我35岁可以申请奖学金吗
+ageLimit
+  y a-t-il une limite d’âge pour étudier en Chine; étudier à 40 ans; reprendre des études à 50 ans; suis-je trop vieux pour une licence; limite d’âge pour la licence; âge maximum pour s’inscrire
+  is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol
+  留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
   quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse
   what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship
@@ -248,13 +256,17 @@ hskForStudies
   which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 inEnglish
-  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais
-  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English
+  étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais
+  study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English
   中国有英文授课的专业吗
 tuition
   combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout
   how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university
   中国大学学费多少; 留学一年多少钱
+payFees
+  payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays
+  pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once
+  学费可以分期付吗; 学费怎么付
 cheapCity
   quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin
   which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing
@@ -264,57 +276,81 @@ dorm
   campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students
   住宿舍还是租房
 medicine
-  diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin
-  is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing
+  diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
+  is a Chinese medical degree recognised; study medicine in China; practise as a doctor when I come home; MBBS in China; marks for medicine; will his diploma be recognised when he comes home; if I do medicine in China will my degree be recognised when I come home to Zambia; if I do medicine in China in English, can I come back and practise in Ghana; what marks do they want for medicine taught in English; become a doctor by studying in China; is MBBS from China accepted; study dentistry or nursing; is MBBS from China accepted in India; licence exam for doctors who studied in China
   中国的医学学位承认吗; 在中国学医
 universityRanks
   les meilleures universités de Chine; classement des universités; quelle université choisir; Tsinghua ou Zhejiang
   best universities in China; university ranking; which university should I choose; Tsinghua or Zhejiang
   中国最好的大学; 大学排名
+topUniversities
+  est-ce difficile d’entrer à Tsinghua; mes chances à l’Université de Pékin; Fudan est-elle trop dure; entrer dans une grande université chinoise
+  is it hard to get into Tsinghua; my chances at Peking University; how competitive is Fudan for foreigners; get into a top Chinese university
+  外国人考清华难吗; 北大好进吗
+project211
+  c’est quoi le projet 211; université 985 ou 211; double première classe; mon université n’est pas dans le 211, est-ce grave
+  what is Project 211; 985 and 211 universities; double first-class university; should I care that my uni isn’t in 211
+  211和985是什么; 双一流大学
 studentWork
   travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant
   work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student
   留学生可以打工吗
 afterDegree
-  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir
-  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating
+  rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé
+  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating; stay after graduating to look for a job; work in China after my studies; how long may I stay once I’ve graduated; post-study visa
   毕业以后可以留在中国吗
 letter
-  lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre
-  motivation letter for a university; how do I write a personal statement; letter in English or Chinese; what do I put in my motivation letter; personal statement for a Chinese university
+  lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre; que dire dans ma lettre pour une bourse de langue; changer de métier et apprendre le chinois, comment l’expliquer
+  motivation letter for a university; how do I write a personal statement; letter in English or Chinese; what do I put in my motivation letter; personal statement for a Chinese university; what should I put in a personal statement for a scholarship; motivation letter when my job has nothing to do with Chinese; personal essay
   怎么写申请信; 动机信
 professor
   écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail
   怎么给教授写信; 怎么找导师
+doctorate
+  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas
+  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China
+  在中国读博士; 博士能用英文写论文吗
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; seulement apprendre la langue en Chine
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China
   在中国学一年语言; 大学的语言班
 studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier
   difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study
   X1和X2签证有什么不同; 学生签证
+visaRefused
+  mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche
+  my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon
+  学生签证被拒怎么办
 termDates
   quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée
   when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake
   中国大学什么时候开学; 什么时候报名
+springIntake
+  peut-on commencer en mars plutôt qu’en septembre; rentrée de printemps; refusé pour septembre, essayer pour février; commencer les études en janvier
+  can I start in March instead of September; spring intake; rejected for autumn, can I try for spring; begin my studies in February
+  春季能入学吗; 三月入学
 exchange
-  faire un semestre d’échange à Shanghai; échange avec mon université; un seul semestre en Chine; double diplôme; par où je commence
-  exchange semester in China; exchange with my university; study one semester abroad; double degree
+  faire un semestre d’échange à Shanghai; échange avec mon université; un seul semestre en Chine; double diplôme; par où je commence; semestre d’échange à Pékin, quel niveau de chinois; partir en échange depuis mon université suisse; accord entre universités
+  exchange semester in China; exchange with my university; study one semester abroad; double degree; exchange semester in Beijing, which level of Chinese; go on exchange from my university; exchange programmes with China for my subject; partner universities
   交换生; 双学位
 degreeLength
   combien d’années dure une licence en Chine; durée d’un master; durée des études de médecine
   how many years is a bachelor’s in China; how long is a master’s; length of a medical degree
   本科几年; 硕士几年
 campusLife
-  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne
-  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students
+  la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants
+  life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time
   大学生活怎么样; 学校食堂
 medicalCheck
   faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical
   do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol
   留学要体检吗; 体检表
+hivEntry
+  entrer en Chine avec le VIH; séropositif et visa; l’examen médical comprend-il un test du sida; hépatite B et études
+  travel to China with HIV; HIV positive and a visa; does the medical include an HIV test
+  艾滋病能去中国吗
 rejected
   ma candidature a été refusée; l’université m’a refusé, que faire
   my application was rejected; the university turned me down, what now
@@ -328,21 +364,37 @@ worthIt
   is it worth studying in China; advantages of a Chinese degree
   去中国留学值得吗
 proofOfFunds
-  quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire
-  how much money must I show; proof of funds for a student visa; bank statement for university
+  quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier
+  how much money must I show; proof of funds for a student visa; bank statement for university; how much money should I have in my bank account for the student visa; bank balance for a study visa; minimum savings to study there; what sum does the embassy want to see
   留学要存款证明吗
 changeUniversity
   changer de filière après un an; changer d’université; perd-on la bourse si on change de matière; changer de ville pendant ma bourse; ma filière ne me plaît pas
   change my major after the first year; switch university; lose the scholarship if I change subject; change city during my scholarship; I don’t like my course; move to another university
   可以换专业吗; 可以转学吗
+changeMajor
+  changer de filière; je n’aime pas ma spécialité; changer de matière sans perdre la bourse; passer de l’économie au droit
+  change my major; I hate my subject, can I switch; change course without losing the scholarship; switch from engineering to business
+  换专业; 转专业会影响奖学金吗
+leaveStudies
+  arrêter mes études en cours d’année; faire une pause d’un semestre; rentrer chez moi avant la fin; abandonner le cursus
+  drop out of university there; take a term off; go home before the end of the course; quit my studies; gap in the middle of my degree
+  休学; 退学以后签证怎么办
+studyLevel
+  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé
+  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high
+  在中国上大学累吗
 welcome
   comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue
   how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China
   中国人对外国人友好吗; 非洲人在中国
 translateDiploma
-  qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme
-  who has to translate my degree; sworn translator for transcripts; do I need to translate my diploma; my degree is in French
+  qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme; relevé de notes en arabe et en français, lequel envoyer; dans quelle langue envoyer mes notes; traduction certifiée du bac; qui peut traduire pour que l’université l’accepte
+  who has to translate my degree; sworn translator for transcripts; do I need to translate my diploma; my degree is in French; who can translate my transcript so that it’s accepted; transcript in Amharic or Arabic; which language should my documents be in; certified translation of my certificate
   毕业证要翻译吗; 谁翻译成绩单
+legalise
+  où faire légaliser mon diplôme; légalisation des diplômes à l’ambassade; qu’est-ce que l’apostille; certifier conforme mes documents; authentifier le bac
+  where do I get my degree legalised; apostille for my documents; legalise a diploma at the embassy; certified copies; authenticate my certificates; attest a degree
+  毕业证怎么认证; 附加证明书
 homeAndBack
   rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa
   go home during my studies and come back; leave China and return on my visa
@@ -351,14 +403,34 @@ living
   vivre en Chine; s’installer en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille
   living in China; moving to China; daily life for a foreigner; what is life like there; moving there with my family; expat life
   在中国生活; 签证、住房、生活费
+shipBelongings
+  déménager mes meubles en Chine; faire venir mes affaires; combien de temps pour un déménagement par bateau
+  ship my furniture to China; move our household; how long does removal by sea take; what to bring when moving
+  怎么把家具运到中国; 国际搬家
+bestCityLive
+  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu
+  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in
+  外国人住哪个城市好
+stayForGood
+  prendre sa retraite en Chine; résidence permanente; rester vivre en Chine pour toujours; carte de séjour longue durée; devenir chinois
+  retire to China; permanent residence; stay in China for good; green card; become a Chinese citizen
+  能在中国退休吗; 永久居留
 renting
   comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer
   how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam
   怎么租房; 押一付三
+findFlat
+  trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger
+  find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat
+  不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint
   work in China; find a job in China; work permit; can foreigners work there; which jobs can foreigners do in China; my husband is looking for work in Beijing; do I need a work permit; find a job as an engineer; work as a nurse; job for my partner; can you help me find work
   在中国工作; 工作许可
+remoteWork
+  travailler à distance depuis la Chine; visa de nomade numérique; garder mon emploi en ligne pendant mes études
+  work remotely from China; digital nomad visa; keep my online job while I’m there; work for my company at home from China
+  在中国远程工作; 数字游民签证
 salary
   quel salaire en Chine; combien gagne-t-on; salaire d’un ingénieur; combien gagne un professeur ou un cuisinier
   what salary can I expect in China; how much do people earn; pay for an engineer; how much does a teacher or chef earn; average pay in Shenzhen
@@ -375,6 +447,10 @@ schools
   école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois
   school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs
   外国孩子在中国上学; 国际学校
+frenchSchool
+  lycée français en Chine; école en français pour mes enfants; suivre le CNED en Chine
+  French school in China; British curriculum school; school with an American programme
+  法国学校; 英国课程的学校
 bankAccount
   ouvrir un compte en banque en Chine; la banque refuse d’ouvrir un compte; nom trop long pour la banque
   open a bank account in China; the bank refuses me; which bank takes foreigners; any advice
@@ -383,6 +459,10 @@ extendVisa
   prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour
   extend my visa; my residence permit ends in March; renew the permit; what do I do first
   签证怎么延期; 居留许可到期
+passportFull
+  mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
+  my passport is full and my residence permit expires; which do I renew first, passport or permit; new passport while living in China; transfer my permit to a new passport
+  护照满了先换哪个; 换护照 居留许可
 friends
   se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir
   make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated
@@ -392,17 +472,25 @@ pets
   bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog
   可以带猫狗去中国吗
 pollution
-  l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air
-  how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air
+  l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air; quels mois a-t-on le meilleur air; partir avec un inhalateur; mon fils est asthmatique
+  how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air; which months have the best air in Beijing; going with an inhaler; is the air bad for asthma
   空气污染严重吗
 rentPrice
   combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple
   how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai
   房租多少钱; 租房多少钱一个月
 familyComes
-  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse
-  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship
+  ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille
+  can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student
   家人可以一起来吗; 家属签证
+spouseVisa
+  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial
+  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen
+  中国人的配偶办什么签证; Q1签证
+inviteFamily
+  inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir
+  I live in China and want my mum to visit; invitation letter for my parents’ visa; what do I send my family for their visa; invite a friend to stay with me; visa for my mother to visit me in China
+  请家人来中国; 邀请信怎么写
 buyHome
   acheter un appartement en Chine; un étranger peut-il acheter une maison
   buy a flat in China; can a foreigner buy property
@@ -415,6 +503,10 @@ itinerary
   itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents
   去中国旅行去哪儿; 十天怎么安排
+guideForDay
+  trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
+  find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
+  怎么找导游; 包车
 visa
   faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais
   do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China
@@ -427,30 +519,90 @@ money
   comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte
   how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; currency; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners
   在中国怎么付钱; 外国银行卡能用吗
+cashStill
+  accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone; ma carte bancaire est-elle acceptée dans les magasins
+  do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; are credit cards accepted in shops; is China cashless
+  还能用现金吗; 没有微信怎么付钱
+changeMoney
+  où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter
+  where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars
+  在哪里换钱; 怎么换人民币
+taxRefund
+  se faire rembourser la TVA; détaxe pour touristes; achats hors taxes
+  tax refund for tourists; get VAT back on shopping; duty free refund
+  怎么退税; 购物退税
 trains
   prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; la gare en chinois; train de nuit ou de jour; voyager en bus
   travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu
   在中国坐火车; 高铁
 internet
-  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine
-  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked
+  WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; réseaux sociaux bloqués
+  does WhatsApp work in China; access to Google and internet; is Facebook blocked; VPN; can I use Instagram and Gmail there; will my apps work in China; is YouTube blocked; will WhatsApp work there; blocked websites; can I use Instagram and Gmail
   在中国能用WhatsApp吗; 在中国上网
+vpnThere
+  faut-il un VPN; un VPN est-il légal; accéder à Instagram et Facebook; quel VPN prendre
+  do I need a VPN; is a VPN legal in China; how do I get onto Instagram and Facebook; which VPN works; can I watch Netflix
+  要用VPN吗; 怎么上Instagram
+smsCodes
+  recevoir les codes SMS de ma banque; garder mon numéro en Chine; code de confirmation par texto à l’étranger
+  how do I get text codes from my bank; keep my number while I’m in China; verification code by SMS abroad
+  怎么收银行验证码
+wechatFriend
+  WeChat demande qu’un ami vérifie mon compte; impossible de créer un compte WeChat; qui peut scanner le code WeChat; compte WeChat bloqué
+  WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
+  微信要朋友验证; 微信注册不了
 season
   meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand
   best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when
   什么时候去中国最好; 最好的季节
+goldenWeek
+  la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule
+  is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst
+  国庆节去旅游好吗; 黄金周人多吗
+winterSport
+  faire du ski en Chine; station de ski près de Pékin; sports d’hiver
+  skiing in China; ski resort near Beijing; snowboarding; where to see snow
+  哪里滑雪; 北京附近滑雪
+hiking
+  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés
+  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain
+  爬什么山好; 徒步
+southCities
+  que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver
+  what to see in Guangzhou; visit Xiamen; things to do in Shenzhen; southern China in winter
+  广州有什么好玩的; 厦门 鼓浪屿
+chongqingTrip
+  que voir à Chongqing; le métro qui traverse un immeuble; combien de jours à Chongqing
+  things to do in Chongqing; the train that goes through a building; how many days in Chongqing
+  重庆有什么好玩的; 重庆玩几天
+nanjingTrip
+  visiter Nankin; que voir à Nankin; ancienne capitale des Ming
+  visit Nanjing; what to see in Nanjing; the old Ming capital
+  南京有什么好玩的
 time
   décalage horaire avec la Chine; quelle heure est-il à Pékin; il y a combien d’heures de décalage entre Paris et la Chine
   time difference with China; what time is it in Beijing
   中国现在几点; 时差
+westTime
+  un autre fuseau horaire dans l’ouest; heure du Xinjiang; y a-t-il plusieurs fuseaux horaires
+  different time zone in the west of China; Xinjiang time; how many time zones does China have
+  新疆有时差吗; 中国有几个时区
 safety
   la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols
   is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime
   中国安全吗
 vaccines
-  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents
-  which vaccines for China; do I need jabs; vaccinations for travelling with children
+  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique
+  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab
   去中国要打疫苗吗
+covidRules
+  faut-il un test Covid; quarantaine à l’arrivée; le masque est-il obligatoire
+  do I need a Covid test; quarantine on arrival; are masks compulsory; Covid rules
+  去中国还要核酸吗; 要隔离吗
+malaria
+  y a-t-il du paludisme en Chine; traitement contre le palu; fièvre après mon arrivée d’Afrique; crise de paludisme sur place
+  is there malaria in China; malaria tablets; fever after arriving from Africa; I think I have malaria
+  中国有疟疾吗
 english
   parle-t-on anglais en Chine; se débrouiller sans parler chinois
   do people speak English in China; get by without Chinese
@@ -459,6 +611,10 @@ driving
   conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture
   drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van
   外国驾照在中国能开车吗
+chineseLicence
+  échanger mon permis de conduire quand on vit en Chine; passer le code en Chine; permis chinois; scooter électrique
+  exchange my driving licence when living in China; take the theory test; get a Chinese driving licence; ride an electric scooter; buy a car
+  外国驾照怎么换; 电动车要驾照吗
 emergency
   numéro d’urgence en Chine; numéro pour appeler une ambulance; appeler la police; qui appeler en cas de danger; numéro des pompiers
   emergency number in China; number for an ambulance; call the police; who do I call in danger; fire brigade number; what is the 999 of China
@@ -468,24 +624,28 @@ water
   can I drink the tap water
   自来水能喝吗
 plugs
-  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur
-  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there
+  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur; mon chargeur marchera-t-il
+  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter
   中国的插座; 要转换插头吗
 visaFree
-  les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa
-  do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa
+  les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas
+  do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa
   法国人去中国要签证吗; 免签
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; combien coûte le visa; délai pour avoir le visa
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; how much is the visa; how long does the visa take
   怎么申请签证; 签证要多少钱
 buyTicket
   acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application
   buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app
   怎么买火车票; 用护照买票
+onTheTrain
+  première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois
+  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train
+  一等座还是二等座; 高铁上有吃的吗
 taxi
-  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas
-  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe
+  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il
+  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app
   怎么打车; 怎么叫出租车
 flight
   prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne
@@ -503,6 +663,10 @@ vegetarian
   manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande
   vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes
   在中国吃素; 素食
+strictVegetarian
+  expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
+  explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
+  全素怎么说; 不吃葱蒜
 halal
   manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville
   halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat
@@ -512,45 +676,61 @@ allergy
   I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu
   我对花生过敏; 过敏怎么说
 spicy
-  la cuisine est-elle épicée; demander sans piment
-  is the food spicy; ask for no chilli
+  la cuisine est-elle épicée; demander sans piment; je ne supporte pas le piment, quelles régions éviter; où mange-t-on épicé; cuisine sans piment
+  is the food spicy; ask for no chilli; I can’t stand chilli, which regions should I avoid; where is the food mild; not too hot food
   菜辣不辣; 不要辣
 breakfast
   que mange-t-on au petit déjeuner
   what do Chinese people eat for breakfast
   中国人早饭吃什么
 seeDoctor
-  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois
-  see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; j’ai de la fièvre, où aller; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade
+  see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; see a doctor without speaking Chinese; fever since yesterday, where do I go; hospital with English-speaking doctors; my child is ill; find a GP
   我病了去哪儿看病; 发烧怎么办
+hospitalSteps
+  faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance
+  do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital
+  看病先付钱吗; 怎么挂号
+doctorOrPharmacy
+  pharmacie ou hôpital; mal au ventre depuis hier, où aller; dois-je consulter ou attendre; est-ce assez grave pour un médecin
+  pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital
+  去药店还是去医院; 肚子疼怎么办
 medicines
-  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits
-  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane
+  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise
+  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed
   可以带药去中国吗
 insurance
-  quelle assurance voyage; assurance santé pour ma mère en visite; faut-il une assurance; quelle assurance santé lui prendre; que paie l’assurance; mon assurance est-elle valable en Chine
-  which travel insurance; health insurance for my mother’s visit; do I need insurance; what does travel insurance pay; is my insurance valid in China
+  quelle assurance voyage; assurance santé pour ma mère en visite; faut-il une assurance; quelle assurance santé lui prendre; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine
+  which travel insurance; health insurance for my mother’s visit; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance
   旅行保险; 要买保险吗
+olderTraveller
+  assurance pour une personne de 80 ans; ma mère âgée vient me voir, quelle assurance; assurance voyage senior; assurance avec une maladie du cœur
+  insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition
+  老人旅行保险; 80岁能买保险吗
 lostPassport
-  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi
-  I lost my passport; my passport was stolen, what do I do
+  j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro
+  I lost my passport; my passport was stolen, what do I do; lost my passport, who do I call first; passport stolen on the metro
   护照丢了怎么办
 aloneWoman
-  est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule
-  is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman
+  est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule; rentrer à pied le soir quand on est une femme; femme seule, est-ce dangereux; sortir seule la nuit
+  is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman; walk back to the hotel at 11 pm; woman travelling alone at night; is it safe to go out by myself
   女生一个人去中国安全吗
 scams
   arnaques aux touristes; comment éviter les arnaques en voyage
   tourist scams; how to avoid being ripped off on a trip
   旅游骗局; 怎么不被骗
 toilets
-  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien
-  is there paper in public toilets; toilets in China; do I have to carry toilet paper
+  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien; faut-il apporter son papier toilette; toilettes à la turque partout; toilettes et mal aux genoux
+  is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets
   公共厕所有纸吗
 hotels
   les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal
   do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport
   外国人能住什么酒店; 订酒店
+airbnbThere
+  Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines
+  is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels
+  中国有Airbnb吗; 民宿
 bargain
   marchander au marché; peut-on négocier le prix dans un magasin
   can you haggle in a shop; bargain at the market
@@ -559,6 +739,10 @@ phoneApps
   quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu
   which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs
   去中国装什么软件; 谷歌地图能用吗
+mapsThere
+  Google Maps marche-t-il là-bas; quelle carte utiliser à la place de Google; trouver son chemin avec le téléphone; faut-il un VPN pour les cartes
+  is Google Maps useless there; what do people use instead of Google Maps; do I need a VPN for maps; find my way with my phone; navigation app
+  谷歌地图能用吗; 用什么地图
 parcels
   envoyer un colis depuis la Chine; expédier un paquet à la maison
   send a parcel home from China; post a package
@@ -592,9 +776,13 @@ travelBudget
   budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin
   去中国旅行要花多少钱
 fromAirport
-  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport
-  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport
+  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop
+  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport
   怎么从机场去市区
+nightArrival
+  j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit
+  we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour
+  半夜到机场怎么办; 晚上地铁几点停
 lostPhone
   j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro
   I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro
@@ -604,8 +792,8 @@ pregnant
   travel to China while pregnant; fly when pregnant
   怀孕可以去中国旅行吗
 transit
-  escale à Canton, puis-je sortir de l’aéroport; transit sans visa
-  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights
+  escale à Canton, puis-je sortir de l’aéroport; transit sans visa; escale de 20 heures, sortir de l’aéroport; visiter la ville entre deux vols; visa de transit
+  layover in Shanghai, may I leave the airport; transit without visa; 20 hours between two flights; 20 hour layover, can I leave the airport; see the city between two flights; transit visa
   转机可以出机场吗; 过境免签
 trainTimes
   combien de temps dure le train Pékin Xi’an; durée du trajet en train
@@ -883,14 +1071,66 @@ xian
   visiter Xi’an et l’armée de terre cuite
   visit Xi’an and the Terracotta Army
   西安兵马俑
+xianFourDays
+  programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite
+  plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an
+  西安四天怎么玩; 带孩子去西安
 cities
   les belles villes de Chine; Guilin, Hangzhou, Suzhou; paysages de Chine; où aller pour la nature; un endroit calme; montagnes et lacs
   beautiful places in China; Guilin, Hangzhou, Suzhou; landscapes; where to go for nature; a quiet place; mountains and lakes; off the beaten track
   中国哪些城市漂亮; 桂林
+guilinTrip
+  combien de jours pour Guilin; croisière sur la rivière Li; Yangshuo et ses pics; les rizières en terrasses
+  how many days for Guilin; boat on the Li River; is Yangshuo worth it; rice terraces; karst mountains
+  桂林玩几天; 漓江坐船
+yunnanTrip
+  visiter le Yunnan; meilleure période pour voir le Yunnan; Dali ou Lijiang; itinéraire à partir de Kunming; que voir à Kunming
+  visit Yunnan; best time to see Yunnan; Dali or Lijiang; itinerary from Kunming; things to do in Kunming
+  云南怎么玩; 昆明大理丽江
+beaches
+  plages pour des enfants; une plage pas loin de Shanghai; où se baigner en Chine; Hainan vaut-il le coup; vacances à la mer
+  nice beaches for children; beach near Shanghai; where can I swim in the sea; are the beaches in Hainan worth it; seaside holiday; Sanya
+  哪里有海滩; 三亚好玩吗
+qingdaoTrip
+  que faire à Qingdao; Qingdao sous la pluie; la ville de la bière; visiter le mont Laoshan
+  things to do in Qingdao; Qingdao when it rains; the beer city; visit Mount Laoshan
+  青岛有什么好玩的; 青岛下雨去哪里
+rainyDay
+  que faire quand il pleut; sortie par mauvais temps; activités à l’intérieur; s’occuper un jour de pluie
+  what to do when it rains; rainy day ideas; indoor activities; bad weather, where to go
+  下雨天去哪里玩
 pandas
-  voir les pandas; visiter Chengdu
+  voir les pandas; visiter Chengdu; voir les pandas à Chengdu
   see the pandas; visit Chengdu
   看大熊猫; 成都
+chengduTrip
+  que faire à Chengdu à part les pandas; combien de jours à Chengdu; excursion d’une journée depuis Chengdu
+  what to do in Chengdu besides pandas; how many days in Chengdu; day trip from Chengdu; Leshan Buddha
+  成都玩几天; 成都有什么好玩的
+quietPandas
+  voir des pandas sans la foule; base de pandas moins touristique; pandas sans trop de monde
+  see pandas without the crowds; pandas that isn’t packed with tourists; quieter panda base; where else are there pandas
+  哪里看熊猫人少
+zhangjiajieTrip
+  les montagnes d’Avatar; visiter Zhangjiajie; pont de verre; combien de jours à Zhangjiajie
+  the Avatar mountains; visit Zhangjiajie; glass bridge; how many days in Zhangjiajie; mountains for hiking
+  张家界玩几天; 玻璃桥
+yangtzeCruise
+  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing
+  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing
+  长江三峡坐船; 三峡游轮
+hangzhouTrip
+  excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai
+  day trip from Shanghai; Suzhou or Hangzhou; water town; things to do in Hangzhou; what’s near Shanghai
+  上海附近去哪里玩; 苏州还是杭州
+xinjiangTrip
+  peut-on voyager au Xinjiang; Route de la soie; désert et grottes de Dunhuang; visiter Kachgar
+  can I travel to Xinjiang; Silk Road trip; Dunhuang caves and desert; visit Kashgar
+  外国人能去新疆吗; 丝绸之路 敦煌
+themeParks
+  parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin
+  theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park
+  上海迪士尼; 游乐园
 beijingFigures
   population de Pékin; combien d’universités à Pékin
   population of Beijing; how many universities in Beijing
@@ -1340,8 +1580,8 @@ noPork
   say I can’t eat pork
   我不吃猪肉
 studyPlan
-  que mettre dans un plan d’études; projet d’études pour la bourse; longueur du plan d’étude; que mettre dans le plan d’études pour le CSC; mon plan d’études est trop court
-  what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan; what goes in the study plan for CSC; my study plan is only half a page
+  que mettre dans un plan d’études; projet d’études pour la bourse; longueur du plan d’étude; que mettre dans le plan d’études pour le CSC; mon plan d’études est trop court; rédiger un plan d’études pour un master; écrire un projet de recherche, par où commencer; exemple de projet d’études
+  what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan; what goes in the study plan for CSC; my study plan is only half a page; write a study plan for a master’s; research proposal, how do I start; example of a study plan; what do they want to read in my plan
   学习计划怎么写
 recommenders
   à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans; mes professeurs sont à la retraite, qui peut écrire ma lettre de recommandation
@@ -1356,12 +1596,12 @@ jw202
   what is the JW202 form; JW201 or JW202, which one do I get
   JW202是什么
 underEighteen
-  ma fille a 17 ans, peut-elle entrer à l’université; faut-il avoir 18 ans
-  my daughter is 17, can she start university; must she be 18
+  ma fille a 17 ans, peut-elle entrer à l’université; faut-il avoir 18 ans; j’aurai 18 ans en novembre; s’inscrire à 17 ans; étudiant mineur
+  my daughter is 17, can she start university; must she be 18; I turn 18 after term begins, can I enrol; enrol at 17; too young for university; student under 18
   17岁可以上大学吗; 未成年留学
 agencyScam
-  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même
-  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal
+  une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse
+  an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent
   中介要钱办奖学金; 中介是不是骗子
 applicationFee
   frais de dossier de 800 yuans, est-ce normal ou une arnaque; payer les frais de dossier sans carte bancaire
@@ -1375,6 +1615,10 @@ conditionalOffer
   admission conditionnelle, à quelle condition
   the offer letter says conditional, conditional on what; conditional on what usually
   有条件录取是什么
+preAdmission
+  qu’est-ce qu’une lettre de préadmission; obtenir une lettre d’acceptation avant la bourse; à quoi sert la pré-admission
+  what is a pre-admission letter; how do I get a pre-admission letter; acceptance letter before the scholarship; invitation letter from a university
+  预录取通知书是什么; 怎么拿预录取
 fullPartial
   différence entre bourse complète et bourse partielle
   difference between full and partial scholarship
@@ -1384,20 +1628,28 @@ missedDeadline
   I missed the scholarship deadline, is there anything else this year; I missed the deadline, do any universities still take applications
   错过奖学金截止日期
 averageMarks
-  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il
-  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university
+  mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer
+  my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks
   成绩一般能申请吗
+schoolSubjects
+  quelle série de bac pour étudier l’ingénierie; bac littéraire et études en Chine; j’ai un bac A, puis-je faire informatique; faut-il des maths pour cette filière
+  which school subjects do I need for engineering; I did arts at school, can I study computing; do I need maths to study there; my weakest subject is physics
+  文科能读工科吗; 要学过哪些科目
 studyPapers
   quels papiers pour s’inscrire à l’université; documents pour le dossier universitaire; faut-il l’original du diplôme; liste des pièces à fournir; ma licence est-elle acceptée; mon diplôme est-il valable là-bas; quel diplôme pour entrer en master; mon dossier est en français
   which documents for a university application; do they accept WAEC results or A levels; certificates for admission; do I need the original diploma; list of documents to send; what papers does the university want; is my degree accepted in China; will they accept my diploma; what degree do I need for a master’s; is my baccalaureate recognised in China
   申请大学要什么材料
+notYetGraduated
+  postuler sans avoir encore le diplôme; attestation de réussite provisoire à la place du diplôme; mon diplôme ne sera prêt qu’en juillet; je suis en terminale, puis-je déjà déposer un dossier; le bac n’est pas encore passé; diplôme pas encore délivré
+  apply before I have my degree; certificate not ready before the deadline; provisional certificate instead of the original; I graduate in July, what can I send instead; I’m still in my final year of school, can I apply; results not out yet; my real certificate takes a year
+  还没毕业能申请吗; 毕业证还没发
 policeRecord
   casier judiciaire pour l’université; où demander le casier judiciaire
   police certificate for the university; criminal record check
   无犯罪记录证明
 applicationWait
-  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse
-  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application
+  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; pas de nouvelles de l’université depuis des semaines; quand aurai-je la réponse de l’université; dossier en traitement
+  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no news for weeks; when will the university answer; status in progress; when do results come out
   申请什么时候有结果
 inFrench
   étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français
@@ -1408,20 +1660,20 @@ guarantor
   who can be my guarantor; my uncle pays for my studies, who signs; do I need a Chinese guarantor; sponsor for my studies
   谁可以担保; 担保人
 ieltsNeeded
-  faut-il passer l’IELTS; un test d’anglais pour étudier
-  do I need IELTS if my schooling was in English; English test for university
+  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais
+  do I need IELTS if my schooling was in English; English test for university; no IELTS but I studied in English; is my English schooling enough; apply without a language certificate; prove my English
   要考雅思吗
 severalApplications
-  combien de candidatures puis-je envoyer; postuler à plusieurs universités en même temps
-  how many universities can I apply to at once; several applications
+  combien de candidatures puis-je envoyer; postuler à plusieurs universités en même temps; postuler à plusieurs universités; déposer deux dossiers en même temps; combien de candidatures puis-je envoyer
+  how many universities can I apply to at once; several applications; apply to three universities at the same time; can I send more than one application; will they reject me if I apply elsewhere; how many universities can I choose
   可以申请几所大学
 gapYears
   expliquer un trou dans mon parcours
   explain the gap in my application; I’ve been working for years since my degree
   申请里怎么解释空白
 interview
-  questions à l’entretien pour la bourse; faut-il passer un entretien et en quelle langue
-  what do they ask in the scholarship interview; interview for university; what do they ask in the interview for the scholarship, mine is on thursday
+  questions à l’entretien pour la bourse; faut-il passer un entretien et en quelle langue; questions posées pendant l’entretien vidéo; préparer l’entretien avec l’université
+  what do they ask in the scholarship interview; interview for university; what do they ask in the interview for the scholarship, mine is on thursday; what do they ask in the university interview; prepare for a video interview with a professor
   奖学金面试问什么
 hskWhere
   passer le HSK avant de partir ou là-bas
@@ -1432,60 +1684,124 @@ passportExpires
   my passport expires soon, can I still apply
   护照快到期能申请吗
 creditTransfer
-  entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas
-  enter directly in third year with my diploma; transfer credits; finish my degree there
+  entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas; continuer ma médecine en Chine sans tout recommencer; reprendre en deuxième année; valider mes années d’université; le cégep compte-t-il pour une année; mes années d’études comptent-elles là-bas; équivalence de crédits; transférer mon dossier depuis mon université
+  enter directly in third year with my diploma; transfer credits; finish my degree there; continue my degree in China without starting over; join in the second year; do my credits count; transfer from my university to a Chinese one; will my first two years count; skip the first year
   学分能转吗; 可以直接上三年级吗
+needBachelor
+  entrer en master avec un BTS; un DUT suffit-il pour un master; quel diplôme faut-il pour un master en Chine; master sans licence; bac+2 pour un master
+  can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s
+  大专能读硕士吗; 读硕士要什么学历
 compareOffers
-  choisir entre deux universités; mon fils a deux offres, que comparer
-  my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi
+  choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
+  my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, help me choose; Harbin or Xiamen to study
   两个大学怎么选
 scholarshipCompare
   la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses
   difference between the CSC scholarship and a provincial one; which scholarship is easier to get; which scholarship should I choose; easiest scholarship to win
   哪个奖学金容易拿到
+cscTypes
+  différence entre type A et type B pour la bourse CSC; c’est quoi l’agency number; passer par l’ambassade ou par l’université pour la bourse; bourse bilatérale ou programme universitaire
+  difference between type A and type B of the CSC scholarship; what is the agency number; apply through the embassy or through the university; bilateral programme or university programme
+  中国政府奖学金A类和B类有什么区别; 受理机构编号
 subjects
   quelles universités pour l’agronomie; étudier l’architecture à Tongji; université pour le génie civil; quelle université pour ma matière; où étudier l’informatique; meilleure université pour la gestion; études d’ingénieur; génie civil, quelle université; choisir entre deux universités pour une matière; devenir vétérinaire, quelle université
   which universities are good for agriculture; study petroleum engineering; universities for civil engineering; where to study rice research; good schools for my subject; i grew up on a farm and want to study agriculture, which Chinese universities are good for that; where to study computer science; best university for business; engineering schools; study fashion or design; study aviation; civil engineering, which university; Tsinghua or Tongji for architecture; good university for my major; which university to become a vet; study law, which university
   学农业哪所大学好; 哪个大学的专业好
+farmStudies
+  bonne école d’agronomie en Chine; étudier l’élevage ou la culture du riz; doctorat en agriculture; master en agronomie; études vétérinaires
+  good university for agriculture; study rice breeding; PhD in farming; master’s in agronomy or livestock; soil science; study to be a vet; food science
+  学农业去哪所大学; 农学专业
+buildStudies
+  quelles universités pour le génie civil; étudier l’architecture en anglais; ingénieur en travaux publics; urbanisme; construction de ponts et de routes
+  which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive
+  土木工程哪所大学好; 学建筑去哪里
+computerStudies
+  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données
+  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering
+  学人工智能去哪里; 计算机专业哪所大学好
+designStudies
+  étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma
+  study fashion design; design school in China; fine art degree; exchange programme for fashion students; textile design; animation or film school
+  学服装设计; 美术学院
+musicStudies
+  entrer au conservatoire de Shanghai; étudier le violon ou le piano en Chine; audition pour une école de musique; études de danse ou de chant
+  get into a conservatory in Shanghai; study violin or piano in China; audition for a music school; study dance or singing
+  考音乐学院; 学小提琴
+businessStudies
+  étudier le commerce international; école de commerce en Chine; MBA; licence de gestion; finance ou comptabilité; logistique et transport maritime
+  study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics
+  学国际贸易; 商学院
+pharmacyStudies
+  étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste
+  study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy
+  学药学; 学护理
+vocational
+  école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel
+  technical college in China; learn a trade; train in refrigeration or electrics; car mechanic course; vocational school for foreigners; welding
+  职业学院收外国人吗; 学技术
+sportStudies
+  bourse pour sportifs; je joue au basket en équipe régionale, puis-je avoir une bourse; étudier le sport en Chine; études d’arts martiaux
+  scholarships for sport; I play basketball for my regional team, is there a scholarship; athletic scholarship; study sports science; football scholarship
+  体育奖学金; 体育大学
 shortTraining
-  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur
-  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses
+  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent
+  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job
   短期培训; 职业培训
 studyTcm
-  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; par où commencer
-  study traditional Chinese medicine without speaking Chinese; train in acupuncture
+  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; par où commencer; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles
+  study traditional Chinese medicine without speaking Chinese; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree
   学中医要会中文吗
 onlineDegree
-  un diplôme chinois en ligne
-  do a Chinese degree online from home
+  un diplôme chinois en ligne; faire la première année en ligne puis venir; étudier à distance; cours à distance d’une université chinoise
+  do a Chinese degree online from home; do the first year online and then move; study remotely; distance learning from a Chinese university; start online
   网上读中国学位
 summerCamp
   camp d’été en Chine pour lycéens; stages d’été pour professeurs; stage d’été en Chine; séjour linguistique pour ado
   summer camps in China for teenagers; summer programme in China; language trip for teenagers
   夏令营
+summerSchool
+  cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage de langue court quand on travaille; formation courte en été pour un professeur; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet
+  summer course for adults at a university; four weeks of Chinese during my holidays; short language course when you have a job; summer school in China; I’m a teacher, is there a short course in summer; a few weeks of classes in July
+  大人可以参加暑期班吗; 短期中文班
+groupTrip
+  emmener une classe en Chine; organiser un voyage scolaire; séjour linguistique pour douze élèves; jumelage avec une école chinoise
+  take a class to China; organise a school trip; language camp for twelve students; what to think of with a group of pupils; find a partner school
+  带学生去中国; 学校组团
 degreeRecognised
   mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique
   will my Chinese degree be recognised at home
   中国学位在我的国家承认吗
 payForStudies
-  je gagne peu, comment payer des études en Chine à ma fille
-  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies
+  je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement
+  we can’t pay anything, is there a scholarship that covers everything; poor family, how to pay for studies; my parents have little money, how can I study in China; I’ve just finished school, where do I begin to study there; study for free; poor family and studying abroad
   家里没钱怎么留学
 reapply
   refusé à la bourse l’an dernier, puis-je redemander
   rejected for the CSC scholarship, can I try again or am I blocked
   奖学金被拒绝可以再申请吗
 languageScholarship
-  une bourse pour apprendre seulement la langue pendant un an
-  scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year
+  une bourse pour apprendre seulement la langue pendant un an; bourse Confucius, pour qui; que couvre la bourse de l’institut Confucius
+  scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year; does the Confucius Institute scholarship cover living costs; who can get the Confucius scholarship; scholarship to learn Mandarin
   学语言的奖学金
 dormLife
-  filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre
-  are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm
+  filles et garçons dans le même bâtiment à la résidence; cuisiner dans la chambre; le chauffage dans les chambres; heure de fermeture de la résidence; inviter des amis dans ma chambre; les dortoirs des filles sont-ils séparés; ma fille sera-t-elle en sécurité à la résidence; bâtiment pour filles; la chambre a-t-elle une cuisine
+  are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms
   宿舍可以做饭吗; 男女分开住吗
+curfew
+  couvre-feu à la résidence universitaire; à quelle heure ferme le dortoir; peut-on rentrer tard la nuit; invités dans la chambre
+  do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights
+  宿舍几点关门; 宿舍有门禁吗
+roommate
+  partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite
+  do students share rooms; can I get a single room; I snore; my roommate is noisy, can I change; choose who I live with
+  留学生几个人一个房间; 换室友
+canteen
+  manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine
+  food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students
+  大学食堂怎么样; 清真食堂
 dormPrice
-  prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université
-  price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation
+  prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire
+  price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room
   宿舍多少钱; 几个人住一间
 studyBudget
   combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement
@@ -1503,26 +1819,38 @@ attendance
   les cours sont-ils enregistrés; manquer un cours, l’assiduité
   are classes recorded if you miss one; is attendance strict
   缺课怎么办; 出勤
+marks
+  comment sont notés les examens; quelle est la note minimale pour valider; le système de notation à l’université; repasser un examen raté
+  how are exams graded; is 60 a pass; the marking system at university; retake a failed exam; what is a good mark; GPA
+  多少分及格; 考试怎么打分
 studentInsurance
   un étudiant est-il assuré s’il se casse la jambe
   do students get insurance if they break a leg; student health insurance
   留学生保险
+chronicStudent
+  l’assurance étudiante rembourse-t-elle l’insuline; étudier en Chine avec une maladie chronique; mon fils est diabétique et va étudier là-bas; asthme ou épilepsie pendant les études
+  does student insurance cover insulin; study in China with a chronic illness; my son has diabetes and will study there; epilepsy at university; is a condition I already have covered
+  学生保险付慢性病吗; 有糖尿病能留学吗
 disabledStudents
-  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient
-  universities for a deaf student; study with a disability
+  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap; dyslexie à l’université
+  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; dyslexia at university; extra time in exams
   残疾学生; 听障学生
 warmCities
-  quelle ville pour étudier si on ne supporte pas le froid
-  which city is warm all year for a student; I can’t stand the cold
+  quelle ville pour étudier si on ne supporte pas le froid; villes étudiantes où il ne fait pas froid; je n’ai jamais vu la neige; étudier dans le sud; hiver doux
+  which city is warm all year for a student; I can’t stand the cold; student cities with a mild winter; I’ve never seen snow; study somewhere warm; which university towns aren’t cold; hate the cold
   哪个城市冬天不冷
 holidays
-  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances
-  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home
+  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances; quand les universités ferment-elles; dates des vacances universitaires; rentrer chez moi pour les fêtes; longues vacances des étudiants
+  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break
   什么时候放假; 寒假
 homesick
   ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas
   my daughter studies in China and cries every night; homesick student, who can help
   孩子在中国很想家
+lowMood
+  psychologue qui parle anglais; mon fils va mal depuis notre arrivée; dépression loin de chez soi; trouver un thérapeute; je me sens très triste ici
+  counsellors who speak English; my teenage son feels very low since we moved; find a therapist in China; depressed far from home; mental health support; anxiety
+  哪里有说英语的心理医生; 心情很不好
 stipend
   la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois
   is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance
@@ -1568,12 +1896,12 @@ babyThings
   milk powder and nappies; travelling with a baby
   奶粉和尿布
 overstay
-  mon vol est un jour après la fin du visa; dépasser la durée du visa
-  my visa says 30 days but my flight is on day 31; overstay my visa by a day
+  mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; visa expiré, que faire; rester trois jours après la fin du visa
+  my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends on Friday and I fly on Sunday; three days too long; my visa has expired, what should I do; flight after the visa ends
   签证过期一天
 depositBack
-  récupérer la caution du propriétaire
-  get my deposit back from the landlord
+  récupérer la caution du propriétaire; le propriétaire garde ma caution; récupérer mon dépôt de garantie; litige avec le bailleur
+  get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord
   押金怎么拿回来
 repairs
   fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire
@@ -1584,9 +1912,13 @@ pharmacyWords
   what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat
   去药店怎么说; 我咳嗽
 simCard
-  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage
-  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number
+  acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données
+  how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card
   怎么买电话卡
+phoneThere
+  mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker
+  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work
+  我的手机在中国能用吗; 手机有锁
 harbin
   température à Harbin en janvier, comment s’habiller; grand froid
   what should I pack for Harbin in January; how cold is Harbin; what should I pack for Harbin in January
@@ -1595,17 +1927,29 @@ southWinter
   quel temps à Canton en novembre, faut-il un manteau; se baigner à Sanya en décembre; j’arrive à Canton en janvier depuis Libreville, il faut un gros manteau ou un pull suffit
   weather in Guangzhou in January; can you swim in Sanya in December; winter in the south
   广州冬天冷吗; 三亚冬天能游泳吗
+heatingHome
+  y a-t-il du chauffage dans les appartements; il fait froid dans mon appartement; chauffage à Shanghai en hiver
+  is there heating in flats; my flat is freezing; heating in Shanghai in winter; cold indoors
+  南方有暖气吗; 房间很冷
 church
   une messe en français à Pékin; église en Chine
   is there a church service in English; mass in Guangzhou
   哪里有教堂
+prayFriday
+  où prier le vendredi; trouver une mosquée; la prière du vendredi; faire le ramadan en Chine
+  where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room
+  星期五在哪里做礼拜; 清真寺在哪里
 birth
-  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger
-  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners
+  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou
+  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; have my baby in Suzhou
   在中国生孩子; 产检
+pregnantThere
+  je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte de cinq mois, mon mari est muté là-bas
+  I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; five months pregnant and moving there; find a midwife
+  在中国怀孕去哪个医院; 产检
 glasses
-  refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance
-  broke my glasses, optician; contact lenses, do I need a prescription
+  refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter
+  broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply
   配眼镜; 隐形眼镜
 sendMoney
   envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais
@@ -1623,6 +1967,10 @@ insulin
   diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais
   diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security
   糖尿病带胰岛素坐飞机; 糖尿病坐火车带胰岛素
+pacemaker
+  pacemaker et portiques de sécurité; stimulateur cardiaque à l’aéroport; prothèse en métal au contrôle
+  pacemaker and security gates; metal hip at airport security; are metro scanners safe with a heart device
+  有心脏起搏器能过安检吗
 dentist
   mal de dent, trouver un dentiste; mal de dent terrible depuis hier, je suis à Shenzhen et je parle pas chinois; voir un dentiste sans rendez-vous; une dent cassée en voyage; j’ai perdu un plombage
   toothache, where is a dentist; see a dentist without an appointment; I broke a tooth on holiday; I lost a filling
@@ -1636,13 +1984,21 @@ phoneRepair
   where do people get their phone repaired; dropped my phone in water; dropped my phone in a puddle in chongqing, where do people get them repaired
   哪里修手机
 dogBite
-  mordu par un chien
-  bitten by a dog; cat scratch; do I need to do something
+  mordu par un chien; mordu par un chien errant, faut-il consulter; griffé par un chat; morsure de singe
+  bitten by a dog; cat scratch; do I need to do something; bitten by a stray dog; scratched by a cat; monkey bite; do I need a rabies shot
   被狗咬了
 lostThings
-  j’ai oublié mon sac dans un taxi; objet perdu dans le train
-  left my bag in a taxi; lost something in the train
+  j’ai oublié mon sac dans un taxi; objet perdu dans le train; sac oublié dans un Didi; contacter le chauffeur; oublié mes lunettes dans un taxi
+  left my bag in a taxi; lost something in the train; left my bag in a didi; how do I contact the driver; forgot my phone in a cab
   东西忘在出租车上
+lostOnTrain
+  oublié ma veste dans le train; retrouver un objet perdu dans un TGV; j’ai laissé mon sac à la gare
+  left my jacket on the high speed train; chance of getting back something I forgot on a train; I left my bag at the station; lost property railway
+  东西忘在火车上了; 高铁失物
+lostSuitcase
+  ma valise n’est pas arrivée; bagage perdu à l’aéroport; la compagnie a perdu mes bagages
+  my suitcase didn’t arrive; luggage lost at the airport; the airline lost my bags
+  行李没到怎么办
 unmarried
   couple non marié dans une chambre d’hôtel; peut-on prendre une seule chambre d’hôtel
   unmarried couple in one hotel room
@@ -1672,21 +2028,25 @@ trainLuggage
   luggage on the fast train; can I take my guitar
   高铁行李
 familyBudget
-  vivre en famille avec 14 000 yuans par mois
-  can a family of four live on 14,000 yuan a month
+  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux
+  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family
   一家人一个月多少钱
 foodBudget
-  combien de yuans par jour pour manger
-  how much a day for simple meals
+  combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
+  how much a day for simple meals; how much a day for food; eating budget; how much do I spend on meals
   一天吃饭多少钱
 squareDance
   les dames qui dansent le soir sur la place; est-ce que je peux me joindre à elles
   ladies dancing in the square in the evening, can I join
   广场舞
 nightTrain
-  prendre un train de nuit seule
-  is a night train safe for a girl alone
+  prendre un train de nuit seule; dormir dans le train quand on est une femme seule; train de nuit, bonne idée
+  is a night train safe for a girl alone; is the sleeper train a good idea; night train as a woman on her own
   坐夜车安全吗
+berths
+  couchette du haut, du milieu ou du bas; quelle couchette choisir; couchette molle ou dure; première fois en train couchettes
+  top, middle or bottom bunk; which berth should I choose; soft sleeper or hard sleeper; first time on a sleeper train
+  上铺中铺下铺哪个好; 软卧和硬卧
 homeVillage
   dormir chez l’habitant dans un village
   stay with a family in a village
@@ -2131,6 +2491,14 @@ arrival
   quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport
   how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport
   开学以前什么时候到; 学校接机吗
+studentPacking
+  que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps
+  what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying
+  留学带什么行李; 要带哪些材料去学校
+afterLanguageYear
+  passer de l’année de langue à la licence; après mon année de chinois, puis-je rester pour un master; continuer avec un diplôme après les cours de langue
+  move on from the language year to a degree; after my Chinese course can I stay for a master’s; from language student to degree student
+  学完语言怎么读本科; 语言生转学历生
 languageUniversity
   meilleure université pour apprendre la langue chinoise; quelle ville pour apprendre le mandarin sur place
   best university to learn Chinese; which city is best to learn Mandarin in
@@ -2156,13 +2524,17 @@ painkillers
   buy paracetamol without a prescription; painkillers at the chemist; antibiotics
   止痛药要处方吗; 布洛芬
 stomach
-  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire
-  I have diarrhoea; upset stomach since the restaurant; food poisoning
+  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée
+  I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; food poisoning
   拉肚子怎么办; 食物中毒
 urgentSigns
   douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance
   chest pain; can’t breathe; he fainted; my arm is numb
   胸口疼; 呼吸困难; 晕倒
+bloodGroup
+  groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
+  rare blood group; sickle cell disease and travelling to China; rhesus negative
+  稀有血型; Rh阴性
 hospitalCost
   combien coûte une consultation à l’hôpital; prix d’un médecin en Chine
   how much does a doctor cost; hospital bill in China
@@ -2187,14 +2559,26 @@ sports
   faire du sport en Chine; trouver une salle de sport ou une équipe de football; courir le matin dans la rue
   gym or football team in China; go running in the morning; do sport there
   在哪儿运动; 健身房
+swimThere
+  tatouages à la piscine; sources chaudes; aller nager en ville; bonnet de bain obligatoire
+  tattoos in swimming pools and hot springs; are tattoos ok in China; go swimming in town; do I need a swimming cap; spa
+  有纹身能游泳吗; 泡温泉
 callHome
   appeler la famille depuis la Chine; appeler en vidéo moins cher
   call home from China; cheapest way to phone my family; video call
   怎么给家里打电话
 refundTicket
-  se faire rembourser un billet de train; j’ai raté mon train; changer mon billet
-  refund of a train ticket; I missed my train; change my ticket
+  se faire rembourser un billet de train; j’ai raté mon train; changer mon billet; annuler un billet de train réservé par erreur; changer l’heure de mon train; j’ai raté mon train
+  refund of a train ticket; I missed my train; change my ticket; refund for a train ticket booked by mistake; cancel my train; change the time of my train; I missed my train
   火车票怎么退; 没赶上火车
+soldOut
+  plus de places dans le train; train complet, que faire; liste d’attente pour un billet
+  the train is sold out; no seats left on the train; waiting list for a ticket
+  火车票卖完了怎么办; 候补
+childTicket
+  billet de train pour un enfant; réduction pour les enfants; tarif senior dans les monuments; ma fille de 5 ans paie-t-elle le train; réduction avec la carte d’étudiant
+  train ticket for a child; do children pay; senior discount at sights; reduced price for over 65s; does my 5 year old need a ticket; student discount
+  孩子坐火车要买票吗; 老人门票有优惠吗
 stationEarly
   combien de temps à l’avance arriver à la gare
   how early should I be at the station
@@ -2207,6 +2591,18 @@ westernFood
   trouver du pain et du fromage en Chine; nourriture occidentale
   bread and cheese in China; western food in supermarkets
   哪里买面包和奶酪
+coffeeThere
+  trouver du bon café; boit-on du café en Chine; un vrai expresso
+  can I get a proper coffee; do people drink coffee in China; is it only tea; espresso or latte
+  中国有好喝的咖啡吗; 咖啡馆
+orderOnline
+  commander à manger en ligne; faire livrer ses courses; acheter sur Taobao; application de livraison de repas
+  order food online; get groceries delivered; buy on Taobao; food delivery app; takeaway
+  怎么点外卖; 外国人怎么用淘宝
+hardToFind
+  qu’est-ce qu’on ne trouve pas en Chine; trouve-t-on du déodorant; des tampons ou des serviettes hygiéniques; produits de beauté pour peau noire
+  what can’t I buy in China; can I find deodorant; tampons or pads; cosmetics for dark skin; what should I bring because it’s hard to find
+  在中国买不到什么; 卫生棉条
 utilities
   payer l’électricité et l’eau de l’appartement; les charges
   pay electricity and water bills; utilities in my flat
@@ -2411,6 +2807,10 @@ babyTravel
   voyager avec un bébé de quelques mois, est-ce prudent
   is it safe to take a baby of a few months; flying with a baby
   带几个月的宝宝旅行安全吗
+oneParent
+  voyager seule avec mon enfant qui n’a pas mon nom; autorisation de l’autre parent; lettre du père pour le voyage; sortie de territoire pour un mineur
+  travelling alone with my child, different surnames; do I need a letter from her dad; consent letter from the other parent; single parent travelling with a child
+  一个人带孩子去中国; 父母同意书
 cashForTrip
   combien d’argent liquide emporter pour une semaine
   how much cash should I take for a week
@@ -2420,8 +2820,8 @@ buyClothes
   where can I buy clothes or a warm coat there
   在哪儿买衣服
 hotelRefuses
-  l’hôtel ne veut pas de nous parce que nous sommes étrangers
-  my hotel says they don’t take foreigners, what now
+  l’hôtel ne veut pas de nous parce que nous sommes étrangers; tous les hôtels prennent-ils les étrangers; refusé dans un petit hôtel; l’hôtel n’accepte pas mon passeport
+  my hotel says they don’t take foreigners, what now; do hotels accept foreigners everywhere; turned away by a hotel in a small town; the hotel won’t take my passport; no room for foreigners
   酒店不接待外国人怎么办
 productionTime
   combien de temps pour fabriquer ma commande; délai de production
@@ -2508,8 +2908,8 @@ nanny
   find a nanny or cleaner; how do I hire an ayi; pay a nanny
   怎么找阿姨; 请保姆
 admissionLetter
-  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission
-  I got my admission letter, what next; when does the admission letter come
+  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa
+  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted
   录取通知书什么时候到
 uninstalling
   désinstaller l’application; enlever l’appli de mon téléphone
@@ -2564,8 +2964,8 @@ babyVaccines
   where can I get my baby vaccinated in China; baby’s jabs after we move; my child’s vaccination record; where do children get their vaccines there; find a paediatrician; where do expats vaccinate their kids
   宝宝在哪儿打疫苗; 外国孩子打疫苗
 wallEasy
-  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique
-  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair
+  la Grande Muraille avec une canne; quel endroit de la Muraille est le plus facile; voir la Muraille quand on marche mal; la Muraille avec mes parents âgés; monter à la Muraille en téléphérique; la Grande Muraille quand on marche mal; mon mari marche avec une canne; la Muraille pour des retraités
+  the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
   老人怎么去长城; 长城有缆车吗
 linkCard
   lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois
@@ -2656,8 +3056,8 @@ healthyFood
   is Chinese food healthy; light dishes without much oil; low salt food; does Chinese food make you fat; is Chinese food greasy
   中国菜健康吗
 everydayPrices
-  combien coûte un café en Chine; prix d’un repas ou d’une bouteille d’eau; la vie est-elle chère là-bas
-  how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost
+  combien coûte un café en Chine; prix d’un repas ou d’une bouteille d’eau; la vie est-elle chère là-bas; combien coûte un repas dans la rue; prix d’un plat à Chengdu; la vie est-elle chère pour un touriste
+  how much is a coffee in China; price of a meal or a bottle of water; is it expensive there; what does a beer cost; how much is a normal meal; price of street food; cost of a beer or a coffee
   中国的东西贵吗; 一杯咖啡多少钱
 makeDumplings
   faire des raviolis chinois à la maison; recette de raviolis; préparer des jiaozi

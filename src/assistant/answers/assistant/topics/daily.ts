@@ -70,9 +70,9 @@ export const daily: Topics = {
   },
   pharmacyWords: {
     page: 'health',
-    fr: 'À dire ou à montrer : 我咳嗽 (wǒ késou), je tousse ; 头疼 (tóu téng), j’ai mal à la tête ; 背疼 (bèi téng), au dos ; 肚子疼 (dùzi téng), au ventre ; 一个星期了 (yí gè xīngqī le), depuis une semaine. Avec de la fièvre, du mal à respirer, ou si cela dure, voyez un médecin ; urgence : 120. Dites quels médicaments vous prenez déjà.',
-    en: 'To say or to show: 我咳嗽 (wǒ késou), I have a cough; 头疼 (tóu téng), a headache; 背疼 (bèi téng), my back hurts; 肚子疼 (dùzi téng), my stomach hurts; 一个星期了 (yí gè xīngqī le), for a week. With a fever, trouble breathing, or if it lasts, see a doctor; emergency: 120. Tell them what you already take.',
-    zh: '可以说「我咳嗽」「我头疼」「我背疼」「我肚子疼」「一个星期了」。发烧、呼吸困难或者很久不好，要去看医生，紧急情况打120。也要说你在吃什么药。',
+    fr: 'À dire ou à montrer : 我嗓子疼 (wǒ sǎngzi téng), j’ai mal à la gorge ; 我咳嗽 (wǒ késou), je tousse ; 头疼 (tóu téng), j’ai mal à la tête ; 背疼 (bèi téng), au dos ; 拉肚子 (lā dùzi), j’ai la diarrhée. Avec de la fièvre, du mal à respirer, ou si cela dure, voyez un médecin ; urgence : 120. Dites quels médicaments vous prenez déjà.',
+    en: 'To say or to show: 我嗓子疼 (wǒ sǎngzi téng), I have a sore throat; 我咳嗽 (wǒ késou), a cough; 头疼 (tóu téng), a headache; 背疼 (bèi téng), my back hurts; 拉肚子 (lā dùzi), diarrhoea. With a fever, trouble breathing, or if it lasts, see a doctor; emergency: 120. Tell them what you already take.',
+    zh: '可以说「我嗓子疼」「我咳嗽」「我头疼」「我背疼」「我拉肚子」。发烧、呼吸困难或者很久不好，要去看医生，紧急情况打120。也要说你在吃什么药。',
   },
   simCard: {
     page: 'cities',
@@ -244,9 +244,9 @@ export const daily: Topics = {
   },
   trainOrPlane: {
     page: 'cities',
-    fr: 'Le train, le plus souvent : Pékin–Shanghai prend environ quatre heures et demie de centre à centre, sans les longs contrôles de l’aéroport, et part à l’heure. L’avion gagne au-delà de 1 500 km environ, par exemple Pékin–Canton.',
-    en: 'Mostly the train: Beijing to Shanghai takes about four and a half hours from centre to centre, without the long checks at the airport, and leaves on time. The plane wins above some 1,500 km, for example from Beijing to Guangzhou.',
-    zh: '多半是高铁好：北京到上海四个半小时左右，市区到市区，也准时。1500公里以上，比如北京到广州，坐飞机更快。',
+    fr: 'Le plus souvent le train : de centre à centre, sans les longs contrôles de l’aéroport, et à l’heure. Pékin–Shanghai prend environ quatre heures et demie, Xi’an–Chengdu trois à quatre, à travers les montagnes. L’avion gagne au-delà de 1 500 km environ, par exemple de Pékin à Canton.',
+    en: 'Mostly the train: from centre to centre, without the long checks at the airport, and on time. Beijing to Shanghai takes about four and a half hours, Xi’an to Chengdu three to four, through the mountains. The plane wins above some 1,500 km, for example from Beijing to Guangzhou.',
+    zh: '多半坐高铁：从市中心到市中心，不用像机场那样等，也准时。北京到上海大概四个半小时，西安到成都三四个小时，路上有山。一千五百公里以上，比如北京到广州，坐飞机更快。',
   },
   forgotMedicineAbroad: {
     page: 'health',

@@ -5,14 +5,17 @@
 import type { Language } from '@/lib/locale';
 import { cityTopics } from '../cities';
 import type { PageName } from '../pages';
+import { admission } from './admission';
 import { app } from './app';
 import { application } from './application';
 import { campus } from './campus';
+import { care } from './care';
 import { culture } from './culture';
 import { daily } from './daily';
 import { goods } from './goods';
 import { help } from './help';
 import { jobs } from './jobs';
+import { journeys } from './journeys';
 import { language } from './language';
 import { learning } from './learning';
 import { living } from './living';
@@ -20,7 +23,11 @@ import { manners } from './manners';
 import { more } from './more';
 import { places } from './places';
 import { say } from './say';
+import { settling } from './settling';
+import { sights } from './sights';
 import { study } from './study';
+import { subjects } from './subjects';
+import { terms } from './terms';
 import { trade } from './trade';
 import { travel } from './travel';
 import { usage } from './usage';
@@ -39,10 +46,17 @@ export const topics: Topics = {
   ...study,
   ...application,
   ...campus,
+  ...admission,
+  ...subjects,
+  ...terms,
   ...living,
+  ...settling,
+  ...care,
   ...daily,
   ...jobs,
   ...travel,
+  ...journeys,
+  ...sights,
   ...trade,
   ...goods,
   ...culture,

@@ -64,9 +64,9 @@ export const travel: Topics = {
   },
   vaccines: {
     page: 'health',
-    fr: 'Parlez des vaccins à votre médecin ou à un centre de voyage au moins un mois avant le départ : cela dépend de la région et de la saison. Emportez vos médicaments dans leur boîte, avec l’ordonnance. Une assurance voyage est utile, car les hôpitaux demandent souvent à être payés d’avance.',
-    en: 'Ask your doctor or a travel clinic about vaccines at least a month before you leave: it depends on the region and the season. Take your medicines in their boxes, with the prescription. Travel insurance is useful, as hospitals often want to be paid in advance.',
-    zh: '出发前至少一个月问问医生要不要打疫苗，这跟地区和季节有关。药要带原来的盒子和处方。最好买旅行保险，因为医院常常要先付钱。',
+    fr: 'Aucun n’est obligatoire, sauf la fièvre jaune si vous arrivez d’un pays où elle existe, comme presque toute l’Afrique de l’Ouest et centrale : emportez le carnet jaune. Selon la région et la saison, le médecin conseille souvent l’hépatite A, la typhoïde ou la rage. Voyez-le, ou un centre de voyage, au moins un mois avant.',
+    en: 'None is compulsory, except yellow fever if you come from a country that has it, such as most of West and Central Africa: bring the yellow card. Depending on the region and the season, doctors often advise hepatitis A, typhoid or rabies. See yours, or a travel clinic, at least a month before you leave.',
+    zh: '一般没有必须打的疫苗；从有黄热病的国家来，比如西非和中非的大多数国家，要带黄热病疫苗证书。看地区和季节，医生常常建议打甲肝、伤寒或者狂犬病疫苗。至少提前一个月问医生。',
   },
   english: {
     page: 'lessons',
@@ -101,10 +101,10 @@ export const travel: Topics = {
   visaFree: {
     page: 'cities',
     ...told(cities.info2Text, {
-      fr: 'Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
-      en: 'For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
+      fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique. Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
+      en: 'The same went for some forty countries, Switzerland and Belgium among them. For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
       'zh-CN':
-        '别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
+        '瑞士、比利时等四十多个国家也一样。别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
     }),
   },
   visaHow: {
@@ -179,7 +179,7 @@ export const travel: Topics = {
       {
         fr: 'Allez dans un grand hôpital public, avec votre passeport ; en cas d’urgence, appelez le 120.',
         en: 'Go to a large public hospital with your passport; in an emergency call 120.',
-        'zh-CN': '带着护照去大的公立医院，很急就打120。',
+        'zh-CN': '瑞士、比利时等四十多个国家也一样。带着护照去大的公立医院，很急就打120。',
       },
       health.englishText,
       health.emergency,
@@ -329,9 +329,9 @@ export const travel: Topics = {
   },
   trainTimes: {
     page: 'cities',
-    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
-    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
-    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
+    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Xi’an–Chengdu trois à quatre, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
+    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Xi’an to Chengdu three to four, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
+    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，西安到成都三四个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
   },
   ordering: {
     page: 'lessons',

@@ -1,0 +1,59 @@
+/** Staying well, and being looked after. */
+import type { Topics } from '.';
+
+export const care: Topics = {
+  hospitalSteps: {
+    page: 'health',
+    fr: 'Oui, dans un hôpital public on paie à chaque étape : d’abord l’inscription (挂号, guàhào), avec le passeport, quelques dizaines de yuans ; puis on voit le médecin ; puis on paie les examens et les médicaments avant de les recevoir. Aux urgences, les cas graves sont soignés d’abord. Payez par téléphone ou en espèces, et gardez chaque reçu pour l’assurance.',
+    en: 'Yes, at a public hospital you pay at each step: first to register (挂号, guàhào), with your passport, a few dozen yuan; then you see the doctor; then you pay for tests and medicine before you get them. In the emergency department, the gravely ill are treated first. Pay by phone or in cash, and keep every receipt for your insurance.',
+    zh: '公立医院每一步都要先付钱：先用护照挂号，几十元；再看医生；检查和药也是先付钱。急诊先救重病人。可以用手机或者现金付，单子留好，保险要用。',
+  },
+  doctorOrPharmacy: {
+    page: 'health',
+    fr: 'Pour un mal léger et récent, la pharmacie suffit. Allez à l’hôpital si la douleur dure plus d’un jour ou augmente, s’il y a de la fièvre, du sang, des vomissements, ou si la personne est enceinte, très jeune ou âgée. Un mal de ventre très fort, un ventre dur : les urgences tout de suite, ou le 120. À dire : 我肚子疼 (wǒ dùzi téng).',
+    en: 'For something slight and recent, the pharmacy will do. Go to hospital if the pain lasts more than a day or gets worse, if there’s fever, blood or vomiting, or if the person is pregnant, very young or old. A very bad stomach ache or a hard belly: the emergency department at once, or 120. To say: 我肚子疼 (wǒ dùzi téng, “my stomach hurts”).',
+    zh: '刚开始、不严重，可以先去药店。疼一天以上、越来越疼、发烧、出血、呕吐，或者是孕妇、小孩、老人，要去医院。肚子疼得很厉害马上去急诊，或者打120。',
+  },
+  pacemaker: {
+    page: 'health',
+    fr: 'En général oui : passez le portique d’un pas normal, sans vous arrêter ni vous appuyer dessus. Mieux : montrez votre carte de porteur et demandez une fouille à la main, sans détecteur tenu au-dessus de l’appareil. À montrer : 我有心脏起搏器 (wǒ yǒu xīnzàng qǐbóqì), « j’ai un pacemaker ». Votre cardiologue sait si votre modèle demande plus de prudence.',
+    en: 'Generally yes: walk through the gate at a normal pace, without stopping or leaning on it. Better: show your device card and ask for a search by hand, with no detector held over the device. To show: 我有心脏起搏器 (wǒ yǒu xīnzàng qǐbóqì, “I have a pacemaker”). Your cardiologist knows whether your model needs more care.',
+    zh: '一般没问题：正常走过安检门，不要停，不要靠。最好给工作人员看卡，请他们用手检查，不要把检测器放在起搏器上面。可以说：我有心脏起搏器。不放心先问医生。',
+  },
+  lowMood: {
+    page: 'health',
+    fr: 'Oui, surtout dans les grandes villes : les services internationaux des hôpitaux (国际医疗部) et des cabinets privés ont des psychologues anglophones. L’école internationale a souvent un conseiller, et un thérapeute de votre pays peut suivre en vidéo. Écoutez sans juger, gardez des repas et un sommeil réguliers. S’il parle de mourir ou de se blesser, ne le laissez pas seul et appelez le 120.',
+    en: 'Yes, above all in large cities: hospitals’ international departments (国际医疗部) and private practices have English-speaking psychologists. An international school often has a counsellor, and a therapist at home can help by video. Listen without judging, and keep meals and sleep regular. If he speaks of dying or hurting himself, don’t leave him alone, and call 120.',
+    zh: '有，大城市多一些：医院的国际医疗部和私人诊所有说英语的心理医生，国际学校常常有心理老师，也可以跟本国的医生视频。多听他说，按时吃饭睡觉。如果他说想死或者想伤害自己，不要让他一个人，打120。',
+  },
+  pregnantThere: {
+    page: 'health',
+    fr: 'Choisissez un grand hôpital avec maternité (妇产科) et service international (国际医疗部), où l’on parle anglais, rarement français. Demandez le prix du suivi et de l’accouchement, si votre mari peut être présent, et comment on soulage la douleur. Inscrivez-vous dès maintenant (建档), avec votre dossier traduit. S’il n’y en a pas dans votre ville, Shanghai ou Hangzhou en ont plusieurs. Douleurs fortes ou saignement : 120.',
+    en: 'Choose a large hospital with a maternity ward (妇产科) and an international department (国际医疗部), where English is spoken. Ask what check-ups and the birth cost, whether your husband may be there, and about pain relief. Register now (建档), with your records translated. If your city has none, Shanghai and Hangzhou have several. Bad pain or bleeding: 120.',
+    zh: '选有妇产科和国际医疗部的大医院，可以说英语。问清楚产检和生孩子多少钱、丈夫能不能陪、有没有无痛。现在就去建档，带翻译好的病历。小城市没有的话，上海、杭州有几家。很疼或者出血打120。',
+  },
+  malaria: {
+    page: 'health',
+    fr: 'Pas en Chine : l’OMS la déclare sans paludisme depuis 2021, aucun traitement préventif n’est donc nécessaire. Mais si vous arrivez d’Afrique et avez de la fièvre dans les semaines qui suivent, allez à l’hôpital le jour même et dites-le, car les médecins n’y pensent pas toujours : 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji).',
+    en: 'Not in China: the WHO has declared it free of malaria since 2021, so you need no tablets. But if you come from Africa and have a fever in the weeks after, go to hospital the same day and say so, as doctors don’t always think of it: 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji, “I’ve come from Africa, it may be malaria”).',
+    zh: '中国没有，世界卫生组织2021年宣布中国没有疟疾，不用吃预防药。但是从非洲来的人，几个星期内发烧，当天就要去医院，告诉医生：我从非洲来，可能是疟疾。',
+  },
+  hivEntry: {
+    page: 'health',
+    fr: 'Pour un voyage, personne ne pose la question, et aucun test n’est demandé depuis 2010. Pour plus de six mois, l’examen médical comprend un test du VIH, et un résultat positif peut faire refuser le titre de séjour : renseignez-vous avant de vous engager, auprès de l’université ou de l’employeur, sans donner votre nom. Emportez votre traitement pour tout le séjour, avec l’ordonnance.',
+    en: 'For a trip nobody asks, and there has been no test since 2010. For more than six months the medical check includes an HIV test, and a positive result can mean that the residence permit is refused: ask the university or employer before you commit, without giving your name. Bring your treatment for the whole stay, with the prescription.',
+    zh: '短期旅行不问，从2010年起不用检测。住半年以上，体检包括艾滋病检测，结果阳性可能不给居留许可，所以先不说名字问清楚学校或者公司。药带够，带上处方。',
+  },
+  bloodGroup: {
+    page: 'health',
+    fr: 'Les groupes rhésus négatif sont très rares en Chine, environ une personne sur trois cents. Portez sur vous une carte avec votre groupe et vos allergies. En cas de maladie du sang, comme la drépanocytose, apportez votre dossier en anglais, repérez un grand hôpital avec un service d’hématologie (血液科), et demandez à votre médecin avant de partir ; douleurs fortes ou fièvre : 120.',
+    en: 'Rhesus negative blood is very rare in China, about one person in three hundred. Carry a card with your blood group and allergies. With a blood disorder such as sickle cell disease, bring your records in English, find a large hospital with a haematology department (血液科), and ask your doctor before you leave; bad pain or fever: 120.',
+    zh: '中国人里Rh阴性血很少，大概三百个人里有一个。身上带一张卡，写明血型和过敏。有镰刀型贫血等血液病，带上英文病历，先找好有血液科的大医院，出发以前问医生。很疼或者发烧打120。',
+  },
+  olderTraveller: {
+    page: 'health',
+    fr: 'Une assurance voyage prise chez elle, avant le départ, qui accepte son âge : beaucoup s’arrêtent à 75 ou 80 ans, alors demandez par écrit. Déclarez toutes ses maladies, sinon rien n’est payé. Elle doit couvrir l’hôpital, le rapatriement et un accompagnant. En Chine, les visiteurs n’ont pas droit à l’assurance publique.',
+    en: 'Travel insurance taken out at home, before she leaves, that accepts her age: many stop at 75 or 80, so ask in writing. Declare every illness, or nothing will be paid. It should cover hospital, the flight home and somebody to go with her. Visitors can’t join China’s public insurance.',
+    zh: '出发以前在本国买旅行保险，问清楚收不收她的年纪，很多只到75或者80岁。有什么病都要写，不然不赔。要包括住院和送回国。来玩的人不能参加中国的医保。',
+  },
+};

@@ -229,7 +229,7 @@ scholarships
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
-  what is the CSC scholarship; what does CSC stand for; what exactly is the Chinese government scholarship
+  what is the CSC scholarship; what does CSC stand for; what is the Chinese government scholarship
   CSC奖学金是什么
 scholarshipCovers
   que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle les repas
@@ -304,15 +304,15 @@ letter
   motivation letter for a university; how do I write a personal statement; letter in English or Chinese; what do I put in my motivation letter; personal statement for a Chinese university; what should I put in a personal statement for a scholarship; motivation letter when my job has nothing to do with Chinese; personal essay
   怎么写申请信; 动机信
 professor
-  écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail
-  write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail
+  écrire à un professeur pour lui demander de m’encadrer; trouver un directeur de thèse; lettre d’acceptation d’un professeur; écrire à quelqu’un que je ne connais pas pour ma thèse; comment contacter un professeur pour un doctorat; il ne répond pas à mon e-mail; faut-il trouver un directeur de thèse avant de postuler; un professeur doit-il m’accepter pour le doctorat
+  write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail; do I need a supervisor before I apply for a doctorate; find a professor for my research
   怎么给教授写信; 怎么找导师
 doctorate
   faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas
   do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China
   在中国读博士; 博士能用英文写论文吗
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; seulement apprendre la langue en Chine
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China
   在中国学一年语言; 大学的语言班
 studentVisa
@@ -356,8 +356,8 @@ rejected
   my application was rejected; the university turned me down, what now
   申请被拒绝了怎么办
 entranceExam
-  y a-t-il un examen d’entrée à l’université; faut-il passer un concours
-  is there an entrance exam for university; do I have to pass a test to get in
+  y a-t-il un examen d’entrée à l’université; faut-il passer un concours; examen d’entrée pour les étrangers; test d’admission
+  is there an entrance exam for university; do I have to pass a test to get in; is there an exam for foreigners to enter a university; admission test
   上大学要考试吗; 入学考试
 worthIt
   vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois
@@ -456,8 +456,8 @@ bankAccount
   open a bank account in China; the bank refuses me; which bank takes foreigners; any advice
   怎么在中国开银行账户
 extendVisa
-  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour
-  extend my visa; my residence permit ends in March; renew the permit; what do I do first
+  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit
   签证怎么延期; 居留许可到期
 passportFull
   mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
@@ -468,8 +468,8 @@ friends
   make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated
   怎么在中国交朋友
 pets
-  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie
-  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog
+  emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat
+  bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move
   可以带猫狗去中国吗
 pollution
   l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air; quels mois a-t-on le meilleur air; partir avec un inhalateur; mon fils est asthmatique
@@ -500,8 +500,8 @@ grandparents
   role of the family in China; do grandparents live with their children
   中国人的家庭; 爷爷奶奶
 itinerary
-  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents
-  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents
+  itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller
+  itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go
   去中国旅行去哪儿; 十天怎么安排
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
@@ -608,8 +608,8 @@ english
   do people speak English in China; get by without Chinese
   中国人会说英语吗
 driving
-  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture
-  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van
+  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire
+  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself
   外国驾照在中国能开车吗
 chineseLicence
   échanger mon permis de conduire quand on vit en Chine; passer le code en Chine; permis chinois; scooter électrique
@@ -660,8 +660,8 @@ cityWeather
   weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan
   北京天气怎么样; 上海冬天冷吗
 vegetarian
-  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande
-  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat
   在中国吃素; 素食
 strictVegetarian
   expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
@@ -709,7 +709,7 @@ olderTraveller
   老人旅行保险; 80岁能买保险吗
 lostPassport
   j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro
-  I lost my passport; my passport was stolen, what do I do; lost my passport, who do I call first; passport stolen on the metro
+  I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro
   护照丢了怎么办
 aloneWoman
   est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule; rentrer à pied le soir quand on est une femme; femme seule, est-ce dangereux; sortir seule la nuit
@@ -1648,8 +1648,8 @@ policeRecord
   police certificate for the university; criminal record check
   无犯罪记录证明
 applicationWait
-  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; pas de nouvelles de l’université depuis des semaines; quand aurai-je la réponse de l’université; dossier en traitement
-  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no news for weeks; when will the university answer; status in progress; when do results come out
+  ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; quand aurai-je la réponse de l’université; dossier en traitement
+  my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out
   申请什么时候有结果
 inFrench
   étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français
@@ -1693,7 +1693,7 @@ needBachelor
   大专能读硕士吗; 读硕士要什么学历
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
-  my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, help me choose; Harbin or Xiamen to study
+  my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, which one is better; Harbin or Xiamen to study
   两个大学怎么选
 scholarshipCompare
   la bourse de l’université est-elle plus facile à avoir que celle du gouvernement; quelle bourse choisir; la plus facile des bourses
@@ -1832,8 +1832,8 @@ chronicStudent
   does student insurance cover insulin; study in China with a chronic illness; my son has diabetes and will study there; epilepsy at university; is a condition I already have covered
   学生保险付慢性病吗; 有糖尿病能留学吗
 disabledStudents
-  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap; dyslexie à l’université
-  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; dyslexia at university; extra time in exams
+  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap
+  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; extra time in exams
   残疾学生; 听障学生
 warmCities
   quelle ville pour étudier si on ne supporte pas le froid; villes étudiantes où il ne fait pas froid; je n’ai jamais vu la neige; étudier dans le sud; hiver doux
@@ -1896,8 +1896,8 @@ babyThings
   milk powder and nappies; travelling with a baby
   奶粉和尿布
 overstay
-  mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; visa expiré, que faire; rester trois jours après la fin du visa
-  my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends on Friday and I fly on Sunday; three days too long; my visa has expired, what should I do; flight after the visa ends
+  mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa
+  my visa says 30 days but my flight is on day 31; overstay my visa by a day; my visa runs out before my flight; visa ends two days before I fly; three days too long; my visa has expired, what should I do; flight after the visa ends
   签证过期一天
 depositBack
   récupérer la caution du propriétaire; le propriétaire garde ma caution; récupérer mon dépôt de garantie; litige avec le bailleur
@@ -1940,13 +1940,9 @@ prayFriday
   where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room
   星期五在哪里做礼拜; 清真寺在哪里
 birth
-  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou
-  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; have my baby in Suzhou
-  在中国生孩子; 产检
-pregnantThere
-  je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte de cinq mois, mon mari est muté là-bas
-  I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; five months pregnant and moving there; find a midwife
-  在中国怀孕去哪个医院; 产检
+  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers
+  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital
+  在中国生孩子; 产检; 在中国怀孕去哪个医院; 产检
 glasses
   refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter
   broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply
@@ -1984,8 +1980,8 @@ phoneRepair
   where do people get their phone repaired; dropped my phone in water; dropped my phone in a puddle in chongqing, where do people get them repaired
   哪里修手机
 dogBite
-  mordu par un chien; mordu par un chien errant, faut-il consulter; griffé par un chat; morsure de singe
-  bitten by a dog; cat scratch; do I need to do something; bitten by a stray dog; scratched by a cat; monkey bite; do I need a rabies shot
+  mordu par un chien; un chien m’a mordu dans la rue; griffé par un chat
+  bitten by a dog; cat scratch; do I need to do something; bitten by a stray dog; scratched by a cat; do I need a rabies shot
   被狗咬了
 lostThings
   j’ai oublié mon sac dans un taxi; objet perdu dans le train; sac oublié dans un Didi; contacter le chauffeur; oublié mes lunettes dans un taxi
@@ -2568,8 +2564,8 @@ callHome
   call home from China; cheapest way to phone my family; video call
   怎么给家里打电话
 refundTicket
-  se faire rembourser un billet de train; j’ai raté mon train; changer mon billet; annuler un billet de train réservé par erreur; changer l’heure de mon train; j’ai raté mon train
-  refund of a train ticket; I missed my train; change my ticket; refund for a train ticket booked by mistake; cancel my train; change the time of my train; I missed my train
+  se faire rembourser un billet de train; j’ai raté mon train; changer mon billet; rembourser un billet de train réservé par erreur; changer l’heure de mon train; j’ai raté mon train
+  refund of a train ticket; I missed my train; change my ticket; refund for a train ticket booked by mistake; change the time of my train; I missed my train
   火车票怎么退; 没赶上火车
 soldOut
   plus de places dans le train; train complet, que faire; liste d’attente pour un billet

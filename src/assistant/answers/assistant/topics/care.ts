@@ -26,12 +26,6 @@ export const care: Topics = {
     en: 'Yes, above all in large cities: hospitals’ international departments (国际医疗部) and private practices have English-speaking psychologists. An international school often has a counsellor, and a therapist at home can help by video. Listen without judging, and keep meals and sleep regular. If he speaks of dying or hurting himself, don’t leave him alone, and call 120.',
     zh: '有，大城市多一些：医院的国际医疗部和私人诊所有说英语的心理医生，国际学校常常有心理老师，也可以跟本国的医生视频。多听他说，按时吃饭睡觉。如果他说想死或者想伤害自己，不要让他一个人，打120。',
   },
-  pregnantThere: {
-    page: 'health',
-    fr: 'Choisissez un grand hôpital avec maternité (妇产科) et service international (国际医疗部), où l’on parle anglais, rarement français. Demandez le prix du suivi et de l’accouchement, si votre mari peut être présent, et comment on soulage la douleur. Inscrivez-vous dès maintenant (建档), avec votre dossier traduit. S’il n’y en a pas dans votre ville, Shanghai ou Hangzhou en ont plusieurs. Douleurs fortes ou saignement : 120.',
-    en: 'Choose a large hospital with a maternity ward (妇产科) and an international department (国际医疗部), where English is spoken. Ask what check-ups and the birth cost, whether your husband may be there, and about pain relief. Register now (建档), with your records translated. If your city has none, Shanghai and Hangzhou have several. Bad pain or bleeding: 120.',
-    zh: '选有妇产科和国际医疗部的大医院，可以说英语。问清楚产检和生孩子多少钱、丈夫能不能陪、有没有无痛。现在就去建档，带翻译好的病历。小城市没有的话，上海、杭州有几家。很疼或者出血打120。',
-  },
   malaria: {
     page: 'health',
     fr: 'Pas en Chine : l’OMS la déclare sans paludisme depuis 2021, aucun traitement préventif n’est donc nécessaire. Mais si vous arrivez d’Afrique et avez de la fièvre dans les semaines qui suivent, allez à l’hôpital le jour même et dites-le, car les médecins n’y pensent pas toujours : 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji).',

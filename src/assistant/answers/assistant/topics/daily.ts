@@ -100,8 +100,8 @@ export const daily: Topics = {
   },
   birth: {
     page: 'health',
-    fr: 'Oui, on peut accoucher dans un grand hôpital public comme dans une clinique internationale, bien plus chère. Inscrivez-vous tôt à la maternité (建档, jiàndàng), passeport en main, et demandez les prix et ce que paie votre assurance. Après la naissance : certificat de l’hôpital, passeport du bébé au consulat, puis la police des étrangers, dans les 60 jours. En cas de douleurs fortes ou de saignement : 120.',
-    en: 'Yes, you can have the baby in a large public hospital or in an international clinic, which costs far more. Register early at the maternity ward (建档, jiàndàng) with your passport, and ask for the prices and what your insurance pays. After the birth: the hospital’s certificate, the baby’s passport at your consulate, then the exit-entry police, within 60 days. With strong pain or bleeding: 120.',
+    fr: 'Vous pouvez accoucher dans un grand hôpital public, ou dans une clinique internationale, bien plus chère. Choisissez-en un avec un service international (国际医疗部), où l’on parle anglais. Inscrivez-vous tôt à la maternité (建档, jiàndàng), avec le passeport et votre dossier traduit ; demandez les prix et si votre mari peut être là. Après la naissance : certificat de l’hôpital, passeport du bébé au consulat, puis police des entrées et sorties, dans les 60 jours. Douleurs fortes ou saignement : 120.',
+    en: 'You can have the baby in a large public hospital, or in an international clinic, which costs far more. Choose one with an international department (国际医疗部), where English is spoken. Register early at the maternity ward (建档, jiàndàng), with your passport and translated records; ask for the prices, and whether your husband may be there. After the birth: the hospital’s certificate, the baby’s passport at your consulate, then the exit-entry police, within 60 days. With strong pain or bleeding: 120.',
     zh: '可以在大的公立医院生，也可以去国际诊所，贵得多。早点儿带护照去产科建档，问清楚价格和保险。孩子出生以后：医院的出生证明，去领事馆办护照，60天内去出入境部门登记。很疼或者出血就打120。',
   },
   glasses: {

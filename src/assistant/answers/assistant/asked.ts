@@ -255,6 +255,18 @@ hskForStudies
   quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord
   which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
+chineseForLife
+  combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne
+  how much Chinese should I learn before I go to study; can I manage on campus without Chinese; my course is in English but what about daily life
+  去留学以前要学多少中文
+mustReturn
+  suis-je obligé de rentrer après la bourse; dois-je rembourser la bourse; engagement après les études
+  do I have to go home after the scholarship; do I have to pay the scholarship back; obligation after my studies
+  奖学金要还吗; 毕业以后必须回国吗
+localClasses
+  cours de chinois du soir pour expatriés; apprendre le chinois quand on travaille sur place; école de langue à Shenzhen
+  evening classes in Chinese for people working there; Chinese lessons for expats; language school in Shanghai; learn Mandarin while living in China
+  在中国上班怎么学中文; 晚上的中文班
 inEnglish
   étudier en anglais en Chine; un master en anglais; les professeurs parlent-ils anglais; des cours entièrement en anglais; je suis infirmière diplômée au Cameroun, puis-je faire un master de santé publique en anglais là-bas; peut-on faire une licence en anglais; je ne parle pas chinois, puis-je étudier; master en relations internationales en anglais; licence de gestion en anglais; master de santé publique en anglais; je suis infirmier, puis-je faire un master en anglais; quelles matières sont enseignées en anglais; suivre toutes ses études en anglais; filières entièrement en anglais
   study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English
@@ -319,6 +331,10 @@ studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier
   difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study
   X1和X2签证有什么不同; 学生签证
+visaTiming
+  quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
+  when do I apply for the student visa; how long does a student visa take; documents for the study visa
+  什么时候办学生签证; 学生签证要多久
 visaRefused
   mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon
@@ -383,6 +399,34 @@ studyLevel
   les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé
   are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high
   在中国上大学累吗
+militaryTraining
+  les étudiants étrangers font-ils l’entraînement militaire; service militaire à l’université
+  do foreign students have to do military training; do I have to march with the others
+  留学生要军训吗
+visitCampus
+  mes parents peuvent-ils visiter le campus; entrer dans une université chinoise; dormir chez mon fils à la résidence; visiter avant de s’inscrire
+  can my parents visit the campus; get into a Chinese university as a visitor; can my family stay in my dorm; see the university before I enrol
+  可以参观大学吗; 家人能住宿舍吗
+courseFees
+  prix d’un semestre de langue; combien coûte un cours de chinois à l’université; tarif de l’année de langue
+  how much does the language course cost; price of a semester of Chinese; fees for the language year
+  语言班学费多少钱
+studentLoan
+  prêt étudiant pour la Chine; emprunter pour payer mes études; aide financière de mon pays
+  student loan for China; borrow money for my studies; financial aid from my own country
+  留学贷款
+contactOffice
+  contacter le service des étudiants étrangers; l’université ne répond pas à mes e-mails; appeler l’université
+  contact the international office; the university doesn’t answer my e-mails; how do I reach the admissions office; phone the university
+  怎么联系留学生办公室; 学校不回邮件
+studentSafe
+  ma fille part seule étudier, est-ce sûr; sécurité sur le campus; je m’inquiète pour mon enfant étudiant en Chine
+  is it safe for my daughter to study there alone; security on campus; I’m worried about my son studying in China; how safe are students
+  留学生安全吗; 女儿一个人留学
+whyChina
+  étudier en Chine ou en Europe; pourquoi choisir la Chine pour ses études; avantages et inconvénients d’étudier là-bas; la Chine ou le Canada
+  study in China or in Europe; why choose China for university; pros and cons of studying there; China or Canada
+  为什么去中国留学; 留学中国的好处
 welcome
   comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue
   how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China
@@ -415,6 +459,10 @@ stayForGood
   prendre sa retraite en Chine; résidence permanente; rester vivre en Chine pour toujours; carte de séjour longue durée; devenir chinois
   retire to China; permanent residence; stay in China for good; green card; become a Chinese citizen
   能在中国退休吗; 永久居留
+leavingChina
+  quitter la Chine définitivement; que régler avant de rentrer au pays; fermer mon compte en banque; récupérer mes cotisations retraite
+  leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
+  离开中国要办什么
 renting
   comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer
   how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam
@@ -447,6 +495,10 @@ schools
   école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois
   school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs
   外国孩子在中国上学; 国际学校
+schoolFees
+  prix d’une école internationale; combien coûte l’école pour mes enfants; école bilingue
+  how much is an international school; school fees for my children; bilingual school
+  国际学校学费多少
 frenchSchool
   lycée français en Chine; école en français pour mes enfants; suivre le CNED en Chine
   French school in China; British curriculum school; school with an American programme
@@ -471,6 +523,10 @@ pets
   emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat
   bring my cat to China; can my dog come; moving with a pet; can she come; can i bring my dog; moving to China with my cat; can my dog come when we move
   可以带猫狗去中国吗
+dogInCity
+  vivre avec un chien en ville; trouver un vétérinaire; appartement qui accepte les animaux; races de chien interdites
+  live with a dog in the city; find a vet; flat that allows pets; are large dogs allowed
+  在城市养狗; 宠物医院
 pollution
   l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air; quels mois a-t-on le meilleur air; partir avec un inhalateur; mon fils est asthmatique
   how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air; which months have the best air in Beijing; going with an inhaler; is the air bad for asthma
@@ -483,6 +539,10 @@ familyComes
   ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille
   can my wife come with me during my master’s; bring my family on a scholarship; follow my husband to China; work on a family visa; can my wife and baby live with me on campus; is that allowed on a family visa; can my kids come along while I study; visa for my spouse; bring my husband with me; can my brother come with me on my scholarship; can a PhD student bring her family; study with a husband and children; take my kids with me during my studies; dependants of a student
   家人可以一起来吗; 家属签证
+partnerWork
+  ma femme peut-elle travailler avec un visa de famille; emploi pour le conjoint d’un expatrié
+  can my husband work on a family visa; job for an expat’s partner; my wife wants to work too
+  家属能工作吗
 spouseVisa
   quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial
   which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen
@@ -503,6 +563,10 @@ itinerary
   itinéraire pour un premier voyage en Chine; dix jours en Chine, que visiter; quelles villes voir; que faire en deux semaines; conseils pour un premier séjour; circuit avec mes parents; quelles villes voir en huit jours; circuit d’une semaine avec des adolescents; premier voyage, où aller
   itinerary for a first trip to China; ten days in China, what to see; which cities should I visit; what to do in two weeks; tips for a first visit; places you recommend; tour with my parents; which cities should we see in eight days; a week with teenagers, which places; first trip, where do we go
   去中国旅行去哪儿; 十天怎么安排
+twoWeeks
+  itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours
+  two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday
+  两个星期怎么玩; 一个星期去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
@@ -579,6 +643,26 @@ nanjingTrip
   visiter Nankin; que voir à Nankin; ancienne capitale des Ming
   visit Nanjing; what to see in Nanjing; the old Ming capital
   南京有什么好玩的
+countryside
+  voir la campagne chinoise; beaux villages; rizières à voir; loin des grandes villes
+  see the Chinese countryside; beautiful villages; rice fields to visit; away from the big cities; rural China
+  去哪里看农村; 漂亮的村子
+newYearOpen
+  les magasins sont-ils ouverts au Nouvel An chinois; visiter la Chine pendant la fête du printemps; tout est-il fermé
+  is anything open at Chinese New Year; visit China during Spring Festival; is everything closed
+  春节商店开门吗
+hotSummer
+  fait-il trop chaud en juillet; voyager en août; où aller en été pour avoir frais; canicule; température en été
+  is it too hot in July; travel in August; where is it cool in summer; how hot does it get; summer holidays in China
+  七月去中国热吗; 夏天去哪里凉快
+rainyMonths
+  saison des pluies; saison des typhons; quand pleut-il le plus; typhon pendant mon voyage
+  rainy season; typhoon season; when does it rain most; a typhoon is coming, will my flight go
+  什么时候下雨多; 台风季节
+whatToWear
+  comment s’habiller en avril; quels vêtements pour octobre; faut-il un manteau; acheter un manteau chaud sur place
+  what clothes do I need in April; what to wear in October; do I need a coat; buy warm clothes when I arrive; what to wear in spring
+  四月穿什么; 十月要带什么衣服
 time
   décalage horaire avec la Chine; quelle heure est-il à Pékin; il y a combien d’heures de décalage entre Paris et la Chine
   time difference with China; what time is it in Beijing
@@ -635,6 +719,14 @@ visaHow
   comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; combien coûte le visa; délai pour avoir le visa
   how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; how much is the visa; how long does the visa take
   怎么申请签证; 签证要多少钱
+visaOnArrival
+  visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
+  visa on arrival; get a visa at the airport; go to Hainan without a visa; e-visa for China
+  中国有落地签吗; 海南免签
+twoPassports
+  j’ai deux passeports, lequel utiliser; double nationalité et voyage en Chine; mon passeport expire dans quatre mois, puis-je voyager
+  I have two passports, which do I use; dual nationality and travel to China; my passport expires in four months, can I travel
+  有两本护照用哪本; 双重国籍
 buyTicket
   acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application
   buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app
@@ -647,6 +739,10 @@ taxi
   prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il
   take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app
   怎么打车; 怎么叫出租车
+bigTaxi
+  taxi pour cinq ou six personnes; nous avons beaucoup de valises; minibus pour une famille
+  taxi for a family of five with suitcases; do normal taxis fit us; minivan for six; lots of luggage, which car
+  六个人怎么打车; 行李多坐什么车
 flight
   prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne
   price of a flight to China; how long is the flight; which airline
@@ -691,6 +787,14 @@ hospitalSteps
   faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance
   do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital
   看病先付钱吗; 怎么挂号
+whichDepartment
+  quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville
+  which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist
+  看病挂什么科; 耳朵疼挂什么科
+childIll
+  mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre
+  my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick
+  孩子发烧怎么办; 儿童医院
 doctorOrPharmacy
   pharmacie ou hôpital; mal au ventre depuis hier, où aller; dois-je consulter ou attendre; est-ce assez grave pour un médecin
   pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital
@@ -707,10 +811,18 @@ olderTraveller
   assurance pour une personne de 80 ans; ma mère âgée vient me voir, quelle assurance; assurance voyage senior; assurance avec une maladie du cœur
   insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition
   老人旅行保险; 80岁能买保险吗
+travelIll
+  voyager après un infarctus; maladie du cœur et voyage; partir en Chine après une opération; malaise cardiaque l’an dernier; cancer et voyage
+  travel after a heart attack; go to China with a heart condition; flying after an operation; my husband had a stroke last year, can he travel; travelling with cancer
+  有心脏病能去旅游吗; 手术以后能坐飞机吗
 lostPassport
   j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro
   I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro
   护照丢了怎么办
+consulateHelp
+  l’ambassade peut-elle m’aider; que fait le consulat en cas d’ennuis; j’ai un problème avec la police; arrêté en Chine
+  can my embassy help me if I’m in trouble; what does the consulate do; I have a problem with the police; arrested in China
+  大使馆能帮什么忙
 aloneWoman
   est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule; rentrer à pied le soir quand on est une femme; femme seule, est-ce dangereux; sortir seule la nuit
   is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman; walk back to the hotel at 11 pm; woman travelling alone at night; is it safe to go out by myself
@@ -727,6 +839,10 @@ hotels
   les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal
   do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport
   外国人能住什么酒店; 订酒店
+whereToSleep
+  quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
+  which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
+  北京住哪里方便; 上海住哪个区
 airbnbThere
   Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines
   is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels
@@ -739,6 +855,14 @@ phoneApps
   quelles applications installer pour la Chine; Google Maps marche-t-il; une carte pour se repérer; quelle appli pour traduire un menu
   which apps do I need in China; does Google Maps work; map app; translation app; which app translates a menu; app to read signs
   去中国装什么软件; 谷歌地图能用吗
+translateApp
+  meilleure application de traduction; traduire un menu avec le téléphone; comment me faire comprendre sans parler chinois
+  best translation app; translate a menu with my phone; how do I make myself understood without Chinese
+  用什么翻译软件
+publicWifi
+  wifi gratuit; demander le mot de passe du wifi; se connecter dans un café
+  free wifi; ask for the wifi password; get online in a café
+  哪里有免费wifi; wifi密码怎么问
 mapsThere
   Google Maps marche-t-il là-bas; quelle carte utiliser à la place de Google; trouver son chemin avec le téléphone; faut-il un VPN pour les cartes
   is Google Maps useless there; what do people use instead of Google Maps; do I need a VPN for maps; find my way with my phone; navigation app
@@ -747,10 +871,18 @@ parcels
   envoyer un colis depuis la Chine; expédier un paquet à la maison
   send a parcel home from China; post a package
   怎么寄包裹回国
+parcelFromHome
+  recevoir un colis de ma famille en Chine; envoyer un paquet à mon fils à Pékin; colis bloqué à la douane
+  receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs
+  国外寄包裹到中国; 包裹在海关
 customsRules
   que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane
   what can I bring into China; how much cash can I bring; forbidden at customs
   能带什么进中国; 可以带多少现金
+dutyFree
+  combien d’alcool et de cigarettes puis-je apporter; apporter du fromage ou des épices; déclarer mon ordinateur à la douane; nourriture dans la valise
+  how much alcohol and how many cigarettes can I bring; bring cheese or spices; declare my laptop and camera; food in my suitcase; bring food from home
+  能带多少酒和烟; 能带吃的入境吗
 tibet
   visiter le Tibet; permis pour le Tibet
   visit Tibet; permit for Tibet
@@ -763,6 +895,10 @@ museums
   les musées en Chine; horaires et prix des musées
   museums in China; are museums free
   中国的博物馆; 博物馆要门票吗
+bookSights
+  faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète
+  do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out
+  故宫要预约吗; 景点怎么订票
 tipping
   laisser un pourboire; faut-il donner un pourboire au guide
   do I leave a tip; do I tip the guide; tip the taxi driver
@@ -1071,6 +1207,14 @@ xian
   visiter Xi’an et l’armée de terre cuite
   visit Xi’an and the Terracotta Army
   西安兵马俑
+terracottaWay
+  aller à l’armée de terre cuite depuis Xi’an; bus pour les soldats en terre cuite
+  how to get to the Terracotta Army from Xi’an; bus to the warriors; way to the Terracotta Army from the city centre
+  怎么去兵马俑
+honeymoon
+  voyage de noces en Chine; endroits romantiques; week-end en amoureux
+  honeymoon in China; romantic places; trip for a couple
+  度蜜月去哪里
 xianFourDays
   programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite
   plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an
@@ -1743,6 +1887,30 @@ sportStudies
   bourse pour sportifs; je joue au basket en équipe régionale, puis-je avoir une bourse; étudier le sport en Chine; études d’arts martiaux
   scholarships for sport; I play basketball for my regional team, is there a scholarship; athletic scholarship; study sports science; football scholarship
   体育奖学金; 体育大学
+lawStudies
+  étudier le droit en Chine; école de journalisme; études de relations internationales; devenir enseignant, quelle université; sciences politiques; psychologie; communication
+  study law in China as a foreigner; journalism school; international relations degree; education degree to become a teacher; politics; psychology; media studies
+  学法律; 学新闻; 国际关系专业
+energyStudies
+  master en énergie solaire; génie électrique; génie mécanique; études de pétrole ou de mines; géologie; environnement et eau; aéronautique; chimie
+  master’s in renewable energy; electrical engineering; mechanical engineering degree; petroleum or mining; geology; environmental science; aerospace; chemistry or physics; automotive engineering
+  学新能源; 机械工程; 石油专业
+seaUniversities
+  université au bord de la mer; le plus beau campus; biologie marine et pêche
+  universities near the sea; the most beautiful campus; marine biology and fisheries
+  海边的大学; 最美的大学
+branchCampus
+  campus d’une université étrangère en Chine; université anglaise à Ningbo; NYU Shanghai; diplôme étranger obtenu en Chine
+  foreign university with a campus in China; British university in Ningbo; is NYU Shanghai worth it; get a Western degree in China
+  中外合办大学; 宁波诺丁汉
+hongKongStudy
+  étudier à Hong Kong; Hong Kong ou la Chine continentale pour mes études; étudier à Taïwan ou Macao
+  study in Hong Kong; Hong Kong or the mainland for university; study in Macau or Taiwan
+  去香港读大学
+studyCity
+  dans quelle ville étudier; Chongqing est-elle bien pour étudier; Pékin ou Shanghai pour mes études; ville étudiante agréable; étudier à Chengdu ou Nankin
+  which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing
+  去哪个城市留学好
 shortTraining
   formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job
@@ -1907,10 +2075,18 @@ repairs
   fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire
   the flat I rent has a leak, who pays; landlord won’t repair
   房子坏了谁修
+pests
+  cafards dans mon appartement; souris ou fourmis; punaises de lit à l’hôtel
+  cockroaches in my flat; mice or ants in the kitchen; bed bugs in a hotel; get rid of insects
+  家里有蟑螂
 pharmacyWords
   expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume
   what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat
   去药店怎么说; 我咳嗽
+firstAidKit
+  acheter des pansements; mal des transports; poux, traitement à la pharmacie; petite brûlure ou coupure; désinfecter une plaie; trousse de secours; j’ai une allergie au soleil
+  buy plasters; travel sick on buses; head lice treatment; small burn or cut; disinfect a wound; first aid kit; thermometer; hay fever tablets
+  买创可贴; 晕车药
 simCard
   acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données
   how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card
@@ -2003,6 +2179,10 @@ mosquitoes
   y a-t-il des moustiques
   are there mosquitoes
   有蚊子吗
+heatstroke
+  coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil
+  heatstroke; feeling faint in the heat; cope with the humid summer; sunburn
+  中暑怎么办
 metro
   acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport
   how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work
@@ -2151,6 +2331,10 @@ jobContract
   que vérifier dans un contrat de travail avec une société chinoise
   what should I check in the job contract before I sign
   签工作合同注意什么
+unpaidWages
+  mon employeur ne me paie pas; salaire non versé; conflit avec mon patron en Chine; licencié sans raison
+  my employer hasn’t paid me for two months; unpaid wages; dispute with my boss in China; fired without a reason
+  公司不发工资怎么办; 劳动仲裁
 workingHours
   travaille-t-on six jours par semaine en Chine; horaires de travail
   do people work six days a week; working hours
@@ -2487,6 +2671,10 @@ arrival
   quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport
   how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport
   开学以前什么时候到; 学校接机吗
+flightForTerm
+  quand acheter le billet d’avion pour la rentrée; aller simple ou aller-retour pour étudier; tarif étudiant avec deux valises
+  when should we book the flight for university; one way or return ticket for studying; student fare with extra luggage
+  什么时候买去学校的机票
 studentPacking
   que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps
   what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying
@@ -2535,6 +2723,14 @@ hospitalCost
   combien coûte une consultation à l’hôpital; prix d’un médecin en Chine
   how much does a doctor cost; hospital bill in China
   看病要多少钱
+hospitalStay
+  être hospitalisé en Chine; se faire opérer sur place ou rentrer; que se passe-t-il quand on reste à l’hôpital
+  stay in hospital in China; have an operation there or fly home; what happens if I’m admitted to hospital
+  住院要带什么; 在中国做手术
+treatmentTrip
+  se faire soigner en Chine; opération en Chine pour un malade venu d’Afrique; traitement du cancer là-bas; visa médical
+  come to China for medical treatment; surgery in China for my father; cancer treatment there; medical visa; fertility treatment
+  外国人去中国看病; 医疗签证
 contraception
   acheter des préservatifs ou la pilule en Chine; contraception
   buy condoms or the pill in China; morning-after pill; contraception
@@ -2579,6 +2775,22 @@ stationEarly
   combien de temps à l’avance arriver à la gare
   how early should I be at the station
   提前多久到火车站
+whichStation
+  de quelle gare part le train; Pékin a plusieurs gares, laquelle; gare de Hongqiao; trouver la bonne gare
+  which station does the train leave from; Beijing has several stations, which one; Hongqiao station; find the right railway station
+  火车在哪个站; 北京南站还是北京西站
+whichAirport
+  quel aéroport pour Shanghai; Pudong ou Hongqiao; combien de temps avant être à l’aéroport; changer d’aéroport entre deux vols
+  which airport in Shanghai; Pudong or Hongqiao; how early should I be at the airport; change airports between flights; Beijing Capital or Daxing
+  浦东还是虹桥; 提前多久到机场
+nameOnTicket
+  mon nom est mal écrit sur le billet; erreur de passeport sur la réservation; faute dans mon prénom
+  my name is spelt wrong on the ticket; wrong passport number on my booking; mistake in my name
+  票上名字写错了
+domesticFlight
+  prendre un vol intérieur; bagages sur les vols chinois; batterie externe en avion; vol retardé
+  take a domestic flight; luggage on Chinese flights; power bank on a plane; my flight is delayed
+  坐国内飞机能带多少行李; 充电宝能带上飞机吗
 mealTimes
   à quelle heure mange-t-on en Chine; heure du dîner
   what time do people eat in China; dinner time
@@ -2603,6 +2815,10 @@ utilities
   payer l’électricité et l’eau de l’appartement; les charges
   pay electricity and water bills; utilities in my flat
   怎么交水电费
+homeInternet
+  installer internet chez moi; avoir la fibre dans mon appartement; box internet
+  get internet at home; set up broadband in my flat; wifi for my apartment
+  怎么装宽带
 takingPhotos
   a-t-on le droit de prendre des photos; photographier les gens; emmener un drone
   am I allowed to take photos; photograph people; bring my drone
@@ -2807,6 +3023,10 @@ oneParent
   voyager seule avec mon enfant qui n’a pas mon nom; autorisation de l’autre parent; lettre du père pour le voyage; sortie de territoire pour un mineur
   travelling alone with my child, different surnames; do I need a letter from her dad; consent letter from the other parent; single parent travelling with a child
   一个人带孩子去中国; 父母同意书
+minorAlone
+  mon fils mineur peut-il prendre l’avion seul; adolescent qui voyage seul vers la Chine; enfant non accompagné
+  can my 15 year old fly alone to China; unaccompanied minor; teenager travelling by himself
+  孩子能一个人坐飞机吗
 cashForTrip
   combien d’argent liquide emporter pour une semaine
   how much cash should I take for a week
@@ -2967,6 +3187,10 @@ linkCard
   lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois
   link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account
   支付宝怎么加外国卡; 支付宝绑定Visa
+payApps
+  Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut
+  does Apple Pay work in China; contactless payment; Google Pay or Revolut card
+  能用Apple Pay吗
 xianFood
   le quartier musulman de Xi’an; que manger à Xi’an; la Grande Mosquée de Xi’an; viande halal et mosquée à Xi’an
   the Muslim Quarter in Xi’an; what to eat in Xi’an; the Great Mosque of Xi’an; halal meat and a mosque in Xi’an

@@ -50,4 +50,46 @@ export const care: Topics = {
     en: 'Travel insurance taken out at home, before she leaves, that accepts her age: many stop at 75 or 80, so ask in writing. Declare every illness, or nothing will be paid. It should cover hospital, the flight home and somebody to go with her. Visitors can’t join China’s public insurance.',
     zh: '出发以前在本国买旅行保险，问清楚收不收她的年纪，很多只到75或者80岁。有什么病都要写，不然不赔。要包括住院和送回国。来玩的人不能参加中国的医保。',
   },
+  whichDepartment: {
+    page: 'health',
+    fr: 'À l’inscription, on choisit un service : 内科 (nèikē) pour la fièvre, le ventre, le cœur ; 外科 (wàikē) pour une blessure ; 骨科 pour les os ; 皮肤科 pour la peau ; 耳鼻喉科 pour l’oreille, le nez, la gorge ; 眼科 pour les yeux ; 妇科 pour les femmes ; 儿科 pour les enfants. Dans le doute, demandez à l’accueil (导诊台), ou allez aux urgences (急诊).',
+    en: 'When you register you choose a department: 内科 (nèikē) for fever, stomach, heart; 外科 (wàikē) for a wound; 骨科 for bones; 皮肤科 for skin; 耳鼻喉科 for ear, nose and throat; 眼科 for eyes; 妇科 for women; 儿科 for children. If you’re not sure, ask at the desk (导诊台), or go to the emergency department (急诊).',
+    zh: '挂号的时候要选科：发烧、肚子疼去内科；受伤去外科；骨头去骨科；皮肤去皮肤科；耳朵、鼻子、嗓子去耳鼻喉科；眼睛去眼科；女性去妇科；孩子去儿科。不知道就问导诊台，急的去急诊。',
+  },
+  childIll: {
+    page: 'health',
+    fr: 'Allez à l’hôpital pour enfants (儿童医院) ou au service 儿科, aujourd’hui même pour une fièvre avec des boutons, et quel que soit le signe avant trois mois. Appelez le 120 s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si les taches ne pâlissent pas sous un verre. À dire : 孩子发烧了 (háizi fāshāo le). L’hôtel peut appeler un taxi.',
+    en: 'Go to a children’s hospital (儿童医院) or the department 儿科, today if there’s a fever with a rash, and with any fever under three months. Call 120 if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. To say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”). The hotel can call a taxi.',
+    zh: '去儿童医院或者儿科。发烧又有疹子，今天就去；三个月以下的宝宝发烧，马上去。呼吸困难、抽搐、叫不醒，或者疹子用玻璃杯压不退色，打120。',
+  },
+  firstAidKit: {
+    page: 'health',
+    fr: 'À montrer à la pharmacie : 创可贴, des pansements ; 碘伏, un désinfectant ; 体温计, un thermomètre ; 晕车药, contre le mal des transports ; 过敏药, contre l’allergie ; 头虱药, contre les poux ; 烫伤膏, pour une petite brûlure. Dites l’âge, et si vous êtes enceinte. Une plaie profonde ou sale, une grande brûlure : l’hôpital le jour même.',
+    en: 'To show at the pharmacy: 创可贴, plasters; 碘伏, disinfectant; 体温计, a thermometer; 晕车药, for travel sickness; 过敏药, for an allergy; 头虱药, for head lice; 烫伤膏, for a small burn. Say how old the person is, and whether you’re pregnant. With a deep or dirty wound or a large burn, go to hospital the same day.',
+    zh: '在药店可以说：创可贴、碘伏、体温计、晕车药、过敏药、头虱药、烫伤膏。告诉他们年龄，怀孕也要说。伤口深、很脏或者烫伤面积大，当天去医院。',
+  },
+  travelIll: {
+    page: 'health',
+    fr: 'Souvent oui, avec l’accord du médecin : demandez-lui combien de temps attendre après un infarctus, un AVC ou une opération, et une lettre en anglais avec le diagnostic et les traitements. Dites tout à l’assurance. Prévoyez un voyage lent, en plaine, près de grandes villes, et des médicaments en double. Douleur dans la poitrine ou souffle court : 120.',
+    en: 'Often yes, if the doctor agrees: ask how long to wait after a heart attack, stroke or operation, and for a letter in English with the diagnosis and treatment. Tell the insurance everything. Plan a slow trip, on low ground, near large cities, and carry double the medicine. Pain in the chest or short of breath: 120.',
+    zh: '医生同意的话，常常可以：问医生心脏病、中风或者手术以后要等多久，请他写英文证明。病情都要告诉保险公司。行程慢一点，别去高原，离大城市近，药带两份。胸口疼或者呼吸困难打120。',
+  },
+  hospitalStay: {
+    page: 'health',
+    fr: 'L’hôpital soigne, mais la famille s’occupe du reste : repas, toilette, linge. Sans proche, on engage une aide, 护工 (hùgōng), à la journée. Il faut un acompte, puis payer au fur et à mesure. Avant une opération qui peut attendre, appelez votre assurance et demandez un deuxième avis ; elle dit s’il vaut mieux rentrer.',
+    en: 'The hospital treats you, but the family sees to the rest: meals, washing, clothes. Without relatives there, people hire a carer, 护工 (hùgōng), by the day. You pay a deposit, then as you go. Before an operation that can wait, call your insurance and ask for a second opinion; they’ll say whether it’s better to fly home.',
+    zh: '医院负责治疗，吃饭、洗澡、拿东西多半是家人帮忙；没有家人可以请护工，按天付钱。先付押金。可以等的手术，先打电话给保险公司，再问一个医生。',
+  },
+  treatmentTrip: {
+    page: 'health',
+    fr: 'Écrivez au service international (国际医疗部) d’un grand hôpital public de Pékin, Shanghai ou Canton, avec le dossier en anglais et les images : il répond s’il peut traiter, combien de temps et à quel prix. Sa lettre sert à demander le visa S2. Parlez-en à votre médecin, payez seulement l’hôpital, et méfiez-vous de qui promet une guérison.',
+    en: 'Write to the international department (国际医疗部) of a large public hospital in Beijing, Shanghai or Guangzhou, with your records in English and the scans: it’ll say whether it can treat you, how long it takes and what it costs. Its letter is for the S2 visa. Talk it over with your own doctor, pay only the hospital, and beware of anybody who promises a cure.',
+    zh: '给北京、上海、广州大医院的国际医疗部写信，附上英文病历和片子，问能不能治、要多久、多少钱。有了医院的信可以申请S2签证。先跟自己的医生商量，钱只付给医院，不要相信保证治好的人。',
+  },
+  heatstroke: {
+    page: 'health',
+    fr: 'De juin à septembre, il fait souvent 35 °C et très humide : buvez avant d’avoir soif, visitez tôt, reposez-vous de midi à 16 heures. Mal de tête, nausée, faiblesse : à l’ombre, à boire, de l’eau fraîche sur la peau. Si la personne devient confuse, ne transpire plus ou s’évanouit, appelez le 120 et refroidissez-la sans attendre.',
+    en: 'From June to September it’s often 35 °C and very humid: drink before you’re thirsty, go out early, rest from noon to four. Headache, nausea, weakness: into the shade, drink, cool water on the skin. If somebody gets confused, stops sweating or faints, call 120 and cool them at once.',
+    zh: '六月到九月常常35度，很潮湿：多喝水，早点儿出门，中午休息。头疼、恶心、没力气，就去阴凉的地方喝水、用凉水擦身体。如果人糊涂、不出汗或者晕倒，打120，马上降温。',
+  },
 };

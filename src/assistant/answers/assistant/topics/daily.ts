@@ -136,8 +136,8 @@ export const daily: Topics = {
   },
   dentist: {
     page: 'health',
-    fr: 'Allez au service dentaire d’un grand hôpital, 口腔科 (kǒuqiāng kē), avec votre passeport, ou dans une clinique dentaire. Dites 我牙疼 (wǒ yá téng, « j’ai mal aux dents »). À Shenzhen, Shanghai ou Pékin, le service international d’un hôpital parle anglais. Si la joue gonfle ou s’il y a de la fièvre, allez aux urgences aujourd’hui.',
-    en: 'Go to the dental department of a large hospital, 口腔科 (kǒuqiāng kē), with your passport, or to a dental clinic. Say 我牙疼 (wǒ yá téng, “I have toothache”). In Shenzhen, Shanghai or Beijing, a hospital’s international department speaks English. If your cheek swells or you have a fever, go to the emergency department today.',
+    fr: 'Allez au service dentaire d’un grand hôpital, 口腔科 (kǒuqiāng kē), avec votre passeport, ou dans une clinique dentaire. La visite coûte quelques dizaines de yuans, un plombage en général quelques centaines, bien plus dans une clinique internationale. Dites 我牙疼 (wǒ yá téng, « j’ai mal aux dents »). Dans les grandes villes, le service international parle anglais. Joue gonflée ou fièvre : les urgences aujourd’hui.',
+    en: 'Go to the dental department of a large hospital, 口腔科 (kǒuqiāng kē), with your passport, or to a dental clinic. The visit costs a few dozen yuan, a filling mostly a few hundred, and far more at an international clinic. Say 我牙疼 (wǒ yá téng, “I have toothache”). In large cities, a hospital’s international department speaks English. With a swollen cheek or a fever, go to the emergency department today.',
     zh: '带护照去大医院的口腔科或者牙科诊所，说「我牙疼」。深圳、上海、北京大医院的国际医疗部说英语。脸肿了或者发烧，今天就去急诊。',
   },
   addresses: {

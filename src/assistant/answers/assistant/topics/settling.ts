@@ -110,4 +110,52 @@ export const settling: Topics = {
     en: 'Show this: 我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油: “I’m vegetarian: no meat, fish, egg, onion or garlic, and no meat broth or lard.” Leave out what doesn’t apply. Safest are Buddhist restaurants, 素菜馆 (sùcàiguǎn), often near temples, which cook without garlic or onion.',
     zh: '可以给服务员看：我吃素，不吃肉、鱼、鸡蛋、葱、蒜，也不要肉汤和猪油。最放心的是素菜馆，常常在寺庙附近，不放葱蒜。',
   },
+  unpaidWages: {
+    page: 'cities',
+    fr: 'Réclamez par écrit, puis appelez le 12333, la ligne du travail, et déposez une demande d’arbitrage (劳动仲裁) au bureau du district : c’est gratuit, et il faut le faire dans l’année. Rassemblez contrat, relevés bancaires, messages et pointages. Ne démissionnez pas avant d’avoir demandé conseil : votre titre de séjour dépend de l’emploi.',
+    en: 'Ask for it in writing, then call 12333, the labour hotline, and apply for arbitration (劳动仲裁) at the district office: it’s free, and has to be done within a year. Gather the contract, bank statements, messages and time sheets. Don’t resign before you’ve had advice: your residence permit hangs on the job.',
+    zh: '先书面要求，再打12333，去区里申请劳动仲裁，免费，一年以内要申请。准备合同、银行流水、聊天记录、考勤。没有问清楚以前不要辞职，居留许可跟工作有关。',
+  },
+  pests: {
+    page: 'cities',
+    fr: 'Fréquent dans les immeubles du Sud : gardez la cuisine sèche, sortez les déchets chaque soir, et posez du gel ou des pièges, 蟑螂药 (zhāngláng yào), vendus au supermarché et en ligne, loin des enfants. Bouchez les trous autour des tuyaux. S’il en reste, demandez au propriétaire ou à la gestion de l’immeuble (物业) de faire traiter.',
+    en: 'Common in buildings in the south: keep the kitchen dry, take out the rubbish every evening, and put down gel or traps, 蟑螂药 (zhāngláng yào), sold in supermarkets and online, away from children. Block holes around pipes. If they stay, ask the landlord or the building’s management (物业) to have it treated.',
+    zh: '南方很常见：厨房保持干，每天晚上倒垃圾，用蟑螂药，别让孩子碰到。把水管旁边的洞堵上。还有的话，请房东或者物业来处理。',
+  },
+  parcelFromHome: {
+    page: 'cities',
+    fr: 'Donnez l’adresse en caractères et votre numéro chinois, et faites écrire une liste exacte du contenu. Un particulier peut recevoir jusqu’à 1 000 yuans de marchandises par envoi ; au-delà, la douane renvoie ou taxe. Ni viande, ni fromage, ni graines ; pour des médicaments, demandez avant. Comptez une à trois semaines ; la poste vous écrit s’il faut une pièce d’identité.',
+    en: 'Give the address in characters and your Chinese number, and have an exact list of the contents written. A private person may receive goods worth up to 1,000 yuan at a time; above that customs sends them back or charges duty. No meat, cheese or seeds; ask first about medicines. Allow one to three weeks; the post writes to you if it needs your passport.',
+    zh: '写中文地址和中国手机号，里面有什么要写清楚。个人一次最多收价值1000元的东西，超过要退回或者交税。不能寄肉、奶酪、种子；药先问清楚。一到三个星期到，要证件的时候邮局会联系你。',
+  },
+  schoolFees: {
+    page: 'cities',
+    fr: 'Une école internationale demande souvent 150 000 à 350 000 yuans par an dans les grandes villes (2025), plus l’inscription, le bus et la cantine ; les sections bilingues chinoises coûtent moins. L’école publique est presque gratuite, en chinois. Négociez les frais de scolarité dans le contrat de travail avant de signer.',
+    en: 'An international school often asks for 150,000 to 350,000 yuan a year in large cities (2025), plus registration, bus and lunch; Chinese bilingual schools cost less. State school is almost free, in Chinese. Negotiate school fees into the job contract before you sign.',
+    zh: '大城市的国际学校一年常常15万到35万元（2025年），还有报名费、校车和午饭；双语学校便宜一些。公立学校差不多免费，用中文上课。签工作合同以前谈好学费。',
+  },
+  partnerWork: {
+    page: 'cities',
+    fr: 'Oui, mais avec son propre permis : le visa de famille ne permet pas de travailler. Un employeur demande le permis, et l’on change le titre de séjour sur place, en général sans repartir. Les emplois les plus accessibles : enseigner une langue, travailler pour une école internationale ou une entreprise étrangère. Il faut le plus souvent une licence et deux ans d’expérience.',
+    en: 'Yes, but with a permit of their own: the family visa doesn’t allow work. An employer applies for the permit, and the residence permit is changed there, mostly without leaving. The easiest jobs to find: teaching a language, working for an international school or a foreign company. They mostly take a bachelor’s degree and two years’ experience.',
+    zh: '可以，但是要自己的工作许可，家属签证不能工作。公司申请许可，再在当地换居留许可。比较好找的工作：教语言、国际学校、外国公司。一般要本科学位和两年经验。',
+  },
+  leavingChina: {
+    page: 'cities',
+    fr: 'Un mois avant : donnez le préavis du logement, récupérez la caution, payez eau et électricité, résiliez téléphone et internet. Demandez à l’employeur la lettre de départ (离职证明) et l’attestation d’impôt ; la part personnelle de la retraite peut se faire rembourser. Virez l’argent avant de fermer le compte, et gardez la SIM jusqu’au dernier jour, pour les codes.',
+    en: 'A month before: give notice on the flat, get the deposit back, pay water and electricity, cancel phone and internet. Ask your employer for the release letter (离职证明) and tax certificate; your own share of the pension can be paid out. Transfer your money before you close the account, and keep the SIM until the last day, for the codes.',
+    zh: '提前一个月：通知房东、拿回押金、付水电费、取消手机和宽带。向公司要离职证明和完税证明，个人养老金可以申请退。先汇款再关银行账户，手机卡留到最后一天收验证码。',
+  },
+  dogInCity: {
+    page: 'cities',
+    fr: 'Oui, avec un propriétaire qui l’accepte par écrit. En ville, un chien doit être déclaré, vacciné contre la rage et tenu en laisse ; beaucoup de villes interdisent les grands chiens et certaines races au centre. Les vétérinaires (宠物医院) sont nombreux, quelques-uns parlent anglais. Dans le train et le métro, les animaux ne montent en général pas.',
+    en: 'Yes, with a landlord who agrees in writing. In town a dog has to be registered, vaccinated against rabies and kept on a lead; many cities forbid large dogs and some breeds in the centre. There are plenty of vets (宠物医院), and a few speak English. Pets mostly can’t travel on trains or the metro.',
+    zh: '可以，房东要书面同意。狗要登记、打狂犬病疫苗、牵绳，很多城市市中心不能养大狗和有的品种。宠物医院很多，有的说英语。宠物一般不能坐地铁和高铁。',
+  },
+  homeInternet: {
+    page: 'cities',
+    fr: 'Demandez d’abord au propriétaire : le câble est souvent déjà là. Sinon, allez avec le passeport et le bail dans une boutique de China Telecom, Unicom ou Mobile ; un technicien vient en quelques jours. Un forfait mobile avec fibre revient souvent moins cher que les deux à part. Prenez au mois si vous restez moins d’un an.',
+    en: 'Ask the landlord first: the line is often there already. Otherwise take your passport and lease to a shop of China Telecom, Unicom or Mobile; a technician comes within days. A mobile plan with broadband is often cheaper than the two apart. Pay by the month if you’re staying less than a year.',
+    zh: '先问房东，常常已经有宽带。没有的话，带护照和租房合同去电信、联通或者移动的营业厅，几天内来装。手机套餐加宽带常常更便宜。住不到一年就按月付。',
+  },
 };

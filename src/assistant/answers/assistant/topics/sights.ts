@@ -116,4 +116,22 @@ export const sights: Topics = {
     en: 'Nanjing deserves two days: the mausoleum of Sun Yat-sen, the Ming city wall, the Confucius Temple quarter in the evening, and the memorial to the massacre of 1937. It’s a little over an hour from Shanghai by fast train. April and November are the loveliest months.',
     zh: '南京玩两天：中山陵、明城墙、晚上的夫子庙，还有大屠杀纪念馆。从上海坐高铁一个多小时。四月和十一月最好。',
   },
+  countryside: {
+    page: 'cities',
+    fr: 'Les rizières en terrasses de Longji (près de Guilin) ou de Yuanyang (Yunnan), les villages du Guizhou, et les vieilles maisons blanches de Hongcun, au pied du mont Huang. Les terrasses sont pleines d’eau en mai et juin à Longji, de décembre à mars à Yuanyang. Dormez sur place, dans une maison d’hôtes, pour le lever du soleil.',
+    en: 'The rice terraces of Longji (near Guilin) or Yuanyang (Yunnan), the villages of Guizhou, and the old white houses of Hongcun, below Mount Huang. The terraces are filled with water in May and June at Longji, from December to March in Yuanyang. Stay there overnight, in a guest house, for the sunrise.',
+    zh: '桂林附近的龙脊梯田、云南的元阳梯田、贵州的村子，还有黄山脚下的宏村。龙脊五六月有水，元阳十二月到三月有水。在那里住一晚，看日出。',
+  },
+  terracottaWay: {
+    page: 'cities',
+    fr: 'En métro, ligne 9 jusqu’à Huaqingchi (华清池), puis un bus ou un taxi pour les derniers kilomètres : environ une heure et demie en tout. En taxi ou DiDi, une heure. Allez-y à l’ouverture, réservez avec le passeport, et ignorez les « guides » et les faux bus devant la gare.',
+    en: 'By metro, line 9 to Huaqingchi (华清池), then a bus or taxi for the last few kilometres: about an hour and a half in all. By taxi or DiDi, an hour. Go when it opens, book with your passport, and ignore the “guides” and fake buses outside the station.',
+    zh: '坐地铁9号线到华清池，再坐公交或者打车，一共一个半小时左右。打车一个小时。早上开门就去，用护照预约，火车站前面的假导游和假大巴不要理。',
+  },
+  honeymoon: {
+    page: 'cities',
+    fr: 'Hangzhou et son lac, Yangshuo et ses pics au bord de l’eau, Lijiang et Dali au Yunnan, ou la plage à Sanya en hiver. Deux ou trois étapes suffisent, avec une belle maison d’hôtes à chacune. Évitez début octobre et le Nouvel An chinois, et dites à l’hôtel 我们在度蜜月 (wǒmen zài dù mìyuè), « c’est notre voyage de noces ».',
+    en: 'Hangzhou and its lake, Yangshuo and its peaks by the river, Lijiang and Dali in Yunnan, or the beach in Sanya in winter. Two or three places are enough, with a lovely guest house in each. Avoid early October and Chinese New Year, and tell the hotel 我们在度蜜月 (wǒmen zài dù mìyuè, “we’re on our honeymoon”).',
+    zh: '杭州西湖、阳朔山水、云南丽江和大理，冬天可以去三亚海边。两三个地方就够，每个地方住好一点的民宿。别在国庆和春节去。',
+  },
 };

@@ -56,4 +56,40 @@ export const subjects: Topics = {
     en: 'There are hardly any athletic scholarships like those in America. Apply for an ordinary one, from the government, a province or the university, and add your results and a letter from your coach: that counts. The sport universities of Beijing and Shanghai train coaches and teach martial arts.',
     zh: '很少有专门给运动员的奖学金。可以申请一般的政府、省市或者大学奖学金，把比赛成绩和教练的推荐信放进去，会有帮助。北京体育大学和上海体育大学有教练和武术专业。',
   },
+  lawStudies: {
+    page: 'universities',
+    fr: 'Pour le droit : Renmin et l’Université de sciences politiques et de droit, à Pékin ; des masters de droit chinois existent en anglais, utiles pour les affaires, mais ils ne remplacent pas le diplôme de votre pays pour plaider. Journalisme : l’Université de communication de Chine, à Pékin. Relations internationales : Pékin, Tsinghua, Fudan. Enseignement : les universités « normales » (师范).',
+    en: 'For law: Renmin and the University of Political Science and Law, in Beijing; there are master’s degrees in Chinese law in English, useful in business, but they don’t replace your own country’s degree if you want to plead. Journalism: the Communication University of China, in Beijing. International relations: Peking, Tsinghua, Fudan. Teaching: the “normal” universities (师范).',
+    zh: '法律：中国人民大学、中国政法大学（北京），有英语授课的中国法硕士，做生意有用，但是不能代替本国的法律学位。新闻：中国传媒大学。国际关系：北大、清华、复旦。教育：师范大学。',
+  },
+  energyStudies: {
+    page: 'universities',
+    fr: 'Énergie solaire et électrique : Xi’an Jiaotong, Huazhong (Wuhan), l’Université d’électricité de Chine du Nord (Pékin). Mécanique : Xi’an Jiaotong, Harbin, Shanghai Jiao Tong. Pétrole et mines : les universités du pétrole (Pékin, Qingdao) et des géosciences (Wuhan). Environnement : Tsinghua, Tongji. Beaucoup de masters sont en anglais ; la liste est sur campuschina.org.',
+    en: 'Solar and electrical energy: Xi’an Jiaotong, Huazhong (Wuhan), North China Electric Power University (Beijing). Mechanics: Xi’an Jiaotong, Harbin, Shanghai Jiao Tong. Oil and mining: the universities of petroleum (Beijing, Qingdao) and geosciences (Wuhan). Environment: Tsinghua, Tongji. Many master’s courses are in English; the list is on campuschina.org.',
+    zh: '太阳能和电气：西安交大、华中科技大学（武汉）、华北电力大学（北京）。机械：西安交大、哈尔滨工业大学、上海交大。石油和矿业：石油大学（北京、青岛）、地质大学（武汉）。环境：清华、同济。很多硕士用英语上课。',
+  },
+  seaUniversities: {
+    page: 'universities',
+    fr: 'Xiamen, au bord de l’eau, souvent dite la plus belle de Chine ; l’Université de l’océan à Qingdao ; les deux grandes universités de Dalian ; Hainan à Haikou, où il fait chaud toute l’année. Xiamen et Haikou n’ont pas d’hiver ; Qingdao et Dalian sont froides de décembre à mars.',
+    en: 'Xiamen, by the water, often called the loveliest in China; Ocean University in Qingdao; the two large ones in Dalian; Hainan in Haikou, warm all year. Xiamen and Haikou have no winter; Qingdao and Dalian are cold from December to March.',
+    zh: '厦门大学在海边，很多人说最美；青岛有中国海洋大学；大连有两所大的大学；海口有海南大学。厦门和海口冬天不冷，青岛和大连十二月到三月很冷。',
+  },
+  branchCampus: {
+    page: 'universities',
+    fr: 'Ce sont des universités communes à un établissement chinois et un étranger : Nottingham à Ningbo, Liverpool à Suzhou, New York à Shanghai, Duke à Kunshan. Tout est en anglais, dès la licence, et le diplôme est souvent celui de l’université étrangère. Elles coûtent bien plus : souvent 100 000 yuans par an et davantage. Elles ont leurs propres bourses.',
+    en: 'They’re run by a Chinese and a foreign university together: Nottingham in Ningbo, Liverpool in Suzhou, New York in Shanghai, Duke in Kunshan. Everything is in English from the bachelor’s on, and the degree is often the foreign university’s. They cost far more: often 100,000 yuan a year and up. They have scholarships of their own.',
+    zh: '这是中外合办的大学：宁波诺丁汉、苏州的西交利物浦、上海纽约大学、昆山杜克。本科就全英文，多半拿外国大学的学位。学费贵得多，常常一年十万元以上，有自己的奖学金。',
+  },
+  hongKongStudy: {
+    page: 'universities',
+    fr: 'C’est un autre système : cours en anglais, universités très bien classées, et autre visa, demandé par l’université. Les études y coûtent bien plus cher qu’en Chine continentale, le logement aussi ; il y a des bourses, surtout en doctorat. Pour apprendre le mandarin, préférez le continent : à Hong Kong, on parle cantonais.',
+    en: 'It’s a system of its own: courses in English, highly ranked universities, and a different visa, which the university applies for. Fees and rents are far higher than in mainland China; there are scholarships, above all for doctorates. To learn Mandarin, rather choose the mainland: Hong Kong speaks Cantonese.',
+    zh: '那是另外一个系统：英语授课，排名高，签证由大学申请。学费和房租比内地贵得多，博士奖学金比较多。想学普通话去内地更好，香港人说粤语。',
+  },
+  studyCity: {
+    page: 'universities',
+    fr: 'Pékin et Shanghai ont les universités les plus connues, et les prix qui vont avec. Wuhan, Xi’an, Nankin, Chengdu et Chongqing sont de grandes villes étudiantes, moins chères, avec de très bonnes universités. Chongqing et Chengdu ont une cuisine épicée et un accent marqué ; Harbin, un mandarin très net et un froid mordant. Regardez d’abord la matière, puis la ville.',
+    en: 'Beijing and Shanghai have the best known universities, and prices to match. Wuhan, Xi’an, Nanjing, Chengdu and Chongqing are large student cities, cheaper, with very good universities. Chongqing and Chengdu have spicy food and a strong accent; Harbin has very clear Mandarin and bitter cold. Look at the subject first, then at the city.',
+    zh: '北京、上海名校多，生活也贵。武汉、西安、南京、成都、重庆学生多，便宜一些，大学也很好。成都和重庆菜辣、有口音；哈尔滨普通话标准，冬天非常冷。先看专业，再看城市。',
+  },
 };

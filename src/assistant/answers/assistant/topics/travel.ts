@@ -88,14 +88,14 @@ export const travel: Topics = {
   },
   water: {
     page: 'cities',
-    fr: 'On ne boit pas l’eau du robinet telle quelle : faites-la bouillir, ou prenez de l’eau en bouteille. Chaque chambre d’hôtel a une bouilloire, et les gares et les trains ont de l’eau chaude gratuite. Beaucoup de Chinois boivent d’ailleurs de l’eau chaude toute la journée : 热水 (rèshuǐ).',
-    en: 'Tap water isn’t drunk as it comes: boil it, or take bottled water. Hotel rooms have a kettle, and stations and trains have free hot water. Many people in China drink hot water all day long anyway: 热水 (rèshuǐ).',
+    fr: 'On ne boit pas l’eau du robinet telle quelle : faites-la bouillir, ou prenez de l’eau en bouteille ; pour se brosser les dents, elle convient en général. Chaque chambre d’hôtel a une bouilloire, et les gares et les trains ont de l’eau chaude gratuite. Beaucoup de Chinois boivent d’ailleurs de l’eau chaude toute la journée : 热水 (rèshuǐ).',
+    en: 'Tap water isn’t drunk as it comes: boil it, or take bottled water; for brushing your teeth it’s mostly fine. Hotel rooms have a kettle, and stations and trains have free hot water. Many people in China drink hot water all day long anyway: 热水 (rèshuǐ).',
     zh: '自来水不能直接喝，要烧开，或者买瓶装水。酒店房间里有热水壶，火车站和火车上有免费的热水。',
   },
   plugs: {
     page: 'cities',
-    fr: 'Le courant est de 220 V, 50 Hz. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; certaines prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',
-    en: 'The supply is 220 V, 50 Hz. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
+    fr: 'Le courant est de 220 V, 50 Hz, comme en Europe : pas de transformateur pour un appareil marqué 220 ou 100–240 V. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; certaines prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',
+    en: 'The supply is 220 V, 50 Hz, so anything marked 220 or 100–240 V works without a converter. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
     zh: '中国的电压是220伏，50赫兹。插座多半是两个扁孔或者三个斜孔。带一个万能转换插头最方便。',
   },
   visaFree: {

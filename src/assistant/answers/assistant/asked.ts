@@ -220,36 +220,40 @@ phoneNumber
   say my phone number in Chinese; digit by digit
   电话号码怎么说
 study
-  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université
-  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China
+  comment étudier en Chine; s’inscrire dans une université chinoise; ma fille veut étudier en Chine, par où commencer; faire ses études là-bas; mon fils veut partir étudier là-bas, quelles démarches; comment être admis dans une université; où déposer ma candidature; s’inscrire dans une université chinoise; conditions d’admission; étapes pour étudier en Chine
+  how to study in China; apply to a Chinese university; my son wants to study in China, where do we start; enrol at university there; my daughter wants to study there, what are the steps; how to get admitted; how do I enrol as a foreign student; requirements to study in China; where do I apply; enrol at a Chinese university; admission requirements; steps to study in China
   怎么去中国留学; 怎么申请中国大学
 scholarships
-  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; comment avoir une bourse; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine
-  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China
+  quelles bourses pour la Chine; comment avoir une bourse; existe-t-il des bourses pour un master; bourses pour enseignants; les aides pour étudier; comment avoir une bourse; il existe des bourses pour les enseignants; comment étudier gratuitement en Chine; qui donne des bourses; je cherche un financement pour mon master; comment obtenir une bourse; je voudrais une bourse pour étudier; y a-t-il des universités gratuites en Chine; liste des bourses; bourse pour Africains; quelles aides pour étudier
+  which scholarships are there for China; how do I get a scholarship; is there funding for a master’s; scholarships for teachers; money to study in China; how can I study in China for free; who gives scholarships; fully funded places; I need funding for my degree; is there any bursary; how can I get a scholarship; I want a scholarship to study; are there free universities in China; list of scholarships; scholarships for Africans; which grants are there
   有什么奖学金; 中国奖学金有哪些
 cscWhat
   c’est quoi la bourse CSC; que veut dire CSC; la bourse du gouvernement chinois, qu’est-ce que c’est
   what is the CSC scholarship; what does CSC stand for; what is the Chinese government scholarship
   CSC奖学金是什么
 scholarshipCovers
-  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle les repas
-  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals
+  que couvre la bourse; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle le logement; combien par mois avec la bourse; la bourse couvre quoi exactement ? Le billet d’avion aussi; avec la bourse, que reste-t-il à payer; la bourse donne-t-elle de l’argent pour vivre; la bourse paie-t-elle le billet d’avion; la bourse comprend-elle les repas; la bourse paie-t-elle le logement; billet d’avion et bourse; montant mensuel de la bourse
+  what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included
   奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
-  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre
-  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September
+  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses
+  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open
   奖学金什么时候申请; 奖学金截止日期
 scholarshipAge
-  limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse
-  age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible
+  limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; conditions pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse
+  age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible; who can get the scholarship; too old for a scholarship; am I eligible
   奖学金有年龄限制吗; 我35岁可以申请奖学金吗
+scholarshipPlaces
+  combien de places pour la bourse chinoise; quelles sont mes chances d’avoir la bourse; combien de boursiers par pays
+  how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship
+  奖学金有多少名额; 拿到奖学金难吗
 ageLimit
   y a-t-il une limite d’âge pour étudier en Chine; étudier à 40 ans; reprendre des études à 50 ans; suis-je trop vieux pour une licence; limite d’âge pour la licence; âge maximum pour s’inscrire
   is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol
   留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
-  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse
-  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship
+  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse
+  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
   quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord
@@ -272,20 +276,20 @@ inEnglish
   study in English in China; a master’s degree in English; do professors really speak English; courses taught in English; who offers it in English; can I do a bachelor’s in English; I don’t speak Chinese, can I still study there; classes in English; master’s in business in English; bachelor’s in English; who offers it in English; education degree in English; master’s in public health in English; I’m a nurse, can I do a master’s in China in English; which master’s are taught in English; which subjects are taught completely in English; what can my students study in English; list of English-taught courses; study fully in English
   中国有英文授课的专业吗
 tuition
-  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout
-  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university
+  combien coûte une année d’études en Chine; frais de scolarité; prix de l’université; coût total d’un master avec logement; est-ce cher d’étudier en Chine; prix d’un semestre; quels frais prévoir pour l’université; frais pour une licence d’ingénieur; combien faut-il pour étudier un an en tout; frais de scolarité par an; université pas chère; prix d’une licence; c’est combien une année d’études
+  how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there
   中国大学学费多少; 留学一年多少钱
 payFees
   payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays
   pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once
   学费可以分期付吗; 学费怎么付
 cheapCity
-  quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin
-  which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing
+  quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin; ville la moins chère; coût de la vie à Shenzhen; où vivre à petit prix
+  which city is cheapest for a student; city for a small budget; is Wuhan cheaper than Beijing; cheapest city; is Shenzhen expensive; where is life affordable
   哪个城市最便宜; 学生住哪个城市好
 dorm
-  campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants
-  campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students
+  campus ou appartement; vaut-il mieux vivre à la résidence; louer un appartement quand on est étudiant; vivre hors du campus; partager un appartement avec d’autres étudiants; logement hors campus; louer un studio quand on est étudiant; résidence ou appartement
+  campus or flat; is it better to live in halls; rent a flat as a student; live off campus; share a flat with other students; live off campus; rent a flat as a student; does the university help with housing; hall or private flat
   住宿舍还是租房
 medicine
   diplôme de médecine chinois reconnu; étudier la médecine en Chine; exercer comme médecin au retour; quelles notes pour médecine en anglais; devenir médecin en étudiant en Chine; combien d’années pour être médecin; mon diplôme de médecin sera-t-il accepté en Inde ou au Maroc; MBBS
@@ -304,8 +308,8 @@ project211
   what is Project 211; 985 and 211 universities; double first-class university; should I care that my uni isn’t in 211
   211和985是什么; 双一流大学
 studentWork
-  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant
-  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student
+  travailler à côté des études; un étudiant étranger peut-il travailler; petit boulot le week-end; travailler dans un café pendant mes études; est-ce qu’on peut travailler un peu à coté des études, genre le week-end dans un café; gagner un peu d’argent pendant les études; un étudiant a-t-il le droit de travailler; travailler pendant les vacances avec un visa étudiant; petit boulot étudiant; donner des cours d’anglais pendant mes études; gagner de l’argent à côté
+  work while studying; can a foreign student work part time; weekend job for students; work in a cafe while studying there; earn some money while studying; are students allowed to work; part time job on a student visa; work in the summer holidays on a student visa; be a waiter as a student; part-time job as a student; teach English during my studies; earn money on the side; how many hours may I work
   留学生可以打工吗
 afterDegree
   rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé
@@ -320,16 +324,20 @@ professor
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail; do I need a supervisor before I apply for a doctorate; find a professor for my research
   怎么给教授写信; 怎么找导师
 doctorate
-  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas
-  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China
+  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse
+  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate
   在中国读博士; 博士能用英文写论文吗
+thesis
+  faut-il un mémoire pour le master; soutenance de thèse; prolonger mes études d’un semestre
+  do I have to write a thesis for a master’s; thesis defence; I need another semester to finish
+  硕士要写论文吗; 延期毕业
 languageYear
   faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université
   one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China
   在中国学一年语言; 大学的语言班
 studentVisa
-  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier
-  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study
+  différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; quel visa pour étudier; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université
+  difference between X1 and X2 visa; student visa for China; which visa to study; does the university help with the visa; documents for a student visa; enter as a tourist and then study; visa for a three month language course; which visa for studying; change from tourist visa to student visa; short study visa; I’m already in China as a tourist, can I enrol
   X1和X2签证有什么不同; 学生签证
 visaTiming
   quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
@@ -352,16 +360,24 @@ exchange
   exchange semester in China; exchange with my university; study one semester abroad; double degree; exchange semester in Beijing, which level of Chinese; go on exchange from my university; exchange programmes with China for my subject; partner universities
   交换生; 双学位
 degreeLength
-  combien d’années dure une licence en Chine; durée d’un master; durée des études de médecine
-  how many years is a bachelor’s in China; how long is a master’s; length of a medical degree
+  combien d’années dure une licence en Chine; durée d’un master; durée des études de médecine; durée d’un master
+  how many years is a bachelor’s in China; how long is a master’s; length of a medical degree; how long is a master’s
   本科几年; 硕士几年
+degreePapers
+  que veut dire benke; le diplôme est-il aussi en anglais; quels papiers reçoit-on à la fin des études
+  what does benke mean; is the degree certificate in English too; which papers do I get when I graduate; shuoshi or boshi
+  毕业证和学位证; 本科是什么
 campusLife
   la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants
   life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time
   大学生活怎么样; 学校食堂
+libraryBooks
+  horaires de la bibliothèque; prix des livres à l’université; où étudier le soir
+  is the library open at night; price of textbooks; where can I study in the evening
+  图书馆几点关门; 课本贵吗
 medicalCheck
-  faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical
-  do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol
+  faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical; radio des poumons pour le visa; visite médicale pour le titre de séjour
+  do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol; chest X-ray for the visa; medical for the residence permit; health form for the work visa
   留学要体检吗; 体检表
 hivEntry
   entrer en Chine avec le VIH; séropositif et visa; l’examen médical comprend-il un test du sida; hépatite B et études
@@ -375,29 +391,33 @@ entranceExam
   y a-t-il un examen d’entrée à l’université; faut-il passer un concours; examen d’entrée pour les étrangers; test d’admission
   is there an entrance exam for university; do I have to pass a test to get in; is there an exam for foreigners to enter a university; admission test
   上大学要考试吗; 入学考试
+cscaExam
+  comment s’inscrire au CSCA; test CSCA de maths; préparer le CSCA
+  how do I register for the CSCA; CSCA maths test; prepare for the CSCA
+  CSCA是什么; CSCA考试怎么报名
 worthIt
-  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois
-  is it worth studying in China; advantages of a Chinese degree
+  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs
+  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree
   去中国留学值得吗
 proofOfFunds
   quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier
   how much money must I show; proof of funds for a student visa; bank statement for university; how much money should I have in my bank account for the student visa; bank balance for a study visa; minimum savings to study there; what sum does the embassy want to see
   留学要存款证明吗
 changeUniversity
-  changer de filière après un an; changer d’université; perd-on la bourse si on change de matière; changer de ville pendant ma bourse; ma filière ne me plaît pas
-  change my major after the first year; switch university; lose the scholarship if I change subject; change city during my scholarship; I don’t like my course; move to another university
+  changer d’université; passer dans une autre université; changer de ville pendant ma bourse
+  switch university; move to another university; change city during my scholarship; transfer between Chinese universities
   可以换专业吗; 可以转学吗
 changeMajor
-  changer de filière; je n’aime pas ma spécialité; changer de matière sans perdre la bourse; passer de l’économie au droit
-  change my major; I hate my subject, can I switch; change course without losing the scholarship; switch from engineering to business
+  changer de filière; je n’aime pas ma spécialité; changer de matière sans perdre la bourse; passer de l’économie au droit; changer de filière après un an; perd-on la bourse si on change de matière
+  change my major; I hate my subject, can I switch; change course without losing the scholarship; switch from engineering to business; change my major after the first year; lose the scholarship if I change subject; I don’t like my course
   换专业; 转专业会影响奖学金吗
 leaveStudies
   arrêter mes études en cours d’année; faire une pause d’un semestre; rentrer chez moi avant la fin; abandonner le cursus
   drop out of university there; take a term off; go home before the end of the course; quit my studies; gap in the middle of my degree
   休学; 退学以后签证怎么办
 studyLevel
-  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé
-  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high
+  les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs
+  are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high; are the teachers strict; what are Chinese professors like; how do I keep up
   在中国上大学累吗
 militaryTraining
   les étudiants étrangers font-ils l’entraînement militaire; service militaire à l’université
@@ -416,7 +436,7 @@ studentLoan
   student loan for China; borrow money for my studies; financial aid from my own country
   留学贷款
 contactOffice
-  contacter le service des étudiants étrangers; l’université ne répond pas à mes e-mails; appeler l’université
+  contacter le service des étudiants étrangers; l’université ne répond pas à mes e-mails; appeler l’université; l’université ne m’a pas dit quand commence la rentrée
   contact the international office; the university doesn’t answer my e-mails; how do I reach the admissions office; phone the university
   怎么联系留学生办公室; 学校不回邮件
 studentSafe
@@ -428,8 +448,8 @@ whyChina
   study in China or in Europe; why choose China for university; pros and cons of studying there; China or Canada
   为什么去中国留学; 留学中国的好处
 welcome
-  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue
-  how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China
+  comment les gens vont me regarder, je suis noire; y a-t-il du racisme en Chine; les étrangers sont-ils bien accueillis; comment les gens vont me regarder, honnêtement; je suis africain, vais-je avoir des problèmes; les gens sont-ils gentils avec les étrangers; les Chinois sont-ils racistes; on me regarde dans la rue; racisme en Chine; regards dans la rue; être noir en Chine; sont-ils accueillants avec les étrangers
+  how are black people treated in China; is there racism; are foreigners welcome; will people stare at me; I’m African, will I have problems; are people nice to foreigners; why do people take photos of me; people stare at me in the street; how will they treat me; is it hard to be black in China; racism in China; people staring; being black in China; are people friendly to foreigners; will they take photos of me
   中国人对外国人友好吗; 非洲人在中国
 translateDiploma
   qui doit traduire mes relevés de notes; traducteur juré pour le diplôme; faut-il faire traduire le diplôme; relevé de notes en arabe et en français, lequel envoyer; dans quelle langue envoyer mes notes; traduction certifiée du bac; qui peut traduire pour que l’université l’accepte
@@ -440,12 +460,12 @@ legalise
   where do I get my degree legalised; apostille for my documents; legalise a diploma at the embassy; certified copies; authenticate my certificates; attest a degree
   毕业证怎么认证; 附加证明书
 homeAndBack
-  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa
-  go home during my studies and come back; leave China and return on my visa
+  rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour
+  go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China
   放假回国再回来要签证吗
 living
-  vivre en Chine; s’installer en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille
-  living in China; moving to China; daily life for a foreigner; what is life like there; moving there with my family; expat life
+  vivre en Chine; s’installer en Chine; la vie quotidienne pour un étranger; comment est la vie là-bas pour une Française; partir vivre en Chine avec la famille; s’installer en Chine; que prévoir pour un déménagement; vivre là-bas avec ma famille
+  living in China; moving to China; daily life for a foreigner; what is life like there; moving there with my family; expat life; move to China; what to plan before moving; relocating with my family
   在中国生活; 签证、住房、生活费
 shipBelongings
   déménager mes meubles en Chine; faire venir mes affaires; combien de temps pour un déménagement par bateau
@@ -464,12 +484,12 @@ leavingChina
   leave China for good; what to settle before moving back home; close my bank account; get my pension contributions back
   离开中国要办什么
 renting
-  comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer
-  how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam
+  comment louer un appartement en Chine; trouver une chambre sans se faire avoir; trois mois de loyer d’avance et une caution; le propriétaire veut une caution; chercher un logement depuis l’étranger; par quel site louer; contrat de location; trois mois d’avance; visiter un appartement; clauses du bail
+  how to rent a flat in China; find a room without being cheated; landlord wants three months up front and a deposit; is the deposit usual; how do I find a room without being cheated; look for a place to live from abroad; which site for flats; is this flat a scam; rental contract; three months in advance; view a flat; what to check before signing a lease; rent without being cheated
   怎么租房; 押一付三
 findFlat
-  trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger
-  find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat
+  trouver un appartement sans agence; où chercher un logement à louer; sites pour louer; frais d’agence pour un appartement; colocation; louer quand on est étranger; trouver un colocataire
+  find a flat without an agency; where to look for a place to rent; websites for renting; agency fee for a flat; flat share; how do foreigners rent a flat; find a flatmate
   不通过中介怎么租房; 在哪里找房子
 work
   travailler en Chine; trouver un emploi en Chine; permis de travail; mon employeur; quels métiers pour les étrangers en Chine; mon mari cherche du travail à Pékin; trouver un poste d’ingénieur; travailler comme infirmière; emploi pour mon conjoint
@@ -488,13 +508,17 @@ teachLanguages
   teach English in China; papers to teach English in a Chinese school; job as an English teacher and what would I earn; give French lessons in China; teach without a degree; how much do English teachers earn
   在中国教英语; 当外教
 registerAddress
-  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures
-  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours
+  se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer
+  register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register
   住朋友家要去派出所登记吗
 schools
-  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois
-  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs
+  école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école
+  school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school
   外国孩子在中国上学; 国际学校
+childSettling
+  aider ma fille à s’intégrer dans sa nouvelle école; mes enfants ne veulent pas déménager; adapter un enfant à la vie en Chine
+  help my daughter settle in at her new school; my children don’t want to move; how do kids adapt to life in China
+  孩子怎么适应新学校
 schoolFees
   prix d’une école internationale; combien coûte l’école pour mes enfants; école bilingue
   how much is an international school; school fees for my children; bilingual school
@@ -504,20 +528,20 @@ frenchSchool
   French school in China; British curriculum school; school with an American programme
   法国学校; 英国课程的学校
 bankAccount
-  ouvrir un compte en banque en Chine; la banque refuse d’ouvrir un compte; nom trop long pour la banque
-  open a bank account in China; the bank refuses me; which bank takes foreigners; any advice
+  ouvrir un compte en banque en Chine; la banque refuse d’ouvrir un compte; nom trop long pour la banque; ouvrir un compte en tant qu’étranger; compte bancaire étudiant; recevoir de l’argent sur un compte chinois
+  open a bank account in China; the bank refuses me; which bank takes foreigners; any advice; open an account as a foreigner; student bank account; receive money on a Chinese account; which bank
   怎么在中国开银行账户
 extendVisa
-  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours
-  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit
+  prolonger mon visa; mon titre de séjour finit en mars; renouveler le permis de séjour; prolonger mon visa sur place; mon visa expire dans dix jours; rester plus longtemps; prolongation de séjour
+  extend my visa; my residence permit ends in March; renew the permit; what do I do first; extend my visa while I’m in China; my visa expires in ten days; renew my residence permit; stay longer than planned; visa extension
   签证怎么延期; 居留许可到期
 passportFull
   mon passeport est plein et mon titre de séjour expire; renouveler le passeport ou le titre de séjour d’abord; nouveau passeport, que faire du titre de séjour
   my passport is full and my residence permit expires; which do I renew first, passport or permit; new passport while living in China; transfer my permit to a new passport
   护照满了先换哪个; 换护照 居留许可
 friends
-  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir
-  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated
+  se faire des amis en Chine; je me sens seule, où rencontrer des gens; rencontrer des Chinois; rencontrer d’autres étrangers; je ne connais personne dans la ville; trouver des gens qui parlent français; sortir le soir; se faire des amis à Dalian; rencontrer des gens; je ne connais personne là-bas; clubs pour étrangers
+  make friends in China; I feel lonely, where can I meet people; meet Chinese people; where can I meet people; meet other expats; I don’t know anybody in the city; join a club; find people who speak English; go out in the evening; feeling isolated; make friends in a new city; meet people; I know nobody there; expat groups; lonely in China
   怎么在中国交朋友
 pets
   emmener mon chat en Chine; voyager avec un chien; animaux de compagnie; déménager avec mon chat
@@ -532,8 +556,8 @@ pollution
   how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air; which months have the best air in Beijing; going with an inhaler; is the air bad for asthma
   空气污染严重吗
 rentPrice
-  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple
-  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai
+  combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille
+  how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou
   房租多少钱; 租房多少钱一个月
 familyComes
   ma femme peut-elle venir avec moi pendant mon master; emmener ma femme et mes enfants avec une bourse; suivre mon mari muté en Chine; travailler avec un visa de famille; vivre sur le campus avec mon bébé; est-ce que je peux emmener ma femme et ma petite avec une bourse de doctorat; mes enfants peuvent-ils m’accompagner pendant mes études; visa pour mon épouse; une doctorante peut-elle emmener sa famille; étudier avec mari et enfants; emmener mes enfants pendant mes études; la bourse paie-t-elle pour ma famille
@@ -544,8 +568,8 @@ partnerWork
   can my husband work on a family visa; job for an expat’s partner; my wife wants to work too
   家属能工作吗
 spouseVisa
-  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial
-  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen
+  quel visa quand mon mari est chinois; ma femme est chinoise et nous voulons vivre en Chine; visa de conjoint de Chinois; visa Q1; visa familial; vivre à Xiamen avec mon mari chinois; visa après le mariage
+  which visa if my husband is Chinese; my wife is Chinese and we want to live in China; spouse visa; Q1 visa; married to a Chinese citizen; live in China with my Chinese husband; visa after marriage
   中国人的配偶办什么签证; Q1签证
 inviteFamily
   inviter ma mère à venir me voir; lettre d’invitation pour le visa de mes parents; j’habite en Chine et ma famille veut me rendre visite; que lui envoyer pour le visa; visa pour que ma mère vienne me voir
@@ -580,8 +604,8 @@ food
   what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
   中国有什么好吃的
 money
-  comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte
-  how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; currency; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners
+  comment payer en Chine sans compte chinois; ma carte Visa marche-t-elle; Alipay pour un touriste; quelle monnaie; payer dans les petites boutiques; on paye comment là-bas si on a pas de compte chinois; faut-il emporter du liquide; payer avec mon téléphone; installer Alipay avec ma carte; utiliser ma carte bleue; les magasins acceptent-ils la carte; comment payer sur place; quelle monnaie; moyens de paiement pour touristes
+  how to pay in China without a Chinese account; does my bank card work over there; Alipay for tourists; currency; do small shops take my visa card or do I need Alipay; does my Monzo card work over there or is everything on the phone; do I need cash; pay with my phone; set up Alipay with my own card; is it all by phone; use my credit card; can I pay by card; do they take cash; WeChat Pay for foreigners; how do tourists pay; which currency; ways to pay
   在中国怎么付钱; 外国银行卡能用吗
 cashStill
   accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone; ma carte bancaire est-elle acceptée dans les magasins
@@ -596,8 +620,8 @@ taxRefund
   tax refund for tourists; get VAT back on shopping; duty free refund
   怎么退税; 购物退税
 trains
-  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; la gare en chinois; train de nuit ou de jour; voyager en bus
-  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu
+  prendre le train en Chine; les trains à grande vitesse; comment voyager d’une ville à l’autre; aller de Wuhan à Jingzhou; y a-t-il un bus entre deux villes; la gare en chinois; train de nuit ou de jour; voyager en bus; prendre le TGV chinois; voyager en train d’une ville à l’autre
+  travel by train in China; high speed trains; how to travel between cities; get around the country; is there a bus or train from Wuhan to Jingzhou; get from one city to another; travel by bus; how do I get from Beijing to Chengdu; take the bullet train; travel between cities; getting around China
   在中国坐火车; 高铁
 internet
   WhatsApp marche-t-il en Chine; accès à Google et internet; mon WhatsApp à Shanghai; réseaux sociaux bloqués; puis-je utiliser Instagram et Gmail là-bas; mon VPN en Chine; WhatsApp marche-t-il là-bas; appeler ma mère sur WhatsApp; réseaux sociaux bloqués
@@ -616,8 +640,8 @@ wechatFriend
   WeChat says I need a friend to verify my account; I can’t sign up for WeChat; who can scan the WeChat code; my WeChat is blocked
   微信要朋友验证; 微信注册不了
 season
-  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand
-  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when
+  meilleure saison pour visiter la Chine; quand partir en Chine; partir en avril ou en octobre; quel mois pour les rizières du Yunnan; vaut-il mieux partir en avril ou en octobre; quel mois pour voir les rizières en terrasses du Yunnan; il pleut quand; quel mois éviter; voir des rizières, où et quand; quel mois pour visiter; printemps ou automne; quand partir en Chine
+  best season to visit China; when should I go; April or October; which month is best; when is the rainy season; which month to avoid; best time of year; see rice terraces, where and when; which month to visit; spring or autumn; when should I go to China; best time of year
   什么时候去中国最好; 最好的季节
 goldenWeek
   la fête nationale d’octobre, mauvaise période pour visiter; semaine d’or; voyager pendant le Nouvel An chinois; y a-t-il trop de monde début octobre; quand éviter la foule
@@ -628,8 +652,8 @@ winterSport
   skiing in China; ski resort near Beijing; snowboarding; where to see snow
   哪里滑雪; 北京附近滑雪
 hiking
-  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés
-  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain
+  randonnée en Chine; quelle montagne gravir; marcher plusieurs jours; monts sacrés; randonnée près de Pékin
+  hiking in China; which mountain to climb; trekking for several days; sacred mountains; Yellow Mountain; hikes near Beijing; nature walks
   爬什么山好; 徒步
 southCities
   que voir à Canton; visiter Xiamen; que faire à Shenzhen; le sud de la Chine en hiver
@@ -651,6 +675,10 @@ newYearOpen
   les magasins sont-ils ouverts au Nouvel An chinois; visiter la Chine pendant la fête du printemps; tout est-il fermé
   is anything open at Chinese New Year; visit China during Spring Festival; is everything closed
   春节商店开门吗
+christmasThere
+  Noël en Chine; messe de minuit; fêter Noël loin de chez moi
+  Christmas in China; midnight mass; is Christmas a holiday there
+  中国人过圣诞节吗
 hotSummer
   fait-il trop chaud en juillet; voyager en août; où aller en été pour avoir frais; canicule; température en été
   is it too hot in July; travel in August; where is it cool in summer; how hot does it get; summer holidays in China
@@ -672,8 +700,8 @@ westTime
   different time zone in the west of China; Xinjiang time; how many time zones does China have
   新疆有时差吗; 中国有几个时区
 safety
-  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols
-  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment
+  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night
   中国安全吗
 vaccines
   quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique
@@ -692,13 +720,17 @@ english
   do people speak English in China; get by without Chinese
   中国人会说英语吗
 driving
-  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire
-  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself
+  conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international
+  drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself; hire a car with a British licence; international driving permit; can tourists drive; rent a motorbike
   外国驾照在中国能开车吗
 chineseLicence
   échanger mon permis de conduire quand on vit en Chine; passer le code en Chine; permis chinois; scooter électrique
   exchange my driving licence when living in China; take the theory test; get a Chinese driving licence; ride an electric scooter; buy a car
   外国驾照怎么换; 电动车要驾照吗
+driveSide
+  de quel côté roule-t-on; circulation et piétons; traverser la rue
+  which side of the road do they drive on; crossing the road; traffic for pedestrians
+  中国靠左还是靠右开车
 emergency
   numéro d’urgence en Chine; numéro pour appeler une ambulance; appeler la police; qui appeler en cas de danger; numéro des pompiers
   emergency number in China; number for an ambulance; call the police; who do I call in danger; fire brigade number; what is the 999 of China
@@ -708,8 +740,8 @@ water
   can I drink the tap water
   自来水能喝吗
 plugs
-  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur; mon chargeur marchera-t-il
-  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter
+  quel adaptateur de prise pour la Chine; quelle prise électrique; brancher mon sèche-cheveux; adaptateur pour chargeur; mon chargeur marchera-t-il; convertisseur pour un appareil médical; tension électrique; brancher mon rasoir
+  which plug adapter for China; what plug do they use; voltage; do I need a plug for my hair dryer; charge my phone there; will my hairdryer work there; which adapter; do I need a converter; voltage in China; CPAP machine
   中国的插座; 要转换插头吗
 visaFree
   les Français ont-ils besoin d’un visa; entrer sans visa; exemption de visa; est-ce qu’il faut un visa pour aller en Chine quand on est français; faut-il un visa avec un passeport européen; rester 15 jours sans visa; passeport suisse, visa pour des vacances; combien de temps sans visa; les Belges ont-ils besoin d’un visa; deux semaines de tourisme, visa ou pas
@@ -728,8 +760,8 @@ twoPassports
   I have two passports, which do I use; dual nationality and travel to China; my passport expires in four months, can I travel
   有两本护照用哪本; 双重国籍
 buyTicket
-  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application
-  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app
+  acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306
+  buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents
   怎么买火车票; 用护照买票
 onTheTrain
   première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois
@@ -739,6 +771,10 @@ taxi
   prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il
   take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app
   怎么打车; 怎么叫出租车
+taxiWords
+  que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois
+  what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese
+  跟出租车司机怎么说
 bigTaxi
   taxi pour cinq ou six personnes; nous avons beaucoup de valises; minibus pour une famille
   taxi for a family of five with suitcases; do normal taxis fit us; minivan for six; lots of luggage, which car
@@ -752,36 +788,36 @@ packing
   what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
   带什么去中国; 行李带什么
 cityWeather
-  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan
-  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan
+  quel temps fait-il à Pékin; quel temps à Shanghai en décembre; température; quel temps fait-il à Chengdu au printemps; climat de Wuhan; météo à Pékin en octobre; température à Shanghai en avril; quel temps en décembre; température à Shanghai en février
+  weather in Beijing; weather in Shanghai in December; temperature; do I need a coat in Shanghai; weather in Chengdu in March; climate in Wuhan; weather in Beijing in October; temperature in Shanghai in April; what’s the weather like in December; temperature in Shanghai in February
   北京天气怎么样; 上海冬天冷吗
 vegetarian
-  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande
-  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat
+  manger végétarien en Chine; des plats sans viande; je ne mange pas de viande, que commander; restaurant sans viande; bouillon sans viande; vais-je trouver à manger sans viande; plats végétariens; sans viande au restaurant
+  vegetarian food in China; what can I order without meat; dishes for vegetarians in Sichuan; vegans; what do vegetarians eat in sichuan, everything seems to have mince in it; I don’t eat meat, what do I order; vegan restaurant; is there meat in the soup; tofu dishes; will I manage to eat as a vegetarian; enough to eat without meat; meat-free dishes; vegan food; no meat please
   在中国吃素; 素食
 strictVegetarian
   expliquer pas de viande ni de bouillon; végétarien strict; végane au restaurant; sans œuf, sans ail ni oignon; régime jaïn
   explain no meat and no broth; strict vegetarian; vegan in a restaurant; no egg, no onion, no garlic; Jain food; will vegetarians starve
   全素怎么说; 不吃葱蒜
 halal
-  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville
-  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat
+  manger halal en Chine; nous sommes musulmans; y a-t-il des mosquées; viande halal à Canton; boucher musulman; où trouver de la viande halal; viande halal et mosquée dans ma ville; restaurant musulman; viande halal; sans porc
+  halal food in China; we are Muslims; are there mosques; prayer rooms in stations; halal meat; Muslim butcher; eat during Ramadan; mosque near me; is it easy to find halal meat; Muslim restaurant; halal meat; no pork; is the food halal
   清真餐厅; 穆斯林吃什么
 allergy
-  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides
-  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu
+  je suis allergique aux cacahuètes, comment le dire; expliquer une allergie au serveur; allergie aux arachides; mon fils est allergique aux œufs; allergie aux arachides au restaurant; sans lactose; stylo d’adrénaline
+  I’m allergic to peanuts, how do I say it; explain an allergy to a waiter; allergic to nuts; how would we explain that to a waiter in Chengdu; my son is allergic to eggs; nut allergy in restaurants; lactose intolerant; EpiPen; seafood allergy
   我对花生过敏; 过敏怎么说
 spicy
-  la cuisine est-elle épicée; demander sans piment; je ne supporte pas le piment, quelles régions éviter; où mange-t-on épicé; cuisine sans piment
-  is the food spicy; ask for no chilli; I can’t stand chilli, which regions should I avoid; where is the food mild; not too hot food
+  la cuisine est-elle épicée; demander sans piment; je ne supporte pas le piment, quelles régions éviter; où mange-t-on épicé; cuisine sans piment; demander un plat pas piquant; la nourriture est-elle toujours épicée
+  is the food spicy; ask for no chilli; I can’t stand chilli, which regions should I avoid; where is the food mild; not too hot food; ask for not spicy; is all the food hot; mild dishes for children
   菜辣不辣; 不要辣
 breakfast
   que mange-t-on au petit déjeuner
   what do Chinese people eat for breakfast
   中国人早饭吃什么
 seeDoctor
-  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; j’ai de la fièvre, où aller; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade
-  see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; see a doctor without speaking Chinese; fever since yesterday, where do I go; hospital with English-speaking doctors; my child is ill; find a GP
+  voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; j’ai de la fièvre, où aller; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
+  see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; see a doctor without speaking Chinese; fever since yesterday, where do I go; hospital with English-speaking doctors; my child is ill; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do
   我病了去哪儿看病; 发烧怎么办
 hospitalSteps
   faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance
@@ -791,17 +827,25 @@ whichDepartment
   quel spécialiste voir à l’hôpital; mal à l’oreille, quel médecin; boutons sur la peau, où consulter; gynécologue qui parle anglais; ophtalmologue; je me suis tordu la cheville
   which department do I go to at the hospital; earache, which doctor; skin rash, where do I go; gynaecologist who speaks English; eye doctor; sprained ankle; see a specialist
   看病挂什么科; 耳朵疼挂什么科
+checkUp
+  faire une prise de sang; bilan de santé; analyses sans ordonnance
+  get a blood test; health check-up; tests without a referral
+  怎么做体检; 验血
 childIll
   mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre
   my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick
   孩子发烧怎么办; 儿童医院
+swallowed
+  mon enfant a avalé une pièce; avalé un produit ménager; mon fils s’étouffe; intoxication par des médicaments
+  my child swallowed a coin; swallowed cleaning liquid; my son is choking; took the wrong pills; poison
+  孩子吞了硬币
 doctorOrPharmacy
   pharmacie ou hôpital; mal au ventre depuis hier, où aller; dois-je consulter ou attendre; est-ce assez grave pour un médecin
   pharmacy or hospital; stomach ache since yesterday, where do I go; should I see a doctor or wait; is it serious enough for hospital
   去药店还是去医院; 肚子疼怎么办
 medicines
-  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise
-  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed
+  emporter mes médicaments en Chine; traitement pour la tension dans l’avion; médicaments pour le cœur à la douane; est-ce que je peux prendre mes médicaments pour le coeur dans l’avion, j’en ai pour 3 mois; puis-je emporter mes comprimés; mon traitement est-il autorisé; puis-je recevoir mes médicaments par la poste; médicaments interdits; emporter trois mois de comprimés; mon traitement pour la tension dans la valise; somnifères et douane; antidépresseurs en voyage; inhalateur dans l’avion; combien de boîtes de médicaments
+  bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil
   可以带药去中国吗
 insurance
   quelle assurance voyage; assurance santé pour ma mère en visite; faut-il une assurance; quelle assurance santé lui prendre; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine
@@ -815,6 +859,10 @@ travelIll
   voyager après un infarctus; maladie du cœur et voyage; partir en Chine après une opération; malaise cardiaque l’an dernier; cancer et voyage
   travel after a heart attack; go to China with a heart condition; flying after an operation; my husband had a stroke last year, can he travel; travelling with cancer
   有心脏病能去旅游吗; 手术以后能坐飞机吗
+memoryTravel
+  voyager avec une mère qui a Alzheimer; démence et voyage; perte de mémoire
+  travel with a parent who has Alzheimer’s; dementia and travelling; my father gets confused
+  带老年痴呆的家人旅行
 lostPassport
   j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro
   I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro
@@ -824,20 +872,20 @@ consulateHelp
   can my embassy help me if I’m in trouble; what does the consulate do; I have a problem with the police; arrested in China
   大使馆能帮什么忙
 aloneWoman
-  est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule; rentrer à pied le soir quand on est une femme; femme seule, est-ce dangereux; sortir seule la nuit
-  is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman; walk back to the hotel at 11 pm; woman travelling alone at night; is it safe to go out by myself
+  est-ce sûr pour une femme seule; ma fille de 18 ans seule en Chine; voyager seule; rentrer à pied le soir quand on est une femme; femme seule, est-ce dangereux; sortir seule la nuit; voyager seule; harcèlement dans la rue; fille seule à Pékin
+  is it safe for a woman alone; is it safe for a girl of 18 to study alone; travelling alone as a woman; walk back to the hotel at 11 pm; woman travelling alone at night; is it safe to go out by myself; solo female travel; harassment in the street; a girl alone in Beijing
   女生一个人去中国安全吗
 scams
-  arnaques aux touristes; comment éviter les arnaques en voyage
-  tourist scams; how to avoid being ripped off on a trip
+  arnaques aux touristes; comment éviter les arnaques en voyage; arnaques à touristes; un inconnu m’invite à boire le thé; faux taxi
+  tourist scams; how to avoid being ripped off on a trip; tourist scams; a stranger invites me for tea; fake taxi; am I being cheated
   旅游骗局; 怎么不被骗
 toilets
-  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien; faut-il apporter son papier toilette; toilettes à la turque partout; toilettes et mal aux genoux
-  is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets
+  y a-t-il du papier dans les toilettes publiques; les toilettes en Chine; dans les toilettes publiques il y a du papier ou il faut amener le sien; faut-il apporter son papier toilette; toilettes à la turque partout; toilettes et mal aux genoux; toilettes propres à la Grande Muraille
+  is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets; clean toilets at the sights
   公共厕所有纸吗
 hotels
-  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal
-  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport
+  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; réserver un hôtel; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel
+  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; book a hotel; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel
   外国人能住什么酒店; 订酒店
 whereToSleep
   quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
@@ -876,52 +924,56 @@ parcelFromHome
   receive a parcel from home; send a package to my daughter in Beijing; my parcel is stuck at customs
   国外寄包裹到中国; 包裹在海关
 customsRules
-  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane
-  what can I bring into China; how much cash can I bring; forbidden at customs
+  que peut-on apporter en Chine; combien d’argent liquide en entrant; interdit à la douane; que n’a-t-on pas le droit d’apporter; argent liquide à déclarer
+  what can I bring into China; how much cash can I bring; forbidden at customs; what am I not allowed to bring; how much cash can I carry; seeds or meat in my luggage
   能带什么进中国; 可以带多少现金
 dutyFree
   combien d’alcool et de cigarettes puis-je apporter; apporter du fromage ou des épices; déclarer mon ordinateur à la douane; nourriture dans la valise
   how much alcohol and how many cigarettes can I bring; bring cheese or spices; declare my laptop and camera; food in my suitcase; bring food from home
   能带多少酒和烟; 能带吃的入境吗
+vaping
+  cigarette électronique; vapoter en Chine; huile de CBD
+  are e-cigarettes allowed; vaping in China; can I bring CBD oil
+  能带电子烟吗
 tibet
-  visiter le Tibet; permis pour le Tibet
-  visit Tibet; permit for Tibet
+  visiter le Tibet; permis pour le Tibet; permis pour le Tibet; aller à Lhassa; train pour le Tibet
+  visit Tibet; permit for Tibet; Tibet permit; go to Lhasa; train to Tibet
   去西藏要什么手续
 hongKong
-  aller à Hong Kong depuis la Chine; visa pour Hong Kong; Macao
-  go to Hong Kong from mainland China; visa for Hong Kong; Macau
+  aller à Hong Kong depuis la Chine; visa pour Hong Kong; Macao; passer de Shenzhen à Hong Kong; excursion à Macao; entrée unique et Hong Kong
+  go to Hong Kong from mainland China; visa for Hong Kong; Macau; cross from Shenzhen to Hong Kong; day trip to Macau; single entry visa and Hong Kong
   去香港要签证吗
 museums
-  les musées en Chine; horaires et prix des musées
-  museums in China; are museums free
+  les musées en Chine; horaires et prix des musées; audioguide en français
+  museums in China; are museums free; audio guide in English
   中国的博物馆; 博物馆要门票吗
 bookSights
   faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète
   do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out
   故宫要预约吗; 景点怎么订票
 tipping
-  laisser un pourboire; faut-il donner un pourboire au guide
-  do I leave a tip; do I tip the guide; tip the taxi driver
+  laisser un pourboire; faut-il donner un pourboire au guide; donner quelque chose au porteur
+  do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
   要给小费吗
 streetFood
-  peut-on manger dans la rue sans risque; nourriture de rue
-  is street food safe; eating at street stalls
+  peut-on manger dans la rue sans risque; nourriture de rue; manger dans la rue sans tomber malade; glaçons et salades
+  is street food safe; eating at street stalls; eat from stalls without getting ill; ice cubes and salads; hygiene in restaurants
   街边小吃安全吗
 travelBudget
-  budget pour deux semaines en Chine; combien coûte un voyage en Chine
-  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin
+  budget pour deux semaines en Chine; combien coûte un voyage en Chine; prix d’une nuit d’hôtel; combien coûte un voyage de deux semaines; budget pour des vacances
+  budget for two weeks in China; how much does a trip to China cost; what’s a fair budget for two weeks, two adults, nothing fancy, Beijing then Guilin; how much is a decent hotel a night; cost of a two week trip; holiday budget; is China expensive for tourists
   去中国旅行要花多少钱
 fromAirport
-  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop
-  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport
+  aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro
+  get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
   怎么从机场去市区
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit
   we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
-  j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro
-  I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro
+  j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
+  I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; my bag was stolen; robbed on the bus; pickpocket; report a theft; my phone was stolen
   手机丢了; 钱包被偷了
 pregnant
   voyager en Chine enceinte; prendre l’avion enceinte
@@ -944,8 +996,8 @@ alcohol
   can you drink alcohol in China; smoking in public; drinking age
   在中国可以喝酒吗; 抽烟
 askTheWay
-  demander son chemin en chinois; comment dire à gauche et à droite
-  ask the way in Chinese; left and right
+  demander son chemin en chinois; comment dire à gauche et à droite; je suis perdu et je n’ai pas internet
+  ask the way in Chinese; left and right; I’m lost and have no internet
   怎么问路
 business
   faire des affaires avec des Chinois; règles de politesse en affaires; c’est quoi le guanxi; comment travaillent les Chinois; gagner leur confiance
@@ -1124,8 +1176,8 @@ greenTea
   difference between green tea and oolong
   绿茶和乌龙茶有什么不同
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille
-  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; un prénom chinois qui ressemble au mien; prénom chinois pour moi
+  how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name
   怎么起中文名; 我的名字中文怎么写
 faceAsk
   que veut dire perdre la face; c’est quoi le mianzi; pourquoi on me demande mon âge
@@ -1215,6 +1267,10 @@ honeymoon
   voyage de noces en Chine; endroits romantiques; week-end en amoureux
   honeymoon in China; romantic places; trip for a couple
   度蜜月去哪里
+datongTrip
+  visiter Datong et Pingyao; grottes bouddhiques; excursion de deux jours depuis Pékin
+  visit Datong and Pingyao; Buddhist caves; two day trip from Beijing
+  大同怎么玩; 平遥古城
 xianFourDays
   programme de quatre jours à Xi’an; Xi’an en famille sans musées; que faire à Xi’an après l’armée de terre cuite
   plan four days in Xi’an; Xi’an with a family that hates museums; what to do in Xi’an besides the warriors; three days in Xi’an
@@ -1260,8 +1316,8 @@ zhangjiajieTrip
   the Avatar mountains; visit Zhangjiajie; glass bridge; how many days in Zhangjiajie; mountains for hiking
   张家界玩几天; 玻璃桥
 yangtzeCruise
-  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing
-  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing
+  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing; faire une croisière, laquelle choisir
+  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose
   长江三峡坐船; 三峡游轮
 hangzhouTrip
   excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai
@@ -1529,7 +1585,7 @@ timePlace
   时间放在句子哪里
 past
   le passé en chinois; comment dire je suis allé hier; futur; dire ce que j’ai fait hier; parler du futur
-  past tense in Chinese; how do I say I went yesterday; future tense; say what I did yesterday; talk about tomorrow; no tenses, how do people know when it happened
+  past tense in Chinese; how do I say I went yesterday; future tense; say what I did yesterday; talk about tomorrow; no tenses, how do people know when it happened; where does yesterday go in a sentence
   过去怎么说; 中文有过去时吗
 possessive
   pourquoi wo mama et pas wo de mama; dire mon et ma
@@ -1672,8 +1728,8 @@ birthdayWish
   wish somebody a happy birthday in Mandarin; happy birthday for grandmother
   生日快乐怎么说
 whereHurts
-  demander à un patient où il a mal; infirmière avec un patient chinois; comment lui demander où elle a mal
-  ask a patient where it hurts; nurse with a Chinese patient
+  demander à un patient où il a mal; infirmière avec un patient chinois; comment lui demander où elle a mal; demander à un patient chinois où il a mal; infirmière et ouvriers chinois
+  ask a patient where it hurts; nurse with a Chinese patient; ask a Chinese patient where it hurts
   问病人哪里疼
 dosage
   dire trois fois par jour après le repas; expliquer comment prendre un médicament
@@ -1728,8 +1784,8 @@ studyPlan
   what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan; what goes in the study plan for CSC; my study plan is only half a page; write a study plan for a master’s; research proposal, how do I start; example of a study plan; what do they want to read in my plan
   学习计划怎么写
 recommenders
-  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans; mes professeurs sont à la retraite, qui peut écrire ma lettre de recommandation
-  who can write my recommendation letter; ask for a recommendation years after university; my professors have retired, who can write my recommendation letter
+  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans; mes professeurs sont à la retraite, qui peut écrire ma lettre de recommandation; qui peut signer ma lettre de recommandation; mon employeur peut-il me recommander
+  who can write my recommendation letter; ask for a recommendation years after university; my professors have retired, who can write my recommendation letter; who can sign my recommendation letter; can my boss recommend me; my professors have retired
   找谁写推荐信
 writeRecommendation
   écrire une lettre de recommandation pour un élève
@@ -1752,8 +1808,8 @@ applicationFee
   application fee of 400 yuan, is that normal; pay the application fee without a bank card
   申请费; 申请大学要交钱吗
 realUniversity
-  comment savoir si une université est vraie
-  how do I know if a university is real; a university found me on facebook
+  comment savoir si une université est vraie; vérifier qu’une université est reconnue; liste des universités ouvertes aux étrangers; fausse université; l’université veut être payée tout de suite, est-ce sérieux
+  how do I know if a university is real; a university found me on facebook; check that a university is recognised; list of universities that take foreigners; is this university real; fake admission letter; the university wants the tuition by Friday, is this legit
   怎么知道大学是不是真的
 conditionalOffer
   admission conditionnelle, à quelle condition
@@ -1764,8 +1820,8 @@ preAdmission
   what is a pre-admission letter; how do I get a pre-admission letter; acceptance letter before the scholarship; invitation letter from a university
   预录取通知书是什么; 怎么拿预录取
 fullPartial
-  différence entre bourse complète et bourse partielle
-  difference between full and partial scholarship
+  différence entre bourse complète et bourse partielle; bourse partielle, cela vaut-il la peine; accepter une bourse qui ne paie que les cours
+  difference between full and partial scholarship; is a partial scholarship worth it; only tuition is covered, should I accept
   全额和部分奖学金有什么不同
 missedDeadline
   j’ai raté la date limite de la bourse, que faire; j’ai raté la date limite de la bourse de trois jours, il reste d’autres solutions cette année; j’ai raté la date limite, quelles universités prennent encore des dossiers
@@ -1788,8 +1844,8 @@ notYetGraduated
   apply before I have my degree; certificate not ready before the deadline; provisional certificate instead of the original; I graduate in July, what can I send instead; I’m still in my final year of school, can I apply; results not out yet; my real certificate takes a year
   还没毕业能申请吗; 毕业证还没发
 policeRecord
-  casier judiciaire pour l’université; où demander le casier judiciaire
-  police certificate for the university; criminal record check
+  casier judiciaire pour l’université; où demander le casier judiciaire; casier judiciaire de combien de mois; certificat de bonne conduite
+  police certificate for the university; criminal record check; how old can the police certificate be; certificate of good conduct; criminal record check
   无犯罪记录证明
 applicationWait
   ma candidature est toujours en attente; quand aurai-je la réponse de l’université; l’université ne répond pas; combien de temps pour la réponse; ma candidature est toujours en cours; l’université ne m’a pas encore répondu; quand aurai-je la réponse de l’université; dossier en traitement
@@ -1804,8 +1860,8 @@ guarantor
   who can be my guarantor; my uncle pays for my studies, who signs; do I need a Chinese guarantor; sponsor for my studies
   谁可以担保; 担保人
 ieltsNeeded
-  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais
-  do I need IELTS if my schooling was in English; English test for university; no IELTS but I studied in English; is my English schooling enough; apply without a language certificate; prove my English
+  faut-il passer l’IELTS; un test d’anglais pour étudier; pas de TOEFL mais scolarité en anglais; mes cours étaient en anglais, est-ce suffisant; sans certificat d’anglais; prouver mon niveau d’anglais; score IELTS minimum pour un master; faut-il le TOEFL
+  do I need IELTS if my schooling was in English; English test for university; no IELTS but I studied in English; is my English schooling enough; apply without a language certificate; prove my English; minimum IELTS score; do I need TOEFL; which English test; Duolingo test accepted
   要考雅思吗
 severalApplications
   combien de candidatures puis-je envoyer; postuler à plusieurs universités en même temps; postuler à plusieurs universités; déposer deux dossiers en même temps; combien de candidatures puis-je envoyer
@@ -1820,12 +1876,12 @@ interview
   what do they ask in the scholarship interview; interview for university; what do they ask in the interview for the scholarship, mine is on thursday; what do they ask in the university interview; prepare for a video interview with a professor
   奖学金面试问什么
 hskWhere
-  passer le HSK avant de partir ou là-bas
-  take HSK before I go or over there
+  passer le HSK avant de partir ou là-bas; passer le HSK avant ou après l’arrivée
+  take HSK before I go or over there; take HSK before or after I arrive
   出国以前考HSK还是到了再考
 passportExpires
-  mon passeport expire dans cinq mois, puis-je postuler
-  my passport expires soon, can I still apply
+  mon passeport expire dans cinq mois, puis-je postuler; passeport qui expire bientôt et candidature; renouveler le passeport avant la bourse
+  my passport expires soon, can I still apply; passport expires soon and I’m applying; renew the passport before the scholarship
   护照快到期能申请吗
 creditTransfer
   entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas; continuer ma médecine en Chine sans tout recommencer; reprendre en deuxième année; valider mes années d’université; le cégep compte-t-il pour une année; mes années d’études comptent-elles là-bas; équivalence de crédits; transférer mon dossier depuis mon université
@@ -1847,21 +1903,25 @@ cscTypes
   différence entre type A et type B pour la bourse CSC; c’est quoi l’agency number; passer par l’ambassade ou par l’université pour la bourse; bourse bilatérale ou programme universitaire
   difference between type A and type B of the CSC scholarship; what is the agency number; apply through the embassy or through the university; bilateral programme or university programme
   中国政府奖学金A类和B类有什么区别; 受理机构编号
+portalDown
+  le site de la bourse ne marche pas; impossible d’envoyer mon dossier en ligne; le portail bloque
+  the scholarship website is down; can’t submit my application online; upload error on the portal; is there another way to apply
+  奖学金网站打不开
 subjects
-  quelles universités pour l’agronomie; étudier l’architecture à Tongji; université pour le génie civil; quelle université pour ma matière; où étudier l’informatique; meilleure université pour la gestion; études d’ingénieur; génie civil, quelle université; choisir entre deux universités pour une matière; devenir vétérinaire, quelle université
-  which universities are good for agriculture; study petroleum engineering; universities for civil engineering; where to study rice research; good schools for my subject; i grew up on a farm and want to study agriculture, which Chinese universities are good for that; where to study computer science; best university for business; engineering schools; study fashion or design; study aviation; civil engineering, which university; Tsinghua or Tongji for architecture; good university for my major; which university to become a vet; study law, which university
-  学农业哪所大学好; 哪个大学的专业好
+  quelle université est bonne dans ma matière; choisir une université pour sa spécialité; classement des universités par matière; quelles universités pour mes études; choisir entre deux universités pour une matière
+  which university is good for my subject; choose a university for my major; ranking of universities by subject; good schools for my subject; good university for my major; study aviation
+  哪所大学的专业好; 专业排名
 farmStudies
-  bonne école d’agronomie en Chine; étudier l’élevage ou la culture du riz; doctorat en agriculture; master en agronomie; études vétérinaires
-  good university for agriculture; study rice breeding; PhD in farming; master’s in agronomy or livestock; soil science; study to be a vet; food science
+  bonne école d’agronomie en Chine; étudier l’élevage ou la culture du riz; doctorat en agriculture; master en agronomie; études vétérinaires; quelles universités sont bonnes pour l’agronomie; devenir vétérinaire, quelle université
+  good university for agriculture; study rice breeding; PhD in farming; master’s in agronomy or livestock; soil science; study to be a vet; food science; which universities are good for agriculture; where to study rice research; I grew up on a farm and want to study agriculture
   学农业去哪所大学; 农学专业
 buildStudies
-  quelles universités pour le génie civil; étudier l’architecture en anglais; ingénieur en travaux publics; urbanisme; construction de ponts et de routes
-  which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive
+  quelles universités pour le génie civil; étudier l’architecture en anglais; ingénieur en travaux publics; urbanisme; construction de ponts et de routes; étudier l’architecture à Tongji; université pour le génie civil; études d’ingénieur; choisir entre Tsinghua et Zhejiang pour le génie civil
+  which universities for civil engineering; study architecture in English; strong in construction and bridges; urban planning degree; engineering school that isn’t expensive; universities for civil engineering; Tsinghua or Tongji for architecture; engineering schools
   土木工程哪所大学好; 学建筑去哪里
 computerStudies
-  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données
-  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering
+  étudier l’intelligence artificielle; meilleure université pour l’informatique; Shenzhen ou Hefei pour l’IA; cursus de programmation en anglais pas cher; cybersécurité et données; où étudier l’informatique
+  study artificial intelligence; best university for computer science; Shenzhen or Hefei for AI; cheapest uni for computer science in English; data science or cybersecurity; software engineering; where to study computer science
   学人工智能去哪里; 计算机专业哪所大学好
 designStudies
   étudier la mode ou le stylisme; école de design en Chine; beaux-arts; échange pour étudiants en mode; graphisme et animation; cinéma
@@ -1872,12 +1932,12 @@ musicStudies
   get into a conservatory in Shanghai; study violin or piano in China; audition for a music school; study dance or singing
   考音乐学院; 学小提琴
 businessStudies
-  étudier le commerce international; école de commerce en Chine; MBA; licence de gestion; finance ou comptabilité; logistique et transport maritime
-  study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics
+  étudier le commerce international; école de commerce en Chine; MBA; licence de gestion; finance ou comptabilité; logistique et transport maritime; meilleure université pour la gestion
+  study international trade; business school in China; MBA in Shanghai; degree in finance or accounting; logistics and shipping; marketing; economics; best university for business
   学国际贸易; 商学院
 pharmacyStudies
-  étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste
-  study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy
+  étudier la pharmacie en Chine; exercer comme pharmacien au retour; études d’infirmière; diplôme de dentiste; je suis infirmière, faire une spécialisation; sage-femme ou kinésithérapeute, continuer mes études; laboratoire et santé publique
+  study pharmacy in China; practise as a pharmacist back home; nursing degree; dental school; physiotherapy; I’m a nurse, can I specialise there; midwife or lab technician, further studies
   学药学; 学护理
 vocational
   école technique en Chine; apprendre un métier; formation en froid et climatisation; mécanique automobile; électricien, continuer ma formation; institut professionnel
@@ -1911,6 +1971,10 @@ studyCity
   dans quelle ville étudier; Chongqing est-elle bien pour étudier; Pékin ou Shanghai pour mes études; ville étudiante agréable; étudier à Chengdu ou Nankin
   which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing
   去哪个城市留学好
+pilotStudies
+  devenir pilote en Chine; école d’aviation; mécanicien d’avion
+  become a pilot in China; flying school; aircraft maintenance
+  外国人学飞行
 shortTraining
   formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job
@@ -1936,8 +2000,8 @@ groupTrip
   take a class to China; organise a school trip; language camp for twelve students; what to think of with a group of pupils; find a partner school
   带学生去中国; 学校组团
 degreeRecognised
-  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique
-  will my Chinese degree be recognised at home
+  mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour
+  will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree
   中国学位在我的国家承认吗
 payForStudies
   je gagne peu, comment payer des études en Chine à ma fille; mes parents ont peu de moyens, comment étudier en Chine; je viens d’avoir mon bac, par où commencer pour partir étudier; étudier sans argent; famille pauvre et études à l’étranger; étudier gratuitement
@@ -1972,8 +2036,8 @@ dormPrice
   price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room
   宿舍多少钱; 几个人住一间
 studyBudget
-  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement
-  how much does a student need each month; pocket money for a student in a cheaper city
+  combien envoyer par mois à mon fils étudiant; argent de poche d’un étudiant; combien dois-je lui envoyer par mois pour qu’il vive correctement; la vie est-elle chère pour un étudiant; argent de poche par mois; combien envoyer à mon fils chaque mois; budget étudiant
+  how much does a student need each month; pocket money for a student in a cheaper city; is life expensive for a student; pocket money per month; how much do I send my son each month; student living costs
   学生一个月要多少钱
 keepScholarship
   perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen
@@ -1984,8 +2048,8 @@ foundationYear
   what is the foundation year; is the preparatory language year compulsory
   预科是什么
 attendance
-  les cours sont-ils enregistrés; manquer un cours, l’assiduité
-  are classes recorded if you miss one; is attendance strict
+  les cours sont-ils enregistrés; manquer un cours, l’assiduité; malade pendant les examens; manquer des cours; rater un examen pour raison de santé
+  are classes recorded if you miss one; is attendance strict; ill during exams; miss classes; skip lectures; how many absences are allowed
   缺课怎么办; 出勤
 marks
   comment sont notés les examens; quelle est la note minimale pour valider; le système de notation à l’université; repasser un examen raté
@@ -2000,68 +2064,68 @@ chronicStudent
   does student insurance cover insulin; study in China with a chronic illness; my son has diabetes and will study there; epilepsy at university; is a condition I already have covered
   学生保险付慢性病吗; 有糖尿病能留学吗
 disabledStudents
-  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap
-  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; extra time in exams
+  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap; étudier en fauteuil roulant; université accessible; étudiant sourd
+  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; extra time in exams; study in a wheelchair; deaf student; is the campus accessible
   残疾学生; 听障学生
 warmCities
   quelle ville pour étudier si on ne supporte pas le froid; villes étudiantes où il ne fait pas froid; je n’ai jamais vu la neige; étudier dans le sud; hiver doux
   which city is warm all year for a student; I can’t stand the cold; student cities with a mild winter; I’ve never seen snow; study somewhere warm; which university towns aren’t cold; hate the cold
   哪个城市冬天不冷
 holidays
-  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances; quand les universités ferment-elles; dates des vacances universitaires; rentrer chez moi pour les fêtes; longues vacances des étudiants
-  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break
+  quand sont les vacances des étudiants; les enfants chinois ont-ils des grandes vacances; rentrer chez moi à Noël, y a-t-il des vacances; quand les universités ferment-elles; dates des vacances universitaires; rentrer chez moi pour les fêtes; longues vacances des étudiants; rester à la résidence pendant l’été; durée des vacances d’été
+  when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break; stay in the dorm over the summer; how long is the summer break
   什么时候放假; 寒假
 homesick
-  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas
-  my daughter studies in China and cries every night; homesick student, who can help
+  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé
+  my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university
   孩子在中国很想家
 lowMood
   psychologue qui parle anglais; mon fils va mal depuis notre arrivée; dépression loin de chez soi; trouver un thérapeute; je me sens très triste ici
   counsellors who speak English; my teenage son feels very low since we moved; find a therapist in China; depressed far from home; mental health support; anxiety
   哪里有说英语的心理医生; 心情很不好
 stipend
-  la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois
-  is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance
+  la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois; quand reçoit-on l’argent de la bourse; la bourse est en retard
+  is the scholarship paid monthly; the allowance is late this month; how much does a PhD student get a month; monthly allowance; when is the scholarship money paid; my stipend is late
   奖学金每月发吗; 奖学金没发
 whoHelps
-  qui s’occupe des étudiants étrangers s’il y a un problème la nuit
-  who looks after international students if something goes wrong at night
+  qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil
+  who looks after international students if something goes wrong at night; help for new students; orientation week; buddy for newcomers
   留学生有事找谁
 visitStudent
-  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études
-  visit my son who studies in China, how long can I stay; can my parents visit me while I study there
+  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils
+  visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son
   去看在中国留学的孩子
 wheelchair
-  voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles
-  travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me
+  voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles; métro avec une poussette; ascenseur dans le métro; voyager avec un déambulateur; hôtel accessible
+  travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me; metro with a pushchair; lifts in the metro; travel with a walker; accessible hotel; disabled traveller
   坐轮椅能去中国旅行吗
 easyTravel
-  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers
-  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old
+  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités
+  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel
   带老人旅行; 老人去哪儿好
 withChildren
-  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois
-  Beijing or Chengdu with small children; travelling with kids, what to see
+  Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits
+  Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly
   带小孩去哪儿玩
 teenagers
   Pékin avec des adolescents; des idées sans musée
   Beijing with teenagers who hate museums; ideas
   带青少年去北京
 afroHair
-  où se faire tresser les cheveux à Canton; coiffeur afro en Chine
-  where do people get their hair braided; African hairdresser in China
+  où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
+  where do people get their hair braided; African hairdresser in China; braids; barber for black hair; hair products for curls; dreadlocks; find an afro hairdresser
   哪里有非洲理发师
 africanFood
-  restaurants africains en Chine; trouver du manioc ou de l’attiéké; je dors chez mon cousin à Foshan, est ce qu’il y a des restaurants africains pas loin
-  African restaurants in China; where to find cassava
+  restaurants africains en Chine; trouver du manioc ou de l’attiéké; je dors chez mon cousin à Foshan, est ce qu’il y a des restaurants africains pas loin; manioc, attiéké ou gari; épicerie africaine; ingrédients africains
+  African restaurants in China; where to find cassava; cassava, plantain or gari; African grocery; ingredients for jollof; fufu
   非洲餐馆
 bigSizes
   trouver de grandes pointures en Chine; grande taille de vêtements
   will I find size 12 shoes; large sizes of clothes
   大码鞋
 babyThings
-  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place
-  milk powder and nappies; travelling with a baby
+  lait en poudre et couches pour bébé; voyager avec un bébé; je prends du lait en poudre dans la valise ou on en trouve du bon sur place; couches et lait en poudre; petits pots; lit pour bébé
+  milk powder and nappies; travelling with a baby; nappies and formula; baby food; where do I buy baby milk
   奶粉和尿布
 overstay
   mon vol est un jour après la fin du visa; dépasser la durée du visa; mon visa finit avant mon vol; deux jours de trop sur le visa; rester trois jours après la fin du visa
@@ -2072,16 +2136,16 @@ depositBack
   get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord
   押金怎么拿回来
 repairs
-  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire
-  the flat I rent has a leak, who pays; landlord won’t repair
+  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien
+  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; landlord won’t repair; no hot water
   房子坏了谁修
 pests
   cafards dans mon appartement; souris ou fourmis; punaises de lit à l’hôtel
   cockroaches in my flat; mice or ants in the kitchen; bed bugs in a hotel; get rid of insects
   家里有蟑螂
 pharmacyWords
-  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume
-  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat
+  expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché
+  what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for
   去药店怎么说; 我咳嗽
 firstAidKit
   acheter des pansements; mal des transports; poux, traitement à la pharmacie; petite brûlure ou coupure; désinfecter une plaie; trousse de secours; j’ai une allergie au soleil
@@ -2093,15 +2157,15 @@ simCard
   怎么买电话卡
 phoneThere
   mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker
-  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work
+  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China
   我的手机在中国能用吗; 手机有锁
 harbin
-  température à Harbin en janvier, comment s’habiller; grand froid
-  what should I pack for Harbin in January; how cold is Harbin; what should I pack for Harbin in January
+  température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
+  what should I pack for Harbin in January; how cold is Harbin; what should I pack for Harbin in January; ice festival; clothes for minus twenty; how cold is Harbin
   哈尔滨冬天多冷
 southWinter
-  quel temps à Canton en novembre, faut-il un manteau; se baigner à Sanya en décembre; j’arrive à Canton en janvier depuis Libreville, il faut un gros manteau ou un pull suffit
-  weather in Guangzhou in January; can you swim in Sanya in December; winter in the south
+  quel temps à Canton en novembre, faut-il un manteau; se baigner à Sanya en décembre; j’arrive à Canton en janvier depuis Libreville, il faut un gros manteau ou un pull suffit; température dans le sud en janvier; où avoir chaud en hiver
+  weather in Guangzhou in January; can you swim in Sanya in December; winter in the south; temperature in the south in January; where is it warm in winter; winter sun
   广州冬天冷吗; 三亚冬天能游泳吗
 heatingHome
   y a-t-il du chauffage dans les appartements; il fait froid dans mon appartement; chauffage à Shanghai en hiver
@@ -2120,24 +2184,24 @@ birth
   have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital
   在中国生孩子; 产检; 在中国怀孕去哪个医院; 产检
 glasses
-  refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter
-  broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply
+  refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter; j’ai cassé mes lunettes; acheter des lunettes moins cher; examen de la vue
+  broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply; broke my glasses; buy cheap glasses; eye test; contact lens solution
   配眼镜; 隐形眼镜
 sendMoney
-  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais
-  send money to my son in China; send money home from China
+  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents; Western Union
+  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; Western Union; transfer my savings out of China
   怎么汇钱; 寄钱回国
 bikes
-  louer un vélo en Chine
-  rent a bike in the street
+  louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville
+  rent a bike in the street; rent a bike; shared bikes; cycle in the city
   怎么租自行车; 共享单车
 medicineNames
-  trouver mon insuline en Chine; mes comprimés sous le même nom; trouver de l’insuline sur place; acheter mon traitement habituel en Chine
-  are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available
+  trouver mon insuline en Chine; mes comprimés sous le même nom; trouver de l’insuline sur place; acheter mon traitement habituel en Chine; trouver mon médicament sur place; équivalent d’un médicament français; renouveler mon ordonnance
+  are my blood pressure tablets sold under the same name; find my medicine there; buy insulin there; get my usual medicine in China; is my medicine available; find my medicine there; Chinese equivalent of my tablets; refill a prescription; does my brand exist
   能买到我的药吗; 胰岛素在哪儿买
 insulin
-  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais
-  diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security
+  diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais; garder l’insuline au frais; seringues dans l’avion; diabète en voyage
+  diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security; keep insulin cool; syringes on a plane; travelling with diabetes; needles at security
   糖尿病带胰岛素坐飞机; 糖尿病坐火车带胰岛素
 pacemaker
   pacemaker et portiques de sécurité; stimulateur cardiaque à l’aéroport; prothèse en métal au contrôle
@@ -2171,41 +2235,49 @@ lostSuitcase
   ma valise n’est pas arrivée; bagage perdu à l’aéroport; la compagnie a perdu mes bagages
   my suitcase didn’t arrive; luggage lost at the airport; the airline lost my bags
   行李没到怎么办
+flightCancelled
+  mon vol est annulé; bloqué à l’aéroport; correspondance ratée; vol reporté au lendemain
+  my flight is cancelled; stuck at the airport; missed my connection; missed my flight; flight moved to tomorrow
+  航班取消怎么办; 误机
 unmarried
   couple non marié dans une chambre d’hôtel; peut-on prendre une seule chambre d’hôtel
   unmarried couple in one hotel room
   没结婚能住一个房间吗
 mosquitoes
-  y a-t-il des moustiques
-  are there mosquitoes
+  y a-t-il des moustiques; moustiques en été; répulsif; piqûres qui gonflent; dengue
+  are there mosquitoes; mosquitoes in summer; insect repellent; swollen bites; dengue fever
   有蚊子吗
 heatstroke
   coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil
   heatstroke; feeling faint in the heat; cope with the humid summer; sunburn
   中暑怎么办
 metro
-  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport
-  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work
+  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; acheter un ticket de métro; prendre le bus; carte de transport; le métro est-il facile
+  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; how does the subway work
   怎么买地铁票; 怎么坐公交车
+rushHour
+  heures de pointe dans le métro; la foule m’angoisse; y a-t-il toujours du monde partout
+  rush hour on the metro; crowds make me panic; is it always crowded; claustrophobic on the subway
+  地铁几点人多
 socialInsurance
-  les cinq assurances de mon employeur
-  my employer pays five insurances, which one helps; which one helps if I break a leg
+  les cinq assurances de mon employeur; sécurité sociale chinoise; assurance maladie quand on travaille
+  my employer pays five insurances, which one helps; which one helps if I break a leg; Chinese social security; health insurance when I work there
   五险是什么
 childcare
-  trouver une nounou en Chine; garde d’enfant
-  find somebody to look after my two-year-old while I work; nanny
+  trouver une nounou en Chine; garde d’enfant; crèche pour un enfant de deux ans; école maternelle; garde d’enfant
+  find somebody to look after my two-year-old while I work; nanny; nursery for a two year old; kindergarten; childminder
   怎么找阿姨; 托班
 openingHours
   horaires des magasins en Chine
   what time do shops close; opening hours
   商店几点关门
 trainLuggage
-  bagages dans le train rapide; guitare dans le train
-  luggage on the fast train; can I take my guitar
+  bagages dans le train rapide; guitare dans le train; grosse valise dans le train; vélo dans le train; limite de bagages en train
+  luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
-  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux
-  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family
+  vivre en famille avec 14 000 yuans par mois; 12 000 yuans par mois suffisent-ils pour un couple; combien pour vivre à deux; salaire suffisant pour vivre en famille
+  can a family of four live on 14,000 yuan a month; is 12,000 yuan a month enough for a couple; how much do two people need to live; cost of living for a family; is this salary enough for a family; can we live on this
   一家人一个月多少钱
 foodBudget
   combien de yuans par jour pour manger; combien par jour pour manger sans se priver; budget nourriture à Kunming; dépenser pour les repas
@@ -2228,16 +2300,16 @@ homeVillage
   stay with a family in a village
   住农家; 民宿
 altitude
-  altitude de Shangri-La avec de l’asthme; mal des montagnes
-  altitude sickness; how high is Shangri-La
+  altitude de Shangri-La avec de l’asthme; mal des montagnes; mal des montagnes; altitude de Lhassa; médicament pour l’altitude
+  altitude sickness; how high is Shangri-La; altitude sickness; how high is Lhasa; tablets for altitude; short of breath in the mountains
   高原反应; 香格里拉海拔
 trainOrPlane
   train ou avion entre Shanghai et Pékin
   Shanghai to Beijing, train or plane
   坐火车还是坐飞机
 forgotMedicineAbroad
-  je n’ai plus de médicaments en Chine
-  I ran out of my medicine in China
+  je n’ai plus de médicaments en Chine; je n’ai plus de comprimés pour la thyroïde; à court de médicaments; j’ai oublié mon traitement
+  I ran out of my medicine in China; I ran out of my tablets; can I buy my thyroid medicine here; forgot my medication at home; lost my pills
   药吃完了怎么办
 incoterms
   différence entre FOB et CIF; que veut dire EXW; le transport est-il pour moi
@@ -2331,10 +2403,18 @@ jobContract
   que vérifier dans un contrat de travail avec une société chinoise
   what should I check in the job contract before I sign
   签工作合同注意什么
+expatDeal
+  que négocier avant une expatriation; mon entreprise m’envoie deux ans en Chine; contrat d’expatrié
+  my company is sending me to China, what should I ask for; expat package; two year posting; negotiate my relocation
+  公司派我去中国要谈什么
 unpaidWages
   mon employeur ne me paie pas; salaire non versé; conflit avec mon patron en Chine; licencié sans raison
   my employer hasn’t paid me for two months; unpaid wages; dispute with my boss in China; fired without a reason
   公司不发工资怎么办; 劳动仲裁
+lawyer
+  trouver un avocat qui parle anglais; aide juridique; porter plainte contre quelqu’un
+  find an English speaking lawyer; legal advice; take somebody to court
+  找说英语的律师; 法律援助
 workingHours
   travaille-t-on six jours par semaine en Chine; horaires de travail
   do people work six days a week; working hours
@@ -2497,7 +2577,7 @@ retakeTest
   测试没通过可以再做吗
 reportMistake
   ma réponse était juste et comptée fausse; signaler une erreur dans une leçon; l’exercice me compte faux alors que j’ai écrit pareil; faute dans une traduction; l’exercice me compte faux
-  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake
+  my answer was right but marked wrong; there’s a mistake in a lesson, who do I tell; i think it’s right, who do I tell; who do I tell; error in a translation; the app says I’m wrong but I’m right; something is incorrect in the lesson; tell you about a mistake; the app marked my answer wrong but I think it’s right, who do I tell
   我的答案是对的; 题目有错
 teacherAbsent
   la prof n’est pas venue au rendez-vous; que faire
@@ -2668,8 +2748,8 @@ classHours
   how many hours of class a week at university; how busy is the timetable
   大学一周多少课
 arrival
-  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport
-  how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport
+  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée
+  how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts
   开学以前什么时候到; 学校接机吗
 flightForTerm
   quand acheter le billet d’avion pour la rentrée; aller simple ou aller-retour pour étudier; tarif étudiant avec deux valises
@@ -2680,8 +2760,8 @@ studentPacking
   what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying
   留学带什么行李; 要带哪些材料去学校
 afterLanguageYear
-  passer de l’année de langue à la licence; après mon année de chinois, puis-je rester pour un master; continuer avec un diplôme après les cours de langue
-  move on from the language year to a degree; after my Chinese course can I stay for a master’s; from language student to degree student
+  passer de l’année de langue à la licence; après mon année de chinois, puis-je rester pour un master; continuer avec un diplôme après les cours de langue; changer d’université après l’année de langue
+  move on from the language year to a degree; after my Chinese course can I stay for a master’s; from language student to degree student; switch university after the language year
   学完语言怎么读本科; 语言生转学历生
 languageUniversity
   meilleure université pour apprendre la langue chinoise; quelle ville pour apprendre le mandarin sur place
@@ -2696,8 +2776,8 @@ secondDegree
   scholarship if I already have a master’s; second degree with a scholarship
   有硕士还能申请奖学金吗
 highSchool
-  faire une année de lycée en Chine; internat pour adolescent; échange scolaire
-  a year of high school in China; boarding school for a teenager; school exchange
+  faire une année de lycée en Chine; internat pour adolescent; échange scolaire; une année de lycée à 16 ans; ma nièce lycéenne veut partir un an; année scolaire à l’étranger
+  a year of high school in China; boarding school for a teenager; school exchange; a year of high school at 16; secondary school exchange; boarding school in China; my niece wants to go to school there
   高中去中国交流
 hostFamily
   trouver une famille d’accueil en Chine
@@ -2708,20 +2788,20 @@ painkillers
   buy paracetamol without a prescription; painkillers at the chemist; antibiotics
   止痛药要处方吗; 布洛芬
 stomach
-  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée
-  I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; food poisoning
+  j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée; mon fils vomit; intoxication alimentaire; éviter la diarrhée
+  I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; food poisoning; my son is vomiting; avoid getting a stomach bug; diarrhoea after street food
   拉肚子怎么办; 食物中毒
 urgentSigns
-  douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance
-  chest pain; can’t breathe; he fainted; my arm is numb
+  douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance; appeler une ambulance sans parler chinois; crise cardiaque; quelqu’un s’est évanoui; douleur dans la poitrine
+  chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; chest pain; stroke
   胸口疼; 呼吸困难; 晕倒
 bloodGroup
   groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
   rare blood group; sickle cell disease and travelling to China; rhesus negative
   稀有血型; Rh阴性
 hospitalCost
-  combien coûte une consultation à l’hôpital; prix d’un médecin en Chine
-  how much does a doctor cost; hospital bill in China
+  combien coûte une consultation à l’hôpital; prix d’un médecin en Chine; prix d’une consultation; combien coûte l’ambulance; une radio coûte combien; l’hôpital est-il cher
+  how much does a doctor cost; hospital bill in China; price of a consultation; how much is an ambulance; what does an X-ray cost; is hospital expensive
   看病要多少钱
 hospitalStay
   être hospitalisé en Chine; se faire opérer sur place ou rentrer; que se passe-t-il quand on reste à l’hôpital
@@ -2732,20 +2812,20 @@ treatmentTrip
   come to China for medical treatment; surgery in China for my father; cancer treatment there; medical visa; fertility treatment
   外国人去中国看病; 医疗签证
 contraception
-  acheter des préservatifs ou la pilule en Chine; contraception
-  buy condoms or the pill in China; morning-after pill; contraception
+  acheter des préservatifs ou la pilule en Chine; contraception; pilule du lendemain; acheter des préservatifs; préservatif déchiré
+  buy condoms or the pill in China; morning-after pill; contraception; morning-after pill; buy condoms; the condom broke; birth control pill
   避孕药在哪儿买
 atm
-  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait
-  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash
+  retirer de l’argent au distributeur; quelle carte bancaire emporter; changer des euros; combien de frais pour un retrait; distributeur qui accepte Visa; retirer de l’argent; frais de retrait
+  withdraw cash from a machine; which bank card to take; exchange money; fees for taking out cash; cash machine that takes Visa; withdraw money; withdrawal fees
   怎么取钱; 换钱
 naturalRisks
-  tremblements de terre et typhons en Chine
-  earthquakes and typhoons in China
+  tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations
+  earthquakes and typhoons in China; earthquake; what to do in a typhoon; floods
   中国有地震吗; 台风
 carryPassport
-  faut-il toujours avoir son passeport sur soi; contrôle de police sans passeport
-  do I have to carry my passport; the police stopped me and my passport is at the hotel
+  faut-il toujours avoir son passeport sur soi; contrôle de police sans passeport; garder le passeport sur soi; contrôle de police dans la rue; photocopie du passeport
+  do I have to carry my passport; the police stopped me and my passport is at the hotel; do I carry my passport; police check in the street; is a copy of my passport enough
   要随身带护照吗
 sports
   faire du sport en Chine; trouver une salle de sport ou une équipe de football; courir le matin dans la rue
@@ -2756,8 +2836,8 @@ swimThere
   tattoos in swimming pools and hot springs; are tattoos ok in China; go swimming in town; do I need a swimming cap; spa
   有纹身能游泳吗; 泡温泉
 callHome
-  appeler la famille depuis la Chine; appeler en vidéo moins cher
-  call home from China; cheapest way to phone my family; video call
+  appeler la famille depuis la Chine; appeler en vidéo moins cher; appeler le Nigeria pour pas cher
+  call home from China; cheapest way to phone my family; video call; cheapest way to call Nigeria
   怎么给家里打电话
 refundTicket
   se faire rembourser un billet de train; j’ai raté mon train; changer mon billet; rembourser un billet de train réservé par erreur; changer l’heure de mon train; j’ai raté mon train
@@ -2772,8 +2852,8 @@ childTicket
   train ticket for a child; do children pay; senior discount at sights; reduced price for over 65s; does my 5 year old need a ticket; student discount
   孩子坐火车要买票吗; 老人门票有优惠吗
 stationEarly
-  combien de temps à l’avance arriver à la gare
-  how early should I be at the station
+  combien de temps à l’avance arriver à la gare; combien de temps avant arriver à la gare; contrôle des bagages à la gare
+  how early should I be at the station; how early should I be at the station; luggage check at the station
   提前多久到火车站
 whichStation
   de quelle gare part le train; Pékin a plusieurs gares, laquelle; gare de Hongqiao; trouver la bonne gare
@@ -2796,24 +2876,28 @@ mealTimes
   what time do people eat in China; dinner time
   中国人几点吃饭
 westernFood
-  trouver du pain et du fromage en Chine; nourriture occidentale
-  bread and cheese in China; western food in supermarkets
+  trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois
+  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers
   哪里买面包和奶酪
 coffeeThere
   trouver du bon café; boit-on du café en Chine; un vrai expresso
-  can I get a proper coffee; do people drink coffee in China; is it only tea; espresso or latte
+  can I get a proper coffee; do people drink coffee in China; is it only tea; espresso or latte; oat milk or decaf
   中国有好喝的咖啡吗; 咖啡馆
 orderOnline
   commander à manger en ligne; faire livrer ses courses; acheter sur Taobao; application de livraison de repas
   order food online; get groceries delivered; buy on Taobao; food delivery app; takeaway
   怎么点外卖; 外国人怎么用淘宝
+secondHand
+  acheter un vélo d’occasion; meubles pas chers; revendre mes affaires
+  buy a used bicycle; second-hand furniture; sell my things before I leave
+  哪里买二手自行车
 hardToFind
   qu’est-ce qu’on ne trouve pas en Chine; trouve-t-on du déodorant; des tampons ou des serviettes hygiéniques; produits de beauté pour peau noire
   what can’t I buy in China; can I find deodorant; tampons or pads; cosmetics for dark skin; what should I bring because it’s hard to find
   在中国买不到什么; 卫生棉条
 utilities
-  payer l’électricité et l’eau de l’appartement; les charges
-  pay electricity and water bills; utilities in my flat
+  payer l’électricité et l’eau de l’appartement; les charges; payer l’électricité; facture de gaz; eau et charges
+  pay electricity and water bills; utilities in my flat; pay my electricity bill; gas bill; water and bills
   怎么交水电费
 homeInternet
   installer internet chez moi; avoir la fibre dans mon appartement; box internet
@@ -2824,36 +2908,40 @@ takingPhotos
   am I allowed to take photos; photograph people; bring my drone
   可以拍照吗; 带无人机
 lgbt
-  voyager en couple gay en Chine; deux femmes en couple
-  travel as a gay couple; is it safe for LGBT people
+  voyager en couple gay en Chine; deux femmes en couple; couple gay en voyage; deux femmes dans une chambre; être trans en Chine
+  travel as a gay couple; is it safe for LGBT people; gay couple travelling; two women in one room; being trans in China
   同性恋在中国
 roadAccident
   accident de voiture en Chine; une moto m’a renversé
   car accident in China; a scooter hit me
   出了车祸怎么办
 dressCode
-  comment s’habiller en Chine; peut-on porter un short
-  how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine
+  comment s’habiller en Chine; peut-on porter un short; comment s’habiller quand on est une femme; shorts et débardeurs
+  how should I dress in China; can women wear shorts or a sleeveless top; is a headscarf fine; what should a woman wear; are shorts ok; headscarf in China
   在中国穿什么
 businessVisa
   quel visa pour un voyage d’affaires; lettre d’invitation pour le visa
   visa for a business trip; letter of invitation for a visa
   商务签证; 邀请信
 arrivalCard
-  la carte d’arrivée à remplir; formulaire d’entrée en Chine
-  arrival card; form to fill in when entering China
+  la carte d’arrivée à remplir; formulaire d’entrée en Chine; formulaire d’arrivée; papier à remplir dans l’avion; carte d’entrée en ligne
+  arrival card; form to fill in when entering China; arrival form; form to fill in on the plane; entry card online; what do they ask at immigration
   入境卡怎么填
+borderTime
+  combien de temps pour passer le contrôle des passeports; que demande la police à l’arrivée; file à l’immigration
+  how long does the passport check take; what do they ask at the border; queue at immigration; do they take fingerprints
+  入境要多久; 海关会问什么
 marryInChina
-  épouser une Chinoise; se marier en Chine, quels papiers
-  marry my Chinese girlfriend; getting married in China, which papers
+  épouser une Chinoise; se marier en Chine, quels papiers; épouser une Chinoise; papiers pour se marier
+  marry my Chinese girlfriend; getting married in China, which papers; marry a Chinese woman; papers for getting married
   跟中国人结婚要什么手续
 childNationality
   mon enfant né en Chine est-il chinois; double nationalité
   is my child born in China Chinese; dual nationality
   在中国出生的孩子是什么国籍
 leaveLuggage
-  où laisser mes valises quelques heures; consigne à bagages
-  where can I leave my luggage for a few hours
+  où laisser mes valises quelques heures; consigne à bagages; laisser ma valise à la gare; consigne à bagages; garder mes bagages après l’hôtel
+  where can I leave my luggage for a few hours; leave my suitcase at the station; luggage storage; keep my bags after checkout
   行李寄存
 coeliac
   manger sans gluten en Chine; je suis cœliaque
@@ -2996,12 +3084,12 @@ firstWord
   most useful word in Chinese; if I only learn one word
   最有用的词是什么
 campusInternet
-  emporter mon ordinateur à l’université; le wifi du campus
-  bring my laptop to university; is the university wifi ok
+  emporter mon ordinateur à l’université; le wifi du campus; quel ordinateur emporter pour les études; logiciels pour l’université; tablette ou portable
+  bring my laptop to university; is the university wifi ok; which laptop and software for my studies; can I use Google Drive for my coursework; internet in the dorm
   要带电脑吗; 校园网怎么样
 africanStudents
-  y a-t-il des étudiants africains; rencontrer des étudiants de mon pays
-  are there African students at the university; meet students from my country
+  y a-t-il des étudiants africains; rencontrer des étudiants de mon pays; association d’étudiants de mon pays; quelles villes ont des étudiants de chez moi
+  are there African students at the university; meet students from my country; student association of my country; which cities have students from my country; Ghanaian students there
   有非洲学生吗; 怎么找同国的学生
 moneyGuarantee
   mes parents n’ont pas de compte en banque ni de relevé pour le dossier
@@ -3011,13 +3099,17 @@ massage
   un massage chinois contre le mal de dos
   is a Chinese massage good for back pain
   背疼可以按摩吗
+physio
+  trouver un kinésithérapeute; tendinite; rééducation après une fracture
+  find a physiotherapist; tendonitis; rehab after a broken bone; sports injury
+  康复科; 肌腱炎
 milk
   peut-on boire le lait; acheter du lait en Chine
   can I drink the milk in China; buy milk
   中国的牛奶可以喝吗
 babyTravel
-  voyager avec un bébé de quelques mois, est-ce prudent
-  is it safe to take a baby of a few months; flying with a baby
+  voyager avec un bébé de quelques mois, est-ce prudent; voyager avec un bébé que j’allaite; long vol avec un nourrisson; poussette ou porte-bébé
+  is it safe to take a baby of a few months; flying with a baby; travel while breastfeeding; long flight with an infant; pushchair or carrier; is it too early to travel with a baby
   带几个月的宝宝旅行安全吗
 oneParent
   voyager seule avec mon enfant qui n’a pas mon nom; autorisation de l’autre parent; lettre du père pour le voyage; sortie de territoire pour un mineur
@@ -3096,20 +3188,24 @@ askName
   how do I ask someone’s name politely
   怎么问别人的名字
 lateArrival
-  arriver en retard pour l’inscription; reporter mes études d’un an
-  what happens if I arrive late for registration; defer my place for a year
+  arriver en retard pour l’inscription; reporter mes études d’un an; je rate le jour d’inscription; mon vol est retardé pour la rentrée; reporter mon admission d’un an
+  what happens if I arrive late for registration; defer my place for a year; miss the registration day; arrive after term has begun; defer my admission for a year; my flight is late for registration
   报到晚了怎么办; 推迟入学
+pregnantStudent
+  enceinte pendant mes études, vais-je perdre la bourse; étudier avec un bébé; grossesse et université
+  lose my scholarship if I get pregnant; study with a baby; pregnant at university; I have a one year old, can I take up my scholarship
+  留学时怀孕奖学金怎么办
 renewScholarship
-  conditions pour garder ma bourse l’année suivante
-  how do I keep my scholarship for the next year; scholarship renewal
+  conditions pour garder ma bourse l’année suivante; garder ma bourse l’année prochaine; la bourse est-elle renouvelée chaque année; bourse pour la deuxième année
+  how do I keep my scholarship for the next year; scholarship renewal; renew my scholarship for the second year; does the scholarship continue each year; yearly review of the scholarship
   奖学金每年要评审吗
 laundry
   laver son linge en voyage; y a-t-il des laveries
   where can I do my laundry
   在哪儿洗衣服
 cardBlocked
-  ma carte bancaire est bloquée et je n’ai plus d’argent
-  my bank card is blocked and I have no money
+  ma carte bancaire est bloquée et je n’ai plus d’argent; j’ai perdu ma carte bancaire; ma carte a été avalée par le distributeur; plus d’argent en voyage; paiement refusé
+  my bank card is blocked and I have no money; I lost my bank card; the machine swallowed my card; out of money on my trip; my payment was declined
   银行卡不能用了没有钱怎么办
 colours
   que signifient les couleurs en Chine
@@ -3120,12 +3216,12 @@ englishNames
   why do Chinese people have English names
   中国人为什么有英文名
 nanny
-  trouver une nounou ou une femme de ménage; comment trouver une ayi
-  find a nanny or cleaner; how do I hire an ayi; pay a nanny
+  trouver une nounou ou une femme de ménage; comment trouver une ayi; femme de ménage; quelqu’un pour garder le bébé
+  find a nanny or cleaner; how do I hire an ayi; pay a nanny; cleaner for my flat; somebody to look after the baby
   怎么找阿姨; 请保姆
 admissionLetter
-  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa
-  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted
+  j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa; pas encore reçu la lettre d’admission en août; quand arrive la lettre d’admission
+  I got my admission letter, what next; when does the admission letter come; I’ve been accepted, what are the next steps; got the offer but no visa yet; from admission to visa; what happens after I’m admitted; my admission letter hasn’t come; when do admission letters arrive
   录取通知书什么时候到
 uninstalling
   désinstaller l’application; enlever l’appli de mon téléphone
@@ -3184,8 +3280,8 @@ wallEasy
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
   老人怎么去长城; 长城有缆车吗
 linkCard
-  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois
-  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account
+  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; Alipay refuse ma carte; payer avec une carte africaine
+  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay
   支付宝怎么加外国卡; 支付宝绑定Visa
 payApps
   Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut
@@ -3204,8 +3300,8 @@ timeElsewhere
   time difference between New York and Beijing; how many hours ahead of Toronto, Vancouver or Los Angeles; time difference with Accra, Lagos or Nairobi; what time is it in China when it’s noon in New York
   纽约和北京差几个小时; 蒙特利尔时差
 transitPassport
-  mon passeport donne-t-il droit au transit sans visa; quels pays ont droit au transit de 240 heures; escale de 10 heures avec un passeport européen, puis-je sortir; escale avec un passeport africain
-  does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport
+  mon passeport donne-t-il droit au transit sans visa; quels pays ont droit au transit de 240 heures; escale de 10 heures avec un passeport européen, puis-je sortir; escale avec un passeport africain; transit avec un passeport sénégalais ou algérien; quels pays pour les 240 heures
+  does my passport qualify for visa-free transit; which countries get the 240 hour transit; layover of 10 hours with a European passport, may I go out; layover with an African passport; transit with a Nigerian or Indian passport; which countries get 240 hours
   哪些国家可以过境免签; 240小时过境
 personalAccount
   le fournisseur veut l’argent sur un compte personnel; payer sur le compte privé du vendeur; on me demande de payer d’avance sur un compte personnel; virement au nom d’une personne et pas de la société
@@ -3256,8 +3352,8 @@ goodNight
   how do I say good night in Chinese; good evening and sweet dreams in Chinese; say good night to my girlfriend; wish somebody a nice day
   晚安怎么说
 haircut
-  se faire couper les cheveux en Chine; que dire au coiffeur; garder la longueur chez le coiffeur; seulement les pointes
-  get a haircut in China; what do I say at the hairdresser’s; barber; just a trim, what do I tell the barber
+  se faire couper les cheveux en Chine; que dire au coiffeur; garder la longueur chez le coiffeur; seulement les pointes; juste les pointes chez la coiffeuse; aller chez le coiffeur; se faire teindre les cheveux
+  get a haircut in China; what do I say at the hairdresser’s; barber; just a trim, what do I tell the barber; just a trim; go to the hairdresser; barber; get my hair dyed
   怎么跟理发师说; 剪头发
 tooNoisy
   mon voisin fait trop de bruit, comment le dire poliment; demander de parler moins fort; mon colocataire fait du bruit la nuit; les voisins du dessus sont bruyants
@@ -3288,8 +3384,8 @@ attention
   my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese; my son is autistic, is Chinese a good idea
   注意力不集中的孩子学中文
 breastfeeding
-  allaiter en public en Chine; où changer mon bébé
-  breastfeed in public in China; where can I change my baby’s nappy
+  allaiter en public en Chine; où changer mon bébé; allaiter dans le train ou l’avion
+  breastfeed in public in China; where can I change my baby’s nappy; breastfeed on the train
   哪里有母婴室
 adoptedRoots
   ma fille adoptée est née en Chine, comment parler de ses origines; retrouver mes parents biologiques en Chine; j’ai été adopté en Chine

@@ -104,4 +104,22 @@ export const admission: Topics = {
     en: 'Not automatically: after the language year you apply in spring for the bachelor’s or master’s, at the same university or another. You mostly need HSK 4 or 5, and a new application for the scholarship. Tell the international office, which sees to the residence permit.',
     zh: '不会自动转：学完语言，春天再申请本科或者硕士，可以换学校。一般要HSK 4级或者5级，奖学金也要重新申请。告诉国际处，办居留许可。',
   },
+  cscaExam: {
+    page: 'universities',
+    fr: 'C’est un test pour qui veut faire une licence en Chine : maths pour tous, et selon la filière chinois, physique ou chimie. De plus en plus d’universités le demandent depuis la rentrée 2026, surtout avec une bourse. On s’inscrit en ligne ; l’université ou campuschina.org donne l’adresse officielle, les dates et des exemples. Révisez les maths du lycée, en anglais ou en chinois.',
+    en: 'It’s a test for those who want to take a bachelor’s degree in China: maths for everybody and, depending on the course, Chinese, physics or chemistry. More and more universities ask for it since the intake of 2026, above all with a scholarship. You register online; the university or campuschina.org gives the official address, dates and samples. Revise school maths, in English or Chinese.',
+    zh: '这是来华读本科的学业水平测试：都考数学，看专业再考中文、物理或者化学。从2026年入学开始，越来越多大学要，申请奖学金更要。网上报名，官方网址和日期问大学或者看 campuschina.org。',
+  },
+  scholarshipPlaces: {
+    page: 'scholarships',
+    fr: 'Le nombre change chaque année et selon le pays : l’ambassade de Chine ou votre ministère l’annonce avec l’appel. En 2018, environ 63 000 étudiants avaient la bourse du gouvernement, soit un étranger sur huit. Vos chances montent si vous visez aussi une université moins connue, une province et une matière utile chez vous.',
+    en: 'The number changes every year and with the country: the Chinese embassy or your ministry announces it with the call. In 2018 about 63,000 students had the government scholarship, one foreign student in eight. Your chances rise if you also aim at a lesser known university, a province and a subject that is useful at home.',
+    zh: '每年、每个国家的名额不一样，中国大使馆或者本国教育部会公布。2018年大概有6.3万学生有政府奖学金，八个留学生里有一个。也申请名气小一点的大学和省市奖学金，机会更大。',
+  },
+  portalDown: {
+    page: 'scholarships',
+    fr: 'Essayez un autre navigateur, un ordinateur plutôt qu’un téléphone, et le matin tôt : le site est surchargé dans les derniers jours. Enregistrez chaque page, et des fichiers de petite taille en PDF. Faites une capture d’écran de l’erreur et envoyez-la avant la date limite à l’université ou à l’ambassade : elles disent s’il y a un autre moyen.',
+    en: 'Try another browser, a computer rather than a phone, and early in the morning: the site is overloaded in the last days. Save each page, and keep your PDF files small. Take a screenshot of the error and send it to the university or the embassy before the deadline: they’ll tell you if there’s another way.',
+    zh: '换一个浏览器，用电脑，早上试，最后几天网站很慢。每一页都保存，PDF文件要小。把错误截图，在截止以前发给大学或者大使馆，问有没有别的办法。',
+  },
 };

@@ -92,4 +92,28 @@ export const care: Topics = {
     en: 'From June to September it’s often 35 °C and very humid: drink before you’re thirsty, go out early, rest from noon to four. Headache, nausea, weakness: into the shade, drink, cool water on the skin. If somebody gets confused, stops sweating or faints, call 120 and cool them at once.',
     zh: '六月到九月常常35度，很潮湿：多喝水，早点儿出门，中午休息。头疼、恶心、没力气，就去阴凉的地方喝水、用凉水擦身体。如果人糊涂、不出汗或者晕倒，打120，马上降温。',
   },
+  swallowed: {
+    page: 'health',
+    fr: 'Allez aux urgences tout de suite, même s’il va bien, avec l’emballage ou un objet pareil. Une pile bouton ou un aimant : chaque minute compte, appelez le 120. S’il étouffe, penchez-le en avant et donnez cinq tapes fermes entre les omoplates, pendant que quelqu’un appelle. Ne le faites pas vomir et ne lui donnez rien à manger.',
+    en: 'Go to the emergency department at once, even if the child seems fine, with the packaging or a similar object. With a button battery or a magnet every minute counts: call 120. If the child is choking, lean them forward and give five firm blows between the shoulder blades while somebody calls. Don’t make them vomit, and give nothing to eat.',
+    zh: '马上去急诊，孩子看起来没事也要去，带上包装或者一样的东西。纽扣电池或者磁铁很危险，打120。如果喘不过气，让孩子向前弯，在背上用力拍五下，请别人打电话。不要让孩子吐，也不要给吃的。',
+  },
+  checkUp: {
+    page: 'health',
+    fr: 'Oui : les grands hôpitaux ont un centre de bilan, 体检中心 (tǐjiǎn zhōngxīn), où l’on vient à jeun, avec le passeport, sans ordonnance ; le bilan simple coûte quelques centaines de yuans, avec prise de sang, et le résultat vient en quelques jours. Pour un symptôme précis, voyez plutôt un médecin, qui choisit les examens.',
+    en: 'Yes: large hospitals have a check-up centre, 体检中心 (tǐjiǎn zhōngxīn), where you come without breakfast, with your passport and no referral; a simple check-up with a blood test costs a few hundred yuan, and results come within days. For a particular symptom rather see a doctor, who chooses the tests.',
+    zh: '大医院有体检中心，带护照，早上不吃东西去，不用医生的单子。简单体检几百元，几天有结果。有不舒服就先看医生，让医生决定查什么。',
+  },
+  physio: {
+    page: 'health',
+    fr: 'Demandez le service de rééducation d’un hôpital, 康复科 (kāngfù kē), ou le service d’orthopédie, 骨科, qui vous y envoie. Dans les grandes villes, des cabinets privés ont des kinésithérapeutes anglophones. Une séance à l’hôpital coûte en général une à quelques centaines de yuans. Après une chute, ou si la jambe est faible ou insensible, voyez d’abord un médecin.',
+    en: 'Ask for a hospital’s rehabilitation department, 康复科 (kāngfù kē), or for orthopaedics, 骨科, which refers you. In large cities, private practices have English-speaking physiotherapists. A session at a hospital mostly costs one to a few hundred yuan. After a fall, or with a weak or numb leg, see a doctor first.',
+    zh: '去医院的康复科，或者先看骨科。大城市的私人诊所有说英语的康复师。医院一次一般一两百到几百元。摔倒以后，或者腿没力气、没感觉，先看医生。',
+  },
+  memoryTravel: {
+    page: 'health',
+    fr: 'C’est possible si le médecin est d’accord et que quelqu’un reste toujours à ses côtés. Un seul hôtel calme, de courtes sorties, les mêmes heures de repas. Mettez-lui un bracelet ou une carte en chinois avec son nom, l’hôtel et votre numéro, et prenez une photo d’elle chaque matin. Si elle se perd : 110 aussitôt.',
+    en: 'It’s possible if the doctor agrees and somebody always stays with her. One quiet hotel, short outings, meals at the same times. Give her a bracelet or card in Chinese with her name, the hotel and your number, and take a photo of her each morning. If she gets lost: 110 at once.',
+    zh: '医生同意、一直有人陪就可以。住一个安静的酒店，出门时间短一点，按时吃饭。给她带一张中文卡，写名字、酒店和你的电话，每天早上拍一张照片。走丢了马上打110。',
+  },
 };

@@ -236,4 +236,46 @@ export const journeys: Topics = {
     en: 'Seldom: Apple Pay and Google Pay with a foreign card work at some hotels, department stores and metros, and that’s all. Install Alipay or WeChat and link the same card: then you pay everywhere by scanning a code. Keep a little cash in reserve.',
     zh: '很少能用：外国卡的Apple Pay、Google Pay只能在一些酒店、商场和地铁用。装支付宝或者微信，连同一张卡，到处都能扫码付。再带一点现金。',
   },
+  taxiWords: {
+    page: 'cities',
+    fr: 'À dire au chauffeur : 请开慢一点 (qǐng kāi màn yìdiǎn), roulez plus doucement ; 停在这里 (tíng zài zhèlǐ), arrêtez-vous ici ; 左转 (zuǒ zhuǎn), à gauche ; 右转 (yòu zhuǎn), à droite ; 请打表 (qǐng dǎ biǎo), mettez le compteur ; 请等一下 (qǐng děng yíxià), attendez un instant.',
+    en: 'To say to the driver: 请开慢一点 (qǐng kāi màn yìdiǎn), slower, please; 停在这里 (tíng zài zhèlǐ), stop here; 左转 (zuǒ zhuǎn), turn left; 右转 (yòu zhuǎn), turn right; 请打表 (qǐng dǎ biǎo), use the meter, please; 请等一下 (qǐng děng yíxià), wait a moment, please.',
+    zh: '可以跟司机说：请开慢一点；停在这里；左转；右转；请打表；请等一下。',
+  },
+  driveSide: {
+    page: 'cities',
+    fr: 'À droite, comme en France. À pied, regardez des deux côtés même au vert : les voitures peuvent tourner à droite au rouge, et les scooters électriques arrivent sans bruit, parfois à contresens ou sur le trottoir. Traversez en groupe.',
+    en: 'On the right, unlike in Britain. On foot, look both ways even when it’s green: cars may turn right at a red light, and electric scooters come without a sound, sometimes against the traffic or on the pavement. Cross with others.',
+    zh: '靠右开。走路过马路两边都要看：红灯的时候汽车可以右转，电动车没有声音，有时逆行或者上人行道。',
+  },
+  flightCancelled: {
+    page: 'cities',
+    fr: 'Allez tout de suite au comptoir de la compagnie, et appelez-la en même temps : elle vous met sur un autre vol ou rembourse ; demandez l’hôtel et les repas, et une attestation écrite. Gardez chaque reçu pour l’assurance. Si votre visa finit entre-temps, allez le jour même à la police des entrées et sorties (出入境), ou appelez le 12367.',
+    en: 'Go to the airline’s desk at once, and call it at the same time: it puts you on another flight or refunds you; ask for a hotel, meals and a written confirmation. Keep every receipt for your insurance. If your visa ends meanwhile, go to the exit-entry police (出入境) the same day, or call 12367.',
+    zh: '马上去航空公司柜台，同时打电话：可以改签或者退款，问有没有酒店和吃的，要一张证明。单子留好给保险。如果签证要到期，当天去出入境或者打12367。',
+  },
+  borderTime: {
+    page: 'cities',
+    fr: 'Comptez 30 à 90 minutes entre l’avion et la sortie : formulaire d’arrivée, empreintes, contrôle du passeport, bagages, douane. On demande parfois où vous dormez et votre billet de retour : ayez-les imprimés. Remplir le formulaire en ligne avant le vol fait gagner du temps. Un proche peut attendre dans le hall.',
+    en: 'Allow 30 to 90 minutes from the plane to the exit: arrival form, fingerprints, passport check, luggage, customs. They may ask where you’re staying and for your return ticket, so have them printed. Filling in the form online before the flight saves time. Somebody meeting you can wait in the hall.',
+    zh: '从下飞机到出来大概30到90分钟：入境卡、指纹、护照、行李、海关。可能会问住哪里、有没有回程票，最好打印出来。先在网上填入境卡更快。',
+  },
+  rushHour: {
+    page: 'cities',
+    fr: 'Évitez 7 h 30 à 9 h 30 et 17 à 19 heures : le reste de la journée, le métro est calme et l’on s’assoit souvent. Les voitures de tête et de queue sont les moins pleines. Si la foule vous angoisse, prenez DiDi ou marchez, visitez à l’ouverture, et repérez une sortie. Les gares sont bondées les veilles de fêtes.',
+    en: 'Avoid 7.30 to 9.30 am and 5 to 7 pm: for the rest of the day the metro is calm, and you often get a seat. The first and last carriages are the least full. If crowds make you anxious, take DiDi or walk, visit sights when they open, and note the way out. Stations are packed just before holidays.',
+    zh: '别在早上七点半到九点半、下午五点到七点坐地铁，别的时间人少。第一节和最后一节车厢人少一些。怕人多就打车或者走路，景点一开门就去。',
+  },
+  vaping: {
+    page: 'cities',
+    fr: 'Pour vous, oui, en petite quantité : deux appareils, six recharges et 12 ml de liquide par personne. En avion, en cabine seulement, et jamais en marche ; il est interdit de vapoter dans les trains, les avions et le métro. Sur place, on ne vend que le goût tabac. Le cannabis, même en huile ou en bonbon, mène en prison.',
+    en: 'For yourself, yes, in small amounts: two devices, six refills and 12 ml of liquid a person. On planes, in the cabin only, and never in use; vaping is forbidden on trains, planes and the metro. Shops there sell only tobacco flavour. Cannabis, even as oil or sweets, leads to prison.',
+    zh: '自己用可以带一点：每人两个烟具、六个烟弹、12毫升烟液。坐飞机随身带，不能用；火车、飞机、地铁都不能抽。中国只卖烟草味的。大麻，包括大麻油和糖，是犯罪。',
+  },
+  christmasThere: {
+    page: 'cities',
+    fr: 'Ce n’est pas un jour férié : bureaux et écoles travaillent. Les centres commerciaux sont décorés, les grands hôtels servent un dîner à réserver, et les églises ont des messes, très pleines le 24 : venez tôt, avec le passeport. Le vrai temps des familles est le Nouvel An chinois.',
+    en: 'It isn’t a public holiday: offices and schools are open. Shopping centres are decorated, large hotels serve a dinner that you book, and churches have services, very full on the 24th: come early, with your passport. The real family time is Chinese New Year.',
+    zh: '圣诞节不放假，商场有装饰，大酒店有圣诞晚餐，教堂24日晚上人很多，早点儿去，带护照。家人团圆是在春节。',
+  },
 };

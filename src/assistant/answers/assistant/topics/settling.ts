@@ -158,4 +158,28 @@ export const settling: Topics = {
     en: 'Ask the landlord first: the line is often there already. Otherwise take your passport and lease to a shop of China Telecom, Unicom or Mobile; a technician comes within days. A mobile plan with broadband is often cheaper than the two apart. Pay by the month if you’re staying less than a year.',
     zh: '先问房东，常常已经有宽带。没有的话，带护照和租房合同去电信、联通或者移动的营业厅，几天内来装。手机套餐加宽带常常更便宜。住不到一年就按月付。',
   },
+  lawyer: {
+    page: 'cities',
+    fr: 'Demandez la liste d’avocats à votre consulat, ou appelez le 12348, l’aide juridique publique, gratuite, en chinois. Faites préciser le prix avant, par écrit. Pour un bail, un salaire ou un achat, le texte chinois du contrat compte : faites-le traduire avant de signer, et gardez messages et reçus.',
+    en: 'Ask your consulate for its list of lawyers, or call 12348, the public legal advice line, free, in Chinese. Have the price put in writing first. For a lease, wages or a purchase the Chinese text of the contract counts: have it translated before you sign, and keep messages and receipts.',
+    zh: '向领事馆要律师名单，或者打12348公共法律服务热线，免费。先书面说好价格。合同以中文为准，签字以前翻译好，留好聊天记录和收据。',
+  },
+  expatDeal: {
+    page: 'cities',
+    fr: 'Par écrit, avant de dire oui : logement, école des enfants, assurance santé internationale, vols annuels, déménagement aller et retour, impôts, cours de chinois, aide au conjoint, et le poste au retour. Demandez un voyage de repérage à deux. Faites chiffrer ce que vous perdez chez vous : retraite, chômage, allocations.',
+    en: 'In writing, before you say yes: housing, the children’s school, international health insurance, yearly flights, the move there and back, taxes, Chinese lessons, help for your partner, and a job when you return. Ask for a visit together first. Work out what you lose at home: pension, benefits, allowances.',
+    zh: '答应以前书面谈好：住房、孩子学校、国际医疗保险、每年机票、搬家、税、中文课、配偶的安排、回国以后的工作。先去看一看。算一算本国的养老金和福利会少多少。',
+  },
+  childSettling: {
+    page: 'cities',
+    fr: 'Donnez-lui avant de partir quelques phrases et un prénom chinois, et gardez un rite de la maison. Demandez à l’école un camarade parrain et des cours de langue en plus. Invitez un enfant à la fois ; le sport et la musique vont plus vite que les mots. Comptez trois à six mois. S’il ne dort plus ou refuse l’école, parlez-en au médecin.',
+    en: 'Before you leave, teach a few sentences and a Chinese name, and keep one habit from home. Ask the school for a buddy and extra language lessons. Invite one child at a time; sport and music work faster than words. Allow three to six months. If your child can’t sleep or refuses school, talk to a doctor.',
+    zh: '出发以前教几句中文，取一个中文名字，保留一个家里的习惯。请学校安排一个同学帮忙，多上中文课。一次请一个小朋友来玩，运动和音乐比说话快。一般要三到六个月。睡不着或者不想上学，就问医生。',
+  },
+  secondHand: {
+    page: 'cities',
+    fr: 'Sur l’application Xianyu (闲鱼), et dans les groupes WeChat d’étudiants ou d’expatriés, surtout en juin, quand beaucoup partent : vélos, meubles, vaisselle. Essayez avant de payer, et payez dans l’application, jamais d’avance à un inconnu. Pour un vélo, achetez aussi deux bons antivols.',
+    en: 'On the Xianyu app (闲鱼), and in WeChat groups of students or expats, above all in June, when many leave: bikes, furniture, dishes. Try things before you pay, and pay within the app, never in advance to a stranger. For a bike, buy two good locks as well.',
+    zh: '用闲鱼，或者留学生、外国人的微信群，六月很多人走，东西最多：自行车、家具、餐具。先试再付钱，在应用里付，不要先给陌生人转账。',
+  },
 };

@@ -134,4 +134,10 @@ export const sights: Topics = {
     en: 'Hangzhou and its lake, Yangshuo and its peaks by the river, Lijiang and Dali in Yunnan, or the beach in Sanya in winter. Two or three places are enough, with a lovely guest house in each. Avoid early October and Chinese New Year, and tell the hotel 我们在度蜜月 (wǒmen zài dù mìyuè, “we’re on our honeymoon”).',
     zh: '杭州西湖、阳朔山水、云南丽江和大理，冬天可以去三亚海边。两三个地方就够，每个地方住好一点的民宿。别在国庆和春节去。',
   },
+  datongTrip: {
+    page: 'cities',
+    fr: 'Deux jours : les grottes bouddhiques de Yungang, puis le monastère suspendu de Hengshan, avec une voiture et chauffeur pour la journée. Depuis Pékin, le train rapide met environ deux heures, bien mieux que la route. Plus au sud, Pingyao, ville ancienne entourée de murs, mérite une nuit.',
+    en: 'Two days: the Buddhist caves of Yungang, then the Hanging Temple at Hengshan, with a car and driver for the day. From Beijing the fast train takes about two hours, far better than the road. Further south, Pingyao, an old walled town, deserves a night.',
+    zh: '两天：云冈石窟，再包车去悬空寺。从北京坐高铁两个小时左右。再往南可以去平遥古城住一晚。',
+  },
 };

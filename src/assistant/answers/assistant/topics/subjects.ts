@@ -92,4 +92,10 @@ export const subjects: Topics = {
     en: 'Beijing and Shanghai have the best known universities, and prices to match. Wuhan, Xi’an, Nanjing, Chengdu and Chongqing are large student cities, cheaper, with very good universities. Chongqing and Chengdu have spicy food and a strong accent; Harbin has very clear Mandarin and bitter cold. Look at the subject first, then at the city.',
     zh: '北京、上海名校多，生活也贵。武汉、西安、南京、成都、重庆学生多，便宜一些，大学也很好。成都和重庆菜辣、有口音；哈尔滨普通话标准，冬天非常冷。先看专业，再看城市。',
   },
+  pilotStudies: {
+    page: 'universities',
+    fr: 'Pour devenir pilote de ligne, c’est rarement possible : les écoles de pilotage forment surtout pour les compagnies chinoises. Ouverts aux étrangers, en anglais : l’ingénierie aéronautique à Beihang (Pékin), à Nankin et à l’Université de l’aviation civile (Tianjin). Pour piloter, formez-vous là où votre licence sera valable.',
+    en: 'To become an airline pilot, seldom: flying schools mostly train for Chinese airlines. Open to foreigners, in English: aeronautical engineering at Beihang (Beijing), in Nanjing, and at the Civil Aviation University (Tianjin). To fly, train where your licence will be valid.',
+    zh: '当民航飞行员很难，飞行学校多半为中国的航空公司培养。外国人可以用英语学航空工程：北航（北京）、南京航空航天大学、中国民航大学（天津）。想开飞机，最好在执照有效的国家学。',
+  },
 };

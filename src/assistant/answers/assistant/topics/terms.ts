@@ -128,4 +128,28 @@ export const terms: Topics = {
     en: 'As soon as you have the admission letter and the form JW201 or JW202, mostly in July: allow two to four weeks, more in August, when everybody applies. You also need the passport, photos, the medical form and sometimes an appointment. Enter China within the time written on the visa.',
     zh: '收到录取通知书和JW201或JW202表就可以申请，多半在七月，要两到四个星期，八月人多。还要护照、照片、体检表，有时要预约。在签证上写的时间内入境。',
   },
+  degreePapers: {
+    page: 'universities',
+    fr: 'On reçoit deux papiers : le certificat de fin d’études (毕业证) et le diplôme (学位证), en chinois, en général avec une version anglaise. 本科 (běnkē) est la licence, 硕士 (shuòshì) le master, 博士 (bóshì) le doctorat, 专科 un diplôme court en trois ans. Demandez aussi le relevé de notes en anglais, et une apostille, avant de quitter la Chine.',
+    en: 'You get two papers: the graduation certificate (毕业证) and the degree certificate (学位证), in Chinese, mostly with an English version. 本科 (běnkē) is a bachelor’s, 硕士 (shuòshì) a master’s, 博士 (bóshì) a doctorate, 专科 a shorter diploma of three years. Ask for the transcript in English, too, and an apostille, before you leave China.',
+    zh: '毕业有两个证：毕业证和学位证，中文的，一般也有英文版。本科、硕士、博士有学位，专科三年没有学位。回国以前要英文成绩单，办附加证明书。',
+  },
+  pregnantStudent: {
+    page: 'universities',
+    fr: 'Non, une grossesse ne fait pas perdre la bourse à elle seule. Mais il faut en parler tôt au service international : on peut en général suspendre les études (休学) jusqu’à un an, sans versements, puis reprendre. L’assurance étudiante paie rarement l’accouchement, et la résidence n’accepte pas les bébés : prévoyez le budget, un logement, ou un retour chez vous.',
+    en: 'No, a pregnancy in itself doesn’t cost you the scholarship. But tell the international office early: you can mostly put your studies on hold (休学) for up to a year, without payments, and then go on. Student insurance seldom pays for the birth, and halls don’t take babies, so plan for the cost, a flat, or a stay at home.',
+    zh: '怀孕本身不会取消奖学金。早点儿告诉国际处，一般可以休学一年以内，这段时间不发钱，以后再继续。学生保险多半不付生孩子的钱，宿舍也不能带宝宝，要准备好钱和住的地方。',
+  },
+  libraryBooks: {
+    page: 'universities',
+    fr: 'Oui, la bibliothèque ouvre en général de 8 à 22 heures, tous les jours ; en période d’examens, arrivez tôt pour une place, et certaines salles restent ouvertes la nuit. Les manuels coûtent peu, souvent 30 à 80 yuans, et les anciens étudiants les revendent. Pour les revues étrangères, passez par le compte de l’université.',
+    en: 'Yes, the library is mostly open from 8 am to 10 pm, every day; before exams come early for a seat, and some rooms stay open all night. Textbooks are cheap, often 30 to 80 yuan, and older students sell theirs. For foreign journals use the university’s account.',
+    zh: '图书馆一般每天早上八点到晚上十点开，考试以前要早点儿去，有的自习室晚上也开。课本便宜，常常30到80元，也可以买旧的。外国期刊用学校的账户看。',
+  },
+  thesis: {
+    page: 'universities',
+    fr: 'Presque toujours : un master finit par un mémoire, écrit en anglais ou en chinois selon le cursus, puis une soutenance devant un jury. Certains MBA et masters professionnels demandent un projet à la place. Choisissez le sujet dès la première année, et voyez votre directeur chaque mois. En retard ? Demandez une prolongation ; la bourse, elle, s’arrête en général.',
+    en: 'Nearly always: a master’s ends with a thesis, in English or Chinese depending on the course, and a defence before a panel. Some MBAs and professional master’s ask for a project instead. Choose your topic in the first year, and see your supervisor every month. If you’re late, ask for an extension; the scholarship mostly ends on time.',
+    zh: '差不多都要写论文，用英文或者中文，还要答辩。有的MBA和专业硕士可以做项目。第一年就选题，每个月见导师。写不完可以申请延期，奖学金一般不延。',
+  },
 };

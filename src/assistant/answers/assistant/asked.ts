@@ -236,8 +236,8 @@ scholarshipCovers
   what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included
   奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
-  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses
-  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open
+  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois
+  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship
   奖学金什么时候申请; 奖学金截止日期
 scholarshipAge
   limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; conditions pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse
@@ -245,22 +245,22 @@ scholarshipAge
   奖学金有年龄限制吗; 我35岁可以申请奖学金吗
 scholarshipPlaces
   combien de places pour la bourse chinoise; quelles sont mes chances d’avoir la bourse; combien de boursiers par pays
-  how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship
+  how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship; acceptance rate for African students
   奖学金有多少名额; 拿到奖学金难吗
 ageLimit
   y a-t-il une limite d’âge pour étudier en Chine; étudier à 40 ans; reprendre des études à 50 ans; suis-je trop vieux pour une licence; limite d’âge pour la licence; âge maximum pour s’inscrire
   is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol
   留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
-  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse
-  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application
+  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine
+  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
-  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord
-  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK
+  quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais
+  which HSK level for university; do I need HSK if the course is in English; what HSK for a bachelor’s taught in Chinese; university without HSK; which Chinese certificate for admission; do I need to pass HSK 4 before I apply; can I learn the language there first; apply without HSK; do I need HSK if my course is in English; is HSK required for a master’s
   上大学要HSK几级; 英文授课要HSK吗; 申请以前要考HSK吗
 chineseForLife
-  combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne
+  combien de chinois apprendre avant de partir étudier; vivre sur le campus sans parler chinois; cours en anglais, mais la vie quotidienne; faut-il parler anglais pour l’année de langue
   how much Chinese should I learn before I go to study; can I manage on campus without Chinese; my course is in English but what about daily life
   去留学以前要学多少中文
 mustReturn
@@ -280,8 +280,8 @@ tuition
   how much is a year of study in China; tuition fees; cost of university; total cost of a master’s with room and food; is it expensive to study in China; price of a semester; what fees should I expect; how much money for a four-year degree; fees for engineering; how much altogether for one year; cheapest university; fees per year; cheap university; price of a bachelor’s degree; how expensive is studying there
   中国大学学费多少; 留学一年多少钱
 payFees
-  payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays
-  pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once
+  payer l’université en plusieurs fois; quand paie-t-on les frais de scolarité; régler les études en deux versements; comment payer l’université depuis mon pays; payer l’université avant le visa
+  pay tuition in instalments; when do I pay the fees; pay the university in two parts; how do I pay tuition from my country; do I pay everything at once; pay tuition before I get the visa
   学费可以分期付吗; 学费怎么付
 cheapCity
   quelle ville est la moins chère pour étudier; ville pour petit budget; Kunming est-elle moins chère que Pékin; ville la moins chère; coût de la vie à Shenzhen; où vivre à petit prix
@@ -343,13 +343,17 @@ visaTiming
   quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
   when do I apply for the student visa; how long does a student visa take; documents for the study visa
   什么时候办学生签证; 学生签证要多久
+visaPhotos
+  format de la photo pour le visa; photos d’identité à apporter
+  photo size for the visa; passport photos to bring
+  签证照片多大
 visaRefused
   mon visa étudiant a été refusé; que faire après un refus de visa; l’ambassade a rejeté ma demande de visa; visa en retard et la rentrée approche
   my student visa was refused; what to do after a visa refusal; the embassy turned down my visa; my visa is late and term starts soon
   学生签证被拒怎么办
 termDates
-  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée
-  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake
+  quand commence l’année universitaire; quand est la rentrée en Chine; quand s’inscrire pour septembre; les cours commencent en quel mois; mars est-il trop tard pour septembre; quand débute le deuxième semestre; date de la rentrée; quand ouvrent les inscriptions à l’université; début des candidatures pour la rentrée
+  when does the academic year begin; when does term start; when do I apply for September; which month do classes start; is it too late to apply for September; is march too late to apply for september; when does the second semester begin; first day of term; spring intake; when do university applications open; start of applications for autumn
   中国大学什么时候开学; 什么时候报名
 springIntake
   peut-on commencer en mars plutôt qu’en septembre; rentrée de printemps; refusé pour septembre, essayer pour février; commencer les études en janvier
@@ -371,6 +375,10 @@ campusLife
   la vie sur le campus; comment vit un étudiant; que mange-t-on à la cantine de l’université; prix d’un repas à la cantine; la cantine est-elle bonne; une journée typique d’un étudiant étranger; à quoi ressemble une semaine à l’université; le quotidien des étudiants
   life on campus; what is student life like; what do students eat in the canteen; price of a meal in the canteen; is campus food good; what is a normal day like for students; a typical day for a foreign student; what does a normal week look like at university; daily life of an undergraduate; what do students do in their free time
   大学生活怎么样; 学校食堂
+clubs
+  clubs et associations à l’université; faire du bénévolat avec un visa étudiant; sorties entre étudiants; vie sociale sur le campus
+  clubs and societies at university; volunteer on a student visa; parties and going out as a student; social life on campus; sports teams
+  大学有什么社团; 留学生能做志愿者吗
 libraryBooks
   horaires de la bibliothèque; prix des livres à l’université; où étudier le soir
   is the library open at night; price of textbooks; where can I study in the evening
@@ -396,8 +404,8 @@ cscaExam
   how do I register for the CSCA; CSCA maths test; prepare for the CSCA
   CSCA是什么; CSCA考试怎么报名
 worthIt
-  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs
-  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree
+  vaut-il la peine d’étudier en Chine; avantages d’un diplôme chinois; un diplôme chinois est-il bien vu par les employeurs; débouchés après un master en Chine
+  is it worth studying in China; advantages of a Chinese degree; is a Chinese degree respected by employers; will I find a job with a Chinese degree; career prospects after studying in China; jobs after a Chinese master’s
   去中国留学值得吗
 proofOfFunds
   quelle somme sur le compte pour étudier; preuve de ressources pour le visa étudiant; relevé bancaire; combien d’argent sur mon compte pour le visa étudiant; justifier de ressources; quel montant montrer à l’ambassade; solde bancaire pour étudier
@@ -459,6 +467,14 @@ legalise
   où faire légaliser mon diplôme; légalisation des diplômes à l’ambassade; qu’est-ce que l’apostille; certifier conforme mes documents; authentifier le bac
   where do I get my degree legalised; apostille for my documents; legalise a diploma at the embassy; certified copies; authenticate my certificates; attest a degree
   毕业证怎么认证; 附加证明书
+lostDiploma
+  j’ai perdu mon attestation de bac; postuler avec une copie du diplôme; duplicata de diplôme
+  I lost my school certificate; apply with a copy of my diploma; duplicate of a degree
+  毕业证丢了怎么申请
+noSchoolLeaving
+  je n’ai pas le bac, quelles études en Chine; sans diplôme, puis-je étudier là-bas; arrêté l’école au collège
+  I didn’t finish high school, is there any course for me; apply with a GED; study in China without qualifications
+  没有高中毕业证能留学吗
 homeAndBack
   rentrer chez moi pendant les études et revenir; sortir de Chine et revenir avec mon visa; rentrer pour Noël et revenir; visa à entrée unique; voyager dans un autre pays pendant mes études; sortir de Chine avec le titre de séjour
   go home during my studies and come back; leave China and return on my visa; go home for Christmas and come back; single entry visa; travel to another country during my studies; leave and re-enter China
@@ -472,8 +488,8 @@ shipBelongings
   ship my furniture to China; move our household; how long does removal by sea take; what to bring when moving
   怎么把家具运到中国; 国际搬家
 bestCityLive
-  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu
-  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in
+  dans quelle ville s’installer en famille; où vivent les étrangers; ville agréable pour vivre; s’expatrier, Shanghai ou Chengdu; bon quartier pour vivre à Shanghai avec des enfants
+  which city is best to live in with a family; where do foreigners live; nicest city for expats; Shanghai or Chengdu to live in; good neighbourhood in Shanghai for families
   外国人住哪个城市好
 stayForGood
   prendre sa retraite en Chine; résidence permanente; rester vivre en Chine pour toujours; carte de séjour longue durée; devenir chinois
@@ -599,6 +615,10 @@ visa
   faut-il un visa pour la Chine; visa chinois; les règles de visa; combien de temps à l’avance demander le visa; puis-je entrer avec un passeport sénégalais
   do I need a visa for China; Chinese visa; visa rules; can I enter on a Ghanaian passport; tourist visa for China
   去中国要签证吗
+touristStay
+  combien de temps peut-on rester avec un visa touristique; durée du séjour et validité du visa; visa de 90 jours
+  how long can I stay on a tourist visa; duration of stay and expiry date; 90 day visa; multiple entry visa
+  旅游签证能住多久
 food
   que mange-t-on en Chine; spécialités chinoises; la cuisine chinoise; que goûter en Chine; le plat le plus connu; plats à ne pas manquer; manger quand on est difficile
   what do people eat in China; Chinese dishes to try; Chinese food; what should I try; most famous dish; is Chinese food different there; dishes not to miss; what if I’m a picky eater
@@ -615,6 +635,10 @@ changeMoney
   où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter
   where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars
   在哪里换钱; 怎么换人民币
+fakeNotes
+  on a refusé mon billet de 100 yuans; reconnaître un faux billet; billet abîmé
+  a shop refused my 100 yuan note; spot a fake note; torn banknote
+  商店不收我的一百元; 假钱
 taxRefund
   se faire rembourser la TVA; détaxe pour touristes; achats hors taxes
   tax refund for tourists; get VAT back on shopping; duty free refund
@@ -700,12 +724,12 @@ westTime
   different time zone in the west of China; Xinjiang time; how many time zones does China have
   新疆有时差吗; 中国有几个时区
 safety
-  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment
-  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night
+  la Chine est-elle un pays sûr; est-ce dangereux de voyager; ai-je raison d’avoir peur de voyager en Chine; y a-t-il beaucoup de vols; la Chine est-elle dangereuse; criminalité; est-ce risqué d’y aller en ce moment; serpents et animaux dangereux
+  is China safe; is it dangerous to travel there; should I be afraid to go; is there much crime; is China dangerous; crime; is it risky to go right now; are cities safe at night; snakes and dangerous animals
   中国安全吗
 vaccines
-  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique
-  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab
+  quels vaccins pour la Chine; vaccinations pour un séjour; vaccins avec des enfants; quelles vaccinations pour un séjour dans le Yunnan, on part en juillet avec mes parents; la fièvre jaune est-elle obligatoire; certificat de vaccination à l’entrée; vaccins quand on vient d’Afrique; se faire vacciner contre la grippe sur place
+  which vaccines for China; do I need jabs; vaccinations for travelling with children; is yellow fever vaccination compulsory; yellow card for China; vaccines when coming from Africa; do I need a hepatitis jab; get a flu shot there
   去中国要打疫苗吗
 covidRules
   faut-il un test Covid; quarantaine à l’arrivée; le masque est-il obligatoire
@@ -748,8 +772,8 @@ visaFree
   do French people need a visa; do British citizens need a visa; visa free entry; do Europeans need a visa; stay two weeks without a visa; how long can I stay without a visa; do I need a visa for a two week holiday; visa for EU passports; do the Swiss need a visa
   法国人去中国要签证吗; 免签
 visaHow
-  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; combien coûte le visa; délai pour avoir le visa
-  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; how much is the visa; how long does the visa take
+  comment demander un visa; quels papiers pour le visa; combien coûte le visa; délai pour obtenir le visa; où faire ma demande de visa; mon visa a été refusé; demander le visa de tourisme en ligne ou au centre; documents pour un visa touristique; combien coûte le visa; délai pour avoir le visa; prix du visa étudiant
+  how do I apply for a visa; documents for the visa; how much is the visa; how long does the visa take; where do I apply for my visa; how far ahead do I apply for the visa; photo for the visa; apply for the tourist visa online or at the centre; papers for a tourist visa; how much is the visa; how long does the visa take; cost of a student visa
   怎么申请签证; 签证要多少钱
 visaOnArrival
   visa à l’arrivée; obtenir le visa à l’aéroport; aller à Hainan sans visa
@@ -771,6 +795,10 @@ taxi
   prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il
   take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app
   怎么打车; 怎么叫出租车
+taxiPrice
+  prix d’un taxi depuis l’aéroport; combien coûte un taxi; négocier le prix d’un taxi
+  how much is a taxi from the airport to the centre; taxi fares; can I bargain with a taxi
+  打车多少钱
 taxiWords
   que dire au chauffeur de taxi; demander au chauffeur de ralentir; arrêtez-vous ici en chinois
   what do I say to a taxi driver; tell the driver to slow down; stop here in Chinese; turn left in Chinese
@@ -780,8 +808,8 @@ bigTaxi
   taxi for a family of five with suitcases; do normal taxis fit us; minivan for six; lots of luggage, which car
   六个人怎么打车; 行李多坐什么车
 flight
-  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne
-  price of a flight to China; how long is the flight; which airline
+  prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; durée du vol
+  price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou
   飞机票多少钱; 飞多长时间
 packing
   que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage
@@ -835,6 +863,10 @@ childIll
   mon enfant a de la fièvre; bébé malade à l’hôtel; hôpital pour enfants; mon fils a des boutons et de la température; pédiatre
   my baby has a rash and a temperature; my child is ill, where do we go; children’s hospital; my daughter has a fever; paediatrician; my toddler is sick
   孩子发烧怎么办; 儿童医院
+infection
+  mon colocataire a la tuberculose; j’ai été en contact avec un malade; maladie contagieuse
+  my roommate has tuberculosis; I was in contact with somebody ill; chickenpox or measles; contagious disease
+  室友得了肺结核
 swallowed
   mon enfant a avalé une pièce; avalé un produit ménager; mon fils s’étouffe; intoxication par des médicaments
   my child swallowed a coin; swallowed cleaning liquid; my son is choking; took the wrong pills; poison
@@ -851,6 +883,10 @@ insurance
   quelle assurance voyage; assurance santé pour ma mère en visite; faut-il une assurance; quelle assurance santé lui prendre; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine
   which travel insurance; health insurance for my mother’s visit; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance
   旅行保险; 要买保险吗
+homeCover
+  la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
+  does the NHS cover me in China; is Medicare valid there; my bank card’s travel insurance
+  外国医保在中国能用吗
 olderTraveller
   assurance pour une personne de 80 ans; ma mère âgée vient me voir, quelle assurance; assurance voyage senior; assurance avec une maladie du cœur
   insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition
@@ -859,6 +895,10 @@ travelIll
   voyager après un infarctus; maladie du cœur et voyage; partir en Chine après une opération; malaise cardiaque l’an dernier; cancer et voyage
   travel after a heart attack; go to China with a heart condition; flying after an operation; my husband had a stroke last year, can he travel; travelling with cancer
   有心脏病能去旅游吗; 手术以后能坐飞机吗
+oxygenTravel
+  voyager avec de l’oxygène; dialyse en voyage; appareil respiratoire
+  travel with oxygen; dialysis on a trip; breathing machine
+  带氧气旅行; 透析
 memoryTravel
   voyager avec une mère qui a Alzheimer; démence et voyage; perte de mémoire
   travel with a parent who has Alzheimer’s; dementia and travelling; my father gets confused
@@ -887,13 +927,17 @@ hotels
   les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; réserver un hôtel; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel
   do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; book a hotel; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel
   外国人能住什么酒店; 订酒店
+hotelRoom
+  y a-t-il un sèche-cheveux à l’hôtel; heure d’arrivée et de départ à l’hôtel; hôtel avec piscine; demander deux lits
+  do hotels have irons and hairdryers; check-in and check-out times; hotel with a pool; ask for twin beds; family room
+  酒店几点退房; 有泳池的酒店
 whereToSleep
   quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
   which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
   北京住哪里方便; 上海住哪个区
 airbnbThere
-  Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines
-  is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels
+  Airbnb existe-t-il en Chine; louer un appartement pour les vacances; maison d’hôtes; logement pour deux semaines; louer un appartement pour un mois
+  is there Airbnb in China; rent a holiday flat; guest house; place to stay for two weeks; youth hostels; rent an apartment for one month
   中国有Airbnb吗; 民宿
 bargain
   marchander au marché; peut-on négocier le prix dans un magasin
@@ -951,6 +995,10 @@ bookSights
   faut-il réserver la Cité interdite; billets pour les monuments à l’avance; comment réserver un musée avec un passeport; entrée complète
   do I need to book the Forbidden City in advance; tickets for sights ahead of time; book a museum with a passport; tickets sold out
   故宫要预约吗; 景点怎么订票
+shows
+  voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu
+  see an acrobat show; evening at the Peking opera; kung fu show; where can I watch a football match; concerts and nightlife
+  在哪里看杂技; 看京剧
 tipping
   laisser un pourboire; faut-il donner un pourboire au guide; donner quelque chose au porteur
   do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
@@ -967,6 +1015,10 @@ fromAirport
   aller de l’aéroport au centre-ville; j’arrive à minuit, comment aller en ville; taxi de l’aéroport avec des valises, prix; navette de l’aéroport; rejoindre le campus depuis l’aéroport avec des valises; aller de Pudong au centre; de l’aéroport au centre sans dépenser trop; de Daxing au centre de Pékin; quitter l’aéroport en métro
   get from the airport into town; my plane lands at midnight, how do I get into town; taxi from the airport, price; airport shuttle; last metro from the airport; get from Pudong airport to my campus with suitcases; from the airport to the city centre; cheapest way from the airport; first time abroad, how do I leave the airport; from Daxing to central Beijing
   怎么从机场去市区
+wayToWall
+  comment aller à la Grande Muraille depuis Pékin; train pour Badaling; bus pour Mutianyu
+  how to get to the Great Wall from Beijing; train to Badaling; bus to Mutianyu; Great Wall by public transport
+  怎么去长城; 去八达岭坐什么车
 nightArrival
   j’arrive à l’aéroport en pleine nuit; prendre un taxi à deux heures du matin; atterrir à une heure du matin, comment rejoindre l’hôtel; vol qui arrive tard; le métro roule-t-il la nuit
   we land at 2am, is a taxi safe; how do I get to my hotel in the middle of the night; landing at 1am; late flight arrival with a toddler; does the metro run at night; is it safe to take a taxi at that hour
@@ -1176,7 +1228,7 @@ greenTea
   difference between green tea and oolong
   绿茶和乌龙茶有什么不同
 chineseName
-  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; un prénom chinois qui ressemble au mien; prénom chinois pour moi
+  trouver un prénom chinois; comment s’écrit Aminata en chinois; mon prénom en chinois; un nom chinois pour notre bébé; mon nom en caractères; traduire mon prénom; nom chinois pour ma fille; un prénom chinois qui ressemble au mien; prénom chinois pour moi; je voudrais un prénom chinois, que donnerait le mien
   how do I get a Chinese name; my name in Chinese; a Chinese name that doesn’t sound silly; Chinese name for our baby; any ideas; my name in characters; translate my first name; Chinese name for my daughter; how is Sophie written in Chinese; our baby girl needs a Chinese name too; ideas for a Chinese name
   怎么起中文名; 我的名字中文怎么写
 faceAsk
@@ -1244,16 +1296,16 @@ dumplings
   what are dumplings; how do you eat xiaolongbao
   饺子怎么吃; 小笼包
 wall
-  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes
-  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd
+  visiter la Grande Muraille; quelle partie de la Muraille; voir la Muraille sans la foule; la Muraille en une journée; la Muraille sans touristes; meilleure saison pour la Grande Muraille
+  visit the Great Wall; which part of the Great Wall; see the Great Wall without crowds; day trip to the wall; tickets for the wall; see the wall without the crowd; is winter a bad time for the Great Wall
   去长城哪一段
 beijing
-  que voir à Pékin; visiter Pékin
-  what to see in Beijing; visit Beijing
+  que voir à Pékin; visiter Pékin; que faire à Pékin en trois jours; combien de jours à Pékin
+  what to see in Beijing; visit Beijing; what to do in Beijing in three days; how many days in Beijing
   北京有什么好玩的
 shanghai
-  que voir à Shanghai; visiter Shanghai
-  what to see in Shanghai; visit Shanghai
+  que voir à Shanghai; visiter Shanghai; combien de jours à Shanghai; que faire à Shanghai avec des enfants
+  what to see in Shanghai; visit Shanghai; how many days in Shanghai; things to do in Shanghai
   上海有什么好玩的
 xian
   visiter Xi’an et l’armée de terre cuite
@@ -1737,7 +1789,7 @@ dosage
   一天三次饭后吃
 askAgain
   demander de répéter plus lentement; dire je ne comprends pas; demander poliment de répéter plus lentement
-  ask somebody to say it again slower; please repeat; say I don’t understand; what’s a polite way of asking them to say it again slower; a polite way to ask someone to repeat more slowly; could you speak more slowly
+  ask somebody to say it again slower; please repeat; say I don’t understand; what’s a polite way of asking them to say it again slower; a polite way to ask someone to repeat more slowly; could you speak more slowly; politely ask somebody to speak slower
   请再说一遍
 tooExpensive
   dire c’est trop cher; trop cher mais j’en prends 200 pièces; comment dire "c’est trop cher" gentiment au marché
@@ -1815,6 +1867,14 @@ conditionalOffer
   admission conditionnelle, à quelle condition
   the offer letter says conditional, conditional on what; conditional on what usually
   有条件录取是什么
+universityWaitlist
+  je suis sur liste d’attente à l’université; l’université m’a mis en réserve
+  I’m on the waiting list for the university; waitlisted, what now
+  大学候补名单
+letterMistake
+  faute dans mon nom sur la lettre d’admission; erreur de date de naissance sur le visa; nom mal orthographié sur le formulaire JW202
+  spelling mistake in my name on the admission letter; typo in my date of birth on the visa; wrong name on the JW202
+  录取通知书名字写错了; 签证上有错
 preAdmission
   qu’est-ce qu’une lettre de préadmission; obtenir une lettre d’acceptation avant la bourse; à quoi sert la pré-admission
   what is a pre-admission letter; how do I get a pre-admission letter; acceptance letter before the scholarship; invitation letter from a university
@@ -1888,8 +1948,8 @@ creditTransfer
   enter directly in third year with my diploma; transfer credits; finish my degree there; continue my degree in China without starting over; join in the second year; do my credits count; transfer from my university to a Chinese one; will my first two years count; skip the first year
   学分能转吗; 可以直接上三年级吗
 needBachelor
-  entrer en master avec un BTS; un DUT suffit-il pour un master; quel diplôme faut-il pour un master en Chine; master sans licence; bac+2 pour un master
-  can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s
+  entrer en master avec un BTS; un DUT suffit-il pour un master; quel diplôme faut-il pour un master en Chine; master sans licence; bac+2 pour un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master
+  can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s; which master’s can I do with a degree in accounting; change subject for my master’s
   大专能读硕士吗; 读硕士要什么学历
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
@@ -1952,8 +2012,8 @@ lawStudies
   study law in China as a foreigner; journalism school; international relations degree; education degree to become a teacher; politics; psychology; media studies
   学法律; 学新闻; 国际关系专业
 energyStudies
-  master en énergie solaire; génie électrique; génie mécanique; études de pétrole ou de mines; géologie; environnement et eau; aéronautique; chimie
-  master’s in renewable energy; electrical engineering; mechanical engineering degree; petroleum or mining; geology; environmental science; aerospace; chemistry or physics; automotive engineering
+  master en énergie solaire; génie électrique; génie mécanique; études de pétrole ou de mines; géologie; environnement et eau; aéronautique; chimie; génie pétrolier
+  master’s in renewable energy; electrical engineering; mechanical engineering degree; petroleum or mining; geology; environmental science; aerospace; chemistry or physics; automotive engineering; petroleum engineering, which schools
   学新能源; 机械工程; 石油专业
 seaUniversities
   université au bord de la mer; le plus beau campus; biologie marine et pêche
@@ -1976,13 +2036,17 @@ pilotStudies
   become a pilot in China; flying school; aircraft maintenance
   外国人学飞行
 shortTraining
-  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent
-  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job
-  短期培训; 职业培训
+  formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille
+  short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China
+  短期培训; 职业培训; 大人可以参加暑期班吗; 短期中文班
 studyTcm
   étudier la médecine traditionnelle chinoise; se former à l’acupuncture; par où commencer; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles
   study traditional Chinese medicine without speaking Chinese; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree
   学中医要会中文吗
+colourBlind
+  je suis daltonien, puis-je faire médecine; problème de vue et études
+  colour-blind and studying medicine; bad eyesight and admission
+  色盲能学医吗
 onlineDegree
   un diplôme chinois en ligne; faire la première année en ligne puis venir; étudier à distance; cours à distance d’une université chinoise
   do a Chinese degree online from home; do the first year online and then move; study remotely; distance learning from a Chinese university; start online
@@ -1991,14 +2055,14 @@ summerCamp
   camp d’été en Chine pour lycéens; stages d’été pour professeurs; stage d’été en Chine; séjour linguistique pour ado
   summer camps in China for teenagers; summer programme in China; language trip for teenagers
   夏令营
-summerSchool
-  cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage de langue court quand on travaille; formation courte en été pour un professeur; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet
-  summer course for adults at a university; four weeks of Chinese during my holidays; short language course when you have a job; summer school in China; I’m a teacher, is there a short course in summer; a few weeks of classes in July
-  大人可以参加暑期班吗; 短期中文班
 groupTrip
   emmener une classe en Chine; organiser un voyage scolaire; séjour linguistique pour douze élèves; jumelage avec une école chinoise
   take a class to China; organise a school trip; language camp for twelve students; what to think of with a group of pupils; find a partner school
   带学生去中国; 学校组团
+twinSchool
+  trouver une école partenaire en Chine; correspondants chinois pour ma classe; jumelage d’écoles
+  find a Chinese partner school; pen pals for my class; our school wants a Chinese exchange partner
+  找中国的友好学校; 给学生找笔友
 degreeRecognised
   mon diplôme chinois sera-t-il reconnu dans mon pays; mon diplôme chinois sera-t-il reconnu au Sénégal pour passer un concours de la fonction publique; mon diplôme chinois sera-t-il valable chez moi; équivalence au retour
   will my Chinese degree be recognised at home; will my Chinese degree count at home; is the degree accepted in Europe; equivalence of a Chinese degree
@@ -2011,6 +2075,10 @@ reapply
   refusé à la bourse l’an dernier, puis-je redemander
   rejected for the CSC scholarship, can I try again or am I blocked
   奖学金被拒绝可以再申请吗
+scholarshipLater
+  avoir une bourse quand on étudie déjà en Chine à ses frais; bourse en cours d’études; bourse au mérite de l’université
+  get a scholarship after I’ve started; I already study there and pay myself, can I get a scholarship; merit scholarship for current students
+  自费生能申请奖学金吗; 在校生奖学金
 languageScholarship
   une bourse pour apprendre seulement la langue pendant un an; bourse Confucius, pour qui; que couvre la bourse de l’institut Confucius
   scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year; does the Confucius Institute scholarship cover living costs; who can get the Confucius scholarship; scholarship to learn Mandarin
@@ -2020,8 +2088,8 @@ dormLife
   are boys and girls in the same building; can you cook in the dorms; are student rooms heated; rules in the dormitory; curfew in the dormitory; have guests in my room; is there a kitchen in halls; washing machine in the dorm; are girls’ dorms separate; will my daughter be safe in the hall; women’s building; is there a kitchen in student rooms
   宿舍可以做饭吗; 男女分开住吗
 curfew
-  couvre-feu à la résidence universitaire; à quelle heure ferme le dortoir; peut-on rentrer tard la nuit; invités dans la chambre
-  do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights
+  couvre-feu à la résidence universitaire; à quelle heure ferme le dortoir; peut-on rentrer tard la nuit; invités dans la chambre; y a-t-il un couvre-feu
+  do dorms have a curfew; what time does the hall close; can I come back late at night; dormitory rules about visitors and lights; is there a dormitory curfew; is the curfew real
   宿舍几点关门; 宿舍有门禁吗
 roommate
   partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite
@@ -2031,6 +2099,10 @@ canteen
   manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine
   food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students
   大学食堂怎么样; 清真食堂
+faithCampus
+  garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus
+  wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
+  上课能戴头巾吗; 在学校祈祷
 dormPrice
   prix d’une chambre sur le campus; est-on seul ou à plusieurs dans la chambre; combien pour se loger à l’université; prix d’une chambre au campus à Wuhan; loyer d’une chambre universitaire
   price of a room on campus; how much are the dorms; single or shared room; how much is student accommodation; how much is a room on campus in Wuhan; rent of a dorm room
@@ -2043,6 +2115,10 @@ keepScholarship
   perd-on la bourse si on rate un examen; que se passe-t-il si on échoue à un examen
   what happens to the scholarship if you fail one exam; do they send you home if you fail
   考试没过会没有奖学金吗
+scholarshipEnds
+  la bourse se termine avant ma soutenance; prolonger la bourse de quelques mois
+  my scholarship ends before my defence; extend the scholarship by a few months
+  奖学金能延长吗
 foundationYear
   c’est quoi l’année préparatoire; l’année de langue est-elle obligatoire
   what is the foundation year; is the preparatory language year compulsory
@@ -2080,8 +2156,8 @@ homesick
   my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university
   孩子在中国很想家
 lowMood
-  psychologue qui parle anglais; mon fils va mal depuis notre arrivée; dépression loin de chez soi; trouver un thérapeute; je me sens très triste ici
-  counsellors who speak English; my teenage son feels very low since we moved; find a therapist in China; depressed far from home; mental health support; anxiety
+  psychologue qui parle anglais; mon fils va mal depuis notre arrivée; dépression loin de chez soi; trouver un thérapeute; je me sens très triste ici; ma fille étudiante souffre d’anxiété
+  counsellors who speak English; my teenage son feels very low since we moved; find a therapist in China; depressed far from home; mental health support; anxiety; my daughter at university has anxiety, who can she see
   哪里有说英语的心理医生; 心情很不好
 stipend
   la bourse est-elle versée chaque mois; la bourse du mois n’est pas tombée; sa bourse n’est pas encore tombée ce mois-ci, c’est fréquent les retards; combien reçoit un doctorant par mois; quand reçoit-on l’argent de la bourse; la bourse est en retard
@@ -2091,9 +2167,13 @@ whoHelps
   qui s’occupe des étudiants étrangers s’il y a un problème la nuit; accompagnement des nouveaux étudiants; semaine d’accueil
   who looks after international students if something goes wrong at night; help for new students; orientation week; buddy for newcomers
   留学生有事找谁
+noNews
+  mon fils étudiant ne répond plus; sans nouvelles de ma fille en Chine; qui appeler si mon enfant ne donne plus signe
+  my son who studies there isn’t answering; no news from my daughter in China; who do I call if I can’t reach my child
+  联系不到在中国留学的孩子
 visitStudent
-  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils
-  visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son
+  rendre visite à ma fille qui étudie en Chine, combien de temps puis-je rester; mes parents peuvent-ils me rendre visite pendant mes études; rendre visite à ma fille étudiante; combien de temps puis-je rester chez mon fils; mes parents veulent m’accompagner pour la rentrée
+  visit my son who studies in China, how long can I stay; can my parents visit me while I study there; visit my daughter who studies there; how long can I stay with my son; my parents want to come with me at the start of term
   去看在中国留学的孩子
 wheelchair
   voyager en fauteuil roulant en Chine; la Grande Muraille en fauteuil roulant; trains accessibles aux handicapés; c’est possible quelque part; les trains rapides sont accessibles; métro avec une poussette; ascenseur dans le métro; voyager avec un déambulateur; hôtel accessible
@@ -2108,8 +2188,8 @@ withChildren
   Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly
   带小孩去哪儿玩
 teenagers
-  Pékin avec des adolescents; des idées sans musée
-  Beijing with teenagers who hate museums; ideas
+  Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados
+  Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers
   带青少年去北京
 afroHair
   où se faire tresser les cheveux à Canton; coiffeur afro en Chine; tresses; salon pour cheveux crépus; produits capillaires; trouver une coiffeuse afro; coiffeur africain
@@ -2136,8 +2216,8 @@ depositBack
   get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord
   押金怎么拿回来
 repairs
-  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien
-  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; landlord won’t repair; no hot water
+  fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien; mauvaises odeurs de canalisation
+  the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; landlord won’t repair; no hot water; my flat smells of drains
   房子坏了谁修
 pests
   cafards dans mon appartement; souris ou fourmis; punaises de lit à l’hôtel
@@ -2157,7 +2237,7 @@ simCard
   怎么买电话卡
 phoneThere
   mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker
-  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China
+  will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there
   我的手机在中国能用吗; 手机有锁
 harbin
   température à Harbin en janvier, comment s’habiller; grand froid; festival de glace; vêtements pour moins vingt; le froid à Harbin
@@ -2168,8 +2248,8 @@ southWinter
   weather in Guangzhou in January; can you swim in Sanya in December; winter in the south; temperature in the south in January; where is it warm in winter; winter sun
   广州冬天冷吗; 三亚冬天能游泳吗
 heatingHome
-  y a-t-il du chauffage dans les appartements; il fait froid dans mon appartement; chauffage à Shanghai en hiver
-  is there heating in flats; my flat is freezing; heating in Shanghai in winter; cold indoors
+  y a-t-il du chauffage dans les appartements; il fait froid dans mon appartement; chauffage à Shanghai en hiver; les salles de cours sont-elles chauffées
+  is there heating in flats; my flat is freezing; heating in Shanghai in winter; cold indoors; how cold are classrooms in winter
   南方有暖气吗; 房间很冷
 church
   une messe en français à Pékin; église en Chine
@@ -2180,16 +2260,16 @@ prayFriday
   where can I pray on Friday; find a mosque; Friday prayers; Ramadan in China; prayer room
   星期五在哪里做礼拜; 清真寺在哪里
 birth
-  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers
-  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital
+  accoucher en Chine; suivi de grossesse à l’hôpital; papiers pour un bébé né en Chine; suivi de grossesse là-bas; accoucher à l’étranger; comment se passe un accouchement; accoucher à Suzhou; je suis enceinte et je vis en Chine, quel hôpital choisir; suivi de grossesse; maternité où l’on parle anglais; enceinte, mon mari est muté là-bas; accouchement pour des étrangers; déclarer la naissance au consulat
+  have a baby in a Chinese hospital; pregnant and living in Chengdu; pregnancy check-ups; our baby was born in Shenzhen, what papers; what do check-ups cost there and do we need an appointment; what papers do we need to take her home to Nigeria; antenatal care; give birth abroad; how does a delivery work for foreigners; what is giving birth there like; I’m pregnant and live in China, which hospital; antenatal check-ups; maternity ward with English; pregnant and moving there; find a midwife; have the baby in a public hospital; register my newborn with the embassy
   在中国生孩子; 产检; 在中国怀孕去哪个医院; 产检
 glasses
   refaire des lunettes en Chine; lentilles de contact, faut-il une ordonnance; lentilles de contact sur place ou en emporter; j’ai cassé mes lunettes; acheter des lunettes moins cher; examen de la vue
-  broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply; broke my glasses; buy cheap glasses; eye test; contact lens solution
+  broke my glasses, optician; contact lenses, do I need a prescription; get contact lenses there or pack a supply; broke my glasses; buy cheap glasses; eye test; contact lens solution; my prescription sunglasses broke
   配眼镜; 隐形眼镜
 sendMoney
-  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents; Western Union
-  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; Western Union; transfer my savings out of China
+  envoyer de l’argent à mon fils en Chine; envoyer de l’argent de Chine à ma famille; comment on lui envoie de l’argent depuis Yaoundé sans trop de frais; envoyer de l’argent à ma famille au pays; recevoir de l’argent de mes parents
+  send money to my son in China; send money home from China; send money home to my family; receive money from my parents; transfer my savings out of China
   怎么汇钱; 寄钱回国
 bikes
   louer un vélo en Chine; louer un vélo; vélos partagés; pédaler en ville
@@ -2216,8 +2296,8 @@ addresses
   how do I read a Chinese address; how do I read a Chinese address
   中国地址怎么写
 phoneRepair
-  faire réparer mon téléphone en Chine
-  where do people get their phone repaired; dropped my phone in water; dropped my phone in a puddle in chongqing, where do people get them repaired
+  faire réparer mon téléphone en Chine; faire réparer ma valise ou mes chaussures
+  where do people get their phone repaired; dropped my phone in water; dropped my phone in a puddle in chongqing, where do people get them repaired; get my suitcase or shoes repaired
   哪里修手机
 dogBite
   mordu par un chien; un chien m’a mordu dans la rue; griffé par un chat
@@ -2231,6 +2311,10 @@ lostOnTrain
   oublié ma veste dans le train; retrouver un objet perdu dans un TGV; j’ai laissé mon sac à la gare
   left my jacket on the high speed train; chance of getting back something I forgot on a train; I left my bag at the station; lost property railway
   东西忘在火车上了; 高铁失物
+forgotInMetro
+  j’ai oublié mon parapluie dans le métro; objet oublié au restaurant; laissé mon chargeur à l’hôtel
+  left my umbrella on the metro; forgot something at a restaurant; left my charger at the hotel
+  东西忘在地铁上了
 lostSuitcase
   ma valise n’est pas arrivée; bagage perdu à l’aéroport; la compagnie a perdu mes bagages
   my suitcase didn’t arrive; luggage lost at the airport; the airline lost my bags
@@ -2251,9 +2335,13 @@ heatstroke
   coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil
   heatstroke; feeling faint in the heat; cope with the humid summer; sunburn
   中暑怎么办
+nosebleed
+  saignement de nez qui ne s’arrête pas; je saigne du nez
+  nosebleed that won’t stop; my nose keeps bleeding
+  流鼻血怎么办
 metro
   acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; acheter un ticket de métro; prendre le bus; carte de transport; le métro est-il facile
-  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; how does the subway work
+  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; how does the subway work; bank card on the metro
   怎么买地铁票; 怎么坐公交车
 rushHour
   heures de pointe dans le métro; la foule m’angoisse; y a-t-il toujours du monde partout
@@ -2747,14 +2835,22 @@ classHours
   combien d’heures de cours par semaine à l’université
   how many hours of class a week at university; how busy is the timetable
   大学一周多少课
+courseChoice
+  s’inscrire aux cours du semestre; choisir ses matières; changer d’option
+  how do you register for courses; choose my classes; drop or add a course; timetable
+  怎么选课
 arrival
-  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée
-  how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts
+  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit
+  how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts; do I get a room right away when I arrive at night
   开学以前什么时候到; 学校接机吗
 flightForTerm
   quand acheter le billet d’avion pour la rentrée; aller simple ou aller-retour pour étudier; tarif étudiant avec deux valises
   when should we book the flight for university; one way or return ticket for studying; student fare with extra luggage
   什么时候买去学校的机票
+studentPermit
+  obtenir le titre de séjour étudiant; démarches après l’arrivée à l’université; combien de temps pour le permis de séjour
+  how do I get the student residence permit; paperwork after arriving at university; how long does the residence permit take
+  学生居留许可怎么办
 studentPacking
   que mettre dans ma valise pour mon premier semestre; quoi emporter pour un an d’études; quels papiers prendre avec moi à l’université; faut-il apporter des draps
   what do I pack for my first semester; what to bring for a year at university; which documents do I take with me; should I bring bedding; my suitcase for studying
@@ -2777,7 +2873,7 @@ secondDegree
   有硕士还能申请奖学金吗
 highSchool
   faire une année de lycée en Chine; internat pour adolescent; échange scolaire; une année de lycée à 16 ans; ma nièce lycéenne veut partir un an; année scolaire à l’étranger
-  a year of high school in China; boarding school for a teenager; school exchange; a year of high school at 16; secondary school exchange; boarding school in China; my niece wants to go to school there
+  a year of high school in China; boarding school for a teenager; school exchange; a year of high school at 16; secondary school exchange; boarding school in China; my niece wants to go to school there; do A levels in China; I’m 16 and want to go to school there
   高中去中国交流
 hostFamily
   trouver une famille d’accueil en Chine
@@ -2787,6 +2883,10 @@ painkillers
   acheter du paracétamol sans ordonnance; médicament contre la douleur à la pharmacie; antibiotiques
   buy paracetamol without a prescription; painkillers at the chemist; antibiotics
   止痛药要处方吗; 布洛芬
+readLeaflet
+  notice de médicament en chinois; combien de comprimés prendre; lire l’ordonnance du médecin chinois; antibiotiques
+  medicine leaflet in Chinese; how many tablets should I take; read a Chinese prescription; antibiotics
+  药怎么吃; 一天吃几次
 stomach
   j’ai la diarrhée; mal au ventre depuis le restaurant; intoxication alimentaire; demander un médicament contre la diarrhée; mon fils vomit; intoxication alimentaire; éviter la diarrhée
   I have diarrhoea; upset stomach since the restaurant; food poisoning; medicine for diarrhoea at the pharmacy; upset stomach; food poisoning; my son is vomiting; avoid getting a stomach bug; diarrhoea after street food
@@ -2821,7 +2921,7 @@ atm
   怎么取钱; 换钱
 naturalRisks
   tremblements de terre et typhons en Chine; tremblement de terre; que faire pendant un typhon; inondations
-  earthquakes and typhoons in China; earthquake; what to do in a typhoon; floods
+  earthquakes and typhoons in China; earthquake; what to do in a typhoon; floods; I’m scared of earthquakes
   中国有地震吗; 台风
 carryPassport
   faut-il toujours avoir son passeport sur soi; contrôle de police sans passeport; garder le passeport sur soi; contrôle de police dans la rue; photocopie du passeport
@@ -2893,7 +2993,7 @@ secondHand
   哪里买二手自行车
 hardToFind
   qu’est-ce qu’on ne trouve pas en Chine; trouve-t-on du déodorant; des tampons ou des serviettes hygiéniques; produits de beauté pour peau noire
-  what can’t I buy in China; can I find deodorant; tampons or pads; cosmetics for dark skin; what should I bring because it’s hard to find
+  what can’t I buy in China; can I find deodorant; tampons or pads; cosmetics for dark skin; what should I bring because it’s hard to find; do supermarkets have tampons
   在中国买不到什么; 卫生棉条
 utilities
   payer l’électricité et l’eau de l’appartement; les charges; payer l’électricité; facture de gaz; eau et charges
@@ -2936,8 +3036,8 @@ marryInChina
   marry my Chinese girlfriend; getting married in China, which papers; marry a Chinese woman; papers for getting married
   跟中国人结婚要什么手续
 childNationality
-  mon enfant né en Chine est-il chinois; double nationalité
-  is my child born in China Chinese; dual nationality
+  mon enfant né en Chine est-il chinois; double nationalité; mon mari est chinois, quelle nationalité aura notre bébé
+  is my child born in China Chinese; dual nationality; my husband is Chinese, which nationality will our baby have
   在中国出生的孩子是什么国籍
 leaveLuggage
   où laisser mes valises quelques heures; consigne à bagages; laisser ma valise à la gare; consigne à bagages; garder mes bagages après l’hôtel
@@ -3384,7 +3484,7 @@ attention
   my child has ADHD, would Chinese be too hard; she can’t concentrate for long; autism and learning Chinese; my son is autistic, is Chinese a good idea
   注意力不集中的孩子学中文
 breastfeeding
-  allaiter en public en Chine; où changer mon bébé; allaiter dans le train ou l’avion
+  allaiter en public en Chine; où changer mon bébé; allaiter dans le train ou l’avion; peut-on allaiter en public dans le train
   breastfeed in public in China; where can I change my baby’s nappy; breastfeed on the train
   哪里有母婴室
 adoptedRoots

@@ -80,12 +80,6 @@ export const admission: Topics = {
     en: 'Yes, and in the sciences the thesis can often be written in English. You need a master’s, and first a professor who accepts you: read their papers and write in autumn, with your CV and a research plan. Allow three to four years. Government scholarships pay for everything, with 3,500 yuan a month.',
     zh: '可以，理工科的论文常常可以用英文写。要有硕士学位，先找到导师：看他的文章，秋天写邮件，附上简历和研究计划。一般三到四年。政府奖学金付全部费用，每个月3500元。',
   },
-  summerSchool: {
-    page: 'universities',
-    fr: 'Oui : beaucoup d’universités ont des cours d’été de deux à six semaines pour adultes, en juillet et août, surtout langue et culture, sans niveau exigé. On s’inscrit d’avril à juin sur leur site. Comptez les cours, la chambre, le vol et l’assurance, et demandez à l’université quel visa prendre.',
-    en: 'Yes: many universities have summer courses of two to six weeks for adults, in July and August, mostly language and culture, with no level required. You apply from April to June on their site. Allow for tuition, room, flight and insurance, and ask the university which visa to get.',
-    zh: '有：很多大学七八月有两到六个星期的暑期班，大人可以报名，多半学语言和文化，不要水平。四月到六月在学校网站报名。签证问学校。',
-  },
   groupTrip: {
     page: 'universities',
     fr: 'Commencez neuf mois avant, avec une école partenaire ou l’institut Confucius, qui trouve les cours, les chambres et l’invitation. Il faut ensuite : l’accord écrit des parents, un passeport et souvent un visa par élève, une assurance de groupe, les allergies et traitements par écrit, et un adulte pour huit à dix élèves.',
@@ -121,5 +115,53 @@ export const admission: Topics = {
     fr: 'Essayez un autre navigateur, un ordinateur plutôt qu’un téléphone, et le matin tôt : le site est surchargé dans les derniers jours. Enregistrez chaque page, et des fichiers de petite taille en PDF. Faites une capture d’écran de l’erreur et envoyez-la avant la date limite à l’université ou à l’ambassade : elles disent s’il y a un autre moyen.',
     en: 'Try another browser, a computer rather than a phone, and early in the morning: the site is overloaded in the last days. Save each page, and keep your PDF files small. Take a screenshot of the error and send it to the university or the embassy before the deadline: they’ll tell you if there’s another way.',
     zh: '换一个浏览器，用电脑，早上试，最后几天网站很慢。每一页都保存，PDF文件要小。把错误截图，在截止以前发给大学或者大使馆，问有没有别的办法。',
+  },
+  universityWaitlist: {
+    page: 'universities',
+    fr: 'Vous êtes en réserve : votre dossier convient, mais les places sont prises pour l’instant. Répondez tout de suite que vous restez intéressé, demandez votre rang et la date limite, et envoyez une bonne nouvelle s’il y en a une (notes, HSK). Gardez en même temps une autre université ouverte ; beaucoup de places se libèrent en juin et juillet.',
+    en: 'You’re in reserve: your application is good enough, but the places are taken for now. Answer at once that you’re still interested, ask where you stand and until when, and send good news if there is any (marks, HSK). Keep another university open meanwhile; many places come free in June and July.',
+    zh: '就是候补：条件够，但是现在没有名额。马上回信说还想去，问排第几、什么时候有结果，有新成绩就补交。同时保留别的大学，六七月常常有人放弃。',
+  },
+  letterMistake: {
+    page: 'universities',
+    fr: 'Oui, faites-le corriger avant de demander le visa : la lettre, le formulaire JW et le passeport doivent porter le même nom, la même date de naissance. Écrivez au service international avec la copie du passeport ; une nouvelle lettre vient en général en quelques jours. Si l’erreur est sur le visa lui-même, retournez au centre des visas avant de partir.',
+    en: 'Yes, have it corrected before you apply for the visa: the letter, the JW form and the passport need the same name and date of birth. Write to the international office with a copy of your passport; a new letter mostly comes within days. If the mistake is on the visa itself, go back to the visa centre before you travel.',
+    zh: '要改，申请签证以前改好：录取通知书、JW表和护照上的名字、生日要一样。把护照复印件发给国际处，一般几天就有新的。签证上有错，出发以前回签证中心改。',
+  },
+  scholarshipLater: {
+    page: 'scholarships',
+    fr: 'Oui : beaucoup d’universités donnent chaque année des bourses à ceux qui étudient déjà chez elles, d’après les notes et la présence ; elles paient souvent une partie des frais. Demandez au service international les dates, en général au printemps ou à la rentrée. Pour la bourse du gouvernement, on postule plutôt pour le diplôme suivant.',
+    en: 'Yes: many universities give scholarships each year to those who already study with them, by marks and attendance; they often pay a part of the fees. Ask the international office for the dates, mostly in spring or at the start of term. For the government scholarship you rather apply for the next degree.',
+    zh: '可以：很多大学每年给在校的留学生发奖学金，看成绩和出勤，常常减一部分学费。时间问国际处，多半春天或者开学的时候。政府奖学金一般申请下一个学位。',
+  },
+  lostDiploma: {
+    page: 'universities',
+    fr: 'Pour postuler, une copie certifiée suffit en général. Demandez tout de suite un duplicata ou une attestation à l’office du bac, à l’école ou au ministère de l’Éducation, avec une déclaration de perte : cela peut prendre des semaines. Expliquez-le en une phrase dans le dossier ; l’original ou le duplicata sera demandé à l’inscription.',
+    en: 'To apply, a certified copy is mostly enough. Ask the exam board, your school or the ministry of education for a duplicate or a statement at once, with a report of the loss: it can take weeks. Explain it in one sentence in your application; you’ll need the original or the duplicate when you register.',
+    zh: '申请的时候一般可以交公证的复印件。马上向考试机构、学校或者教育部申请补办证明，可能要几个星期。在材料里写一句说明，报到的时候要看原件或者补办的。',
+  },
+  noSchoolLeaving: {
+    page: 'universities',
+    fr: 'Pour une licence, il faut le bac ou un diplôme équivalent ; le GED américain est accepté par certaines universités, demandez par écrit. Sans diplôme, on peut suivre un cours de langue si l’on est majeur, des stages courts de cuisine, de massage ou de kung-fu, ou certains cours professionnels. Passer d’abord le bac en candidat libre ouvre bien plus de portes.',
+    en: 'For a bachelor’s degree you need a school-leaving certificate or the equivalent; some universities accept the American GED, so ask in writing. Without one, adults can take a language course, short courses in cooking, massage or kung fu, or some vocational ones. Passing the exams as a private candidate first opens far more doors.',
+    zh: '读本科要高中毕业证或者同等学历，有的大学承认美国的GED，先写信问。没有的话，成人可以学语言，上烹饪、按摩、武术等短期班，或者有的职业课程。先自学考完高中更好。',
+  },
+  visaPhotos: {
+    page: 'universities',
+    fr: 'Une photo récente en couleur, de face, sur fond blanc, sans lunettes ni chapeau, en général de 33 × 48 mm, et le fichier numérique pour le formulaire en ligne. Le site visaforchina.cn donne les mesures exactes et refuse une photo qui ne va pas. Emportez-en une dizaine : l’université, la police et la banque en demandent.',
+    en: 'A recent colour photo, face on, on a white background, without glasses or a hat, mostly 33 × 48 mm, and the digital file for the online form. visaforchina.cn gives the exact measurements and rejects a photo that won’t do. Take about ten with you: the university, the police and the bank ask for them.',
+    zh: '最近的彩色照片，正面，白色背景，不戴眼镜和帽子，一般33×48毫米，网上申请还要电子版。准确的要求看 visaforchina.cn。多带十张，学校、警察局、银行都要。',
+  },
+  twinSchool: {
+    page: 'universities',
+    fr: 'Demandez à l’institut Confucius, au service des relations internationales de votre ville (elle a peut-être une ville jumelle en Chine) ou à l’ambassade de Chine. Commencez petit : lettres, appels vidéo entre deux classes, un projet commun. Signez ensuite un accord simple, et prévoyez une première visite d’enseignants avant d’envoyer des élèves.',
+    en: 'Ask the Confucius Institute, your town’s international office (it may have a twin town in China) or the Chinese embassy. Start small: letters, video calls between two classes, a project together. Then sign a simple agreement, and have teachers visit first, before you send pupils.',
+    zh: '问孔子学院、你们城市的外事部门（也许有中国的友好城市）或者中国大使馆。先从写信、两个班视频、一起做一个项目开始，再签简单的协议，先让老师互访，再带学生去。',
+  },
+  studentPermit: {
+    page: 'universities',
+    fr: 'Dans les 30 jours après l’arrivée, avec un visa X1 : l’université vous inscrit, vous envoie à l’examen médical, puis à la police des entrées et sorties (出入境) avec passeport, formulaire JW, lettre d’admission, déclaration d’adresse et photo. Comptez une à trois semaines, pendant lesquelles vous avez un reçu à la place du passeport. Ne prévoyez pas de voyage avant.',
+    en: 'Within 30 days of arriving on an X1 visa: the university registers you, sends you to the medical check, then to the exit-entry police (出入境) with your passport, JW form, admission letter, registered address and a photo. Allow one to three weeks, during which you have a receipt instead of the passport. Plan no trip before that.',
+    zh: 'X1签证到了以后30天内办：学校注册、体检，再带护照、JW表、录取通知书、住宿登记和照片去出入境。要一到三个星期，这段时间护照在那里，有收据，先不要旅行。',
   },
 };

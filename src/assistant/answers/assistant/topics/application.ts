@@ -166,9 +166,9 @@ export const application: Topics = {
   },
   shortTraining: {
     page: 'agriculture',
-    fr: 'Oui, il en existe. La Chine invite chaque année des professionnels d’Afrique et d’ailleurs à des stages de quelques semaines, tous frais payés : agriculture, pêche, santé, enseignement, techniques. On y est proposé par un ministère de son pays : demandez au bureau économique de l’ambassade de Chine. Des universités et des lycées professionnels ont aussi des cours courts, parfois sans bac.',
-    en: 'Yes, there are some. Every year China invites professionals from Africa and elsewhere to courses of a few weeks, all paid: farming, fish, health, teaching, technical trades. A ministry at home puts you forward, so ask the economic office of the Chinese embassy. Universities and vocational colleges have short courses, too, some without a school-leaving certificate.',
-    zh: '有。中国每年请非洲和别的国家的专业人员来学习几个星期，费用都包括：农业、渔业、医疗、教育和技术。要由本国的部门推荐，可以问中国大使馆的经商处。大学和职业学校也有短期班。',
+    fr: 'Oui : beaucoup d’universités ont des cours d’été de deux à six semaines pour adultes, surtout langue et culture, sans niveau exigé ; on s’inscrit d’avril à juin. La Chine invite aussi chaque année des professionnels d’Afrique et d’ailleurs, tous frais payés : agriculture, pêche, santé, enseignement, techniques. On y est proposé par un ministère de son pays : demandez au bureau économique de l’ambassade de Chine.',
+    en: 'Yes: many universities have summer courses of two to six weeks for adults, mostly language and culture, with no level required; you apply from April to June. Every year China also invites professionals from Africa and elsewhere, all paid: farming, fish, health, teaching, technical trades. A ministry at home puts you forward, so ask the economic office of the Chinese embassy.',
+    zh: '有：很多大学七八月有两到六个星期的暑期班，大人可以报名，多半学语言和文化，四月到六月报名。中国每年也请非洲和别的国家的专业人员来短期学习，费用全包：农业、渔业、卫生、教育、技术。要由本国的部门推荐，请问中国大使馆经商处。',
   },
   studyTcm: {
     page: 'universities',

@@ -116,4 +116,40 @@ export const care: Topics = {
     en: 'It’s possible if the doctor agrees and somebody always stays with her. One quiet hotel, short outings, meals at the same times. Give her a bracelet or card in Chinese with her name, the hotel and your number, and take a photo of her each morning. If she gets lost: 110 at once.',
     zh: '医生同意、一直有人陪就可以。住一个安静的酒店，出门时间短一点，按时吃饭。给她带一张中文卡，写名字、酒店和你的电话，每天早上拍一张照片。走丢了马上打110。',
   },
+  colourBlind: {
+    page: 'universities',
+    fr: 'Cela peut être un obstacle : beaucoup d’universités chinoises refusent les daltoniens en médecine, chimie ou pharmacie, d’après l’examen médical. La règle change selon l’université : écrivez-lui avant de payer, avec le résultat de votre test. L’informatique, la gestion, les langues et la plupart des branches de l’ingénierie restent ouvertes.',
+    en: 'It can be an obstacle: many Chinese universities turn down colour-blind students for medicine, chemistry or pharmacy, going by the medical check. The rule depends on the university: write before you pay anything, with your test result. Computing, management, languages and most kinds of engineering remain open.',
+    zh: '可能有问题：很多中国大学的医学、化学、药学不收色盲，看体检结果。每所大学规定不同，付钱以前先写信问，附上检查结果。计算机、管理、语言和大多数工科没问题。',
+  },
+  infection: {
+    page: 'health',
+    fr: 'Appelez aujourd’hui le service international ou votre médecin, et demandez un dépistage à l’hôpital, même sans symptôme ; pour la tuberculose, c’est le 疾控中心 (centre de contrôle des maladies) qui s’en charge. En attendant : fenêtre ouverte, masque, et si possible une autre chambre. Toux de plus de deux semaines, fièvre le soir, perte de poids : voyez un médecin vite.',
+    en: 'Tell the international office or your doctor today, and ask for a test at a hospital, even if you feel fine; for tuberculosis the 疾控中心 (disease control centre) sees to it. Meanwhile keep the window open, wear a mask and, if you can, sleep in another room. A cough for over two weeks, fever at night or weight loss: see a doctor soon.',
+    zh: '今天就告诉国际处或者医生，没有不舒服也去医院检查；肺结核由疾控中心负责。开窗、戴口罩，能换房间就换。咳嗽两个星期以上、晚上发烧、变瘦，快去看医生。',
+  },
+  readLeaflet: {
+    page: 'health',
+    fr: 'Ne devinez pas la dose : photographiez la boîte et l’ordonnance avec un traducteur, puis faites confirmer par le pharmacien. À montrer : 一天吃几次？一次吃几片？ (yì tiān chī jǐ cì, yí cì chī jǐ piàn), « combien de fois par jour, combien de comprimés ? » 饭后 : après le repas ; 饭前 : avant. Une allergie, une grossesse, d’autres médicaments : dites-le au médecin.',
+    en: 'Don’t guess the dose: photograph the box and prescription with a translator, then have the pharmacist confirm it. To show: 一天吃几次？一次吃几片？ (yì tiān chī jǐ cì, yí cì chī jǐ piàn, “how many times a day, how many tablets?”). 饭后: after meals; 饭前: before. Tell the doctor about allergies, a pregnancy or other medicines.',
+    zh: '不要猜。用翻译软件拍药盒和处方，再问药剂师：一天吃几次？一次吃几片？饭前还是饭后？过敏、怀孕、在吃别的药，都要告诉医生。',
+  },
+  oxygenTravel: {
+    page: 'health',
+    fr: 'Peut-être, avec l’accord du médecin et de la compagnie, à demander au moins une semaine avant : elle veut un formulaire médical et un concentrateur portable homologué. Sur place, louez un appareil par l’hôtel ou une agence de matériel (制氧机), en 220 V. Évitez l’altitude. Notez l’hôpital le plus proche ; s’il respire mal : 120.',
+    en: 'Perhaps, if the doctor and the airline agree; ask at least a week ahead, as it wants a medical form and an approved portable concentrator. There, hire a device through the hotel or a medical shop (制氧机), for 220 V. Avoid high places. Note the nearest hospital; trouble breathing: 120.',
+    zh: '医生和航空公司同意才可以，至少提前一个星期问，要医疗表格和批准的便携制氧机。到了可以通过酒店或者医疗器械店租制氧机，220伏。别去高原，记好最近的医院，呼吸困难打120。',
+  },
+  nosebleed: {
+    page: 'health',
+    fr: 'Asseyez-vous, penchez la tête en avant, et pincez la partie molle du nez pendant dix à quinze minutes sans relâcher. Après vingt minutes, après un coup à la tête, ou si vous prenez un anticoagulant : l’hôpital (耳鼻喉科 ou urgences). Beaucoup de sang, malaise : 120. L’air sec du Nord en est souvent la cause : un humidificateur aide.',
+    en: 'Sit down, lean forward, and pinch the soft part of the nose for ten to fifteen minutes without letting go. After twenty minutes, after a blow to the head, or if you take blood thinners: go to hospital (耳鼻喉科 or emergency). A lot of blood, or feeling faint: 120. Dry air in the north is often the cause; a humidifier helps.',
+    zh: '坐下，头向前，捏住鼻子软的地方十到十五分钟，不要松开。二十分钟还不停、头受过伤或者在吃抗凝药，去医院。血很多、头晕打120。北方空气干，加湿器有用。',
+  },
+  homeCover: {
+    page: 'health',
+    fr: 'Non, pas en Chine même : la carte Vitale, la carte européenne ou le NHS ne paient rien sur place. La Sécurité sociale française peut rembourser des soins urgents après coup, sur factures, au tarif français, donc peu. Vérifiez l’assurance de votre carte bancaire, et complétez-la par une assurance voyage avec rapatriement.',
+    en: 'No, not in China itself: the NHS, Medicare or a European card pay nothing there. See what your bank card’s insurance covers, for how many days and up to what sum, and add travel insurance that pays for hospital and the flight home. Keep every receipt and report.',
+    zh: '不行：欧洲医保卡、英国NHS、澳大利亚Medicare在中国都不能用。看看银行卡带的保险，再买包括住院和送回国的旅行保险，单子都留好。',
+  },
 };

@@ -208,9 +208,9 @@ export const daily: Topics = {
   },
   familyBudget: {
     page: 'cities',
-    fr: 'Une personne seule vit avec environ 4 500 yuans par mois à Wuhan et 6 500 à Shenzhen, loyer compris ; pour une famille de quatre, comptez deux à trois fois plus. L’école décide : publique, c’est possible avec un salaire moyen ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur le logement, l’assurance et l’école.',
-    en: 'One person lives on about 4,500 yuan a month in Wuhan and 6,500 in Shenzhen, rent included; for a family of four, count two to three times that. School decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer about housing, insurance and school.',
-    zh: '一个人在武汉每月大概4500元，在深圳6500元，包括房租；四口之家要两三倍。最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司有没有住房、保险和学费补贴。',
+    fr: 'Une personne seule vit avec environ 4 500 yuans par mois à Wuhan et 6 500 à Shenzhen, loyer compris ; à deux, comptez environ une fois et demie, à quatre deux à trois fois plus. L’école décide : publique, c’est possible avec un salaire moyen ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur le logement, l’assurance et l’école.',
+    en: 'One person lives on about 4,500 yuan a month in Wuhan and 6,500 in Shenzhen, rent included; for a couple, count about one and a half times that, for a family of four two to three times. School decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer about housing, insurance and school.',
+    zh: '一个人在武汉每月大概4500元，在深圳6500元，包括房租；两个人大概一倍半，四口之家要两三倍。最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司有没有住房、保险和学费补贴。',
   },
   foodBudget: {
     page: 'cities',

@@ -278,4 +278,46 @@ export const journeys: Topics = {
     en: 'It isn’t a public holiday: offices and schools are open. Shopping centres are decorated, large hotels serve a dinner that you book, and churches have services, very full on the 24th: come early, with your passport. The real family time is Chinese New Year.',
     zh: '圣诞节不放假，商场有装饰，大酒店有圣诞晚餐，教堂24日晚上人很多，早点儿去，带护照。家人团圆是在春节。',
   },
+  wayToWall: {
+    page: 'cities',
+    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
+    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
+    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
+  },
+  taxiPrice: {
+    page: 'cities',
+    fr: 'Comptez de 10 à 14 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',
+    en: 'Allow 10 to 14 yuan for the first three kilometres, then 2 to 4 yuan a kilometre (2025): a ride in town costs 20 to 50 yuan, to the airport 100 to 200 in large cities, a little more at night, plus tolls. With the meter on there’s no bargaining. DiDi shows the price before you leave.',
+    zh: '前三公里10到14元，以后每公里2到4元（2025年）。市内一般20到50元，大城市去机场100到200元，晚上贵一点，还有过路费。打表不讲价，滴滴先看价格。',
+  },
+  fakeNotes: {
+    page: 'cities',
+    fr: 'Il était peut-être abîmé, faux, ou trop gros pour sa caisse. Un commerce doit accepter les espèces, mais il manque souvent de monnaie. Faites vérifier le billet dans une banque, qui échange les billets abîmés et garde les faux. Pour l’éviter : retirez à un distributeur de banque, demandez de petits billets, et payez par téléphone.',
+    en: 'It may have been torn, fake, or too large for the till. A shop has to take cash, but often lacks change. Have the note checked at a bank, which replaces damaged notes and keeps fakes. To avoid this, use a bank’s cash machine, ask for small notes, and pay by phone.',
+    zh: '可能破了、是假的，或者店里没有零钱。商店必须收现金。去银行看一看，破的可以换，假的会收走。最好在银行取款机取钱，换小额的，或者用手机付。',
+  },
+  touristStay: {
+    page: 'cities',
+    fr: 'Autant que l’écrit le visa : souvent 30, 60 ou 90 jours par séjour, comptés dès l’entrée ; « duration of each stay » le dit, et la date de validité n’est que la dernière pour entrer. Sans visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police des entrées et sorties (出入境) au moins sept jours avant la fin.',
+    en: 'As long as the visa says: often 30, 60 or 90 days a stay, counted from entry; look at “duration of each stay”, as the expiry date is only the last day for entering. Without a visa the limit is mostly 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
+    zh: '看签证上写的：常常每次30、60或者90天，从入境算；有效期只是最后可以入境的日子。免签一般30天。想多住，至少提前七天去出入境申请延期。',
+  },
+  forgotInMetro: {
+    page: 'cities',
+    fr: 'Demandez au guichet de n’importe quelle station, ou appelez la ligne du métro, avec l’heure, la direction et la station : les objets vont au bureau 失物招领 (shīwù zhāolǐng). Un musée, un restaurant ou un hôtel garde en général ce qu’on y oublie : rappelez avec quelqu’un qui parle chinois. Beaucoup de choses se retrouvent.',
+    en: 'Ask at the desk of any station, or call the metro’s line, with the time, direction and station: things go to the office called 失物招领 (shīwù zhāolǐng). A museum, restaurant or hotel mostly keeps what people leave behind: ring with somebody who speaks Chinese. A lot is found again.',
+    zh: '去任何一个地铁站的服务台，或者打地铁电话，说明时间、方向和车站，东西会送到失物招领处。博物馆、饭馆、酒店一般也会保管。很多东西都能找到。',
+  },
+  hotelRoom: {
+    page: 'cities',
+    fr: 'Presque toujours : bouilloire, sèche-cheveux, chaussons, brosse à dents et eau en bouteille ; le fer se demande à la réception. On arrive vers 14 heures et l’on part avant midi ; les bagages se gardent. Peu de piscines hors des grands hôtels : filtrez sur « 泳池 ». Lit double : 大床 ; deux lits : 双床.',
+    en: 'Nearly always: kettle, hairdryer, slippers, toothbrush and bottled water; ask at the desk for an iron. Check in is around 2 pm and check out before noon; they keep luggage. Few have a pool except large hotels: filter for “泳池”. A double bed: 大床; two beds: 双床.',
+    zh: '差不多都有水壶、吹风机、拖鞋、牙刷和瓶装水，熨斗问前台。下午两点入住，中午以前退房，可以存行李。有泳池的多半是大酒店。大床房是一张床，双床房是两张。',
+  },
+  shows: {
+    page: 'cities',
+    fr: 'À Pékin et Shanghai, des acrobates jouent presque tous les soirs ; à Pékin aussi l’opéra et des spectacles de kung-fu. Le temple de Shaolin, près de Zhengzhou, montre ses élèves dans la journée. À Chengdu, l’opéra du Sichuan et ses masques. Réservez par l’hôtel ou en ligne ; les places du milieu valent leur prix.',
+    en: 'In Beijing and Shanghai acrobats perform nearly every evening; Beijing also has opera and kung fu shows. The Shaolin Temple, near Zhengzhou, shows its pupils by day. In Chengdu there’s Sichuan opera with its masks. Book through the hotel or online; seats in the middle are worth their price.',
+    zh: '北京、上海差不多每天晚上有杂技，北京还有京剧和功夫表演。郑州附近的少林寺白天有武术表演。成都可以看川剧变脸。通过酒店或者网上订票。',
+  },
 };

@@ -47,8 +47,8 @@ export const living: Topics = {
   },
   bankAccount: {
     page: 'cities',
-    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte dans une grande agence, par exemple à la Banque de Chine ; demandez-lui d’abord quels papiers elle veut. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat, et retirez des espèces aux distributeurs qui affichent Visa ou Mastercard.',
-    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account at a large branch, for example of the Bank of China; ask first which papers it wants. On a trip you don’t need one: link your card to Alipay or WeChat, and take out cash at machines that show Visa or Mastercard.',
+    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte dans une grande agence, par exemple à la Banque de Chine ; demandez-lui d’abord quels papiers elle veut. Des proches peuvent y virer de l’argent depuis l’étranger. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat.',
+    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account at a large branch, for example of the Bank of China; ask first which papers it wants. Relatives can transfer money to it from abroad. On a trip you don’t need one: link your card to Alipay or WeChat.',
     zh: '带着护照、中国手机号，一般还要居留许可，去大的银行办，先问要什么材料。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
   },
   extendVisa: {

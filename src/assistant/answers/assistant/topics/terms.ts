@@ -152,4 +152,34 @@ export const terms: Topics = {
     en: 'Nearly always: a master’s ends with a thesis, in English or Chinese depending on the course, and a defence before a panel. Some MBAs and professional master’s ask for a project instead. Choose your topic in the first year, and see your supervisor every month. If you’re late, ask for an extension; the scholarship mostly ends on time.',
     zh: '差不多都要写论文，用英文或者中文，还要答辩。有的MBA和专业硕士可以做项目。第一年就选题，每个月见导师。写不完可以申请延期，奖学金一般不延。',
   },
+  clubs: {
+    page: 'universities',
+    fr: 'Oui, des dizaines : sport, musique, calligraphie, thé, débat, bénévolat. Ils recrutent sur la place du campus en septembre, et tout se passe dans un groupe WeChat. Pas de fraternités à l’américaine. Les étrangers sont bienvenus, même avec peu de chinois : c’est là qu’on se fait des amis. Le bénévolat organisé par l’université est permis avec un visa étudiant.',
+    en: 'Yes, dozens: sport, music, calligraphy, tea, debating, volunteering. They recruit on campus in September, and everything goes through a WeChat group. There are no American-style fraternities. Foreigners are welcome, even with little Chinese: that’s where you make friends. Volunteering organised by the university is fine on a student visa.',
+    zh: '有很多社团：运动、音乐、书法、茶、辩论、志愿者。九月在校园里招新，用微信群联系。外国学生也欢迎，中文不好没关系，最容易交朋友。学校组织的志愿活动学生签证可以参加。',
+  },
+  courseChoice: {
+    page: 'universities',
+    fr: 'En ligne, sur le portail de l’université, dans les deux premières semaines ; un tuteur ou le service international aide la première fois. Les cours obligatoires sont déjà dans l’emploi du temps ; on choisit les options, et l’on peut souvent changer pendant une à deux semaines. Inscrivez-vous vite : les cours en anglais se remplissent les premiers.',
+    en: 'Online, on the university’s portal, in the first two weeks; a tutor or the international office helps the first time. Compulsory courses are already on the timetable; you choose the options, and can often change for a week or two. Be quick: courses in English fill up first.',
+    zh: '开学头两个星期在学校网站选课，第一次可以请老师或者国际处帮忙。必修课已经在课表上，自己选选修课，一两个星期内可以换。英文课很快就满。',
+  },
+  faithCampus: {
+    page: 'universities',
+    fr: 'Oui, le foulard, la croix ou le turban se portent en cours sans problème dans la plupart des universités ; on les retire seulement pour la photo si le visage est caché. On prie dans sa chambre ou à la mosquée, l’église ou le temple de la ville. Prêcher, distribuer des textes ou organiser un culte sur le campus est interdit.',
+    en: 'Yes, at most universities you can wear a headscarf, cross or turban in class; for photos your face has to be visible. You pray in your room, or at the city’s mosque, church or temple. Preaching, handing out texts or holding services on campus is forbidden.',
+    zh: '大多数大学上课可以戴头巾、十字架，照相的时候要露出脸。可以在房间里祈祷，或者去城里的清真寺、教堂、寺庙。校园里不能传教、发宗教材料或者组织宗教活动。',
+  },
+  noNews: {
+    page: 'universities',
+    fr: 'Appelez d’abord le service international de l’université et l’accueil de sa résidence : ils peuvent aller frapper à sa porte aujourd’hui. Écrivez à ses amis sur WeChat. Sans nouvelle après cela, prévenez le consulat de votre pays en Chine, et la police : sur place, 110. Ayez prêts son nom en passeport, son numéro d’étudiant et une photo.',
+    en: 'First call the university’s international office and the desk of the hall: they can knock on the door today. Write to friends on WeChat. If there’s still no news, tell your country’s consulate in China, and the police: there, 110. Have ready the name as in the passport, the student number and a photo.',
+    zh: '先打电话给学校国际处和宿舍值班室，请他们今天去房间看看，再用微信问他的朋友。还是没有消息，就联系本国在中国的领事馆和警察，中国打110。准备好护照上的名字、学号和照片。',
+  },
+  scholarshipEnds: {
+    page: 'scholarships',
+    fr: 'En général, elle s’arrête au mois prévu, même si la soutenance vient après. Demandez une prolongation deux ou trois mois avant, par le service international, avec une lettre du directeur : elle est rare, mais possible. Sinon, vérifiez aussi le titre de séjour et la chambre, qui finissent souvent à la même date, et gardez de quoi vivre.',
+    en: 'As a rule it stops in the month planned, even if your defence comes later. Ask for an extension two or three months ahead, through the international office, with a letter from your supervisor: it’s rare, but possible. Check the residence permit and the room as well, which often end on the same day, and keep some money to live on.',
+    zh: '一般按时停发，答辩在后面也一样。提前两三个月通过国际处申请延长，附导师的信，不容易，但是有可能。居留许可和宿舍常常同一天到期，也要办，准备好生活费。',
+  },
 };

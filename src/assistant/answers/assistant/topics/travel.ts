@@ -233,8 +233,8 @@ export const travel: Topics = {
   },
   toilets: {
     page: 'cities',
-    fr: 'Elles sont gratuites et nombreuses, souvent à la turque, et rarement avec du papier : ayez des mouchoirs. 男 est pour les hommes, 女 pour les femmes. Pour demander : 洗手间在哪儿？ (xǐshǒujiān zài nǎr, « où sont les toilettes ? »).',
-    en: 'They are free and easy to find, often for squatting, and rarely have paper: carry tissues. 男 is for men, 女 for women. To ask: 洗手间在哪儿？ (xǐshǒujiān zài nǎr, “where are the toilets?”).',
+    fr: 'Elles sont gratuites et faciles à trouver, souvent à la turque, et rarement pourvues de papier : gardez des mouchoirs. Si les genoux font mal, cherchez une cuvette dans les hôtels, les centres commerciaux, les aéroports, ou la cabine pour handicapés des gares. 男 pour les hommes, 女 pour les femmes. Pour demander : 洗手间在哪儿？ (xǐshǒujiān zài nǎr).',
+    en: 'They are free and easy to find, often for squatting, and rarely have paper: carry tissues. With bad knees, look for a seat in hotels, shopping centres and airports, or in the disabled cubicle at stations. 男 is for men, 女 for women. To ask: 洗手间在哪儿？ (xǐshǒujiān zài nǎr, “where are the toilets?”).',
     zh: '公共厕所很多，不要钱，常常没有纸，要自己带。可以问：「洗手间在哪儿？」',
   },
   hotels: {

@@ -236,8 +236,8 @@ scholarshipCovers
   what does the scholarship cover; does the scholarship pay the flight; are food and room included; how much a month is the scholarship; is that normal; what do I still have to pay with the scholarship; does the scholarship give me living money; is accommodation free with the scholarship; does the scholarship pay for the plane ticket; does the scholarship include meals; does the scholarship pay for housing; flight and scholarship; monthly amount of the scholarship; what is included
   奖学金包括什么; 奖学金包机票吗; 奖学金包括机票吗
 scholarshipWhen
-  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois
-  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship
+  date limite pour la bourse; quand demander une bourse; quand ouvrent les candidatures; quand commencer mon dossier de bourse; je suis en terminale à Brazzaville, quand est-ce que je dois commencer mon dossier pour la rentrée de septembre; à partir de quel mois demander la bourse; est-ce encore possible cette année pour la bourse; ma bourse commence en septembre; date limite de la bourse; ouverture des candidatures aux bourses; bourse de la ville de Shanghai, quel mois; quand vient la réponse pour la bourse
+  deadline for scholarships; when do I apply for a scholarship; when do applications open; is March too late for the scholarship; which month do scholarships open; can I still apply for a scholarship this year; when are the results of the scholarship; my scholarship starts in September; scholarship deadline; when do scholarship applications open; which months for the Shanghai government scholarship; when do I hear back about the scholarship
   奖学金什么时候申请; 奖学金截止日期
 scholarshipAge
   limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; conditions pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse
@@ -249,7 +249,7 @@ scholarshipPlaces
   奖学金有多少名额; 拿到奖学金难吗
 ageLimit
   y a-t-il une limite d’âge pour étudier en Chine; étudier à 40 ans; reprendre des études à 50 ans; suis-je trop vieux pour une licence; limite d’âge pour la licence; âge maximum pour s’inscrire
-  is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol
+  is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol; can a 70 year old get a student visa
   留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
   quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine
@@ -332,8 +332,8 @@ thesis
   do I have to write a thesis for a master’s; thesis defence; I need another semester to finish
   硕士要写论文吗; 延期毕业
 languageYear
-  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université
-  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China
+  faire un an de chinois en Chine; cours de langue dans une université; un semestre de chinois sur place; apprendre seulement la langue sans diplôme; cours d’été de chinois en Chine; une année de langue avant la licence; étudier le chinois à l’université un an; passer un seul semestre en Chine pour améliorer son mandarin; ma fille veut seulement un semestre de langue, pas un diplôme entier; juste un semestre de langue, pas un diplôme; apprendre le mandarin sur place pendant six mois; cours de chinois intensif dans une université; apprendre le chinois un an avant la licence
+  one year of Chinese in China; language course at a university; one semester language course; only learn the language, no degree; is a language course open to older people; summer course in China; is a one year chinese course at a uni open to someone who’s 55; can i take a one semester language course at a university while my husband works in Suzhou; a year of language before my degree; study Chinese at university for a year; my daughter only wants one semester to improve her Mandarin; not a whole degree, only a semester of language; options for a few months of Chinese there; just a few months at a language school in China; just one semester of language, not a degree; learn Mandarin there for six months; intensive Chinese course at a university; only study the language in China; learn Chinese for a year before starting the degree
   在中国学一年语言; 大学的语言班
 studentVisa
   différence entre visa X1 et X2; visa étudiant pour la Chine; quel visa pour étudier; l’université aide-t-elle pour le visa; papiers pour le visa étudiant; entrer en touriste puis étudier; visa pour un cours de langue de trois mois; quel visa pour étudier; passer du visa de tourisme au visa étudiant; visa d’études court; je suis déjà en Chine comme touriste, m’inscrire à l’université
@@ -420,8 +420,8 @@ changeMajor
   change my major; I hate my subject, can I switch; change course without losing the scholarship; switch from engineering to business; change my major after the first year; lose the scholarship if I change subject; I don’t like my course
   换专业; 转专业会影响奖学金吗
 leaveStudies
-  arrêter mes études en cours d’année; faire une pause d’un semestre; rentrer chez moi avant la fin; abandonner le cursus
-  drop out of university there; take a term off; go home before the end of the course; quit my studies; gap in the middle of my degree
+  arrêter mes études en cours d’année; faire une pause d’un semestre; rentrer chez moi avant la fin; abandonner le cursus; annuler mon inscription et être remboursé
+  drop out of university there; take a term off; go home before the end of the course; quit my studies; gap in the middle of my degree; cancel my enrolment and get the fees back
   休学; 退学以后签证怎么办
 studyLevel
   les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs
@@ -527,6 +527,10 @@ registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer
   register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register
   住朋友家要去派出所登记吗
+policeVisit
+  contrôle de police chez moi; la police vient vérifier mon logement
+  the police are coming to check my flat; police visit at home, what will they ask
+  警察来家里检查
 schools
   école pour mes enfants en Chine; les enfants étrangers à l’école publique; école française à Shanghai et tarifs; école internationale; déménager avec deux enfants; je cherche une école française à Shanghai pour ma fille qui entre en 6e, vous avez une idée des tarifs; scolariser mon fils à Pékin; prix d’une école internationale; mon fils de 12 ans à l’école en Chine; inscrire un enfant qui ne parle pas chinois; école pour mes enfants à Suzhou; école publique chinoise pour un étranger; mes enfants ne parlent pas chinois; inscrire mon fils à l’école
   school for my children in China; do public schools take foreign children; international school fees; moving with two kids, how do schools work; normal Chinese school for my kids; send my son to school in Beijing; which school for my children; kindergarten for foreign kids; my 12 year old at school in China; enrol a child who speaks no Chinese; school with special needs; school for my children; Chinese state school for foreigners; my kids don’t speak Chinese; enrol my son in school; international or local school
@@ -568,9 +572,13 @@ dogInCity
   live with a dog in the city; find a vet; flat that allows pets; are large dogs allowed
   在城市养狗; 宠物医院
 pollution
-  l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air; quels mois a-t-on le meilleur air; partir avec un inhalateur; mon fils est asthmatique
-  how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air; which months have the best air in Beijing; going with an inhaler; is the air bad for asthma
+  l’air est-il pollué; qualité de l’air avec de l’asthme; masque pollution; saignement de nez à Pékin, est-ce l’air; quels mois a-t-on le meilleur air; partir avec un inhalateur; mon fils est asthmatique; bébé et pollution
+  how bad is the air; air pollution with asthma; weak lungs and bad air in winter; nosebleeds in Beijing, is it the air; dry air; which months have the best air in Beijing; going with an inhaler; is the air bad for asthma; my baby and the pollution
   空气污染严重吗
+drySkin
+  peau très sèche à Pékin; je perds mes cheveux depuis que je vis ici; eczéma et climat; eau calcaire
+  very dry skin since I moved; losing my hair since I came; eczema and the climate; hard water; itchy skin
+  皮肤很干怎么办; 掉头发
 rentPrice
   combien coûte un studio à Wuhan; loyer par mois à Chengdu; prix d’un appartement; loyer pour une famille; se loger à Shanghai, quel budget; prix d’une chambre en colocation; combien coûte la vie à Pékin; coût de la vie pour un couple; loyer d’un studio; prix d’un deux-pièces; combien pour un logement à Canton; combien coûte un loyer pour une famille
   how much is a one bedroom flat; rent per month in Shenzhen; price of an apartment; what does a flat cost; how much to live in Shanghai; price of a room in a shared flat; is housing expensive; cost of living in Beijing; living costs for a couple; how expensive is Shanghai; rent of a studio; price of a two-bedroom flat; how much is housing in Guangzhou
@@ -607,6 +615,10 @@ twoWeeks
   itinéraire de deux semaines; trois semaines en Chine; que voir en une semaine; circuit de quinze jours
   two week itinerary; three weeks in China; what to see in one week; fourteen day trip; plan my holiday
   两个星期怎么玩; 一个星期去哪里
+firstTrip
+  quelle ville pour un premier voyage de quelques jours; première fois en Chine, où aller; un long week-end
+  which city for a first trip of a few days; first time in China, where should I go; long weekend
+  第一次去中国去哪里
 guideForDay
   trouver un guide pour la journée; louer une voiture avec chauffeur; voyage organisé ou seul; guide qui parle français
   find a guide for the day; hire a car with a driver; organised tour or on our own; English-speaking guide; travel agency
@@ -631,6 +643,10 @@ cashStill
   accepte-t-on encore les espèces; payer au marché sans WeChat; peut-on payer en liquide; payer sans téléphone; ma carte bancaire est-elle acceptée dans les magasins
   do they take cash anymore; pay at a market without WeChat; can I pay in cash; pay without a smartphone; are credit cards accepted in shops; is China cashless
   还能用现金吗; 没有微信怎么付钱
+phoneDead
+  mon téléphone est déchargé, comment payer; WeChat Pay ne marche plus et je n’ai pas d’espèces; louer une batterie
+  how do I pay when my phone dies; WeChat Pay stopped working and I have no cash; rent a power bank; phone battery empty
+  手机没电怎么付钱; 租充电宝
 changeMoney
   où changer de l’argent; changer des francs CFA en yuans; taux de change à l’aéroport; euros ou dollars à emporter
   where do I change money; change naira or cedis into yuan; exchange rate at the airport; should I bring euros or dollars
@@ -672,7 +688,7 @@ goldenWeek
   is the October national holiday a bad time to visit; Golden Week crowds; travel during Chinese New Year; is it too crowded in early October; when are the crowds worst
   国庆节去旅游好吗; 黄金周人多吗
 winterSport
-  faire du ski en Chine; station de ski près de Pékin; sports d’hiver
+  faire du ski en Chine; station de ski près de Pékin; sports d’hiver; voir la neige
   skiing in China; ski resort near Beijing; snowboarding; where to see snow
   哪里滑雪; 北京附近滑雪
 hiking
@@ -740,16 +756,16 @@ malaria
   is there malaria in China; malaria tablets; fever after arriving from Africa; I think I have malaria
   中国有疟疾吗
 english
-  parle-t-on anglais en Chine; se débrouiller sans parler chinois
-  do people speak English in China; get by without Chinese
+  parle-t-on anglais en Chine; se débrouiller sans parler chinois; prendre le train sans parler chinois
+  do people speak English in China; get by without Chinese; do I need to speak Chinese to travel; take the train without speaking Chinese; the hotel desk doesn’t speak English
   中国人会说英语吗
 driving
   conduire en Chine avec mon permis; permis belge valable en Chine; traverser la Chine en camping-car; louer une voiture; rouler avec un permis belge; mon permis est-il valable en Chine; louer une voiture et conduire; louer une voiture à Hainan; permis de conduire international
   drive in China with my licence; is my Kenyan driving licence valid; rent a car; drive a camper van; is my licence valid in China; rent a car and drive myself; hire a car with a British licence; international driving permit; can tourists drive; rent a motorbike
   外国驾照在中国能开车吗
 chineseLicence
-  échanger mon permis de conduire quand on vit en Chine; passer le code en Chine; permis chinois; scooter électrique
-  exchange my driving licence when living in China; take the theory test; get a Chinese driving licence; ride an electric scooter; buy a car
+  échanger mon permis de conduire quand on vit en Chine; passer le code en Chine; permis chinois; scooter électrique; apprendre à conduire une moto
+  exchange my driving licence when living in China; take the theory test; get a Chinese driving licence; ride an electric scooter; buy a car; is a Chinese driving licence worth it for one year
   外国驾照怎么换; 电动车要驾照吗
 driveSide
   de quel côté roule-t-on; circulation et piétons; traverser la rue
@@ -787,6 +803,10 @@ buyTicket
   acheter un billet de train avec un passeport étranger; où acheter les billets de train; réserver un train; le site demande un numéro d’identité chinois; on achète où les billets de train Pékin - Xi’an; réserver des billets de train à l’avance; le guichet ou l’application; réserver un train depuis l’étranger; combien de jours avant acheter le billet; le passeport suffit-il pour le train; application 12306
   buy a train ticket with a foreign passport; where do I buy train tickets; book a train; it wants a Chinese ID number but I have a passport; book train tickets in advance; can I buy it online; ticket office or app; book a train from abroad; how many days ahead do I book; is my passport enough for the train; 12306 app; train ticket for my parents
   怎么买火车票; 用护照买票
+ticketOnPhone
+  je n’ai pas reçu de billet de train en papier; faut-il imprimer le billet
+  I didn’t get a paper train ticket; do I have to print my ticket; where is my e-ticket
+  火车票要打印吗; 没有纸质车票
 onTheTrain
   première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois
   first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train
@@ -811,6 +831,10 @@ flight
   prix d’un vol pour la Chine; durée du vol; quelle compagnie aérienne; durée du vol
   price of a flight to China; how long is the flight; which airline; how long is the flight to Guangzhou
   飞机票多少钱; 飞多长时间
+trainToChina
+  aller en Chine en train; Transsibérien; peur de l’avion
+  travel to China by train; Trans-Siberian; afraid of flying
+  坐火车去中国
 packing
   que mettre dans ma valise; quoi emporter en Chine; que doit-il prendre pour l’internat; qu’est-ce qu’il doit mettre dans sa valise pour l’internat; que ne faut-il pas oublier pour le voyage
   what should I pack; what to bring to China; what does he need to take for the dormitory; what should I not forget for the trip
@@ -847,6 +871,10 @@ seeDoctor
   voir un médecin en Chine; j’ai de la fièvre, où aller; mon mari est malade à l’hôtel; hôpital ou médecin généraliste; un médecin qui parle français; ma fille a 39 de fièvre; est-ce qu’il est facile de trouver un médecin qui parle français à Shanghai; je suis malade et je ne parle pas chinois; mon bébé est malade; trouver un hôpital; je me suis cassé le bras; je suis tombé et je saigne; je me suis coupé; que faire si je tombe malade en voyage; consulter sans parler chinois; voir un médecin sans parler chinois; j’ai de la fièvre, où aller; hôpital où l’on parle anglais; un médecin français sur place; mon enfant est malade; hôpital pour étrangers à Canton; urgences la nuit; médecin anglophone
   see a doctor in China; I have a fever, where do I go; my daughter has a fever, where do we take her; hospital or GP; a doctor who speaks English; I’m ill; where should I go; I’m sick and don’t speak Chinese; my baby is ill; find a hospital; my child is hurt; I feel awful, where do I go; I broke my arm; I fell and I’m bleeding; I cut myself; what if I get sick on the train; see a doctor without speaking Chinese; my husband is ill; rash; my eye is red; my ear hurts; see a doctor without speaking Chinese; fever since yesterday, where do I go; hospital with English-speaking doctors; my child is ill; find a GP; hospital for foreigners; emergency room at night; walk-in clinic; I feel ill, what do I do
   我病了去哪儿看病; 发烧怎么办
+infusion
+  les hôpitaux chinois donnent-ils toujours une perfusion; refuser une perfusion
+  do Chinese hospitals always give a drip; refuse an IV drip
+  一定要输液吗
 hospitalSteps
   faut-il payer avant de voir le médecin; comment se passe une visite à l’hôpital public; s’inscrire à l’hôpital; faut-il un rendez-vous pour consulter; dois-je payer d’avance
   do I pay before seeing the doctor; how does a visit to a public hospital work; register at the hospital; do I need an appointment to see a doctor; what happens at a Chinese hospital
@@ -924,13 +952,17 @@ toilets
   is there paper in public toilets; toilets in China; do I have to carry toilet paper; do I bring my own toilet paper; squat toilets everywhere, bad knees; are there western toilets; clean toilets at the sights
   公共厕所有纸吗
 hotels
-  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; réserver un hôtel; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel
-  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; book a hotel; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel
+  les hôtels refusent-ils les étrangers; réserver un hôtel; hôtel pas cher; les hôtels pas chers refusent parfois les étrangers, c’est vrai ? Comment vérifier avant d’y aller; l’hôtel garde mon passeport, est-ce normal; réserver un hôtel; caution à l’hôtel; l’hôtel demande mon passeport; petit déjeuner compris; combien de temps à l’avance réserver un hôtel; se faire rembourser un hôtel
+  do hotels refuse foreigners; book a hotel; cheap hotel; is it normal that the hotel keeps my passport; book a hotel; hotel deposit; the hotel asks for my passport; check-in time; is booking ahead necessary; how far ahead do I book a hotel; refund from a hotel
   外国人能住什么酒店; 订酒店
 hotelRoom
   y a-t-il un sèche-cheveux à l’hôtel; heure d’arrivée et de départ à l’hôtel; hôtel avec piscine; demander deux lits
   do hotels have irons and hairdryers; check-in and check-out times; hotel with a pool; ask for twin beds; family room
   酒店几点退房; 有泳池的酒店
+earlyHotel
+  mon vol arrive à l’aube, l’hôtel m’acceptera-t-il; arriver tôt le matin à l’hôtel
+  my flight arrives at 5 am, will the hotel let me in; early check-in; late check-in at night
+  早上五点到能入住吗
 whereToSleep
   quel quartier pour dormir à Pékin; où loger à Shanghai; hôtel bien placé; meilleur quartier pour un hôtel
   which area should we stay in in Beijing; where to stay in Shanghai; well-placed hotel; best neighbourhood for a hotel
@@ -1025,7 +1057,7 @@ nightArrival
   半夜到机场怎么办; 晚上地铁几点停
 lostPhone
   j’ai perdu mon téléphone; on m’a volé mon portefeuille; je me suis fait voler mon sac; portefeuille volé dans le métro; on m’a volé mon sac; vol dans le bus; pickpocket; déclarer un vol
-  I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; my bag was stolen; robbed on the bus; pickpocket; report a theft; my phone was stolen
+  I lost my phone; my wallet was stolen; my bag was stolen; pickpocket in the metro; my bag was stolen; robbed on the bus; pickpocket; report a theft; my phone was stolen; my bike was stolen
   手机丢了; 钱包被偷了
 pregnant
   voyager en Chine enceinte; prendre l’avion enceinte
@@ -1243,6 +1275,10 @@ chineseMedicine
   la médecine traditionnelle chinoise; l’acupuncture, est-ce efficace
   traditional Chinese medicine; does acupuncture work
   中医是什么; 针灸
+herbsAndPills
+  prendre de la médecine chinoise avec mon traitement; plantes chinoises et médicaments
+  take Chinese medicine with my tablets; are Chinese herbs safe with my medication
+  中药和西药能一起吃吗
 martialArts
   apprendre le kung-fu à Shaolin; le tai-chi dans les parcs; mouvements lents du matin
   learn kung fu at Shaolin; tai chi in the park; the slow movements old people do in the morning
@@ -1368,8 +1404,8 @@ zhangjiajieTrip
   the Avatar mountains; visit Zhangjiajie; glass bridge; how many days in Zhangjiajie; mountains for hiking
   张家界玩几天; 玻璃桥
 yangtzeCruise
-  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing; faire une croisière, laquelle choisir
-  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose
+  croisière sur le Yangtsé; les Trois Gorges en bateau; descendre le fleuve depuis Chongqing; faire une croisière, laquelle choisir; voir le Yangtsé avec mon père retraité
+  Yangtze river cruise; Three Gorges by boat; cruise from Chongqing; which cruise should I choose; see the Yangtze with my retired father
   长江三峡坐船; 三峡游轮
 hangzhouTrip
   excursion d’une journée depuis Shanghai; Suzhou ou Hangzhou; village sur l’eau; que voir à Hangzhou; que faire autour de Shanghai
@@ -1383,6 +1419,10 @@ themeParks
   parc d’attractions; Disneyland Shanghai; manèges pour les enfants; Universal Pékin
   theme park; Disneyland in Shanghai; rides for kids; Universal Studios Beijing; water park
   上海迪士尼; 游乐园
+desert
+  voir un désert; dunes de sable; steppes de Mongolie intérieure; balade à chameau
+  see a desert in China; sand dunes; grasslands of Inner Mongolia; camel ride
+  去哪里看沙漠; 草原
 beijingFigures
   population de Pékin; combien d’universités à Pékin
   population of Beijing; how many universities in Beijing
@@ -1836,8 +1876,8 @@ studyPlan
   what do I put in a study plan; how long should the study plan be; help me start my study plan; can you help me start my study plan; what goes in the study plan for CSC; my study plan is only half a page; write a study plan for a master’s; research proposal, how do I start; example of a study plan; what do they want to read in my plan
   学习计划怎么写
 recommenders
-  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans; mes professeurs sont à la retraite, qui peut écrire ma lettre de recommandation; qui peut signer ma lettre de recommandation; mon employeur peut-il me recommander
-  who can write my recommendation letter; ask for a recommendation years after university; my professors have retired, who can write my recommendation letter; who can sign my recommendation letter; can my boss recommend me; my professors have retired
+  à qui demander une lettre de recommandation; mon ancien professeur est décédé, qui peut me recommander; a qui demander une lettre de recommandation quand on a quitté la fac depuis 4 ans; mes professeurs sont à la retraite, qui peut écrire ma lettre de recommandation; qui peut signer ma lettre de recommandation; mon employeur peut-il me recommander; lettre de recommandation en français
+  who can write my recommendation letter; ask for a recommendation years after university; my professors have retired, who can write my recommendation letter; who can sign my recommendation letter; can my boss recommend me; my professors have retired; is a recommendation letter in French accepted
   找谁写推荐信
 writeRecommendation
   écrire une lettre de recommandation pour un élève
@@ -1855,6 +1895,10 @@ agencyScam
   une agence me demande de l’argent pour inscrire ma fille; on me demande 900 dollars pour une bourse; payer quelqu’un pour une bourse; est-ce que je peux faire les démarches moi-même; une agence demande de payer pour une bourse; payer pour garantir une bourse, est-ce normal; un intermédiaire promet l’admission contre de l’argent; on me réclame des frais pour la bourse; arnaque à la bourse
   an agency wants money to enrol my daughter; a man asks me for 900 dollars to get a scholarship; pay somebody for a scholarship, is that normal; an agency wants money to get me a scholarship; is it normal to pay for a scholarship; someone guarantees my admission for a fee; scholarship scam; should I use an agent
   中介要钱办奖学金; 中介是不是骗子
+agentPassport
+  mon agent garde mon passeport; mon employeur a pris mon passeport; on retient mes diplômes
+  my agent won’t send my passport back; my employer keeps my passport, is that legal; they’re holding my certificates
+  中介扣护照; 老板拿走我的护照
 applicationFee
   frais de dossier de 800 yuans, est-ce normal ou une arnaque; payer les frais de dossier sans carte bancaire
   application fee of 400 yuan, is that normal; pay the application fee without a bank card
@@ -1891,9 +1935,13 @@ averageMarks
   mes notes sont moyennes, ai-je une chance; bac avec 11 de moyenne; entrer à l’université avec 12 sur 20; est-ce que c’est assez pour demander une bourse en Chine; j’ai eu de mauvaises notes, puis-je étudier en Chine; quelle moyenne faut-il; avec 11 de moyenne, quelles universités; mes résultats au bac suffisent-ils; moyenne minimale pour entrer
   my grades are average, do I have a chance; third class degree, will a university accept me; is my degree good enough for Fudan; is there any university in China that will still look at me; does a 2:2 from Sunderland count as a good enough grade for Fudan; I had bad grades, can I study in China; what GPA do I need; minimum marks for university; my exam results are Bs and Cs, which universities would take me; WASSCE grades for Chinese universities; are my A levels good enough; minimum grade to get in; would they consider me with low marks
   成绩一般能申请吗
+failedMarks
+  j’ai des notes éliminatoires sur mon relevé; dois-je montrer mes mauvaises notes; redoublement et candidature
+  I failed two subjects, do I have to show it; bad marks on my transcript; I repeated a year
+  成绩单有不及格怎么办
 schoolSubjects
-  quelle série de bac pour étudier l’ingénierie; bac littéraire et études en Chine; j’ai un bac A, puis-je faire informatique; faut-il des maths pour cette filière
-  which school subjects do I need for engineering; I did arts at school, can I study computing; do I need maths to study there; my weakest subject is physics
+  quelle série de bac pour étudier l’ingénierie; bac littéraire et études en Chine; j’ai un bac A, puis-je faire informatique; faut-il des maths pour cette filière; faut-il être bon en maths pour l’économie
+  which school subjects do I need for engineering; I did arts at school, can I study computing; do I need maths to study there; my weakest subject is physics; do I need good maths for economics
   文科能读工科吗; 要学过哪些科目
 studyPapers
   quels papiers pour s’inscrire à l’université; documents pour le dossier universitaire; faut-il l’original du diplôme; liste des pièces à fournir; ma licence est-elle acceptée; mon diplôme est-il valable là-bas; quel diplôme pour entrer en master; mon dossier est en français
@@ -1945,12 +1993,16 @@ passportExpires
   护照快到期能申请吗
 creditTransfer
   entrer directement en 3e année avec un BTS; reprendre mes études, équivalence de crédits; on me prend directement en 3e année de licence ou je recommence de zéro; est-ce que je pourrais finir ma licence de gestion là-bas; continuer ma médecine en Chine sans tout recommencer; reprendre en deuxième année; valider mes années d’université; le cégep compte-t-il pour une année; mes années d’études comptent-elles là-bas; équivalence de crédits; transférer mon dossier depuis mon université
-  enter directly in third year with my diploma; transfer credits; finish my degree there; continue my degree in China without starting over; join in the second year; do my credits count; transfer from my university to a Chinese one; will my first two years count; skip the first year
+  enter directly in third year with my diploma; transfer credits; finish my degree there; continue my degree in China without starting over; join in the second year; do my credits count; transfer from my university to a Chinese one; will my first two years count; skip the first year; finish my master’s in China
   学分能转吗; 可以直接上三年级吗
 needBachelor
   entrer en master avec un BTS; un DUT suffit-il pour un master; quel diplôme faut-il pour un master en Chine; master sans licence; bac+2 pour un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master
   can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s; which master’s can I do with a degree in accounting; change subject for my master’s
   大专能读硕士吗; 读硕士要什么学历
+masterChoice
+  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master
+  which master’s after a degree in biology; which master’s do you recommend; choose a master’s
+  读什么硕士好
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
   my son got two offers, what should we compare; Xiamen or Jilin, which city is easier for him; what should we compare besides the fees; which city is easier for a boy who has never left Malawi; two offers, which one is better; Harbin or Xiamen to study
@@ -2040,8 +2092,8 @@ shortTraining
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China
   短期培训; 职业培训; 大人可以参加暑期班吗; 短期中文班
 studyTcm
-  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; par où commencer; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles
-  study traditional Chinese medicine without speaking Chinese; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree
+  étudier la médecine traditionnelle chinoise; se former à l’acupuncture; combien d’années pour la médecine chinoise; l’acupuncture est-elle obligatoire; médecine traditionnelle en anglais; peur des aiguilles
+  study traditional Chinese medicine; train in acupuncture; how many years is Chinese medicine; is acupuncture a required course; traditional Chinese medicine taught in English; scared of needles; herbal medicine degree
   学中医要会中文吗
 colourBlind
   je suis daltonien, puis-je faire médecine; problème de vue et études
@@ -2079,6 +2131,10 @@ scholarshipLater
   avoir une bourse quand on étudie déjà en Chine à ses frais; bourse en cours d’études; bourse au mérite de l’université
   get a scholarship after I’ve started; I already study there and pay myself, can I get a scholarship; merit scholarship for current students
   自费生能申请奖学金吗; 在校生奖学金
+refusedTwice
+  ma bourse est refusée pour la deuxième fois; dois-je abandonner après un refus
+  turned down for the scholarship twice; should I give up after a refusal
+  奖学金两次没申请到
 languageScholarship
   une bourse pour apprendre seulement la langue pendant un an; bourse Confucius, pour qui; que couvre la bourse de l’institut Confucius
   scholarship for one year of Chinese language only, no degree; is there a scholarship for that; is there a scholarship for only learning the language, one year; does the Confucius Institute scholarship cover living costs; who can get the Confucius scholarship; scholarship to learn Mandarin
@@ -2095,10 +2151,22 @@ roommate
   partage-t-on la chambre à l’université; avoir une chambre seule; je ronfle; mon colocataire fait du bruit, puis-je changer; choisir avec qui on habite
   do students share rooms; can I get a single room; I snore; my roommate is noisy, can I change; choose who I live with
   留学生几个人一个房间; 换室友
+coupleRoom
+  chambre de couple à l’université; vivre avec ma copine pendant les études; recevoir mon petit ami dans ma chambre
+  do they give rooms for couples; live with my girlfriend while studying; can my boyfriend stay over
+  情侣能住一间宿舍吗; 夫妻宿舍
+noRoomLeft
+  plus de place à la résidence; l’université n’a plus de chambre
+  no room left in the hall; the dorm is full
+  宿舍满了怎么办
 canteen
   manger à la cantine de l’université; la cantine quand on est végétarien; cantine halal pour étudiants; prix d’un repas sur le campus; les étudiants musulmans à la cantine
   food in the university canteen; vegetarian in a university canteen; halal canteen for students; price of a meal on campus; will I like the canteen; Muslim students
   大学食堂怎么样; 清真食堂
+pickyEater
+  mon fils est difficile à table; que mangent les enfants en Chine; plats simples pour enfants
+  my son is a picky eater; what do children eat in China; plain food for kids
+  孩子挑食怎么办
 faithCampus
   garder mon foulard en cours; pratiquer ma religion à l’université; prier sur le campus
   wear my hijab at university; practise my religion on campus; pray at university; headscarf in class
@@ -2127,6 +2195,10 @@ attendance
   les cours sont-ils enregistrés; manquer un cours, l’assiduité; malade pendant les examens; manquer des cours; rater un examen pour raison de santé
   are classes recorded if you miss one; is attendance strict; ill during exams; miss classes; skip lectures; how many absences are allowed
   缺课怎么办; 出勤
+tellAbsent
+  dire à mon prof que je serai absent; prévenir d’une absence en chinois; certificat médical pour le travail
+  tell my teacher I’ll be absent; say in Chinese that I can’t come to class; doctor’s note for work; call in sick
+  怎么请假; 病假条
 marks
   comment sont notés les examens; quelle est la note minimale pour valider; le système de notation à l’université; repasser un examen raté
   how are exams graded; is 60 a pass; the marking system at university; retake a failed exam; what is a good mark; GPA
@@ -2135,9 +2207,13 @@ studentInsurance
   un étudiant est-il assuré s’il se casse la jambe
   do students get insurance if they break a leg; student health insurance
   留学生保险
+localHealthCover
+  couverture santé quand on s’installe en Chine; comment être assuré sur place; quelle mutuelle pour vivre là-bas
+  how do I get health cover when I move to China; which health insurance for living there
+  在中国怎么办医疗保险
 chronicStudent
   l’assurance étudiante rembourse-t-elle l’insuline; étudier en Chine avec une maladie chronique; mon fils est diabétique et va étudier là-bas; asthme ou épilepsie pendant les études
-  does student insurance cover insulin; study in China with a chronic illness; my son has diabetes and will study there; epilepsy at university; is a condition I already have covered
+  does student insurance cover insulin; study in China with a chronic illness; my son has diabetes and will study there; epilepsy at university; is a condition I already have covered; epilepsy and student insurance
   学生保险付慢性病吗; 有糖尿病能留学吗
 disabledStudents
   universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap; étudier en fauteuil roulant; université accessible; étudiant sourd
@@ -2180,8 +2256,8 @@ wheelchair
   travel in China in a wheelchair; is the metro accessible; Great Wall with a wheelchair; is the Beijing metro OK for me; metro with a pushchair; lifts in the metro; travel with a walker; accessible hotel; disabled traveller
   坐轮椅能去中国旅行吗
 easyTravel
-  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités
-  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel
+  voyager en Chine avec une personne âgée qui marche lentement; une ville calme sans escaliers; partie de la Muraille avec peu de marches; voyager avec des parents âgés; peu de marche et peu d’escaliers; ville pour quelqu’un qui ne marche pas longtemps; voyage avec une grand-mère de 78 ans; séjour tranquille pour des retraités; mon père se fatigue vite; arthrose et voyage
+  travel with an old mother who walks slowly; quiet town with not many stairs; part of the Great Wall with few steps; high blood pressure; is Chengdu doable for her; a quiet town in the south with good food and not many stairs; travel with elderly parents; little walking; is it too tiring for a 79 year old; which city suits somebody who can’t walk far; trip with my 78 year old mother-in-law; gentle holiday for pensioners; slow travel; my father gets tired quickly; arthritis and travelling; cruise for older people
   带老人旅行; 老人去哪儿好
 withChildren
   Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits
@@ -2215,6 +2291,10 @@ depositBack
   récupérer la caution du propriétaire; le propriétaire garde ma caution; récupérer mon dépôt de garantie; litige avec le bailleur
   get my deposit back from the landlord; my landlord won’t give back my deposit; get my deposit back when I move out; landlord keeps the money; dispute with my landlord
   押金怎么拿回来
+leaseEnds
+  le propriétaire veut que je parte avant la fin du bail; partir avant la fin du contrat de location; expulsion
+  landlord wants me out before the lease ends; leave my flat early; eviction; break my lease
+  房东让我提前搬走; 提前退租
 repairs
   fuite dans l’appartement loué, qui paie; réparation à la charge du propriétaire; fuite d’eau; climatisation en panne; le propriétaire ne répare rien; mauvaises odeurs de canalisation
   the flat I rent has a leak, who pays; landlord won’t repair; water leak; air conditioner broken; landlord won’t repair; no hot water; my flat smells of drains
@@ -2227,6 +2307,10 @@ pharmacyWords
   expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché
   what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for
   去药店怎么说; 我咳嗽
+nightPharmacy
+  pharmacie ouverte la nuit; pharmacie de garde; livraison de médicaments
+  pharmacy open at night; 24-hour chemist; medicine delivery
+  晚上哪里买药; 24小时药店
 firstAidKit
   acheter des pansements; mal des transports; poux, traitement à la pharmacie; petite brûlure ou coupure; désinfecter une plaie; trousse de secours; j’ai une allergie au soleil
   buy plasters; travel sick on buses; head lice treatment; small burn or cut; disinfect a wound; first aid kit; thermometer; hay fever tablets
@@ -2235,6 +2319,10 @@ simCard
   acheter une carte SIM en Chine; ma carte SIM ne capte pas; mon forfait marche-t-il en Chine; internet sur mon téléphone pendant le voyage; carte SIM à l’aéroport ou eSIM; internet dès l’arrivée; acheter des données
   how does a tourist get a SIM card; my phone has no signal in China; will my phone plan work in China; data on my phone while travelling; get a Chinese phone number; SIM at the airport or eSIM before I go; internet as soon as I land; buy data; how do you get a Chinese SIM card
   怎么买电话卡
+noInternetNow
+  je viens d’atterrir et je n’ai pas internet; mon eSIM ne marche pas; aucune connexion à l’arrivée
+  I just landed and my phone has no internet; my eSIM isn’t working; no signal on arrival
+  刚到机场没有网络
 phoneThere
   mon téléphone est bloqué opérateur; mon portable marchera-t-il en Chine; téléphone débloqué pour une carte SIM; un téléphone africain capte-t-il là-bas; désimlocker
   will my phone work in China; my phone is locked to my operator; unlocked phone for a Chinese SIM; does an African phone get a signal there; will my android work; does my phone work in China; will an African phone work there; will my phone work there
@@ -2283,6 +2371,10 @@ insulin
   diabétique, prendre mes stylos d’insuline dans l’avion; passer la douane avec de l’insuline; insuline dans le train en Chine; voyager trois semaines avec un diabète; garder l’insuline au frais; garder l’insuline au frais; seringues dans l’avion; diabète en voyage
   diabetic, can I take insulin pens on the plane; carry my insulin on the train in China; diabetic and touring for three weeks; keep insulin cool; needles at station security; keep insulin cool; syringes on a plane; travelling with diabetes; needles at security
   糖尿病带胰岛素坐飞机; 糖尿病坐火车带胰岛素
+diabeticFood
+  que manger en Chine quand on est diabétique; plats sans sucre; régime sans sel
+  what can I eat in China with diabetes; food without sugar; low salt diet
+  糖尿病人在中国吃什么
 pacemaker
   pacemaker et portiques de sécurité; stimulateur cardiaque à l’aéroport; prothèse en métal au contrôle
   pacemaker and security gates; metal hip at airport security; are metro scanners safe with a heart device
@@ -2304,7 +2396,7 @@ dogBite
   bitten by a dog; cat scratch; do I need to do something; bitten by a stray dog; scratched by a cat; do I need a rabies shot
   被狗咬了
 lostThings
-  j’ai oublié mon sac dans un taxi; objet perdu dans le train; sac oublié dans un Didi; contacter le chauffeur; oublié mes lunettes dans un taxi
+  j’ai oublié mon sac dans un taxi; objet perdu dans le train; sac oublié dans un Didi; contacter le chauffeur; oublié mes lunettes dans un taxi; on m’a volé mon vélo
   left my bag in a taxi; lost something in the train; left my bag in a didi; how do I contact the driver; forgot my phone in a cab
   东西忘在出租车上
 lostOnTrain
@@ -2329,7 +2421,7 @@ unmarried
   没结婚能住一个房间吗
 mosquitoes
   y a-t-il des moustiques; moustiques en été; répulsif; piqûres qui gonflent; dengue
-  are there mosquitoes; mosquitoes in summer; insect repellent; swollen bites; dengue fever
+  are there mosquitoes; mosquitoes in summer; insect repellent; swollen bites; dengue fever; cream for mosquito bites
   有蚊子吗
 heatstroke
   coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil
@@ -2340,8 +2432,8 @@ nosebleed
   nosebleed that won’t stop; my nose keeps bleeding
   流鼻血怎么办
 metro
-  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; acheter un ticket de métro; prendre le bus; carte de transport; le métro est-il facile
-  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; how does the subway work; bank card on the metro
+  acheter un ticket de métro; payer le bus sans compte chinois; comment payer le bus quand on a pas de compte en banque chinois; prendre le bus sans parler chinois; une carte de transport; acheter un ticket de métro; prendre le bus; carte de transport; le métro est-il facile; prix du métro; métro avec une poussette
+  how do I buy a metro ticket; pay on the bus; take the bus without speaking Chinese; travel card; how does the subway work; buy a metro ticket; take the bus; transport card; how does the subway work; bank card on the metro; is the metro expensive
   怎么买地铁票; 怎么坐公交车
 rushHour
   heures de pointe dans le métro; la foule m’angoisse; y a-t-il toujours du monde partout
@@ -2360,7 +2452,7 @@ openingHours
   what time do shops close; opening hours
   商店几点关门
 trainLuggage
-  bagages dans le train rapide; guitare dans le train; grosse valise dans le train; vélo dans le train; limite de bagages en train
+  bagages dans le train rapide; guitare dans le train; grosse valise dans le train; vélo dans le train; limite de bagages en train; combien de bagages dans le train à grande vitesse
   luggage on the fast train; can I take my guitar; big suitcase on the train; luggage limit on trains; bike on a train; instrument on the train
   高铁行李
 familyBudget
@@ -2516,8 +2608,8 @@ jobsWithChinese
   what jobs can I get with Chinese; I speak some Chinese, what work; do I need Chinese to work in a Chinese factory in my country; become an interpreter; jobs for Chinese speakers
   会中文能做什么工作
 internships
-  stage dans une entreprise chinoise
-  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala
+  stage dans une entreprise chinoise; stage d’un mois dans une entreprise chinoise
+  internship in a Chinese firm; are there internships in Chinese firms for someone doing a business degree in Douala; one month placement at a Chinese company
   在中国公司实习
 babyGift
   cadeau pour un bébé chinois; couleur pour le bébé d’une amie chinoise; quelle couleur lui ferait plaisir
@@ -2895,6 +2987,10 @@ urgentSigns
   douleur dans la poitrine; mon mari ne respire pas bien; il a perdu connaissance; appeler une ambulance sans parler chinois; crise cardiaque; quelqu’un s’est évanoui; douleur dans la poitrine
   chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; chest pain; stroke
   胸口疼; 呼吸困难; 晕倒
+brokenBone
+  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie
+  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays
+  骨折怎么办; 孩子在学校受伤
 bloodGroup
   groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
   rare blood group; sickle cell disease and travelling to China; rhesus negative
@@ -2977,7 +3073,7 @@ mealTimes
   中国人几点吃饭
 westernFood
   trouver du pain et du fromage en Chine; nourriture occidentale; pain et fromage; supermarché étranger; mes enfants ne mangent pas chinois
-  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers
+  bread and cheese in China; western food in supermarkets; bread and cheese; foreign supermarket; my children won’t eat Chinese food; pizza or burgers; cheddar and British food
   哪里买面包和奶酪
 coffeeThere
   trouver du bon café; boit-on du café en Chine; un vrai expresso
@@ -2999,6 +3095,10 @@ utilities
   payer l’électricité et l’eau de l’appartement; les charges; payer l’électricité; facture de gaz; eau et charges
   pay electricity and water bills; utilities in my flat; pay my electricity bill; gas bill; water and bills
   怎么交水电费
+rubbish
+  tri des poubelles; où jeter les ordures à Shanghai; recyclage
+  sorting rubbish in Shanghai; where do I put my bins; recycling
+  怎么垃圾分类
 homeInternet
   installer internet chez moi; avoir la fibre dans mon appartement; box internet
   get internet at home; set up broadband in my flat; wifi for my apartment
@@ -3316,8 +3416,8 @@ englishNames
   why do Chinese people have English names
   中国人为什么有英文名
 nanny
-  trouver une nounou ou une femme de ménage; comment trouver une ayi; femme de ménage; quelqu’un pour garder le bébé
-  find a nanny or cleaner; how do I hire an ayi; pay a nanny; cleaner for my flat; somebody to look after the baby
+  trouver une nounou ou une femme de ménage; comment trouver une ayi; femme de ménage; quelqu’un pour garder le bébé; baby-sitter pour une soirée
+  find a nanny or cleaner; how do I hire an ayi; pay a nanny; cleaner for my flat; somebody to look after the baby; babysitter for one evening
   怎么找阿姨; 请保姆
 admissionLetter
   j’ai reçu ma lettre d’admission, que faire maintenant; quand arrive la lettre d’admission; lettre d’admission reçue, prochaine étape; je suis admis, que faire maintenant; de l’admission au visa; accepté mais pas encore de visa; pas encore reçu la lettre d’admission en août; quand arrive la lettre d’admission
@@ -3364,8 +3464,8 @@ manyThirdTones
   does the third tone always become a second before another third tone; is it always true; three third tones in a row; exceptions to the third tone rule
   三个三声怎么读; 三声总是变二声吗
 firstYearMoney
-  combien d’argent mettre de côté pour la première année d’études; quel budget si la bourse ne couvre que les frais de scolarité; combien d’économies avant de partir étudier; coût total d’une année d’étudiant
-  how much money should I save for my first year of study; budget if the scholarship only covers tuition; savings before I leave to study; total cost of a year as a student; living costs with a tuition scholarship
+  combien d’argent mettre de côté pour la première année d’études; quel budget si la bourse ne couvre que les frais de scolarité; combien d’économies avant de partir étudier; coût total d’une année d’étudiant; combien prévoir pour la première année de mon fils
+  how much money should I save for my first year of study; budget if the scholarship only covers tuition; savings before I leave to study; total cost of a year as a student; living costs with a tuition scholarship; how much should I save for my son’s first year
   第一年要准备多少钱; 奖学金只免学费够吗
 cheaperForSubject
   quelles villes pour étudier l’architecture sans payer trop cher; bonne université d’ingénieurs dans une ville pas chère; étudier la médecine dans une ville abordable; une bonne école où la vie n’est pas chère

@@ -164,4 +164,28 @@ export const admission: Topics = {
     en: 'Within 30 days of arriving on an X1 visa: the university registers you, sends you to the medical check, then to the exit-entry police (出入境) with your passport, JW form, admission letter, registered address and a photo. Allow one to three weeks, during which you have a receipt instead of the passport. Plan no trip before that.',
     zh: 'X1签证到了以后30天内办：学校注册、体检，再带护照、JW表、录取通知书、住宿登记和照片去出入境。要一到三个星期，这段时间护照在那里，有收据，先不要旅行。',
   },
+  failedMarks: {
+    page: 'universities',
+    fr: 'Oui, envoyez le relevé entier : une note cachée se découvre à l’inscription et annule l’admission. Une ou deux mauvaises notes n’empêchent rien si la moyenne est correcte et si la matière visée va bien. Expliquez-le en une phrase dans la lettre (maladie, travail, deuil) et montrez la remontée ; joignez le résultat du rattrapage.',
+    en: 'Yes, send the whole transcript: a hidden mark comes out when you register, and cancels the admission. One or two bad marks rule nothing out if the average is decent and you’re good in the subject you want. Explain it in one sentence in your letter (illness, work, a death in the family), show that things got better, and add the resit.',
+    zh: '要交完整的成绩单，隐瞒会在报到时被发现，取消录取。一两门不好没关系，只要平均分可以、要学的科目好。在信里写一句原因，说明后来进步了，附上补考成绩。',
+  },
+  agentPassport: {
+    page: 'universities',
+    fr: 'Non, personne n’a le droit de garder votre passeport ni vos diplômes contre de l’argent, ni un agent, ni un employeur, ni un propriétaire. Réclamez-le par écrit, en donnant un jour. Ensuite, la police (en Chine, le 110) et votre consulat ou, chez vous, l’autorité des passeports. Ne payez pas pour le récupérer, et gardez tous les messages.',
+    en: 'No, nobody may keep your passport or certificates for money: not an agent, an employer or a landlord. Ask for it back in writing, naming a day. Then go to the police (in China, 110) and your consulate or, at home, the passport office. Don’t pay to get it back, and keep all messages.',
+    zh: '不可以，谁都不能扣你的护照或者毕业证：中介、老板、房东都不行。书面要求在哪一天以前还，不还就报警（中国打110），联系领事馆或者本国护照部门。不要付钱赎回，聊天记录留好。',
+  },
+  masterChoice: {
+    page: 'universities',
+    fr: 'Un master dans votre matière ou une voisine, c’est ce que les universités acceptent le mieux : biologie vers biotechnologie, agronomie, santé publique ou environnement ; comptabilité vers finance, gestion ou commerce international. Partez du métier visé chez vous, puis cherchez sur campuschina.org les cursus en anglais, et écrivez à deux ou trois professeurs.',
+    en: 'A master’s in your own subject or a neighbouring one is what universities accept most readily: biology towards biotechnology, farming, public health or environment; accounting towards finance, management or international trade. Start from the job you want at home, then look for courses in English on campuschina.org, and write to two or three professors.',
+    zh: '选自己的专业或者相近的专业最容易录取：生物可以读生物技术、农业、公共卫生、环境；会计可以读金融、管理、国际贸易。先想回国做什么工作，再在 campuschina.org 找英文授课的专业，给两三位教授写信。',
+  },
+  refusedTwice: {
+    page: 'scholarships',
+    fr: 'Non, beaucoup l’obtiennent au troisième essai. Changez trois choses : une université moins demandée, un plan d’études plus précis, une lettre d’un professeur chinois qui vous attend. Postulez en même temps aux bourses de provinces et d’universités, qui ferment plus tard. Ou commencez par un semestre de langue, et demandez une bourse sur place.',
+    en: 'No, many get it at the third attempt. Change three things: a university that fewer people want, a more precise study plan, a letter from a Chinese professor who expects you. Apply at the same time for scholarships of provinces and universities, which close later. Or begin with a term of language, and ask for one from there.',
+    zh: '不要放弃，很多人第三次才拿到。改三点：选竞争小的大学，学习计划写得更具体，请中国教授写接收信。同时申请省市和大学的奖学金，截止晚一些。也可以先读一个学期语言再申请。',
+  },
 };

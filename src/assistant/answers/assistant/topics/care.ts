@@ -152,4 +152,40 @@ export const care: Topics = {
     en: 'No, not in China itself: the NHS, Medicare or a European card pay nothing there. See what your bank card’s insurance covers, for how many days and up to what sum, and add travel insurance that pays for hospital and the flight home. Keep every receipt and report.',
     zh: '不行：欧洲医保卡、英国NHS、澳大利亚Medicare在中国都不能用。看看银行卡带的保险，再买包括住院和送回国的旅行保险，单子都留好。',
   },
+  nightPharmacy: {
+    page: 'health',
+    fr: 'Oui, dans les villes : cherchez 24小时药店 sur la carte, ou une enseigne 药房 éclairée. Meituan (美团) livre aussi des médicaments la nuit, en une demi-heure environ. Les urgences d’un hôpital ont toujours leur pharmacie. Si cela ne peut pas attendre le matin, n’allez pas à la pharmacie, mais aux urgences ; cas grave : 120.',
+    en: 'Yes, in towns: look for 24小时药店 on the map, or a lit sign 药房. Meituan (美团) delivers medicine at night, too, in about half an hour. A hospital’s emergency department always has its own pharmacy. If it can’t wait until morning, go to emergency rather than to a pharmacy; if it’s grave: 120.',
+    zh: '城市里有：地图上找“24小时药店”。美团晚上也送药，半个小时左右。医院急诊有药房。等不到早上就去急诊，严重打120。',
+  },
+  drySkin: {
+    page: 'health',
+    fr: 'C’est l’air très sec de l’hiver du Nord, le chauffage et une eau calcaire. Douches tièdes et courtes, crème grasse tout de suite après, un humidificateur (加湿器) près du lit, et un filtre de douche si vous voulez. Des plaques, des démangeaisons la nuit ou une perte de cheveux qui dure : le service de dermatologie, 皮肤科 (pífū kē).',
+    en: 'It’s the very dry winter air of the north, the heating, and hard water. Short lukewarm showers, a rich cream straight after, a humidifier (加湿器) by the bed, and a shower filter if you like. With patches, itching at night or hair loss that goes on, see the skin department, 皮肤科 (pífū kē).',
+    zh: '北方冬天空气干，有暖气，水也硬。洗澡水不要太热，时间短一点，洗完马上涂润肤霜，床边放加湿器。起疹子、晚上很痒或者一直掉头发，去皮肤科。',
+  },
+  brokenBone: {
+    page: 'health',
+    fr: 'À l’hôpital, service d’orthopédie (骨科), ou aux urgences s’il est déformé ou saigne : ne bougez pas le bras, attachez-le avec une écharpe, et ne donnez rien à manger. Une chute sur la tête, le dos ou la hanche : 120, sans bouger la personne. À l’école, au travail ou sur la route, demandez un rapport écrit : l’assurance de l’école ou de l’employeur peut payer. Gardez les reçus.',
+    en: 'Go to a hospital’s bone department (骨科), or to emergency if it’s out of shape or bleeding: keep the arm still in a sling, and give nothing to eat. After a fall on the head, back or hip: 120, and don’t move the person. At school, at work or on the road, ask for a written report: the school’s or employer’s insurance may pay. Keep the receipts.',
+    zh: '去骨科；变形或者出血去急诊。不要动，用围巾把手臂吊起来，不要吃东西。摔到头、背或者胯，打120，不要移动。在学校、公司或者路上受伤，要书面报告，学校或者公司的保险可能付。单子留好。',
+  },
+  diabeticFood: {
+    page: 'health',
+    fr: 'Choisissez légumes, tofu, poisson, viande sautée ou vapeur, et une petite part de riz ou de nouilles. Méfiez-vous des sauces sucrées, des beignets, des fruits en jus et du lait de soja sucré : dites 不要糖 (bú yào táng), « sans sucre ». Les repas viennent tôt ; gardez de quoi remonter une hypoglycémie. Mesurez plus souvent les premiers jours ; en cas de malaise grave : 120.',
+    en: 'Choose vegetables, tofu, fish, meat that is stir-fried or steamed, and a small portion of rice or noodles. Beware of sweet sauces, batter, fruit juice and sweetened soya milk: say 不要糖 (bú yào táng, “no sugar”). Meals are early; carry something for low blood sugar. Test more often in the first days; if somebody passes out: 120.',
+    zh: '多选蔬菜、豆腐、鱼、炒的或者蒸的肉，米饭和面条少一点。小心甜的酱、油炸的、果汁和甜豆浆，可以说“不要糖”。吃饭时间早，带点儿糖防低血糖。头几天多测血糖，昏倒打120。',
+  },
+  herbsAndPills: {
+    page: 'health',
+    fr: 'Pas sans demander : certaines plantes changent l’effet des anticoagulants, des traitements du cœur, du diabète ou de la pilule. Montrez la liste de vos médicaments au médecin qui prescrit les plantes, et l’ordonnance de plantes à votre propre médecin. Achetez-les à l’hôpital ou en pharmacie, et arrêtez-les si la peau jaunit, gratte, ou si vous vous sentez mal.',
+    en: 'Not without asking: some herbs change how blood thinners, heart and diabetes medicine or the pill work. Show the doctor who prescribes them a list of what you take, and show the herbal prescription to your own doctor. Buy herbs at a hospital or pharmacy, and stop them if your skin turns yellow or itches, or you feel unwell.',
+    zh: '要先问：有的中药会影响抗凝药、心脏药、糖尿病药和避孕药。把在吃的药给中医看，中药方给自己的医生看。在医院或者药房买，皮肤变黄、发痒或者不舒服就停药。',
+  },
+  infusion: {
+    page: 'health',
+    fr: 'C’est moins vrai qu’avant, mais une perfusion (输液, shūyè) est encore proposée pour une simple fièvre. Vous pouvez demander pourquoi, et si des comprimés suffisent : 可以吃药吗？不想输液 (kěyǐ chī yào ma? bù xiǎng shūyè). Si le médecin la juge nécessaire, par exemple si l’on ne garde rien, suivez-le. Dites vos allergies avant.',
+    en: 'Less than before, but a drip (输液, shūyè) is still offered for a simple fever. You can ask why, and whether tablets would do: 可以吃药吗？不想输液 (kěyǐ chī yào ma? bù xiǎng shūyè). If the doctor thinks it’s necessary, for example because you can’t keep anything down, go along with it. Mention allergies first.',
+    zh: '比以前少了，不过发烧有时还会建议输液。可以问为什么，能不能吃药：“可以吃药吗？不想输液。”医生觉得必须输就听医生的。先说有没有过敏。',
+  },
 };

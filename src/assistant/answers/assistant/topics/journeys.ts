@@ -320,4 +320,46 @@ export const journeys: Topics = {
     en: 'In Beijing and Shanghai acrobats perform nearly every evening; Beijing also has opera and kung fu shows. The Shaolin Temple, near Zhengzhou, shows its pupils by day. In Chengdu there’s Sichuan opera with its masks. Book through the hotel or online; seats in the middle are worth their price.',
     zh: '北京、上海差不多每天晚上有杂技，北京还有京剧和功夫表演。郑州附近的少林寺白天有武术表演。成都可以看川剧变脸。通过酒店或者网上订票。',
   },
+  noInternetNow: {
+    page: 'cities',
+    fr: 'Connectez-vous au wifi de l’aéroport : une borne près des bagages donne un code contre le passeport, ou un comptoir vous aide. Vérifiez ensuite que les « données en itinérance » sont activées et redémarrez. Sinon, achetez une SIM au comptoir des opérateurs, avec le passeport. Avant de sortir, faites une capture de l’adresse de l’hôtel en caractères.',
+    en: 'Get onto the airport’s wifi: a machine near the luggage gives you a code for your passport, or a desk helps. Then check that data roaming is switched on, and restart. Otherwise buy a SIM at the operators’ desk, with your passport. Before you leave, take a screenshot of your hotel’s address in characters.',
+    zh: '先连机场wifi：行李旁边的机器刷护照给密码，或者问服务台。再看漫游数据有没有打开，重启手机。不行就带护照在柜台买SIM卡。离开以前把酒店的中文地址截图。',
+  },
+  phoneDead: {
+    page: 'cities',
+    fr: 'Avec des espèces, que les commerces doivent accepter ; gardez donc 200 à 300 yuans dans une autre poche. Partout, des bornes louent des batteries, 充电宝 (chōngdiànbǎo), pour quelques yuans l’heure, mais il faut un peu de charge pour scanner ; un café ou la réception vous branche. Si seul WeChat bloque, essayez Alipay, ou l’inverse.',
+    en: 'With cash, which shops have to take, so keep 200 to 300 yuan in another pocket. Machines everywhere rent power banks, 充电宝 (chōngdiànbǎo), for a few yuan an hour, though you need a little charge to scan; a café or hotel desk will plug you in. If only WeChat refuses, try Alipay, or the other way round.',
+    zh: '用现金，商店必须收，所以另外放两三百元。到处可以租充电宝，一个小时几元，不过要有一点电扫码；咖啡馆和酒店前台可以充电。只有微信不行就试支付宝。',
+  },
+  ticketOnPhone: {
+    page: 'cities',
+    fr: 'Oui, c’est normal : il n’y a plus de billet en papier, votre passeport le remplace. L’application ou l’e-mail donne le train, la voiture et la place ; faites-en une capture d’écran. Au portique, prenez la file avec un agent et posez le passeport. Un reçu papier se demande au guichet, pour vos frais.',
+    en: 'Yes, that’s normal: there are no paper tickets any more, your passport is the ticket. The app or e-mail shows the train, carriage and seat; take a screenshot. At the gate, take the staffed lane and show your passport. For your expenses, ask for a paper receipt at the ticket office.',
+    zh: '正常，现在没有纸票，护照就是车票。应用或者邮件里有车次、车厢和座位，截个图。进站走人工通道，看护照。报销凭证可以去窗口要。',
+  },
+  earlyHotel: {
+    page: 'cities',
+    fr: 'La chambre est en général prête vers 14 heures, mais la réception garde les valises et vous laisse souvent entrer plus tôt si une chambre est libre. Écrivez-lui la veille. Pour dormir dès l’aube, réservez aussi la nuit d’avant, et prévenez que vous arrivez au matin. L’arrivée de nuit, elle, ne pose pas de problème : la réception est ouverte.',
+    en: 'The room is mostly ready around 2 pm, but the desk keeps your luggage and often lets you in earlier if one is free. Write the day before. To sleep at dawn, book the night before as well, and say that you’ll arrive in the morning. Arriving late at night is no problem: the desk is open.',
+    zh: '房间一般下午两点好，不过前台可以存行李，有空房常常可以早点儿进。前一天先联系。想一到就睡，就多订前一晚，说明早上才到。半夜到没问题，前台有人。',
+  },
+  trainToChina: {
+    page: 'cities',
+    fr: 'C’est possible, mais long, et cela change : par l’Asie centrale ou la Russie, il faut plusieurs trains, plusieurs visas et deux semaines, et les liaisons vers Pékin ne sont pas toutes rouvertes. Depuis le Vietnam, la Mongolie ou le Laos, des trains roulent. Voyez d’abord les conseils de votre ministère. Si c’est la peur de l’avion, un médecin ou un stage aide souvent.',
+    en: 'It can be done, but it’s long, and things change: through Central Asia or Russia it takes several trains, several visas and two weeks, and not all links to Beijing have reopened. Trains do run from Vietnam, Mongolia and Laos. Read your foreign ministry’s advice first. If it’s fear of flying, a doctor or a course often helps.',
+    zh: '可以，但是很久，情况也常变：经过中亚或者俄罗斯要换几次火车、几个签证、两个星期。越南、蒙古、老挝有火车到中国。先看本国外交部的建议。',
+  },
+  firstTrip: {
+    page: 'cities',
+    fr: 'Pour une première fois et moins d’une semaine : Pékin, avec la Grande Muraille et la Cité interdite, puis Xi’an en train ; ou Shanghai avec Suzhou et Hangzhou, plus doux et plus facile. Pour la nature : Guilin et Yangshuo. Une ou deux étapes, pas plus : vous verrez mieux. Avril, mai, septembre et octobre sont les meilleurs mois.',
+    en: 'For a first time and under a week: Beijing, with the Great Wall and the Forbidden City, then Xi’an by train; or Shanghai with Suzhou and Hangzhou, gentler and easier. For nature: Guilin and Yangshuo. One or two places, no more: you’ll see more. April, May, September and October are the best months.',
+    zh: '第一次来、不到一个星期：北京（长城、故宫），再坐火车去西安；或者上海、苏州、杭州，更轻松。喜欢自然就去桂林、阳朔。一两个地方就够。四月、五月、九月、十月最好。',
+  },
+  desert: {
+    page: 'cities',
+    fr: 'Oui, de vraies dunes : à Dunhuang, avec les grottes de Mogao et un lac dans le sable ; en Mongolie intérieure, à Badain Jaran ; et à Shapotou, dans le Ningxia, la plus simple d’accès. Allez-y de mai à octobre, avec chapeau, eau et un foulard ; à chameau, tôt le matin. Réservez les grottes un mois avant.',
+    en: 'Yes, real dunes: in Dunhuang, with the Mogao Caves and a lake in the sand; in Inner Mongolia, at Badain Jaran; and at Shapotou in Ningxia, the easiest to reach. Go between May and October, with a hat, water and a scarf; ride camels early in the morning. Book the caves a month ahead.',
+    zh: '有：敦煌（莫高窟、月牙泉）、内蒙古的巴丹吉林、宁夏的沙坡头，沙坡头最方便。五月到十月去，带帽子、水和围巾，早上骑骆驼。莫高窟提前一个月预约。',
+  },
 };

@@ -182,4 +182,22 @@ export const settling: Topics = {
     en: 'On the Xianyu app (闲鱼), and in WeChat groups of students or expats, above all in June, when many leave: bikes, furniture, dishes. Try things before you pay, and pay within the app, never in advance to a stranger. For a bike, buy two good locks as well.',
     zh: '用闲鱼，或者留学生、外国人的微信群，六月很多人走，东西最多：自行车、家具、餐具。先试再付钱，在应用里付，不要先给陌生人转账。',
   },
+  leaseEnds: {
+    page: 'cities',
+    fr: 'Pas sans raison : le bail vaut jusqu’à sa date, et s’il veut vous faire partir avant, il doit au moins rendre la caution, le loyer payé d’avance et l’indemnité prévue au contrat, souvent un mois. Demandez-le par écrit, sur WeChat. En cas de dispute : le comité de quartier, le 12345, ou le 12348 pour un conseil juridique. Si c’est vous qui partez, prévenez un mois avant.',
+    en: 'Not without a reason: the lease holds until its date, and a landlord who wants you out earlier should at least return the deposit, the rent paid in advance, and the compensation in the contract, often a month’s rent. Ask for it in writing, on WeChat. In a dispute: the neighbourhood committee, 12345, or 12348 for legal advice. If it’s you who leaves, give a month’s notice.',
+    zh: '不能随便：合同到期以前，房东要你搬，至少要退押金、多付的房租，还有合同写的赔偿，常常一个月房租。用微信书面要求。有争议找居委会、12345，法律问题打12348。自己要搬，提前一个月说。',
+  },
+  rubbish: {
+    page: 'cities',
+    fr: 'Quatre bacs : 可回收物 (papier, verre, métal, plastique), bleu ; 厨余 ou 湿垃圾 (restes de cuisine), vert ou brun ; 有害垃圾 (piles, médicaments), rouge ; 其他 ou 干垃圾 (le reste), gris ou noir. À Shanghai, les bacs ouvrent à heures fixes, matin et soir : l’affiche en bas de l’immeuble les donne. On vide les restes sans leur sac.',
+    en: 'Four bins: 可回收物 (paper, glass, metal, plastic), blue; 厨余 or 湿垃圾 (food waste), green or brown; 有害垃圾 (batteries, medicines), red; 其他 or 干垃圾 (the rest), grey or black. In Shanghai they open at fixed hours, morning and evening: see the notice downstairs. Empty food waste out of its bag.',
+    zh: '四种：可回收物（蓝）、厨余或者湿垃圾（绿、棕）、有害垃圾（红）、其他或者干垃圾（灰、黑）。上海早晚定时投放，看楼下的通知。厨余要倒出袋子。',
+  },
+  policeVisit: {
+    page: 'cities',
+    fr: 'C’est courant et vite fait : la police du quartier vérifie qui habite là. Préparez les passeports, le titre de séjour, le bail et la feuille de déclaration d’adresse. Si vous n’êtes pas déclaré, faites-le avant, au poste ou en ligne ; un retard peut valoir un avertissement ou une amende. Répondez calmement, et demandez à un ami de traduire au téléphone.',
+    en: 'It’s common and quick: the local police check who lives there. Have passports, residence permit, lease and the registration slip ready. If you aren’t registered, do it beforehand, at the station or online; being late can mean a warning or a fine. Answer calmly, and ask a friend to interpret on the phone.',
+    zh: '很常见，也很快：派出所看谁住在这里。准备护照、居留许可、租房合同和住宿登记单。没登记就先去办，晚了可能警告或者罚款。不要紧张，可以请朋友在电话里翻译。',
+  },
 };

@@ -182,4 +182,34 @@ export const terms: Topics = {
     en: 'As a rule it stops in the month planned, even if your defence comes later. Ask for an extension two or three months ahead, through the international office, with a letter from your supervisor: it’s rare, but possible. Check the residence permit and the room as well, which often end on the same day, and keep some money to live on.',
     zh: '一般按时停发，答辩在后面也一样。提前两三个月通过国际处申请延长，附导师的信，不容易，但是有可能。居留许可和宿舍常常同一天到期，也要办，准备好生活费。',
   },
+  coupleRoom: {
+    page: 'universities',
+    fr: 'Rarement : les chambres sont pour une personne du même sexe à côté de vous, et les visites de l’autre sexe s’arrêtent le soir. Quelques universités ont des logements pour couples mariés, sur présentation de l’acte. Sinon, louez un studio près du campus, avec l’accord de l’université et la déclaration à la police dans les 24 heures.',
+    en: 'Seldom: you share with somebody of the same sex, and visits from the other sex end in the evening. A few universities have rooms for married couples, who show the certificate. Otherwise rent a studio near the campus, with the university’s agreement, and register with the police within 24 hours.',
+    zh: '很少：宿舍男女分开，晚上异性不能留。有的大学有夫妻宿舍，要看结婚证。不然可以在学校附近租房，学校同意以后24小时内去派出所登记。',
+  },
+  noRoomLeft: {
+    page: 'universities',
+    fr: 'Demandez au service international une liste d’attente, et si la bourse verse une indemnité de logement à la place : c’est souvent prévu, quelques centaines de yuans par mois ou plus. En attendant, prenez un hôtel ou une auberge près du campus, puis une colocation. Faites confirmer par écrit que vous gardez la bourse.',
+    en: 'Ask the international office for a waiting list, and whether the scholarship pays a housing allowance instead: often it does, some hundred yuan a month or more. Meanwhile take a hotel or hostel near the campus, then a shared flat. Have it confirmed in writing that you keep the scholarship.',
+    zh: '问国际处能不能候补，奖学金能不能改发住房补贴，很多可以，一个月几百元或者更多。先住学校附近的酒店，再合租。请学校书面确认奖学金不变。',
+  },
+  tellAbsent: {
+    page: 'universities',
+    fr: 'Écrivez-lui sur WeChat, avant le cours : 老师您好，我明天有事，不能来上课，对不起 (lǎoshī nín hǎo, wǒ míngtiān yǒu shì, bù néng lái shàngkè, duìbuqǐ), « Bonjour, j’ai un empêchement demain et ne pourrai pas venir en cours, excusez-moi ». Malade : 我生病了, « je suis malade », avec un certificat, 病假条 (bìngjiàtiáo).',
+    en: 'Write on WeChat before class: 老师您好，我明天有事，不能来上课，对不起 (lǎoshī nín hǎo, wǒ míngtiān yǒu shì, bù néng lái shàngkè, duìbuqǐ, “Hello, something has come up and I can’t come to class tomorrow, I’m sorry”). If you’re ill: 我生病了 (“I’m ill”), with a doctor’s note, 病假条 (bìngjiàtiáo).',
+    zh: '上课以前用微信说：老师您好，我明天有事，不能来上课，对不起。生病就说“我生病了”，要有病假条。',
+  },
+  pickyEater: {
+    page: 'universities',
+    fr: 'Oui : il y a partout du riz, des nouilles, des raviolis, des œufs à la tomate (西红柿炒鸡蛋), du poulet frit et des pommes de terre, sans piment si l’on dit 不要辣 (bú yào là). Les campus ont souvent un fast-food et un supermarché. Pour un enfant difficile, emportez quelques aliments familiers pour la première semaine, et laissez-le choisir en montrant du doigt.',
+    en: 'Yes: everywhere there’s rice, noodles, dumplings, eggs with tomato (西红柿炒鸡蛋), fried chicken and potatoes, without chilli if you say 不要辣 (bú yào là). Campuses often have fast food and a supermarket. For a picky eater, bring some familiar food for the first week, and let them choose by pointing.',
+    zh: '可以：到处有米饭、面条、饺子、西红柿炒鸡蛋、炸鸡、土豆，说“不要辣”就行。学校里常常有快餐和超市。挑食的孩子可以带一点熟悉的吃的，自己指着点菜。',
+  },
+  localHealthCover: {
+    page: 'health',
+    fr: 'Étudiant : l’assurance se prend à l’inscription, par l’université, quelques centaines de yuans par an. Salarié : l’employeur vous inscrit à l’assurance publique, et vous payez une part des soins. Famille et visiteurs : une assurance internationale ou de voyage, prise avant le départ. Dans tous les cas, couvrez les premières semaines et le rapatriement.',
+    en: 'Students take out insurance when they register, through the university, for a few hundred yuan a year. Employees are enrolled in the public insurance by the employer, and pay a share of the treatment. Family and visitors need international or travel insurance from home. In any case, cover the first weeks and the flight home.',
+    zh: '学生：报到的时候通过学校买保险，一年几百元。上班的人：公司给你办医保，自己付一部分。家属和游客：在本国买国际保险或者旅行保险。头几个星期和送回国也要包括。',
+  },
 };

@@ -243,6 +243,10 @@ scholarshipAge
   limite d’âge pour une bourse; j’ai 36 ans, trop vieux pour une bourse de doctorat; conditions pour la bourse; puis-je demander une bourse à 41 ans; j’ai 32 ans, est-ce que je peux encore demander une bourse pour un master; trop jeune ou trop vieux pour la bourse; faut-il de bonnes notes pour la bourse; conditions pour la bourse; trop âgé pour une bourse; ai-je droit à une bourse
   age limit for a scholarship; I’m 34, too old for a scholarship; who can get a scholarship; requirements for the scholarship; am I too old for a master’s with a scholarship; am I too old for a scholarship in China; too old for CSC; do I need good marks for the scholarship; who is eligible; who can get the scholarship; too old for a scholarship; am I eligible
   奖学金有年龄限制吗; 我35岁可以申请奖学金吗
+marriedStudent
+  je suis marié, est-ce un problème pour la bourse; avoir des enfants et postuler
+  I’m married, is that a problem for the scholarship; can parents apply for a scholarship
+  结婚了能申请奖学金吗
 scholarshipPlaces
   combien de places pour la bourse chinoise; quelles sont mes chances d’avoir la bourse; combien de boursiers par pays
   how many scholarship places are there each year; what are my chances of getting the scholarship; how competitive is the CSC scholarship; acceptance rate for African students
@@ -252,8 +256,8 @@ ageLimit
   is there an age limit for studying in China; go back to university at 45; am I too old for a bachelor’s degree; mature student; study there in my fifties; age limit for a bachelor’s; maximum age to enrol; can a 70 year old get a student visa
   留学有年龄限制吗; 四十岁能留学吗
 scholarshipHow
-  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine
-  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship
+  quels documents pour la bourse CSC; comment postuler à la bourse du gouvernement chinois; étapes du dossier de bourse; quels papiers préparer pour la bourse; remplir la demande de bourse; où déposer mon dossier de bourse; le numéro d’agence CSC; faire une demande étape par étape; papiers pour la bourse; envoyer le dossier par la poste ou en ligne; où déposer ma demande de bourse; je suis en terminale, comment avoir une bourse; obtenir une bourse pour l’année prochaine; infirmier, je voudrais une bourse pour un master, quelles étapes
+  what documents for the CSC scholarship; how to apply for the Chinese government scholarship; steps for the scholarship; which papers must I prepare for the scholarship; what papers must my nephew prepare for the CSC scholarship; fill in the scholarship form; where do I hand in my scholarship application; CSC agency number; apply step by step; steps for a scholarship; checklist for the scholarship; send my application by post or online; where do I hand in the scholarship application; I’m in my last year of school, how do I get a scholarship; steps to get a scholarship for a master’s
   怎么申请中国政府奖学金; 奖学金要什么材料
 hskForStudies
   quel niveau HSK pour entrer à l’université; faut-il le HSK pour étudier en anglais; quel HSK pour une licence en chinois; université sans HSK; quel certificat de chinois pour l’admission; faut-il avoir le HSK 4 avant de postuler; puis-je apprendre la langue sur place d’abord; faut-il le HSK pour un master en anglais; HSK et cursus en anglais
@@ -313,7 +317,7 @@ studentWork
   留学生可以打工吗
 afterDegree
   rester en Chine après mon diplôme; chercher un travail après les études; combien de temps après mon master pour trouver un emploi; après mon master à Xiamen, j’ai combien de temps pour chercher un travail avant de devoir partir; rester pour chercher un emploi après la licence; travailler en Chine après mes études; combien de temps puis-je rester une fois diplômé
-  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating; stay after graduating to look for a job; work in China after my studies; how long may I stay once I’ve graduated; post-study visa
+  stay in China after I graduate; look for a job after my degree; can he stay when he finishes his degree; time to find work after graduating; stay after graduating to look for a job; work in China after my studies; how long may I stay once I’ve graduated; post-study visa; extend my student permit to travel after graduation
   毕业以后可以留在中国吗
 letter
   lettre de motivation pour une université; comment écrire la lettre de motivation; la lettre en anglais ou en chinois; que mettre dans ma lettre de motivation; aide pour ma lettre; que dire dans ma lettre pour une bourse de langue; changer de métier et apprendre le chinois, comment l’expliquer
@@ -324,8 +328,8 @@ professor
   write to a professor to supervise me; find a supervisor for a PhD; acceptance letter from a professor; ask a professor to accept me; how do I write to him; how to contact a professor about a PhD; the professor doesn’t answer my e-mail; do I need a supervisor before I apply for a doctorate; find a professor for my research
   怎么给教授写信; 怎么找导师
 doctorate
-  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse
-  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate
+  faire un doctorat en Chine; thèse en anglais dans une université chinoise; je suis chercheur et je voudrais un PhD; comment se passe une thèse là-bas; quand postuler en doctorat; meilleur moment pour chercher une thèse; un doctorat en physique sans parler chinois
+  do a PhD in China; is it possible to do a doctorate in English; I work in research and would like a PhD there; what is a Chinese PhD like; postdoc in China; when do I apply for a PhD; funding for a doctorate; do I need Chinese for a PhD
   在中国读博士; 博士能用英文写论文吗
 thesis
   faut-il un mémoire pour le master; soutenance de thèse; prolonger mes études d’un semestre
@@ -343,6 +347,10 @@ visaTiming
   quand demander le visa étudiant; combien de temps avant le départ faire le visa d’études; documents pour le visa étudiant
   when do I apply for the student visa; how long does a student visa take; documents for the study visa
   什么时候办学生签证; 学生签证要多久
+noVisaCentre
+  pas de centre de visas près de chez moi; pas d’ambassade de Chine dans ma ville; demander le visa dans un autre pays
+  there’s no visa centre near me; no Chinese embassy in my city; apply for the visa in another country
+  附近没有签证中心
 visaPhotos
   format de la photo pour le visa; photos d’identité à apporter
   photo size for the visa; passport photos to bring
@@ -427,6 +435,10 @@ studyLevel
   les études en Chine sont-elles difficiles; y a-t-il beaucoup de travail à l’université; vais-je suivre les cours; le niveau est-il élevé; les professeurs sont-ils sévères; relation avec les professeurs
   are studies in China hard; is there a lot of homework at university; will I keep up with the classes; is the level high; are the teachers strict; what are Chinese professors like; how do I keep up
   在中国上大学累吗
+profNoEnglish
+  mon professeur ne parle pas anglais; je ne comprends pas les cours
+  my professor doesn’t speak English; I can’t follow the lectures
+  听不懂课怎么办
 militaryTraining
   les étudiants étrangers font-ils l’entraînement militaire; service militaire à l’université
   do foreign students have to do military training; do I have to march with the others
@@ -446,7 +458,7 @@ studentLoan
 contactOffice
   contacter le service des étudiants étrangers; l’université ne répond pas à mes e-mails; appeler l’université; l’université ne m’a pas dit quand commence la rentrée
   contact the international office; the university doesn’t answer my e-mails; how do I reach the admissions office; phone the university
-  怎么联系留学生办公室; 学校不回邮件
+  怎么联系国际处; 学校不回邮件
 studentSafe
   ma fille part seule étudier, est-ce sûr; sécurité sur le campus; je m’inquiète pour mon enfant étudiant en Chine
   is it safe for my daughter to study there alone; security on campus; I’m worried about my son studying in China; how safe are students
@@ -527,6 +539,10 @@ registerAddress
   se déclarer à la police quand on dort chez un ami; faut-il s’enregistrer si je ne suis pas à l’hôtel; déclaration d’adresse; loger chez l’habitant et la police; enregistrement dans les 24 heures; déclarer mon adresse quand je déménage; police et logement chez un ami; enregistrement en ligne; oublié de m’enregistrer
   register with the police when staying with a friend; landlord says I needn’t register; do I have to report my address; my landlord says i dont need to register with the police, is he right; staying with a family, police registration; Airbnb and the police; register within 24 hours; register my address after moving; staying with a friend, do I tell the police; register online; forgot to register
   住朋友家要去派出所登记吗
+lateRegister
+  j’ai oublié de me déclarer à la police; amende pour adresse non déclarée
+  I forgot to register with the police; fine for not registering my address
+  忘了住宿登记
 policeVisit
   contrôle de police chez moi; la police vient vérifier mon logement
   the police are coming to check my flat; police visit at home, what will they ask
@@ -808,12 +824,12 @@ ticketOnPhone
   I didn’t get a paper train ticket; do I have to print my ticket; where is my e-ticket
   火车票要打印吗; 没有纸质车票
 onTheTrain
-  première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois
-  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train
+  première ou deuxième classe dans le train; y a-t-il à manger dans le train; prises et toilettes à bord; quelle classe choisir pour un TGV chinois; wifi dans le train
+  first or second class on the train; is there food on the train; sockets and toilets on board; which class should I book for high-speed trains; business class train; do trains have wifi
   一等座还是二等座; 高铁上有吃的吗
 taxi
-  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il
-  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app
+  prendre un taxi en Chine; comment appeler un taxi; DiDi; prix d’un taxi; le chauffeur ne comprend pas; quelle application pour commander un taxi; appeler une voiture avec le téléphone; l’appli des taxis; Uber existe-t-il; les chauffeurs parlent-ils anglais
+  take a taxi in China; how do I call a taxi if I can’t read the app; DiDi; price of a taxi; the driver doesn’t understand me; is DiDi safe; which app do I use to order a taxi; call a cab with my phone; is there Uber in China; ride app; do DiDi drivers speak English
   怎么打车; 怎么叫出租车
 taxiPrice
   prix d’un taxi depuis l’aéroport; combien coûte un taxi; négocier le prix d’un taxi
@@ -935,6 +951,10 @@ lostPassport
   j’ai perdu mon passeport; on m’a volé mon passeport, que faire; j’ai perdu mon passeport dans le métro de Shanghai ce matin, je fais quoi en premier; j’ai perdu mon passeport à Guangzhou, je fais quoi; passeport perdu, qui appeler; passeport volé dans le métro
   I lost my passport; my passport was stolen, what do I do; my passport is gone; passport stolen on the metro
   护照丢了怎么办
+passportDamaged
+  mon passeport est abîmé; passeport mouillé avant le retour
+  my passport is damaged; my passport got wet; torn passport page
+  护照湿了怎么办
 consulateHelp
   l’ambassade peut-elle m’aider; que fait le consulat en cas d’ennuis; j’ai un problème avec la police; arrêté en Chine
   can my embassy help me if I’m in trouble; what does the consulate do; I have a problem with the police; arrested in China
@@ -1031,6 +1051,10 @@ shows
   voir un spectacle d’acrobates; soirée à l’opéra de Pékin; spectacle de kung-fu
   see an acrobat show; evening at the Peking opera; kung fu show; where can I watch a football match; concerts and nightlife
   在哪里看杂技; 看京剧
+nightlife
+  où sortir le soir; bars et boîtes de nuit; quartier animé la nuit
+  where to go out at night; bars and clubs; lively area in the evening
+  晚上去哪里玩; 酒吧
 tipping
   laisser un pourboire; faut-il donner un pourboire au guide; donner quelque chose au porteur
   do I leave a tip; do I tip the guide; tip the taxi driver; tip the hotel porter; tip the driver or the guide; do waiters expect a tip
@@ -1903,6 +1927,10 @@ applicationFee
   frais de dossier de 800 yuans, est-ce normal ou une arnaque; payer les frais de dossier sans carte bancaire
   application fee of 400 yuan, is that normal; pay the application fee without a bank card
   申请费; 申请大学要交钱吗
+admissionDeposit
+  l’université demande un acompte pour garder ma place; caution demandée après l’admission
+  the university asks for a deposit to hold my place; is an admission deposit standard
+  大学要交占位费
 realUniversity
   comment savoir si une université est vraie; vérifier qu’une université est reconnue; liste des universités ouvertes aux étrangers; fausse université; l’université veut être payée tout de suite, est-ce sérieux
   how do I know if a university is real; a university found me on facebook; check that a university is recognised; list of universities that take foreigners; is this university real; fake admission letter; the university wants the tuition by Friday, is this legit
@@ -1960,7 +1988,7 @@ applicationWait
   my application status still says submitted; when will I hear from the university; the university hasn’t answered; how long for a decision; still no news about my application; my application still says submitted; should I call the university or just wait; no answer from the university yet; when will the university answer; status in progress; when do results come out
   申请什么时候有结果
 inFrench
-  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français
+  étudier en français en Chine; écrire la thèse en français; je ne parle ni anglais ni chinois; j’ai quoi comme choix; est-ce qu’on peut faire un doctorat en Chine en français, ou au moins écrire la thèse en français; peut-on étudier en français là-bas ou seulement en chinois; les cours sont-ils en français ou en chinois; étudier l’agronomie en français; étudier la médecine en français
   study in French in China; I speak neither English nor Chinese; are there courses in French or only in Chinese
   用法语上课; 不会英语也不会中文
 guarantor
@@ -2087,6 +2115,10 @@ pilotStudies
   devenir pilote en Chine; école d’aviation; mécanicien d’avion
   become a pilot in China; flying school; aircraft maintenance
   外国人学飞行
+translationStudies
+  université pour apprendre la traduction; devenir interprète de chinois; devenir professeur de chinois
+  university to study translation; become a Chinese interpreter; train as a teacher of Chinese
+  学翻译去哪所大学
 shortTraining
   formations courtes en Chine pour professionnels; formation de trois mois; me former sans le bac; stage pour mécanicien ou sage-femme; est-ce qu’il y a des formations courtes en Chine sur les voitures électriques; apprendre un métier en Chine en quelques mois; stage technique pour agriculteur; formation courte en Chine pour des professionnels; stage de formation pour enseignants; séminaire payé par la Chine; formation pour adultes qui travaillent; je suis professeur, existe-t-il une formation courte en été; cours de quelques semaines en juillet; cours d’été pour adultes dans une université; quatre semaines de chinois pendant mes congés; stage court quand on travaille
   short courses in China for people with a job; training on fish farming; six months of textile design; training without a diploma; are there short courses on aquaculture in China for people like me; can I study textile design somewhere in China for six months; learn a trade in China in a few months; technical course for farmers; training for nurses; short training in China for professionals; course for teachers; seminar paid by China; training for somebody with a job; I’m a teacher, is there a short course in summer; a few weeks of classes in July; summer course for adults at a university; four weeks of Chinese during my holidays; short course when you have a job; summer school in China
@@ -2207,6 +2239,10 @@ studentInsurance
   un étudiant est-il assuré s’il se casse la jambe
   do students get insurance if they break a leg; student health insurance
   留学生保险
+campusDoctor
+  y a-t-il un médecin sur le campus; infirmerie de l’université; tomber malade à l’université
+  is there a doctor on campus; university clinic; ill at university, where do I go
+  学校有医院吗; 校医院
 localHealthCover
   couverture santé quand on s’installe en Chine; comment être assuré sur place; quelle mutuelle pour vivre là-bas
   how do I get health cover when I move to China; which health insurance for living there
@@ -2216,8 +2252,8 @@ chronicStudent
   does student insurance cover insulin; study in China with a chronic illness; my son has diabetes and will study there; epilepsy at university; is a condition I already have covered; epilepsy and student insurance
   学生保险付慢性病吗; 有糖尿病能留学吗
 disabledStudents
-  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap; étudier en fauteuil roulant; université accessible; étudiant sourd
-  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; extra time in exams; study in a wheelchair; deaf student; is the campus accessible
+  universités qui accueillent une étudiante sourde; étudier avec un handicap; y a-t-il des universités chinoises qui l’accueilleraient; université et fauteuil roulant; étudiant malvoyant; aménagements pour un handicap; étudier en fauteuil roulant; université accessible; étudiant sourd; étudiant autiste; université et autisme
+  universities for a deaf student; study with a disability; support for students in a wheelchair at university; blind student; campus accessible for disabled students; extra time in exams; study in a wheelchair; deaf student; is the campus accessible; student on the autism spectrum; autism or ADHD at university
   残疾学生; 听障学生
 warmCities
   quelle ville pour étudier si on ne supporte pas le froid; villes étudiantes où il ne fait pas froid; je n’ai jamais vu la neige; étudier dans le sud; hiver doux
@@ -2228,8 +2264,8 @@ holidays
   when are the university holidays; do Chinese children have long summer holidays; are there holidays at Christmas; when do students go home; when do universities have their long holidays; what time of year is the break; when can my daughter come home; university vacation dates; semester break; stay in the dorm over the summer; how long is the summer break
   什么时候放假; 寒假
 homesick
-  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé
-  my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university
+  ma fille étudie en Chine et pleure tous les soirs; étudiant déprimé, à qui parler; à qui peut-elle parler là-bas; ma fille pleure au téléphone; mal du pays; étudiant déprimé; ma fille veut rentrer après deux semaines
+  my daughter studies in China and cries every night; homesick student, who can help; my daughter cries on the phone; homesick; unhappy at university; my daughter wants to come home after two weeks
   孩子在中国很想家
 lowMood
   psychologue qui parle anglais; mon fils va mal depuis notre arrivée; dépression loin de chez soi; trouver un thérapeute; je me sens très triste ici; ma fille étudiante souffre d’anxiété
@@ -2263,6 +2299,10 @@ withChildren
   Pékin ou Chengdu avec de jeunes enfants; que faire avec des petits; on part à quatre avec deux petits de 3 et 5 ans, plutôt Pékin ou Chengdu pour une première fois; voyage avec de jeunes enfants; activités pour des enfants de 6 ans; quelle ville avec des petits
   Beijing or Chengdu with small children; travelling with kids, what to see; trip with small children; things to do with a 6 year old; which city with kids; is China child-friendly
   带小孩去哪儿玩
+playgrounds
+  aires de jeux pour enfants; parc pour les petits; activités pour un enfant de trois ans
+  playgrounds for children; park for toddlers; indoor play area
+  哪里有儿童乐园
 teenagers
   Pékin avec des adolescents; des idées sans musée; cinq jours à Pékin avec des ados
   Beijing with teenagers who hate museums; ideas; five days in Beijing with teenagers
@@ -2303,6 +2343,10 @@ pests
   cafards dans mon appartement; souris ou fourmis; punaises de lit à l’hôtel
   cockroaches in my flat; mice or ants in the kitchen; bed bugs in a hotel; get rid of insects
   家里有蟑螂
+mould
+  moisissure dans mon appartement; humidité à Canton; odeur de moisi
+  mould in my apartment; damp walls; everything is humid in Guangzhou
+  墙发霉怎么办; 回南天
 pharmacyWords
   expliquer à la pharmacie que je tousse; demander un médicament pour le dos; crème pour la peau; sirop contre la toux; j’ai un rhume; mal à la gorge; j’ai attrapé froid; sirop pour la toux d’un enfant; nez bouché
   what do I ask for at the pharmacy; my back hurts, what do I say at the chemist; explain a cough; what do I ask for at the pharmacy; something for a cold; cough syrup; cream for my skin; sore throat; caught a cold; blocked nose; cough medicine for a child; something for my throat; my back hurts, what do I ask for
@@ -2423,6 +2467,10 @@ mosquitoes
   y a-t-il des moustiques; moustiques en été; répulsif; piqûres qui gonflent; dengue
   are there mosquitoes; mosquitoes in summer; insect repellent; swollen bites; dengue fever; cream for mosquito bites
   有蚊子吗
+jellyfish
+  piqué par une méduse; piqûre de guêpe ou d’abeille; oursin dans le pied
+  stung by a jellyfish; wasp or bee sting; stepped on a sea urchin
+  被海蜇蜇了
 heatstroke
   coup de chaleur; malaise à cause de la chaleur; supporter l’été humide; coup de soleil
   heatstroke; feeling faint in the heat; cope with the humid summer; sunburn
@@ -2480,8 +2528,8 @@ homeVillage
   stay with a family in a village
   住农家; 民宿
 altitude
-  altitude de Shangri-La avec de l’asthme; mal des montagnes; mal des montagnes; altitude de Lhassa; médicament pour l’altitude
-  altitude sickness; how high is Shangri-La; altitude sickness; how high is Lhasa; tablets for altitude; short of breath in the mountains
+  altitude de Shangri-La avec de l’asthme; mal des montagnes; mal des montagnes; altitude de Lhassa; médicament pour l’altitude; altitude avec de jeunes enfants; hypertension en montagne
+  altitude sickness; how high is Shangri-La; altitude sickness; how high is Lhasa; tablets for altitude; short of breath in the mountains; altitude with small children; high blood pressure in the mountains
   高原反应; 香格里拉海拔
 trainOrPlane
   train ou avion entre Shanghai et Pékin
@@ -2924,15 +2972,15 @@ mealThanks
   thank somebody for a meal; say enjoy your meal; say it’s delicious
   谢谢招待怎么说; 很好吃
 classHours
-  combien d’heures de cours par semaine à l’université
-  how many hours of class a week at university; how busy is the timetable
+  combien d’heures de cours par semaine à l’université; à quelle heure commencent les cours le matin à l’université
+  how many hours of class a week at university; how busy is the timetable; what time do lectures start in the morning
   大学一周多少课
 courseChoice
   s’inscrire aux cours du semestre; choisir ses matières; changer d’option
   how do you register for courses; choose my classes; drop or add a course; timetable
   怎么选课
 arrival
-  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit
+  quand arriver avant la rentrée; que faire en arrivant à l’université; vient-on me chercher à l’aéroport; quand puis-je emménager à la résidence; arriver avant la rentrée; avoir une chambre dès l’arrivée la nuit; l’université vient-elle nous chercher à l’aéroport
   how early should I arrive before the semester starts; what to do first when I arrive at university; does the university pick me up at the airport; how early can I move into the dorm; arrive before term starts; do I get a room right away when I arrive at night
   开学以前什么时候到; 学校接机吗
 flightForTerm
@@ -2988,8 +3036,8 @@ urgentSigns
   chest pain; can’t breathe; he fainted; my arm is numb; call an ambulance without Chinese; heart attack; somebody collapsed; chest pain; stroke
   胸口疼; 呼吸困难; 晕倒
 brokenBone
-  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie
-  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays
+  ma fille s’est cassé le bras; fracture; chute dans l’escalier; accident à l’école, qui paie; mon père est tombé et sa hanche lui fait mal
+  my daughter broke her arm; I think my ankle is broken; fell down the stairs; accident at school, who pays; my elderly father fell and his hip hurts
   骨折怎么办; 孩子在学校受伤
 bloodGroup
   groupe sanguin rare; drépanocytose et voyage en Chine; rhésus négatif
@@ -3103,9 +3151,13 @@ homeInternet
   installer internet chez moi; avoir la fibre dans mon appartement; box internet
   get internet at home; set up broadband in my flat; wifi for my apartment
   怎么装宽带
+phonePlan
+  prix d’un forfait de téléphone par mois; abonnement mobile chinois
+  how much is a phone plan a month; monthly mobile contract
+  手机套餐一个月多少钱
 takingPhotos
-  a-t-on le droit de prendre des photos; photographier les gens; emmener un drone
-  am I allowed to take photos; photograph people; bring my drone
+  a-t-on le droit de prendre des photos; photographier les gens; emmener un drone; photos dans les temples
+  am I allowed to take photos; photograph people; bring my drone; photos in temples
   可以拍照吗; 带无人机
 lgbt
   voyager en couple gay en Chine; deux femmes en couple; couple gay en voyage; deux femmes dans une chambre; être trans en Chine
@@ -3480,8 +3532,8 @@ wallEasy
   the Great Wall with a cane; easiest part of the Great Wall; see the wall with bad knees; the Great Wall with elderly parents; is there a cable car to the wall; the wall with a pushchair; the Great Wall with bad knees; my husband walks with a stick; is the Wall too much for older people
   老人怎么去长城; 长城有缆车吗
 linkCard
-  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; Alipay refuse ma carte; payer avec une carte africaine
-  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay
+  lier ma carte Visa à Alipay; ajouter une carte étrangère dans Alipay ou WeChat; Alipay refuse ma carte; relier ma carte bancaire avant de partir; comment inscrire ma carte dans l’application de paiement; j’ai une carte Visa, puis-je payer avec Alipay sans compte en banque chinois; ajouter ma carte sur Alipay; Alipay refuse ma carte; payer avec une carte africaine; carte American Express
+  link my Visa card to Alipay; add a foreign card to Alipay or WeChat; Alipay refuses my card; connect my bank card before I fly; Alipay says my card can’t be verified; I have a Visa card, can I pay with Alipay without a Chinese bank account; add my card to Alipay; Alipay won’t accept my card; pay with an African bank card; set up WeChat Pay; American Express card
   支付宝怎么加外国卡; 支付宝绑定Visa
 payApps
   Apple Pay fonctionne-t-il en Chine; payer sans contact; Google Pay ou Revolut

@@ -188,4 +188,16 @@ export const admission: Topics = {
     en: 'No, many get it at the third attempt. Change three things: a university that fewer people want, a more precise study plan, a letter from a Chinese professor who expects you. Apply at the same time for scholarships of provinces and universities, which close later. Or begin with a term of language, and ask for one from there.',
     zh: '不要放弃，很多人第三次才拿到。改三点：选竞争小的大学，学习计划写得更具体，请中国教授写接收信。同时申请省市和大学的奖学金，截止晚一些。也可以先读一个学期语言再申请。',
   },
+  admissionDeposit: {
+    page: 'universities',
+    fr: 'C’est courant : beaucoup d’universités demandent un acompte de quelques milliers de yuans pour garder la place, déduit ensuite des frais. Vérifiez qu’il se paie sur le compte de l’université, indiqué sur son site en .edu.cn, et demandez par écrit s’il est rendu en cas de refus de visa. Avec une bourse complète, on n’en paie en général pas.',
+    en: 'It’s common: many universities ask for a deposit of a few thousand yuan to hold the place, taken off the fees later. Check that it goes to the university’s account, given on its own .edu.cn site, and ask in writing whether you get it back if the visa is refused. With a full scholarship there’s mostly none.',
+    zh: '很常见：很多大学要几千元押金保留名额，以后从学费里扣。看清楚是学校网站（.edu.cn）上的账户，书面问清楚拒签退不退。全额奖学金一般不用付。',
+  },
+  noVisaCentre: {
+    page: 'universities',
+    fr: 'Adressez-vous à l’ambassade de Chine chargée de votre pays : son site, ou visaforchina.cn, dit où déposer et si un proche peut le faire pour vous avec une lettre signée. S’il faut aller dans un pays voisin, prenez rendez-vous, emportez tous les originaux, et comptez une semaine sur place ou le retour du passeport par courrier. Prévenez l’université du délai.',
+    en: 'Turn to the Chinese embassy responsible for your country: its site, or visaforchina.cn, says where to apply and whether a relative may do it for you with a signed letter. If you have to go to a neighbouring country, book an appointment, take all the originals, and allow a week there or the passport’s return by post. Tell the university that it may take longer.',
+    zh: '找负责你们国家的中国大使馆，网站或者 visaforchina.cn 写着在哪里办、能不能请家人代办。要去邻国的话，先预约，带齐原件，准备一个星期。告诉学校可能晚一点。',
+  },
 };

@@ -188,4 +188,10 @@ export const care: Topics = {
     en: 'Less than before, but a drip (输液, shūyè) is still offered for a simple fever. You can ask why, and whether tablets would do: 可以吃药吗？不想输液 (kěyǐ chī yào ma? bù xiǎng shūyè). If the doctor thinks it’s necessary, for example because you can’t keep anything down, go along with it. Mention allergies first.',
     zh: '比以前少了，不过发烧有时还会建议输液。可以问为什么，能不能吃药：“可以吃药吗？不想输液。”医生觉得必须输就听医生的。先说有没有过敏。',
   },
+  jellyfish: {
+    page: 'health',
+    fr: 'Sortez de l’eau, rincez à l’eau de mer, pas à l’eau douce, et retirez les filaments avec une pince ou une carte, sans frotter. Puis de l’eau bien chaude, sans brûler, vingt à quarante minutes, contre la douleur. Du mal à respirer, un malaise, une grande surface ou un enfant : 120. Prévenez le maître-nageur. À dire : 我被海蜇蜇了 (wǒ bèi hǎizhé zhē le).',
+    en: 'Get out of the water, rinse with sea water, not fresh, and lift off the threads with tweezers or a card, without rubbing. Then hot water, not scalding, for twenty to forty minutes against the pain. Trouble breathing, feeling faint, a large area or a child: 120. Tell the lifeguard. To say: 我被海蜇蜇了 (wǒ bèi hǎizhé zhē le, “I’ve been stung by a jellyfish”).',
+    zh: '离开水，用海水冲，不要用淡水，用镊子或者卡片拿掉触须，不要擦。再用热水（不要烫伤）泡二十到四十分钟。呼吸困难、头晕、面积大或者是孩子，打120。告诉救生员。',
+  },
 };

@@ -362,4 +362,22 @@ export const journeys: Topics = {
     en: 'Yes, real dunes: in Dunhuang, with the Mogao Caves and a lake in the sand; in Inner Mongolia, at Badain Jaran; and at Shapotou in Ningxia, the easiest to reach. Go between May and October, with a hat, water and a scarf; ride camels early in the morning. Book the caves a month ahead.',
     zh: '有：敦煌（莫高窟、月牙泉）、内蒙古的巴丹吉林、宁夏的沙坡头，沙坡头最方便。五月到十月去，带帽子、水和围巾，早上骑骆驼。莫高窟提前一个月预约。',
   },
+  passportDamaged: {
+    page: 'cities',
+    fr: 'Appelez votre consulat aujourd’hui : si la photo, le nom ou la puce ne se lisent plus, la compagnie peut refuser de vous embarquer. Il peut faire un document de voyage en quelques jours ; il faut ensuite un visa de sortie, à la police des entrées et sorties (出入境). Séchez les pages à plat, sans chaleur, et montrez aussi une copie.',
+    en: 'Call your consulate today: if the photo, name or chip can’t be read, the airline may refuse to take you. It can issue a travel document within days; you then need an exit visa from the exit-entry police (出入境). Dry the pages flat, without heat, and show a copy as well.',
+    zh: '今天就联系领事馆：照片、名字或者芯片看不清，航空公司可能不让上飞机。领事馆几天内可以办旅行证件，再去出入境办出境签证。护照平放晾干，不要加热。',
+  },
+  nightlife: {
+    page: 'cities',
+    fr: 'À Pékin, Sanlitun et les ruelles de Gulou ; à Shanghai, l’ancienne concession française et le Bund ; à Chengdu, Jiuyanqiao et les petits bars de Yulin ; à Canton, les quais de Party Pier. Gardez votre verre en vue, ne suivez pas d’inconnus vers un bar, regardez les prix d’abord, et rentrez en DiDi.',
+    en: 'In Beijing, Sanlitun and the lanes of Gulou; in Shanghai, the former French Concession and the Bund; in Chengdu, Jiuyanqiao and the small bars of Yulin; in Guangzhou, Party Pier on the river. Keep an eye on your drink, follow no strangers to a bar, look at the prices first, and go home by DiDi.',
+    zh: '北京三里屯、鼓楼；上海以前的法租界、外滩；成都九眼桥、玉林；广州琶醍。看好自己的酒，别跟陌生人去酒吧，先看价格，坐滴滴回去。',
+  },
+  playgrounds: {
+    page: 'cities',
+    fr: 'Oui : presque chaque parc a des jeux, et les centres commerciaux ont de grandes aires couvertes, payantes, bien utiles sous la pluie ou en hiver. Cherchez 儿童乐园 (értóng lèyuán) sur la carte. À Pékin, les parcs Chaoyang et Olympique sont vastes ; à Shanghai, Century Park. Les enfants doivent souvent garder leurs chaussettes.',
+    en: 'Yes: nearly every park has one, and shopping centres have large indoor play areas, which you pay for, handy in rain or winter. Look for 儿童乐园 (értóng lèyuán) on the map. In Beijing, Chaoyang Park and the Olympic park are vast; in Shanghai, Century Park. Children often need socks indoors.',
+    zh: '有：公园里差不多都有，商场里有室内儿童乐园，要付钱，下雨和冬天很方便。北京的朝阳公园、奥林匹克公园很大，上海有世纪公园。室内要穿袜子。',
+  },
 };

@@ -200,4 +200,22 @@ export const settling: Topics = {
     en: 'It’s common and quick: the local police check who lives there. Have passports, residence permit, lease and the registration slip ready. If you aren’t registered, do it beforehand, at the station or online; being late can mean a warning or a fine. Answer calmly, and ask a friend to interpret on the phone.',
     zh: '很常见，也很快：派出所看谁住在这里。准备护照、居留许可、租房合同和住宿登记单。没登记就先去办，晚了可能警告或者罚款。不要紧张，可以请朋友在电话里翻译。',
   },
+  mould: {
+    page: 'cities',
+    fr: 'Au printemps, l’air du Sud est si humide que les murs suintent (回南天) : fermez alors les fenêtres, et faites tourner la climatisation en mode 除湿 ou un déshumidificateur (除湿机). Nettoyez les taches avec un produit anti-moisissures, 除霉剂, gants et fenêtre ouverte, sans le mélanger à un autre. Une fuite derrière ? C’est au propriétaire.',
+    en: 'In spring the air in the south is so damp that walls drip (回南天): close the windows then, and run the air conditioner on 除湿 or a dehumidifier (除湿机). Clean stains with mould remover, 除霉剂, wearing gloves and with the window open, and never mix it with another cleaner. If there’s a leak behind it, that’s for the landlord.',
+    zh: '南方春天有回南天，墙上会有水：关窗，开空调除湿或者除湿机。用除霉剂擦，戴手套、开窗，不要跟别的清洁剂混用。墙后面漏水找房东。',
+  },
+  lateRegister: {
+    page: 'cities',
+    fr: 'Allez-y aujourd’hui, avec le passeport, le bail ou votre hôte, et dites simplement que vous ne le saviez pas. La première fois, c’est souvent un avertissement ; la loi prévoit une amende jusqu’à 2 000 yuans. N’attendez pas : sans cette feuille, on ne prolonge ni visa ni titre de séjour.',
+    en: 'Go today, with your passport, the lease or your host, and simply say that you didn’t know. The first time it’s often a warning; the law allows a fine of up to 2,000 yuan. Don’t wait: without this slip neither a visa nor a residence permit is extended.',
+    zh: '今天就去，带护照、租房合同或者跟房主一起，说明不知道。第一次多半是警告，法律规定最多罚2000元。没有登记单，签证和居留许可都不能延期。',
+  },
+  phonePlan: {
+    page: 'cities',
+    fr: 'Comptez 30 à 100 yuans par mois (2025) pour un forfait avec des appels et 10 à 50 Go, selon l’opérateur et la ville ; l’eSIM d’un touriste coûte plus par Go, mais ouvre WhatsApp et Google. Prenez un forfait sans durée, et demandez comment l’arrêter avant de partir.',
+    en: 'Allow 30 to 100 yuan a month (2025) for a plan with calls and 10 to 50 GB, depending on the operator and city; a tourist’s eSIM costs more per GB, but opens WhatsApp and Google. Take a plan with no fixed term, and ask how to end it before you leave.',
+    zh: '一个月30到100元（2025年），有通话和10到50GB流量，看运营商和城市。旅行eSIM贵一些，但是能用WhatsApp和谷歌。选没有合约的套餐，问清楚怎么取消。',
+  },
 };

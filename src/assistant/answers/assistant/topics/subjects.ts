@@ -98,4 +98,10 @@ export const subjects: Topics = {
     en: 'To become an airline pilot, seldom: flying schools mostly train for Chinese airlines. Open to foreigners, in English: aeronautical engineering at Beihang (Beijing), in Nanjing, and at the Civil Aviation University (Tianjin). To fly, train where your licence will be valid.',
     zh: '当民航飞行员很难，飞行学校多半为中国的航空公司培养。外国人可以用英语学航空工程：北航（北京）、南京航空航天大学、中国民航大学（天津）。想开飞机，最好在执照有效的国家学。',
   },
+  translationStudies: {
+    page: 'universities',
+    fr: 'Pour les langues et l’interprétation : l’Université des langues étrangères de Pékin (北外), celle de Shanghai (上外), et l’Université de langue et culture de Pékin. Un master de traduction demande en général le HSK 5 ou 6 et une très bonne langue maternelle. Pour enseigner le chinois chez vous, cherchez le master « international Chinese education », souvent avec bourse.',
+    en: 'For languages and interpreting: Beijing Foreign Studies University (北外), Shanghai International Studies University (上外), and Beijing Language and Culture University. A master’s in translation mostly takes HSK 5 or 6 and a very good mother tongue. To teach Chinese at home, look for the master’s in “international Chinese education”, often with a scholarship.',
+    zh: '语言和口译：北京外国语大学、上海外国语大学、北京语言大学。翻译硕士一般要HSK 5级或者6级，母语也要好。想回国教中文，可以读国际中文教育硕士，常常有奖学金。',
+  },
 };

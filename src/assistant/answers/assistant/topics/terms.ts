@@ -212,4 +212,22 @@ export const terms: Topics = {
     en: 'Students take out insurance when they register, through the university, for a few hundred yuan a year. Employees are enrolled in the public insurance by the employer, and pay a share of the treatment. Family and visitors need international or travel insurance from home. In any case, cover the first weeks and the flight home.',
     zh: '学生：报到的时候通过学校买保险，一年几百元。上班的人：公司给你办医保，自己付一部分。家属和游客：在本国买国际保险或者旅行保险。头几个星期和送回国也要包括。',
   },
+  campusDoctor: {
+    page: 'health',
+    fr: 'Oui, presque chaque campus a une infirmerie, 校医院 (xiào yīyuàn) : on y va d’abord pour un rhume, une petite blessure ou un certificat, pour quelques yuans. L’anglais y est rare : emmenez un camarade. Elle vous envoie à un grand hôpital si besoin, ce que l’assurance demande parfois. La nuit ou si c’est grave : les urgences, ou le 120.',
+    en: 'Yes, nearly every campus has a clinic, 校医院 (xiào yīyuàn): go there first with a cold, a small injury or for a certificate, for a few yuan. Few speak English, so take a classmate. It refers you to a large hospital if needed, which the insurance sometimes asks for. At night or if it’s serious: the emergency department, or 120.',
+    zh: '差不多每个学校都有校医院：感冒、小伤、开证明先去那里，很便宜。说英语的少，可以请同学一起去。需要的话会转到大医院，保险有时也要求。晚上或者严重就去急诊，打120。',
+  },
+  profNoEnglish: {
+    page: 'universities',
+    fr: 'Demandez les diapositives à l’avance, photographiez le tableau et passez-les au traducteur ; un camarade explique souvent mieux que l’appareil. Parlez-en au service international si un cours annoncé en anglais ne l’est pas : il peut changer de groupe ou d’enseignant. Écrivez vos questions, en phrases courtes, sur WeChat.',
+    en: 'Ask for the slides beforehand, photograph the board and put both through a translator; a classmate often explains better than the phone. If a course announced in English isn’t, tell the international office: it can change your group or the teacher. Write your questions in short sentences on WeChat.',
+    zh: '先要课件，拍下黑板，用翻译软件看，也可以请同学讲。说好英文授课却不是英文，告诉国际处，可以换班或者换老师。用微信写短句问老师。',
+  },
+  marriedStudent: {
+    page: 'scholarships',
+    fr: 'Non, être marié ou avoir des enfants n’empêche ni l’admission ni la bourse ; on regarde l’âge, les notes et le projet. Mais la bourse ne paie que pour vous, et la chambre du campus est pour une personne. Si la famille vient, prévoyez un logement, une assurance et de quoi vivre, et un visa S1 ou S2 pour chacun.',
+    en: 'No, being married or having children rules out neither admission nor a scholarship; they look at age, marks and plans. But the scholarship pays for you alone, and a campus room is for one person. If your family comes, plan for a flat, insurance and living costs, and an S1 or S2 visa for each.',
+    zh: '不影响，结婚、有孩子都可以申请，主要看年龄、成绩和计划。不过奖学金只付你自己的，宿舍也只给一个人。家人一起来，要准备房子、保险、生活费和S1或S2签证。',
+  },
 };

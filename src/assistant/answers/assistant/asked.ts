@@ -387,10 +387,10 @@ clubs
   clubs et associations à l’université; faire du bénévolat avec un visa étudiant; sorties entre étudiants; vie sociale sur le campus
   clubs and societies at university; volunteer on a student visa; parties and going out as a student; social life on campus; sports teams
   大学有什么社团; 留学生能做志愿者吗
-libraryBooks
-  horaires de la bibliothèque; prix des livres à l’université; où étudier le soir
-  is the library open at night; price of textbooks; where can I study in the evening
-  图书馆几点关门; 课本贵吗
+studyRooms
+  salles de lecture du campus, jusqu’à quelle heure; prix des livres à l’université; où étudier le soir
+  are the reading rooms on campus open at night; price of textbooks; where can I study in the evening
+  自习室几点关门; 课本贵吗
 medicalCheck
   faut-il un examen médical pour étudier; formulaire médical pour l’université; mon médecin peut-il remplir le certificat médical; radio des poumons pour le visa; visite médicale pour le titre de séjour
   do they ask for a medical exam; medical form for the university; can my own doctor fill in the medical form; health check before you enrol; chest X-ray for the visa; medical for the residence permit; health form for the work visa

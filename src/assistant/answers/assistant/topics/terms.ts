@@ -82,8 +82,8 @@ export const terms: Topics = {
   },
   contactOffice: {
     page: 'universities',
-    fr: 'Écrivez au service des étudiants étrangers (国际教育学院 ou 留学生办公室), à l’adresse en .edu.cn de son site, en anglais simple, avec votre nom, numéro de dossier et une seule question. Sans réponse après une semaine, relancez, puis téléphonez de 9 à 11 h 30 ou de 14 à 17 h, heure de Pékin. Pendant les vacances d’été et d’hiver, il répond lentement.',
-    en: 'Write to the office for international students (国际教育学院 or 留学生办公室), at the .edu.cn address on its site, in simple English, with your name, application number and a single question. If there’s no answer after a week, write again, then ring between 9 and 11.30 or 2 and 5, Beijing time. In the summer and winter holidays it answers slowly.',
+    fr: 'Écrivez au service des étudiants étrangers (国际教育学院), à l’adresse en .edu.cn de son site, en anglais simple, avec votre nom, numéro de dossier et une seule question. Sans réponse après une semaine, relancez, puis téléphonez de 9 à 11 h 30 ou de 14 à 17 h, heure de Pékin. Pendant les vacances d’été et d’hiver, il répond lentement.',
+    en: 'Write to the office for international students (国际教育学院), at the .edu.cn address on its site, in simple English, with your name, application number and a single question. If there’s no answer after a week, write again, then ring between 9 and 11.30 or 2 and 5, Beijing time. In the summer and winter holidays it answers slowly.',
     zh: '给国际教育学院或者留学生办公室写邮件，用学校网站上 .edu.cn 的地址，写姓名、申请号和一个问题。一个星期没回就再写，或者在北京时间9点到11点半、14点到17点打电话。放假的时候回得慢。',
   },
   studentSafe: {
@@ -140,11 +140,11 @@ export const terms: Topics = {
     en: 'No, a pregnancy in itself doesn’t cost you the scholarship. But tell the international office early: you can mostly put your studies on hold (休学) for up to a year, without payments, and then go on. Student insurance seldom pays for the birth, and halls don’t take babies, so plan for the cost, a flat, or a stay at home.',
     zh: '怀孕本身不会取消奖学金。早点儿告诉国际处，一般可以休学一年以内，这段时间不发钱，以后再继续。学生保险多半不付生孩子的钱，宿舍也不能带宝宝，要准备好钱和住的地方。',
   },
-  libraryBooks: {
+  studyRooms: {
     page: 'universities',
-    fr: 'Oui, la bibliothèque ouvre en général de 8 à 22 heures, tous les jours ; en période d’examens, arrivez tôt pour une place, et certaines salles restent ouvertes la nuit. Les manuels coûtent peu, souvent 30 à 80 yuans, et les anciens étudiants les revendent. Pour les revues étrangères, passez par le compte de l’université.',
-    en: 'Yes, the library is mostly open from 8 am to 10 pm, every day; before exams come early for a seat, and some rooms stay open all night. Textbooks are cheap, often 30 to 80 yuan, and older students sell theirs. For foreign journals use the university’s account.',
-    zh: '图书馆一般每天早上八点到晚上十点开，考试以前要早点儿去，有的自习室晚上也开。课本便宜，常常30到80元，也可以买旧的。外国期刊用学校的账户看。',
+    fr: 'Oui, les salles de lecture du campus ouvrent en général de 8 à 22 heures, tous les jours ; en période d’examens, arrivez tôt pour une place, et certaines restent ouvertes la nuit. Les manuels coûtent peu, souvent 30 à 80 yuans, et les anciens étudiants les revendent. Pour les revues étrangères, passez par le compte de l’université.',
+    en: 'Yes, the reading rooms on campus are mostly open from 8 am to 10 pm, every day; before exams come early for a seat, and some stay open all night. Textbooks are cheap, often 30 to 80 yuan, and older students sell theirs. For foreign journals use the university’s account.',
+    zh: '自习室一般每天早上八点到晚上十点开，考试以前要早点儿去，有的晚上也开。课本便宜，常常30到80元，也可以买旧的。外国期刊用学校的账户看。',
   },
   thesis: {
     page: 'universities',

@@ -924,16 +924,16 @@ medicines
   bring my medicines to China; blood pressure pills on the plane; medication through customs; can I take my tablets with me; is my medication allowed; three months of pills in my suitcase; which medicines are forbidden; carry tablets on the plane; bring three months of tablets; carry my blood pressure pills; is my prescription medicine allowed; sleeping pills at customs; antidepressants on a trip; inhaler on the plane; how many boxes of medicine; painkillers with codeine; CBD or cannabis oil
   可以带药去中国吗
 insurance
-  quelle assurance voyage; assurance santé pour ma mère en visite; faut-il une assurance; quelle assurance santé lui prendre; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine
-  which travel insurance; health insurance for my mother’s visit; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance
+  quelle assurance voyage; faut-il une assurance; que paie l’assurance; mon assurance est-elle valable en Chine; quelle assurance pour trois semaines de vacances; la sécurité sociale rembourse-t-elle en Chine
+  which travel insurance; do I need insurance; what does travel insurance pay; is my insurance valid in China; am I covered by Medicare or the NHS there; insurance for a three week holiday; do I need travel insurance
   旅行保险; 要买保险吗
 homeCover
   la carte Vitale sert-elle en Chine; la Sécurité sociale rembourse-t-elle; assurance de la carte bancaire
   does the NHS cover me in China; is Medicare valid there; my bank card’s travel insurance
   外国医保在中国能用吗
 olderTraveller
-  assurance pour une personne de 80 ans; ma mère âgée vient me voir, quelle assurance; assurance voyage senior; assurance avec une maladie du cœur
-  insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition
+  assurance pour une personne de 80 ans; ma mère âgée vient me voir, quelle assurance; assurance voyage senior; assurance avec une maladie du cœur; assurance santé pour ma mère en visite; quelle assurance santé lui prendre
+  insurance for somebody who is 80; my elderly mother is visiting, which insurance; travel insurance for over 75s; insurance with a heart condition; health insurance for my mother’s visit
   老人旅行保险; 80岁能买保险吗
 travelIll
   voyager après un infarctus; maladie du cœur et voyage; partir en Chine après une opération; malaise cardiaque l’an dernier; cancer et voyage

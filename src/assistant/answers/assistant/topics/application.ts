@@ -22,9 +22,9 @@ export const application: Topics = {
   },
   jw202: {
     page: 'universities',
-    fr: 'C’est le formulaire avec lequel l’ambassade vous donne le visa d’études X1 : l’université l’envoie avec la lettre d’admission. JW201 est pour les boursiers du gouvernement chinois, JW202 pour les autres. Vérifiez l’orthographe de votre nom, apportez l’original, et gardez-en une copie : on vous le redemande à l’arrivée.',
-    en: 'It’s the form on which the embassy gives you the X1 student visa: the university sends it with the admission letter. JW201 is for those with a Chinese government scholarship, JW202 for everybody else. Check the spelling of your name, bring the original, and keep a copy: you’ll need it again when you arrive.',
-    zh: '这是申请X1学生签证用的表，学校跟录取通知书一起寄来。有中国政府奖学金的是JW201，别的学生是JW202。看看名字写得对不对，带原件去使馆，复印件也留好。',
+    fr: 'C’est le formulaire avec lequel l’ambassade vous donne le visa d’études X1. JW201 est pour les boursiers du gouvernement chinois, JW202 pour les autres. L’université l’envoie avec la lettre d’admission ou peu après : s’il manque au bout d’une semaine ou deux, écrivez au service international. Vérifiez l’orthographe de votre nom, et gardez une copie pour l’arrivée.',
+    en: 'It’s the form on which the embassy gives you the X1 student visa. JW201 is for those with a Chinese government scholarship, JW202 for everybody else. The university sends it with the admission letter or soon after: if it’s still missing after a week or two, write to the international office. Check the spelling of your name, and keep a copy for your arrival.',
+    zh: '这是申请X1学生签证用的表。有中国政府奖学金的是JW201，别的学生是JW202。学校跟录取通知书一起寄，或者晚几天；一两个星期还没收到，就写信问国际处。看看名字写得对不对，复印件留好。',
   },
   underEighteen: {
     page: 'universities',
@@ -82,8 +82,8 @@ export const application: Topics = {
   },
   policeRecord: {
     page: 'universities',
-    fr: 'Souvent oui : les universités et les bourses demandent un extrait de casier judiciaire de moins de six mois. Il se demande dans votre pays, au tribunal, au ministère de la Justice ou à la police selon les cas, ou à votre consulat si vous vivez à l’étranger. Faites-le traduire, et demandez à l’université s’il faut le légaliser.',
-    en: 'Often yes: universities and scholarships ask for a police certificate less than six months old. You get it in your own country, from the police, a court or the ministry of justice, or through your consulate if you live abroad. Have it translated, and ask the university whether it must be legalised.',
+    fr: 'Souvent oui : les universités et les bourses demandent un extrait de casier judiciaire de moins de six mois. Il se demande dans votre pays, au tribunal, au ministère de la Justice ou à la police selon les cas, ou à votre consulat si vous vivez à l’étranger. Faites-le traduire en anglais ou en chinois, et demandez à l’université s’il faut le légaliser.',
+    en: 'Often yes: universities and scholarships ask for a police certificate less than six months old. You get it in your own country, from the police, a court or the ministry of justice, or through your consulate if you live abroad. Have it translated into English or Chinese, and ask the university whether it must be legalised.',
     zh: '常常要，而且要六个月以内的。在自己的国家向警察局、法院或者司法部申请，住在国外就问领事馆。要翻译，也问问学校要不要认证。',
   },
   applicationWait: {
@@ -142,8 +142,8 @@ export const application: Topics = {
   },
   creditTransfer: {
     page: 'universities',
-    fr: 'Rarement : avec un BTS ou deux années de licence, on recommence en général en première année, et l’université dispense parfois de quelques cours. Demandez avec vos relevés de notes avant de payer. Une licence chez vous puis un master en Chine va souvent plus vite.',
-    en: 'Seldom: with a two-year diploma you mostly start again in the first year, and the university may let you off some courses. Ask with your transcripts before you pay. A bachelor’s degree at home and then a master’s in China is often quicker.',
+    fr: 'Rarement : même après deux années de médecine ou un BTS, on recommence en général en première année, et l’université dispense parfois de quelques cours. Demandez avec vos relevés de notes avant de payer. Une licence chez vous puis un master en Chine va souvent plus vite.',
+    en: 'Seldom: even after two years of medicine or a two-year diploma you mostly start again in the first year, and the university may let you off some courses. Ask with your transcripts before you pay. A bachelor’s degree at home and then a master’s in China is often quicker.',
     zh: '很难直接上三年级，一般从一年级开始，有的课可以免修。付钱以前，带着成绩单问清楚。先在自己国家读完本科，再来中国读硕士，常常更快。',
   },
   compareOffers: {
@@ -166,21 +166,21 @@ export const application: Topics = {
   },
   shortTraining: {
     page: 'agriculture',
-    fr: 'Oui, il en existe. La Chine invite chaque année des professionnels d’Afrique et d’ailleurs à des stages de quelques semaines, tous frais payés : agriculture, pêche, santé, enseignement, techniques. On y est proposé par un ministère de son pays : demandez au bureau économique de l’ambassade de Chine. Des universités et des lycées professionnels ont aussi des cours courts, parfois sans bac.',
-    en: 'Yes, there are some. Every year China invites professionals from Africa and elsewhere to courses of a few weeks, all paid: farming, fish, health, teaching, technical trades. A ministry at home puts you forward, so ask the economic office of the Chinese embassy. Universities and vocational colleges have short courses, too, some without a school-leaving certificate.',
-    zh: '有。中国每年请非洲和别的国家的专业人员来学习几个星期，费用都包括：农业、渔业、医疗、教育和技术。要由本国的部门推荐，可以问中国大使馆的经商处。大学和职业学校也有短期班。',
+    fr: 'Oui : beaucoup d’universités ont des cours d’été de deux à six semaines pour adultes, surtout langue et culture, sans niveau exigé ; on s’inscrit d’avril à juin. La Chine invite aussi chaque année des professionnels d’Afrique et d’ailleurs, tous frais payés : agriculture, pêche, santé, enseignement, techniques. On y est proposé par un ministère de son pays : demandez au bureau économique de l’ambassade de Chine.',
+    en: 'Yes: many universities have summer courses of two to six weeks for adults, mostly language and culture, with no level required; you apply from April to June. Every year China also invites professionals from Africa and elsewhere, all paid: farming, fish, health, teaching, technical trades. A ministry at home puts you forward, so ask the economic office of the Chinese embassy.',
+    zh: '有：很多大学七八月有两到六个星期的暑期班，大人可以报名，多半学语言和文化，四月到六月报名。中国每年也请非洲和别的国家的专业人员来短期学习，费用全包：农业、渔业、卫生、教育、技术。要由本国的部门推荐，请问中国大使馆经商处。',
   },
   studyTcm: {
     page: 'universities',
-    fr: 'Oui. Les universités de médecine chinoise de Pékin, Shanghai ou Chengdu ont des cours en anglais, et des stages d’acupuncture de quelques semaines ou mois pour les soignants. Le chinois devient nécessaire avec les patients. Vérifiez avant si votre pays vous laissera exercer.',
-    en: 'Yes. The universities of Chinese medicine in Beijing, Shanghai and Chengdu have courses in English, and acupuncture courses of some weeks or months for health workers. You’ll need Chinese with patients. Check first whether your country will let you practise.',
-    zh: '可以。北京、上海、成都的中医药大学有英文课程，也有几个星期到几个月的针灸班。见病人还是要会中文。先问清楚，你的国家让不让你行医。',
+    fr: 'La licence dure cinq ans, et l’acupuncture en fait partie, aiguilles comprises ; on s’exerce aussi entre étudiants. Les universités de médecine chinoise de Pékin, Shanghai ou Chengdu ont des cours en anglais, et des stages de quelques semaines pour les soignants. Le chinois devient nécessaire avec les patients. Vérifiez avant si votre pays vous laissera exercer.',
+    en: 'The bachelor’s degree takes five years, and acupuncture is part of it, needles and all; students practise on each other, too. The universities of Chinese medicine in Beijing, Shanghai and Chengdu have courses in English, and short ones for health workers. You’ll need Chinese with patients. Check first whether your country will let you practise.',
+    zh: '本科五年，一定要学针灸，同学之间也互相练习。北京、上海、成都的中医药大学有英文课程，也有给医护人员的短期班。见病人还是要会中文。先问清楚，你的国家让不让你行医。',
   },
   onlineDegree: {
     page: 'universities',
-    fr: 'Pour la langue, oui : beaucoup d’universités donnent des cours de chinois en ligne. Un diplôme entier à distance est rare, presque toujours en chinois, et pas reconnu partout : demandez au ministère de votre pays avant de vous inscrire.',
-    en: 'For the language, yes: many universities teach Chinese online. A whole degree at a distance is rare, nearly always in Chinese, and not recognised everywhere: ask the ministry in your country before you enrol.',
-    zh: '学语言可以，很多大学有网上中文课。网上读完整个学位的很少，多半用中文，有的国家不承认，先问本国的教育部。',
+    fr: 'Pour la langue, oui : beaucoup d’universités donnent des cours de chinois en ligne. Pour une licence ou un master, il faut en général être sur place dès la première année. Un diplôme entier à distance est rare, presque toujours en chinois, et pas reconnu partout : demandez au ministère de votre pays avant de vous inscrire.',
+    en: 'For the language, yes: many universities teach Chinese online. For a bachelor’s or master’s you mostly have to be there from the first year on. A whole degree at a distance is rare, nearly always in Chinese, and not recognised everywhere: ask the ministry in your country before you enrol.',
+    zh: '学语言可以，很多大学有网上中文课。本科和硕士一般从第一年就要到学校上课。网上读完整个学位的很少，多半用中文，有的国家不承认，先问本国的教育部。',
   },
   summerCamp: {
     page: 'universities',

@@ -112,9 +112,9 @@ export const campus: Topics = {
   },
   secondDegree: {
     page: 'scholarships',
-    fr: 'Oui, si la bourse vous fait monter d’un degré : après un master, on peut demander un doctorat. Pour un deuxième master, c’est plus rare ; il faut expliquer pourquoi la nouvelle matière est nécessaire, et l’appel peut l’exclure. Une année de langue reste possible.',
-    en: 'Yes, if it takes you a step higher: with a master’s you can apply for a doctorate. For a second master’s it’s rarer; you have to explain why you need the new subject, and the call may rule it out. A language year remains possible.',
-    zh: '可以申请更高的学位：有硕士可以申请博士。第二个硕士比较难，要说明为什么需要。也可以申请学语言。',
+    fr: 'Le plus souvent si la bourse vous fait monter d’un degré : après une licence, un master ; après un master, un doctorat. Pour une deuxième licence ou un deuxième master, c’est rare : il faut expliquer pourquoi la nouvelle matière est nécessaire, et l’appel peut l’exclure. Une année de langue reste possible.',
+    en: 'Mostly if it takes you a step higher: a master’s after a bachelor’s, a doctorate after a master’s. For a second bachelor’s or master’s it’s rare: you have to explain why you need the new subject, and the call may rule it out. A language year remains possible.',
+    zh: '多半要申请更高的学位：本科以后读硕士，硕士以后读博士。第二个本科或者硕士很难有奖学金，要说明为什么需要。也可以申请学语言。',
   },
   highSchool: {
     page: 'universities',

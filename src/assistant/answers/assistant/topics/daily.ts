@@ -70,9 +70,9 @@ export const daily: Topics = {
   },
   pharmacyWords: {
     page: 'health',
-    fr: 'À dire ou à montrer : 我咳嗽 (wǒ késou), je tousse ; 头疼 (tóu téng), j’ai mal à la tête ; 背疼 (bèi téng), au dos ; 肚子疼 (dùzi téng), au ventre ; 一个星期了 (yí gè xīngqī le), depuis une semaine. Avec de la fièvre, du mal à respirer, ou si cela dure, voyez un médecin ; urgence : 120. Dites quels médicaments vous prenez déjà.',
-    en: 'To say or to show: 我咳嗽 (wǒ késou), I have a cough; 头疼 (tóu téng), a headache; 背疼 (bèi téng), my back hurts; 肚子疼 (dùzi téng), my stomach hurts; 一个星期了 (yí gè xīngqī le), for a week. With a fever, trouble breathing, or if it lasts, see a doctor; emergency: 120. Tell them what you already take.',
-    zh: '可以说「我咳嗽」「我头疼」「我背疼」「我肚子疼」「一个星期了」。发烧、呼吸困难或者很久不好，要去看医生，紧急情况打120。也要说你在吃什么药。',
+    fr: 'À dire ou à montrer : 我嗓子疼 (wǒ sǎngzi téng), j’ai mal à la gorge ; 我咳嗽 (wǒ késou), je tousse ; 头疼 (tóu téng), j’ai mal à la tête ; 背疼 (bèi téng), au dos ; 拉肚子 (lā dùzi), j’ai la diarrhée. Avec de la fièvre, du mal à respirer, ou si cela dure, voyez un médecin ; urgence : 120. Dites quels médicaments vous prenez déjà.',
+    en: 'To say or to show: 我嗓子疼 (wǒ sǎngzi téng), I have a sore throat; 我咳嗽 (wǒ késou), a cough; 头疼 (tóu téng), a headache; 背疼 (bèi téng), my back hurts; 拉肚子 (lā dùzi), diarrhoea. With a fever, trouble breathing, or if it lasts, see a doctor; emergency: 120. Tell them what you already take.',
+    zh: '可以说「我嗓子疼」「我咳嗽」「我头疼」「我背疼」「我拉肚子」。发烧、呼吸困难或者很久不好，要去看医生，紧急情况打120。也要说你在吃什么药。',
   },
   simCard: {
     page: 'cities',
@@ -100,8 +100,8 @@ export const daily: Topics = {
   },
   birth: {
     page: 'health',
-    fr: 'Oui, on peut accoucher dans un grand hôpital public comme dans une clinique internationale, bien plus chère. Inscrivez-vous tôt à la maternité (建档, jiàndàng), passeport en main, et demandez les prix et ce que paie votre assurance. Après la naissance : certificat de l’hôpital, passeport du bébé au consulat, puis la police des étrangers, dans les 60 jours. En cas de douleurs fortes ou de saignement : 120.',
-    en: 'Yes, you can have the baby in a large public hospital or in an international clinic, which costs far more. Register early at the maternity ward (建档, jiàndàng) with your passport, and ask for the prices and what your insurance pays. After the birth: the hospital’s certificate, the baby’s passport at your consulate, then the exit-entry police, within 60 days. With strong pain or bleeding: 120.',
+    fr: 'Vous pouvez accoucher dans un grand hôpital public, ou dans une clinique internationale, bien plus chère. Choisissez-en un avec un service international (国际医疗部), où l’on parle anglais. Inscrivez-vous tôt à la maternité (建档, jiàndàng), avec le passeport et votre dossier traduit ; demandez les prix et si votre mari peut être là. Après la naissance : certificat de l’hôpital, passeport du bébé au consulat, puis police des entrées et sorties, dans les 60 jours. Douleurs fortes ou saignement : 120.',
+    en: 'You can have the baby in a large public hospital, or in an international clinic, which costs far more. Choose one with an international department (国际医疗部), where English is spoken. Register early at the maternity ward (建档, jiàndàng), with your passport and translated records; ask for the prices, and whether your husband may be there. After the birth: the hospital’s certificate, the baby’s passport at your consulate, then the exit-entry police, within 60 days. With strong pain or bleeding: 120.',
     zh: '可以在大的公立医院生，也可以去国际诊所，贵得多。早点儿带护照去产科建档，问清楚价格和保险。孩子出生以后：医院的出生证明，去领事馆办护照，60天内去出入境部门登记。很疼或者出血就打120。',
   },
   glasses: {
@@ -136,8 +136,8 @@ export const daily: Topics = {
   },
   dentist: {
     page: 'health',
-    fr: 'Allez au service dentaire d’un grand hôpital, 口腔科 (kǒuqiāng kē), avec votre passeport, ou dans une clinique dentaire. Dites 我牙疼 (wǒ yá téng, « j’ai mal aux dents »). À Shenzhen, Shanghai ou Pékin, le service international d’un hôpital parle anglais. Si la joue gonfle ou s’il y a de la fièvre, allez aux urgences aujourd’hui.',
-    en: 'Go to the dental department of a large hospital, 口腔科 (kǒuqiāng kē), with your passport, or to a dental clinic. Say 我牙疼 (wǒ yá téng, “I have toothache”). In Shenzhen, Shanghai or Beijing, a hospital’s international department speaks English. If your cheek swells or you have a fever, go to the emergency department today.',
+    fr: 'Allez au service dentaire d’un grand hôpital, 口腔科 (kǒuqiāng kē), avec votre passeport, ou dans une clinique dentaire. La visite coûte quelques dizaines de yuans, un plombage en général quelques centaines, bien plus dans une clinique internationale. Dites 我牙疼 (wǒ yá téng, « j’ai mal aux dents »). Dans les grandes villes, le service international parle anglais. Joue gonflée ou fièvre : les urgences aujourd’hui.',
+    en: 'Go to the dental department of a large hospital, 口腔科 (kǒuqiāng kē), with your passport, or to a dental clinic. The visit costs a few dozen yuan, a filling mostly a few hundred, and far more at an international clinic. Say 我牙疼 (wǒ yá téng, “I have toothache”). In large cities, a hospital’s international department speaks English. With a swollen cheek or a fever, go to the emergency department today.',
     zh: '带护照去大医院的口腔科或者牙科诊所，说「我牙疼」。深圳、上海、北京大医院的国际医疗部说英语。脸肿了或者发烧，今天就去急诊。',
   },
   addresses: {
@@ -208,9 +208,9 @@ export const daily: Topics = {
   },
   familyBudget: {
     page: 'cities',
-    fr: 'Une personne seule vit avec environ 4 500 yuans par mois à Wuhan et 6 500 à Shenzhen, loyer compris ; pour une famille de quatre, comptez deux à trois fois plus. L’école décide : publique, c’est possible avec un salaire moyen ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur le logement, l’assurance et l’école.',
-    en: 'One person lives on about 4,500 yuan a month in Wuhan and 6,500 in Shenzhen, rent included; for a family of four, count two to three times that. School decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer about housing, insurance and school.',
-    zh: '一个人在武汉每月大概4500元，在深圳6500元，包括房租；四口之家要两三倍。最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司有没有住房、保险和学费补贴。',
+    fr: 'Une personne seule vit avec environ 4 500 yuans par mois à Wuhan et 6 500 à Shenzhen, loyer compris ; à deux, comptez environ une fois et demie, à quatre deux à trois fois plus. L’école décide : publique, c’est possible avec un salaire moyen ; internationale, elle coûte souvent plus que le loyer. Demandez à l’employeur le logement, l’assurance et l’école.',
+    en: 'One person lives on about 4,500 yuan a month in Wuhan and 6,500 in Shenzhen, rent included; for a couple, count about one and a half times that, for a family of four two to three times. School decides: with a state school a middling salary will do; an international one often costs more than the rent. Ask the employer about housing, insurance and school.',
+    zh: '一个人在武汉每月大概4500元，在深圳6500元，包括房租；两个人大概一倍半，四口之家要两三倍。最重要的是学校：公立学校便宜，国际学校常常比房租还贵。问公司有没有住房、保险和学费补贴。',
   },
   foodBudget: {
     page: 'cities',
@@ -244,9 +244,9 @@ export const daily: Topics = {
   },
   trainOrPlane: {
     page: 'cities',
-    fr: 'Le train, le plus souvent : Pékin–Shanghai prend environ quatre heures et demie de centre à centre, sans les longs contrôles de l’aéroport, et part à l’heure. L’avion gagne au-delà de 1 500 km environ, par exemple Pékin–Canton.',
-    en: 'Mostly the train: Beijing to Shanghai takes about four and a half hours from centre to centre, without the long checks at the airport, and leaves on time. The plane wins above some 1,500 km, for example from Beijing to Guangzhou.',
-    zh: '多半是高铁好：北京到上海四个半小时左右，市区到市区，也准时。1500公里以上，比如北京到广州，坐飞机更快。',
+    fr: 'Le plus souvent le train : de centre à centre, sans les longs contrôles de l’aéroport, et à l’heure. Pékin–Shanghai prend environ quatre heures et demie, Xi’an–Chengdu trois à quatre, à travers les montagnes. L’avion gagne au-delà de 1 500 km environ, par exemple de Pékin à Canton.',
+    en: 'Mostly the train: from centre to centre, without the long checks at the airport, and on time. Beijing to Shanghai takes about four and a half hours, Xi’an to Chengdu three to four, through the mountains. The plane wins above some 1,500 km, for example from Beijing to Guangzhou.',
+    zh: '多半坐高铁：从市中心到市中心，不用像机场那样等，也准时。北京到上海大概四个半小时，西安到成都三四个小时，路上有山。一千五百公里以上，比如北京到广州，坐飞机更快。',
   },
   forgotMedicineAbroad: {
     page: 'health',

@@ -6,15 +6,18 @@ import type { Language } from '@/lib/locale';
 import { cityTopics } from '../cities';
 import type { PageName } from '../pages';
 import { account } from './account';
+import { admission } from './admission';
 import { app } from './app';
 import { application } from './application';
 import { arts } from './arts';
 import { campus } from './campus';
+import { care } from './care';
 import { culture } from './culture';
 import { daily } from './daily';
 import { goods } from './goods';
 import { help } from './help';
 import { jobs } from './jobs';
+import { journeys } from './journeys';
 import { language } from './language';
 import { learners } from './learners';
 import { learning } from './learning';
@@ -22,14 +25,18 @@ import { living } from './living';
 import { manners } from './manners';
 import { more } from './more';
 import { occasions } from './occasions';
+import { office } from './office';
+import { orders } from './orders';
 import { places } from './places';
 import { say } from './say';
 import { script } from './script';
-import { sounds } from './sounds';
-import { office } from './office';
-import { orders } from './orders';
+import { settling } from './settling';
+import { sights } from './sights';
 import { society } from './society';
+import { sounds } from './sounds';
 import { study } from './study';
+import { subjects } from './subjects';
+import { terms } from './terms';
 import { trade } from './trade';
 import { travel } from './travel';
 import { usage } from './usage';
@@ -52,11 +59,18 @@ export const topics: Topics = {
   ...study,
   ...application,
   ...campus,
+  ...admission,
+  ...subjects,
+  ...terms,
   ...living,
+  ...settling,
+  ...care,
   ...daily,
   ...jobs,
   ...office,
   ...travel,
+  ...journeys,
+  ...sights,
   ...trade,
   ...goods,
   ...orders,

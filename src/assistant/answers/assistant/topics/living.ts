@@ -47,8 +47,8 @@ export const living: Topics = {
   },
   bankAccount: {
     page: 'cities',
-    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte dans une grande agence, par exemple à la Banque de Chine ; demandez-lui d’abord quels papiers elle veut. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat, et retirez des espèces aux distributeurs qui affichent Visa ou Mastercard.',
-    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account at a large branch, for example of the Bank of China; ask first which papers it wants. On a trip you don’t need one: link your card to Alipay or WeChat, and take out cash at machines that show Visa or Mastercard.',
+    fr: 'Avec un passeport, un numéro de téléphone chinois et en général un titre de séjour, on ouvre un compte dans une grande agence, par exemple à la Banque de Chine ; demandez-lui d’abord quels papiers elle veut. Des proches peuvent y virer de l’argent depuis l’étranger. En voyage, on s’en passe : liez votre carte à Alipay ou WeChat.',
+    en: 'With a passport, a Chinese phone number and mostly a residence permit, you open an account at a large branch, for example of the Bank of China; ask first which papers it wants. Relatives can transfer money to it from abroad. On a trip you don’t need one: link your card to Alipay or WeChat.',
     zh: '带着护照、中国手机号，一般还要居留许可，去大的银行办，先问要什么材料。来旅行不用开户：把银行卡加到支付宝或者微信里，现金可以在有Visa或者Mastercard标志的机器上取。',
   },
   extendVisa: {
@@ -71,9 +71,9 @@ export const living: Topics = {
   },
   pollution: {
     page: 'health',
-    fr: 'L’air s’est nettement amélioré depuis dix ans, mais il reste chargé certains jours d’hiver dans le Nord. Regardez l’indice du jour (AQI) dans une application ; au-dessus de 150, portez un masque et limitez le sport dehors.',
-    en: 'The air has got much better in the past ten years, but is still bad on some winter days in the north. Look at the day’s index (AQI) in an app; above 150, wear a mask and do less sport outside.',
-    zh: '十年来空气好了很多，不过北方冬天有时候还不太好。可以看当天的空气指数（AQI），超过150就戴口罩，少在外面运动。',
+    fr: 'L’air s’est nettement amélioré depuis dix ans, mais il reste chargé certains jours d’hiver dans le Nord ; à Pékin, il est le meilleur de mai à octobre. Regardez l’indice du jour (AQI) ; au-dessus de 150, portez un masque et limitez l’effort dehors. Avec de l’asthme, emportez deux inhalateurs et demandez un plan à votre médecin ; si vous respirez mal : 120.',
+    en: 'The air has got much better in the past ten years, but is still bad on some winter days in the north; in Beijing it’s best from May to October. Look at the day’s index (AQI); above 150, wear a mask and take it easy outside. With asthma, bring two inhalers and ask your doctor for a plan; if you have trouble breathing: 120.',
+    zh: '十年来空气好了很多，不过北方冬天有时候还不太好，北京五月到十月最好。看当天的空气指数（AQI），超过150就戴口罩，少在外面运动。有哮喘的人带两个吸入器，出发以前问医生；呼吸困难打120。',
   },
   rentPrice: {
     page: 'cities',

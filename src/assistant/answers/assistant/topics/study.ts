@@ -75,9 +75,9 @@ export const study: Topics = {
   },
   inEnglish: {
     page: 'universities',
-    fr: 'Oui, surtout en master et en doctorat : beaucoup d’universités ont des cursus entièrement en anglais, avec un certificat comme l’IELTS ou le TOEFL. En licence, les cours sont le plus souvent en chinois, après une année de langue. Des cursus en français sont très rares. Cherchez « English-taught » sur campuschina.org ou sur le site de l’université.',
-    en: 'Yes, above all for master’s degrees and doctorates: many universities have courses entirely in English, and ask for a certificate such as IELTS or TOEFL. Bachelor’s courses are mostly in Chinese, after a year of language. Look for “English-taught” on campuschina.org or on the university’s site.',
-    zh: '可以，读硕士和博士的时候最多：很多大学有全英语的专业，要雅思或者托福成绩。本科多半用中文上课，先学一年语言。可以在 campuschina.org 或者大学的网站上找。',
+    fr: 'Oui, surtout la médecine, l’ingénierie, l’informatique, le commerce et les relations internationales. Les masters et doctorats en anglais sont nombreux, les licences plus rares : la plupart sont en chinois, après une année de langue. On demande l’IELTS, le TOEFL ou une scolarité en anglais. Cherchez « English-taught » sur campuschina.org ou sur le site de l’université.',
+    en: 'Yes, above all medicine, engineering, computing, business and international relations. There are many master’s degrees and doctorates in English, and fewer bachelor’s: most of these are in Chinese, after a year of language. They ask for IELTS, TOEFL or schooling in English. Look for “English-taught” on campuschina.org or on the university’s site.',
+    zh: '有，医学、工科、计算机、商科和国际关系最多。英文授课的硕士、博士很多，本科少一些，多半用中文，先学一年语言。要雅思、托福或者英文学校的证明。可以在 campuschina.org 或者大学的网站上找。',
   },
   tuition: {
     page: 'universities',
@@ -99,9 +99,9 @@ export const study: Topics = {
   },
   medicine: {
     page: 'universities',
-    fr: 'Cela dépend de votre pays. Fin 2016, la Chine avait des accords de reconnaissance des diplômes avec 47 pays et régions. Pour la médecine, il faut presque toujours passer un examen au retour : demandez à l’ordre des médecins ou au ministère, avec le nom de l’université, avant de payer quoi que ce soit.',
-    en: 'That depends on your country. At the end of 2016 China had agreements on recognising degrees with 47 countries and regions. For medicine there’s nearly always an exam to pass at home: ask the medical council or the ministry, naming the university, before you pay anything.',
-    zh: '要看你的国家。2016年年底，中国和47个国家和地区互相承认学位。学医的人回国以后差不多都要再考试。交学费以前，先带着大学的名字去问你们国家的医生协会或者教育部。',
+    fr: 'C’est votre pays qui décide, et il faut presque toujours passer un examen au retour. L’Inde, par exemple, veut au moins 54 mois de cours en anglais, un an de stage et son propre examen. Avant de payer, demandez par écrit à l’ordre des médecins ou au ministère, avec le nom de l’université. Les études durent cinq à six ans.',
+    en: 'Your own country decides, and there’s nearly always an exam to pass when you come home. India, for example, wants at least 54 months of study in English, a year of internship and its own exam. Before you pay anything, ask the medical council or the ministry in writing, naming the university. The course takes five to six years.',
+    zh: '由你的国家决定，回国差不多都要再考试。比如印度要求至少54个月的英文课程、一年实习，还有本国的考试。交学费以前，写信问本国的医生管理机构或者教育部，写明大学的名字。一般学五到六年。',
   },
   universityRanks: {
     page: 'universities',
@@ -147,15 +147,15 @@ export const study: Topics = {
   },
   termDates: {
     page: 'universities',
-    fr: 'La rentrée est en septembre ; un second semestre commence en février ou mars. La plupart des universités ferment les inscriptions à la fin du printemps ou au début de l’été : préparez votre dossier dès l’automne précédent.',
-    en: 'Term begins in September; a second one in February or March. Most universities stop taking applications in late spring or early summer, so get your papers ready the autumn before.',
-    zh: '九月开学，二月或者三月还有一个学期。大多数大学春末或者夏初就不收材料了，所以前一年秋天就要准备。',
+    fr: 'Les cours commencent en septembre. On dépose le dossier à partir de novembre ou de janvier selon l’université, et la plupart ferment à la fin du printemps ou au début de l’été ; pour une bourse, fin mars. Un second semestre commence en février ou mars, surtout pour les cours de langue.',
+    en: 'Classes begin in September. Applications open between November and January, depending on the university, and mostly close in late spring or early summer; for a scholarship, at the end of March. A second term begins in February or March, above all for language courses.',
+    zh: '九月开学。报名从十一月到一月开始，每所大学不一样，大多数春末或者夏初截止；申请奖学金三月底截止。二月或者三月还有一个学期，多半是语言班。',
   },
   exchange: {
     page: 'universities',
-    fr: 'Demandez d’abord au service international de votre université : elle a peut-être un accord. Fin 2020, il y avait plus de 2 300 cursus et écoles sino-étrangers ; certains donnent deux diplômes.',
-    en: 'First ask the international office of your own university: it may have an agreement. At the end of 2020 there were over 2,300 schools and courses run by a Chinese and a foreign university together; some give two degrees.',
-    zh: '先问你自己大学的国际办公室，也许两所学校有合作。2020年年底，中外合作办学的学校和项目有两千三百多个，有的给两个学位。',
+    fr: 'Passez par le service international de votre université ou de votre école : il a la liste de ses partenaires en Chine, et vous payez vos frais habituels. Pour des cours en anglais, on ne demande pas de chinois ; pour des cours en chinois, souvent le HSK 4. Postulez un an avant. Sans accord, inscrivez-vous directement pour un semestre. Certains cursus communs donnent deux diplômes.',
+    en: 'Go through the international office of your own university or college: it has a list of partners in China, and you pay your usual fees. Courses in English ask for no Chinese; those in Chinese often for HSK 4. Apply a year ahead. If there’s no agreement, enrol directly for a term. Some joint courses give two degrees.',
+    zh: '先问自己大学的国际办公室，它有中国合作学校的名单，学费还是付给自己的学校。英文授课不要中文成绩，中文授课常常要HSK 4级。提前一年申请。没有合作学校，也可以直接报名读一个学期。有的合作项目给两个学位。',
   },
   degreeLength: {
     page: 'universities',
@@ -171,9 +171,9 @@ export const study: Topics = {
   },
   medicalCheck: {
     page: 'universities',
-    fr: 'Oui, pour plus de six mois : un médecin remplit le « Foreigner Physical Examination Form », avec prise de sang et radio des poumons, que l’université vous envoie. Faites-le peu avant de partir, car il n’est valable que six mois. Parfois, l’examen est refait sur place.',
-    en: 'Yes, for more than six months: a doctor fills in the “Foreigner Physical Examination Form”, with a blood test and a chest X-ray; the university sends it to you. Do it shortly before you leave, as it’s valid for only six months. Sometimes the check is repeated there.',
-    zh: '学习六个月以上要体检：医生填「外国人体格检查表」，要验血和拍胸片，表格学校会给。有效期只有六个月，出发前不久再做。有时候到了还要再查。',
+    fr: 'Oui, pour plus de six mois : le « Foreigner Physical Examination Form », avec prise de sang et radio des poumons. L’université l’envoie ; un médecin d’un hôpital, public de préférence, le remplit et tamponne la photo. Faites-le peu avant de partir, car il n’est valable que six mois. Parfois, l’examen est refait sur place.',
+    en: 'Yes, for more than six months: the “Foreigner Physical Examination Form”, with a blood test and a chest X-ray. The university sends it; a doctor at a hospital, best a public one, fills it in and stamps the photo. Do it shortly before you leave, as it’s valid for only six months. Sometimes the check is repeated there.',
+    zh: '学习六个月以上要体检：用学校给的「外国人体格检查表」，要验血和拍胸片，最好去公立医院，医生填好以后在照片上盖章。有效期只有六个月，出发前不久再做。有时候到了还要再查。',
   },
   rejected: {
     page: 'scholarships',
@@ -195,9 +195,9 @@ export const study: Topics = {
   },
   proofOfFunds: {
     page: 'universities',
-    fr: 'Le montant n’est pas le même partout : l’université, et parfois l’ambassade, demandent un relevé bancaire qui couvre les frais et quelques mois de vie. Le chiffre est dans la liste des pièces de l’université ; un parent peut se porter garant.',
-    en: 'The sum differs: the university, and sometimes the embassy, want a bank statement that covers the fees and a few months of living. The figure stands in the university’s list of documents; a parent can be the guarantor.',
-    zh: '每个地方不一样：大学，有时候大使馆，要看银行证明，够付学费和几个月的生活费。数字在学校的材料清单上，父母可以担保。',
+    fr: 'Il n’y a pas de montant unique : l’université, et parfois l’ambassade, veulent un relevé qui couvre les frais d’une année et de quoi vivre, soit environ 30 000 à 45 000 yuans en plus des études. Le chiffre exact est dans la liste des pièces de l’université. Un parent peut se porter garant ; avec une bourse complète, la lettre de bourse suffit en général.',
+    en: 'There’s no single sum: the university, and sometimes the embassy, want a bank statement that covers a year’s fees and living costs, roughly 30,000 to 45,000 yuan on top of tuition. The exact figure stands in the university’s list of documents. A parent can be the guarantor; with a full scholarship, the award letter is mostly enough.',
+    zh: '没有统一的数字：大学，有时候大使馆，要看银行证明，够付一年的学费和生活费，生活费大概三万到四万五千元。准确的数字在学校的材料清单上。父母可以担保；有全额奖学金，奖学金证明一般就够了。',
   },
   changeUniversity: {
     page: 'universities',
@@ -213,9 +213,9 @@ export const study: Topics = {
   },
   translateDiploma: {
     page: 'universities',
-    fr: 'Oui, si le diplôme et les relevés de notes ne sont ni en chinois ni en anglais : faites-les traduire par un traducteur assermenté, et gardez l’original. Certaines universités demandent aussi une apostille ou une légalisation, selon votre pays : regardez leur liste, et comptez deux mois pour tout réunir.',
-    en: 'Yes, if the diploma and transcripts are neither in Chinese nor in English: have them translated by a sworn translator, and keep the originals. Some universities also want an apostille or legalisation, depending on your country: look at their list, and allow two months for everything.',
-    zh: '毕业证和成绩单不是中文或者英文，就要找正式的翻译，原件也要留好。有的大学还要附加证明书（apostille）或者领事认证，看你的国家，也看学校的材料清单，准备两个月时间。',
+    fr: 'Envoyez l’original et sa traduction en anglais ou en chinois, faite par un traducteur assermenté ou certifiée par votre école. Si le relevé existe en plusieurs langues, joignez-les toutes. Pour une langue rare, demandez au ministère de l’Éducation ou à l’ambassade de Chine qui est agréé. Certaines universités veulent en plus une apostille : regardez leur liste.',
+    en: 'Send the original with a translation into English or Chinese, made by a sworn translator or certified by your school. If the transcript exists in several languages, add them all. For a rarer language, ask your ministry of education or the Chinese embassy who is approved. Some universities want an apostille as well: look at their list.',
+    zh: '交原件和英文或者中文翻译，由正式的翻译来做，或者学校盖章。成绩单有几种语言，就都交。语言比较少见，问本国教育部或者中国大使馆可以找谁翻译。有的大学还要附加证明书，看它们的清单。',
   },
   homeAndBack: {
     page: 'universities',

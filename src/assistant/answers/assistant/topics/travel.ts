@@ -64,9 +64,9 @@ export const travel: Topics = {
   },
   vaccines: {
     page: 'health',
-    fr: 'Parlez des vaccins à votre médecin ou à un centre de voyage au moins un mois avant le départ : cela dépend de la région et de la saison. Emportez vos médicaments dans leur boîte, avec l’ordonnance. Une assurance voyage est utile, car les hôpitaux demandent souvent à être payés d’avance.',
-    en: 'Ask your doctor or a travel clinic about vaccines at least a month before you leave: it depends on the region and the season. Take your medicines in their boxes, with the prescription. Travel insurance is useful, as hospitals often want to be paid in advance.',
-    zh: '出发前至少一个月问问医生要不要打疫苗，这跟地区和季节有关。药要带原来的盒子和处方。最好买旅行保险，因为医院常常要先付钱。',
+    fr: 'Aucun n’est obligatoire, sauf la fièvre jaune si vous arrivez d’un pays où elle existe, comme presque toute l’Afrique de l’Ouest et centrale : emportez le carnet jaune. Selon la région et la saison, le médecin conseille souvent l’hépatite A, la typhoïde ou la rage. Voyez-le, ou un centre de voyage, au moins un mois avant.',
+    en: 'None is compulsory, except yellow fever if you come from a country that has it, such as most of West and Central Africa: bring the yellow card. Depending on the region and the season, doctors often advise hepatitis A, typhoid or rabies. See yours, or a travel clinic, at least a month before you leave.',
+    zh: '一般没有必须打的疫苗；从有黄热病的国家来，比如西非和中非的大多数国家，要带黄热病疫苗证书。看地区和季节，医生常常建议打甲肝、伤寒或者狂犬病疫苗。至少提前一个月问医生。',
   },
   english: {
     page: 'lessons',
@@ -88,23 +88,23 @@ export const travel: Topics = {
   },
   water: {
     page: 'cities',
-    fr: 'On ne boit pas l’eau du robinet telle quelle : faites-la bouillir, ou prenez de l’eau en bouteille. Chaque chambre d’hôtel a une bouilloire, et les gares et les trains ont de l’eau chaude gratuite. Beaucoup de Chinois boivent d’ailleurs de l’eau chaude toute la journée : 热水 (rèshuǐ).',
-    en: 'Tap water isn’t drunk as it comes: boil it, or take bottled water. Hotel rooms have a kettle, and stations and trains have free hot water. Many people in China drink hot water all day long anyway: 热水 (rèshuǐ).',
+    fr: 'On ne boit pas l’eau du robinet telle quelle : faites-la bouillir, ou prenez de l’eau en bouteille ; pour se brosser les dents, elle convient en général. Chaque chambre d’hôtel a une bouilloire, et les gares et les trains ont de l’eau chaude gratuite. Beaucoup de Chinois boivent d’ailleurs de l’eau chaude toute la journée : 热水 (rèshuǐ).',
+    en: 'Tap water isn’t drunk as it comes: boil it, or take bottled water; for brushing your teeth it’s mostly fine. Hotel rooms have a kettle, and stations and trains have free hot water. Many people in China drink hot water all day long anyway: 热水 (rèshuǐ).',
     zh: '自来水不能直接喝，要烧开，或者买瓶装水。酒店房间里有热水壶，火车站和火车上有免费的热水。',
   },
   plugs: {
     page: 'cities',
-    fr: 'Le courant est de 220 V, 50 Hz. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; certaines prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',
-    en: 'The supply is 220 V, 50 Hz. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
+    fr: 'Le courant est de 220 V, 50 Hz, comme en Europe : pas de transformateur pour un appareil marqué 220 ou 100–240 V. Les prises acceptent le plus souvent deux fiches plates (type A) ou trois fiches obliques (type I) ; certaines prennent aussi les fiches rondes européennes sans terre. Un adaptateur universel évite les surprises.',
+    en: 'The supply is 220 V, 50 Hz, so anything marked 220 or 100–240 V works without a converter. Sockets mostly take two flat pins (type A) or three slanted ones (type I). British plugs need an adaptor; a universal one avoids surprises.',
     zh: '中国的电压是220伏，50赫兹。插座多半是两个扁孔或者三个斜孔。带一个万能转换插头最方便。',
   },
   visaFree: {
     page: 'cities',
     ...told(cities.info2Text, {
-      fr: 'Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
-      en: 'For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
+      fr: 'Il en allait de même pour une quarantaine de pays, dont la Suisse et la Belgique. Pour un autre passeport, et pour étudier ou travailler, visaforchina.cn, le site des centres officiels, dit s’il faut un visa, et lequel.',
+      en: 'The same went for some forty countries, Switzerland and Belgium among them. For another passport, and to study or work, visaforchina.cn, the site of the official centres, says whether you need a visa, and which one.',
       'zh-CN':
-        '别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
+        '瑞士、比利时等四十多个国家也一样。别的国家的护照，还有学习和工作，要不要签证、要哪一种，请看官方签证中心的网站 visaforchina.cn。',
     }),
   },
   visaHow: {
@@ -179,7 +179,7 @@ export const travel: Topics = {
       {
         fr: 'Allez dans un grand hôpital public, avec votre passeport ; en cas d’urgence, appelez le 120.',
         en: 'Go to a large public hospital with your passport; in an emergency call 120.',
-        'zh-CN': '带着护照去大的公立医院，很急就打120。',
+        'zh-CN': '瑞士、比利时等四十多个国家也一样。带着护照去大的公立医院，很急就打120。',
       },
       health.englishText,
       health.emergency,
@@ -233,8 +233,8 @@ export const travel: Topics = {
   },
   toilets: {
     page: 'cities',
-    fr: 'Elles sont gratuites et nombreuses, souvent à la turque, et rarement avec du papier : ayez des mouchoirs. 男 est pour les hommes, 女 pour les femmes. Pour demander : 洗手间在哪儿？ (xǐshǒujiān zài nǎr, « où sont les toilettes ? »).',
-    en: 'They are free and easy to find, often for squatting, and rarely have paper: carry tissues. 男 is for men, 女 for women. To ask: 洗手间在哪儿？ (xǐshǒujiān zài nǎr, “where are the toilets?”).',
+    fr: 'Elles sont gratuites et faciles à trouver, souvent à la turque, et rarement pourvues de papier : gardez des mouchoirs. Si les genoux font mal, cherchez une cuvette dans les hôtels, les centres commerciaux, les aéroports, ou la cabine pour handicapés des gares. 男 pour les hommes, 女 pour les femmes. Pour demander : 洗手间在哪儿？ (xǐshǒujiān zài nǎr).',
+    en: 'They are free and easy to find, often for squatting, and rarely have paper: carry tissues. With bad knees, look for a seat in hotels, shopping centres and airports, or in the disabled cubicle at stations. 男 is for men, 女 for women. To ask: 洗手间在哪儿？ (xǐshǒujiān zài nǎr, “where are the toilets?”).',
     zh: '公共厕所很多，不要钱，常常没有纸，要自己带。可以问：「洗手间在哪儿？」',
   },
   hotels: {
@@ -329,9 +329,9 @@ export const travel: Topics = {
   },
   trainTimes: {
     page: 'cities',
-    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
-    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
-    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
+    fr: 'En train à grande vitesse, environ : Pékin–Shanghai quatre heures et demie, Pékin–Xi’an cinq heures, Xi’an–Chengdu trois à quatre, Shanghai–Xi’an six à sept, Pékin–Canton huit, Canton–Shenzhen moins d’une heure. L’horaire exact est sur 12306.',
+    en: 'By high-speed train, roughly: Beijing to Shanghai four and a half hours, Beijing to Xi’an five, Xi’an to Chengdu three to four, Shanghai to Xi’an six to seven, Beijing to Guangzhou eight, Guangzhou to Shenzhen less than one. The exact timetable is on 12306.',
+    zh: '坐高铁大概：北京到上海四个半小时，北京到西安五个小时，西安到成都三四个小时，上海到西安六七个小时，北京到广州八个小时，广州到深圳不到一个小时。准确的时间看 12306。',
   },
   ordering: {
     page: 'lessons',

@@ -1,0 +1,107 @@
+/** Where one studies what. */
+import type { Topics } from '.';
+
+export const subjects: Topics = {
+  farmStudies: {
+    page: 'universities',
+    fr: 'Les plus connues pour l’agronomie : l’Université agricole de Chine (Pékin), celles de Nankin et de Huazhong (Wuhan), et Northwest A&F à Yangling, près de Xi’an. Riz, élevage, eau, sols : des masters et des doctorats existent en anglais. Pour un doctorat, écrivez d’abord à un professeur. Les bourses du gouvernement chinois couvrent ces matières.',
+    en: 'The best known for farming: China Agricultural University (Beijing), those of Nanjing and Huazhong (Wuhan), and Northwest A&F in Yangling, near Xi’an. Rice, livestock, water, soils: there are master’s degrees and doctorates in English. For a doctorate, write to a professor first. Chinese government scholarships cover these subjects.',
+    zh: '农业最有名的是中国农业大学（北京）、南京农业大学、华中农业大学（武汉）和西安附近的西北农林科技大学。水稻、畜牧、水利、土壤都有英语授课的硕士和博士。读博士先联系导师。可以申请政府奖学金。',
+  },
+  buildStudies: {
+    page: 'universities',
+    fr: 'En génie civil : Tongji (Shanghai), l’Université du Sud-Est (Nankin), Harbin, Chongqing, et Hunan à Changsha ; la vie à Chongqing, Changsha et Harbin coûte bien moins qu’à Pékin. En architecture : Tongji, qui a des masters en anglais, Tsinghua et Tianjin. Les licences se font surtout en chinois : la liste est sur campuschina.org.',
+    en: 'For civil engineering: Tongji (Shanghai), Southeast University (Nanjing), Harbin, Chongqing, and Hunan in Changsha; Chongqing, Changsha and Harbin are far cheaper to live in than Beijing. For architecture: Tongji, which has master’s courses in English, Tsinghua and Tianjin. Bachelor’s degrees are mostly in Chinese: campuschina.org has the list.',
+    zh: '土木工程：同济大学（上海）、东南大学（南京）、哈尔滨工业大学、重庆大学、湖南大学（长沙）；重庆、长沙、哈尔滨生活费比北京低得多。建筑：同济有英语授课的硕士，还有清华和天津大学。本科多半用中文，名单看 campuschina.org。',
+  },
+  computerStudies: {
+    page: 'universities',
+    fr: 'Pour l’informatique et l’intelligence artificielle : Tsinghua et Pékin, Zhejiang (Hangzhou), Shanghai Jiao Tong, Nankin, et à Hefei l’Université des sciences et technologies (USTC), excellente et dans une ville peu chère. Shenzhen est chère, mais les entreprises sont à la porte. Moins disputées : Wuhan, Xi’an, Chengdu, Harbin.',
+    en: 'For computing and artificial intelligence: Tsinghua and Peking, Zhejiang (Hangzhou), Shanghai Jiao Tong, Nanjing, and in Hefei the University of Science and Technology (USTC), excellent and in a cheap city. Shenzhen is expensive, but has the companies next door. Easier to get into: Wuhan, Xi’an, Chengdu, Harbin.',
+    zh: '计算机和人工智能：清华、北大、浙江大学、上海交大、南京大学，还有合肥的中国科学技术大学，学校非常好，生活便宜。深圳生活贵，但是公司就在旁边。竞争小一点的：武汉、西安、成都、哈尔滨。',
+  },
+  designStudies: {
+    page: 'universities',
+    fr: 'Pour la mode et le textile : Donghua à Shanghai et l’Institut de la mode de Pékin ; pour le design et les beaux-arts, l’Académie des arts de Chine (Hangzhou), Tongji et Tsinghua. On demande un portfolio. Pour un échange, commencez par le service international de votre école, qui connaît ses partenaires.',
+    en: 'For fashion and textiles: Donghua in Shanghai and the Beijing Institute of Fashion Technology; for design and fine art, the China Academy of Art (Hangzhou), Tongji and Tsinghua. They ask for a portfolio. For an exchange, begin with the international office of your own school, which knows its partners.',
+    zh: '服装和纺织：上海的东华大学、北京服装学院；设计和美术：中国美术学院（杭州）、同济、清华。要作品集。想交换，先问自己学校的国际处。',
+  },
+  musicStudies: {
+    page: 'universities',
+    fr: 'Postulez sur le site du conservatoire, en général en hiver : une vidéo d’abord, puis une audition, avec des morceaux imposés. Les plus connus sont ceux de Shanghai et de Pékin (le Conservatoire central). Les cours sont en chinois : comptez souvent une année de langue avant. Écrivez tôt au service des étudiants étrangers pour connaître le programme de l’audition.',
+    en: 'Apply on the conservatory’s own site, mostly in winter: first a video, then an audition with set pieces. The best known are those of Shanghai and Beijing (the Central Conservatory). Classes are in Chinese, so allow for a year of language first. Write early to the office for international students for the audition programme.',
+    zh: '在音乐学院的网站报名，一般在冬天：先交录像，再考试，有规定曲目。最有名的是上海音乐学院和北京的中央音乐学院。上课用中文，常常要先学一年语言。早点儿问留学生办公室考什么。',
+  },
+  businessStudies: {
+    page: 'universities',
+    fr: 'Pour le commerce et la gestion : l’Université d’économie et de commerce international (UIBE, Pékin), Fudan, Shanghai Jiao Tong, Xiamen et Zhejiang. C’est une des matières où l’on trouve le plus de cursus en anglais, aussi en licence, et des MBA. Pour la logistique et les ports : les universités maritimes de Shanghai et de Dalian.',
+    en: 'For business and trade: the University of International Business and Economics (UIBE, Beijing), Fudan, Shanghai Jiao Tong, Xiamen and Zhejiang. It’s one of the subjects with the most courses in English, for bachelor’s degrees, too, and MBAs. For logistics and ports: the maritime universities of Shanghai and Dalian.',
+    zh: '商科和贸易：对外经济贸易大学（北京）、复旦、上海交大、厦门大学、浙江大学。英语授课的专业很多，本科和MBA都有。物流和港口：上海海事大学、大连海事大学。',
+  },
+  pharmacyStudies: {
+    page: 'universities',
+    fr: 'C’est possible, en anglais aussi : l’Université pharmaceutique de Chine (Nankin) est la plus connue. Mais pour exercer chez vous, il faut l’accord de l’ordre des pharmaciens, et souvent un examen au retour. Demandez-lui par écrit, avec le nom de l’université, avant de payer. Il en va de même pour les soins infirmiers et la dentisterie.',
+    en: 'You can, in English too: China Pharmaceutical University (Nanjing) is the best known. But to practise at home you need the pharmacy council’s agreement, and often an exam when you return. Ask it in writing, naming the university, before you pay. The same goes for nursing and dentistry.',
+    zh: '可以，也有英语授课的专业，最有名的是中国药科大学（南京）。回国当药师要先问本国的药师管理机构，常常还要考试。付钱以前先写信问清楚。护理和口腔也一样。',
+  },
+  vocational: {
+    page: 'universities',
+    fr: 'Oui : les instituts professionnels (职业技术学院) forment en trois ans au froid, à l’électricité, à la mécanique ou au rail, le plus souvent en chinois, après une année de langue ; certains accueillent des étrangers avec bourse. Plus près de vous, des « ateliers Luban », ouverts par la Chine dans plus de dix pays d’Afrique, enseignent ces métiers.',
+    en: 'Yes: vocational colleges (职业技术学院) train people in three years for refrigeration, electricity, mechanics or railways, mostly in Chinese after a year of language; some take foreigners with a scholarship. Nearer home, the “Luban workshops” that China has opened in more than ten African countries teach these trades.',
+    zh: '有：职业技术学院三年制，学制冷、电气、机械、铁路，多半用中文，先学一年语言，有的有奖学金。中国还在十多个非洲国家开了鲁班工坊，也教这些技术。',
+  },
+  sportStudies: {
+    page: 'scholarships',
+    fr: 'Il n’y a guère de bourses pour sportifs comme aux États-Unis. Demandez une bourse ordinaire, du gouvernement, d’une province ou de l’université, et mettez vos résultats et une lettre de l’entraîneur dans le dossier : cela compte. Les universités du sport de Pékin et de Shanghai ont des cursus d’entraîneur et d’arts martiaux.',
+    en: 'There are hardly any athletic scholarships like those in America. Apply for an ordinary one, from the government, a province or the university, and add your results and a letter from your coach: that counts. The sport universities of Beijing and Shanghai train coaches and teach martial arts.',
+    zh: '很少有专门给运动员的奖学金。可以申请一般的政府、省市或者大学奖学金，把比赛成绩和教练的推荐信放进去，会有帮助。北京体育大学和上海体育大学有教练和武术专业。',
+  },
+  lawStudies: {
+    page: 'universities',
+    fr: 'Pour le droit : Renmin et l’Université de sciences politiques et de droit, à Pékin ; des masters de droit chinois existent en anglais, utiles pour les affaires, mais ils ne remplacent pas le diplôme de votre pays pour plaider. Journalisme : l’Université de communication de Chine, à Pékin. Relations internationales : Pékin, Tsinghua, Fudan. Enseignement : les universités « normales » (师范).',
+    en: 'For law: Renmin and the University of Political Science and Law, in Beijing; there are master’s degrees in Chinese law in English, useful in business, but they don’t replace your own country’s degree if you want to plead. Journalism: the Communication University of China, in Beijing. International relations: Peking, Tsinghua, Fudan. Teaching: the “normal” universities (师范).',
+    zh: '法律：中国人民大学、中国政法大学（北京），有英语授课的中国法硕士，做生意有用，但是不能代替本国的法律学位。新闻：中国传媒大学。国际关系：北大、清华、复旦。教育：师范大学。',
+  },
+  energyStudies: {
+    page: 'universities',
+    fr: 'Énergie solaire et électrique : Xi’an Jiaotong, Huazhong (Wuhan), l’Université d’électricité de Chine du Nord (Pékin). Mécanique : Xi’an Jiaotong, Harbin, Shanghai Jiao Tong. Pétrole et mines : les universités du pétrole (Pékin, Qingdao) et des géosciences (Wuhan). Environnement : Tsinghua, Tongji. Beaucoup de masters sont en anglais ; la liste est sur campuschina.org.',
+    en: 'Solar and electrical energy: Xi’an Jiaotong, Huazhong (Wuhan), North China Electric Power University (Beijing). Mechanics: Xi’an Jiaotong, Harbin, Shanghai Jiao Tong. Oil and mining: the universities of petroleum (Beijing, Qingdao) and geosciences (Wuhan). Environment: Tsinghua, Tongji. Many master’s courses are in English; the list is on campuschina.org.',
+    zh: '太阳能和电气：西安交大、华中科技大学（武汉）、华北电力大学（北京）。机械：西安交大、哈尔滨工业大学、上海交大。石油和矿业：石油大学（北京、青岛）、地质大学（武汉）。环境：清华、同济。很多硕士用英语上课。',
+  },
+  seaUniversities: {
+    page: 'universities',
+    fr: 'Xiamen, au bord de l’eau, souvent dite la plus belle de Chine ; l’Université de l’océan à Qingdao ; les deux grandes universités de Dalian ; Hainan à Haikou, où il fait chaud toute l’année. Xiamen et Haikou n’ont pas d’hiver ; Qingdao et Dalian sont froides de décembre à mars.',
+    en: 'Xiamen, by the water, often called the loveliest in China; Ocean University in Qingdao; the two large ones in Dalian; Hainan in Haikou, warm all year. Xiamen and Haikou have no winter; Qingdao and Dalian are cold from December to March.',
+    zh: '厦门大学在海边，很多人说最美；青岛有中国海洋大学；大连有两所大的大学；海口有海南大学。厦门和海口冬天不冷，青岛和大连十二月到三月很冷。',
+  },
+  branchCampus: {
+    page: 'universities',
+    fr: 'Ce sont des universités communes à un établissement chinois et un étranger : Nottingham à Ningbo, Liverpool à Suzhou, New York à Shanghai, Duke à Kunshan. Tout est en anglais, dès la licence, et le diplôme est souvent celui de l’université étrangère. Elles coûtent bien plus : souvent 100 000 yuans par an et davantage. Elles ont leurs propres bourses.',
+    en: 'They’re run by a Chinese and a foreign university together: Nottingham in Ningbo, Liverpool in Suzhou, New York in Shanghai, Duke in Kunshan. Everything is in English from the bachelor’s on, and the degree is often the foreign university’s. They cost far more: often 100,000 yuan a year and up. They have scholarships of their own.',
+    zh: '这是中外合办的大学：宁波诺丁汉、苏州的西交利物浦、上海纽约大学、昆山杜克。本科就全英文，多半拿外国大学的学位。学费贵得多，常常一年十万元以上，有自己的奖学金。',
+  },
+  hongKongStudy: {
+    page: 'universities',
+    fr: 'C’est un autre système : cours en anglais, universités très bien classées, et autre visa, demandé par l’université. Les études y coûtent bien plus cher qu’en Chine continentale, le logement aussi ; il y a des bourses, surtout en doctorat. Pour apprendre le mandarin, préférez le continent : à Hong Kong, on parle cantonais.',
+    en: 'It’s a system of its own: courses in English, highly ranked universities, and a different visa, which the university applies for. Fees and rents are far higher than in mainland China; there are scholarships, above all for doctorates. To learn Mandarin, rather choose the mainland: Hong Kong speaks Cantonese.',
+    zh: '那是另外一个系统：英语授课，排名高，签证由大学申请。学费和房租比内地贵得多，博士奖学金比较多。想学普通话去内地更好，香港人说粤语。',
+  },
+  studyCity: {
+    page: 'universities',
+    fr: 'Pékin et Shanghai ont les universités les plus connues, et les prix qui vont avec. Wuhan, Xi’an, Nankin, Chengdu et Chongqing sont de grandes villes étudiantes, moins chères, avec de très bonnes universités. Chongqing et Chengdu ont une cuisine épicée et un accent marqué ; Harbin, un mandarin très net et un froid mordant. Regardez d’abord la matière, puis la ville.',
+    en: 'Beijing and Shanghai have the best known universities, and prices to match. Wuhan, Xi’an, Nanjing, Chengdu and Chongqing are large student cities, cheaper, with very good universities. Chongqing and Chengdu have spicy food and a strong accent; Harbin has very clear Mandarin and bitter cold. Look at the subject first, then at the city.',
+    zh: '北京、上海名校多，生活也贵。武汉、西安、南京、成都、重庆学生多，便宜一些，大学也很好。成都和重庆菜辣、有口音；哈尔滨普通话标准，冬天非常冷。先看专业，再看城市。',
+  },
+  pilotStudies: {
+    page: 'universities',
+    fr: 'Pour devenir pilote de ligne, c’est rarement possible : les écoles de pilotage forment surtout pour les compagnies chinoises. Ouverts aux étrangers, en anglais : l’ingénierie aéronautique à Beihang (Pékin), à Nankin et à l’Université de l’aviation civile (Tianjin). Pour piloter, formez-vous là où votre licence sera valable.',
+    en: 'To become an airline pilot, seldom: flying schools mostly train for Chinese airlines. Open to foreigners, in English: aeronautical engineering at Beihang (Beijing), in Nanjing, and at the Civil Aviation University (Tianjin). To fly, train where your licence will be valid.',
+    zh: '当民航飞行员很难，飞行学校多半为中国的航空公司培养。外国人可以用英语学航空工程：北航（北京）、南京航空航天大学、中国民航大学（天津）。想开飞机，最好在执照有效的国家学。',
+  },
+  translationStudies: {
+    page: 'universities',
+    fr: 'Pour les langues et l’interprétation : l’Université des langues étrangères de Pékin (北外), celle de Shanghai (上外), et l’Université de langue et culture de Pékin. Un master de traduction demande en général le HSK 5 ou 6 et une très bonne langue maternelle. Pour enseigner le chinois chez vous, cherchez le master « international Chinese education », souvent avec bourse.',
+    en: 'For languages and interpreting: Beijing Foreign Studies University (北外), Shanghai International Studies University (上外), and Beijing Language and Culture University. A master’s in translation mostly takes HSK 5 or 6 and a very good mother tongue. To teach Chinese at home, look for the master’s in “international Chinese education”, often with a scholarship.',
+    zh: '语言和口译：北京外国语大学、上海外国语大学、北京语言大学。翻译硕士一般要HSK 5级或者6级，母语也要好。想回国教中文，可以读国际中文教育硕士，常常有奖学金。',
+  },
+};

@@ -2932,12 +2932,12 @@ creditTransfer
   enter directly in third year with my diploma; transfer credits; finish my degree there; continue my degree in China without starting over; join in the second year; do my credits count; transfer from my university to a Chinese one; will my first two years count; skip the first year; finish my master’s in China
   学分能转吗; 可以直接上三年级吗
 needBachelor
-  entrer en master avec un BTS; un DUT suffit-il pour un master; quel diplôme faut-il pour un master en Chine; master sans licence; bac+2 pour un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master
-  can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s; which master’s can I do with a degree in accounting; change subject for my master’s
+  entrer en master avec un BTS; un DUT suffit-il pour un master; quel diplôme faut-il pour un master en Chine; master sans licence; bac+2 pour un master
+  can I do a master’s with an HND; is a two-year diploma enough for a master’s; what degree do I need for a master’s in China; master’s without a bachelor’s
   大专能读硕士吗; 读硕士要什么学历
 masterChoice
-  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master
-  which master’s after a degree in biology; which master’s do you recommend; choose a master’s
+  quel master après une licence de biologie; quel master me conseillez-vous; choisir un master; quels masters avec une licence en comptabilité; ma licence me permet-elle un master
+  which master’s after a degree in biology; which master’s do you recommend; choose a master’s; which master’s can I do with a degree in accounting; change subject for my master’s
   读什么硕士好
 compareOffers
   choisir entre deux universités; mon fils a deux offres, que comparer; deux admissions, laquelle choisir; Harbin ou Xiamen pour étudier
@@ -3000,8 +3000,8 @@ lawStudies
   study law in China as a foreigner; journalism school; international relations degree; education degree to become a teacher; politics; psychology; media studies
   学法律; 学新闻; 国际关系专业
 energyStudies
-  master en énergie solaire; génie électrique; génie mécanique; études de pétrole ou de mines; géologie; environnement et eau; aéronautique; chimie; génie pétrolier
-  master’s in renewable energy; electrical engineering; mechanical engineering degree; petroleum or mining; geology; environmental science; aerospace; chemistry or physics; automotive engineering; petroleum engineering, which schools
+  master en énergie solaire; génie électrique; génie mécanique; études de pétrole ou de mines; géologie; environnement et eau; chimie; génie pétrolier
+  master’s in renewable energy; electrical engineering; mechanical engineering degree; petroleum or mining; geology; environmental science; chemistry or physics; automotive engineering; petroleum engineering, which schools
   学新能源; 机械工程; 石油专业
 seaUniversities
   université au bord de la mer; le plus beau campus; biologie marine et pêche
@@ -3020,8 +3020,8 @@ studyCity
   which city should I study in; is Chongqing a good place to study; Beijing or Shanghai for university; nice student city; study in Chengdu or Nanjing
   去哪个城市留学好
 pilotStudies
-  devenir pilote en Chine; école d’aviation; mécanicien d’avion
-  become a pilot in China; flying school; aircraft maintenance
+  devenir pilote en Chine; école d’aviation; mécanicien d’avion; aéronautique
+  become a pilot in China; flying school; aircraft maintenance; aerospace
   外国人学飞行
 translationStudies
   université pour apprendre la traduction; devenir interprète de chinois; devenir professeur de chinois

@@ -4,13 +4,13 @@ import type { Topics } from '.';
 export const care: Topics = {
   hospitalSteps: {
     page: 'health',
-    fr: 'Oui, dans un hôpital public on paie à chaque étape : d’abord l’inscription (挂号, guàhào), avec le passeport, quelques dizaines de yuans ; puis on voit le médecin ; puis on paie les examens et les médicaments avant de les recevoir. Aux urgences, les cas graves sont soignés d’abord. Payez par téléphone ou en espèces, et gardez chaque reçu pour l’assurance.',
-    en: 'Yes, at a public hospital you pay at each step: first to register (挂号, guàhào), with your passport, a few dozen yuan; then you see the doctor; then you pay for tests and medicine before you get them. In the emergency department, the gravely ill are treated first. Pay by phone or in cash, and keep every receipt for your insurance.',
-    zh: '公立医院每一步都要先付钱：先用护照挂号，几十元；再看医生；检查和药也是先付钱。急诊先救重病人。可以用手机或者现金付，单子留好，保险要用。',
+    fr: 'Dans un hôpital public, on paie avant chaque étape : d’abord l’inscription (挂号, guàhào), avec le passeport, quelques dizaines de yuans ; puis on voit le médecin ; puis on paie les examens et les médicaments avant de les recevoir. On s’inscrit le jour même, tôt, ou mieux en ligne quelques jours avant. Aux urgences, les cas graves sont soignés d’abord. Gardez chaque reçu pour l’assurance.',
+    en: 'At a public hospital you pay before each step: first to register (挂号, guàhào), with your passport, a few dozen yuan; then you see the doctor; then you pay for tests and medicine before you get them. Register early on the day itself or, better, online some days ahead. In the emergency department, the gravely ill are treated first. Keep every receipt for your insurance.',
+    zh: '公立医院每一步都要先付钱：先用护照挂号，几十元；再看医生；检查和药也是先付钱。可以当天早上去挂号，最好提前几天在网上预约。急诊先救重病人。单子留好，保险要用。',
   },
   doctorOrPharmacy: {
     page: 'health',
-    fr: 'Pour un mal léger et récent, la pharmacie suffit. Allez à l’hôpital si la douleur dure plus d’un jour ou augmente, s’il y a de la fièvre, du sang, des vomissements, ou si la personne est enceinte, très jeune ou âgée. Un mal de ventre très fort, un ventre dur : les urgences tout de suite, ou le 120. À dire : 我肚子疼 (wǒ dùzi téng).',
+    fr: 'Pour un mal léger et récent, la pharmacie suffit. Allez à l’hôpital si la douleur dure plus d’un jour ou augmente, s’il y a de la fièvre, du sang, des vomissements, ou si la personne est enceinte, très jeune ou âgée. Un mal de ventre très fort, un ventre dur : les urgences tout de suite, ou le 120. À dire : 我肚子疼 (wǒ dùzi téng), « j’ai mal au ventre ».',
     en: 'For something slight and recent, the pharmacy will do. Go to hospital if the pain lasts more than a day or gets worse, if there’s fever, blood or vomiting, or if the person is pregnant, very young or old. A very bad stomach ache or a hard belly: the emergency department at once, or 120. To say: 我肚子疼 (wǒ dùzi téng, “my stomach hurts”).',
     zh: '刚开始、不严重，可以先去药店。疼一天以上、越来越疼、发烧、出血、呕吐，或者是孕妇、小孩、老人，要去医院。肚子疼得很厉害马上去急诊，或者打120。',
   },
@@ -22,21 +22,21 @@ export const care: Topics = {
   },
   lowMood: {
     page: 'health',
-    fr: 'Oui, surtout dans les grandes villes : les services internationaux des hôpitaux (国际医疗部) et des cabinets privés ont des psychologues anglophones. L’école internationale a souvent un conseiller, et un thérapeute de votre pays peut suivre en vidéo. Écoutez sans juger, gardez des repas et un sommeil réguliers. S’il parle de mourir ou de se blesser, ne le laissez pas seul et appelez le 120.',
-    en: 'Yes, above all in large cities: hospitals’ international departments (国际医疗部) and private practices have English-speaking psychologists. An international school often has a counsellor, and a therapist at home can help by video. Listen without judging, and keep meals and sleep regular. If he speaks of dying or hurting himself, don’t leave him alone, and call 120.',
-    zh: '有，大城市多一些：医院的国际医疗部和私人诊所有说英语的心理医生，国际学校常常有心理老师，也可以跟本国的医生视频。多听他说，按时吃饭睡觉。如果他说想死或者想伤害自己，不要让他一个人，打120。',
+    fr: 'Parlez-en à un psychologue : dans les grandes villes, il y en a d’anglophones aux services internationaux des hôpitaux (国际医疗部) et en cabinet privé ; un thérapeute de votre pays peut aussi suivre en vidéo. L’école ou l’université a souvent un conseiller. Si vous, ou un proche, pensez à mourir ou à vous blesser, ne restez pas seul et appelez le 120 ; le 12356 écoute aussi, en chinois.',
+    en: 'Talk to a psychologist: in large cities, you’ll find some who speak English at hospitals’ international departments (国际医疗部) and in private practices; a therapist at home can also help by video. Schools and universities often have a counsellor. If you or somebody close to you thinks of dying or of self-harm, don’t stay alone, or leave them alone, and call 120; 12356 listens, too, in Chinese.',
+    zh: '可以找心理医生：大城市医院的国际医疗部和私人诊所有说英语的心理医生，也可以跟本国的医生视频。学校和大学常常有心理老师。如果你或者家人想死、想伤害自己，不要一个人待着，打120；也可以打心理热线12356（中文）。',
   },
   malaria: {
     page: 'health',
-    fr: 'Pas en Chine : l’OMS la déclare sans paludisme depuis 2021, aucun traitement préventif n’est donc nécessaire. Mais si vous arrivez d’Afrique et avez de la fièvre dans les semaines qui suivent, allez à l’hôpital le jour même et dites-le, car les médecins n’y pensent pas toujours : 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji).',
-    en: 'Not in China: the WHO has declared it free of malaria since 2021, so you need no tablets. But if you come from Africa and have a fever in the weeks after, go to hospital the same day and say so, as doctors don’t always think of it: 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji, “I’ve come from Africa, it may be malaria”).',
-    zh: '中国没有，世界卫生组织2021年宣布中国没有疟疾，不用吃预防药。但是从非洲来的人，几个星期内发烧，当天就要去医院，告诉医生：我从非洲来，可能是疟疾。',
+    fr: 'De la fièvre dans les semaines qui suivent un séjour en Afrique : allez à l’hôpital le jour même et dites-le, car les médecins n’y pensent pas toujours : 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji), « je viens d’Afrique, c’est peut-être le paludisme ». En Chine même, il n’y en a plus, selon l’OMS, depuis 2021 : aucun traitement préventif n’est nécessaire.',
+    en: 'With a fever in the weeks after a stay in Africa, go to hospital the same day and say so, as doctors don’t always think of it: 我从非洲来，可能是疟疾 (wǒ cóng Fēizhōu lái, kěnéng shì nüèji, “I’ve come from Africa, it may be malaria”). China itself was declared free of malaria by the WHO in 2021, so you need no tablets for a stay there.',
+    zh: '中国没有疟疾（世界卫生组织2021年宣布），不用吃预防药。但是从非洲来的人，几个星期内发烧，当天就要去医院，告诉医生：我从非洲来，可能是疟疾。',
   },
   hivEntry: {
     page: 'health',
-    fr: 'Pour un voyage, personne ne pose la question, et aucun test n’est demandé depuis 2010. Pour plus de six mois, l’examen médical comprend un test du VIH, et un résultat positif peut faire refuser le titre de séjour : renseignez-vous avant de vous engager, auprès de l’université ou de l’employeur, sans donner votre nom. Emportez votre traitement pour tout le séjour, avec l’ordonnance.',
-    en: 'For a trip nobody asks, and there has been no test since 2010. For more than six months the medical check includes an HIV test, and a positive result can mean that the residence permit is refused: ask the university or employer before you commit, without giving your name. Bring your treatment for the whole stay, with the prescription.',
-    zh: '短期旅行不问，从2010年起不用检测。住半年以上，体检包括艾滋病检测，结果阳性可能不给居留许可，所以先不说名字问清楚学校或者公司。药带够，带上处方。',
+    fr: 'Pour un voyage, personne ne pose la question, et aucun test n’est demandé depuis 2010. Pour plus de six mois, l’examen médical comprend un test du VIH, et un résultat positif peut faire refuser le titre de séjour : renseignez-vous avant de vous engager, auprès de l’université ou de l’employeur, sans donner votre nom. Pour l’hépatite B, posez la même question. Emportez votre traitement pour tout le séjour, avec l’ordonnance.',
+    en: 'For a trip nobody asks, and there has been no test since 2010. For more than six months the medical check includes an HIV test, and a positive result can mean that the residence permit is refused: ask the university or employer before you commit, without giving your name. Ask the same about hepatitis B. Bring your treatment for the whole stay, with the prescription.',
+    zh: '短期旅行不问，从2010年起不用检测。住半年以上，体检包括艾滋病检测，结果阳性可能不给居留许可，所以先不说名字问清楚学校或者公司，乙肝也一样。药带够，带上处方。',
   },
   bloodGroup: {
     page: 'health',
@@ -58,8 +58,8 @@ export const care: Topics = {
   },
   childIll: {
     page: 'health',
-    fr: 'Allez à l’hôpital pour enfants (儿童医院) ou au service 儿科, aujourd’hui même pour une fièvre avec des boutons, et quel que soit le signe avant trois mois. Appelez le 120 s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si les taches ne pâlissent pas sous un verre. À dire : 孩子发烧了 (háizi fāshāo le). L’hôtel peut appeler un taxi.',
-    en: 'Go to a children’s hospital (儿童医院) or the department 儿科, today if there’s a fever with a rash, and with any fever under three months. Call 120 if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. To say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”). The hotel can call a taxi.',
+    fr: 'Allez à l’hôpital pour enfants (儿童医院) ou au service 儿科 (pédiatrie), aujourd’hui même pour une fièvre avec des boutons, et pour toute fièvre avant trois mois. Appelez le 120 s’il respire mal, convulse, est très mou ou difficile à réveiller, ou si les taches ne pâlissent pas sous un verre. À dire : 孩子发烧了 (háizi fāshāo le), « mon enfant a de la fièvre ». L’hôtel peut appeler un taxi.',
+    en: 'Go to a children’s hospital (儿童医院) or the department 儿科 (paediatrics), today if there’s a fever with a rash, and with any fever under three months. Call 120 if the child has trouble breathing, has a fit, is very limp or hard to wake, or has spots that don’t fade under a glass. To say: 孩子发烧了 (háizi fāshāo le, “my child has a fever”). The hotel can call a taxi.',
     zh: '去儿童医院或者儿科。发烧又有疹子，今天就去；三个月以下的宝宝发烧，马上去。呼吸困难、抽搐、叫不醒，或者疹子用玻璃杯压不退色，打120。',
   },
   firstAidKit: {
@@ -71,7 +71,7 @@ export const care: Topics = {
   travelIll: {
     page: 'health',
     fr: 'Souvent oui, avec l’accord du médecin : demandez-lui combien de temps attendre après un infarctus, un AVC ou une opération, et une lettre en anglais avec le diagnostic et les traitements. Dites tout à l’assurance. Prévoyez un voyage lent, en plaine, près de grandes villes, et des médicaments en double. Douleur dans la poitrine ou souffle court : 120.',
-    en: 'Often yes, if the doctor agrees: ask how long to wait after a heart attack, stroke or operation, and for a letter in English with the diagnosis and treatment. Tell the insurance everything. Plan a slow trip, on low ground, near large cities, and carry double the medicine. Pain in the chest or short of breath: 120.',
+    en: 'Often yes, if the doctor agrees: ask how long to wait after a heart attack, stroke or operation, and for a letter in English with the diagnosis and treatment. Tell the insurance everything. Plan a slow trip, on low ground, near large cities, and carry double the medicine. Chest pain or shortness of breath: 120.',
     zh: '医生同意的话，常常可以：问医生心脏病、中风或者手术以后要等多久，请他写英文证明。病情都要告诉保险公司。行程慢一点，别去高原，离大城市近，药带两份。胸口疼或者呼吸困难打120。',
   },
   hospitalStay: {
@@ -83,20 +83,20 @@ export const care: Topics = {
   treatmentTrip: {
     page: 'health',
     fr: 'Écrivez au service international (国际医疗部) d’un grand hôpital public de Pékin, Shanghai ou Canton, avec le dossier en anglais et les images : il répond s’il peut traiter, combien de temps et à quel prix. Sa lettre sert à demander le visa S2. Parlez-en à votre médecin, payez seulement l’hôpital, et méfiez-vous de qui promet une guérison.',
-    en: 'Write to the international department (国际医疗部) of a large public hospital in Beijing, Shanghai or Guangzhou, with your records in English and the scans: it’ll say whether it can treat you, how long it takes and what it costs. Its letter is for the S2 visa. Talk it over with your own doctor, pay only the hospital, and beware of anybody who promises a cure.',
+    en: 'Write to the international department (国际医疗部) of a large public hospital in Beijing, Shanghai or Guangzhou, with your records in English and the scans: it’ll say whether it can treat you, how long it takes and what it costs. You need its letter for the S2 visa. Talk it over with your own doctor, pay only the hospital, and beware of anybody who promises a cure.',
     zh: '给北京、上海、广州大医院的国际医疗部写信，附上英文病历和片子，问能不能治、要多久、多少钱。有了医院的信可以申请S2签证。先跟自己的医生商量，钱只付给医院，不要相信保证治好的人。',
   },
   heatstroke: {
     page: 'health',
-    fr: 'De juin à septembre, il fait souvent 35 °C et très humide : buvez avant d’avoir soif, visitez tôt, reposez-vous de midi à 16 heures. Mal de tête, nausée, faiblesse : à l’ombre, à boire, de l’eau fraîche sur la peau. Si la personne devient confuse, ne transpire plus ou s’évanouit, appelez le 120 et refroidissez-la sans attendre.',
-    en: 'From June to September it’s often 35 °C and very humid: drink before you’re thirsty, go out early, rest from noon to four. Headache, nausea, weakness: into the shade, drink, cool water on the skin. If somebody gets confused, stops sweating or faints, call 120 and cool them at once.',
-    zh: '六月到九月常常35度，很潮湿：多喝水，早点儿出门，中午休息。头疼、恶心、没力气，就去阴凉的地方喝水、用凉水擦身体。如果人糊涂、不出汗或者晕倒，打120，马上降温。',
+    fr: 'À l’ombre tout de suite, à boire par petites gorgées, de l’eau fraîche sur la peau. Si la personne devient confuse, vomit ou s’évanouit, appelez le 120 et refroidissez-la sans attendre, sans la faire boire. De juin à septembre, il fait souvent 35 °C et très humide : buvez avant d’avoir soif, visitez tôt, couvrez-vous la tête, et reposez-vous de midi à 16 heures.',
+    en: 'Into the shade at once, small sips of water, cool water on the skin. If somebody gets confused, vomits or faints, call 120 and cool them without waiting, but give nothing to drink. From June to September it’s often 35 °C and very humid: drink before you’re thirsty, go out early, cover your head, and rest from noon to four.',
+    zh: '马上去阴凉的地方，小口喝水，用凉水擦身体。如果人糊涂、呕吐或者晕倒，打120，马上降温，不要喂水。六月到九月常常35度，很潮湿：多喝水，早点儿出门，戴帽子，中午休息。',
   },
   swallowed: {
     page: 'health',
-    fr: 'Allez aux urgences tout de suite, même s’il va bien, avec l’emballage ou un objet pareil. Une pile bouton ou un aimant : chaque minute compte, appelez le 120. S’il étouffe, penchez-le en avant et donnez cinq tapes fermes entre les omoplates, pendant que quelqu’un appelle. Ne le faites pas vomir et ne lui donnez rien à manger.',
-    en: 'Go to the emergency department at once, even if the child seems fine, with the packaging or a similar object. With a button battery or a magnet every minute counts: call 120. If the child is choking, lean them forward and give five firm blows between the shoulder blades while somebody calls. Don’t make them vomit, and give nothing to eat.',
-    zh: '马上去急诊，孩子看起来没事也要去，带上包装或者一样的东西。纽扣电池或者磁铁很危险，打120。如果喘不过气，让孩子向前弯，在背上用力拍五下，请别人打电话。不要让孩子吐，也不要给吃的。',
+    fr: 'S’il étouffe et ne peut plus tousser : penchez-le en avant, cinq tapes fermes entre les omoplates, puis cinq poussées au-dessus du nombril, vers le haut (avant un an, sur la poitrine), et recommencez ; quelqu’un appelle le 120. Sinon, aux urgences tout de suite, même s’il va bien, avec l’emballage ou un objet pareil ; pour une pile bouton, un aimant, un produit ménager ou des médicaments : 120. Ne le faites pas vomir et ne lui donnez rien à manger.',
+    en: 'If the child is choking and can’t cough: lean them forward, give five firm blows between the shoulder blades, then five sharp pushes upwards above the navel (under a year old, on the chest), and repeat while somebody calls 120. Otherwise go to the emergency department at once, even if the child seems fine, with the packaging or a similar object; for a button battery, a magnet, a cleaning product or medicine, call 120. Don’t make them vomit, and give nothing to eat.',
+    zh: '噎住了、咳不出来：让孩子向前弯，在背上两块肩胛骨中间用力拍五下，再在肚脐上面向里向上压五下（一岁以下压胸口），重复做，请别人打120。没有噎住也马上去急诊，带上包装或者一样的东西；纽扣电池、磁铁、清洁剂、药都很危险，打120。不要让孩子吐，也不要给吃的。',
   },
   checkUp: {
     page: 'health',
@@ -107,7 +107,7 @@ export const care: Topics = {
   physio: {
     page: 'health',
     fr: 'Demandez le service de rééducation d’un hôpital, 康复科 (kāngfù kē), ou le service d’orthopédie, 骨科, qui vous y envoie. Dans les grandes villes, des cabinets privés ont des kinésithérapeutes anglophones. Une séance à l’hôpital coûte en général une à quelques centaines de yuans. Après une chute, ou si la jambe est faible ou insensible, voyez d’abord un médecin.',
-    en: 'Ask for a hospital’s rehabilitation department, 康复科 (kāngfù kē), or for orthopaedics, 骨科, which refers you. In large cities, private practices have English-speaking physiotherapists. A session at a hospital mostly costs one to a few hundred yuan. After a fall, or with a weak or numb leg, see a doctor first.',
+    en: 'Ask for a hospital’s rehabilitation department, 康复科 (kāngfù kē), or for orthopaedics, 骨科, which refers you. In large cities, private practices have English-speaking physiotherapists. A session at a hospital usually costs one to a few hundred yuan. After a fall, or with a weak or numb leg, see a doctor first.',
     zh: '去医院的康复科，或者先看骨科。大城市的私人诊所有说英语的康复师。医院一次一般一两百到几百元。摔倒以后，或者腿没力气、没感觉，先看医生。',
   },
   memoryTravel: {
@@ -136,9 +136,9 @@ export const care: Topics = {
   },
   oxygenTravel: {
     page: 'health',
-    fr: 'Peut-être, avec l’accord du médecin et de la compagnie, à demander au moins une semaine avant : elle veut un formulaire médical et un concentrateur portable homologué. Sur place, louez un appareil par l’hôtel ou une agence de matériel (制氧机), en 220 V. Évitez l’altitude. Notez l’hôpital le plus proche ; s’il respire mal : 120.',
-    en: 'Perhaps, if the doctor and the airline agree; ask at least a week ahead, as it wants a medical form and an approved portable concentrator. There, hire a device through the hotel or a medical shop (制氧机), for 220 V. Avoid high places. Note the nearest hospital; trouble breathing: 120.',
-    zh: '医生和航空公司同意才可以，至少提前一个星期问，要医疗表格和批准的便携制氧机。到了可以通过酒店或者医疗器械店租制氧机，220伏。别去高原，记好最近的医院，呼吸困难打120。',
+    fr: 'Peut-être, avec l’accord du médecin et de la compagnie, à demander au moins une semaine avant : elle veut un formulaire médical et un concentrateur portable homologué. Sur place, louez un appareil (制氧机, concentrateur d’oxygène) par l’hôtel ou un magasin médical, en 220 V. Pour une dialyse, votre centre réserve les séances dans un grand hôpital avant le départ. Évitez l’altitude ; en cas de mal à respirer : 120.',
+    en: 'Perhaps, if the doctor and the airline agree; ask at least a week ahead, as the airline wants a medical form and an approved portable concentrator. There, hire a device (制氧机, oxygen concentrator) through the hotel or a medical shop, for 220 V. For dialysis, have your clinic book the sessions at a large hospital before you leave. Avoid high places; trouble breathing: 120.',
+    zh: '医生和航空公司同意才可以，至少提前一个星期问，要医疗表格和批准的便携制氧机。到了可以通过酒店或者医疗器械店租制氧机，220伏。要透析的话，出发以前请你的医院在中国的大医院订好时间。别去高原，呼吸困难打120。',
   },
   nosebleed: {
     page: 'health',
@@ -178,9 +178,9 @@ export const care: Topics = {
   },
   herbsAndPills: {
     page: 'health',
-    fr: 'Pas sans demander : certaines plantes changent l’effet des anticoagulants, des traitements du cœur, du diabète ou de la pilule. Montrez la liste de vos médicaments au médecin qui prescrit les plantes, et l’ordonnance de plantes à votre propre médecin. Achetez-les à l’hôpital ou en pharmacie, et arrêtez-les si la peau jaunit, gratte, ou si vous vous sentez mal.',
-    en: 'Not without asking: some herbs change how blood thinners, heart and diabetes medicine or the pill work. Show the doctor who prescribes them a list of what you take, and show the herbal prescription to your own doctor. Buy herbs at a hospital or pharmacy, and stop them if your skin turns yellow or itches, or you feel unwell.',
-    zh: '要先问：有的中药会影响抗凝药、心脏药、糖尿病药和避孕药。把在吃的药给中医看，中药方给自己的医生看。在医院或者药房买，皮肤变黄、发痒或者不舒服就停药。',
+    fr: 'Pas sans demander : certaines plantes changent l’effet des anticoagulants, des traitements du cœur, du diabète ou de la pilule. Montrez la liste de vos médicaments au médecin qui prescrit les plantes, et l’ordonnance de plantes à votre propre médecin. Achetez-les à l’hôpital ou en pharmacie, et si la peau jaunit, gratte, ou si vous vous sentez mal, arrêtez les plantes et voyez un médecin le jour même.',
+    en: 'Not without asking: some herbs change how blood thinners, heart and diabetes medicine or the pill work. Show the doctor who prescribes them a list of what you take, and show the herbal prescription to your own doctor. Buy herbs at a hospital or pharmacy, and if your skin turns yellow or itches, or you feel unwell, stop the herbs and see a doctor the same day.',
+    zh: '要先问：有的中药会影响抗凝药、心脏药、糖尿病药和避孕药。把在吃的药给中医看，中药方给自己的医生看。在医院或者药房买，皮肤变黄、发痒或者不舒服，就停中药，当天去看医生。',
   },
   infusion: {
     page: 'health',
@@ -190,8 +190,8 @@ export const care: Topics = {
   },
   jellyfish: {
     page: 'health',
-    fr: 'Sortez de l’eau, rincez à l’eau de mer, pas à l’eau douce, et retirez les filaments avec une pince ou une carte, sans frotter. Puis de l’eau bien chaude, sans brûler, vingt à quarante minutes, contre la douleur. Du mal à respirer, un malaise, une grande surface ou un enfant : 120. Prévenez le maître-nageur. À dire : 我被海蜇蜇了 (wǒ bèi hǎizhé zhē le).',
-    en: 'Get out of the water, rinse with sea water, not fresh, and lift off the threads with tweezers or a card, without rubbing. Then hot water, not scalding, for twenty to forty minutes against the pain. Trouble breathing, feeling faint, a large area or a child: 120. Tell the lifeguard. To say: 我被海蜇蜇了 (wǒ bèi hǎizhé zhē le, “I’ve been stung by a jellyfish”).',
-    zh: '离开水，用海水冲，不要用淡水，用镊子或者卡片拿掉触须，不要擦。再用热水（不要烫伤）泡二十到四十分钟。呼吸困难、头晕、面积大或者是孩子，打120。告诉救生员。',
+    fr: 'Après toute piqûre, mal à respirer, visage qui gonfle ou malaise : 120. Méduse : sortez de l’eau, rincez à l’eau de mer, retirez les filaments avec une pince, sans frotter, puis de l’eau bien chaude, sans brûler, au moins trente minutes. Oursin : eau chaude aussi, épines retirées à la pince, et un médecin s’il en reste. Guêpe ou abeille : raclez le dard, lavez, refroidissez. À dire : 我被蜇了 (wǒ bèi zhē le), « j’ai été piqué ».',
+    en: 'After any sting, trouble breathing, a swelling face or feeling faint: 120. Jellyfish: get out of the water, rinse with sea water, lift off the threads with tweezers, without rubbing, then hot water, not scalding, for at least thirty minutes. Sea urchin: hot water, too, take out the spines with tweezers, and see a doctor if any remain. Wasp or bee: scrape out the sting, wash, cool. To say: 我被蜇了 (wǒ bèi zhē le, “I’ve been stung”).',
+    zh: '被什么蜇了都一样：呼吸困难、脸肿、头晕，打120。海蜇：离开水，用海水冲，用镊子拿掉触须，不要擦，再用热水（不要烫伤）泡三十分钟以上。海胆：也用热水泡，用镊子拿出刺，拿不完看医生。黄蜂、蜜蜂：刮掉刺，洗干净，冷敷。',
   },
 };

@@ -4,15 +4,15 @@ import type { Topics } from '.';
 export const journeys: Topics = {
   nightArrival: {
     page: 'cities',
-    fr: 'Oui, le taxi officiel est sûr, même à deux heures du matin : suivez les panneaux jusqu’à la file, refusez qui vous aborde dans le hall, exigez le compteur et montrez l’adresse en caractères. DiDi marche aussi. Le métro s’arrête vers 23 heures et reprend vers 6 heures. Le plus simple : demandez à l’hôtel de venir vous chercher, avec un siège enfant si besoin.',
-    en: 'Yes, the official taxis are safe, even at two in the morning: follow the signs to the queue, refuse anybody who approaches you in the hall, insist on the meter and show the address in characters. DiDi works, too. The metro stops around 11 pm and starts again around 6. Simplest: ask the hotel to pick you up, with a child seat if you need one.',
-    zh: '安全，凌晨两点也有正规出租车：按牌子去排队，不要跟在大厅里拉客的人走，要打表，给司机看中文地址。也可以叫滴滴。地铁晚上十一点左右停，早上六点左右开。最方便的是请酒店接机。',
+    fr: 'Le taxi officiel est sûr, même à deux heures du matin : suivez les panneaux jusqu’à la file, refusez qui vous aborde dans le hall, exigez le compteur et montrez l’adresse en caractères. DiDi marche aussi. Le métro s’arrête vers 23 heures et reprend vers 6 heures. Le plus simple : demandez à l’hôtel de venir vous chercher, avec un siège enfant si besoin.',
+    en: 'The official taxis are safe, even at two in the morning: follow the signs to the queue, refuse anybody who approaches you in the hall, insist on the meter and show the address in characters. DiDi works, too. The metro stops around 11 pm and starts again around 6. Simplest: ask the hotel to pick you up, with a child seat if you need one.',
+    zh: '凌晨两点也有正规出租车，很安全：按牌子去排队，不要跟在大厅里拉客的人走，要打表，给司机看中文地址。也可以叫滴滴。地铁晚上十一点左右停，早上六点左右开。最方便的是请酒店接机。',
   },
   onTheTrain: {
     page: 'cities',
-    fr: 'Deuxième classe : confortable, cinq sièges par rangée. Première : plus de place, environ la moitié plus chère. Classe affaires : un fauteuil qui s’allonge, deux à trois fois le prix. Partout : prise, eau chaude, toilettes, et des repas vendus à bord ; on peut aussi apporter les siens. Pour cinq heures, la deuxième suffit.',
-    en: 'Second class: comfortable, five seats a row. First: more room, for about half as much again. Business: a seat that lies flat, for two to three times the price. Everywhere: sockets, hot water, toilets, and meals sold on board; you can bring your own. For five hours, second class is fine.',
-    zh: '二等座舒服，一排五个座位；一等座宽一些，贵一半左右；商务座可以躺，贵两三倍。都有插座、热水、厕所和盒饭，也可以自己带吃的。五个小时坐二等座就够了。',
+    fr: 'Deuxième classe : confortable, cinq sièges par rangée. Première : plus de place, environ 60 % plus chère. Classe affaires : un fauteuil qui s’allonge, environ trois fois le prix de la deuxième. Partout : prises, eau chaude, toilettes, et des repas vendus à bord ; on peut aussi apporter les siens. Le wifi, s’il y en a, veut un numéro chinois. Pour cinq heures, la deuxième suffit.',
+    en: 'Second class: comfortable, five seats a row. First: more room, for about 60% more. Business: a seat that lies flat, for about three times the second-class fare. Everywhere: sockets, hot water, toilets, and meals sold on board; you can bring your own. Wifi, if there is any, wants a Chinese number. For five hours, second class is fine.',
+    zh: '二等座舒服，一排五个座位；一等座宽一些，贵六成左右；商务座可以躺，价格大概是二等座的三倍。都有插座、热水、厕所和盒饭，也可以自己带吃的。有的车有wifi，要中国手机号。五个小时坐二等座就够了。',
   },
   berths: {
     page: 'cities',
@@ -28,20 +28,20 @@ export const journeys: Topics = {
   },
   childTicket: {
     page: 'cities',
-    fr: 'Dans le train : gratuit avant 6 ans sans place à lui, demi-tarif de 6 à 13 ans, avec son passeport. En avion, environ un dixième du prix avant 2 ans. Beaucoup de sites sont gratuits pour les petits, souvent au-dessous de 1,20 ou 1,30 m, et moins chers dès 60 ans, parfois gratuits dès 65 ou 70 : montrez le passeport et demandez.',
-    en: 'On trains: free under 6 without a seat of their own, half price from 6 to 13, with their passport. On planes, about a tenth of the fare under 2. Many sights are free for small children, often below 1.2 or 1.3 m, and cheaper from 60, sometimes free from 65 or 70: show the passport and ask.',
-    zh: '火车：6岁以下不占座位免费，6到13岁半价，要带护照。飞机：2岁以下大概付一成。景点：小孩常常按身高免费，60岁以上常常便宜，65或者70岁以上有的免费，带护照问一问。',
+    fr: 'Dans le train : gratuit avant 6 ans sans place à lui, demi-tarif de 6 à 13 ans, avec son passeport. En avion, environ un dixième du prix avant 2 ans. Beaucoup de sites sont gratuits pour les petits, souvent au-dessous de 1,20 ou 1,30 m, et moins chers dès 60 ans, parfois gratuits dès 65 ou 70 : montrez le passeport, ou la carte d’étudiant, et demandez.',
+    en: 'On trains: free under 6 without a seat of their own, half price from 6 to 13, with their passport. On planes, about a tenth of the fare under 2. Many sights are free for small children, often below 1.2 or 1.3 m, and cheaper from 60, sometimes free from 65 or 70: show a passport or student card and ask.',
+    zh: '火车：6岁以下不占座位免费，6到13岁半价，要带护照。飞机：2岁以下大概付一成。景点：小孩常常按身高免费，60岁以上常常便宜，65或者70岁以上有的免费，带护照或者学生证问一问。',
   },
   lostOnTrain: {
     page: 'cities',
-    fr: 'Souvent oui, on le retrouve. Appelez le 12306, ou allez au bureau des objets trouvés (失物招领) de n’importe quelle grande gare, avec le numéro du train, la voiture et la place, qui sont sur le billet dans l’application. Décrivez l’objet ; on peut vous l’envoyer ou le garder à votre gare. À dire : 我的衣服忘在火车上了 (wǒ de yīfu wàng zài huǒchē shàng le).',
+    fr: 'Souvent oui, on le retrouve. Appelez le 12306, ou allez au bureau des objets trouvés (失物招领) de n’importe quelle grande gare, avec le numéro du train, la voiture et la place, qui sont sur le billet dans l’application. Décrivez l’objet ; on peut vous l’envoyer ou le garder à votre gare. À dire : 我的衣服忘在火车上了 (wǒ de yīfu wàng zài huǒchē shàng le), « j’ai oublié ma veste dans le train ».',
     en: 'There’s a good chance. Call 12306, or go to the lost property office (失物招领) of any large station, with the train number, carriage and seat, which are on the ticket in the app. Describe the thing; they can send it or keep it at your station. To say: 我的衣服忘在火车上了 (wǒ de yīfu wàng zài huǒchē shàng le, “I left my jacket on the train”).',
     zh: '常常能找到。打12306，或者去大车站的失物招领处，告诉他们车次、车厢和座位号（在订单里）。说明是什么东西，可以寄给你或者放在车站等你去拿。',
   },
   lostSuitcase: {
     page: 'cities',
     fr: 'Allez au comptoir des bagages avant de sortir de l’aéroport, avec l’étiquette collée sur la carte d’embarquement : on vous donne un numéro de dossier. Laissez l’adresse de l’hôtel en caractères et un téléphone ; la valise arrive en général en un à trois jours. Gardez les reçus de ce que vous achetez entre-temps : la compagnie ou l’assurance en rembourse une partie.',
-    en: 'Go to the baggage desk before you leave the airport, with the tag stuck to your boarding pass: they give you a file number. Leave the hotel’s address in characters and a phone number; the suitcase mostly comes within one to three days. Keep receipts for what you buy meanwhile: the airline or insurance pays back a part.',
+    en: 'Go to the baggage desk before you leave the airport, with the tag stuck to your boarding pass: they give you a file number. Leave the hotel’s address in characters and a phone number; the suitcase usually comes within one to three days. Keep receipts for what you buy meanwhile: the airline or insurance pays back a part.',
     zh: '离开机场以前去行李服务台，带上登机牌上的行李条，拿到登记号。留下酒店的中文地址和电话，一般一到三天送到。这几天买东西的单子留好，航空公司或者保险会付一部分。',
   },
   phoneThere: {
@@ -76,9 +76,9 @@ export const journeys: Topics = {
   },
   cashStill: {
     page: 'cities',
-    fr: 'Oui, les espèces ont cours partout, et les commerces doivent les accepter ; mais la monnaie manque souvent. Au marché, payez avec Alipay, lié à votre carte, ou avec de petits billets. Ayez 200 à 300 yuans sur vous pour le jour où le téléphone est vide. Les cartes étrangères seules passent rarement hors des hôtels.',
-    en: 'Yes, cash is still legal tender and shops have to take it, though they often lack change. At a market, pay with Alipay, linked to your card, or with small notes. Carry 200 to 300 yuan for the day your phone is empty. Foreign cards on their own seldom work outside hotels.',
-    zh: '能用，商店必须收现金，不过常常没有零钱。在市场可以用支付宝（连银行卡）或者小额现金。身上带两三百元，手机没电的时候用。外国银行卡在酒店以外很少能直接刷。',
+    fr: 'Les espèces ont cours partout, et les commerces doivent les accepter ; mais la monnaie manque souvent. Au marché, payez avec Alipay, lié à votre carte, ou avec de petits billets. Ayez 200 à 300 yuans sur vous pour le jour où le téléphone est vide. Les cartes étrangères seules passent rarement hors des hôtels.',
+    en: 'Cash is still legal tender and shops have to take it, though they often lack change. At a market, pay with Alipay, linked to your card, or with small notes. Carry 200 to 300 yuan for the day your phone is empty. Foreign cards on their own seldom work outside hotels.',
+    zh: '现金能用，商店必须收，不过常常没有零钱。在市场可以用支付宝（连银行卡）或者小额现金。身上带两三百元，手机没电的时候用。外国银行卡在酒店以外很少能直接刷。',
   },
   changeMoney: {
     page: 'cities',
@@ -88,13 +88,13 @@ export const journeys: Topics = {
   },
   taxRefund: {
     page: 'cities',
-    fr: 'Oui : les touristes récupèrent une partie de la TVA, environ 9 % du prix, sur ce qu’ils emportent. Achetez pour 200 yuans au moins dans un magasin qui affiche « 退税 » (règle de 2025), demandez le formulaire avec votre passeport, puis montrez les articles à la douane de l’aéroport avant d’enregistrer la valise.',
-    en: 'Yes: tourists get back part of the VAT, about 9% of the price, on what they take home. Spend at least 200 yuan in a shop with the sign 退税 (rule of 2025), ask for the form with your passport, then show the things to customs at the airport before you check in your suitcase.',
+    fr: 'Oui : les touristes récupèrent une partie de la TVA, environ 9 % du prix, sur ce qu’ils emportent. Achetez pour 200 yuans au moins dans un magasin qui affiche 退税 (tuìshuì, « détaxe » ; règle de 2025), demandez le formulaire avec votre passeport, puis montrez les articles à la douane de l’aéroport avant d’enregistrer la valise.',
+    en: 'Yes: tourists get back part of the VAT, about 9% of the price, on what they take home. Spend at least 200 yuan in a shop with the sign 退税 (tuìshuì, “tax refund”; rule of 2025), ask for the form with your passport, then show the things to customs at the airport before you check in your suitcase.',
     zh: '可以：游客带走的东西能退一部分税，大概9%。在有“退税”牌子的商店买200元以上（2025年的规定），拿护照要退税单，在机场托运以前给海关看。',
   },
   oneParent: {
     page: 'cities',
-    fr: 'Emportez-la, oui : une lettre signée de l’autre parent, en anglais, avec la copie de son passeport, et l’acte de naissance de l’enfant, surtout si les noms diffèrent. La Chine la demande rarement à l’arrivée, mais le centre des visas, la compagnie ou la police de votre propre pays peuvent la vouloir. Avec la garde exclusive, prenez le jugement.',
+    fr: 'Oui, emportez une lettre signée de l’autre parent, en anglais, avec la copie de son passeport, et l’acte de naissance de l’enfant, surtout si les noms diffèrent. La Chine la demande rarement à l’arrivée, mais le centre des visas, la compagnie ou la police de votre propre pays peuvent la vouloir. Avec la garde exclusive, prenez le jugement.',
     en: 'Yes, bring one: a letter signed by the other parent, in English, with a copy of their passport, and the child’s birth certificate, above all if your surnames differ. China seldom asks for it on arrival, but the visa centre, the airline or your own country’s border police may. If you have sole custody, take the court order.',
     zh: '最好带：另一位家长签字的英文同意书、护照复印件，还有孩子的出生证明，姓不一样更要带。入境的时候很少问，但是签证中心、航空公司或者本国边检可能要。一个人有监护权的，带上法院文件。',
   },
@@ -106,9 +106,9 @@ export const journeys: Topics = {
   },
   airbnbThere: {
     page: 'cities',
-    fr: 'Non, Airbnb n’a plus de logements en Chine continentale depuis 2022. Pour un appartement ou une maison d’hôtes, cherchez 民宿 (mínsù) sur un grand site de réservation, et demandez avant de payer si l’on accepte un passeport étranger. Le logeur doit vous déclarer à la police ; sinon, allez-y vous-même dans les 24 heures.',
-    en: 'No, Airbnb has had no homes in mainland China since 2022. For a flat or guest house, look for 民宿 (mínsù) on a large booking site, and ask before you pay whether they take a foreign passport. The host has to register you with the police; otherwise go yourself within 24 hours.',
-    zh: '没有了，Airbnb从2022年起没有中国内地的房源。可以在大的预订网站找民宿，付钱以前问能不能住外国人。房东要给你登记，没有登记就24小时内自己去派出所。',
+    fr: 'Airbnb n’a plus de logements en Chine continentale depuis 2022. Pour un appartement ou une maison d’hôtes, cherchez 民宿 (mínsù) sur un grand site de réservation, et demandez avant de payer si l’on accepte un passeport étranger. Le logeur doit vous déclarer à la police ; sinon, allez-y vous-même dans les 24 heures.',
+    en: 'Airbnb has had no homes in mainland China since 2022. For a flat or guest house, look for 民宿 (mínsù) on a large booking site, and ask before you pay whether they take a foreign passport. The host has to register you with the police; otherwise go yourself within 24 hours.',
+    zh: 'Airbnb从2022年起没有中国内地的房源。可以在大的预订网站找民宿，付钱以前问能不能住外国人。房东要给你登记，没有登记就24小时内自己去派出所。',
   },
   covidRules: {
     page: 'health',
@@ -179,14 +179,14 @@ export const journeys: Topics = {
   domesticFlight: {
     page: 'cities',
     fr: 'Oui, avec le passeport et, en général, 20 kg en soute et un bagage à main de 5 à 8 kg. La batterie externe doit porter le signe « 3C » et rester en cabine ; les briquets sont interdits. Les retards sont fréquents en été : ne prenez pas le dernier vol avant une correspondance. Jusqu’à cinq heures de route, le train est plus simple.',
-    en: 'Yes, with your passport and mostly 20 kg in the hold and a cabin bag of 5 to 8 kg. A power bank needs the “3C” mark and stays in the cabin; lighters are forbidden. Delays are common in summer, so don’t take the last flight before a connection. For anything up to five hours, the train is easier.',
+    en: 'Yes, with your passport and usually 20 kg in the hold and a cabin bag of 5 to 8 kg. A power bank needs the “3C” mark and stays in the cabin; lighters are forbidden. Delays are common in summer, so don’t take the last flight before a connection. For anything up to five hours, the train is easier.',
     zh: '带护照，一般托运20公斤，手提5到8公斤。充电宝要有3C标志，随身带；不能带打火机。夏天常常晚点，转机要留时间。五个小时以内坐高铁更方便。',
   },
   visaOnArrival: {
     page: 'cities',
-    fr: 'N’y comptez pas : le visa à l’arrivée n’existe que dans quelques ports et cas urgents. Obtenez-le avant de partir. Des règles à part existent pour l’île de Hainan et pour certaines croisières et groupes ; en transit vers un troisième pays, 55 nationalités ont 240 heures (règle de novembre 2025). L’ambassade ou le 12367 confirme.',
-    en: 'Don’t count on it: a visa on arrival exists only at a few ports and in urgent cases. Get yours before you leave. Hainan island, some cruises and some groups have rules of their own; on the way to a third country, 55 nationalities get 240 hours (rule of November 2025). The embassy or 12367 confirms.',
-    zh: '不要指望：落地签只在几个口岸、紧急的时候有。出发以前办好。海南岛、邮轮和旅行团有特别规定；去第三国转机，55个国家的人可以停240小时（2025年11月的规定）。问大使馆或者12367。',
+    fr: 'N’y comptez pas : le visa à l’arrivée n’existe que dans quelques ports et cas urgents ; obtenez-le avant de partir. L’île de Hainan fait exception : les citoyens de 59 pays y passent 30 jours sans visa (règle de 2024). En transit vers un troisième pays, 55 nationalités ont 240 heures (règle de novembre 2025). L’ambassade ou le 12367 confirme.',
+    en: 'Don’t count on it: a visa on arrival exists only at a few ports and in urgent cases, so get yours before you leave. The island of Hainan is an exception: citizens of 59 countries can spend 30 days there without a visa (rule of 2024). On the way to a third country, 55 nationalities get 240 hours (rule of November 2025). The embassy or 12367 confirms.',
+    zh: '不要指望：落地签只在几个口岸、紧急的时候有，出发以前办好。海南岛不一样：59个国家的人可以免签住30天（2024年的规定）。去第三国转机，55个国家的人可以停240小时（2025年11月的规定）。问大使馆或者12367。',
   },
   twoPassports: {
     page: 'cities',
@@ -196,15 +196,15 @@ export const journeys: Topics = {
   },
   dutyFree: {
     page: 'cities',
-    fr: 'À l’arrivée, un adulte peut apporter 1,5 litre d’alcool et 400 cigarettes, et ses affaires personnelles : un ordinateur, un appareil photo, un téléphone. Pas de viande, de fromage, de fruits, de graines ni de plantes ; biscuits, épices moulues et café passent. Déclarez plus de 5 000 dollars en liquide. Le détail est sur customs.gov.cn.',
-    en: 'On arrival an adult may bring 1.5 litres of alcohol and 400 cigarettes, and personal things: a laptop, a camera, a phone. No meat, cheese, fruit, seeds or plants; biscuits, ground spices and coffee are fine. Declare more than 5,000 dollars in cash. The details are on customs.gov.cn.',
-    zh: '大人入境可以带1.5升酒、400支香烟，还有自己用的电脑、相机、手机。不能带肉、奶酪、水果、种子和植物；饼干、香料粉、咖啡可以。现金超过5000美元要申报。看 customs.gov.cn。',
+    fr: 'À l’arrivée, un adulte peut apporter 1,5 litre d’alcool et 400 cigarettes, et ses affaires personnelles : un ordinateur, un appareil photo, un téléphone. Pas de viande, de fromage, de fruits, de graines ni de plantes ; biscuits, épices moulues et café passent en général. Déclarez plus de 5 000 dollars en liquide. Le détail est sur customs.gov.cn.',
+    en: 'On arrival an adult may bring 1.5 litres of alcohol and 400 cigarettes, and personal things: a laptop, a camera, a phone. No meat, cheese, fruit, seeds or plants; biscuits, ground spices and coffee are usually fine. Declare more than 5,000 dollars in cash. The details are on customs.gov.cn.',
+    zh: '大人入境可以带1.5升酒、400支香烟，还有自己用的电脑、相机、手机。不能带肉、奶酪、水果、种子和植物；饼干、香料粉、咖啡一般可以。现金超过5000美元要申报。看 customs.gov.cn。',
   },
   newYearOpen: {
     page: 'cities',
-    fr: 'Oui : grands hôtels, centres commerciaux, transports et la plupart des sites restent ouverts, avec des fêtes dans les temples et les parcs. Beaucoup de petits restaurants, de marchés, de banques et de bureaux ferment une semaine. Le difficile, c’est le train, complet les jours d’avant et d’après : arrivez tôt et restez dans une ville.',
-    en: 'Yes: large hotels, shopping centres, transport and most sights stay open, with fairs at temples and in parks. Many small restaurants, markets, banks and offices close for a week. The hard part is trains, full in the days before and after: arrive early and stay in one city.',
-    zh: '开：大酒店、商场、交通和大多数景点都开，寺庙和公园有庙会。很多小饭馆、市场、银行和办公室关一个星期。火车票最难买，早点儿到，留在一个城市。',
+    fr: 'Les grands hôtels, les centres commerciaux, les transports et la plupart des sites restent ouverts, avec des fêtes dans les temples et les parcs. Beaucoup de petits restaurants, de marchés, de banques et de bureaux ferment une semaine. Le difficile, c’est le train, complet les jours d’avant et d’après : arrivez tôt et restez dans une ville.',
+    en: 'Large hotels, shopping centres, transport and most sights stay open, with fairs at temples and in parks. Many small restaurants, markets, banks and offices close for a week. The hard part is trains, full in the days before and after: arrive early and stay in one city.',
+    zh: '大酒店、商场、交通和大多数景点都开，寺庙和公园有庙会。很多小饭馆、市场、银行和办公室关一个星期。火车票最难买，早点儿到，留在一个城市。',
   },
   consulateHelp: {
     page: 'cities',
@@ -216,7 +216,7 @@ export const journeys: Topics = {
     page: 'cities',
     fr: 'Souvent oui : les compagnies accompagnent les enfants de 5 à 11 ans, et sur demande jusqu’à 15 ou 17 ans. Il faut l’accord écrit des deux parents, son passeport et son visa, et quelqu’un de nommé qui l’attend. Choisissez un vol direct. Un hôtel demande un adulte : à l’arrivée, il doit être chez un proche ou à l’école.',
     en: 'Often yes: airlines look after children aged 5 to 11, and on request up to 15 or 17. You need both parents’ consent in writing, the passport and visa, and a named person to meet them. Choose a direct flight. Hotels ask for an adult, so on arrival they should stay with a relative or at the school.',
-    zh: '常常可以：航空公司照顾5到11岁的孩子，15到17岁可以申请。要父母的书面同意、护照、签证，还有接机的人的名字。买直飞。酒店要有大人，所以到了要住亲戚家或者学校。',
+    zh: '常常可以：航空公司照顾5到11岁的孩子，大一点的（到15或者17岁）可以申请。要父母的书面同意、护照、签证，还有接机的人的名字。买直飞。酒店要有大人，所以到了要住亲戚家或者学校。',
   },
   translateApp: {
     page: 'cities',
@@ -227,7 +227,7 @@ export const journeys: Topics = {
   publicWifi: {
     page: 'cities',
     fr: 'Hôtels, cafés et gares en ont, mais beaucoup demandent un code envoyé à un numéro chinois. Demandez le mot de passe : 请问，wifi密码是多少？ (qǐngwèn, wifi mìmǎ shì duōshao). Google et WhatsApp n’y passent en général pas. Une eSIM de voyage évite tout cela.',
-    en: 'Hotels, cafés and stations have it, but many want a code sent to a Chinese number. Ask for the password: 请问，wifi密码是多少？ (qǐngwèn, wifi mìmǎ shì duōshao). Google and WhatsApp mostly don’t open on it. A travel eSIM saves you all this.',
+    en: 'Hotels, cafés and stations have it, but many want a code sent to a Chinese number. Ask for the password: 请问，wifi密码是多少？ (qǐngwèn, wifi mìmǎ shì duōshao). Google and WhatsApp usually don’t open on it. A travel eSIM saves you all this.',
     zh: '酒店、咖啡馆、车站都有，不过很多要中国手机号收验证码。可以问：请问，wifi密码是多少？谷歌和WhatsApp一般打不开。用旅行eSIM最方便。',
   },
   payApps: {
@@ -268,9 +268,9 @@ export const journeys: Topics = {
   },
   vaping: {
     page: 'cities',
-    fr: 'Pour vous, oui, en petite quantité : deux appareils, six recharges et 12 ml de liquide par personne. En avion, en cabine seulement, et jamais en marche ; il est interdit de vapoter dans les trains, les avions et le métro. Sur place, on ne vend que le goût tabac. Le cannabis, même en huile ou en bonbon, mène en prison.',
-    en: 'For yourself, yes, in small amounts: two devices, six refills and 12 ml of liquid a person. On planes, in the cabin only, and never in use; vaping is forbidden on trains, planes and the metro. Shops there sell only tobacco flavour. Cannabis, even as oil or sweets, leads to prison.',
-    zh: '自己用可以带一点：每人两个烟具、六个烟弹、12毫升烟液。坐飞机随身带，不能用；火车、飞机、地铁都不能抽。中国只卖烟草味的。大麻，包括大麻油和糖，是犯罪。',
+    fr: 'Une cigarette électronique, oui, pour vous : deux appareils, six recharges et 12 ml de liquide par personne. L’huile de CBD, non : tout cannabis, même en bonbon, peut mener en prison. En avion, l’appareil reste en cabine, éteint ; il est interdit de vapoter dans les trains, les avions et le métro. Sur place, on ne vend que le goût tabac.',
+    en: 'An e-cigarette for yourself, yes: two devices, six refills and 12 ml of liquid a person. CBD oil, no: any cannabis, even as sweets, can lead to prison. On planes, keep the device in the cabin, switched off; vaping is forbidden on trains, planes and the metro. Shops there sell only tobacco flavour.',
+    zh: '电子烟自己用可以带一点：每人两个烟具、六个烟弹、12毫升烟液。CBD油不行：任何大麻，包括糖，都是犯罪。坐飞机随身带，不能用；火车、飞机、地铁都不能抽。中国只卖烟草味的。',
   },
   christmasThere: {
     page: 'cities',
@@ -280,15 +280,15 @@ export const journeys: Topics = {
   },
   wayToWall: {
     page: 'cities',
-    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
-    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
-    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
+    fr: 'Pour Badaling : le train rapide depuis Pékin Nord ou Qinghe, une demi-heure environ, ou le bus 877 depuis Deshengmen. Pour Mutianyu, plus calme : un car touristique depuis Dongzhimen ou Qianmen, ou un taxi pour la journée, une heure et demie de route. Partez tôt, réservez avec le passeport, et n’écoutez pas les « guides » aux arrêts de bus.',
+    en: 'For Badaling: the fast train from Beijing North or Qinghe, about half an hour, or bus 877 from Deshengmen. For Mutianyu, which is quieter: a tourist coach from Dongzhimen or Qianmen, or a taxi for the day, an hour and a half by road. Start early, book with your passport, and ignore the “guides” at bus stops.',
+    zh: '去八达岭：从北京北站或者清河站坐高铁，大概半个小时，也可以从德胜门坐877路公交。去慕田峪人少：从东直门或者前门坐旅游大巴，或者包车，一个半小时。早点儿出发，用护照预约，别跟公交站的假导游走。',
   },
   taxiPrice: {
     page: 'cities',
-    fr: 'Comptez de 10 à 14 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',
-    en: 'Allow 10 to 14 yuan for the first three kilometres, then 2 to 4 yuan a kilometre (2025): a ride in town costs 20 to 50 yuan, to the airport 100 to 200 in large cities, a little more at night, plus tolls. With the meter on there’s no bargaining. DiDi shows the price before you leave.',
-    zh: '前三公里10到14元，以后每公里2到4元（2025年）。市内一般20到50元，大城市去机场100到200元，晚上贵一点，还有过路费。打表不讲价，滴滴先看价格。',
+    fr: 'Comptez de 10 à 16 yuans pour les trois premiers kilomètres, puis 2 à 4 yuans le kilomètre (2025) : un trajet en ville coûte 20 à 50 yuans, l’aéroport 100 à 200 dans les grandes villes, un peu plus la nuit, péage en sus. Au compteur, on ne négocie pas. DiDi affiche le prix avant de partir.',
+    en: 'Allow 10 to 16 yuan for the first three kilometres, then 2 to 4 yuan a kilometre (2025): a ride in town costs 20 to 50 yuan, to the airport 100 to 200 in large cities, a little more at night, plus tolls. With the meter on there’s no bargaining. DiDi shows the price before you leave.',
+    zh: '前三公里10到16元，以后每公里2到4元（2025年）。市内一般20到50元，大城市去机场100到200元，晚上贵一点，还有过路费。打表不讲价，滴滴先看价格。',
   },
   fakeNotes: {
     page: 'cities',
@@ -298,21 +298,21 @@ export const journeys: Topics = {
   },
   touristStay: {
     page: 'cities',
-    fr: 'Autant que l’écrit le visa : souvent 30, 60 ou 90 jours par séjour, comptés dès l’entrée ; « duration of each stay » le dit, et la date de validité n’est que la dernière pour entrer. Sans visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police des entrées et sorties (出入境) au moins sept jours avant la fin.',
-    en: 'As long as the visa says: often 30, 60 or 90 days a stay, counted from entry; look at “duration of each stay”, as the expiry date is only the last day for entering. Without a visa the limit is mostly 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
+    fr: 'Autant que l’écrit le visa : souvent 30, 60 ou 90 jours par séjour, comptés dès l’entrée ; « duration of each stay » le dit, et la date de validité n’est que la dernière pour entrer. Si votre passeport est dispensé de visa, la limite est en général de 30 jours. Pour rester plus, demandez une prolongation à la police des entrées et sorties (出入境) au moins sept jours avant la fin.',
+    en: 'As long as the visa says: often 30, 60 or 90 days a stay, counted from entry; look at “duration of each stay”, as the expiry date is only the last day for entering. If your passport is exempt from the visa, the limit is usually 30 days. To stay longer, ask the exit-entry police (出入境) for an extension at least seven days before it ends.',
     zh: '看签证上写的：常常每次30、60或者90天，从入境算；有效期只是最后可以入境的日子。免签一般30天。想多住，至少提前七天去出入境申请延期。',
   },
   forgotInMetro: {
     page: 'cities',
     fr: 'Demandez au guichet de n’importe quelle station, ou appelez la ligne du métro, avec l’heure, la direction et la station : les objets vont au bureau 失物招领 (shīwù zhāolǐng). Un musée, un restaurant ou un hôtel garde en général ce qu’on y oublie : rappelez avec quelqu’un qui parle chinois. Beaucoup de choses se retrouvent.',
-    en: 'Ask at the desk of any station, or call the metro’s line, with the time, direction and station: things go to the office called 失物招领 (shīwù zhāolǐng). A museum, restaurant or hotel mostly keeps what people leave behind: ring with somebody who speaks Chinese. A lot is found again.',
+    en: 'Ask at the desk of any station, or call the metro’s line, with the time, direction and station: things go to the office called 失物招领 (shīwù zhāolǐng). A museum, restaurant or hotel usually keeps what people leave behind: ring with somebody who speaks Chinese. A lot is found again.',
     zh: '去任何一个地铁站的服务台，或者打地铁电话，说明时间、方向和车站，东西会送到失物招领处。博物馆、饭馆、酒店一般也会保管。很多东西都能找到。',
   },
   hotelRoom: {
     page: 'cities',
-    fr: 'Presque toujours : bouilloire, sèche-cheveux, chaussons, brosse à dents et eau en bouteille ; le fer se demande à la réception. On arrive vers 14 heures et l’on part avant midi ; les bagages se gardent. Peu de piscines hors des grands hôtels : filtrez sur « 泳池 ». Lit double : 大床 ; deux lits : 双床.',
-    en: 'Nearly always: kettle, hairdryer, slippers, toothbrush and bottled water; ask at the desk for an iron. Check in is around 2 pm and check out before noon; they keep luggage. Few have a pool except large hotels: filter for “泳池”. A double bed: 大床; two beds: 双床.',
-    zh: '差不多都有水壶、吹风机、拖鞋、牙刷和瓶装水，熨斗问前台。下午两点入住，中午以前退房，可以存行李。有泳池的多半是大酒店。大床房是一张床，双床房是两张。',
+    fr: 'Presque toujours : bouilloire, sèche-cheveux, chaussons et eau en bouteille ; la brosse à dents et le fer se demandent parfois à la réception. On arrive vers 14 heures et l’on part avant midi ; les bagages se gardent. Peu de piscines hors des grands hôtels : filtrez sur « 泳池 ». Lit double : 大床 ; deux lits : 双床.',
+    en: 'Nearly always: kettle, hairdryer, slippers and bottled water; you may have to ask at the desk for a toothbrush or an iron. Check in is around 2 pm and check out before noon; they keep luggage. Few have a pool except large hotels: filter for “泳池”. A double bed: 大床; two beds: 双床.',
+    zh: '差不多都有水壶、吹风机、拖鞋和瓶装水，牙刷和熨斗有时要问前台。下午两点入住，中午以前退房，可以存行李。有泳池的多半是大酒店。大床房是一张床，双床房是两张。',
   },
   shows: {
     page: 'cities',
@@ -334,14 +334,14 @@ export const journeys: Topics = {
   },
   ticketOnPhone: {
     page: 'cities',
-    fr: 'Oui, c’est normal : il n’y a plus de billet en papier, votre passeport le remplace. L’application ou l’e-mail donne le train, la voiture et la place ; faites-en une capture d’écran. Au portique, prenez la file avec un agent et posez le passeport. Un reçu papier se demande au guichet, pour vos frais.',
-    en: 'Yes, that’s normal: there are no paper tickets any more, your passport is the ticket. The app or e-mail shows the train, carriage and seat; take a screenshot. At the gate, take the staffed lane and show your passport. For your expenses, ask for a paper receipt at the ticket office.',
-    zh: '正常，现在没有纸票，护照就是车票。应用或者邮件里有车次、车厢和座位，截个图。进站走人工通道，看护照。报销凭证可以去窗口要。',
+    fr: 'Rien à imprimer : il n’y a plus de billet en papier, votre passeport le remplace. L’application ou l’e-mail donne le train, la voiture et la place ; faites-en une capture d’écran. Au portique, prenez la file avec un agent et posez le passeport. Pour vos frais, 12306 donne une facture électronique (电子发票).',
+    en: 'There’s nothing to print: paper tickets are gone, your passport is the ticket. The app or e-mail shows the train, carriage and seat; take a screenshot. At the gate, take the staffed lane and show your passport. For your expenses, 12306 issues an electronic invoice (电子发票).',
+    zh: '不用打印，现在没有纸票，护照就是车票。应用或者邮件里有车次、车厢和座位，截个图。进站走人工通道，看护照。报销可以在12306开电子发票。',
   },
   earlyHotel: {
     page: 'cities',
     fr: 'La chambre est en général prête vers 14 heures, mais la réception garde les valises et vous laisse souvent entrer plus tôt si une chambre est libre. Écrivez-lui la veille. Pour dormir dès l’aube, réservez aussi la nuit d’avant, et prévenez que vous arrivez au matin. L’arrivée de nuit, elle, ne pose pas de problème : la réception est ouverte.',
-    en: 'The room is mostly ready around 2 pm, but the desk keeps your luggage and often lets you in earlier if one is free. Write the day before. To sleep at dawn, book the night before as well, and say that you’ll arrive in the morning. Arriving late at night is no problem: the desk is open.',
+    en: 'The room is usually ready around 2 pm, but the desk keeps your luggage and often lets you in earlier if one is free. Write the day before. To sleep at dawn, book the night before as well, and say that you’ll arrive in the morning. Arriving late at night is no problem: the desk is open.',
     zh: '房间一般下午两点好，不过前台可以存行李，有空房常常可以早点儿进。前一天先联系。想一到就睡，就多订前一晚，说明早上才到。半夜到没问题，前台有人。',
   },
   trainToChina: {
@@ -358,9 +358,9 @@ export const journeys: Topics = {
   },
   desert: {
     page: 'cities',
-    fr: 'Oui, de vraies dunes : à Dunhuang, avec les grottes de Mogao et un lac dans le sable ; en Mongolie intérieure, à Badain Jaran ; et à Shapotou, dans le Ningxia, la plus simple d’accès. Allez-y de mai à octobre, avec chapeau, eau et un foulard ; à chameau, tôt le matin. Réservez les grottes un mois avant.',
-    en: 'Yes, real dunes: in Dunhuang, with the Mogao Caves and a lake in the sand; in Inner Mongolia, at Badain Jaran; and at Shapotou in Ningxia, the easiest to reach. Go between May and October, with a hat, water and a scarf; ride camels early in the morning. Book the caves a month ahead.',
-    zh: '有：敦煌（莫高窟、月牙泉）、内蒙古的巴丹吉林、宁夏的沙坡头，沙坡头最方便。五月到十月去，带帽子、水和围巾，早上骑骆驼。莫高窟提前一个月预约。',
+    fr: 'Oui, de vraies dunes : à Dunhuang, avec les grottes de Mogao et un lac dans le sable ; en Mongolie intérieure, à Badain Jaran ; et à Shapotou, dans le Ningxia, la plus simple d’accès. Allez-y de mai à octobre, avec chapeau, eau et un foulard ; à chameau, tôt le matin. Réservez les grottes un mois avant. Pour la steppe : Hulunbuir, en Mongolie intérieure, en juillet et août.',
+    en: 'Yes, real dunes: in Dunhuang, with the Mogao Caves and a lake in the sand; in Inner Mongolia, at Badain Jaran; and at Shapotou in Ningxia, the easiest to reach. Go between May and October, with a hat, water and a scarf; ride camels early in the morning. Book the caves a month ahead. For grasslands: Hulunbuir in Inner Mongolia, in July and August.',
+    zh: '有：敦煌（莫高窟、月牙泉）、内蒙古的巴丹吉林、宁夏的沙坡头，沙坡头最方便。五月到十月去，带帽子、水和围巾，早上骑骆驼。莫高窟提前一个月预约。看草原去内蒙古的呼伦贝尔，七八月最好。',
   },
   passportDamaged: {
     page: 'cities',

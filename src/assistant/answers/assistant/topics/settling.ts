@@ -17,7 +17,7 @@ export const settling: Topics = {
   findFlat: {
     page: 'cities',
     fr: 'Cherchez vous-même sur Beike (ke.com) ou Ziroom (自如), dans les groupes WeChat du quartier, ou par des collègues. Visitez toujours, et demandez l’acte de propriété (房产证) et la carte d’identité du bailleur. Une agence prend en général un demi à un mois de loyer, mais vérifie les papiers : pour un premier logement, cela peut valoir la peine.',
-    en: 'Search yourself on Beike (ke.com) or Ziroom (自如), in the neighbourhood’s WeChat groups, or through colleagues. Always go and see it, and ask for the proof of ownership (房产证) and the landlord’s identity card. An agency mostly takes half a month’s to a month’s rent but checks the papers: for a first flat that can be worth it.',
+    en: 'Search yourself on Beike (ke.com) or Ziroom (自如), in the neighbourhood’s WeChat groups, or through colleagues. Always go and see it, and ask for the proof of ownership (房产证) and the landlord’s identity card. An agency usually takes half a month’s to a month’s rent but checks the papers: for a first flat that can be worth it.',
     zh: '可以自己在贝壳、自如、小区微信群里找，或者问同事。一定要看房，看房产证和房东的身份证。中介一般收半个月到一个月房租，但是会检查材料，第一次租可以考虑。',
   },
   passportFull: {
@@ -41,50 +41,50 @@ export const settling: Topics = {
   shipBelongings: {
     page: 'cities',
     fr: 'Par un déménageur international, en bateau : comptez un à deux mois. Il faut en général déjà le titre de séjour et le permis de travail pour la douane, et une liste détaillée. Emportez peu : les appartements sont souvent meublés, et tout s’achète sur place. Laissez livres en nombre, médicaments et électroménager en 110 V.',
-    en: 'With an international mover, by sea: allow one to two months. Customs mostly want to see your residence and work permits first, and a detailed list. Take little: flats are often furnished, and you can buy everything there. Leave behind large numbers of books, medicines and 110-volt appliances.',
+    en: 'With an international mover, by sea: allow one to two months. Customs usually want to see your residence and work permits first, and a detailed list. Take little: flats are often furnished, and you can buy everything there. Leave behind large numbers of books, medicines and 110-volt appliances.',
     zh: '找国际搬家公司走海运，要一到两个月。海关一般要先看居留许可和工作许可，还要清单。少带一点：房子常常有家具，什么都买得到。',
   },
   bestCityLive: {
     page: 'cities',
-    fr: 'Avec des enfants : Shanghai ou Pékin, pour les écoles et les hôpitaux, chères ; Suzhou ou Hangzhou, plus vertes et calmes. Pour le climat : Kunming. Pour la vie douce et la table : Chengdu. Pour le travail dans la technique : Shenzhen. Allez-y une semaine avant de signer, et regardez surtout le trajet entre le logement, l’école et le bureau.',
-    en: 'With children: Shanghai or Beijing for schools and hospitals, though expensive; Suzhou or Hangzhou, greener and quieter. For the climate: Kunming. For an easy life and good food: Chengdu. For work in technology: Shenzhen. Spend a week there before you sign, and look above all at the way between home, school and office.',
-    zh: '有孩子：上海、北京学校和医院多，但是贵；苏州、杭州安静，绿地多。气候好：昆明。生活轻松、吃得好：成都。做技术工作：深圳。签合同以前去住一个星期，看看家、学校、公司远不远。',
+    fr: 'Avec des enfants : Shanghai (Jinqiao, Xuhui) ou Pékin, pour les écoles et les hôpitaux, mais c’est cher ; Suzhou ou Hangzhou, plus vertes et calmes. Pour le climat : Kunming. Pour la vie douce et la table : Chengdu. Pour le travail dans la technique : Shenzhen. Allez-y une semaine avant de signer, et regardez surtout le trajet entre le logement, l’école et le bureau.',
+    en: 'With children: Shanghai (Jinqiao, Xuhui) or Beijing for schools and hospitals, though expensive; Suzhou or Hangzhou, greener and quieter. For the climate: Kunming. For an easy life and good food: Chengdu. For work in technology: Shenzhen. Spend a week there before you sign, and look above all at the way between home, school and office.',
+    zh: '有孩子：上海（金桥、徐汇）、北京学校和医院多，但是贵；苏州、杭州安静，绿地多。气候好：昆明。生活轻松、吃得好：成都。做技术工作：深圳。签合同以前去住一个星期，看看家、学校、公司远不远。',
   },
   stayForGood: {
     page: 'cities',
-    fr: 'Il n’existe pas de visa de retraité. On reste par le travail, les études ou la famille ; un titre de séjour se renouvelle chaque année ou presque. La carte de résident permanent existe, mais elle est rare : par exemple après cinq ans de mariage et de vie en Chine avec un conjoint chinois, ou avec un salaire et des impôts élevés. Renseignements : 12367.',
-    en: 'There’s no visa for retired people. You stay through work, studies or family, and renew the residence permit every year or so. Permanent residence exists, but few get it: for example after five years of marriage and living in China with a Chinese spouse, or with high pay and taxes. Questions: 12367.',
-    zh: '没有退休签证。可以因为工作、学习或者家庭住下来，居留许可差不多每年续。永久居留很难拿，比如跟中国人结婚并在中国住满五年，或者工资和税很高。请问12367。',
+    fr: 'Il n’existe pas de visa de retraité. On reste par le travail, les études ou la famille ; un titre de séjour se renouvelle chaque année ou presque. La carte de résident permanent existe, mais elle est rare : par exemple après cinq ans de mariage et de vie en Chine avec un conjoint chinois, ou avec un salaire et des impôts élevés. La nationalité chinoise s’obtient encore plus rarement. Renseignements : 12367.',
+    en: 'There’s no visa for retired people. You stay through work, studies or family, and renew the residence permit every year or so. Permanent residence exists, but few get it: for example after five years of marriage and living in China with a Chinese spouse, or with high pay and taxes. Chinese citizenship is rarer still. Questions: 12367.',
+    zh: '没有退休签证。可以因为工作、学习或者家庭住下来，居留许可差不多每年续。永久居留很难拿，比如跟中国人结婚并在中国住满五年，或者工资和税很高。加入中国国籍更难。可以问12367。',
   },
   remoteWork: {
     page: 'cities',
-    fr: 'Pas avec un visa de tourisme ou d’études : la Chine n’a pas de visa pour travailleurs à distance, et travailler sans permis peut coûter une amende et l’expulsion. Pour quelques courriels en vacances, personne ne s’en soucie ; pour vivre sur place ainsi, demandez d’abord au 12367, la ligne de l’immigration, et à un conseiller fiscal.',
+    fr: 'Pas avec un visa de tourisme ou d’études : la Chine n’a pas de visa pour travailleurs à distance, et travailler sans permis peut coûter une amende et l’expulsion. Pour quelques e-mails en vacances, personne ne s’en soucie ; pour vivre sur place ainsi, demandez d’abord au 12367, la ligne de l’immigration, et à un conseiller fiscal.',
     en: 'Not on a tourist or student visa: China has no visa for remote workers, and working without a permit can mean a fine and expulsion. A few e-mails on holiday worry nobody; to live there like this, first ask 12367, the immigration line, and a tax adviser.',
     zh: '旅游和学生签证不可以：中国没有远程工作签证，没有许可就工作会被罚款，还可能要离开中国。想长期这样生活，先问12367和税务顾问。',
   },
   orderOnline: {
     page: 'cities',
     fr: 'Avec Meituan (美团) ou Taobao (淘宝), sur le téléphone : repas en une demi-heure, courses le jour même, le reste en deux ou trois jours. Il faut en général un numéro chinois, Alipay ou WeChat lié à une carte, et l’adresse en caractères. Copiez les pages dans un traducteur ; le livreur appelle : 放门口 (fàng ménkǒu), « posez-le devant la porte ».',
-    en: 'With Meituan (美团) or Taobao (淘宝), on your phone: meals in half an hour, groceries the same day, the rest in two or three days. You mostly need a Chinese number, Alipay or WeChat linked to a card, and the address in characters. Put the pages through a translator; when the courier calls, say 放门口 (fàng ménkǒu, “leave it at the door”).',
+    en: 'With Meituan (美团) or Taobao (淘宝), on your phone: meals in half an hour, groceries the same day, the rest in two or three days. You usually need a Chinese number, Alipay or WeChat linked to a card, and the address in characters. Put the pages through a translator; when the courier calls, say 放门口 (fàng ménkǒu, “leave it at the door”).',
     zh: '用美团、淘宝：外卖半个小时到，买菜当天到，别的两三天到。一般要中国手机号、支付宝或者微信，还有中文地址。快递员打电话，可以说“放门口”。',
   },
   hardToFind: {
     page: 'cities',
-    fr: 'Emportez ce qui est rare ou cher là-bas : déodorant, tampons, crème pour peau noire ou très claire, produits pour cheveux crépus, chaussures de grande taille, et vos médicaments. Serviettes hygiéniques, shampooing, dentifrice, rasoirs et crème solaire s’achètent partout.',
-    en: 'Bring what is rare or dear there: deodorant, tampons, make-up for dark or very fair skin, products for afro hair, large shoes, and your medicines. Sanitary pads, shampoo, toothpaste, razors and sun cream are sold everywhere.',
+    fr: 'Emportez ce qui est rare ou cher là-bas : déodorant, tampons, maquillage pour peau noire ou très claire, produits pour cheveux crépus, chaussures de grande taille, et vos médicaments. Serviettes hygiéniques, shampooing, dentifrice, rasoirs et crème solaire s’achètent partout.',
+    en: 'Bring what is rare or expensive there: deodorant, tampons, make-up for dark or very fair skin, products for afro hair, large shoes, and your medicines. Sanitary pads, shampoo, toothpaste, razors and sun cream are sold everywhere.',
     zh: '这些东西少或者贵，最好自己带：止汗剂、卫生棉条、深色皮肤的化妆品、卷发用品、大码鞋和常用药。卫生巾、洗发水、牙膏、防晒霜到处都有。',
   },
   heatingHome: {
     page: 'cities',
-    fr: 'Au nord du Yangtsé, le chauffage collectif marche de la mi-novembre à la mi-mars, et l’on a chaud. Au sud, à Shanghai, Chengdu ou Changsha, il n’y en a pas : il fait parfois 10 °C dans l’appartement. Prenez un climatiseur qui chauffe, un radiateur d’appoint et une couverture électrique, et fermez bien les fenêtres.',
+    fr: 'Dans le Nord, le chauffage collectif marche de la mi-novembre à la mi-mars, et l’on a chaud. Au sud, à Shanghai, Chengdu ou Changsha, il n’y en a pas : il fait parfois 10 °C dans l’appartement. Prenez un climatiseur qui chauffe, un radiateur d’appoint et une couverture électrique, et fermez bien les fenêtres.',
     en: 'In the north, central heating runs from mid-November to mid-March, and homes are warm. In the south, in Shanghai, Chengdu or Changsha, there’s none: it can be 10 °C in the flat. Use the air conditioner to heat, a small heater and an electric blanket, and close the windows well.',
     zh: '北方十一月中到三月中有暖气，屋里暖和。南方，比如上海、成都、长沙，没有暖气，屋里有时只有十度。可以用空调、电暖气和电热毯。',
   },
   westTime: {
     page: 'cities',
-    fr: 'Officiellement non : toute la Chine vit à l’heure de Pékin, trains et avions compris. Mais au Xinjiang, à l’ouest, le soleil se lève deux heures plus tard, et beaucoup de gens y comptent avec une « heure locale » en retard de deux heures. Pour un rendez-vous, demandez laquelle ; magasins et repas y sont plus tardifs.',
-    en: 'Officially no: all of China keeps Beijing time, trains and planes included. But in Xinjiang, in the far west, the sun rises two hours later, and many people there reckon in a “local time” two hours behind. When you arrange to meet, ask which one; shops and meals are later there.',
-    zh: '没有，全国都用北京时间，火车和飞机也一样。不过新疆太阳晚两个小时出来，很多人说“新疆时间”，比北京时间晚两个小时。约时间要问清楚。',
+    fr: 'Il n’y a qu’un fuseau, officiellement : toute la Chine vit à l’heure de Pékin, trains et avions compris. Mais au Xinjiang, à l’ouest, le soleil se lève deux heures plus tard, et beaucoup de gens y comptent avec une « heure locale » en retard de deux heures. Pour un rendez-vous, demandez laquelle ; magasins et repas y sont plus tardifs.',
+    en: 'Officially there’s only one time zone: all of China keeps Beijing time, trains and planes included. But in Xinjiang, in the far west, the sun rises two hours later, and many people there reckon in a “local time” two hours behind. When you arrange to meet, ask which one; shops and meals are later there.',
+    zh: '只有一个时区，全国都用北京时间，火车和飞机也一样。不过新疆太阳晚两个小时出来，很多人说“新疆时间”，比北京时间晚两个小时。约时间要问清楚。',
   },
   coffeeThere: {
     page: 'cities',
@@ -94,9 +94,9 @@ export const settling: Topics = {
   },
   swimThere: {
     page: 'cities',
-    fr: 'Oui, les tatouages ne gênent en général ni à la piscine ni aux sources chaudes ; au Japon, c’est autre chose. Couvrez seulement ce qui pourrait choquer. À la piscine, le bonnet est presque toujours obligatoire, et certaines demandent un petit certificat de santé, fait sur place. Aux sources chaudes, le maillot est de règle.',
-    en: 'Yes, tattoos are mostly no problem at pools or hot springs, unlike in Japan. Only cover what might offend. Pools nearly always insist on a swimming cap, and some want a small health certificate, done on the spot. At hot springs you wear a swimsuit.',
-    zh: '一般没问题，跟日本不一样，只要不是让人不舒服的图案。游泳池差不多都要戴泳帽，有的要健康证，可以在那里办。泡温泉要穿泳衣。',
+    fr: 'Les tatouages ne gênent en général ni à la piscine ni aux sources chaudes ; au Japon, c’est autre chose. Couvrez seulement ce qui pourrait choquer. À la piscine, le bonnet est presque toujours obligatoire, et certaines demandent un petit certificat de santé, fait sur place. Aux sources chaudes, le maillot est de règle.',
+    en: 'Tattoos are usually no problem at pools or hot springs, unlike in Japan. Only cover what might offend. Pools nearly always insist on a swimming cap, and some want a small health certificate, done on the spot. At hot springs you wear a swimsuit.',
+    zh: '有纹身一般没问题，跟日本不一样，只要不是让人不舒服的图案。游泳池差不多都要戴泳帽，有的要健康证，可以在那里办。泡温泉要穿泳衣。',
   },
   prayFriday: {
     page: 'cities',
@@ -113,20 +113,20 @@ export const settling: Topics = {
   unpaidWages: {
     page: 'cities',
     fr: 'Réclamez par écrit, puis appelez le 12333, la ligne du travail, et déposez une demande d’arbitrage (劳动仲裁) au bureau du district : c’est gratuit, et il faut le faire dans l’année. Rassemblez contrat, relevés bancaires, messages et pointages. Ne démissionnez pas avant d’avoir demandé conseil : votre titre de séjour dépend de l’emploi.',
-    en: 'Ask for it in writing, then call 12333, the labour hotline, and apply for arbitration (劳动仲裁) at the district office: it’s free, and has to be done within a year. Gather the contract, bank statements, messages and time sheets. Don’t resign before you’ve had advice: your residence permit hangs on the job.',
+    en: 'Ask for it in writing, then call 12333, the labour hotline, and apply for arbitration (劳动仲裁) at the district office: it’s free, and has to be done within a year. Gather the contract, bank statements, messages and time sheets. Don’t resign before you’ve had advice: your residence permit depends on the job.',
     zh: '先书面要求，再打12333，去区里申请劳动仲裁，免费，一年以内要申请。准备合同、银行流水、聊天记录、考勤。没有问清楚以前不要辞职，居留许可跟工作有关。',
   },
   pests: {
     page: 'cities',
-    fr: 'Fréquent dans les immeubles du Sud : gardez la cuisine sèche, sortez les déchets chaque soir, et posez du gel ou des pièges, 蟑螂药 (zhāngláng yào), vendus au supermarché et en ligne, loin des enfants. Bouchez les trous autour des tuyaux. S’il en reste, demandez au propriétaire ou à la gestion de l’immeuble (物业) de faire traiter.',
-    en: 'Common in buildings in the south: keep the kitchen dry, take out the rubbish every evening, and put down gel or traps, 蟑螂药 (zhāngláng yào), sold in supermarkets and online, away from children. Block holes around pipes. If they stay, ask the landlord or the building’s management (物业) to have it treated.',
-    zh: '南方很常见：厨房保持干，每天晚上倒垃圾，用蟑螂药，别让孩子碰到。把水管旁边的洞堵上。还有的话，请房东或者物业来处理。',
+    fr: 'Fréquent dans les immeubles du Sud : gardez la cuisine sèche, sortez les déchets chaque soir, et posez du gel ou des pièges, 蟑螂药 (zhāngláng yào), vendus au supermarché et en ligne, loin des enfants. Bouchez les trous autour des tuyaux. S’il en reste, demandez au propriétaire ou à la gestion de l’immeuble (物业) de faire traiter. Des punaises de lit à l’hôtel : changez de chambre, et lavez vos vêtements à 60 °C.',
+    en: 'Common in buildings in the south: keep the kitchen dry, take out the rubbish every evening, and put down gel or traps, 蟑螂药 (zhāngláng yào), sold in supermarkets and online, away from children. Block holes around pipes. If they stay, ask the landlord or the building’s management (物业) to have it treated. Bed bugs in a hotel: change rooms, and wash your clothes at 60 °C.',
+    zh: '南方很常见：厨房保持干，每天晚上倒垃圾，用蟑螂药，别让孩子碰到。把水管旁边的洞堵上。还有的话，请房东或者物业来处理。酒店有臭虫就换房间，衣服用60度的水洗。',
   },
   parcelFromHome: {
     page: 'cities',
-    fr: 'Donnez l’adresse en caractères et votre numéro chinois, et faites écrire une liste exacte du contenu. Un particulier peut recevoir jusqu’à 1 000 yuans de marchandises par envoi ; au-delà, la douane renvoie ou taxe. Ni viande, ni fromage, ni graines ; pour des médicaments, demandez avant. Comptez une à trois semaines ; la poste vous écrit s’il faut une pièce d’identité.',
-    en: 'Give the address in characters and your Chinese number, and have an exact list of the contents written. A private person may receive goods worth up to 1,000 yuan at a time; above that customs sends them back or charges duty. No meat, cheese or seeds; ask first about medicines. Allow one to three weeks; the post writes to you if it needs your passport.',
-    zh: '写中文地址和中国手机号，里面有什么要写清楚。个人一次最多收价值1000元的东西，超过要退回或者交税。不能寄肉、奶酪、种子；药先问清楚。一到三个星期到，要证件的时候邮局会联系你。',
+    fr: 'Donnez l’adresse en caractères et votre numéro chinois, et faites écrire une liste exacte du contenu. Un particulier peut recevoir jusqu’à 1 000 yuans de marchandises par envoi, parfois avec des droits à payer ; au-delà, la douane renvoie en général le colis. Ni viande, ni fromage, ni graines ; pour des médicaments, demandez avant. Comptez une à trois semaines ; la poste vous écrit s’il faut une pièce d’identité.',
+    en: 'Give the address in characters and your Chinese number, and have an exact list of the contents written. A private person may receive goods worth up to 1,000 yuan at a time, sometimes with duty to pay; above that customs usually sends the parcel back. No meat, cheese or seeds; ask first about medicines. Allow one to three weeks; the post writes to you if it needs your passport.',
+    zh: '写中文地址和中国手机号，里面有什么要写清楚。个人一次最多收价值1000元的东西，有时要交税，超过一般要退回。不能寄肉、奶酪、种子；药先问清楚。一到三个星期到，要证件的时候邮局会联系你。',
   },
   schoolFees: {
     page: 'cities',
@@ -137,7 +137,7 @@ export const settling: Topics = {
   partnerWork: {
     page: 'cities',
     fr: 'Oui, mais avec son propre permis : le visa de famille ne permet pas de travailler. Un employeur demande le permis, et l’on change le titre de séjour sur place, en général sans repartir. Les emplois les plus accessibles : enseigner une langue, travailler pour une école internationale ou une entreprise étrangère. Il faut le plus souvent une licence et deux ans d’expérience.',
-    en: 'Yes, but with a permit of their own: the family visa doesn’t allow work. An employer applies for the permit, and the residence permit is changed there, mostly without leaving. The easiest jobs to find: teaching a language, working for an international school or a foreign company. They mostly take a bachelor’s degree and two years’ experience.',
+    en: 'Yes, but with a permit of their own: the family visa doesn’t allow work. An employer applies for the permit, and the residence permit is changed there, usually without leaving. The easiest jobs to find: teaching a language, working for an international school or a foreign company. You usually need a bachelor’s degree and two years’ experience.',
     zh: '可以，但是要自己的工作许可，家属签证不能工作。公司申请许可，再在当地换居留许可。比较好找的工作：教语言、国际学校、外国公司。一般要本科学位和两年经验。',
   },
   leavingChina: {
@@ -148,9 +148,9 @@ export const settling: Topics = {
   },
   dogInCity: {
     page: 'cities',
-    fr: 'Oui, avec un propriétaire qui l’accepte par écrit. En ville, un chien doit être déclaré, vacciné contre la rage et tenu en laisse ; beaucoup de villes interdisent les grands chiens et certaines races au centre. Les vétérinaires (宠物医院) sont nombreux, quelques-uns parlent anglais. Dans le train et le métro, les animaux ne montent en général pas.',
-    en: 'Yes, with a landlord who agrees in writing. In town a dog has to be registered, vaccinated against rabies and kept on a lead; many cities forbid large dogs and some breeds in the centre. There are plenty of vets (宠物医院), and a few speak English. Pets mostly can’t travel on trains or the metro.',
-    zh: '可以，房东要书面同意。狗要登记、打狂犬病疫苗、牵绳，很多城市市中心不能养大狗和有的品种。宠物医院很多，有的说英语。宠物一般不能坐地铁和高铁。',
+    fr: 'Un petit chien, oui, si le propriétaire l’accepte par écrit ; beaucoup de villes interdisent les grands chiens et certaines races au centre. Un chien doit être déclaré, vacciné contre la rage et tenu en laisse. Les vétérinaires (宠物医院) sont nombreux, quelques-uns parlent anglais. Dans le train et le métro, les animaux ne montent en général pas.',
+    en: 'A small dog, yes, if the landlord agrees in writing; many cities forbid large dogs and some breeds in the centre. A dog has to be registered, vaccinated against rabies and kept on a lead. There are plenty of vets (宠物医院), and a few speak English. Pets usually can’t travel on trains or the metro.',
+    zh: '小狗可以，房东要书面同意。狗要登记、打狂犬病疫苗、牵绳，很多城市市中心不能养大狗和有的品种。宠物医院很多，有的说英语。宠物一般不能坐地铁和高铁。',
   },
   homeInternet: {
     page: 'cities',

@@ -17,7 +17,7 @@ export const sights: Topics = {
   beaches: {
     page: 'cities',
     fr: 'Pour la mer, allez à Hainan (Sanya), chaude de novembre à avril ; Qingdao, Dalian et Beidaihe sont agréables en juillet et août, Xiamen de mai à octobre. Près de Shanghai, l’eau est brune : préférez les îles de Zhoushan, à quelques heures. Si vous venez d’un pays de belles plages, gardez plutôt vos jours pour les montagnes et les villes.',
-    en: 'For the sea, go to Hainan (Sanya), warm from November to April; Qingdao, Dalian and Beidaihe are pleasant in July and August, Xiamen from May to October. Near Shanghai the water is brown: better take the islands of Zhoushan, a few hours away. If you come from a country of fine beaches, rather keep your days for mountains and cities.',
+    en: 'For the sea, go to Hainan (Sanya), warm from November to April; Qingdao, Dalian and Beidaihe are pleasant in July and August, Xiamen from May to October. Near Shanghai the water is brown: go to the islands of Zhoushan instead, a few hours away. If you come from a country of fine beaches, keep your days for mountains and cities.',
     zh: '海边可以去海南三亚，十一月到四月都暖和；青岛、大连、北戴河七八月好，厦门五月到十月好。上海附近的海水不清，可以去舟山的岛。如果你的国家海滩很美，不如多看山和城市。',
   },
   qingdaoTrip: {
@@ -52,9 +52,9 @@ export const sights: Topics = {
   },
   zhangjiajieTrip: {
     page: 'cities',
-    fr: 'Trois jours : deux dans le parc de Wulingyuan, avec ses colonnes de grès, et un pour le mont Tianmen et sa passerelle de verre. Dormez à l’entrée du parc, à Wulingyuan, pas en ville. Les ascenseurs et téléphériques évitent beaucoup de marches, mais il en reste. Évitez les week-ends et l’été.',
-    en: 'Three days: two in the Wulingyuan park with its sandstone pillars, and one for Tianmen Mountain and its glass walkway. Stay at the park’s entrance, in Wulingyuan, not in the city. Lifts and cable cars save many steps, but some remain. Avoid weekends and summer.',
-    zh: '三天：武陵源两天，天门山和玻璃栈道一天。住在武陵源门口，别住市区。有电梯和缆车，还是要走一些台阶。别在周末和夏天去。',
+    fr: 'Trois jours : deux dans le parc de Wulingyuan, avec ses colonnes de grès, et un pour le mont Tianmen et sa passerelle de verre. Dormez à l’entrée du parc, à Wulingyuan, pas en ville. Les ascenseurs et téléphériques évitent beaucoup de marches, mais il en reste. Le grand pont de verre est dans un canyon voisin : une demi-journée de plus. Évitez les week-ends et l’été.',
+    en: 'Three days: two in the Wulingyuan park with its sandstone pillars, and one for Tianmen Mountain and its glass walkway. Stay at the park’s entrance, in Wulingyuan, not in the city. Lifts and cable cars save many steps, but some remain. The great glass bridge is in a canyon nearby: half a day more. Avoid weekends and summer.',
+    zh: '三天：武陵源两天，天门山和玻璃栈道一天。住在武陵源门口，别住市区。有电梯和缆车，还是要走一些台阶。大峡谷的玻璃桥要再加半天。别在周末和夏天去。',
   },
   yangtzeCruise: {
     page: 'cities',
@@ -76,14 +76,14 @@ export const sights: Topics = {
   },
   themeParks: {
     page: 'cities',
-    fr: 'Oui : Disneyland à Shanghai et Universal Studios à Pékin, chacun à faire en une journée ; des parcs plus petits, avec aquarium, sont à Canton et Zhuhai. Réservez en ligne avec le passeport, allez-y en semaine, et évitez juillet, août et début octobre. Certains manèges demandent une taille minimale.',
+    fr: 'Oui : Disneyland à Shanghai et Universal Studios à Pékin, chacun à faire en une journée ; Canton et Zhuhai ont d’autres grands parcs, avec aquarium. Réservez en ligne avec le passeport, allez-y en semaine, et évitez juillet, août et début octobre. Certains manèges demandent une taille minimale.',
     en: 'Yes: Disneyland in Shanghai and Universal Studios in Beijing, a day each; Guangzhou and Zhuhai have other parks, with aquariums. Book online with your passport, go on a weekday, and avoid July, August and early October. Some rides have a minimum height.',
     zh: '有：上海迪士尼、北京环球影城，各一天；广州和珠海也有大乐园和海洋馆。用护照网上买票，平时去，别在暑假和国庆去。有的项目有身高要求。',
   },
   goldenWeek: {
     page: 'cities',
     fr: 'Oui, la première semaine d’octobre est la pire de l’année pour visiter : toute la Chine est en congé, les trains sont pleins, les hôtels deux fois plus chers, les sites bondés. Venez plutôt après le 8 octobre. Si vous n’avez pas le choix, restez dans une grande ville, moins visitée, et réservez trains et entrées dès l’ouverture.',
-    en: 'Yes, the first week of October is the worst of the year for sightseeing: all of China is on holiday, trains are full, hotels cost double, and the sights are packed. Rather come after 8 October. If you have no choice, stay in one large city that fewer people visit, and book trains and tickets as soon as sales open.',
+    en: 'Yes, the first week of October is the worst of the year for sightseeing: all of China is on holiday, trains are full, hotels cost double, and the sights are packed. Come after 8 October instead. If you have no choice, stay in one large city that fewer people visit, and book trains and tickets as soon as sales open.',
     zh: '是的，十月第一个星期最不适合旅游：全国放假，火车满，酒店贵，景点人多。最好八号以后来。一定要那时候来的话，住在一个游客少的大城市，早点儿订票。',
   },
   winterSport: {

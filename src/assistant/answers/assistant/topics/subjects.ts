@@ -4,9 +4,9 @@ import type { Topics } from '.';
 export const subjects: Topics = {
   farmStudies: {
     page: 'universities',
-    fr: 'Les plus connues pour l’agronomie : l’Université agricole de Chine (Pékin), celles de Nankin et de Huazhong (Wuhan), et Northwest A&F à Yangling, près de Xi’an. Riz, élevage, eau, sols : des masters et des doctorats existent en anglais. Pour un doctorat, écrivez d’abord à un professeur. Les bourses du gouvernement chinois couvrent ces matières.',
-    en: 'The best known for farming: China Agricultural University (Beijing), those of Nanjing and Huazhong (Wuhan), and Northwest A&F in Yangling, near Xi’an. Rice, livestock, water, soils: there are master’s degrees and doctorates in English. For a doctorate, write to a professor first. Chinese government scholarships cover these subjects.',
-    zh: '农业最有名的是中国农业大学（北京）、南京农业大学、华中农业大学（武汉）和西安附近的西北农林科技大学。水稻、畜牧、水利、土壤都有英语授课的硕士和博士。读博士先联系导师。可以申请政府奖学金。',
+    fr: 'Les plus connues pour l’agronomie et les études vétérinaires : l’Université agricole de Chine (Pékin), celles de Nankin et de Huazhong (Wuhan), et Northwest A&F à Yangling, près de Xi’an. Riz, élevage, eau, sols : des masters et des doctorats existent en anglais. Pour un doctorat, écrivez d’abord à un professeur. Les bourses du gouvernement chinois couvrent ces matières.',
+    en: 'The best known for agriculture and veterinary science: China Agricultural University (Beijing), those of Nanjing and Huazhong (Wuhan), and Northwest A&F in Yangling, near Xi’an. Rice, livestock, water, soils: there are master’s degrees and doctorates in English. For a doctorate, write to a professor first. Chinese government scholarships cover these subjects.',
+    zh: '农业和兽医最有名的是中国农业大学（北京）、南京农业大学、华中农业大学（武汉）和西安附近的西北农林科技大学。水稻、畜牧、水利、土壤都有英语授课的硕士和博士。读博士先联系导师。可以申请政府奖学金。',
   },
   buildStudies: {
     page: 'universities',
@@ -22,15 +22,15 @@ export const subjects: Topics = {
   },
   designStudies: {
     page: 'universities',
-    fr: 'Pour la mode et le textile : Donghua à Shanghai et l’Institut de la mode de Pékin ; pour le design et les beaux-arts, l’Académie des arts de Chine (Hangzhou), Tongji et Tsinghua. On demande un portfolio. Pour un échange, commencez par le service international de votre école, qui connaît ses partenaires.',
-    en: 'For fashion and textiles: Donghua in Shanghai and the Beijing Institute of Fashion Technology; for design and fine art, the China Academy of Art (Hangzhou), Tongji and Tsinghua. They ask for a portfolio. For an exchange, begin with the international office of your own school, which knows its partners.',
-    zh: '服装和纺织：上海的东华大学、北京服装学院；设计和美术：中国美术学院（杭州）、同济、清华。要作品集。想交换，先问自己学校的国际处。',
+    fr: 'Pour la mode et le textile : Donghua à Shanghai et l’Institut de la mode de Pékin ; pour le design et les beaux-arts, l’Académie des arts de Chine (Hangzhou), Tongji et Tsinghua ; pour le cinéma et l’animation, l’Académie du film de Pékin. On demande un portfolio. Pour un échange, commencez par le service international de votre école, qui connaît ses partenaires.',
+    en: 'For fashion and textiles: Donghua in Shanghai and the Beijing Institute of Fashion Technology; for design and fine art, the China Academy of Art (Hangzhou), Tongji and Tsinghua; for film and animation, the Beijing Film Academy. They ask for a portfolio. For an exchange, begin with the international office of your own school, which knows its partners.',
+    zh: '服装和纺织：上海的东华大学、北京服装学院；设计和美术：中国美术学院（杭州）、同济、清华；电影和动画：北京电影学院。要作品集。想交换，先问自己学校的国际处。',
   },
   musicStudies: {
     page: 'universities',
-    fr: 'Postulez sur le site du conservatoire, en général en hiver : une vidéo d’abord, puis une audition, avec des morceaux imposés. Les plus connus sont ceux de Shanghai et de Pékin (le Conservatoire central). Les cours sont en chinois : comptez souvent une année de langue avant. Écrivez tôt au service des étudiants étrangers pour connaître le programme de l’audition.',
-    en: 'Apply on the conservatory’s own site, mostly in winter: first a video, then an audition with set pieces. The best known are those of Shanghai and Beijing (the Central Conservatory). Classes are in Chinese, so allow for a year of language first. Write early to the office for international students for the audition programme.',
-    zh: '在音乐学院的网站报名，一般在冬天：先交录像，再考试，有规定曲目。最有名的是上海音乐学院和北京的中央音乐学院。上课用中文，常常要先学一年语言。早点儿问留学生办公室考什么。',
+    fr: 'Postulez sur le site du conservatoire, en général en hiver : une vidéo d’abord, puis une audition, avec des morceaux imposés. Les plus connus sont ceux de Shanghai et de Pékin (le Conservatoire central) ; pour la danse, l’Académie de danse de Pékin. Les cours sont en chinois : comptez souvent une année de langue avant. Écrivez tôt au service des étudiants étrangers pour connaître le programme de l’audition.',
+    en: 'Apply on the conservatory’s own site, usually in winter: first a video, then an audition with set pieces. The best known are those of Shanghai and Beijing (the Central Conservatory); for dance, the Beijing Dance Academy. Classes are in Chinese, so allow for a year of language first. Write early to the office for international students for the audition programme.',
+    zh: '在音乐学院的网站报名，一般在冬天：先交录像，再考试，有规定曲目。最有名的是上海音乐学院和北京的中央音乐学院，舞蹈是北京舞蹈学院。上课用中文，常常要先学一年语言。早点儿问留学生办公室考什么。',
   },
   businessStudies: {
     page: 'universities',
@@ -46,8 +46,8 @@ export const subjects: Topics = {
   },
   vocational: {
     page: 'universities',
-    fr: 'Oui : les instituts professionnels (职业技术学院) forment en trois ans au froid, à l’électricité, à la mécanique ou au rail, le plus souvent en chinois, après une année de langue ; certains accueillent des étrangers avec bourse. Plus près de vous, des « ateliers Luban », ouverts par la Chine dans plus de dix pays d’Afrique, enseignent ces métiers.',
-    en: 'Yes: vocational colleges (职业技术学院) train people in three years for refrigeration, electricity, mechanics or railways, mostly in Chinese after a year of language; some take foreigners with a scholarship. Nearer home, the “Luban workshops” that China has opened in more than ten African countries teach these trades.',
+    fr: 'Oui : les instituts professionnels (职业技术学院) forment en trois ans aux métiers du froid, de l’électricité, de la mécanique ou du rail, le plus souvent en chinois, après une année de langue ; certains accueillent des étrangers avec bourse. Plus près de vous, des « ateliers Luban », ouverts par la Chine dans plus de dix pays d’Afrique, enseignent ces métiers.',
+    en: 'Yes: vocational colleges (职业技术学院) have three-year courses in refrigeration, electrics, mechanics or railways, mostly in Chinese after a year of language; some take foreigners with a scholarship. Nearer home, the “Luban workshops” that China has opened in more than ten African countries teach these trades.',
     zh: '有：职业技术学院三年制，学制冷、电气、机械、铁路，多半用中文，先学一年语言，有的有奖学金。中国还在十多个非洲国家开了鲁班工坊，也教这些技术。',
   },
   sportStudies: {
@@ -58,21 +58,21 @@ export const subjects: Topics = {
   },
   lawStudies: {
     page: 'universities',
-    fr: 'Pour le droit : Renmin et l’Université de sciences politiques et de droit, à Pékin ; des masters de droit chinois existent en anglais, utiles pour les affaires, mais ils ne remplacent pas le diplôme de votre pays pour plaider. Journalisme : l’Université de communication de Chine, à Pékin. Relations internationales : Pékin, Tsinghua, Fudan. Enseignement : les universités « normales » (师范).',
-    en: 'For law: Renmin and the University of Political Science and Law, in Beijing; there are master’s degrees in Chinese law in English, useful in business, but they don’t replace your own country’s degree if you want to plead. Journalism: the Communication University of China, in Beijing. International relations: Peking, Tsinghua, Fudan. Teaching: the “normal” universities (师范).',
-    zh: '法律：中国人民大学、中国政法大学（北京），有英语授课的中国法硕士，做生意有用，但是不能代替本国的法律学位。新闻：中国传媒大学。国际关系：北大、清华、复旦。教育：师范大学。',
+    fr: 'Pour le droit : Renmin et l’Université de sciences politiques et de droit, à Pékin ; des masters de droit chinois existent en anglais, utiles pour les affaires, mais ils ne remplacent pas le diplôme de votre pays pour plaider. Journalisme : l’Université de communication de Chine, à Pékin. Relations internationales : Pékin, Tsinghua, Fudan. Enseignement et psychologie : les universités « normales » (师范), d’abord celle de Pékin.',
+    en: 'For law: Renmin and the University of Political Science and Law, in Beijing; there are master’s degrees in Chinese law in English, useful in business, but they don’t replace your own country’s degree if you want to practise. Journalism: the Communication University of China, in Beijing. International relations: Peking, Tsinghua, Fudan. Teaching and psychology: the “normal” universities (师范), above all Beijing’s.',
+    zh: '法律：中国人民大学、中国政法大学（北京），有英语授课的中国法硕士，做生意有用，但是不能代替本国的法律学位。新闻：中国传媒大学。国际关系：北大、清华、复旦。教育和心理学：师范大学，最有名的是北京师范大学。',
   },
   energyStudies: {
     page: 'universities',
-    fr: 'Énergie solaire et électrique : Xi’an Jiaotong, Huazhong (Wuhan), l’Université d’électricité de Chine du Nord (Pékin). Mécanique : Xi’an Jiaotong, Harbin, Shanghai Jiao Tong. Pétrole et mines : les universités du pétrole (Pékin, Qingdao) et des géosciences (Wuhan). Environnement : Tsinghua, Tongji. Beaucoup de masters sont en anglais ; la liste est sur campuschina.org.',
-    en: 'Solar and electrical energy: Xi’an Jiaotong, Huazhong (Wuhan), North China Electric Power University (Beijing). Mechanics: Xi’an Jiaotong, Harbin, Shanghai Jiao Tong. Oil and mining: the universities of petroleum (Beijing, Qingdao) and geosciences (Wuhan). Environment: Tsinghua, Tongji. Many master’s courses are in English; the list is on campuschina.org.',
-    zh: '太阳能和电气：西安交大、华中科技大学（武汉）、华北电力大学（北京）。机械：西安交大、哈尔滨工业大学、上海交大。石油和矿业：石油大学（北京、青岛）、地质大学（武汉）。环境：清华、同济。很多硕士用英语上课。',
+    fr: 'Énergie solaire et électrique : Xi’an Jiaotong, Huazhong (HUST, à Wuhan), l’Université d’électricité de Chine du Nord (Pékin). Mécanique et automobile : Xi’an Jiaotong, Harbin, Tongji. Pétrole, mines, géologie : les universités du pétrole (Pékin, Qingdao), des mines (Xuzhou) et des géosciences (Wuhan). Environnement : Tsinghua, Tongji. Physique et chimie : Pékin, Nankin, USTC (Hefei). Les masters en anglais sont sur campuschina.org.',
+    en: 'Solar and electrical energy: Xi’an Jiaotong, Huazhong (HUST, in Wuhan), North China Electric Power University (Beijing). Mechanical and automotive engineering: Xi’an Jiaotong, Harbin, Tongji. Oil, mining, geology: the universities of petroleum (Beijing, Qingdao), mining (Xuzhou) and geosciences (Wuhan). Environment: Tsinghua, Tongji. Physics and chemistry: Peking, Nanjing, USTC (Hefei). For master’s courses in English, see campuschina.org.',
+    zh: '太阳能和电气：西安交大、华中科技大学（武汉）、华北电力大学（北京）。机械和汽车：西安交大、哈尔滨工业大学、同济。石油、矿业和地质：中国石油大学（北京、青岛）、中国矿业大学（徐州）、中国地质大学（武汉）。环境：清华、同济。物理和化学：北大、南京大学、中国科学技术大学（合肥）。英语授课的硕士看 campuschina.org。',
   },
   seaUniversities: {
     page: 'universities',
-    fr: 'Xiamen, au bord de l’eau, souvent dite la plus belle de Chine ; l’Université de l’océan à Qingdao ; les deux grandes universités de Dalian ; Hainan à Haikou, où il fait chaud toute l’année. Xiamen et Haikou n’ont pas d’hiver ; Qingdao et Dalian sont froides de décembre à mars.',
-    en: 'Xiamen, by the water, often called the loveliest in China; Ocean University in Qingdao; the two large ones in Dalian; Hainan in Haikou, warm all year. Xiamen and Haikou have no winter; Qingdao and Dalian are cold from December to March.',
-    zh: '厦门大学在海边，很多人说最美；青岛有中国海洋大学；大连有两所大的大学；海口有海南大学。厦门和海口冬天不冷，青岛和大连十二月到三月很冷。',
+    fr: 'Xiamen, au bord de l’eau, souvent dite la plus belle de Chine ; l’Université de l’océan à Qingdao, la première pour la biologie marine et la pêche ; les deux grandes universités de Dalian ; Hainan à Haikou, où il fait chaud toute l’année. À Xiamen et Haikou, l’hiver est doux ; Qingdao et Dalian sont froides de décembre à mars.',
+    en: 'Xiamen, by the water, often called the loveliest in China; Ocean University in Qingdao, the first choice for marine biology and fisheries; the two large ones in Dalian; Hainan in Haikou, warm all year. Winters are mild in Xiamen and Haikou; Qingdao and Dalian are cold from December to March.',
+    zh: '厦门大学在海边，很多人说最美；青岛有中国海洋大学，海洋生物和水产最有名；大连有两所大的大学；海口有海南大学。厦门和海口冬天不冷，青岛和大连十二月到三月很冷。',
   },
   branchCampus: {
     page: 'universities',
@@ -82,9 +82,9 @@ export const subjects: Topics = {
   },
   hongKongStudy: {
     page: 'universities',
-    fr: 'C’est un autre système : cours en anglais, universités très bien classées, et autre visa, demandé par l’université. Les études y coûtent bien plus cher qu’en Chine continentale, le logement aussi ; il y a des bourses, surtout en doctorat. Pour apprendre le mandarin, préférez le continent : à Hong Kong, on parle cantonais.',
-    en: 'It’s a system of its own: courses in English, highly ranked universities, and a different visa, which the university applies for. Fees and rents are far higher than in mainland China; there are scholarships, above all for doctorates. To learn Mandarin, rather choose the mainland: Hong Kong speaks Cantonese.',
-    zh: '那是另外一个系统：英语授课，排名高，签证由大学申请。学费和房租比内地贵得多，博士奖学金比较多。想学普通话去内地更好，香港人说粤语。',
+    fr: 'C’est un autre système, comme à Macao : cours en anglais, universités très bien classées, et autre visa, demandé par l’université. Les études y coûtent bien plus cher qu’en Chine continentale, le logement aussi ; il y a des bourses, surtout en doctorat. Pour apprendre le mandarin, préférez le continent : à Hong Kong, on parle cantonais.',
+    en: 'It’s a system of its own, as in Macau: courses in English, highly ranked universities, and a different visa, which the university applies for. Fees and rents are far higher than in mainland China; there are scholarships, above all for doctorates. To learn Mandarin, choose the mainland instead: Hong Kong speaks Cantonese.',
+    zh: '跟澳门一样，那是另外一个系统：英语授课，排名高，签证由大学申请。学费和房租比内地贵得多，博士奖学金比较多。想学普通话去内地更好，香港人说粤语。',
   },
   studyCity: {
     page: 'universities',
@@ -101,7 +101,7 @@ export const subjects: Topics = {
   translationStudies: {
     page: 'universities',
     fr: 'Pour les langues et l’interprétation : l’Université des langues étrangères de Pékin (北外), celle de Shanghai (上外), et l’Université de langue et culture de Pékin. Un master de traduction demande en général le HSK 5 ou 6 et une très bonne langue maternelle. Pour enseigner le chinois chez vous, cherchez le master « international Chinese education », souvent avec bourse.',
-    en: 'For languages and interpreting: Beijing Foreign Studies University (北外), Shanghai International Studies University (上外), and Beijing Language and Culture University. A master’s in translation mostly takes HSK 5 or 6 and a very good mother tongue. To teach Chinese at home, look for the master’s in “international Chinese education”, often with a scholarship.',
+    en: 'For languages and interpreting: Beijing Foreign Studies University (北外), Shanghai International Studies University (上外), and Beijing Language and Culture University. A master’s in translation usually takes HSK 5 or 6 and a very good mother tongue. To teach Chinese at home, look for the master’s in “international Chinese education”, often with a scholarship.',
     zh: '语言和口译：北京外国语大学、上海外国语大学、北京语言大学。翻译硕士一般要HSK 5级或者6级，母语也要好。想回国教中文，可以读国际中文教育硕士，常常有奖学金。',
   },
 };

@@ -4,14 +4,14 @@ import type { Topics } from '.';
 export const terms: Topics = {
   curfew: {
     page: 'universities',
-    fr: 'Souvent oui : beaucoup de résidences ferment vers 23 heures. Qui rentre plus tard sonne et signe un registre ; trop souvent, on reçoit un avertissement. Celles des étudiants étrangers sont parfois plus souples. Demandez le règlement avant de choisir une chambre, et prévenez l’accueil si votre train arrive la nuit.',
-    en: 'Often yes: many halls lock the door around 11 pm. If you’re later you ring and sign a book; too often, and you get a warning. Halls for international students are sometimes less strict. Ask for the rules before you choose a room, and tell the desk if your train comes in at night.',
+    fr: 'Beaucoup de résidences ferment vers 23 heures. Qui rentre plus tard sonne et signe un registre ; trop souvent, on reçoit un avertissement. Celles des étudiants étrangers sont parfois plus souples. Demandez le règlement avant de choisir une chambre, et prévenez l’accueil si votre train arrive la nuit.',
+    en: 'Many halls lock the door around 11 pm. If you’re later you ring and sign a book; too often, and you get a warning. Halls for international students are sometimes less strict. Ask for the rules before you choose a room, and tell the desk if your train comes in at night.',
     zh: '很多宿舍晚上十一点左右关门。回来晚了要登记，次数太多会被批评。留学生宿舍有时松一点。选房间以前问清楚规定，晚上到要先告诉宿舍。',
   },
   roommate: {
     page: 'universities',
-    fr: 'Oui, le plus souvent à deux, parfois à quatre dans les vieux bâtiments. Les chambres seules sont rares et plus chères : demandez-la dès l’admission. Vous ronflez, fumez ou vous levez tôt ? Dites-le dans la demande, et emportez des bouchons d’oreilles. Si cela ne va pas, le service des étudiants étrangers peut vous changer de chambre.',
-    en: 'Yes, mostly two to a room, sometimes four in older buildings. Single rooms are few and cost more, so ask for one as soon as you’re admitted. If you snore, smoke or get up early, say so when you apply, and bring earplugs. If it doesn’t work out, the office for international students can move you.',
+    fr: 'On loge le plus souvent à deux, parfois à quatre dans les vieux bâtiments. Les chambres seules sont rares et plus chères : demandez-en une dès l’admission. Vous ronflez, fumez ou vous levez tôt ? Dites-le dans la demande, et emportez des bouchons d’oreilles. Si cela ne va pas, le service des étudiants étrangers peut vous changer de chambre.',
+    en: 'Usually there are two to a room, sometimes four in older buildings. Single rooms are few and cost more, so ask for one as soon as you’re admitted. If you snore, smoke or get up early, say so when you apply, and bring earplugs. If it doesn’t work out, the office for international students can move you.',
     zh: '一般两个人一间，老楼有的四个人。单人间少，也贵，录取以后马上申请。打呼噜、早起，申请的时候说明，带上耳塞。合不来可以请留学生办公室换房间。',
   },
   canteen: {
@@ -22,8 +22,8 @@ export const terms: Topics = {
   },
   marks: {
     page: 'universities',
-    fr: 'Sur 100, et la moyenne est à 60 : en dessous, on repasse l’examen, en général au début du semestre suivant. 80 est bien, 90 et plus excellent. La note mêle souvent l’examen final, les devoirs et la présence. Pour garder une bourse, visez nettement plus que 60.',
-    en: 'Out of 100, and 60 is a pass: below that you take the exam again, mostly at the beginning of the next term. 80 is good, 90 and more excellent. The mark often combines the final exam, coursework and attendance. To keep a scholarship, aim well above 60.',
+    fr: 'Sur 100, et il faut 60 pour valider : en dessous, on repasse l’examen, en général au début du semestre suivant. 80 est bien, 90 et plus excellent. La note mêle souvent l’examen final, les devoirs et la présence. Pour garder une bourse, visez nettement plus que 60.',
+    en: 'Out of 100, and 60 is a pass: below that you take the exam again, usually at the beginning of the next term. 80 is good, 90 and more excellent. The mark often combines the final exam, coursework and attendance. To keep a scholarship, aim well above 60.',
     zh: '满分100分，60分及格；不及格可以补考，多半在下个学期开始的时候。80分是良好，90分以上是优秀。成绩常常包括考试、作业和出勤。有奖学金的要比60分高得多。',
   },
   payFees: {
@@ -34,14 +34,14 @@ export const terms: Topics = {
   },
   chronicStudent: {
     page: 'health',
-    fr: 'Ne comptez pas dessus : l’assurance habituelle des étudiants paie surtout l’hôpital et les accidents, et exclut en général une maladie qu’on avait déjà. Demandez le contrat à l’université, et cherchez chez vous une assurance qui couvre le diabète, l’asthme ou l’épilepsie. Indiquez la maladie sur le formulaire médical, et apportez ordonnance et réserve de médicaments.',
-    en: 'Don’t count on it: the usual student insurance pays mostly for hospital and accidents, and as a rule leaves out an illness you already have. Ask the university for the policy, and look at home for one that covers diabetes, asthma or epilepsy. Put the illness on the medical form, and bring the prescription and a supply.',
-    zh: '多半不行：一般的学生保险主要付住院和意外，以前就有的病常常不付。向学校要保险条款，在自己的国家找能保糖尿病、哮喘、癫痫的保险。体检表上写明，带上处方和药。',
+    fr: 'On peut étudier avec une maladie chronique, mais l’assurance habituelle des étudiants ne la paie en général pas : elle couvre surtout l’hôpital et les accidents. Demandez le contrat à l’université, et cherchez chez vous une assurance qui couvre le diabète, l’asthme ou l’épilepsie. Indiquez la maladie sur le formulaire médical, et apportez ordonnance et réserve de médicaments.',
+    en: 'You can study with a chronic illness, but the usual student insurance as a rule doesn’t pay for it: it’s mostly for hospital and accidents. Ask the university for the policy, and look at home for one that covers diabetes, asthma or epilepsy. Put the illness on the medical form, and bring the prescription and a supply of your medicine.',
+    zh: '有慢性病可以留学，但是一般的学生保险多半不付这种病，主要付住院和意外。向学校要保险条款，在自己的国家找能保糖尿病、哮喘、癫痫的保险。体检表上写明，带上处方和药。',
   },
   changeMajor: {
     page: 'universities',
     fr: 'C’est possible, le plus souvent après la première année, si la nouvelle faculté vous accepte et que vos notes suivent. Parlez-en au service international avant la fin du semestre. Avec une bourse, demandez d’abord par écrit à qui la paie : pour celle du gouvernement, il faut son accord, et un changement sans lui peut la faire perdre.',
-    en: 'It’s possible, mostly after the first year, if the new department takes you and your marks are good enough. Talk to the international office before term ends. With a scholarship, first ask whoever pays it, in writing: the government’s needs their agreement, and changing without it can cost you the money.',
+    en: 'It’s possible, usually after the first year, if the new department takes you and your marks are good enough. Talk to the international office before term ends. With a scholarship, first ask whoever pays it, in writing: the government’s needs their agreement, and changing without it can cost you the money.',
     zh: '可以，多半在第一年以后，新的学院同意，成绩也要够。学期结束以前找国际处。有奖学金的先书面问发奖学金的机构，没有同意就换可能会取消。',
   },
   leaveStudies: {
@@ -64,9 +64,9 @@ export const terms: Topics = {
   },
   visitCampus: {
     page: 'universities',
-    fr: 'Oui, mais l’entrée est souvent contrôlée : les visiteurs s’inscrivent à la porte avec leur passeport, ou réservent en ligne dans les plus connues, comme Pékin et Tsinghua. Un étudiant peut faire entrer sa famille. Elle ne dort pas dans la résidence : beaucoup d’universités ont un hôtel sur le campus, à réserver tôt pour la rentrée.',
-    en: 'Yes, but the gates are often controlled: visitors register there with their passport, or book online at the famous ones, such as Peking and Tsinghua. A student can bring in family. They can’t sleep in the hall, but many universities have a hotel on campus; book early for the start of term.',
-    zh: '可以，不过校门常常要登记护照，北大、清华要网上预约。学生可以带家人进去。家人不能住宿舍，很多大学有招待所，开学的时候要早订。',
+    fr: 'On peut visiter le campus, mais l’entrée est souvent contrôlée : les visiteurs s’inscrivent à la porte avec leur passeport, ou réservent en ligne dans les plus connues, comme Pékin et Tsinghua. Un étudiant peut faire entrer sa famille. Elle ne dort pas dans la résidence : beaucoup d’universités ont un hôtel sur le campus, à réserver tôt pour la rentrée.',
+    en: 'Visitors can come in, but the gates are often controlled: they register there with their passport, or book online at the famous ones, such as Peking and Tsinghua. A student can bring in family. They can’t sleep in the hall, but many universities have a hotel on campus; book early for the start of term.',
+    zh: '可以参观，不过校门常常要登记护照，北大、清华要网上预约。学生可以带家人进去。家人不能住宿舍，很多大学有招待所，开学的时候要早订。',
   },
   courseFees: {
     page: 'universities',
@@ -101,13 +101,13 @@ export const terms: Topics = {
   chineseForLife: {
     page: 'universities',
     fr: 'On peut arriver sans un mot, mais un peu de chinois change tout : se présenter, compter, commander, demander son chemin, soit à peu près le HSK 1, deux ou trois mois à une demi-heure par jour. Les cours et les professeurs sont en anglais, pas la cantine, la banque ni le médecin. L’université donne en général un cours de langue en plus.',
-    en: 'You can arrive without a word, but a little Chinese changes everything: introducing yourself, counting, ordering, asking the way, roughly HSK 1, two or three months at half an hour a day. Classes and teachers are in English; the canteen, the bank and the doctor aren’t. Universities mostly offer a language class besides.',
+    en: 'You can arrive without a word, but a little Chinese changes everything: introducing yourself, counting, ordering, asking the way, roughly HSK 1, two or three months at half an hour a day. Classes and teachers are in English; the canteen, the bank and the doctor aren’t. Universities usually offer a language class as well.',
     zh: '一句不会也能来，不过会一点儿方便得多：介绍自己、数字、点菜、问路，大概是HSK 1级，每天半个小时，两三个月就行。上课用英语，食堂、银行、医院不用。大学一般还有中文课。',
   },
   mustReturn: {
     page: 'scholarships',
     fr: 'En général non : la bourse chinoise ne vous oblige pas à rentrer ni à travailler pour la Chine. Mais le titre de séjour finit avec les études, et votre propre pays peut exiger le retour si c’est lui qui vous a proposé ou qui paie une partie. Relisez ce que vous avez signé chez vous.',
-    en: 'Mostly no: the Chinese scholarship doesn’t oblige you to go home or to work for China. But the residence permit ends with your studies, and your own country may want you back if it put you forward or pays a part. Read again what you signed at home.',
+    en: 'Usually not: the Chinese scholarship doesn’t oblige you to go home or to work for China. But the residence permit ends with your studies, and your own country may want you back if it put you forward or pays a part. Read again what you signed at home.',
     zh: '一般没有：中国的奖学金不要求你回国，也不要求你为中国工作。不过毕业以后居留许可就到期；如果是本国推荐或者付了一部分，可能要求你回去，看看签过的文件。',
   },
   localClasses: {
@@ -119,37 +119,37 @@ export const terms: Topics = {
   flightForTerm: {
     page: 'universities',
     fr: 'Quand vous avez le visa, ou un billet modifiable avant : l’admission seule ne suffit pas. Visez deux ou trois jours avant la date d’inscription. En août, les prix montent ; demandez un tarif étudiant avec deux valises. Un aller simple est en général accepté avec un visa X1 ; demandez-le à la compagnie.',
-    en: 'Once you have the visa, or earlier with a ticket you can change: the admission alone isn’t enough. Aim for two or three days before registration. Prices rise in August; ask for a student fare with two suitcases. A one-way ticket is mostly fine with an X1 visa; check with the airline.',
+    en: 'Once you have the visa, or earlier with a ticket you can change: the admission alone isn’t enough. Aim for two or three days before registration. Prices rise in August; ask for a student fare with two suitcases. A one-way ticket is usually fine with an X1 visa; check with the airline.',
     zh: '拿到签证再买，或者先买可以改的票。最好在报到前两三天到。八月票贵，可以问学生票，能带两个箱子。X1签证一般可以买单程票，问一下航空公司。',
   },
   visaTiming: {
     page: 'universities',
     fr: 'Dès que vous avez la lettre d’admission et le formulaire JW201 ou JW202, en général en juillet : comptez deux à quatre semaines, plus en août, quand tout le monde dépose. Il faut aussi le passeport, des photos, l’examen médical et parfois un rendez-vous. Entrez en Chine dans la période écrite sur le visa.',
-    en: 'As soon as you have the admission letter and the form JW201 or JW202, mostly in July: allow two to four weeks, more in August, when everybody applies. You also need the passport, photos, the medical form and sometimes an appointment. Enter China within the time written on the visa.',
+    en: 'As soon as you have the admission letter and the form JW201 or JW202, usually in July: allow two to four weeks, more in August, when everybody applies. You also need the passport, photos, the medical form and sometimes an appointment. Enter China within the time written on the visa.',
     zh: '收到录取通知书和JW201或JW202表就可以申请，多半在七月，要两到四个星期，八月人多。还要护照、照片、体检表，有时要预约。在签证上写的时间内入境。',
   },
   degreePapers: {
     page: 'universities',
     fr: 'On reçoit deux papiers : le certificat de fin d’études (毕业证) et le diplôme (学位证), en chinois, en général avec une version anglaise. 本科 (běnkē) est la licence, 硕士 (shuòshì) le master, 博士 (bóshì) le doctorat, 专科 un diplôme court en trois ans. Demandez aussi le relevé de notes en anglais, et une apostille, avant de quitter la Chine.',
-    en: 'You get two papers: the graduation certificate (毕业证) and the degree certificate (学位证), in Chinese, mostly with an English version. 本科 (běnkē) is a bachelor’s, 硕士 (shuòshì) a master’s, 博士 (bóshì) a doctorate, 专科 a shorter diploma of three years. Ask for the transcript in English, too, and an apostille, before you leave China.',
+    en: 'You get two papers: the graduation certificate (毕业证) and the degree certificate (学位证), in Chinese, usually with an English version. 本科 (běnkē) is a bachelor’s, 硕士 (shuòshì) a master’s, 博士 (bóshì) a doctorate, 专科 a shorter diploma of three years. Ask for the transcript in English, too, and an apostille, before you leave China.',
     zh: '毕业有两个证：毕业证和学位证，中文的，一般也有英文版。本科、硕士、博士有学位，专科三年没有学位。回国以前要英文成绩单，办附加证明书。',
   },
   pregnantStudent: {
     page: 'universities',
     fr: 'Non, une grossesse ne fait pas perdre la bourse à elle seule. Mais il faut en parler tôt au service international : on peut en général suspendre les études (休学) jusqu’à un an, sans versements, puis reprendre. L’assurance étudiante paie rarement l’accouchement, et la résidence n’accepte pas les bébés : prévoyez le budget, un logement, ou un retour chez vous.',
-    en: 'No, a pregnancy in itself doesn’t cost you the scholarship. But tell the international office early: you can mostly put your studies on hold (休学) for up to a year, without payments, and then go on. Student insurance seldom pays for the birth, and halls don’t take babies, so plan for the cost, a flat, or a stay at home.',
+    en: 'No, a pregnancy in itself doesn’t cost you the scholarship. But tell the international office early: you can usually put your studies on hold (休学) for up to a year, without payments, and then go on. Student insurance seldom pays for the birth, and halls don’t take babies, so plan for the cost, a flat, or a stay at home.',
     zh: '怀孕本身不会取消奖学金。早点儿告诉国际处，一般可以休学一年以内，这段时间不发钱，以后再继续。学生保险多半不付生孩子的钱，宿舍也不能带宝宝，要准备好钱和住的地方。',
   },
   studyRooms: {
     page: 'universities',
     fr: 'Oui, les salles de lecture du campus ouvrent en général de 8 à 22 heures, tous les jours ; en période d’examens, arrivez tôt pour une place, et certaines restent ouvertes la nuit. Les manuels coûtent peu, souvent 30 à 80 yuans, et les anciens étudiants les revendent. Pour les revues étrangères, passez par le compte de l’université.',
-    en: 'Yes, the reading rooms on campus are mostly open from 8 am to 10 pm, every day; before exams come early for a seat, and some stay open all night. Textbooks are cheap, often 30 to 80 yuan, and older students sell theirs. For foreign journals use the university’s account.',
+    en: 'Yes, the reading rooms on campus are usually open from 8 am to 10 pm, every day; before exams come early for a seat, and some stay open all night. Textbooks are cheap, often 30 to 80 yuan, and older students sell theirs. For foreign journals use the university’s account.',
     zh: '自习室一般每天早上八点到晚上十点开，考试以前要早点儿去，有的晚上也开。课本便宜，常常30到80元，也可以买旧的。外国期刊用学校的账户看。',
   },
   thesis: {
     page: 'universities',
     fr: 'Presque toujours : un master finit par un mémoire, écrit en anglais ou en chinois selon le cursus, puis une soutenance devant un jury. Certains MBA et masters professionnels demandent un projet à la place. Choisissez le sujet dès la première année, et voyez votre directeur chaque mois. En retard ? Demandez une prolongation ; la bourse, elle, s’arrête en général.',
-    en: 'Nearly always: a master’s ends with a thesis, in English or Chinese depending on the course, and a defence before a panel. Some MBAs and professional master’s ask for a project instead. Choose your topic in the first year, and see your supervisor every month. If you’re late, ask for an extension; the scholarship mostly ends on time.',
+    en: 'Nearly always: a master’s ends with a thesis, in English or Chinese depending on the course, and a defence before a panel. Some MBAs and professional master’s ask for a project instead. Choose your topic in the first year, and see your supervisor every month. If you’re late, ask for an extension; the scholarship usually ends on the planned date.',
     zh: '差不多都要写论文，用英文或者中文，还要答辩。有的MBA和专业硕士可以做项目。第一年就选题，每个月见导师。写不完可以申请延期，奖学金一般不延。',
   },
   clubs: {
@@ -166,7 +166,7 @@ export const terms: Topics = {
   },
   faithCampus: {
     page: 'universities',
-    fr: 'Oui, le foulard, la croix ou le turban se portent en cours sans problème dans la plupart des universités ; on les retire seulement pour la photo si le visage est caché. On prie dans sa chambre ou à la mosquée, l’église ou le temple de la ville. Prêcher, distribuer des textes ou organiser un culte sur le campus est interdit.',
+    fr: 'Oui, le foulard, la croix ou le turban se portent en cours sans problème dans la plupart des universités ; pour les photos, le visage doit être visible. On prie dans sa chambre ou à la mosquée, l’église ou le temple de la ville. Prêcher, distribuer des textes ou organiser un culte sur le campus est interdit.',
     en: 'Yes, at most universities you can wear a headscarf, cross or turban in class; for photos your face has to be visible. You pray in your room, or at the city’s mosque, church or temple. Preaching, handing out texts or holding services on campus is forbidden.',
     zh: '大多数大学上课可以戴头巾、十字架，照相的时候要露出脸。可以在房间里祈祷，或者去城里的清真寺、教堂、寺庙。校园里不能传教、发宗教材料或者组织宗教活动。',
   },
@@ -184,14 +184,14 @@ export const terms: Topics = {
   },
   coupleRoom: {
     page: 'universities',
-    fr: 'Rarement : les chambres sont pour une personne du même sexe à côté de vous, et les visites de l’autre sexe s’arrêtent le soir. Quelques universités ont des logements pour couples mariés, sur présentation de l’acte. Sinon, louez un studio près du campus, avec l’accord de l’université et la déclaration à la police dans les 24 heures.',
+    fr: 'Rarement : on partage la chambre avec quelqu’un du même sexe, et les visites de l’autre sexe s’arrêtent le soir. Quelques universités ont des logements pour couples mariés, sur présentation de l’acte. Sinon, louez un studio près du campus, avec l’accord de l’université et la déclaration à la police dans les 24 heures.',
     en: 'Seldom: you share with somebody of the same sex, and visits from the other sex end in the evening. A few universities have rooms for married couples, who show the certificate. Otherwise rent a studio near the campus, with the university’s agreement, and register with the police within 24 hours.',
     zh: '很少：宿舍男女分开，晚上异性不能留。有的大学有夫妻宿舍，要看结婚证。不然可以在学校附近租房，学校同意以后24小时内去派出所登记。',
   },
   noRoomLeft: {
     page: 'universities',
     fr: 'Demandez au service international une liste d’attente, et si la bourse verse une indemnité de logement à la place : c’est souvent prévu, quelques centaines de yuans par mois ou plus. En attendant, prenez un hôtel ou une auberge près du campus, puis une colocation. Faites confirmer par écrit que vous gardez la bourse.',
-    en: 'Ask the international office for a waiting list, and whether the scholarship pays a housing allowance instead: often it does, some hundred yuan a month or more. Meanwhile take a hotel or hostel near the campus, then a shared flat. Have it confirmed in writing that you keep the scholarship.',
+    en: 'Ask the international office for a waiting list, and whether the scholarship pays a housing allowance instead: often it does, a few hundred yuan a month or more. Meanwhile take a hotel or hostel near the campus, then a shared flat. Have it confirmed in writing that you keep the scholarship.',
     zh: '问国际处能不能候补，奖学金能不能改发住房补贴，很多可以，一个月几百元或者更多。先住学校附近的酒店，再合租。请学校书面确认奖学金不变。',
   },
   tellAbsent: {
@@ -226,8 +226,8 @@ export const terms: Topics = {
   },
   marriedStudent: {
     page: 'scholarships',
-    fr: 'Non, être marié ou avoir des enfants n’empêche ni l’admission ni la bourse ; on regarde l’âge, les notes et le projet. Mais la bourse ne paie que pour vous, et la chambre du campus est pour une personne. Si la famille vient, prévoyez un logement, une assurance et de quoi vivre, et un visa S1 ou S2 pour chacun.',
-    en: 'No, being married or having children rules out neither admission nor a scholarship; they look at age, marks and plans. But the scholarship pays for you alone, and a campus room is for one person. If your family comes, plan for a flat, insurance and living costs, and an S1 or S2 visa for each.',
-    zh: '不影响，结婚、有孩子都可以申请，主要看年龄、成绩和计划。不过奖学金只付你自己的，宿舍也只给一个人。家人一起来，要准备房子、保险、生活费和S1或S2签证。',
+    fr: 'Être marié ou avoir des enfants n’empêche ni l’admission ni la bourse ; on regarde l’âge, les notes et le projet. Mais la bourse ne paie que pour vous, et la chambre du campus est pour une personne. Si la famille vient, prévoyez un logement, une assurance et de quoi vivre, et un visa S1 ou S2 pour chacun.',
+    en: 'Being married or having children rules out neither admission nor a scholarship; they look at age, marks and plans. But the scholarship pays for you alone, and a campus room is for one person. If your family comes, plan for a flat, insurance and living costs, and an S1 or S2 visa for each.',
+    zh: '结婚、有孩子都可以申请，主要看年龄、成绩和计划。不过奖学金只付你自己的，宿舍也只给一个人。家人一起来，要准备房子、保险、生活费和S1或S2签证。',
   },
 };

@@ -272,7 +272,7 @@ dates
   days of the week; months; see you Monday; say my birthday; Monday Tuesday Wednesday in Chinese
   星期几怎么说
 writeDate
-  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord; vous pouvez m’expliquer comment ça marche
+  écrire la date en chinois; le jour ou l’année en premier; dire le 14 mars; ma date de naissance en chinois; format de date en Chine; dire l’année 1998; lire une année en chinois; dire la date en chinois; écrire la date, jour ou année d’abord
   write the date in Chinese; day first or year first; say the 14th of March; my date of birth in Chinese; date format in China; how do I say the date; say the year 1998; read a year in Chinese; say the date in Chinese; write the date, day first or year first; today’s date in Chinese
   怎么写日期; 日期先写年还是日; 日期怎么说
 idioms
@@ -1696,8 +1696,8 @@ weddingPresent
   wedding present for a Chinese couple; present for newlyweds
   结婚送什么
 doubleHappiness
-  que veut dire le signe de la double joie; le caractère rouge des mariages chinois
-  the double happiness sign; the red character at Chinese weddings
+  que veut dire le signe de la double joie; le caractère rouge des mariages chinois; c’est quoi le double bonheur; 囍
+  the double happiness sign; the red character at Chinese weddings; what is double happiness; 囍
   双喜是什么意思
 redEnvelope
   pourquoi offre-t-on des enveloppes rouges; c’est quoi un hongbao; faut-il ouvrir l’enveloppe rouge tout de suite; on m’a donné une enveloppe rouge
@@ -2668,17 +2668,13 @@ thanksReply
   what do you answer when somebody says xiexie; people answer bu yong; you’re welcome
   别人说谢谢怎么回答
 compliments
-  que répondre à un compliment en chinois; on me dit que mon chinois est bon; que dire quand on me félicite pour mon chinois
-  how do I answer a compliment in Chinese; people say my Chinese is good; what do I say when people praise my Chinese
-  别人夸我怎么回答
+  que répondre à un compliment en chinois; on me dit que mon chinois est bon; que dire quand on me félicite pour mon chinois; répondre à un compliment; que veut dire nali nali; on me complimente sur mon chinois
+  how do I answer a compliment in Chinese; people say my Chinese is good; what do I say when people praise my Chinese; reply to a compliment; what does nali nali mean; what to answer when somebody says my Chinese is good
+  别人夸我怎么回答; 别人夸我中文好怎么回答; 哪里哪里
 comfort
   consoler une amie chinoise; que dire à quelqu’un de triste en chinois; une amie chinoise a raté son examen, que lui dire
   comfort a Chinese friend who is sad; what do I say in Chinese to cheer somebody up; my Chinese friend failed an exam, what do I say
   怎么安慰朋友
-complimentReply
-  que répondre quand on me dit que mon chinois est bon; répondre à un compliment; que veut dire nali nali; on me complimente sur mon chinois
-  what to answer when somebody says my Chinese is good; reply to a compliment; what does nali nali mean; they praise my Chinese
-  别人夸我中文好怎么回答; 哪里哪里
 xinku
   xinku le, que répondre; mon chef chinois me dit toujours "xinku le" quand je finis ma journée, je réponds quoi
   what does xinku le mean and what do I answer
@@ -4552,8 +4548,8 @@ firstNewYear
   first Chinese New Year with my in-laws; spend New Year with a Chinese family, what do I do; invited for New Year’s Eve dinner
   第一次去婆家过年
 luckDoor
-  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes
-  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors
+  pourquoi un caractère à l’envers sur la porte; les papiers rouges autour des portes; le caractère fu; le mot à l’envers sur les portes; pourquoi 福 est-il à l’envers; le caractère collé sur les portes
+  why is there an upside-down character on the door; red paper strips round the door; the fu character; the word upside down on the doors; why is 福 upside down; the character on people’s doors
   福字为什么倒着贴; 春联
 callFriend
   appeler un ami chinois par son nom ou son prénom; Li Wei, je dis Li ou Wei; comment appeler une amie chinoise; utiliser le prénom
@@ -4811,10 +4807,6 @@ whyRed
   pourquoi le rouge porte bonheur; la couleur rouge en Chine; écrire un nom en rouge porte malheur; pourquoi des lanternes rouges partout
   why is red a lucky colour; red everywhere in China; write a name in red ink; why are there red lanterns everywhere
   为什么红色吉利
-luckyDoor
-  pourquoi 福 est-il à l’envers; le caractère collé sur les portes; c’est quoi le double bonheur; 囍
-  why is 福 upside down; the character on people’s doors; what is double happiness; 囍
-  福字为什么倒着贴
 nextLevel
   j’ai fini le niveau 1, et maintenant; passer au niveau 2
   I finished level 1, what next; go on to level 2

@@ -6,13 +6,13 @@ export const account: Topics = {
     page: 'lessons',
     fr: 'Une leçon s’ouvre quand l’examen de la précédente est réussi. Mais la première leçon de chaque niveau est toujours ouverte : touchez l’onglet du niveau suivant, en haut de « Leçons ». S’il vous manque une étoile quelque part, c’est l’examen de cette leçon-là qui reste à passer.',
     en: 'A lesson opens once you’ve passed the exam of the one before. But the first lesson of each level is always open: tap the tab of the next level at the top of “Lessons”. If a star is missing somewhere, it’s that lesson’s exam that is still to be passed.',
-    zh: '通过上一课的考试，下一课才会打开。每一级的第一课都是开着的：在「课程」上面点下一级就行。哪一课没有星，就是那一课的考试还没通过。',
+    zh: '通过上一课的考试，下一课才会打开。每一级的第一课都是开着的：在“课程”上面点下一级就行。哪一课没有星，就是那一课的考试还没通过。',
   },
   wrongLevel: {
     page: 'profile',
     fr: 'Oui, c’est vous qui décidez : ouvrez « Mon compte » et choisissez un autre niveau sous « Votre niveau ». Vous pouvez aussi repasser le test, en répondant « Je ne sais pas » plutôt qu’au hasard : il commence simple et monte avec vous. Rien de ce que vous avez fait n’est perdu.',
     en: 'Yes, you decide: open “My account” and choose another level under “Your level”. You can also take the test again, answering “I don’t know” rather than guessing: it begins with easy questions and goes up with you. Nothing you’ve done is lost.',
-    zh: '可以，由你决定：打开「个人中心」，在「你的水平」里选别的等级。也可以再做一次测试，不会就选「不知道」。学过的都还在。',
+    zh: '可以，由你决定：打开“个人中心”，在“你的水平”里选别的等级。也可以再做一次测试，不会就选“不知道”。学过的都还在。',
   },
   childAccount: {
     page: 'profile',
@@ -22,15 +22,15 @@ export const account: Topics = {
   },
   missedLesson: {
     page: 'teachers',
-    fr: 'Un cours manqué ne se rattrape pas tout seul, mais vous pouvez en réserver un autre tout de suite, sous « Professeurs » : c’est gratuit. Les cours ne sont pas enregistrés. Un mot d’excuse au début du prochain suffit : 对不起，上次我没来 (duìbuqǐ, shàng cì wǒ méi lái).',
-    en: 'A missed lesson isn’t made up by itself, but you can book another at once, under “Teachers”: it’s free. Lessons aren’t recorded. A word of apology at the start of the next one is enough: 对不起，上次我没来 (duìbuqǐ, shàng cì wǒ méi lái).',
-    zh: '错过的课不会自动补，可以在「老师」里马上再约一节，免费。课没有录像。下次上课说一句「对不起，上次我没来」就行。',
+    fr: 'Un cours manqué ne se rattrape pas tout seul, mais vous pouvez en réserver un autre tout de suite, sous « Professeurs » : c’est gratuit. Les cours ne sont pas enregistrés. Un mot d’excuse au début du prochain suffit : 对不起，上次我没来 (duìbuqǐ, shàng cì wǒ méi lái, « pardon, la dernière fois je ne suis pas venu »).',
+    en: 'A missed lesson isn’t made up by itself, but you can book another at once, under “Teachers”: it’s free. Lessons aren’t recorded. A word of apology at the start of the next one is enough: 对不起，上次我没来 (duìbuqǐ, shàng cì wǒ méi lái, “sorry, I didn’t come last time”).',
+    zh: '错过的课不会自动补，可以在“老师”里马上再约一节，免费。课没有录像。下次上课说一句“对不起，上次我没来”就行。',
   },
   lessonZone: {
     page: 'teachers',
     fr: 'À votre heure : « Professeurs » montre chaque cours à l’heure de votre appareil, avec celle de Pékin à côté. Si vous voyagez ou si l’heure change, rouvrez la page : elle suit. Pour un cours le soir, regardez les créneaux des deux prochaines semaines.',
     en: 'Your own time: “Teachers” shows every lesson in the time of your device, with Beijing’s beside it. If you travel or the clocks change, open the page again: it follows. For an evening lesson, look at the free times of the next two weeks.',
-    zh: '是你当地的时间：「老师」页面用你设备的时间，旁边也有北京时间。去别的地方以后再打开页面，时间会变。',
+    zh: '是你当地的时间：“老师”页面用你设备的时间，旁边也有北京时间。去别的地方以后再打开页面，时间会变。',
   },
   levelsTotal: {
     page: 'level',
@@ -42,19 +42,19 @@ export const account: Topics = {
     page: 'lessons',
     fr: 'Non, rien ne s’efface en touchant un bouton. Ouvrez « Leçons » : celles que vous avez réussies portent une étoile, et « Continuer » vous ramène à la vôtre. S’il n’y a plus d’étoiles, vous êtes sans doute déconnecté, ou sur un autre appareil : connectez-vous, et tout revient.',
     en: 'No, nothing is erased by pressing a button. Open “Lessons”: those you’ve passed have a star, and “Continue” takes you back to yours. If the stars are gone, you’re probably signed out or on another device: sign in, and everything comes back.',
-    zh: '不会丢。打开「课程」，学完的课有星，点「继续」就回到你的那一课。如果没有星，可能是退出了登录，或者换了设备，登录以后就都回来了。',
+    zh: '不会丢。打开“课程”，学完的课有星，点“继续”就回到你的那一课。如果没有星，可能是退出了登录，或者换了设备，登录以后就都回来了。',
   },
   stopUsing: {
     page: 'profile',
     fr: 'Il n’y a rien à résilier : KorvaNest n’a ni abonnement ni paiement. Arrêtez simplement, vos progrès vous attendront. Pour effacer aussi le compte et ses données, écrivez à l’équipe en donnant son adresse e-mail. Un cours réservé s’annule sous « Professeurs ».',
     en: 'There’s nothing to cancel: KorvaNest has no subscription and no payments. Just stop, and your progress will wait for you. To have the account and its data erased as well, write to the team, naming its e-mail address. A lesson you’ve booked is cancelled under “Teachers”.',
-    zh: '不用取消：KorvaNest 没有订阅，也不收钱。不想学了就停，进度会保留。想删除账户和数据，请写信给团队；约好的课在「老师」里取消。',
+    zh: '不用取消：KorvaNest 没有订阅，也不收钱。不想学了就停，进度会保留。想删除账户和数据，请写信给团队；约好的课在“老师”里取消。',
   },
   stopReminders: {
     page: 'profile',
     fr: 'Dans les réglages de votre téléphone, sous « Notifications » : choisissez l’application, ou le navigateur, et coupez-les. Dans un navigateur, KorvaNest n’en envoie pas lui-même : regardez quel nom s’affiche sur la notification, c’est peut-être une alarme ou une autre application.',
     en: 'In your phone’s settings, under “Notifications”: choose the app, or the browser, and switch them off. In a browser KorvaNest itself sends none: look at the name on the notification, as it may be an alarm or another app.',
-    zh: '在手机设置的「通知」里，找到应用或者浏览器，关掉就行。在浏览器里，KorvaNest 自己不发通知，看看通知上的名字，可能是别的应用或者闹钟。',
+    zh: '在手机设置的“通知”里，找到应用或者浏览器，关掉就行。在浏览器里，KorvaNest 自己不发通知，看看通知上的名字，可能是别的应用或者闹钟。',
   },
   whoSees: {
     page: 'profile',
@@ -72,25 +72,25 @@ export const account: Topics = {
     page: 'assistant',
     fr: 'Oui, demandez-les-moi par thème : « mots pour les plats et aliments », « les couleurs », « la famille », « les animaux ». Pour un départ proche, commencez par 我要这个 (wǒ yào zhège, je prends celui-ci), 多少钱？ (combien ?), 不要辣 (bú yào là, pas épicé) et 买单 (mǎidān, l’addition).',
     en: 'Yes, ask me for them by theme: “words for food”, “colours”, “family”, “animals”. If you’re leaving soon, begin with 我要这个 (wǒ yào zhège, I’d like this one), 多少钱？ (how much?), 不要辣 (bú yào là, not spicy) and 买单 (mǎidān, the bill).',
-    zh: '可以直接问我：「教我食物的词」「颜色」「家人」「动物」。快出发的话，先学「我要这个」「多少钱？」「不要辣」「买单」。',
+    zh: '可以直接问我：“教我食物的词”“颜色”“家人”“动物”。快出发的话，先学“我要这个”“多少钱？”“不要辣”“买单”。',
   },
   teacherSilent: {
     page: 'teachers',
     fr: 'Réservez simplement votre prochain cours avec quelqu’un d’autre, sous « Professeurs » : rien ne vous lie au même. Les professeurs répondent surtout pendant le cours, et pas toujours entre deux. Si un cours prévu vous inquiète, écrivez à l’équipe, avec le nom du professeur et le jour.',
     en: 'Simply book your next lesson with somebody else, under “Teachers”: nothing ties you to the same one. Teachers answer mostly during the lesson, and not always in between. If you’re worried about a lesson that is booked, write to the team, with the teacher’s name and the day.',
-    zh: '在「老师」里约别的老师就行，不用一直跟同一位。老师多半在上课的时候回答，平时不一定回。约好的课有问题，就写信给团队，说明老师的名字和日期。',
+    zh: '在“老师”里约别的老师就行，不用一直跟同一位。老师多半在上课的时候回答，平时不一定回。约好的课有问题，就写信给团队，说明老师的名字和日期。',
   },
   firstSteps: {
     page: 'level',
     fr: 'Trois pas, dans l’ordre : le test de niveau, huit minutes (passez-le si vous partez de zéro) ; puis « Apprendre », « Leçons », et la première leçon ouverte ; puis dix minutes par jour en touchant « Continuer » sur l’accueil. Laissez les autres boutons pour plus tard.',
     en: 'Three steps, in this order: the level test, eight minutes (skip it if you’re starting from zero); then “Learn”, “Lessons”, and the first lesson that is open; then ten minutes a day, by tapping “Continue” on the home page. Leave the other buttons for later.',
-    zh: '三步：先做水平测试，八分钟（零基础可以跳过）；再打开「学中文」里的「课程」，学第一课；以后每天在首页点「继续」，学十分钟。别的按钮以后再看。',
+    zh: '三步：先做水平测试，八分钟（零基础可以跳过）；再打开“学中文”里的“课程”，学第一课；以后每天在首页点“继续”，学十分钟。别的按钮以后再看。',
   },
   savedWords: {
     page: 'training',
     fr: 'Il n’y a pas de liste à remplir soi-même : l’application la tient pour vous. Les mots que vous manquez reviennent sous « Entraînement », dans « Vocabulaire », au moment de les revoir, et vos fautes sont dans le carnet d’erreurs. Pour les autres, un petit carnet en papier fait merveille.',
     en: 'There’s no list to fill in yourself: the app keeps it for you. Words you get wrong come back under “Training”, in “Vocabulary”, when it’s time to review them, and your mistakes stand in the error book. For any others, a small paper notebook works wonders.',
-    zh: '没有自己加词的列表，应用会帮你记：不会的词会在「练习」的「词汇」里再出现，做错的题在错题本里。别的词可以写在小本子上。',
+    zh: '没有自己加词的列表，应用会帮你记：不会的词会在“练习”的“词汇”里再出现，做错的题在错题本里。别的词可以写在小本子上。',
   },
   dataUse: {
     page: 'home',
@@ -106,9 +106,9 @@ export const account: Topics = {
   },
   heardWrong: {
     page: 'aiTeacher',
-    fr: 'Peut-être ni l’un ni l’autre : la reconnaissance vocale se trompe souvent sur une syllabe seule, et shi peut être 是, 十 ou 事. Dites une phrase entière, 我是学生, près du micro et sans bruit autour. Si elle est écrite juste, votre accent va bien. Pour en avoir le cœur net, demandez à un vrai professeur.',
-    en: 'Maybe neither: speech recognition often errs on a single syllable, and shi can be 是, 十 or 事. Say a whole sentence, 我是学生, close to the microphone and without noise around. If it’s written down correctly, your accent is fine. To be sure, ask a real teacher.',
-    zh: '可能都不是：只说一个音，语音识别常常听错，shi 可以是「是、十、事」。靠近麦克风，在安静的地方说一整句：「我是学生。」写对了，发音就没问题。',
+    fr: 'Peut-être ni l’un ni l’autre : la reconnaissance vocale se trompe souvent sur une syllabe seule, et shi peut être 是, 十 ou 事. Dites une phrase entière, 我是学生 (je suis étudiant), près du micro et sans bruit autour. Si elle est écrite juste, votre accent va bien. Pour en avoir le cœur net, demandez à un vrai professeur.',
+    en: 'Maybe neither: speech recognition often errs on a single syllable, and shi can be 是, 十 or 事. Say a whole sentence, 我是学生 (I’m a student), close to the microphone and without noise around. If it’s written down correctly, your accent is fine. To be sure, ask a real teacher.',
+    zh: '可能都不是：只说一个音，语音识别常常听错，shi 可以是“是、十、事”。靠近麦克风，在安静的地方说一整句：“我是学生。”写对了，发音就没问题。',
   },
   insideChina: {
     page: 'feedback',
@@ -126,13 +126,13 @@ export const account: Topics = {
     page: 'teachers',
     fr: 'Les deux : de vrais professeurs donnent des cours particuliers en vidéo, gratuits, à réserver sous « Professeurs » ; et un programme, le professeur IA, parle avec vous à toute heure. Les leçons, les exercices et les jeux se font seul, à votre rythme.',
     en: 'Both: real teachers give free one-to-one lessons by video, which you book under “Teachers”; and a program, the AI teacher, talks with you at any hour. Lessons, exercises and games you do by yourself, at your own pace.',
-    zh: '都有：真人老师上免费的一对一视频课，在「老师」里约；AI老师是程序，什么时候都可以聊。课程、练习和游戏自己做。',
+    zh: '都有：真人老师上免费的一对一视频课，在“老师”里约；AI老师是程序，什么时候都可以聊。课程、练习和游戏自己做。',
   },
   lessonTool: {
     page: 'teachers',
     fr: 'Rien à installer : le cours se passe dans le navigateur, dans la salle de KorvaNest. Il faut un micro ; la caméra est facultative, celle du téléphone suffit. Ouvrez « Professeurs », touchez « Entrer dans la salle » à l’heure dite, et testez le son juste avant.',
     en: 'There’s nothing to install: the lesson takes place in your browser, in KorvaNest’s own classroom. You need a microphone; a camera is optional, and the one in your phone will do. Open “Teachers”, enter the room at the set time, and test the sound just before.',
-    zh: '不用安装：课在浏览器里的教室上。要有麦克风，摄像头可以不用，手机就行。到时间在「老师」里进教室，先试试声音。',
+    zh: '不用安装：课在浏览器里的教室上。要有麦克风，摄像头可以不用，手机就行。到时间在“老师”里进教室，先试试声音。',
   },
   lessonLimit: {
     page: 'teachers',
@@ -144,7 +144,7 @@ export const account: Topics = {
     page: 'profile',
     fr: 'Connectez-vous de nouveau sous « Mon compte » : rien n’est perdu. Si cela revient, c’est souvent la navigation privée, ou un navigateur qui efface les données en se fermant : ouvrez KorvaNest dans une fenêtre normale. Sinon, écrivez à l’équipe, avec le nom du navigateur.',
     en: 'Sign in again under “My account”: nothing is lost. If it keeps happening, it’s often private browsing, or a browser that clears its data on closing: open KorvaNest in a normal window. Otherwise write to the team, naming the browser.',
-    zh: '在「个人中心」里再登录一次就行，什么都没丢。如果常常这样，多半是无痕模式，或者浏览器关闭时清除数据。还不行就写信给团队。',
+    zh: '在“个人中心”里再登录一次就行，什么都没丢。如果常常这样，多半是无痕模式，或者浏览器关闭时清除数据。还不行就写信给团队。',
   },
   korvaAloud: {
     page: 'aiTeacher',
@@ -174,13 +174,13 @@ export const account: Topics = {
     page: 'messages',
     fr: 'Regardez d’abord dans les indésirables de votre messagerie, et dans « Messages » si vous êtes connecté : la réponse y arrive aussi. Sans rien, écrivez de nouveau, avec votre adresse e-mail et la date du premier message : sans adresse, l’équipe ne peut pas répondre.',
     en: 'Look first in the spam folder of your mailbox, and under “Messages” if you’re signed in: answers arrive there, too. If there’s nothing, write again, with your e-mail address and the date of your first message: without an address the team can’t answer.',
-    zh: '先看看邮箱的垃圾邮件，登录以后也看看「消息」。还没有的话，请再写一次，留下邮箱和第一次写信的日期；没有邮箱，团队没办法回复。',
+    zh: '先看看邮箱的垃圾邮件，登录以后也看看“消息”。还没有的话，请再写一次，留下邮箱和第一次写信的日期；没有邮箱，团队没办法回复。',
   },
   lessonWords: {
     page: 'lessons',
     fr: 'Oui : la première étape de chaque leçon présente ses mots, avec le son et des exemples. Pour la liste complète d’un niveau, ouvrez le référentiel officiel et choisissez le niveau. La chanson de la leçon est la troisième étape.',
     en: 'Yes: the first step of each lesson shows its words, with sound and examples. For the full list of a level, open the official reference and choose the level. The lesson’s song is its third step.',
-    zh: '可以：每一课的第一部分就是生词，有声音和例句。整个等级的词表在「官方大纲」里。第三部分是歌曲。',
+    zh: '可以：每一课的第一部分就是生词，有声音和例句。整个等级的词表在“官方大纲”里。第三部分是歌曲。',
   },
   onlyMandarin: {
     page: 'lessons',
@@ -192,7 +192,7 @@ export const account: Topics = {
     page: 'aiTeacher',
     fr: 'Répondez-lui par des phrases courtes, ou en français : le professeur IA s’adapte à ce que vous écrivez. Demandez 什么意思？ (shénme yìsi, « qu’est-ce que ça veut dire ? ») pour avoir le sens de sa dernière phrase. Vérifiez aussi votre niveau sous « Mon compte ».',
     en: 'Answer in short sentences, or in English: the AI teacher follows what you write. Ask 什么意思？ (shénme yìsi, “what does that mean?”) for the meaning of the last line. Check your level under “My account”, too.',
-    zh: '用短句子回答，AI老师会按你写的调整。没看懂就问「什么意思？」。也在「个人中心」里看看你的等级。',
+    zh: '用短句子回答，AI老师会按你写的调整。没看懂就问“什么意思？”。也在“个人中心”里看看你的等级。',
   },
   downloadAudio: {
     page: 'textbook',
@@ -208,9 +208,9 @@ export const account: Topics = {
   },
   suggestion: {
     page: 'feedback',
-    fr: 'Avec plaisir : écrivez-la à l’équipe, en une phrase, avec la page concernée. Si vous proposez votre aide, pour traduire ou corriger par exemple, dites quelles langues vous parlez et laissez votre adresse e-mail.',
-    en: 'Gladly: write it to the team, in one sentence, naming the page. If you’re offering help, with translating or correcting for example, say which languages you speak and leave your e-mail address.',
-    zh: '欢迎：用一句话写给团队，说明是哪一页。想帮忙翻译或者改错，请写上你会的语言和邮箱。',
+    fr: 'Avec plaisir : écrivez-la à l’équipe, en une phrase, avec la page concernée. Si vous proposez votre aide, pour traduire ou corriger par exemple, dites quelles langues vous parlez et laissez votre adresse e-mail. Un don n’est pas nécessaire.',
+    en: 'Gladly: write it to the team, in one sentence, naming the page. If you’re offering help, with translating or correcting for example, say which languages you speak and leave your e-mail address. No donation is needed.',
+    zh: '欢迎：用一句话写给团队，说明是哪一页。想帮忙翻译或者改错，请写上你会的语言和邮箱。不需要捐款。',
   },
   emailTaken: {
     page: 'profile',
@@ -246,7 +246,7 @@ export const account: Topics = {
     page: 'reference',
     fr: 'Ouvrez le référentiel officiel et tapez dans la recherche : un caractère, du pinyin ou un mot. Chaque mot a sa fiche, avec le son et des exemples. Ou demandez-le-moi ici : « Comment dit-on bibliothèque ? », « Que veut dire 图书馆 ? ».',
     en: 'Open the official reference and type into its search: a character, pinyin or a word. Every word has a page of its own, with sound and examples. Or ask me here: “How do you say library?”, “What does 图书馆 mean?”.',
-    zh: '打开「官方大纲」，在搜索里输入汉字、拼音或者词。每个词有自己的页面，有声音和例句。也可以直接问我。',
+    zh: '打开“官方大纲”，在搜索里输入汉字、拼音或者词。每个词有自己的页面，有声音和例句。也可以直接问我。',
   },
   wordRain: {
     page: 'games',
@@ -264,7 +264,7 @@ export const account: Topics = {
     page: 'level',
     fr: 'Dans le test de niveau, les réponses ne sont pas gardées si vous partez : recommencez, il dure huit minutes. Dans une leçon, en revanche, ce que vous avez fini reste fait. Si vous ne savez pas répondre, touchez « Je ne sais pas » : c’est plus utile au résultat qu’une réponse au hasard.',
     en: 'In the level test your answers aren’t kept if you leave: start again, it takes eight minutes. In a lesson, on the other hand, what you’ve finished stays done. If you can’t answer, tap “I don’t know”: that helps the result more than a guess.',
-    zh: '水平测试中途离开，答案不会保存，请重新开始，只要八分钟。课程里做完的部分会保留。不会就选「不知道」，比乱猜更准。',
+    zh: '水平测试中途离开，答案不会保存，请重新开始，只要八分钟。课程里做完的部分会保留。不会就选“不知道”，比乱猜更准。',
   },
   teacherQualified: {
     page: 'teachers',
@@ -276,7 +276,7 @@ export const account: Topics = {
     page: 'teachers',
     fr: 'La salle ouvre vingt minutes avant l’heure, et reste ouverte jusqu’à dix minutes après la fin : vous pouvez donc entrer même en retard, mais le cours finit à l’heure prévue. Ouvrez « Professeurs », puis « Entrer dans la salle ». Le lien reçu à la réservation mène au même endroit.',
     en: 'The room opens twenty minutes before the lesson, and stays open until ten minutes after its end: so you can join late, but the lesson still ends on time. Open “Teachers”, then “Enter the room”. The link you got when you booked leads to the same place.',
-    zh: '教室提前二十分钟开，下课十分钟以后关。迟到了也可以进，不过还是按时下课。在「老师」里点「进入教室」，预约时的链接也可以用。',
+    zh: '教室提前二十分钟开，下课十分钟以后关。迟到了也可以进，不过还是按时下课。在“老师”里点“进入教室”，预约时的链接也可以用。',
   },
   noNameNeeded: {
     page: 'teachers',
@@ -288,7 +288,7 @@ export const account: Topics = {
     page: 'learn',
     fr: 'C’est fait pour être simple : touchez « Apprendre », puis « Leçons », puis la première, et suivez les boutons. Rien à installer, rien à payer, et rien ne casse si vous touchez à côté. Demandez à quelqu’un d’ouvrir la page une première fois et de la mettre sur l’écran d’accueil ; ensuite, une question suffit, ici.',
     en: 'It’s meant to be simple: tap “Learn”, then “Lessons”, then the first one, and follow the buttons. There’s nothing to install or pay, and nothing breaks if you tap the wrong thing. Have somebody open the page once and put it on your home screen; after that, just ask me here.',
-    zh: '很简单：点「学中文」，再点「课程」，打开第一课，跟着按钮走。不用安装，不用付钱，点错了也没关系。有问题就在这里问我。',
+    zh: '很简单：点“学中文”，再点“课程”，打开第一课，跟着按钮走。不用安装，不用付钱，点错了也没关系。有问题就在这里问我。',
   },
   changePassword: {
     page: 'feedback',
@@ -300,18 +300,18 @@ export const account: Topics = {
     page: 'profile',
     fr: 'Montez d’un niveau : « Mon compte », « Votre niveau ». Tout suit, et vous pouvez revenir. Pour vérifier d’abord, confirmez un niveau avec vingt questions sous « Votre niveau ». Vous pouvez aussi ouvrir directement la première leçon d’un niveau plus haut.',
     en: 'Go up a level: “My account”, “Your level”. Everything follows, and you can come back down. To check first, confirm a level with twenty questions under “Your level”. You can also open the first lesson of a higher level directly.',
-    zh: '可以升一级：打开「个人中心」里的「你的水平」，以后还能改回来。也可以先做二十道题确认，或者直接打开高一级的第一课。',
+    zh: '可以升一级：打开“个人中心”里的“你的水平”，以后还能改回来。也可以先做二十道题确认，或者直接打开高一级的第一课。',
   },
   tooHardLesson: {
     page: 'assistant',
     fr: 'Dites-moi ce qui bloque : collez ici la phrase chinoise, et je l’explique mot à mot, ou nommez la règle, par exemple « Quand utiliser 了 ? ». Revenez ensuite à l’étape des mots, puis au texte, sans vous presser. Si toute la leçon est trop dure, refaites la précédente : rien ne se perd.',
     en: 'Tell me what stops you: paste the Chinese sentence here, and I’ll explain it word by word, or name the rule, for example “When do I use 了?”. Then go back to the step with the words, and on to the text, without hurrying. If the whole lesson is too hard, do the one before again: nothing is lost.',
-    zh: '告诉我哪里不懂：把句子发给我，我一个词一个词地解释；也可以问语法，比如「什么时候用了」。然后再看生词和课文。整课都太难，就再学一遍上一课。',
+    zh: '告诉我哪里不懂：把句子发给我，我一个词一个词地解释；也可以问语法，比如“什么时候用了”。然后再看生词和课文。整课都太难，就再学一遍上一课。',
   },
   practiseHere: {
     page: 'aiTeacher',
     fr: 'Pour une conversation, un dialogue au restaurant ou un petit exercice, ouvrez le professeur IA : il parle chinois avec vous, joue la scène et corrige. Ici, je réponds à vos questions et j’explique les phrases que vous m’envoyez. Pour vous tester, prenez les questions rapides sous « Entraînement ».',
     en: 'For a conversation, a dialogue in a restaurant or a little exercise, open the AI teacher, who speaks Chinese with you, acts out the scene and corrects you. Here I answer questions and explain sentences you send me. To be quizzed, take the quick questions under “Training”.',
-    zh: '想聊天、练饭馆的对话或者做小练习，请打开AI老师。我在这里回答问题、解释句子。想测试自己，可以做「练习」里的快速问答。',
+    zh: '想聊天、练饭馆的对话或者做小练习，请打开AI老师。我在这里回答问题、解释句子。想测试自己，可以做“练习”里的快速问答。',
   },
 };

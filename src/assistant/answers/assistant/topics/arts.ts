@@ -52,9 +52,9 @@ export const arts: Topics = {
   },
   taichiQigong: {
     page: 'culture',
-    fr: 'Non, mais ils sont parents. Le qi gong, 气功, réunit des exercices simples de souffle et de posture, que l’on répète sur place ; le tai-chi, 太极拳, est un art martial lent, une longue suite de mouvements à retenir. Pour des débutants ou des seniors, commencez par le qi gong, par exemple les « huit pièces de brocart », 八段锦 (bāduànjǐn), aussi assis.',
-    en: 'No, but they’re related. Qigong, 气功, is a set of simple exercises for breath and posture, repeated on the spot; tai chi, 太极拳, is a slow martial art, a long chain of movements to remember. Beginners and older people had better start with qigong, such as the “eight pieces of brocade”, 八段锦 (bāduànjǐn), which can be done sitting, too.',
-    zh: '不一样，但是有关系。气功是简单的呼吸和动作，在原地重复；太极拳是慢的武术，动作多，要记住。初学者和老人可以先练八段锦，坐着也能练。',
+    fr: 'Le qi gong, 气功, réunit des exercices simples de souffle et de posture, que l’on répète sur place ; le tai-chi, 太极拳, est un art martial lent, une longue suite de mouvements à retenir. Pour des débutants ou des seniors, commencez par le qi gong, par exemple les « huit pièces de brocart », 八段锦 (bāduànjǐn), aussi assis.',
+    en: 'Qigong, 气功, is a set of simple exercises for breath and posture, repeated on the spot; tai chi, 太极拳, is a slow martial art, a long chain of movements to remember. Beginners and older people had better start with qigong, such as the “eight pieces of brocade”, 八段锦 (bāduànjǐn), which can be done sitting, too.',
+    zh: '气功是简单的呼吸和动作，在原地重复；太极拳是慢的武术，动作多，要记住。初学者和老人可以先练八段锦，坐着也能练。',
   },
   dubbedFilms: {
     page: 'culture',
@@ -88,8 +88,8 @@ export const arts: Topics = {
   },
   shortPoem: {
     page: 'culture',
-    fr: '« Pensée d’une nuit calme » (静夜思) de Li Bai, que tous les enfants chinois savent par cœur : 床前明月光，疑是地上霜。举头望明月，低头思故乡。 « Devant mon lit, la lune brille ; on dirait du givre au sol. Je lève la tête et regarde la lune ; je la baisse et pense à mon pays. » Vingt caractères, écrits au VIIIe siècle.',
-    en: '“Quiet Night Thought” (静夜思) by Li Bai, which every Chinese child knows by heart: 床前明月光，疑是地上霜。举头望明月，低头思故乡。 “Moonlight before my bed, like frost on the ground. I raise my head and look at the moon; I lower it and think of home.” Twenty characters, from the 8th century.',
+    fr: '« Pensée d’une nuit calme » (静夜思) de Li Bai, que tous les enfants chinois savent par cœur : 床前明月光，疑是地上霜。举头望明月，低头思故乡。 (Chuáng qián míng yuè guāng, yí shì dì shàng shuāng. Jǔ tóu wàng míng yuè, dī tóu sī gùxiāng.) « Devant mon lit, la lune brille ; on dirait du givre au sol. Je lève la tête et regarde la lune ; je la baisse et pense à mon pays. » Vingt caractères, écrits au VIIIe siècle.',
+    en: '“Quiet Night Thought” (静夜思) by Li Bai, which every Chinese child knows by heart: 床前明月光，疑是地上霜。举头望明月，低头思故乡。 (Chuáng qián míng yuè guāng, yí shì dì shàng shuāng. Jǔ tóu wàng míng yuè, dī tóu sī gùxiāng.) “Moonlight before my bed, like frost on the ground. I raise my head and look at the moon; I lower it and think of home.” Twenty characters, from the 8th century.',
     zh: '李白的《静夜思》：床前明月光，疑是地上霜。举头望明月，低头思故乡。只有二十个字，中国孩子都会背。',
   },
   chineseChess: {
@@ -202,9 +202,9 @@ export const arts: Topics = {
   },
   seal: {
     page: 'culture',
-    fr: 'Oui : un sceau, 印章 (yìnzhāng), est un nom gravé dans la pierre, que l’on presse dans de la pâte rouge ; il signe les peintures, et les sociétés en ont un officiel. Faites graver le vôtre en une heure dans une rue d’artisans, comme Liulichang à Pékin. Donnez votre nom chinois écrit, et vérifiez-le avant la gravure.',
-    en: 'Yes: a seal, 印章 (yìnzhāng), is a name cut in stone and pressed in red paste; it signs paintings, and companies have an official one. Have yours cut within an hour in a street of craftsmen, such as Liulichang in Beijing. Hand over your Chinese name in writing, and check it before they begin.',
-    zh: '可以。印章是刻在石头上的名字，画上和公司文件上都用。在北京琉璃厂这样的地方，一个小时就能刻好。先把中文名字写下来，刻以前检查一下。',
+    fr: 'Un sceau, 印章 (yìnzhāng), est un nom gravé dans la pierre, que l’on presse dans de la pâte rouge ; il signe les peintures, et les sociétés en ont un officiel. Faites graver le vôtre en une heure dans une rue d’artisans, comme Liulichang à Pékin. Donnez votre nom chinois écrit, et vérifiez-le avant la gravure.',
+    en: 'A seal, 印章 (yìnzhāng), is a name cut in stone and pressed in red paste; it signs paintings, and companies have an official one. Have yours cut within an hour in a street of craftsmen, such as Liulichang in Beijing. Hand over your Chinese name in writing, and check it before they begin.',
+    zh: '印章是刻在石头上的名字，画上和公司文件上都用。在北京琉璃厂这样的地方，一个小时就能刻好。先把中文名字写下来，刻以前检查一下。',
   },
   forbiddenCity: {
     page: 'cities',
@@ -334,15 +334,15 @@ export const arts: Topics = {
   },
   lanzhouNoodles: {
     page: 'culture',
-    fr: 'Des nouilles de blé étirées à la main devant vous, dans un bouillon de bœuf clair, avec radis, coriandre et huile pimentée : 兰州拉面 (Lánzhōu lāmiàn). Elles viennent du Gansu, et les restaurants sont tenus par des musulmans, donc halal. On choisit la largeur : 细 (xì), fines ; 宽 (kuān), larges.',
-    en: 'Wheat noodles pulled by hand in front of you, in a clear beef broth with radish, coriander and chilli oil: 兰州拉面 (Lánzhōu lāmiàn). They come from Gansu, and the restaurants are run by Muslims, so they’re halal. You choose the width: 细 (xì) is thin, 宽 (kuān) wide.',
-    zh: '兰州拉面是手拉的面，牛肉清汤，加萝卜、香菜和辣椒油，是清真的。可以选细的或者宽的。',
+    fr: 'Des nouilles de blé étirées à la main devant vous, dans un bouillon de bœuf clair, avec radis, coriandre et huile pimentée : 兰州拉面 (Lánzhōu lāmiàn). Elles viennent du Gansu, et les restaurants sont le plus souvent tenus par des musulmans : l’enseigne 清真 dit « halal ». On choisit la largeur : 细 (xì), fines ; 宽 (kuān), larges.',
+    en: 'Wheat noodles pulled by hand in front of you, in a clear beef broth with radish, coriander and chilli oil: 兰州拉面 (Lánzhōu lāmiàn). They come from Gansu, and most of the restaurants are run by Muslims: the sign 清真 says “halal”. You choose the width: 细 (xì) is thin, 宽 (kuān) wide.',
+    zh: '兰州拉面是手拉的面，牛肉清汤，加萝卜、香菜和辣椒油，多半是清真的，看看有没有“清真”两个字。可以选细的或者宽的。',
   },
   terracottaWhy: {
     page: 'culture',
     fr: 'Pour le premier empereur, Qin Shi Huang, mort en 210 av. J.-C. : environ 8 000 soldats de terre cuite, chacun avec un visage différent, devaient le protéger dans l’au-delà. Des paysans qui creusaient un puits les ont trouvés en 1974. Ils étaient peints de couleurs vives, qui s’effacent à l’air ; c’est une raison de ne pas ouvrir le tombeau lui-même.',
     en: 'For the first emperor, Qin Shi Huang, who died in 210 BC: about 8,000 soldiers of baked clay, each with a face of his own, were to protect him in the afterlife. Farmers digging a well found them in 1974. They were painted in bright colours, which fade in the air; that’s one reason why the tomb itself stays closed.',
-    zh: '是为秦始皇做的，他公元前210年去世。大概有八千个兵马俑，每个脸都不一样，在死后保护他。1974年农民挖井的时候发现的。',
+    zh: '是为秦始皇做的，他公元前210年去世。大概有八千个兵马俑，每张脸都不一样，在死后保护他。1974年农民挖井的时候发现的。',
   },
   kungfuTaichi: {
     page: 'culture',
@@ -360,7 +360,7 @@ export const arts: Topics = {
     page: 'culture',
     fr: 'Directement dans la tasse, comme la plupart des Chinois : une petite cuillère de feuilles, de l’eau, trois minutes ; les feuilles tombent au fond. Buvez les deux tiers, puis rajoutez de l’eau, trois ou quatre fois. Vert : 80 °C, soit cinq minutes après l’ébullition ; oolong, noir et pu’er : bouillante.',
     en: 'Straight in the cup, as most Chinese people do: a small spoon of leaves, water, three minutes, and the leaves sink. Drink two thirds, then top it up, three or four times. Green: 80 °C, that is five minutes after boiling; oolong, black and pu’er: just boiled.',
-    zh: '直接放在杯子里：一小勺茶叶，倒水，等三分钟。喝到三分之一再加水，可以加三四次。绿茶用80度的水，别的茶用开水。',
+    zh: '直接放在杯子里：一小勺茶叶，倒水，等三分钟。喝到剩三分之一再加水，可以加三四次。绿茶用80度的水，别的茶用开水。',
   },
   dessert: {
     page: 'culture',
@@ -370,8 +370,8 @@ export const arts: Topics = {
   },
   confuciusQuotes: {
     page: 'culture',
-    fr: '« Ce que tu ne souhaites pas pour toi, ne l’impose pas aux autres » : 己所不欲，勿施于人 (jǐ suǒ bú yù, wù shī yú rén). « Apprendre et s’exercer souvent, n’est-ce pas une joie ? » : 学而时习之，不亦说乎. Pour un ami venu de loin : 有朋自远方来，不亦乐乎. Les trois sont dans les Entretiens.',
-    en: '“What you don’t wish for yourself, don’t do to others”: 己所不欲，勿施于人 (jǐ suǒ bú yù, wù shī yú rén). “To learn and often practise, isn’t that a joy?”: 学而时习之，不亦说乎. For a friend from far away: 有朋自远方来，不亦乐乎. All three are in the Analects.',
+    fr: '« Ce que tu ne souhaites pas pour toi, ne l’impose pas aux autres » : 己所不欲，勿施于人 (jǐ suǒ bú yù, wù shī yú rén). « Apprendre et s’exercer souvent, n’est-ce pas une joie ? » : 学而时习之，不亦说乎. « Un ami vient de loin, n’est-ce pas un bonheur ? » : 有朋自远方来，不亦乐乎. Les trois sont dans les Entretiens.',
+    en: '“What you don’t wish for yourself, don’t do to others”: 己所不欲，勿施于人 (jǐ suǒ bú yù, wù shī yú rén). “To learn and often practise, isn’t that a joy?”: 学而时习之，不亦说乎. “A friend comes from far away, isn’t that a delight?”: 有朋自远方来，不亦乐乎. All three are in the Analects.',
     zh: '“己所不欲，勿施于人。”“学而时习之，不亦说乎？”“有朋自远方来，不亦乐乎？”都在《论语》里。',
   },
   painters: {

@@ -4,15 +4,15 @@ import type { Topics } from '.';
 export const learners: Topics = {
   freezing: {
     page: 'aiTeacher',
-    fr: 'Préparez ce que l’on va vous dire, pas seulement ce que vous direz. Au restaurant, ce sont toujours les mêmes questions : 几位？ (combien de personnes ?), 喝什么？ (que buvez-vous ?), 要辣吗？ (épicé ?). Jouez la scène à voix haute avec le professeur IA, et gardez une phrase qui gagne du temps : 请再说一遍 (qǐng zài shuō yí biàn).',
+    fr: 'Préparez ce que l’on va vous dire, pas seulement ce que vous direz. Au restaurant, ce sont toujours les mêmes questions : 几位？ (combien de personnes ?), 喝什么？ (que buvez-vous ?), 要辣吗？ (épicé ?). Jouez la scène à voix haute avec le professeur IA, et gardez une phrase qui gagne du temps : 请再说一遍 (qǐng zài shuō yí biàn, « répétez, s’il vous plaît »).',
     en: 'Prepare what people will say to you, not only what you’ll say. In a restaurant it’s always the same questions: 几位？ (how many of you?), 喝什么？ (what will you drink?), 要辣吗？ (spicy?). Act out the scene aloud with the AI teacher, and keep one sentence that wins you time: 请再说一遍 (qǐng zài shuō yí biàn, please say it again).',
-    zh: '也要准备别人会说什么。在饭馆总是这些话：「几位？」「喝什么？」「要辣吗？」先跟AI老师大声练，没听懂就说：「请再说一遍。」',
+    zh: '也要准备别人会说什么。在饭馆总是这些话：“几位？”“喝什么？”“要辣吗？”先跟AI老师大声练，没听懂就说：“请再说一遍。”',
   },
   otherChinese: {
     page: 'lessons',
-    fr: 'Oui, vous irez nettement plus vite : cantonais, hakka, hokkien et mandarin partagent la grammaire, la plupart des mots et les caractères. Les sons changent, souvent de façon régulière : « merci » est 多谢 (dōjeh) en cantonais, 谢谢 en mandarin. Apprenez d’abord le pinyin et les quatre tons, puis à lire les mots que vous dites déjà.',
-    en: 'Yes, you’ll be clearly faster: Cantonese, Hakka, Hokkien and Mandarin share their grammar, most of their words and the characters. The sounds differ, often in a regular way: “thank you” is 多谢 (dōjeh) in Cantonese and 谢谢 in Mandarin. Learn pinyin and the four tones first, then to read the words you already say.',
-    zh: '会快很多。粤语、客家话、闽南话和普通话语法差不多，词和汉字大多一样，读音不同，但有规律。先学拼音和四个声调，再学认会说的词。',
+    fr: 'Oui, vous irez nettement plus vite : cantonais, hakka, hokkien et mandarin partagent presque toute la grammaire, beaucoup de mots et les caractères. Les sons changent, souvent de façon régulière : 三, « trois », est saam en cantonais et sān en mandarin. Apprenez d’abord le pinyin et les quatre tons, puis à lire les mots que vous dites déjà.',
+    en: 'Yes, you’ll be clearly faster: Cantonese, Hakka, Hokkien and Mandarin share nearly all their grammar, many words and the characters. The sounds differ, often in a regular way: 三, “three”, is saam in Cantonese and sān in Mandarin. Learn pinyin and the four tones first, then to read the words you already say.',
+    zh: '会快很多。粤语、客家话、闽南话和普通话语法差不多，很多词和汉字一样，读音不同，但有规律。先学拼音和四个声调，再认你已经会说的那些词。',
   },
   hskValid: {
     page: 'exams',
@@ -34,9 +34,9 @@ export const learners: Topics = {
   },
   comfortChild: {
     page: 'lessons',
-    fr: 'Les mots qui rassurent d’abord : 别怕 (bié pà, n’aie pas peur), 妈妈在这儿 (māma zài zhèr, maman est là), 抱抱 (bàobao, un câlin). Puis ses besoins : 饿了吗？ (è le ma, tu as faim ?), 疼吗？ (téng ma, ça fait mal ?), 上厕所吗？ (shàng cèsuǒ ma, les toilettes ?). Le soir : 晚安，我们爱你 (wǎn’ān, wǒmen ài nǐ).',
+    fr: 'Les mots qui rassurent d’abord : 别怕 (bié pà, n’aie pas peur), 妈妈在这儿 (māma zài zhèr, maman est là), 抱抱 (bàobao, un câlin). Puis ses besoins : 饿了吗？ (è le ma, tu as faim ?), 疼吗？ (téng ma, ça fait mal ?), 上厕所吗？ (shàng cèsuǒ ma, les toilettes ?). Le soir : 晚安，我们爱你 (wǎn’ān, wǒmen ài nǐ, bonne nuit, on t’aime).',
     en: 'First the words that comfort: 别怕 (bié pà, don’t be afraid), 妈妈在这儿 (māma zài zhèr, mummy’s here), 抱抱 (bàobao, a cuddle). Then what a child needs: 饿了吗？ (è le ma, hungry?), 疼吗？ (téng ma, does it hurt?), 上厕所吗？ (shàng cèsuǒ ma, the toilet?). At night: 晚安，我们爱你 (wǎn’ān, wǒmen ài nǐ, we love you).',
-    zh: '先学让孩子安心的话：「别怕」「妈妈在这儿」「抱抱」。再学「饿了吗？」「疼吗？」「上厕所吗？」，晚上说「晚安，我们爱你」。',
+    zh: '先学让孩子安心的话：“别怕”“妈妈在这儿”“抱抱”。再学“饿了吗？”“疼吗？”“上厕所吗？”，晚上说“晚安，我们爱你”。',
   },
   withoutSight: {
     page: 'aiTeacher',
@@ -84,25 +84,25 @@ export const learners: Topics = {
     page: 'characters',
     fr: 'Oui, trois façons sans cartes. Inventez une petite histoire avec les morceaux : 休 (se reposer), un homme 亻 contre un arbre 木. Cherchez le caractère dans la vraie vie : menus, chansons, emballages. Écrivez le soir, de mémoire, une phrase avec les cinq du jour. Les jeux de mots de KorvaNest les ramènent aussi.',
     en: 'Yes, three ways without cards. Make up a little story from the parts: 休 (to rest) is a person 亻 against a tree 木. Look for the character in real life: menus, songs, packets. In the evening write one sentence with the day’s five, from memory. KorvaNest’s word games bring them back, too.',
-    zh: '有别的办法：用部件编故事，「休」是人靠着树；在菜单、歌词和包装上找学过的字；晚上凭记忆用今天的五个字写一句话。也可以玩识字游戏。',
+    zh: '有别的办法：用部件编故事，“休”是人靠着树；在菜单、歌词和包装上找学过的字；晚上凭记忆用今天的五个字写一句话。也可以玩识字游戏。',
   },
   familyTalk: {
     page: 'aiTeacher',
-    fr: 'Préparez six phrases et dites-les chaque jour à voix haute : 我家有四口人 (wǒ jiā yǒu sì kǒu rén, nous sommes quatre), 爸爸、妈妈、妹妹和我, 我爸爸是老师 (mon père est professeur), 我妹妹十岁 (ma sœur a dix ans), 她喜欢唱歌 (elle aime chanter), 我很爱我的家人. Entraînez-vous ensuite aux questions : 你家有几口人？ 你妈妈做什么工作？ Le professeur IA les pose.',
-    en: 'Prepare six sentences and say them aloud every day: 我家有四口人 (wǒ jiā yǒu sì kǒu rén, there are four of us), 爸爸、妈妈、妹妹和我, 我爸爸是老师 (my father is a teacher), 我妹妹十岁 (my sister is ten), 她喜欢唱歌 (she likes singing), 我很爱我的家人. Then practise the questions: 你家有几口人？ 你妈妈做什么工作？ The AI teacher asks them.',
-    zh: '准备六句话，每天大声说：「我家有四口人」「我爸爸是老师」「我妹妹十岁」「她喜欢唱歌」……再练问题：「你家有几口人？」「你妈妈做什么工作？」可以跟AI老师练。',
+    fr: 'Préparez six phrases et dites-les chaque jour à voix haute : 我家有四口人 (wǒ jiā yǒu sì kǒu rén, nous sommes quatre), 爸爸、妈妈、妹妹和我 (papa, maman, ma petite sœur et moi), 我爸爸是老师 (mon père est professeur), 我妹妹十岁 (ma sœur a dix ans), 她喜欢唱歌 (elle aime chanter), 我很爱我的家人 (j’aime beaucoup ma famille). Entraînez-vous ensuite aux questions : 你家有几口人？ (combien êtes-vous ?), 你妈妈做什么工作？ (que fait ta mère ?). Le professeur IA les pose.',
+    en: 'Prepare six sentences and say them aloud every day: 我家有四口人 (wǒ jiā yǒu sì kǒu rén, there are four of us), 爸爸、妈妈、妹妹和我 (dad, mum, my little sister and me), 我爸爸是老师 (my father is a teacher), 我妹妹十岁 (my sister is ten), 她喜欢唱歌 (she likes singing), 我很爱我的家人 (I love my family very much). Then practise the questions: 你家有几口人？ (how many are you?), 你妈妈做什么工作？ (what does your mother do?). The AI teacher asks them.',
+    zh: '准备六句话，每天大声说：“我家有四口人”“我爸爸是老师”“我妹妹十岁”“她喜欢唱歌”……再练问题：“你家有几口人？”“你妈妈做什么工作？”可以跟AI老师练。',
   },
   taiwan: {
     page: 'lessons',
     fr: 'Oui, sans difficulté : à Taïwan on parle aussi le mandarin. L’accent est plus doux, quelques mots changent (le taxi est 计程车 au lieu de 出租车), et l’on écrit en caractères traditionnels. On vous comprendra dès le premier jour ; pour lire les menus, il faudra un peu d’habitude.',
     en: 'Yes, without trouble: Mandarin is spoken in Taiwan, too. The accent is softer, a few words differ (a taxi is 计程车 instead of 出租车), and people write traditional characters. They’ll understand you from the first day; reading menus takes a little practice.',
-    zh: '听得懂，台湾也说普通话，叫「国语」。口音和有的词不一样，比如出租车叫「计程车」，写的是繁体字。',
+    zh: '听得懂，台湾也说普通话，叫“国语”。口音和有的词不一样，比如出租车叫“计程车”，写的是繁体字。',
   },
   readTraditional: {
     page: 'characters',
     fr: 'En partie, et de mieux en mieux : beaucoup de caractères sont identiques, d’autres se devinent (門 pour 门, 馬 pour 马), et la phrase aide. Pour le reste, un téléphone convertit un texte en un instant. Quelques semaines de messages suffisent pour lire les plus courants ; les écrire est inutile.',
     en: 'Partly, and better as you go: many characters are the same, others can be guessed (門 for 门, 馬 for 马), and the sentence helps. For the rest, a phone converts a text in a moment. After a few weeks of messages you’ll read the common ones; there’s no need to write them.',
-    zh: '能看懂一部分：很多字一样，有的猜得出来，比如「門」和「馬」。手机也可以转成简体。看几个星期就习惯了。',
+    zh: '能看懂一部分：很多字一样，有的猜得出来，比如“門”和“馬”。手机也可以转成简体。看几个星期就习惯了。',
   },
   surnames: {
     page: 'characters',
@@ -120,19 +120,19 @@ export const learners: Topics = {
     page: 'lessons',
     fr: 'Sur l’air de « Frère Jacques », chaque ligne deux fois : 你好老师 (nǐ hǎo lǎoshī, bonjour maîtresse), 你好吗 (nǐ hǎo ma, ça va ?), 我很好，谢谢你 (wǒ hěn hǎo, xièxie nǐ, très bien, merci), 再见了 (zàijiàn le, au revoir). Avec un geste par ligne, une classe la sait en dix minutes.',
     en: 'To the tune of “Frère Jacques”, each line twice: 你好老师 (nǐ hǎo lǎoshī, hello teacher), 你好吗 (nǐ hǎo ma, how are you?), 我很好，谢谢你 (wǒ hěn hǎo, xièxie nǐ, I’m fine, thank you), 再见了 (zàijiàn le, goodbye). With a gesture for each line, a class knows it in ten minutes.',
-    zh: '用《两只老虎》的调子唱，每句两遍：「你好老师，你好吗？我很好，谢谢你。再见了。」每句加一个动作，孩子很快就会。',
+    zh: '用《两只老虎》的调子唱，每句两遍：“你好老师，你好吗？我很好，谢谢你。再见了。”每句加一个动作，孩子很快就会。',
   },
   startAlone: {
     page: 'lessons',
-    fr: 'Commencez par cinq phrases qui feront leur effet : 你好, 我叫…, 认识你很高兴 (enchanté), 我在学中文 (j’apprends le chinois), 你吃了吗？ (tu as mangé ?). Écoutez-les dans l’application avec des écouteurs, répétez dix minutes par jour, et dites la première à votre ami dans deux semaines. Pas besoin de compte, c’est gratuit.',
-    en: 'Begin with five sentences that will make an impression: 你好, 我叫…, 认识你很高兴 (nice to meet you), 我在学中文 (I’m learning Chinese), 你吃了吗？ (have you eaten?). Listen to them in the app with headphones, repeat for ten minutes a day, and say the first one in two weeks. You need no account, and it’s free.',
-    zh: '先学五句话：「你好」「我叫……」「认识你很高兴」「我在学中文」「你吃了吗？」戴耳机每天跟着说十分钟，两个星期以后给朋友一个惊喜。',
+    fr: 'Commencez par cinq phrases qui feront leur effet : 你好 (bonjour), 我叫… (je m’appelle…), 认识你很高兴 (enchanté), 我在学中文 (j’apprends le chinois), 你吃了吗？ (tu as mangé ?). Écoutez-les dans l’application avec des écouteurs, répétez dix minutes par jour, et dites la première à votre ami dans deux semaines. Pas besoin de compte, c’est gratuit.',
+    en: 'Begin with five sentences that will make an impression: 你好 (hello), 我叫… (my name is …), 认识你很高兴 (nice to meet you), 我在学中文 (I’m learning Chinese), 你吃了吗？ (have you eaten?). Listen to them in the app with headphones, repeat for ten minutes a day, and say the first one in two weeks. You need no account, and it’s free.',
+    zh: '先学五句话：“你好”“我叫……”“认识你很高兴”“我在学中文”“你吃了吗？”戴耳机每天跟着说十分钟，两个星期以后给朋友一个惊喜。',
   },
   offlineDictionary: {
     page: 'reference',
     fr: 'Cherchez « dictionnaire chinois hors ligne » dans la boutique de votre téléphone : plusieurs sont gratuits, et marchent sans réseau une fois téléchargés. Prenez-en un où l’on dessine le caractère du doigt. Les applications de traduction ont aussi un paquet chinois à télécharger. Faites-le avec le wifi, avant de partir.',
     en: 'Search for “offline Chinese dictionary” in your phone’s app store: several are free, and work without a network once downloaded. Take one that lets you draw a character with your finger. Translation apps have a Chinese package to download, too. Do it on wifi, before you leave.',
-    zh: '在手机应用商店里搜索「离线中文词典」，有免费的，下载以后不用网。选一个可以手写查字的。翻译软件也有离线包，出发以前用 Wi-Fi 下载。',
+    zh: '在手机应用商店里搜索“离线中文词典”，有免费的，下载以后不用网。选一个可以手写查字的。翻译软件也有离线包，出发以前用 Wi-Fi 下载。',
   },
   dialectOrMandarin: {
     page: 'lessons',
@@ -160,9 +160,9 @@ export const learners: Topics = {
   },
   laughedAt: {
     page: 'aiTeacher',
-    fr: 'Presque jamais pour se moquer : un étranger qui parle chinois fait plaisir, et l’on vous dira vite 你中文真好 (« votre chinois est très bon »). Si l’on sourit, c’est de surprise, ou parce qu’un ton a changé le mot. Riez avec eux, redemandez le mot : 怎么说？ (zěnme shuō).',
+    fr: 'Presque jamais pour se moquer : un étranger qui parle chinois fait plaisir, et l’on vous dira vite 你中文真好 (« votre chinois est très bon »). Si l’on sourit, c’est de surprise, ou parce qu’un ton a changé le mot. Riez avec eux, redemandez le mot : 怎么说？ (zěnme shuō, « comment dit-on ? »).',
     en: 'Hardly ever to mock you: people are pleased when a foreigner speaks Chinese, and will soon tell you 你中文真好 (“your Chinese is very good”). If they smile, it’s out of surprise, or because a tone changed the word. Laugh with them, and ask: 怎么说？ (zěnme shuō, how do you say it?).',
-    zh: '多半不会笑话你。外国人说中文，大家都很高兴，常说「你中文真好」。别人笑，可能是声调错了，变成了别的词。问一句「怎么说？」就行。',
+    zh: '多半不会笑话你。外国人说中文，大家都很高兴，常说“你中文真好”。别人笑，可能是声调错了，变成了别的词。问一句“怎么说？”就行。',
   },
   ownAccent: {
     page: 'teachers',
@@ -190,8 +190,8 @@ export const learners: Topics = {
   },
   twentyWords: {
     page: 'lessons',
-    fr: 'Dans cet ordre : 你好, 谢谢, 对不起, 不要 (non merci), 这个 (celui-ci), 多少钱, 太贵了, 水, 米饭, 不辣 (pas épicé), 买单 (l’addition), 厕所 (toilettes), 在哪儿 (où), 地铁, 酒店, 今天, 明天, 一、二、三, 听不懂 (je ne comprends pas), 帮帮我 (aidez-moi). En trois semaines, c’est un mot par jour, à dire à voix haute.',
-    en: 'In this order: 你好, 谢谢, 对不起, 不要 (no thanks), 这个 (this one), 多少钱 (how much), 太贵了 (too dear), 水 (water), 米饭 (rice), 不辣 (not spicy), 买单 (the bill), 厕所 (toilet), 在哪儿 (where), 地铁 (metro), 酒店 (hotel), 今天 (today), 明天 (tomorrow), 一、二、三, 听不懂 (I don’t understand), 帮帮我 (help me). In three weeks that’s one a day, said aloud.',
+    fr: 'Dans cet ordre : 你好 nǐ hǎo, bonjour ; 谢谢 xièxie, merci ; 对不起 duìbuqǐ, pardon ; 不要 bú yào, non merci ; 这个 zhège, celui-ci ; 多少钱 duōshao qián, combien ; 太贵了 tài guì le, trop cher ; 水 shuǐ, eau ; 米饭 mǐfàn, riz ; 不辣 bú là, pas épicé ; 买单 mǎidān, l’addition ; 厕所 cèsuǒ, toilettes ; 在哪儿 zài nǎr, où ; 地铁 dìtiě, métro ; 酒店 jiǔdiàn, hôtel ; 今天 jīntiān, aujourd’hui ; 明天 míngtiān, demain ; 一二三 yī èr sān, un, deux, trois ; 听不懂 tīng bu dǒng, je ne comprends pas ; 帮帮我 bāngbang wǒ, aidez-moi. Un par jour, à voix haute.',
+    en: 'In this order: 你好 nǐ hǎo, hello; 谢谢 xièxie, thank you; 对不起 duìbuqǐ, sorry; 不要 bú yào, no thanks; 这个 zhège, this one; 多少钱 duōshao qián, how much; 太贵了 tài guì le, too dear; 水 shuǐ, water; 米饭 mǐfàn, rice; 不辣 bú là, not spicy; 买单 mǎidān, the bill; 厕所 cèsuǒ, toilet; 在哪儿 zài nǎr, where; 地铁 dìtiě, metro; 酒店 jiǔdiàn, hotel; 今天 jīntiān, today; 明天 míngtiān, tomorrow; 一二三 yī èr sān, one, two, three; 听不懂 tīng bu dǒng, I don’t understand; 帮帮我 bāngbang wǒ, help me. One a day, said aloud.',
     zh: '二十个：你好、谢谢、对不起、不要、这个、多少钱、太贵了、水、米饭、不辣、买单、厕所、在哪儿、地铁、酒店、今天、明天、一二三、听不懂、帮帮我。',
   },
   childVideos: {
@@ -210,7 +210,7 @@ export const learners: Topics = {
     page: 'grammar',
     fr: 'Apprenez désormais chaque mot dans une phrase, jamais seul. Prenez un modèle, 我想去… (je veux aller à…), et changez la fin cinq fois à voix haute. L’ordre ne varie guère : qui, quand, où, quoi faire. Écrivez trois phrases par jour au professeur IA, qui les corrige.',
     en: 'From now on learn each word in a sentence, never alone. Take a pattern, 我想去… (I want to go to …), and change its end five times, aloud. The order hardly varies: who, when, where, does what. Write three sentences a day to the AI teacher, who corrects them.',
-    zh: '以后把词放在句子里学。选一个句型，「我想去……」，换五个词大声说。顺序是：谁、什么时候、在哪儿、做什么。每天给AI老师写三句。',
+    zh: '以后把词放在句子里学。选一个句型，“我想去……”，换五个词大声说。顺序是：谁、什么时候、在哪儿、做什么。每天给AI老师写三句。',
   },
   withoutPinyin: {
     page: 'characters',
@@ -222,7 +222,7 @@ export const learners: Topics = {
     page: 'lessons',
     fr: 'Cherchez « chinois débutant » dans votre application de podcasts, et gardez celui où l’on parle lentement, avec un texte à lire. Un épisode court, trois fois : une pour le sens, une en lisant, une en répétant. Il faut aussi parler et lire : le podcast accompagne les leçons, il ne les remplace pas.',
     en: 'Search for “beginner Chinese” in your podcast app, and keep the one that speaks slowly and has a text to read. One short episode, three times: for the sense, while reading, and repeating aloud. You need to speak and read, too: a podcast goes with lessons, it doesn’t replace them.',
-    zh: '在播客应用里搜「初级中文」，选说得慢、有文字的。一集听三遍：听意思，看文字听，跟着说。播客不能代替上课。',
+    zh: '在播客应用里搜“初级中文”，选说得慢、有文字的。一集听三遍：听意思，看文字听，跟着说。播客不能代替上课。',
   },
   cramming: {
     page: 'training',
@@ -232,9 +232,9 @@ export const learners: Topics = {
   },
   talkToClass: {
     page: 'lessons',
-    fr: 'Cinq phrases suffisent : 大家好 (bonjour à tous), 我叫…, 今天我想介绍… (aujourd’hui, je voudrais présenter…), deux faits simples avec une image pour chacun, puis 谢谢大家 (merci à tous). Écrivez court, envoyez-moi vos phrases pour les vérifier, et dites-les dix fois à voix haute plutôt que de les lire.',
-    en: 'Five sentences are enough: 大家好 (hello everybody), 我叫…, 今天我想介绍… (today I’d like to present …), two simple facts with a picture for each, then 谢谢大家 (thank you all). Keep it short, send me your sentences to check, and say them aloud ten times instead of reading them out.',
-    zh: '「大家好，我叫……，今天我想介绍……」，再说两件简单的事，配上图片，最后「谢谢大家」。写短一点，发给我检查，大声练十遍。',
+    fr: 'Cinq phrases suffisent : 大家好 (bonjour à tous), 我叫… (je m’appelle…), 今天我想介绍… (aujourd’hui, je voudrais présenter…), deux faits simples avec une image pour chacun, puis 谢谢大家 (merci à tous). Écrivez court, envoyez-moi vos phrases pour les vérifier, et dites-les dix fois à voix haute plutôt que de les lire.',
+    en: 'Five sentences are enough: 大家好 (hello everybody), 我叫… (my name is …), 今天我想介绍… (today I’d like to present …), two simple facts with a picture for each, then 谢谢大家 (thank you all). Keep it short, send me your sentences to check, and say them aloud ten times instead of reading them out.',
+    zh: '“大家好，我叫……，今天我想介绍……”，再说两件简单的事，配上图片，最后“谢谢大家”。写短一点，发给我检查，大声练十遍。',
   },
   bestTime: {
     page: 'path',

@@ -160,9 +160,9 @@ export const more: Topics = {
   },
   lessonCount: {
     page: 'lessons',
-    fr: 'La page « Leçons » les montre toutes, niveau par niveau, avec celles que vous avez réussies. Le premier niveau, HSK 1, en a un peu moins de vingt ; à deux ou trois par semaine, comptez environ deux mois. Le nombre varie ensuite d’un niveau à l’autre.',
-    en: 'The page “Lessons” shows them all, level by level, with those you’ve passed. The first level, HSK 1, has a little under twenty; at two or three a week, allow about two months. After that the number differs from level to level.',
-    zh: '“课程”页按级别列出所有的课，也能看到你学完了哪些。一级不到二十课，一个星期学两三课，大概两个月。后面每一级的课数不一样。',
+    fr: 'La page « Leçons » les montre toutes, niveau par niveau, avec celles que vous avez réussies. Le premier niveau, HSK 1, en a un peu moins de vingt ; à deux ou trois par semaine, comptez environ deux mois. Les niveaux 2 et 3 en ont davantage.',
+    en: 'The page “Lessons” shows them all, level by level, with those you’ve passed. The first level, HSK 1, has a little under twenty; at two or three a week, allow about two months. Levels 2 and 3 have more.',
+    zh: '“课程”页按级别列出所有的课，也能看到你学完了哪些。一级不到二十课，一个星期学两三课，大概两个月。二级和三级更多。',
   },
   phoneHello: {
     page: 'lessons',

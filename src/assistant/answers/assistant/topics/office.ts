@@ -12,9 +12,9 @@ export const office: Topics = {
   },
   averageSalary: {
     page: 'news',
-    fr: 'En ville, en 2024, environ 10 300 yuans par mois avant impôt dans les entreprises publiques et les grandes sociétés, et 5 800 dans les petites entreprises privées. L’écart est grand : l’informatique et la finance paient le plus, l’hôtellerie et la restauration le moins, et Pékin et Shanghai bien plus que l’intérieur du pays.',
-    en: 'In towns, in 2024, about 10,300 yuan a month before tax in state firms and large companies, and 5,800 in small private ones. The gap is wide: computing and finance pay most, hotels and restaurants least, and Beijing and Shanghai far more than inland provinces.',
-    zh: '2024年城镇平均工资，国有单位和大公司每月大概10300元，小的私营企业5800元，都是税前。计算机和金融最高，酒店和餐饮最低；北京、上海比内地高得多。',
+    fr: 'En ville, en 2024, environ 10 300 yuans par mois avant impôt dans les entreprises publiques et les grandes sociétés, et 5 800 dans les petites entreprises privées. L’écart est grand : l’informatique et la finance paient le plus, l’hôtellerie et la restauration le moins, et Pékin et Shanghai bien plus que l’intérieur du pays. Chaque région fixe son salaire minimum : environ 2 700 yuans par mois à Shanghai (2025), moins ailleurs.',
+    en: 'In towns, in 2024, about 10,300 yuan a month before tax in state firms and large companies, and 5,800 in small private ones. The gap is wide: computing and finance pay most, hotels and restaurants least, and Beijing and Shanghai far more than inland provinces. Each region sets its own minimum wage: about 2,700 yuan a month in Shanghai (2025), less elsewhere.',
+    zh: '2024年城镇平均工资，国有单位和大公司每月大概10300元，小的私营企业5800元，都是税前。计算机和金融最高，酒店和餐饮最低；北京、上海比内地高得多。最低工资各地不同，上海大概2700元（2025年），别的地方低一些。',
   },
   paidLeave: {
     page: 'news',
@@ -108,8 +108,8 @@ export const office: Topics = {
   },
   teacherPay: {
     page: 'news',
-    fr: 'Souvent entre 10 000 et 20 000 yuans par mois avant impôt (2025) dans les écoles et centres de langue, davantage à Shanghai, Pékin et Shenzhen et dans les écoles internationales, moins à l’université, où l’on a peu d’heures et un logement. Comparez le nombre d’heures, le logement, le billet d’avion, l’assurance et les vacances payées.',
-    en: 'Often between 10,000 and 20,000 yuan a month before tax (2025) in schools and language centres, more in Shanghai, Beijing and Shenzhen and in international schools, less at universities, where you teach few hours and get a flat. Compare the hours, housing, flight, insurance and paid holidays.',
+    fr: 'Un professeur d’anglais ou de français gagne souvent entre 10 000 et 20 000 yuans par mois avant impôt (2025) dans les écoles et centres de langue, davantage à Shanghai, Pékin et Shenzhen et dans les écoles internationales, moins à l’université, où l’on a peu d’heures et un logement. Comparez le nombre d’heures, le logement, le billet d’avion, l’assurance et les vacances payées.',
+    en: 'English teachers in China often earn between 10,000 and 20,000 yuan a month before tax (2025) in schools and language centres, more in Shanghai, Beijing and Shenzhen and in international schools, less at universities, where you teach few hours and get a flat. Compare the hours, housing, flight, insurance and paid holidays.',
     zh: '学校和培训机构一个月常常是税前一万到两万元（2025年），上海、北京、深圳和国际学校更高；大学少一点，但是课少，有住房。还要比较课时、住房、机票和假期。',
   },
   healthJobs: {
@@ -186,8 +186,8 @@ export const office: Topics = {
   },
   addBoss: {
     page: 'culture',
-    fr: 'Oui, c’est normal : on s’ajoute dès le premier jour, et une partie du travail passe par là. Attendez qu’il le propose, ou demandez 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma). Écrivez votre nom et votre poste dans la demande. Vos « Moments » seront visibles : vous pouvez lui en masquer une partie.',
-    en: 'Yes, that’s normal: people add each other on the first day, and part of the work goes through it. Wait for the offer, or ask 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma). Put your name and position into the request. Your “Moments” will be visible; you can hide some of them.',
+    fr: 'Oui, c’est normal : on s’ajoute dès le premier jour, et une partie du travail passe par là. Attendez qu’il le propose, ou demandez 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma, « on s’ajoute sur WeChat ? »). Écrivez votre nom et votre poste dans la demande. Vos « Moments » seront visibles : vous pouvez lui en masquer une partie.',
+    en: 'Yes, that’s normal: people add each other on the first day, and part of the work goes through it. Wait for the offer, or ask 方便加个微信吗？ (fāngbiàn jiā ge Wēixìn ma, “shall we add each other on WeChat?”). Put your name and position into the request. Your “Moments” will be visible; you can hide some of them.',
     zh: '可以，第一天就加很平常。可以问“方便加个微信吗？”写上名字和职位。朋友圈可以设置不给他看。',
   },
   paidCash: {
@@ -204,8 +204,8 @@ export const office: Topics = {
   },
   clientGift: {
     page: 'culture',
-    fr: 'Un calendrier soigné, un thé, du vin ou une spécialité de votre région, dans un paquet rouge, arrivé une à deux semaines avant le Nouvel An. Ajoutez une carte signée à la main : 恭祝新春快乐，合作愉快 (gōngzhù xīnchūn kuàilè, hézuò yúkuài). La même chose pour des personnes de même rang. Certaines sociétés refusent les cadeaux : restez modeste.',
-    en: 'A fine calendar, tea, wine or something special from your region, wrapped in red, arriving a week or two before New Year. Add a card signed by hand: 恭祝新春快乐，合作愉快 (gōngzhù xīnchūn kuàilè, hézuò yúkuài). The same for people of the same rank. Some companies don’t accept presents, so keep it modest.',
+    fr: 'Un calendrier soigné, un thé, du vin ou une spécialité de votre région, dans un paquet rouge, arrivé une à deux semaines avant le Nouvel An. Ajoutez une carte signée à la main : 恭祝新春快乐，合作愉快 (gōngzhù xīnchūn kuàilè, hézuò yúkuài, « bonne année, et au plaisir de travailler ensemble »). Offrez la même chose aux personnes de même rang. Certaines sociétés refusent les cadeaux : restez modeste.',
+    en: 'A fine calendar, tea, wine or something special from your region, wrapped in red, arriving a week or two before New Year. Add a card signed by hand: 恭祝新春快乐，合作愉快 (gōngzhù xīnchūn kuàilè, hézuò yúkuài, “happy New Year, and to working together”). Give the same to people of the same rank. Some companies don’t accept presents, so keep it modest.',
     zh: '日历、茶、酒或者家乡特产，用红色包装，春节前一两个星期送到。卡片上写“恭祝新春快乐，合作愉快”。职位一样的人送一样的。不要太贵。',
   },
 };

@@ -10,9 +10,9 @@ export const orders: Topics = {
   },
   sellerSilent: {
     page: 'services',
-    fr: 'N’envoyez pas d’autre argent, et appelez : le numéro de l’usine, WeChat, un appel vidéo. Autour du Nouvel An chinois et début octobre, tout est fermé : c’est peut-être cela. Sans réponse après une semaine, ouvrez un litige sur la plateforme, demandez à votre banque de rappeler le virement, et écrivez au service économique de votre ambassade en Chine, avec le contrat et les messages.',
-    en: 'Send no more money, and call: the factory’s number, WeChat, video. Around Chinese New Year and in early October everything is closed, which may be all it is. If a week goes by, open a dispute on the platform, ask your bank to recall the transfer, and write to the commercial office of your embassy in China, with the contract and the messages.',
-    zh: '先不要再付钱，打工厂电话、微信或者视频。春节前后和十月初工厂放假，可能只是这个原因。过了一个星期还没有回答，就在平台上投诉，请银行追回汇款，再带上合同和聊天记录，找你们国家的使馆商务处。',
+    fr: 'N’envoyez pas d’autre argent, et appelez : le numéro de l’usine, WeChat, un appel vidéo. Autour du Nouvel An chinois et début octobre, tout est fermé : c’est peut-être cela. Sans réponse en deux ou trois jours, demandez à votre banque de rappeler le virement, car chaque jour compte, et ouvrez un litige sur la plateforme avant la date limite. Écrivez aussi au service économique de votre ambassade en Chine, avec le contrat et les messages.',
+    en: 'Send no more money, and call: the factory’s number, WeChat, video. Around Chinese New Year and in early October everything is closed, which may be all it is. If nobody answers within two or three days, ask your bank to recall the transfer, as every day counts, and open a dispute on the platform before its deadline. Write to the commercial office of your embassy in China, too, with the contract and the messages.',
+    zh: '先不要再付钱，打工厂电话、微信或者视频。春节前后和十月初工厂放假，可能只是这个原因。两三天还没有回答，就马上请银行追回汇款，越早越好，并在期限以前到平台上投诉，再带上合同和聊天记录，找你们国家的使馆商务处。',
   },
   factoryOrTrader: {
     page: 'services',
@@ -34,9 +34,9 @@ export const orders: Topics = {
   },
   contractChinese: {
     page: 'services',
-    fr: 'Oui, c’est courant, et en Chine c’est le texte chinois qui fait foi. Mais ne signez rien que vous ne pouvez pas lire : demandez une version dans les deux langues, ou faites-le traduire, et comparez avec ce qu’on vous a promis : somme, durée, horaires ou délais, pénalités, résiliation. Demander quelques jours n’a rien d’impoli ; qui les refuse donne une raison de se méfier.',
-    en: 'Yes, that’s common, and in China the Chinese text is the one that counts. But sign nothing you can’t read: ask for a version in both languages, or have it translated, and compare it with what you were promised: money, duration, hours or deadlines, penalties, notice. Asking for a few days isn’t rude, and whoever refuses them gives you a reason to be careful.',
-    zh: '很常见，在中国以中文合同为准。但是看不懂就不要签：请对方给双语合同，或者先请人翻译，看看钱、时间、罚款和解约跟说好的是不是一样。要几天时间看合同，不算没礼貌。',
+    fr: 'Pas avant de l’avoir compris. Un contrat seulement en chinois est courant, et devant un tribunal chinois, c’est ce texte qui compte. Demandez donc une version dans les deux langues, ou faites-le traduire, et comparez avec ce qu’on vous a promis : somme, durée, horaires ou délais, pénalités, résiliation. Demander quelques jours n’a rien d’impoli ; qui les refuse donne une raison de se méfier.',
+    en: 'Not before you understand it. A contract in Chinese only is common, and in a Chinese court that text is the one that counts. So ask for a version in both languages, or have it translated, and compare it with what you were promised: money, duration, hours or deadlines, penalties, notice. Asking for a few days isn’t rude, and whoever refuses them gives you a reason to be careful.',
+    zh: '看懂以前不要签。只有中文的合同很常见，在中国也以中文为准。请对方给双语合同，或者先请人翻译，看看钱、时间、罚款和解约跟说好的是不是一样。要几天时间看合同，不算没礼貌。',
   },
   askSample: {
     page: 'services',
@@ -88,9 +88,9 @@ export const orders: Topics = {
   },
   openRestaurant: {
     page: 'competitions',
-    fr: 'Dans l’ordre : une société et sa licence commerciale (营业执照), un local où la restauration est permise, la licence alimentaire (食品经营许可证), la sécurité incendie et un certificat de santé pour chaque employé. Vous-même avez besoin d’un permis de travail et d’un titre de séjour. Allez au guichet du district (政务服务中心) avant de signer le bail ; reprendre un restaurant existant fait gagner du temps.',
-    en: 'In this order: a company with its business licence (营业执照), premises where catering is allowed, the food licence (食品经营许可证), fire safety, and a health certificate for everybody who works there. You yourself need a work permit and a residence permit. Go to the district’s service hall (政务服务中心) before you sign a lease; taking over an existing restaurant saves time.',
-    zh: '先注册公司，办营业执照；找可以做餐饮的地方；再办食品经营许可证和消防手续，员工要有健康证。你自己要有工作许可和居留许可。签租房合同以前，先去区政务服务中心问清楚。',
+    fr: 'Dans l’ordre : un local où la restauration est permise, une société à cette adresse, avec sa licence commerciale (营业执照), la licence alimentaire (食品经营许可证), la sécurité incendie et un certificat de santé pour chaque employé. Vous-même avez besoin d’un permis de travail et d’un titre de séjour. Allez au guichet du district (政务服务中心) avant de signer le bail ; reprendre un restaurant existant fait gagner du temps.',
+    en: 'In this order: premises where catering is allowed, a company at that address with its business licence (营业执照), the food licence (食品经营许可证), fire safety, and a health certificate for everybody who works there. You yourself need a work permit and a residence permit. Go to the district’s service hall (政务服务中心) before you sign a lease; taking over an existing restaurant saves time.',
+    zh: '先找可以做餐饮的地方，用这个地址注册公司，办营业执照；再办食品经营许可证和消防手续，员工要有健康证。你自己要有工作许可和居留许可。签租房合同以前，先去区政务服务中心问清楚。',
   },
   phoneParts: {
     page: 'services',
@@ -160,15 +160,15 @@ export const orders: Topics = {
   },
   dropshipping: {
     page: 'services',
-    fr: 'C’est vendre en ligne sans stock : le client vous paie, et le fournisseur lui envoie le colis. Cela marche, mais la marge est mince, les délais sont de une à trois semaines, et les réclamations sont pour vous. Commandez d’abord le produit pour vous-même, affichez le vrai délai, et vérifiez la TVA et les taxes de votre pays.',
+    fr: 'C’est vendre en ligne sans stock : le client vous paie, et le fournisseur lui envoie le colis. Cela marche, mais la marge est mince, la livraison prend une à trois semaines, et les réclamations sont pour vous. Commandez d’abord le produit pour vous-même, affichez le vrai délai, et vérifiez la TVA et les taxes de votre pays.',
     en: 'It means selling online without stock: the customer pays you, and the supplier sends them the parcel. It works, but margins are thin, delivery takes one to three weeks, and the complaints are yours. Order the product for yourself first, show the real delivery time, and check VAT and duties in your country.',
     zh: '就是没有库存也能在网上卖：客人付钱给你，供应商直接寄给客人。能做，但是利润少，要等一到三个星期，有问题由你负责。先自己买一件试试。',
   },
   importerNumber: {
     page: 'services',
-    fr: 'C’est le numéro qui vous identifie à la douane de votre pays ; sans lui, la marchandise reste au port. Dans l’Union européenne et au Royaume-Uni, c’est le numéro EORI, gratuit, à demander à la douane. Ailleurs, il faut souvent un numéro fiscal et une carte d’importateur. Faites-le avant de commander, puis donnez-le au transitaire, pas seulement au vendeur.',
-    en: 'It’s the number that identifies you to customs in your country; without it the goods stay in port. In the European Union and Britain it’s the EORI number, free of charge from customs. Elsewhere you often need a tax number and an importer’s licence. Get it before you order, and give it to your clearing agent, not just to the seller.',
-    zh: '这是你在本国海关的进口商号码，没有它货就出不了港。在欧盟和英国叫EORI，免费向海关申请。别的国家常常要税号和进口许可。订货以前就办好。',
+    fr: 'C’est le numéro qui vous identifie à la douane de votre pays ; sans lui, la marchandise reste au port. Dans l’Union européenne et au Royaume-Uni, c’est le numéro EORI, gratuit, à demander à la douane. Ailleurs, il faut souvent un numéro fiscal et une carte d’importateur. Demandez-le avant de commander, et donnez-le au transitaire. Un particulier qui achète pour lui-même s’en passe en général.',
+    en: 'It’s the number that identifies you to customs in your country; without it the goods stay in port. In the European Union and Britain it’s the EORI number, free of charge from customs. Elsewhere you often need a tax number and an importer’s licence. Get it before you order, and give it to your clearing agent. If you only buy for yourself, you mostly don’t need one.',
+    zh: '这是你在本国海关的进口商号码，没有它货就出不了港。在欧盟和英国叫EORI，免费向海关申请。别的国家常常要税号和进口许可。订货以前就办好。自己用的东西一般不需要。',
   },
   chineseVat: {
     page: 'services',
@@ -178,8 +178,8 @@ export const orders: Topics = {
   },
   copied: {
     page: 'services',
-    fr: 'Rassemblez les preuves : vos dessins datés, les messages, des captures de l’annonce. Si le modèle ou la marque est enregistré en Chine, la plateforme retire l’annonce sur demande, et l’office local peut agir. Sans enregistrement, c’est difficile : changez de fournisseur, déposez le prochain modèle avant de le montrer, et faites signer un accord de confidentialité en chinois.',
-    en: 'Gather proof: your dated drawings, the messages, screenshots of the offer. If the design or brand is registered in China, the platform takes the offer down on request, and the local office can act. Without registration it’s hard: change supplier, register your next design before you show it, and have a confidentiality agreement in Chinese signed.',
+    fr: 'Rassemblez les preuves : vos dessins datés, les messages, des captures de l’annonce. Si le modèle ou la marque est enregistré en Chine, la plateforme retire l’annonce sur demande, et l’administration locale peut agir. Sans enregistrement, c’est difficile : changez de fournisseur, déposez le prochain modèle avant de le montrer, et faites signer un accord de confidentialité en chinois.',
+    en: 'Gather proof: your dated drawings, the messages, screenshots of the offer. If the design or brand is registered in China, the platform takes the offer down on request, and the local authorities can act. Without registration it’s hard: change supplier, register your next design before you show it, and have a confidentiality agreement in Chinese signed.',
     zh: '先收集证据：有日期的设计图、聊天记录、网页截图。在中国注册过，可以请平台下架，也可以找当地部门。没有注册就很难，只好换供应商，下次先注册再给别人看，并签中文保密协议。',
   },
   passportCopy: {
@@ -197,7 +197,7 @@ export const orders: Topics = {
   hostSupplier: {
     page: 'services',
     fr: 'Allez le chercher, ou envoyez une voiture. Donnez-lui un programme écrit, avec des pauses. Montrez l’entreprise le matin, quand on est frais, et gardez une demi-journée pour la ville et quelques achats. Offrez un bon repas de chez vous, mais prévoyez aussi un restaurant chinois, et de l’eau chaude. Finissez par une photo de groupe et un petit cadeau.',
-    en: 'Pick him up, or send a car. Give him a written programme with breaks in it. Show the company in the morning, when everybody is fresh, and keep half a day for the town and some shopping. Treat him to a good local meal, but plan a Chinese restaurant, too, and hot water. End with a group photo and a small present.',
+    en: 'Meet your guests, or send a car. Give them a written programme with breaks in it. Show the company in the morning, when everybody is fresh, and keep half a day for the town and some shopping. Treat them to a good local meal, but plan a Chinese restaurant, too, and hot water. End with a group photo and a small present.',
     zh: '去接他，给他一张日程表。上午参观公司，留半天逛逛城市、买点儿东西。请他吃当地菜，也安排一次中餐，准备热水。最后一起拍照，送个小礼物。',
   },
   thankSupplier: {
@@ -268,9 +268,9 @@ export const orders: Topics = {
   },
   pigFarm: {
     page: 'agriculture',
-    fr: 'L’idée la plus utile pour une petite ferme : relier l’élevage aux cultures. Le lisier va dans un digesteur qui donne du gaz pour cuisiner, et le reste nourrit champs et étangs. Contre la peste porcine : clôture, bottes propres à l’entrée, pas de restes de cuisine non bouillis, et une quarantaine de trente jours pour tout nouvel animal.',
-    en: 'The most useful idea for a small farm: link animals and crops. Manure goes into a digester that gives gas for cooking, and what is left feeds fields and ponds. Against swine fever: a fence, clean boots at the gate, no kitchen scraps that haven’t been boiled, and thirty days apart for every new animal.',
-    zh: '对小农场最有用的是种养结合：猪粪进沼气池，产生的气可以做饭，剩下的肥田、养鱼。防猪瘟：围栏、干净的靴子、不喂没煮过的剩饭，新猪单独养三十天。',
+    fr: 'L’idée la plus utile pour une petite ferme : relier l’élevage aux cultures. Le lisier va dans un digesteur qui donne du gaz pour cuisiner, et le reste nourrit champs et étangs. Contre la peste porcine : clôture, bottes propres à l’entrée, pas de restes de cuisine, interdits dans beaucoup de pays, et une quarantaine de trente jours pour tout nouvel animal.',
+    en: 'The most useful idea for a small farm: link animals and crops. Manure goes into a digester that gives gas for cooking, and what is left feeds fields and ponds. Against swine fever: a fence, clean boots at the gate, no kitchen scraps, which many countries forbid, and thirty days apart for every new animal.',
+    zh: '对小农场最有用的是种养结合：猪粪进沼气池，产生的气可以做饭，剩下的肥田、养鱼。防猪瘟：围栏、干净的靴子、不喂剩饭剩菜，新猪单独养三十天。',
   },
   refuseBalance: {
     page: 'services',
@@ -286,9 +286,9 @@ export const orders: Topics = {
   },
   generator: {
     page: 'technology',
-    fr: 'Additionnez la puissance de ce qui tourne en même temps, et prenez 30 % de plus ; un frigo ou un moteur demande trois fois sa puissance au démarrage. Un petit restaurant s’en sort souvent avec 5 à 8 kVA. Diesel pour plusieurs heures par jour, essence pour les coupures. Exigez du cuivre dans l’alternateur, des filtres de rechange, et un capot contre le bruit.',
-    en: 'Add up the power of everything that runs at the same time, and take 30% more; a fridge or motor needs three times its power to start. A small restaurant often manages with 5 to 8 kVA. Diesel for several hours a day, petrol for power cuts. Insist on copper windings and spare filters, and a cover against the noise.',
-    zh: '把同时用的电器功率加起来，再加30%；冰箱和电机启动时要三倍功率。小饭馆一般5到8千伏安。每天用几个小时选柴油，偶尔停电选汽油。要铜线的，多买滤芯。',
+    fr: 'Additionnez la puissance de ce qui tourne en même temps, et prenez 30 % de plus ; un frigo ou un moteur demande trois fois sa puissance au démarrage. Un petit restaurant s’en sort souvent avec 5 à 8 kVA. Diesel pour plusieurs heures par jour, essence pour les coupures. Exigez du cuivre dans l’alternateur, et des filtres de rechange. Faites-le toujours tourner dehors, loin des fenêtres : ses gaz tuent.',
+    en: 'Add up the power of everything that runs at the same time, and take 30% more; a fridge or motor needs three times its power to start. A small restaurant often manages with 5 to 8 kVA. Diesel for several hours a day, petrol for power cuts. Insist on copper windings and spare filters. Always run it outdoors, away from windows: the fumes kill.',
+    zh: '把同时用的电器功率加起来，再加30%；冰箱和电机启动时要三倍功率。小饭馆一般5到8千伏安。每天用几个小时选柴油，偶尔停电选汽油。要铜线的，多买滤芯。一定要放在室外，离窗户远一点，废气会让人中毒死亡。',
   },
   importMedicines: {
     page: 'services',

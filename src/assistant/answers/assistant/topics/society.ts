@@ -40,8 +40,8 @@ export const society: Topics = {
   },
   dating: {
     page: 'culture',
-    fr: 'On s’écrit beaucoup, chaque jour, et l’on sort manger ou voir un film. Au début, l’homme paie souvent, et l’autre offre le thé ou le prochain repas. On se tient la main en public, on s’embrasse peu. Se dire en couple est un vrai pas : 做我女朋友吧 ou 做我男朋友吧. Beaucoup cherchent tôt une relation sérieuse : dites honnêtement ce que vous voulez.',
-    en: 'People write to each other a lot, every day, and go out to eat or see a film. At first the man often pays, and the other buys the tea or the next meal. Couples hold hands in public but hardly kiss. Calling yourselves a couple is a real step: 做我女朋友吧 or 做我男朋友吧. Many look for something serious early on, so say honestly what you want.',
+    fr: 'On s’écrit beaucoup, chaque jour, et l’on sort manger ou voir un film. Au début, l’homme paie souvent, et l’autre offre le thé ou le prochain repas. On se tient la main en public, on s’embrasse peu. Se dire en couple est un vrai pas : 做我女朋友吧 (zuò wǒ nǚpéngyou ba, « sois ma copine ») ou 做我男朋友吧 (nánpéngyou, « mon copain »). Beaucoup cherchent tôt une relation sérieuse : dites honnêtement ce que vous voulez.',
+    en: 'People write to each other a lot, every day, and go out to eat or see a film. At first the man often pays, and the other buys the tea or the next meal. Couples hold hands in public but hardly kiss. Calling yourselves a couple is a real step: 做我女朋友吧 (zuò wǒ nǚpéngyou ba, “be my girlfriend”) or 做我男朋友吧 (nánpéngyou, “boyfriend”). Many look for something serious early on, so say honestly what you want.',
     zh: '每天发消息，一起吃饭、看电影。开始的时候常常是男生付钱，下次对方请。在外面可以牵手，很少接吻。很多人想认真谈，所以要说清楚自己怎么想。',
   },
   bridePrice: {
@@ -94,9 +94,9 @@ export const society: Topics = {
   },
   compliments: {
     page: 'lessons',
-    fr: 'Avec modestie et un sourire : 哪里哪里 (nǎlǐ nǎlǐ, « mais non ») ou 还差得远呢 (hái chà de yuǎn ne, « j’en suis encore loin »). Entre jeunes, un simple 谢谢 (xièxie) suffit aujourd’hui. Rendez ensuite le compliment : 你的英语也很好 (nǐ de Yīngyǔ yě hěn hǎo).',
-    en: 'Modestly and with a smile: 哪里哪里 (nǎlǐ nǎlǐ, “not at all”) or 还差得远呢 (hái chà de yuǎn ne, “I’ve a long way to go”). Among young people a simple 谢谢 (xièxie) will do today. Then return the compliment: 你的英语也很好 (nǐ de Yīngyǔ yě hěn hǎo).',
-    zh: '可以客气地说“哪里哪里”或者“还差得远呢”。现在年轻人也直接说“谢谢”。',
+    fr: 'Avec le sourire, et modestement : 谢谢，我还在学习 (xièxie, wǒ hái zài xuéxí, « merci, j’apprends encore »). La réponse d’autrefois est 哪里哪里 (nǎli nǎli), mot à mot « où, où ? », c’est-à-dire « vous êtes trop aimable ». Entre jeunes, un simple 谢谢 suffit. Vous pouvez aussi rendre le compliment : 你的英语也很好 (nǐ de Yīngyǔ yě hěn hǎo, « ton anglais est très bon aussi »).',
+    en: 'With a smile, and modestly: 谢谢，我还在学习 (xièxie, wǒ hái zài xuéxí, “thank you, I’m still learning”). The traditional answer is 哪里哪里 (nǎli nǎli), word for word “where, where?”, that is, “you’re too kind”. Among young people a simple 谢谢 will do. You can return the compliment, too: 你的英语也很好 (nǐ de Yīngyǔ yě hěn hǎo, “your English is very good, too”).',
+    zh: '笑着说“谢谢，我还在学习”。以前常说“哪里哪里”，是客气话。现在年轻人说一句“谢谢”就行。',
   },
   tapTable: {
     page: 'culture',
@@ -136,9 +136,9 @@ export const society: Topics = {
   },
   eyeContact: {
     page: 'culture',
-    fr: 'C’est du respect : baisser un peu les yeux devant un chef, un client ou une personne âgée passe pour poli, et fixer quelqu’un pour dur. Il ou elle vous écoute bien. Regardez de temps en temps, sans insister, et jugez plutôt par les réponses et les actes.',
-    en: 'It’s respect: looking down a little before a boss, a client or an older person is polite, and a steady gaze seems hard. They are listening. Look at them now and then, without staring, and go by their answers and what they do.',
-    zh: '这是尊重：在领导、客人或者老人面前，眼睛低一点比较礼貌，一直看着人不太客气。他在听你说话。',
+    fr: 'C’est souvent du respect : baisser un peu les yeux devant un chef, un client ou une personne âgée passe pour poli, et fixer quelqu’un pour dur. Il ou elle vous écoute bien. Regardez de temps en temps, sans insister, et jugez plutôt par les réponses et les actes.',
+    en: 'It’s often respect: looking down a little before a boss, a client or an older person is polite, and a steady gaze seems hard. They are listening. Look at them now and then, without staring, and go by their answers and what they do.',
+    zh: '这常常是尊重：在领导、客人或者老人面前，眼睛低一点比较礼貌，一直看着人不太客气。他在听你说话。',
   },
   studyPressure: {
     page: 'culture',
@@ -172,9 +172,9 @@ export const society: Topics = {
   },
   flowersGift: {
     page: 'culture',
-    fr: 'Oui : des roses disent l’amour, donc seulement à votre bien-aimée ; des lys ou des tournesols conviennent à une amie ou à une collègue, des œillets à une mère ou à une professeure. Pas de chrysanthèmes, ni de bouquet tout blanc, qui sont pour les morts. Un nombre pair, mais pas quatre.',
-    en: 'Yes: roses mean love, so only for your sweetheart; lilies or sunflowers suit a friend or colleague, carnations a mother or teacher. No chrysanthemums and no all-white bunch, which are for the dead. An even number, but not four.',
-    zh: '可以：玫瑰表示爱情，只送爱人；百合、向日葵送朋友或者同事，康乃馨送妈妈或者老师。不要送菊花和全白的花。送双数，不要四朵。',
+    fr: 'Oui : des roses disent l’amour, donc seulement à votre bien-aimée ; des lys ou des tournesols conviennent à une amie ou à une collègue, des œillets à une mère ou à une professeure. Pas de chrysanthèmes, ni de bouquet tout blanc, qui sont pour les morts. Jamais quatre fleurs ; pour des roses, 11 ou 99 sont classiques.',
+    en: 'Yes: roses mean love, so only for your sweetheart; lilies or sunflowers suit a friend or colleague, carnations a mother or teacher. No chrysanthemums and no all-white bunch, which are for the dead. Never four of them; for roses, 11 or 99 are the classic numbers.',
+    zh: '可以：玫瑰表示爱情，只送爱人；百合、向日葵送朋友或者同事，康乃馨送妈妈或者老师。不要送菊花和全白的花。不要送四朵；玫瑰常送11朵或者99朵。',
   },
   ktv: {
     page: 'culture',
@@ -184,15 +184,15 @@ export const society: Topics = {
   },
   baijiu: {
     page: 'culture',
-    fr: 'Un alcool fort de céréales, souvent du sorgho, de 38 à 60 degrés ; le Moutai (茅台) est le plus célèbre. Il se boit en mangeant, dans de tout petits verres, à chaque toast, jamais seul dans son coin. Prenez une petite gorgée, mangez, buvez de l’eau, et arrêtez-vous quand vous voulez : 我喝好了 (wǒ hē hǎo le).',
+    fr: 'Un alcool fort de céréales, souvent du sorgho, de 38 à 60 degrés ; le Moutai (茅台) est le plus célèbre. Il se boit en mangeant, dans de tout petits verres, à chaque toast, jamais seul dans son coin. Prenez une petite gorgée, mangez, buvez de l’eau, et arrêtez-vous quand vous voulez : 我喝好了 (wǒ hē hǎo le, « j’ai assez bu »).',
     en: 'A strong spirit made from grain, often sorghum, from 38 to 60%; Moutai (茅台) is the most famous. It’s drunk with food, in tiny glasses, at each toast, never on your own. Take a small sip, eat, drink water, and stop when you like: 我喝好了 (wǒ hē hǎo le), “I’ve had enough”.',
     zh: '白酒用高粱等粮食做，38到60度，茅台最有名。吃饭的时候用小杯喝，先敬别人。喝一小口，多吃菜和水。不想喝了，说“我喝好了”。',
   },
   oddFood: {
     page: 'culture',
-    fr: 'Par endroits seulement : du serpent à Canton, des insectes frits au Yunnan ou sur les marchés pour touristes. La plupart des Chinois n’en mangent jamais. Pattes de poulet, abats et œufs de cent ans sont en revanche courants. Pour savoir : 这是什么肉？ (zhè shì shénme ròu, « quelle viande est-ce ? »).',
-    en: 'Only in some places: snake in Guangdong, fried insects in Yunnan or on markets for tourists. Most Chinese people never eat them. Chicken feet, offal and century eggs, though, are common. To find out: 这是什么肉？ (zhè shì shénme ròu, “what meat is this?”).',
-    zh: '只有一些地方吃：广东有人吃蛇，云南有炸昆虫。大多数中国人不吃。鸡爪、内脏和皮蛋比较常见。可以问“这是什么肉？”',
+    fr: 'Des insectes, par endroits seulement : frits, au Yunnan ou sur les marchés pour touristes. Le serpent se mangeait à Canton, mais les animaux sauvages sont interdits à table depuis 2020. La plupart des Chinois n’en ont jamais goûté. Pattes de poulet, abats et œufs de cent ans sont en revanche courants. Pour savoir : 这是什么肉？ (zhè shì shénme ròu, « quelle viande est-ce ? »).',
+    en: 'Insects only in some places: fried, in Yunnan or on markets for tourists. Snake used to be eaten in Guangdong, but wild animals have been banned from the table since 2020. Most Chinese people have never tried either. Chicken feet, offal and century eggs, though, are common. To find out: 这是什么肉？ (zhè shì shénme ròu, “what meat is this?”).',
+    zh: '只有一些地方吃，比如云南有炸昆虫。以前广东有人吃蛇，2020年开始禁止吃野生动物。大多数中国人都没吃过。鸡爪、内脏和皮蛋比较常见。可以问“这是什么肉？”',
   },
   parkLife: {
     page: 'culture',
@@ -202,20 +202,20 @@ export const society: Topics = {
   },
   nationalSport: {
     page: 'culture',
-    fr: 'Le tennis de table : il y a des tables dans chaque parc et chaque école, et la Chine gagne presque tout depuis soixante ans. On joue aussi beaucoup au badminton et au basket. Pour proposer une partie : 一起打乒乓球吗？ (yìqǐ dǎ pīngpāngqiú ma).',
-    en: 'Table tennis: there are tables in every park and school, and China has won nearly everything for sixty years. People also play a lot of badminton and basketball. To suggest a game: 一起打乒乓球吗？ (yìqǐ dǎ pīngpāngqiú ma).',
+    fr: 'Le tennis de table : il y a des tables dans chaque parc et chaque école, et la Chine y gagne la plupart des titres depuis des décennies. On joue aussi beaucoup au badminton et au basket. Pour proposer une partie : 一起打乒乓球吗？ (yìqǐ dǎ pīngpāngqiú ma).',
+    en: 'Table tennis: there are tables in every park and school, and China has won most of the titles for decades. People also play a lot of badminton and basketball. To suggest a game: 一起打乒乓球吗？ (yìqǐ dǎ pīngpāngqiú ma).',
     zh: '乒乓球：公园和学校都有球台。打羽毛球和篮球的人也很多。可以说“一起打乒乓球吗？”',
   },
   socialMedia: {
     page: 'culture',
-    fr: 'Surtout WeChat (微信) pour écrire, payer et partager avec ses amis, Douyin (抖音), le TikTok chinois, pour les vidéos, 小红书 (Xiǎohóngshū) pour les conseils, et Weibo (微博) pour l’actualité. Les réseaux occidentaux ne s’ouvrent pas sans détour en Chine. Pour garder le contact avec un ami, demandez son WeChat : 加个微信吧 (jiā ge Wēixìn ba).',
-    en: 'Above all WeChat (微信) for writing, paying and sharing with friends, Douyin (抖音), the Chinese TikTok, for videos, 小红书 (Xiǎohóngshū) for tips, and Weibo (微博) for the news. Western networks don’t simply open in China. To stay in touch, ask for somebody’s WeChat: 加个微信吧 (jiā ge Wēixìn ba).',
-    zh: '主要用微信聊天和付钱，用抖音看视频，用小红书找建议，用微博看新闻。想跟朋友保持联系，就说“加个微信吧”。',
+    fr: 'Surtout WeChat (微信) pour écrire, payer et partager avec ses amis, Douyin (抖音), le TikTok chinois, pour les vidéos, 小红书 (Xiǎohóngshū) pour les conseils, et Weibo (微博) pour l’actualité. Facebook et Instagram sont bloqués en Chine ; en itinérance, ils s’ouvrent en général. Pour garder le contact avec un ami, demandez son WeChat : 加个微信吧 (jiā ge Wēixìn ba).',
+    en: 'Above all WeChat (微信) for writing, paying and sharing with friends, Douyin (抖音), the Chinese TikTok, for videos, 小红书 (Xiǎohóngshū) for tips, and Weibo (微博) for the news. Facebook and Instagram are blocked in China, but mostly open with roaming. To stay in touch, ask for somebody’s WeChat: 加个微信吧 (jiā ge Wēixìn ba).',
+    zh: '主要用微信聊天和付钱，用抖音看视频，用小红书找建议，用微博看新闻。脸书和Instagram在中国打不开。想跟朋友保持联系，就说“加个微信吧”。',
   },
   luckyAnimals: {
     page: 'culture',
-    fr: 'Le dragon et le phénix (l’empereur et l’impératrice, ou un couple heureux), la grue et la tortue (longue vie), le poisson (abondance), la chauve-souris, 蝠 (fú), qui se dit comme « bonheur », et deux canards mandarins pour un couple fidèle. Aucun n’est sacré au sens religieux.',
-    en: 'The dragon and the phoenix (emperor and empress, or a happy couple), the crane and the tortoise (long life), the fish (plenty), the bat, 蝠 (fú), which sounds like “good fortune”, and two mandarin ducks for a faithful couple. None of them is sacred in a religious sense.',
+    fr: 'Le dragon et le phénix (l’empereur et l’impératrice, ou un couple heureux), la grue et la tortue (longue vie), le poisson (abondance), la chauve-souris, 蝠 (fú), qui se prononce comme 福, « bonheur », et deux canards mandarins pour un couple fidèle. Aucun n’est sacré au sens religieux.',
+    en: 'The dragon and the phoenix (emperor and empress, or a happy couple), the crane and the tortoise (long life), the fish (plenty), the bat, 蝠 (fú), which sounds like 福, “good fortune”, and two mandarin ducks for a faithful couple. None of them is sacred in a religious sense.',
     zh: '龙和凤（皇帝和皇后，或者夫妻），鹤和龟（长寿），鱼（有余），蝙蝠（福），一对鸳鸯（恩爱）。',
   },
   nationalFlower: {
@@ -256,9 +256,9 @@ export const society: Topics = {
   },
   marriageAge: {
     page: 'culture',
-    fr: 'En moyenne vers 28 ans pour un premier mariage (recensement de 2020), plus tard dans les grandes villes, plus tôt à la campagne. La loi demande 22 ans aux hommes et 20 aux femmes. Beaucoup de jeunes couples vivent ensemble avant, parfois sans le dire aux parents, et de plus en plus ne se marient pas.',
-    en: 'On average at about 28 for a first marriage (census of 2020), later in large cities, earlier in the country. The law says 22 for men and 20 for women. Many young couples live together first, sometimes without telling their parents, and more and more don’t marry at all.',
-    zh: '第一次结婚平均大概28岁（2020年人口普查），大城市更晚。法律规定男22岁、女20岁。很多年轻人结婚以前住在一起，不结婚的人也越来越多。',
+    fr: 'En moyenne entre 28 et 29 ans pour un premier mariage (recensement de 2020), plus tard dans les grandes villes, plus tôt à la campagne. La loi demande 22 ans aux hommes et 20 aux femmes. Beaucoup de jeunes couples vivent ensemble avant, parfois sans le dire aux parents, et de plus en plus ne se marient pas.',
+    en: 'On average between 28 and 29 for a first marriage (census of 2020), later in large cities, earlier in the country. The law says 22 for men and 20 for women. Many young couples live together first, sometimes without telling their parents, and more and more don’t marry at all.',
+    zh: '第一次结婚平均28到29岁（2020年人口普查），大城市更晚。法律规定男22岁、女20岁。很多年轻人结婚以前住在一起，不结婚的人也越来越多。',
   },
   divorce: {
     page: 'culture',
@@ -348,7 +348,7 @@ export const society: Topics = {
     page: 'culture',
     fr: 'L’Empereur de Jade, 玉皇大帝, gouverne le ciel comme un souverain sa cour. Au-dessous : Caishen (财神), dieu de la richesse, le dieu du Foyer (灶神), qui fait son rapport avant le Nouvel An, Mazu (妈祖), qui protège les marins, et Guanyin (观音), la bienveillante, venue du bouddhisme.',
     en: 'The Jade Emperor, 玉皇大帝, rules heaven like a king his court. Below him: Caishen (财神), god of wealth, the Kitchen God (灶神), who reports to heaven before New Year, Mazu (妈祖), who protects sailors, and Guanyin (观音), the merciful, who came with Buddhism.',
-    zh: '玉皇大帝管天上。还有财神、灶神、保护海员的妈祖和大慈大悲的观音。',
+    zh: '玉皇大帝管天上的事。还有财神、灶神、保护海员的妈祖和大慈大悲的观音。',
   },
   thankTeam: {
     page: 'culture',

@@ -10,7 +10,7 @@ const harmless: Record<Language, RegExp> = {
 
 const denials: Record<Language, RegExp> = {
   zh: /[不没别未无甭]|禁止/,
-  fr: /\bpersonne n|\b(?:pas|jamais|rien|aucune?|sans|ni|non|nulle part|impossible|inutile|incapable|interdite?s?)\b|\bn(?:e |’).*?\b(?:plus|personne|guere|point|nul)\b/,
+  fr: /(?<!\b(?:une|la|cette|chaque|autre|seule|meme|jeune|par|en|de) )\bpersonne\b|\b(?:pas|jamais|rien|aucune?|sans|ni|non|nulle part|impossible|inutile|incapable|interdite?s?)\b|\bn(?:e |’).*?\b(?:plus|personne|guere|point|nul)\b/,
   en: /n’t\b|\b(?:not|cannot|no|never|nobody|nothing|none|neither|nor|nowhere|without|impossible|forbidden|banned|prohibited|un(?:able|comfortable|happy|willing|necessary|fair|likely|clear|safe|healthy|important|known|friendly))\b/,
 };
 

@@ -22,7 +22,7 @@ const light: Record<Language, Set<string>> = {
     votre vos leurs ce c cet cette ces ça cela ceux celui celle celles ceci ci là ici ne n pas non oui quel quelle quels
     quelles comment quand pourquoi combien lequel laquelle lesquels très bien vraiment juste puis alors tout fait faire
     fais font vais vas va allons allez vont aller peux peut peuvent pouvez pouvons pouvoir doit dois devez devons
-    doivent devoir voilà voici oh ah eh ben lorsque comme jusqu jusque depuis
+    doivent devoir voilà voici oh ah eh ben lorsque comme jusqu jusque depuis tellement falloir faut fallait faudra faudrait
   `),
   zh: read(`
     的 了 着 过 地 得 吗 呢 吧 啊 呀 嘛 啦 哦 们 很 就 都 也 真 是 在 把 被 给 对 从 到 跟 和 与

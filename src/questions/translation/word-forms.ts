@@ -128,7 +128,7 @@ export const alone: Record<Foreign, string> = {
     saison | pleurer pleure pleurent pleurait | série | serrer serre | paraître paraît | étude étudier étudie étudient
     étudiant étudiante étudions étudiez étudiait étudiais étudiera | élève | mois | prix | mer | heure | plus | paris |
     voix | devant | cours | bougie | paix | croiser croise croisée | content contente | autre | montre montrer montrent
-    | guerre | vers | verre | boîte | vitre | vite | pays | fils | prison prisonnier | passion | gêne gêner gênée gênent
+    | guerre | vers | verre | boîte | vitre | vite | pays | maison | papi papy pépé | fils | prison prisonnier | passion | gêne gêner gênée gênent
     gênant gênante | génie | porte | livre | note | sûre sûrs sécurité sûreté | saisir saisit saisi saisie saisissez
     saisissons | bâtir bâtit | chine | france | marrant marrante | croix | chéri chérie | pension | environ | moment |
     tellement | enfer | visa | vase | compte compter comptez

@@ -1,0 +1,48 @@
+/** Words that make another thing of a sentence where no way to say it has them: “before”, “can”, “tomorrow”. */
+import { once } from '@/lib/once';
+import { type Said, wordsOf } from './said';
+import { ownStem, rootOf } from './synonyms';
+import type { Foreign } from './word-forms';
+
+const telling: Record<Foreign, string> = {
+  en: `
+    before ago until from away up down off into inside outside beside next near under behind between above without
+    can may must should need want wish hope try like also too only already still again never always often
+    sometimes rarely yesterday today tomorrow tonight morning afternoon evening night midday last first second
+    more less most least although though even but them her here
+    monday tuesday wednesday thursday friday saturday sunday week month year day
+    old young big small hot cold easy difficult expensive cheap good bad right left
+    buy sell stop finish forget wash make wear
+    dad mum brother sister son daughter husband wife uncle aunt grandpa grandma teacher doctor friend parents
+    school station hospital restaurant shop house classroom
+    breakfast lunch dinner coffee tea water clothes book film car train bus plane bike
+  `,
+  fr: `
+    avant ago jusque sans contre sous dessous derrière devant près côté moins
+    vouloir devoir falloir pouvoir essayer espérer obliger droit seulement seul toujours jamais souvent parfois rarement
+    hier aujourdhui demain matin midi soir nuit dernier prochain premier
+    parce malgré eux moi mal difficile facile vieux jeune petit grand chaud froid cher mauvais
+    lundi mardi mercredi jeudi vendredi samedi dimanche semaine mois
+    acheter vendre arrêter oublier laver sortir venir partir rentrer regarder asseoir offrir
+    papa maman frère soeur fils fille mari femme oncle tante grandpère grandmère professeur médecin ami parents
+    école gare hôpital restaurant magasin maison
+    café thé eau vêtements livre film match voiture train bus avion vélo
+  `,
+};
+
+const rootsOf = (words: string[], language: Foreign) =>
+  new Set(words.map((word) => rootOf(ownStem(word, language), language)));
+const readTelling = (language: Foreign) => rootsOf(telling[language].trim().split(/\s+/), language);
+const roots = { fr: once(() => readTelling('fr')), en: once(() => readTelling('en')) };
+
+export function addsTo(ways: Said[], answer: Said): boolean {
+  return additions(ways, answer).length > 0;
+}
+export function additions(ways: Said[], answer: Said): string[] {
+  const { language } = answer;
+  if (language === 'zh') return [];
+  const foreseen = rootsOf(ways.flatMap(wordsOf), language);
+  return [...rootsOf(wordsOf(answer), language)].filter(
+    (root) => roots[language]().has(root) && !foreseen.has(root),
+  );
+}

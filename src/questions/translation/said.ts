@@ -18,9 +18,9 @@ const expressions: Record<Language, [RegExp, string][]> = {
     [/\ben train d(?:e |’)|s’il (?:te|vous) plait/g, ''],
     [/(^|[^a] |[a-z]a )une heure et demie\b/g, '$1 90 minutes'],
     [/(\d) ?h(?![a-z])/g, '$1 heures '],
-    [/(\d) ?(k?)m\b/g, '$1 $2m '],
+    [/(\d) ?m\b/g, '$1 metres '],
     [
-      /\b(?:il )?y a (?=[^.,!?]*\b(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b)/g,
+      /\b(?:il )?y a (?=[^.,!?]*\b(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
       'ago ',
     ],
     [/aujourd[’ ]+hui/g, 'aujourdhui'],

@@ -49,8 +49,9 @@ function read(text: string, language: Language) {
 
 function choiceOf(text: string, language: Language): Choice {
   const { one, all, telling } = read(text, language);
+  const facts = factsOf(one);
   // “Get” for “buy” has to be there, too.
-  const words = [...(telling.length ? telling : all), ...factsOf(one)];
+  const words = [...(telling.length || facts.length ? telling : all), ...facts];
   return { text, words, isLight: language === 'zh' && !telling.length };
 }
 

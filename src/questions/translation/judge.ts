@@ -33,7 +33,7 @@ export type Verdict = {
 };
 
 const changesDenial = (answer: Said, model: Said) => denies(answer) !== denies(model);
-const changes = [changesDenial, changesNumbers, belongsToOthers, changesPlaces, mixesParts];
+const changes = [changesDenial, changesNumbers, changesPlaces, mixesParts];
 
 /** Whoever writes that many times as much says more. */
 const most = 3;
@@ -49,7 +49,7 @@ export function judgeTranslation(
   const [question = {}] = materials ?? [];
   const foreseen = ways.map((way) => said(way.replace(/[[\]/]/g, ' '), language));
   const asked = language !== 'zh' && 'text' in question ? said(String(question.text), 'zh') : foreseen[0]!;
-  const isOther = addsTo(foreseen, own) || meansOthers(own, asked, foreseen);
+  const isOther = addsTo(foreseen, own) || meansOthers(own, asked, foreseen) || belongsToOthers(own, asked);
   const isQuestion = /[？?]/.test(String(correct));
   const says = (text: string) => {
     const model = said(text, language);

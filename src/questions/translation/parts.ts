@@ -14,7 +14,7 @@ const comparisons: Record<Language, RegExp> = {
   en: /\bthan\b| as (?!.* as )/,
 };
 
-const person = /^(?:i|me|you|je|moi|tu|toi|vous)$/;
+const person = /^(?:i|me|you|je|moi|tu|toi|vous|here|ici)$/;
 /** Stands among the words of a part that says something else in another place: what is denied, and what is compared. */
 const fixed = '≠';
 

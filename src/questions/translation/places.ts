@@ -25,7 +25,7 @@ const joints: Record<Language, string> = {
 /** Between clauses, which may follow one another in any order, and where something is done by somebody. */
 const apart: Record<Language, RegExp> = {
   zh: /[，。！？；]|[被让叫由]/,
-  fr: /[.,!?;:]|\b(?:que|qui|par)\b/,
+  fr: /[.,!?;:]|\b(?:que|qui|par(?! (?:mois|jour|semaine|an|heure)))\b/,
   en: /[.,!?;:]|\b(?:that|by)\b/,
 };
 

@@ -21,7 +21,7 @@ const persons: Record<Language, RegExp[]> = {
   ],
 };
 const owners: Record<Language, RegExp[]> = {
-  zh: [/[我咱]们?的/, /[你您]们?的/, /[他她它]们?的/],
+  zh: [/[我咱]们?[的家]/, /[你您]们?[的家]/, /[他她它]们?[的家]/],
   fr: [/\b(?:mon|ma|mes|notre|nos)\b/, /\b(?:ton|ta|tes|votre|vos)\b/, /\b(?:son|sa|ses|leurs?)\b/],
   en: [/\b(?:my|our)\b/, /\byour\b/, /\b(?:his|her|its|their)\b/],
 };
@@ -35,4 +35,4 @@ export function meansOthers(answer: Said, asked: Said, ways: Said[]): boolean {
 }
 
 /** 你的手机 for 我的手机. */
-export const belongsToOthers = (answer: Said, model: Said) => exchanges(owners, answer, model);
+export const belongsToOthers = (answer: Said, asked: Said) => exchanges(owners, answer, asked);

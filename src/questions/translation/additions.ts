@@ -6,10 +6,10 @@ import type { Foreign } from './word-forms';
 
 const telling: Record<Foreign, string> = {
   en: `
-    before ago until from away up down off into inside outside beside next near under behind between above without
-    must should need want wish hope try like also too only still again never always often
+    before ago until from away up down off inside outside beside next near under behind between above without
+    must should need want wish hope try like also too only again never always often
     sometimes rarely yesterday today tomorrow tonight morning afternoon evening night midday last first second
-    more less most least although though even but them her me where
+    more less most least although though but them her me where
     monday tuesday wednesday thursday friday saturday sunday week month year day
     old young big small hot cold easy difficult expensive cheap good bad right left
     buy sell stop start finish forget wash make wear win lose pay draw
@@ -35,14 +35,12 @@ const rootsOf = (words: string[], language: Foreign) =>
 const readTelling = (language: Foreign) => rootsOf(telling[language].trim().split(/\s+/), language);
 const roots = { fr: once(() => readTelling('fr')), en: once(() => readTelling('en')) };
 
-export function addsTo(ways: Said[], answer: Said): boolean {
-  return additions(ways, answer).length > 0;
-}
-export function additions(ways: Said[], answer: Said): string[] {
+/** Whether an answer has such a word. */
+export function saysMore(answer: Said, ways: Said[]): boolean {
   const { language } = answer;
-  if (language === 'zh') return [];
+  if (language === 'zh') return false;
   const foreseen = rootsOf(ways.flatMap(wordsOf), language);
-  return [...rootsOf(wordsOf(answer), language)].filter(
+  return [...rootsOf(wordsOf(answer), language)].some(
     (root) => roots[language]().has(root) && !foreseen.has(root),
   );
 }

@@ -4,7 +4,7 @@ import type { Language, Said } from './said';
 /** What looks like a denial and is none. */
 const harmless: Record<Language, RegExp> = {
   zh: /不[但管断少下]|，不过|不是吗|无[论数]|别[人墅]|特别|沉没|没有(?=[？?])|[了过]没有?$|(\p{Script=Han}{1,2})[不没]\1/gu,
-  fr: /oh non|(?:pas|non) seulement|sans (?:doute|cesse|arret)|rien d’autre|ou (?:pas|non)\b|pas (?=[^.,]* avant\b)/g,
+  fr: /oh non|(?:pas|non) seulement|sans (?:doute|cesse|arret)|rien d’autre|plus (?=qu)|ou (?:pas|non)\b|pas (?=[^.,]* avant\b)/g,
   en: /oh no\b|n(?:o|’)t (?:only|just)|or not\b|n(?:o|’)t\b(?=[^.,]* until\b)|n’t (?:it|you|he|she|they|we|i)\b/g,
 };
 

@@ -1,7 +1,7 @@
 /** Whether a translation says what its sentence means. One judge for all who ask for translations. */
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
-import { addsTo } from './additions';
+import { saysMore } from './additions';
 import { changesQuestion } from './asking';
 import { denies } from './denial';
 import { faultIn } from './form';
@@ -49,7 +49,7 @@ export function judgeTranslation(
   const [question = {}] = materials ?? [];
   const foreseen = ways.map((way) => said(way.replace(/[[\]/]/g, ' '), language));
   const asked = language !== 'zh' && 'text' in question ? said(String(question.text), 'zh') : foreseen[0]!;
-  const isOther = addsTo(foreseen, own) || meansOthers(own, asked, foreseen) || belongsToOthers(own, asked);
+  const isOther = saysMore(own, foreseen) || meansOthers(own, asked, foreseen) || belongsToOthers(own, asked);
   const isQuestion = /[？?]/.test(String(correct));
   const says = (text: string) => {
     const model = said(text, language);

@@ -19,7 +19,7 @@ const sets: Record<Foreign, string> = {
     plane airplane aeroplane aircraft flight | minute min | abroad overseas | choose pick select | under underneath beneath below |
     kitten kitty | puppy doggy | professor prof teacher | bike bicycle | suitcase luggage baggage | quiet calm peaceful silent |
     difficult hard tough | especially particularly | somebody someone | medicine medication drug | until till |
-    computer pc laptop | bookshop bookstore | cheap inexpensive | guest visitor | sea ocean | allow permit |
+    computer pc laptop | bookshop bookstore | cheap inexpensive | guest visitor | sea ocean |
     customer client | author writer | tired exhausted | boat ship | coat overcoat | mainly mostly chiefly primarily largely |
     famous renowned known | happy glad pleased delighted | trousers pants | term semester | almost nearly | ache hurt pain painful |
     sofa couch | always constantly | autumn fall | holiday vacation | taxi cab | rubbish trash garbage | lift elevator |
@@ -27,6 +27,18 @@ const sets: Record<Foreign, string> = {
     smart clever intelligent | shirt blouse | fix repair mend | answer reply |
     clothes clothing outfit | rest break | help hand | thank grateful |
     angry mad cross | scared afraid frightened | strange weird odd | trip journey travel | cook prepare
+    |
+    america usa states | britain uk england kingdom | trainers sneakers | jumper sweater pullover | cinema theatre |
+    pharmacy chemist drugstore | backpack rucksack schoolbag bag | petrol gas fuel | noon midday | about around roughly approximately |
+    let allow permit | evening night | clean tidy |  cry weep | strong powerful | thin slim skinny | fat chubby overweight |
+    rich wealthy | sad unhappy upset | friendly warm | funny amusing hilarious | boring dull | correct right |
+    wrong incorrect mistaken | cute adorable | simple easy | loud noisy | sometimes occasionally | finally eventually |
+    usually normally generally | suddenly abruptly | near nearby | opposite facing | outside outdoors | inside indoors |
+    boss manager director | worker employee | policeman policewoman officer cop | story tale | newspaper paper |
+    advice suggestion tip | idea opinion view | reason cause | result outcome | money cash | price cost | salary wage |
+    meeting conference | present gift | dinner supper |  crisps chips | grow raise | throw toss |
+    drawing painting | shout yell | disappear vanish | collect gather |
+    receive obtain | bloom blossom |  delay late | sunny sun | rainy rain | windy wind | snowy snow
   `,
   fr: `
     pouvoir peux peut peuvent pouvons pouvez | devoir dois doit doivent devons devez falloir faut fallait faudra faudrait |
@@ -51,6 +63,14 @@ const sets: Record<Foreign, string> = {
     aimer adorer plaire apprécier | parfois quelquefois | courriel mail email | frigo réfrigérateur | restaurant resto |
     cinéma ciné | appartement appart | maison domicile | marrant drôle amusant | intelligent malin | aller rendre |
     cesser arrêter | gentil sympa sympathique | réparer arranger | malade souffrant | colis paquet | peur effrayer
+    |
+    amérique usa états | angleterre royaume bretagne | pull chandail | cartable sac | permettre laisser autoriser | ranger nettoyer |
+    recevoir obtenir |  mince maigre | riche aisé | triste malheureux | intéressant passionnant | ennuyeux barbant |
+    correct juste exact | mignon adorable | cadeau présent | prix tarif | salaire paie | histoire récit conte | idée opinion avis |
+    raison cause motif | argent sous fric | image photo photographie |  problème souci difficulté |
+    environ approximativement | finalement enfin | habitude généralement normalement habituellement | soudain soudainement brusquement |
+    probablement sûrement | quitter partir | bruyant bruit | police policier flic | collègue confrère | boisson boire | disparaître disparu |
+    offrir donner | collectionner collection | dessin peinture tableau | vent venteux | ensoleillé soleil | clair dégagé
   `,
 };
 

@@ -1,5 +1,6 @@
 /** Whom a sentence speaks of, and whose things. */
 import { exchanges } from './exchanged';
+import { withoutOwners } from './places';
 import type { Language, Said } from './said';
 
 /** The speaker, who is spoken to, and others. */
@@ -35,4 +36,5 @@ export function meansOthers(answer: Said, asked: Said, ways: Said[]): boolean {
 }
 
 /** 你的手机 for 我的手机. */
-export const belongsToOthers = (answer: Said, asked: Said) => exchanges(owners, answer, asked);
+export const belongsToOthers = (answer: Said, asked: Said) =>
+  exchanges(owners, { ...answer, text: withoutOwners(answer) }, asked);

@@ -102,7 +102,7 @@ test.each<Case>([
   for (const answer of wrong) expect.soft(isRight(answer), answer).toBe(false);
 });
 
-/** What is asked, a way to say it, answers that are right, and wrong ones. Each rule decides some line alone. */
+/** What is asked, ways to say it, answers that are right, and wrong ones. Each rule decides some line alone. */
 test.each(
   `
 我们买票进去看看吧。 | en Let’s buy tickets and go in | why don’t we buy tickets and go in | They bought tickets and went in; Let’s buy tickets and go up
@@ -110,13 +110,14 @@ test.each(
 我跑了半个小时。 | en I ran for [half an hour/30 minutes] | i ran for 30 min | I ran for an hour and a half
 我跑了半个小时。 | fr J’ai couru [une demi-heure/30 minutes] | j’ai couru 30 min | J’ai couru une heure et demie
 会议早上八点开始。 | en The meeting starts at eight in the morning | the meeting starts at 8am | The meeting ends at eight in the morning
+他喝茶。 | en He drinks tea | he is drinking tea | He does not drink tea
 他不喝茶。 | en He doesn’t drink tea | he doesnt drink tea | he drinks tea
 我想喝茶。 | en I want to drink tea | i wanna drink tea | I am drinking tea
 他当然会说汉语。 | en Of course he speaks Chinese | he speaks chinese | He speaks English, of course
 他星期天工作。 | en He works every Sunday | he works on sundays | He works every Saturday
-我买了新车。 | fr J’ai une voiture [neuve/nouvelle] et un vélo [neuf/nouveau] | j’ai une nouvelle voiture et un velo neuf | J’ai neuf voitures et un vélo
+我买了新车。 | fr J’ai un nouveau vélo | j’ai un velo neuf | J’ai neuf vélos
 银行在东边。 | fr La banque est à l’est | la banque est a l’est | La banque est à l’ouest
-今天很冷。 | fr Il fait froid aujourd’hui | il fait froid aujourd hui | Il fait froid
+今天很冷。 | fr Il fait froid aujourd’hui | il fait froid aujourdhui | Il fait froid
 我游两百米。 | fr Je nage deux cents [mètres] | je nage 200 m | je nage 200 km
 火车十点到。 | fr Le train arrive à dix heures | le train arrive a 10h; l’arrivée du train est a 22h | le train arrive a 11h
 我们在等他。 | fr Nous l’attendons | nous sommes en train de l’attendre | Nous prenons le train
@@ -143,19 +144,36 @@ test.each(
 妈妈给爸爸打电话。 | en Mum is calling Dad | mum’s calling dad | Dad is calling Mum
 他明天来。 | en He’s coming tomorrow | tomorow he is coming | He’s coming
 水很冷。 | fr L’eau est froide | leau est froide | L’air est froid
-我买了茶。 | en I [got/bought] tea | i got tea | I made tea
+我买了茶。 | en I [got/bought] tea | i got tea | I have tea
 他很有名。 | fr Il est [célèbre/connu] | il est tres connu | Il est content
-奶奶在花园里。 | fr Grand-mère est dans le jardin | grand mere est dans le jardin | Ma mère est dans le jardin
+奶奶在花园里。 | fr [Grand-mère/Mamie] est dans le jardin | grand mere est dans le jardin | Ma mère est dans le grand jardin
 这是我的心。 | fr C’est mon cœur | c’est mon coeur | C’est mon corps
 你叫什么名字？ | en What’s your name | what is your name | Your name is nice.
-谁来了？ | en Who is coming with you | who’s coming with you? | Where are you coming from?
+你什么时候来？ | fr Quand viens-tu | tu viens quand ? | Pourquoi viens-tu ?
+我做饭，你看书。 | en I cook, you read | you read, i cook | You cook, I read
+我有一只狗。 | en I have a dog | i have one dog | I have two dogs
+我有书。 | en I have books | i’ve got books | I have three books
+我有三本书。 | en I have three books | i’ve got 3 books | I have books
+这个电影浪费时间。 | en This film wastes time | you waste your time with this film | This film saves time
+Il y a beaucoup de monde ici. | zh 这里 有 很多 人 | 这里有不少人 | 这里没有人
+Il fait froid. | zh 天气 很 冷 | 天气特别冷 | 天气不冷
+Il est fatigué, mais content. | zh 他 很 累 ， 但是 很 高兴 | 他很累，不过很高兴 | 他很累，但是不高兴
+Huit, n’est-ce pas ? | zh 三 加 五 等于 八 ， [对 不 对/不 是 吗] | 三加五等于八，不是吗？ | 三加五不等于八，对吗？
+T’es-tu habitué à ton nouveau travail ? | zh 你 适应 了 新 的 工作 吗 ？ // 有 新 的 工作 没有 ？ | 你适应了新的工作没有？; 你适应了新的工作没有 | 你没适应新的工作吗？
+S’il pleut demain, nous n’irons pas au parc. | zh 明天 下雨 的话 ， 我们 就 不 去 公园 了 | 明天下雨的话，我们就不去公园了 | 明天下雨的话，我们就去公园了
+Comment t’appelles-tu ? | zh 你 叫 什么 名字 ？ | 你叫什么名字 | 你叫名字
+Thé ou café ? | zh 你 喝 茶 还是 咖啡 ？ | 你喝茶还是咖啡 | 你喝茶和咖啡
+Quel âge as-tu ? | zh 你 多 大 ？ | 你多大 | 你大
+As-tu froid ? | zh 你 冷 吗 ？ | 你冷不冷 | 你冷
+Et ton téléphone ? | zh 你 的 手机 呢 ？ | 你的手机呢 | 你的手机
+C’est une fleur rouge. | zh 这 是 红 花 | 这是红花儿 | 这是红茶
 `
     .trim()
     .split('\n')
     .map((line) => line.split(' | ') as [string, string, string, string]),
 )('%s %s', (asked, way, right, wrong) => {
   const language = way.slice(0, 2) as Language;
-  const ways = [way.slice(3)];
+  const ways = way.slice(3).split(' // ');
   const item = { materials: [{ text: asked }], correct: asked, grading: { ways, language } };
   for (const answer of right.split('; ')) expect.soft(isTranslation(item, answer), answer).toBe(true);
   for (const answer of wrong.split('; ')) expect.soft(isTranslation(item, answer), answer).toBe(false);

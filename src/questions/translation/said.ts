@@ -28,7 +28,6 @@ const expressions: Record<Language, [RegExp, string][]> = {
   ],
   en: [
     [/\b(do|does|did|is|are|was|were|ca|wo|would|could|should|has|have|had)nt\b/g, '$1n’t'],
-    [/\bwhy (?:don’t|not) we\b/g, 'let’s'],
     [/\bof course\b/g, ''],
     [/\ban hour and a half\b/g, '90 minutes'],
     [/(\d) ?am\b|\ba\.m\./g, '$1 morning'],

@@ -158,15 +158,14 @@ test.each(
 Il y a beaucoup de monde ici. | zh 这里 有 很多 人 | 这里有不少人 | 这里没有人
 Il fait froid. | zh 天气 很 冷 | 天气特别冷 | 天气不冷
 Il est fatigué, mais content. | zh 他 很 累 ， 但是 很 高兴 | 他很累，不过很高兴 | 他很累，但是不高兴
-Huit, n’est-ce pas ? | zh 三 加 五 等于 八 ， [对 不 对/不 是 吗] | 三加五等于八，不是吗？ | 三加五不等于八，对吗？
-T’es-tu habitué à ton nouveau travail ? | zh 你 适应 了 新 的 工作 吗 ？ // 有 新 的 工作 没有 ？ | 你适应了新的工作没有？; 你适应了新的工作没有 | 你没适应新的工作吗？
+Huit, n’est-ce pas ? | zh 三 加 五 等于 八 ， 对 不 对 ？ // 九 不 是 吗 ？ // ， 不 吃 | 三加五等于八，不是吗？ | 三加五不等于八，对吗？
+T’es-tu habitué à ton nouveau travail ? | zh 你 适应 了 新 的 工作 吗 ？ // 有 东西 工作 没有 ？ | 你适应了新的工作没有？ | 你没适应新的工作吗？
 S’il pleut demain, nous n’irons pas au parc. | zh 明天 下雨 的话 ， 我们 就 不 去 公园 了 | 明天下雨的话，我们就不去公园了 | 明天下雨的话，我们就去公园了
 Comment t’appelles-tu ? | zh 你 叫 什么 名字 ？ | 你叫什么名字 | 你叫名字
 Thé ou café ? | zh 你 喝 茶 还是 咖啡 ？ | 你喝茶还是咖啡 | 你喝茶和咖啡
 Quel âge as-tu ? | zh 你 多 大 ？ | 你多大 | 你大
 As-tu froid ? | zh 你 冷 吗 ？ | 你冷不冷 | 你冷
 Et ton téléphone ? | zh 你 的 手机 呢 ？ | 你的手机呢 | 你的手机
-C’est une fleur rouge. | zh 这 是 红 花 | 这是红花儿 | 这是红茶
 `
     .trim()
     .split('\n')

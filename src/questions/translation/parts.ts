@@ -25,12 +25,10 @@ const wordsIn = (text: string, language: Language): Part =>
         .filter((word) => person.test(word) || !isLight(word, language))
         .map((word) => rootOf(ownStem(word, language), language));
 
-/** A word before a comma is no clause: “today, he works”. */
 const clausesOf = ({ text, language }: Said): Part[] =>
   text
     .split(clauseEnds)
-    .map((clause) => [...wordsIn(clause, language), ...(denies({ text: clause, language }) ? [fixed] : [])])
-    .filter((words) => words.length > 1);
+    .map((clause) => [...wordsIn(clause, language), ...(denies({ text: clause, language }) ? [fixed] : [])]);
 
 const sidesOf = ({ text, language }: Said): Part[] => {
   const [one = '', other, ...more] = text.split(comparisons[language]);

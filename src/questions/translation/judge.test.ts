@@ -165,6 +165,7 @@ Comment t’appelles-tu ? | zh 你 叫 什么 名字 ？ | 你叫什么名字 | 
 Thé ou café ? | zh 你 喝 茶 还是 咖啡 ？ | 你喝茶还是咖啡 | 你喝茶和咖啡
 Quel âge as-tu ? | zh 你 多 大 ？ | 你多大 | 你大
 As-tu froid ? | zh 你 冷 吗 ？ | 你冷不冷 | 你冷
+Cette fleur est belle. | zh 花儿 很 好看 | 花很好看 | 画儿很好看
 Et ton téléphone ? | zh 你 的 手机 呢 ？ | 你的手机呢 | 你的手机
 `
     .trim()

@@ -17,6 +17,9 @@ const sets = `
 
 const rootOf = new Map(sets.flatMap(([root = '', ...others]) => others.map((word) => [word, root] as const)));
 const others = new RegExp([...rootOf.keys()].sort((a, b) => b.length - a.length).join('|'), 'gu');
+/** 花儿 is 花, but 儿子, 女儿 and 这儿 are no such words. */
+const ending = /([^\P{Script=Han}女婴幼少孤胎这那哪])儿(?![子童女媳科歌])/gu;
 
 /** A text with one word for all that may stand there. */
-export const inRoots = (chinese: string): string => chinese.replace(others, (word) => rootOf.get(word)!);
+export const inRoots = (chinese: string): string =>
+  chinese.replace(ending, '$1').replace(others, (word) => rootOf.get(word)!);

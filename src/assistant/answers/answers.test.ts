@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { baseWords } from '@/syllabus/base';
 import { prompts, requests } from '../teacher/markup';
 import { answerLearner, type LearnerTurn } from '.';
-import { questions } from './chat/questions';
+import { allQuestions } from './chat/subjects';
 import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
 import { hear } from './reading/hear';
@@ -176,8 +176,8 @@ test('what the teacher suggests, she understands', () => {
     }
     expect(text, id).toContain('你说的我都听懂了');
   }
-  for (const { id, hint } of questions)
-    expect(after('chat', { id }, hint).text, `${id} ${hint}`).not.toMatch(/听不懂|没听懂|我们说/);
+  for (const { ask, hint } of allQuestions())
+    expect(after('chat', { asked: ask[0] }, hint).text, `${ask[0]} ${hint}`).not.toMatch(/听不懂|没听懂|我们说/);
 });
 
 test('a level check asks three questions and ends in the level of the words', () => {

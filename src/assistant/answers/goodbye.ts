@@ -3,7 +3,7 @@ import { type Line, openQuestion, subject } from './talk';
 
 const words = '再见|拜拜|晚安|(?:明天|下次|回头|一会儿|下周|后天|周[一二三四五六日])见|下次(?:再)?聊';
 const leaving =
-  '我(?:先|现在|今天)?(?:得|该|要|必须)?走了|我(?:明天|下次)再来|我(?:得|该|要)(?:去)?(?:睡觉?|吃饭|做饭|上班|上课|工作|开会|学校|出门|出去|回家|下线|忙)了|我(?:马上|现在)就?去(?:睡觉|吃饭|上班|上课)了?|今天(?:就)?(?:到这儿|学到这儿|聊到这儿)吧?';
+  '我(?:先|现在|今天)?(?:得|该|要|必须)?走了|我(?:明天|下次)再来|我?(?:真的)?(?:得|该|要|想)(?:去)?(?:睡觉?|吃饭|做饭|上班|上课|工作|开会|学校|出门|出去|回家|下线|忙)了|我(?:马上|现在)就?去(?:睡觉|吃饭|上班|上课)了?|今天(?:就)?(?:到这儿|学到这儿|聊到这儿)吧?';
 
 /** Each goodbye has its own answer. */
 const answers: [RegExp, Line][] = [
@@ -17,7 +17,7 @@ const answers: [RegExp, Line][] = [
 
 export const goodbye = subject({
   asked: new RegExp(
-    `^(?:老师|岚溪)?[，,]?(?:${words})(?!.*(?:[？?]|怎么|什么|意思))|(?:^|[，,。！!；;\\s])(?:那|好|谢谢|老师|我们)*(?:${words})(?:吧|啦|了)?[，,]?(?:老师|岚溪)?[！。!~～\\s]*$|^(?:好的?[，,]|(?:哦[，,])?(?:明白|知道)了[，,。！]|不早了[，,]|对不起[，,]|谢谢[^，]{0,3}[，,])*(?:${leaving})[！。!~～\\s]*$`,
+    `^(?:老师|岚溪)?[，,]?(?:${words})(?!.*(?:[？?]|怎么|什么|意思))|(?:^|[，,。！!；;\\s])(?:那|好|谢谢|老师|我们)*(?:${words})(?:吧|啦|了)?[，,]?(?:老师|岚溪)?[！。!~～\\s]*$|^(?:好的?[，,]|(?:哦[，,])?(?:明白|知道)了[，,。！]|不早了[，,]|我?(?:今天)?(?:太|很|有点儿?|真)?累了?[，,。]|对不起[，,]|谢谢[^，]{0,3}[，,])*(?:${leaving})[！。!~～\\s]*$`,
   ),
   askedAbroad:
     /^(?:ok(?:ay)?|merci|thanks?|thank you)?[, ]*(?:au revoir|(?:good ?)?bye|see (?:you|ya)|a (?:bientot|demain|plus|la prochaine|tout a l'heure)|bonne (?:nuit|soiree|journee)|good ?night|ciao|(?:i|i've|je) (?:have to|must|need to|got to|gotta|dois) (?:go|leave|y aller|partir|filer)\b(?! (?:to|a|au|en)\b)|i'm (?:off|leaving)|il faut que j'y aille|je (?:m'en vais|pars|file))(?!.*(?:\?|\bin chinese\b|\ben chinois\b))/,

@@ -8,6 +8,7 @@ import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
+import { answerAbroad } from './chat/abroad';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
@@ -29,7 +30,8 @@ export type LearnerTurn = TeacherOptions & {
   left?: number;
 };
 
-const keptInMind = 200;
+const keptInMind = 400;
+const keptTopics = 20;
 /** These show the sentence themselves. */
 const judgesItself = new Set<SubjectName>(['translation', 'readAloud', 'words', 'breakDown']);
 
@@ -85,7 +87,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const next = continued();
   if (next) return next;
   if (isLoneWord(talk)) return by('words', subjects.words.open(talk));
-  return by('chat', heard.zh && !dontKnow.test(heard.zh) ? subjects.chat.open(talk) : helpOut(talk));
+  if (heard.zh && !dontKnow.test(heard.zh)) return by('chat', subjects.chat.open(talk));
+  return by('chat', (!heard.zh && answerAbroad(talk)) || helpOut(talk));
 }
 
 /** Told in time, so that nobody is cut off in the middle. */
@@ -171,6 +174,7 @@ export function answerLearner(
   const now: Memory = {
     ...memory,
     ...(reply.name && { name: reply.name }),
+    ...(reply.topics && { topics: reply.topics.slice(0, keptTopics) }),
     ...(reply.why && { why: reply.why }),
     seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
@@ -182,6 +186,7 @@ export function answerLearner(
     reply = { ...question, lines: [...reply.lines, ...question.lines] };
     by = 'chat';
     now.seen = [...now.seen, ...question.seen!];
+    now.topics = question.topics;
   }
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.

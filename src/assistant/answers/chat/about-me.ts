@@ -1,7 +1,7 @@
 /** What learners ask the teacher about herself, what they tell her, and what she can't know. */
 import { bare } from '@/lib/text';
-import type { Line, Memory } from '../talk';
-import { questions } from './questions';
+import type { Line, Memory, Topic } from '../talk';
+import { type Question, type Subject, subjects } from './subjects';
 
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
@@ -120,12 +120,40 @@ const aboutMe: [RegExp, Line, question?: string][] = [
   ],
   [/你(?:有(?!什么)|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
   [
-    /你.{0,3}喜欢.{0,6}[吗什]/,
+    /你.{0,4}喜欢.{0,4}动物/,
+    ['我喜欢大熊猫。你呢？', 'J’aime les pandas géants. Et toi ?', 'I like giant pandas. And you?'],
+  ],
+  [
+    /你.{0,4}喜欢.{0,4}颜色/,
+    ['我喜欢红色。你呢？', 'J’aime le rouge. Et toi ?', 'I like red. And you?'],
+  ],
+  [
+    /你.{0,4}喜欢.{0,6}(?:什么|谁|哪)/,
     [
       '我最喜欢跟学生说中文。',
       'Ce que je préfère, c’est parler chinois avec mes élèves.',
       'What I like best is speaking Chinese with my students.',
     ],
+  ],
+  [
+    /你.{0,3}喜欢.{0,8}吗/,
+    ['喜欢！你多说一点儿吧。', 'Oui ! Dis-m’en un peu plus.', 'Yes! Tell me a little more.'],
+  ],
+  [
+    /(?:觉得|认为).{0,12}(?:好听|好看|漂亮|可爱|有意思|好吃|好玩儿?|不错)吗/,
+    ['我觉得很好。', 'Oui, je trouve ça très bien.', 'Yes, I think it’s very nice.'],
+  ],
+  [
+    /你也?(?:会|能|可以)(?!说).{1,6}吗/,
+    ['不会，我是AI。我会说中文。', 'Non, je suis une IA. Je sais parler chinois.', 'No, I’m an AI. I can speak Chinese.'],
+  ],
+  [
+    /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
+    ['我知道一点儿。你说说吧。', 'Un peu. Raconte-moi.', 'A little. Tell me about it.'],
+  ],
+  [
+    /你.{0,4}(?:想|要|打算).{0,8}[吗什]/,
+    ['我想听你说中文。', 'J’ai envie de t’entendre parler chinois.', 'I’d like to hear you speak Chinese.'],
   ],
   [
     /你.{0,4}(?:爱好|兴趣)/,
@@ -200,30 +228,41 @@ const aboutMe: [RegExp, Line, question?: string][] = [
 
 const asksForName = /我(?:叫什么|是谁)|记得我/;
 
-/** What she says to a question about herself, and the question that she asks with it. */
-function told(question: string, { name }: Memory): [line?: Line, next?: string] {
+/** A question that she could ask back, with its topic. */
+type Back = { question: Question; topic: Topic };
+
+function find(isIt: (question: Question, subject: Subject) => boolean): Back | undefined {
+  for (const subject of subjects()) {
+    const question = subject.questions.find((one) => isIt(one, subject));
+    if (question) return { question, topic: { id: subject.id } };
+  }
+  return undefined;
+}
+
+/** What she says to a question about herself, and what she would like to know in turn. */
+function told(question: string, { name }: Memory): { line?: Line; back?: Back } {
   if (asksForName.test(question))
     return name
-      ? [[`你叫${name}。`, `Tu t’appelles ${name}.`, `Your name’s ${name}.`]]
-      : [
-          [
+      ? { line: [`你叫${name}。`, `Tu t’appelles ${name}.`, `Your name’s ${name}.`] }
+      : {
+          line: [
             '你还没告诉我。你叫什么名字？',
             'Tu ne me l’as pas encore dit. Comment t’appelles-tu ?',
             'You haven’t told me yet. What’s your name?',
           ],
-          'name',
-        ];
+          back: find(({ ask }) => ask[0] === '你叫什么名字？'),
+        };
   // Of what she asks learners, she tells of herself, too.
+  const same = find(({ ask, own }) => !!own && bare(ask[0]) === bare(question));
+  if (same) return { line: same.question.own, back: same };
   const isOnTaste = /你.{0,4}(?:喜欢|爱(?!好))/.test(question);
-  const same = questions.find(
-    ({ ask, about }) => bare(ask[0]) === bare(question) || (isOnTaste && about?.test(question)),
-  );
-  if (same) return [same.own];
-  const [, line, next] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
-  return [line, next];
+  const taste = isOnTaste && find(({ own }, { about }) => !!own && question.search(about) >= 0);
+  if (taste) return { line: taste.question.own, back: taste };
+  const [, line, id] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
+  return { line, back: id ? find((_, subject) => subject.id === id) : undefined };
 }
 export const answerAboutMe = (question: string, memory: Memory) =>
-  /[？?]$/.test(question) ? told(question, memory)[0] : undefined;
+  /[？?]$/.test(question) ? told(question, memory).line : undefined;
 export { told as tellOfMyself };
 
 export const remarks: [RegExp, Line][] = [

@@ -1,103 +1,132 @@
+import { bare } from '@/lib/text';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
-import { any, type Line, type Reply, subject, type Talk } from '../talk';
+import { any, type Line, type Memory, type Reply, subject, type Talk, type Topic } from '../talk';
 import { lost, remarks, tellOfMyself, unknown } from './about-me';
-import { askFurther, tellsSomething } from './further';
-import { ask, find, greetingQuestion, idOf, put, type State } from './next';
-import type { Question } from './questions';
-import { parts, understand } from './understand';
+import { ask, greeting, isSame, keyOf, open, put, questionFor, type State } from './next';
+import { allQuestions, type Question, subjectOf } from './subjects';
+import { tellsSomething, toneOf } from './tone';
+import { aboutOnly, follow, parts, reaction } from './understand';
 
 export { talkOn } from './next';
 
-/** Nothing that could have a mistake in it is said back. */
-const understood: Line[] = [
-  ['哦，我知道了。', 'Ah, je vois.', 'Oh, I see.'],
-  ['嗯，我明白。', 'Oui, je comprends.', 'Yes, I understand.'],
-  ['哦，这样啊。', 'Ah, c’est donc ça.', 'Oh, is that so.'],
-];
-const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
+const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
+const listening: Line = ['我是AI，我喜欢听你说。', 'Je suis une IA, je préfère t’écouter.', 'I’m an AI, I’d rather listen to you.'];
 
 /** 嗯 and 好 answer a question with 吗 and no other. */
 const murmur = /^(?:嗯|啊|哦|[哈呵]+|好的?|对|是的?|行|我?(?:明白|懂|知道)了)[。！]*$/;
 const noted = /^我?(?:明白|懂|知道)了/;
 
-/** A single word that answers nothing is left to whoever explains words. */
-const puzzled = (talk: Talk, asked: Question, told: string): Reply<State> | undefined =>
-  findChinese(told)[0]?.fr
-    ? undefined
-    : {
-        lines: [any(lost, talk), asked.ask, help(asked.hint)],
-        hint: asked.hint,
-        state: { id: asked.id, again: true },
-      };
+const questionOf = (state?: State): Question | undefined =>
+  state?.asked ? allQuestions().find(({ ask }) => ask[0] === state.asked) : undefined;
 
-const byTheWay = ['对了，', ' Au fait :', ' By the way:'];
+/** Asks once more what wasn't answered, and shows how one could. */
+const repeat = (talk: Talk, asked: Question, lines: Line[]): Reply<State> => ({
+  lines: [...lines, talk.memory.last?.lines.at(-1) ?? asked.ask, help(asked.hint)],
+  hint: asked.hint,
+  state: { asked: asked.ask[0], again: true },
+});
 
-/** Says so when the next question has nothing to do with what was told. */
-function changeSubject(reply: Reply<State>, isAbrupt: boolean): Reply<State> {
-  const said = reply.lines.at(-2);
-  if (!isAbrupt || !said) return reply;
-  const leading = said.map((part, i) => part + byTheWay[i]) as unknown as Line;
-  return { ...reply, lines: [...reply.lines.slice(0, -2), leading, reply.lines.at(-1)!] };
+/** All that was told needs no asking any more. */
+const answeredIn = (told: string, topics: Topic[]): string[] =>
+  topics.flatMap((topic) =>
+    subjectOf(topic.id)
+      .questions.filter((question) => question.told?.test(told))
+      .map((question) => keyOf(question, topic)),
+  );
+
+const askName = '你叫什么名字？';
+
+/** What she says to something that she hasn't asked about: a name, a country, a job. */
+function unasked(told: string, topics: Topic[], { seen, name }: Memory) {
+  for (const topic of topics.filter(({ heard }) => told && heard?.endsWith(told)))
+    for (const question of subjectOf(topic.id).questions) {
+      const isKnown = question.ask[0] === askName ? name : seen.includes(keyOf(question, topic));
+      if (isKnown || !question.told?.test(told)) continue;
+      const found = reaction(question, aboutOnly(topic, told));
+      if (found) return { ...found, question };
+    }
+  return undefined;
 }
 
+/** 她叫Lily: from then on she has a name. */
+const nameIn = (told: string) => told.match(/[她他它]?(?:的名字)?[叫是]\s*(\p{Lu}[\p{L} -]{1,15}?)(?=[，。！,.!]|$)/u)?.[1];
+
+/** Her own answer to what the learner has just told. */
+const ownOf = (topic: Topic | undefined, told: string, asked?: Question): Line | undefined =>
+  asked?.own && (!topic || subjectOf(topic.id).questions.includes(asked))
+    ? asked.own
+    : topic && subjectOf(topic.id).questions.find((one) => one.own && one.told?.test(told))?.own;
+
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
-  const last = find(state?.id);
-  /** What still waits for its answer; after a question about the answer anything goes. */
   const { told, question, asksBack } = parts(said);
-  // Whoever says 但是 goes on with what was said before.
-  const asked = state?.more || /^(?:但是|可是|不过|还有)/.test(told) ? undefined : last;
+  const asked = questionOf(state);
+  const before = talk.memory.topics ?? [];
 
   const remark = !question && remarks.find(([pattern]) => pattern.test(told))?.[1];
-  if (remark)
-    return remark[0].endsWith('？')
-      ? { lines: [remark], state: { id: greetingQuestion, more: true } }
-      : ask(talk, last, [remark]);
-  if (asked && murmur.test(told) && (noted.test(told) || !/吗|怎么样/.test(asked.ask[0])))
-    return { ...put(asked), lines: [asked.ask, help(asked.hint)] };
+  if (remark) return remark[0].endsWith('？') ? { lines: [remark], state: {} } : ask(talk, [remark]);
+  if (asked && murmur.test(told) && (noted.test(told) || !/吗|怎么样|不/.test(asked.ask[0])))
+    return repeat(talk, asked, []);
 
-  const { line, next: named, about = last, raised, known, name } = understand(told, asked);
-  const tells = !line && tellsSomething(told);
-  if (asked && told && !line && !tells && !raised && !question && !asksBack && !state?.again)
-    return puzzled(talk, asked, told);
+  const heard = asked && told ? reaction(asked, told) : undefined;
+  const hasMore = (topic: Topic) => {
+    const { memory } = talk;
+    return !!questionFor(topic, { ...memory, seen: [...memory.seen, ...answeredIn(told, [topic])] }, told);
+  };
+  const [first, ...others] = told ? follow(told, before, hasMore, asked) : before;
+  const isNewName = first?.thing && first.thing !== '猫' && nameIn(told);
+  const topics = first ? [isNewName ? { ...first, name: isNewName } : first, ...others] : [];
+  const changes = !!first && (!before[0] || !isSame(first, before[0]));
+  const other = heard ? undefined : unasked(told, topics, talk.memory);
+  const line = heard?.line ?? other?.line;
+  const name = (heard ? asked : other?.question)?.ask[0] === askName ? (heard ?? other)!.caught : undefined;
+
+  const isClear = !!line || changes || tellsSomething(told, asked);
+  if (asked && told && !isClear && !question && !asksBack && !state?.again)
+    return findChinese(told)[0]?.fr && told.length > 1 ? undefined : repeat(talk, asked, [any(lost, talk)]);
+
+  const seen = [...answeredIn(told, topics.slice(0, 1 + others.length)), ...(asked && told && before[0] ? [keyOf(asked, before[0])] : [])];
+  const memory = { ...talk.memory, topics, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
+  const now: Talk = { ...talk, memory };
 
   const lines: Line[] = [];
   if (line) lines.push(line);
-  else if (told && !question)
-    lines.push(
-      state?.more || raised || tells ? any(understood, talk) : state?.again ? never : any(lost, talk),
-    );
-  if (asksBack) lines.push((about ?? find(greetingQuestion)!).own);
-  const [reply = any(unknown, talk), next] = question ? tellOfMyself(question, talk.memory) : [];
-  if (question) lines.push(reply);
-  const more =
-    !question &&
-    !named &&
-    !line?.[0].endsWith('？') &&
-    tellsSomething(told) &&
-    askFurther(told, talk.memory, !!line);
-  if (more) lines.push(more);
-
-  const seen = known.map(idOf);
-  // A question of her own is enough.
-  if (lines.at(-1)?.[0].endsWith('？')) {
-    const waits = next ? { id: next } : { id: about?.id ?? greetingQuestion, more: true };
-    return { lines, state: waits, seen: more ? [...seen, more[0]] : seen, name };
+  else if (told && !question) lines.push(isClear ? toneOf(told, talk) : never);
+  if (asksBack) lines.push(ownOf(topics[0], told, asked) ?? listening);
+  const finish = (reply: Reply<State>): Reply<State> => ({
+    ...reply,
+    topics: reply.topics ?? topics,
+    seen: [...seen, ...(reply.seen ?? [])],
+    name,
+  });
+  if (question) {
+    const { line: own = any(unknown, talk), back } = tellOfMyself(question, memory);
+    lines.push(own);
+    if (own[0].endsWith('？')) return finish({ lines, state: { asked: back?.question.ask[0] } });
+    // What she is asked, she likes to know of others, too.
+    if (back && !memory.seen.includes(keyOf(back.question, back.topic)) && back.question.level <= memory.level) {
+      const reply = put(back.question, back.topic, now, lines);
+      return finish({ ...reply, lines: [...lines, ['你呢？', 'Et toi ?', 'And you?']] });
+    }
+    // The question before still waits.
+    if (asked && !told && !state?.again)
+      return finish({ lines: [...lines, talk.memory.last?.lines.at(-1) ?? asked.ask], hint: asked.hint, state: { ...state, again: true } });
   }
-  const follows = find(named);
-  if (follows && !question) return { ...put(follows, lines), seen: [...seen, idOf(follows)], name };
-  const memory = { ...talk.memory, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
-  const isNew = raised && !memory.seen.includes(idOf(raised)) && raised.level <= memory.level;
-  const following = isNew
-    ? put(raised, lines)
-    : changeSubject(ask({ ...talk, memory }, about, lines), !line && tells);
-  return { ...following, seen: [...seen, ...following.seen!], name };
+  if (lines.at(-1)?.[0].endsWith('？') && !question) return finish({ lines, state: {} });
+  return finish(ask(now, lines, told));
 }
+
+/** Whoever says after her what she has just put into Chinese. */
+const likeThat: Line = ['对，就这样说。', 'Oui, c’est ça.', 'Yes, that’s it.'];
 
 /** Mends what was said before she goes on with it. */
 function answer(talk: Talk, state?: State): Reply<State> | undefined {
+  const { last } = talk.memory;
+  const shown = last?.lines[0]?.[0].match(/^中文(?:可以)?说：(.+)（/)?.[1];
+  const isRepeated = !!shown && bare(shown) === bare(talk.heard.zh);
+  if (isRepeated && last!.lines.length > 1) return { lines: [likeThat, last!.lines.at(-1)!], hint: last!.hint, state };
   const mended = correct(talk.heard.zh);
   const reply = respond(talk, mended?.text ?? talk.heard.zh, state);
   return mended && reply ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
@@ -127,8 +156,9 @@ export const hello = subject<State>({
     const line: Line = name
       ? [`${name}，你好！`, `Bonjour, ${name} !`, `Hello, ${name}!`]
       : any(greetings, talk);
-    const question = find(greetingQuestion)!;
-    return seen.slice(-10).includes(idOf(question)) ? ask(talk, undefined, [line]) : put(question, [line]);
+    const question = subjectOf(greeting).questions[0]!;
+    const topic: Topic = { id: greeting };
+    return seen.slice(-10).includes(keyOf(question, topic)) ? ask(talk, [line]) : put(question, topic, talk, [line]);
   },
   hear,
 });
@@ -139,13 +169,15 @@ const topics: [RegExp, string][] = [
   [/旅[行游]|中国/, 'china'],
   [/天气|季节/, 'weather'],
   [/家/, 'family'],
-  [/工作|学习|学校/, 'work'],
+  [/学习|学校/, 'study'],
+  [/工作/, 'work'],
   [/运动|足球|篮球/, 'sport'],
   [/音乐|歌/, 'music'],
   [/电影/, 'film'],
+  [/书/, 'book'],
   [/中文|汉语|汉字/, 'chinese'],
   [/爱好|兴趣/, 'hobby'],
-  [/周末/, 'sunday'],
+  [/周末/, 'weekend'],
   [/节日|春节/, 'festival'],
 ];
 const names = topics.map(([name]) => name.source).join('|');
@@ -153,9 +185,9 @@ const names = topics.map(([name]) => name.source).join('|');
 /** 我们聊聊天气吧 */
 export const chosen = subject<State>({
   asked: new RegExp(`^(?:我们|我想|来|想)*(?:聊|谈|说说).{0,3}(?:${names})`),
-  open({ heard }) {
-    const [, id] = topics.find(([name]) => name.test(heard.zh))!;
-    return put(find(id)!, [['好！', 'D’accord !', 'All right!']]);
+  open(talk) {
+    const [, id] = topics.find(([name]) => name.test(talk.heard.zh))!;
+    return open(id, talk, [['好！', 'D’accord !', 'All right!']]);
   },
   hear,
 });

@@ -1,55 +1,130 @@
-/** Which question comes next. */
-import type { Line, Reply, Talk } from '../talk';
-import { type Question, questions } from './questions';
+/** Which question comes next: the one place that decides it. */
+import type { Line, Memory, Reply, Talk, Topic } from '../talk';
+import { type Question, type Subject, subjectOf, subjects } from './subjects';
 
-/** The question that was asked: `again` for the second time, or `more` to know more about the answer to it. */
-export type State = { id: string; again?: boolean; more?: boolean };
+/** The question that waits for its answer, `again` for the second time; none after one about the answer itself. */
+export type State = { asked?: string; again?: boolean };
 
-/** How somebody is, one asks when they come, and not later. */
-export const greetingQuestion = 'mood';
+export const greeting = 'mood';
 /** Whoever hasn't talked yet is asked something light. */
-const lightQuestion = 'food';
+const light = 'food';
+/** With these one gets to know somebody, and needs no word to come to them. */
+const acquainting = new Set(['mood', 'name', 'home', 'family']);
+/** Nobody wants to hear more about one thing. */
+const enough = 5;
 
-/** These one asks whoever one doesn't know. */
-const acquainting = new Set(['name', 'country', 'city']);
+/** 运动 after 游泳 is the same topic, and one sister isn't the other. */
+export const isSame = (a: Topic, b: Topic): boolean =>
+  a.id === b.id && (!a.thing || !b.thing || a.thing === b.thing);
 
 const mark = 'chat:';
-export const idOf = ({ id }: Question) => mark + id;
-export const find = (id: string | undefined) => questions.find((question) => question.id === id);
+/** What was asked about one sister wasn't asked about the other. */
+export const keyOf = ({ ask }: Question, { thing }: Topic): string =>
+  mark + ask[0] + (thing ?? '');
 
-/** The question that follows, or the one of the learner's level that hasn't come up for the longest time. */
-function nextQuestion({ memory }: Talk, after?: Question): Question {
-  const seenAt = (question: Question) => memory.seen.lastIndexOf(idOf(question));
-  /** Nobody at HSK 4 wants to be asked about breakfast. */
-  const lowest = Math.min(3, memory.level - 1);
-  const fits = ({ id, level, only }: Question) =>
-    !only && id !== greetingQuestion && level <= memory.level && (level >= lowest || acquainting.has(id));
-  const isNew = (question: Question) =>
-    fits(question) && seenAt(question) < 0 && !(question.id === 'name' && memory.name);
-
-  const last = memory.seen.findLast((id) => id.startsWith(mark))?.slice(mark.length);
-  let following = find((after ?? find(last))?.next ?? 'name');
-  for (let i = 0; i < questions.length && following; i++) {
-    if (isNew(following)) return following;
-    following = find(following.next);
-  }
-  // When all has been asked, harder questions come before the same ones again.
-  const others = questions.filter(
-    ({ id, only }) => !only && id !== after?.id && id !== greetingQuestion && !acquainting.has(id),
-  );
-  return others.sort((a, b) => seenAt(a) - seenAt(b) || a.level - b.level)[0]!;
+/** How the teacher speaks of what a topic is about: 你妹妹, or by the name that she has heard. */
+function thingOf({ id, thing, name }: Topic): Line | undefined {
+  const known = subjectOf(id).things.get(thing ?? '');
+  return known && name ? [name, name, name] : known;
 }
 
-export const put = (question: Question, lines: Line[] = []): Reply<State> => ({
-  lines: [...lines, question.ask],
-  hint: question.hint,
-  state: { id: question.id },
-  seen: [idOf(question)],
-});
+/** Puts in what the learner has told: whom it is about, and for `[home/你那儿]` the town where they live. */
+const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
+  const thing = thingOf(topic);
+  return line.map((part, i) =>
+    part
+      .replace('$1', () => thing?.[i] ?? '$1')
+      .replace(/\[(\w+)\/(.+?)\]/, (_, id, otherwise) => topics.find((one) => one.id === id)?.thing ?? otherwise),
+  ) as unknown as Line;
+};
 
-export const ask = (talk: Talk, after?: Question, lines?: Line[]): Reply<State> =>
-  put(nextQuestion(talk, after), lines);
+/** What one can still ask about a topic, in its order; first what the last words lead to. */
+export function questionFor(topic: Topic, { seen, level }: Memory, told = ''): Question | undefined {
+  if ((topic.turns ?? 0) >= enough) return undefined;
+  // Nobody at HSK 4 wants to be asked about breakfast.
+  const lowest = acquainting.has(topic.id) ? 1 : Math.min(2, level - 2);
+  const open = subjectOf(topic.id).questions.filter(
+    (question) =>
+      question.level <= level &&
+      question.level >= lowest &&
+      !seen.includes(keyOf(question, topic)) &&
+      !question.unless?.test(topic.heard ?? '') &&
+      (!question.for || question.for.test(topic.thing ?? '')),
+  );
+  return (
+    open.find(({ after }) => after?.test(told)) ?? open.find(({ after }) => !after || after.test(topic.heard ?? ''))
+  );
+}
+
+const ways: Line[] = [
+  ['说说$1吧。', 'Parlons un peu de cela : $1.', 'Let’s talk about $1.'],
+  ['那说说$1吧。', 'Et maintenant : $1.', 'So tell me about $1.'],
+];
+const wayBack: Line = ['再说说$1吧。', 'Revenons sur ce point : $1.', 'Tell me more about $1.'];
+
+/** A word that leads to another topic, so that nobody wonders how it came up. */
+function leadTo(topic: Topic, isBack: boolean, { memory }: Talk): Line[] {
+  const { named } = subjectOf(topic.id);
+  if (!named || (!isBack && acquainting.has(topic.id))) return [];
+  const name = fill(named, topic, memory);
+  const way = isBack ? wayBack : ways[memory.seen.length % ways.length]!;
+  return [way.map((part, i) => part.replace('$1', name[i]!)) as unknown as Line];
+}
+
+/** Puts a question, and has its topic in front of the others. */
+export function put(question: Question, topic: Topic, talk: Talk, lines: Line[] = []): Reply<State> {
+  const topics = talk.memory.topics ?? [];
+  const now: Topic = { ...topic, turns: (topic.turns ?? 0) + 1 };
+  return {
+    lines: [...lines, fill(question.ask, topic, talk.memory)],
+    hint: question.hint,
+    state: { asked: question.ask[0] },
+    seen: [keyOf(question, topic)],
+    topics: [now, ...topics.filter((one) => !isSame(one, topic))],
+  };
+}
+
+/** Stays with the topic while there is something to ask, comes back to what was told before, and then goes on to what lies near. */
+export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
+  const { memory } = talk;
+  const [current, ...others] = memory.topics ?? [];
+  const more = current && questionFor(current, memory, told);
+  if (more) return put(more, current, talk, lines);
+
+  for (const topic of others) {
+    const question = !topic.turns && questionFor(topic, memory, topic.heard);
+    if (question) return put(question, topic, talk, [...lines, ...(topic.heard === told ? [] : leadTo(topic, true, talk))]);
+  }
+  const isNew = ({ id }: Subject) => !others.some((topic) => topic.id === id) && id !== current?.id;
+  let next = subjectOf(current ? subjectOf(current.id).next : 'name');
+  const rest = subjects().filter(({ id }) => id !== greeting);
+  for (const subject of [next, ...rest]) {
+    next = subject;
+    const topic = { id: next.id };
+    const question = !next.mentioned && isNew(next) && questionFor(topic, memory);
+    if (question && !question.after) return put(question, topic, talk, [...lines, ...leadTo(topic, false, talk)]);
+  }
+  return askAgain(talk, lines);
+}
+
+/** When all has been asked, what was asked longest ago comes again. */
+function askAgain(talk: Talk, lines: Line[]): Reply<State> {
+  const { seen, level } = talk.memory;
+  const [first] = subjects()
+    .filter(({ id, mentioned }) => !acquainting.has(id) && !mentioned)
+    .flatMap(({ id, questions }) =>
+      questions.filter((one) => !one.after && one.level <= level).map((question) => ({ question, topic: { id } })),
+    )
+    .sort((a, b) => seen.lastIndexOf(keyOf(a.question, a.topic)) - seen.lastIndexOf(keyOf(b.question, b.topic)));
+  return put(first!.question, first!.topic, talk, lines);
+}
+
+/** Opens a topic that somebody has asked for. */
+export function open(id: string, talk: Talk, lines: Line[]): Reply<State> {
+  const topic: Topic = { id };
+  return put(questionFor(topic, talk.memory) ?? subjectOf(id).questions[0]!, topic, talk, lines);
+}
 
 /** Back to the talk after something else. */
 export const talkOn = (talk: Talk): Reply<State> =>
-  talk.memory.seen.some((id) => id.startsWith(mark)) ? ask(talk) : put(find(lightQuestion)!);
+  talk.memory.topics?.length ? ask(talk) : open(light, talk, []);

@@ -1,9 +1,11 @@
 /** What a message says, as far as the teacher can follow it. */
 import { hasChinese } from '@/lib/text';
 import { cut, isChinese } from '@/syllabus/base/cut';
-import type { Line } from '../talk';
+import { findChinese } from '../reading/dictionary';
+import type { Line, Topic } from '../talk';
 import { isNamed } from './named';
-import { type Question, questions } from './questions';
+import { isSame } from './next';
+import { type Question, subjectOf, subjects } from './subjects';
 
 /** 我不知道怎么写。 and 他在做饭呢 ask nothing. */
 const isQuestion = (text: string) =>
@@ -22,74 +24,75 @@ export function parts(message: string) {
   return { told: sentences.filter((one) => !isQuestion(one)).join(''), question, asksBack: false };
 }
 
-/** What the teacher says to an answer, and the word that she has caught in it. */
-type Reaction = { line: Line; caught: string; word: string; next?: string };
-function reaction({ hear }: Question, text: string): Reaction | undefined {
-  for (const [pattern, line, next] of hear) {
-    const found = text.match(pattern);
-    if (!found) continue;
-    const caught = (found[1] ?? found[2] ?? '').trim();
-    if (line[0].includes('$1') && !isNamed(caught)) continue;
-    return {
-      line: line.map((part) => part.replace('$1', caught)) as unknown as Line,
-      caught,
-      word: found[0],
-      next,
-    };
-  }
-  return undefined;
-}
-
 /** 七点 is no name, and 大城市 no town. */
 const isOrdinary = (text: string) =>
   hasChinese(text) &&
   !text.includes('中国') &&
   cut(text, 6).every(({ text, word }) => (isChinese(text) ? (word?.level ?? 0) > 0 : !/\p{L}/u.test(text)));
 
-export type Understood = {
-  line?: Line;
-  /** What to ask now. */
-  next?: string;
-  /** The question that the message answers. */
-  about?: Question;
-  /** Something that was brought up and is worth a question of its own. */
-  raised?: Question;
-  /** All questions that need no asking any more. */
-  known: Question[];
-  name?: string;
-};
+const asksForName = /叫什么|哪国|住在哪/;
 
-const anywhere = /^(?:喜欢|会|有|是|想|做|能|爱|因为|好|听|.{0,4}(?:小时|分钟))$/;
-const thingsIn = (text: string) =>
-  cut(text, 6).flatMap(({ text: one, word }) =>
-    one.length > 1 && /[名动]/.test(word?.classes ?? '') && !anywhere.test(one) ? one : [],
-  );
-
-/** Whether a message names things, and none that the question is about. */
-function isElsewhere(told: string, { ask, hint, about }: Question): boolean {
-  const things = thingsIn(told);
-  const asked = thingsIn(ask[0] + hint);
-  return things.length > 0 && !about?.test(told) && !things.some((thing) => asked.includes(thing));
+/** What the teacher says to an answer, and the word that she has caught in it. */
+export function reaction({ ask, hear }: Question, text: string): { line: Line; caught: string } | undefined {
+  for (const [pattern, line] of hear) {
+    const found = text.match(pattern);
+    if (!found) continue;
+    const caught = (found[1] ?? found[2] ?? '').trim();
+    if (line[0].includes('$1') && !isNamed(caught)) continue;
+    if (asksForName.test(ask[0]) && isOrdinary(caught || text)) continue;
+    const [word] = caught ? findChinese(caught) : [];
+    const names = [caught, ...[word?.fr, word?.en].map((meaning) => meaning?.split(/[,;(]/)[0]!.trim() || caught)];
+    return { line: line.map((part, i) => part.replace('$1', names[i]!)) as unknown as Line, caught };
+  }
+  return undefined;
 }
 
-/** Somebody may answer what was asked, or talk about something else. */
-export function understand(told: string, asked: Question | undefined): Understood {
-  const topics = questions.filter(({ about }) => about?.test(told));
-  const other = topics.find((topic) => topic !== asked);
-  const named = asked && /^(?:name|country|city)$/.test(asked.id);
-  const fits = asked && !(named && isOrdinary(told)) ? reaction(asked, told) : undefined;
-  // Whoever tells of something else isn't heard as if it answered, for a word that anything holds.
-  const strays = !!other && !asked?.about?.test(told);
-  const answered =
-    fits && anywhere.test(fits.word) && (strays || isElsewhere(told, asked!)) ? undefined : fits;
-  const about = answered || !other ? asked : other;
-  const heard = answered ?? (other && reaction(other, told));
-  return {
-    line: heard?.line,
-    next: heard?.next,
-    about,
-    raised: heard ? undefined : other,
-    known: [...new Set([...topics, ...(about ? [about] : [])])].filter((one) => heard || one !== other),
-    name: about?.id === 'name' ? heard?.caught : undefined,
-  };
+/** Everything that a text speaks about, what comes first in it at the front. */
+export const topicsIn = (text: string): Topic[] =>
+  subjects()
+    .flatMap(({ id, about }) =>
+      [...text.matchAll(about)].map(({ index, 1: one, 2: other }) => ({
+        at: index,
+        topic: { id, thing: one ?? other, heard: text } as Topic,
+      })),
+    )
+    .sort((a, b) => a.at - b.at)
+    .map(({ topic }) => topic)
+    .filter((one, i, all) => all.findIndex((other) => isSame(one, other)) === i);
+
+/** What a message says about a topic, without what it tells of others. */
+export function aboutOnly(topic: Topic, told: string): string {
+  const sentences = told.match(/[^。！!]+[。！! ]*/g) ?? [];
+  return sentences.filter((one) => topicsIn(one).some((it) => isSame(it, topic))).join('') || told;
+}
+
+/** Somebody else is spoken of, until the learner says 我 again. */
+const isOfOthers = (text: string, { id }: Topic) =>
+  (subjectOf(id).things.size > 0 || id === 'pet' || id === 'children') &&
+  !/(?:^|[，。！])(?:那|可是|但是|因为|所以|今天|明天|昨天|周末)?我(?!的?(?:妈|爸|哥|姐|弟|妹|儿子|女儿)|们的?孩子)/.test(text);
+
+/** What the talk is about after a message: its topic first, and then what else was mentioned, the latest first. */
+export function follow(
+  told: string,
+  topics: Topic[],
+  hasMore: (topic: Topic) => boolean,
+  asked?: Question,
+): Topic[] {
+  const [current] = topics;
+  const named = topicsIn(told).map((one): Topic => {
+    const known = topics.find((topic) => isSame(topic, one));
+    return { ...known, ...one, thing: one.thing ?? known?.thing };
+  });
+  const others = named.filter((one) => !current || !isSame(one, current));
+  if (!current) return others;
+
+  const last = told.match(/[^。！!]+[。！! ]*$/)?.[0] ?? told;
+  const isLatest = (one: Topic) => topicsIn(last).some((topic) => isSame(topic, one));
+  const isAnswer = !!asked && !asked.follow && (!!reaction(asked, last) || !!asked.told?.test(last));
+  const stays = isAnswer || isOfOthers(last, current);
+  const fresh = others.filter((one) => !one.turns && hasMore(one));
+  const leads = stays ? undefined : (fresh.find(isLatest) ?? fresh[0] ?? others.find(isLatest));
+  const first = leads ?? { ...current, heard: `${current.heard ?? ''}${told}`.slice(-200) };
+  const rest = [...others, ...topics].filter((one) => !isSame(one, first));
+  return [first, ...rest.filter((one, i) => rest.findIndex((other) => isSame(one, other)) === i)];
 }

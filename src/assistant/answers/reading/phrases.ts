@@ -13,9 +13,11 @@ const phrases: [RegExp, string][] = [
   ],
   [/^(?:ca va|comment (?:ca va|vas-tu|allez-vous)|how are you|how's it going)$/, '你好吗？'],
   [
-    /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine)(?: (?:merci|thanks|thank you))?$/,
+    /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine) (?:merci|thanks|thank you)$/,
     '我很好，谢谢！',
   ],
+  [/^(?:ca va bien|je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine)$/, '我很好。'],
+  [/^(?:et toi|et vous|and you|(?:what|how) about you)$/, '你呢？'],
   [
     /^(?:ok(?:ay)? )?(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)(?: (?:teacher|professeure?|madame))?$/,
     '谢谢！',
@@ -83,6 +85,7 @@ const phrases: [RegExp, string][] = [
 
 /** Sentences that are made from a word. */
 const frames: [RegExp, string][] = [
+  [/^(?:avec|with) (.+)$/, '和$1。'],
   [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
   [/^(?:quel age (?:a|ont)|how old (?:is|are)) (.+)$/, '$1几岁了？'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
@@ -101,19 +104,43 @@ const bareForeign = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
+const somebody = "(?:i|my|he|she|it|we|you|they|je|j['’]|mon|ma|mes|il|ils|elles?|on|nous|tu|moi|c['’]est)";
 /** Where one thing ends that somebody tells, and the next one begins. */
-const clauses = /(?<=[.!?,;])|(?= (?:and|et) (?:i|my|he|she|we|you|je|j['’]|mon|ma|il|elle|on|nous|tu)\b)/i;
+const clauses = new RegExp(
+  `(?<=[.!?,;])|(?= (?:and|et|but|mais|because|car|so|donc) ${somebody}\\b)|(?= parce qu['’e])`,
+  'i',
+);
+/** How clauses are joined, and what only leads to the next one. */
+const joins: [RegExp, string][] = [
+  [/^(?:but|mais)\b/i, '可是'],
+  [/^(?:because|car\b|parce qu[e'’])/i, '因为'],
+  [/^(?:so|donc)\b/i, '所以'],
+  [/^(?:and|et)\b/i, ''],
+];
+const lead = /^[ ,]*(?:(?:non|oui|no|yes|yeah|moi|me|well|alors|ben|eh bien)\b[ ,]*)+(?=\S)/i;
 
 /** The Chinese for a French or English text, where all of it is known. */
 export function inChinese(text: string, language: Foreign): string | undefined {
+  const { said, isWhole } = asFarAsKnown(text, language);
+  return isWhole ? said : undefined;
+}
+
+/** The Chinese for those clauses of a text that are known. */
+export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
   const known = one(text, language);
-  if (known) return known;
-  const parts = text.split(clauses).filter((part) => part.trim());
-  if (parts.length < 2) return undefined;
-  const all = parts
-    .map((part) => part.trim().replace(/^(?:and|et) /i, ''))
-    .map((part) => one(part, language) ?? readPinyin(part));
-  return all.every(Boolean) ? all.join('') : undefined;
+  if (known) return { said: known, isWhole: true };
+  const parts = text.split(clauses).filter((part) => /\p{L}/u.test(part));
+  let said = '';
+  let found = 0;
+  for (const part of parts) {
+    const [join, word] = joins.find(([pattern]) => pattern.test(part.trim())) ?? [/^/, ''];
+    const clause = part.trim().replace(join, '').trim();
+    const chinese = one(clause, language) ?? readPinyin(clause) ?? one(clause.replace(lead, ''), language);
+    if (!chinese) continue;
+    found++;
+    said = word && said ? `${said.replace(/[。！]$/, '，')}${word}${chinese}` : said + chinese;
+  }
+  return { said, isWhole: found > 0 && found === parts.length };
 }
 
 /** A phrase, a sentence or a word. */

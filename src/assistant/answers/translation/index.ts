@@ -88,7 +88,7 @@ const isElsewhere = (said: string, sentence: string) =>
 
 export const translation = subject<State>({
   asked:
-    /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)/,
+    /翻译(?:挑战|练习)|^(?:我们)?(?:练习?|做)?翻译吧?[。！]*$|^(?:请|你|给我)*出.{0,3}题|考考我|(?:给我|布置|有没有).{0,4}作业|^(?:老师，?)?(?:我们|来|我想)*玩.{0,2}游戏|练.{0,3}(?:语法|写作|造句)|想(?:做|练习?)?翻译|^(?:老师，?)?(?:我们|我|可以|能|来|想|要)+做.{0,3}练习|给我.{0,4}练习/,
   askedAbroad:
     /translat(?:e|ion) (?:challenge|exercise|game)|(?:defi|exercice)s? de traduction|\bquiz\b|test me|\bplay a game\b|\blet'?s play\b|^on joue\b|\bun jeu\b/,
   open: (talk) =>

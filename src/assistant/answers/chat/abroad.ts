@@ -1,0 +1,47 @@
+/** Whoever tells something in French or English hears how it is said, and is answered all the same. */
+import { isRecord } from '@/lib/device/storage';
+import { plain } from '@/lib/text';
+import { pinyinOf } from '@/syllabus/base/pinyin';
+import { type Entry, findForeign } from '../reading/dictionary';
+import { asFarAsKnown } from '../reading/phrases';
+import type { Line, Reply, Talk } from '../talk';
+import { wordsOf } from '../translate/words';
+import { chat } from '.';
+
+/** Better said by the learner. */
+const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……)[！。]?$/;
+/** Without a question that waits, a word is asked for and not told. */
+const shortest = 5;
+/** More would be a list to learn. */
+const mostWords = 3;
+
+/** The things in a sentence that can't be put into Chinese whole. */
+const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
+  wordsOf(text, language)
+    .filter((word) => plain(word).length > 3)
+    .flatMap((word) => findForeign(word, language).find(({ classes, level }) => /^名/.test(classes) && level < 5) ?? [])
+    .slice(0, mostWords);
+
+/** How it is said, as far as the teacher can tell, and what she goes on with. */
+function inItsChinese(talk: Talk): { said: string; shown: Line } | undefined {
+  const { said, isWhole } = asFarAsKnown(talk.heard.text, talk.language);
+  if (said) return { said, shown: [`${isWhole ? '中文说' : '中文可以说'}：${said}（${pinyinOf(said, 6)}）`, '', ''] };
+  const words = talk.memory.pending ? wordsIn(talk) : [];
+  if (!words.length) return undefined;
+  const list = words.map(({ text, pinyin }) => `${text}（${pinyin}）`).join('、');
+  return {
+    said: words.map(({ text }) => text).join('、'),
+    shown: [`这些词有用：${list}`, 'Voici des mots pour le dire.', 'Here are words to say it with.'],
+  };
+}
+
+export function answerAbroad(talk: Talk): Reply | undefined {
+  const { pending } = talk.memory;
+  // An exercise that is open waits for its answer.
+  if (pending && !/^(?:chat|hello|chosen)$/.test(pending.subject)) return undefined;
+  const { said, shown } = inItsChinese(talk) ?? {};
+  if (!said || manners.test(said) || (!pending && said.length < shortest)) return undefined;
+  const spoken: Talk = { ...talk, heard: { ...talk.heard, zh: said } };
+  const reply = (isRecord(pending?.state) && chat.hear!(spoken, pending.state)) || chat.open(spoken);
+  return { ...reply, lines: [shown!, ...reply.lines] };
+}

@@ -8,7 +8,7 @@ import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
-import { answerAbroad } from './chat/abroad';
+import { answerAbroad, answerBoth } from './chat/abroad';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
@@ -42,6 +42,7 @@ const stopped: Line = ['好，不练了。', 'D’accord, on arrête.', 'All rig
 
 /** What learners may ask at any time, and who answers it. */
 const questions: [SubjectName, (talk: Talk) => Reply | undefined][] = [
+  ['chat', answerBoth],
   ['chat', aside],
   ['chat', aboutGrammar],
   ['words', teachGroup],

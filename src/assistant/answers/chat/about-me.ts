@@ -13,6 +13,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       'We can chat, play a dialogue or translate, and I can explain grammar.',
     ],
   ],
+  [/你.{0,2}(?:忘了?|不记得)/, ['对不起，我忘了。', 'Pardon, j’avais oublié.', 'Sorry, I forgot.']],
   [
     /介绍.{0,2}自己/,
     [

@@ -4,8 +4,10 @@ import { plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { type Entry, findForeign } from '../reading/dictionary';
 import { asFarAsKnown } from '../reading/phrases';
+import { foreignDontKnow } from '../reading/short';
 import type { Line, Reply, Talk } from '../talk';
 import { wordsOf } from '../translate/words';
+import { answerAboutWord } from '../words/answer';
 import { chat } from '.';
 
 /** Better said by the learner. */
@@ -15,10 +17,12 @@ const shortest = 5;
 /** More would be a list to learn. */
 const mostWords = 3;
 
+const vague = /^(?:tout|toute|tous|chose|fois|plus|thing|time|very|much|have|with)s?$/;
+
 /** The things in a sentence that can't be put into Chinese whole. */
 const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
   wordsOf(text, language)
-    .filter((word) => plain(word).length > 3)
+    .filter((word) => plain(word).length > 3 && !vague.test(plain(word)))
     .flatMap((word) => findForeign(word, language).find(({ classes, level }) => /^名/.test(classes) && level < 5) ?? [])
     .slice(0, mostWords);
 
@@ -35,13 +39,38 @@ function inItsChinese(talk: Talk): { said: string; shown: Line } | undefined {
   };
 }
 
+/** An exercise that is open waits for its answer. */
+const isChatting = ({ memory: { pending } }: Talk) => !pending || /^(?:chat|hello|chosen)$/.test(pending.subject);
+
+/** What the teacher says to something that was told, in whatever way. */
+function goOn(talk: Talk, zh: string): Reply {
+  const state = talk.memory.pending?.state;
+  const spoken: Talk = { ...talk, heard: { ...talk.heard, zh } };
+  return (isRecord(state) && chat.hear!(spoken, state)) || chat.open(spoken);
+}
+
+const withQuestion =
+  /^([\p{Script=Han}，、\d ]{3,}[。！，.!,; ]*)((?:et |and |mais |but )?(?:comment|how|what|que veut dire|qu['’]est-ce|c['’]est quoi)\b.+)$/iu;
+
+/** 他在学校工作。 « Comment dit-on professeur ? »: the word first, and then the talk. */
+export function answerBoth(talk: Talk): Reply | undefined {
+  const [, told = '', question = ''] = talk.heard.text.match(withQuestion) ?? [];
+  if (!told || !isChatting(talk)) return undefined;
+  const word = answerAboutWord({
+    ...talk,
+    heard: { text: question, zh: '', fromPinyin: false },
+    memory: { ...talk.memory, pending: talk.memory.pending ?? { subject: 'chat', state: {} }, strayed: true },
+  });
+  if (!word) return undefined;
+  const reply = goOn(talk, told.trim());
+  return { ...reply, lines: [...word.lines, ...reply.lines] };
+}
+
 export function answerAbroad(talk: Talk): Reply | undefined {
   const { pending } = talk.memory;
-  // An exercise that is open waits for its answer.
-  if (pending && !/^(?:chat|hello|chosen)$/.test(pending.subject)) return undefined;
+  if (!isChatting(talk) || foreignDontKnow.test(talk.heard.text)) return undefined;
   const { said, shown } = inItsChinese(talk) ?? {};
   if (!said || manners.test(said) || (!pending && said.length < shortest)) return undefined;
-  const spoken: Talk = { ...talk, heard: { ...talk.heard, zh: said } };
-  const reply = (isRecord(pending?.state) && chat.hear!(spoken, pending.state)) || chat.open(spoken);
+  const reply = goOn(talk, said);
   return { ...reply, lines: [shown!, ...reply.lines] };
 }

@@ -83,7 +83,7 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const line = heard?.line ?? other?.line;
   const name = (heard ? asked : other?.question)?.ask[0] === askName ? (heard ?? other)!.caught : undefined;
 
-  const isClear = !!line || changes || tellsSomething(told, asked);
+  const isClear = !!line || changes || !!asked?.told?.test(told) || tellsSomething(told, asked);
   if (asked && told && !isClear && !question && !asksBack && !state?.again)
     return findChinese(told)[0]?.fr && told.length > 1 ? undefined : repeat(talk, asked, [any(lost, talk)]);
 
@@ -93,7 +93,7 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
 
   const lines: Line[] = [];
   if (line) lines.push(line);
-  else if (told && !question) lines.push(isClear ? toneOf(told, talk) : never);
+  else if (told && !question) lines.push(...(isClear || !asked ? toneOf(told, talk) : [never]));
   if (asksBack) lines.push(ownOf(topics[0], told, asked) ?? listening);
   const finish = (reply: Reply<State>): Reply<State> => ({
     ...reply,

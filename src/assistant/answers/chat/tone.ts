@@ -31,6 +31,17 @@ const tones: [RegExp, Line[]][] = [
     ],
   ],
   [
+    /难过|伤心|害怕|担心|寂寞/,
+    [['真不容易。', 'Ce n’est pas facile.', 'That’s not easy.']],
+  ],
+  [
+    /^(?!.*[不没]).*(?:打算|我.{0,3}[想要]|明年|下个)/,
+    [
+      ['那很好啊。', 'C’est une bonne idée.', 'That sounds good.'],
+      ['哦，真好。', 'Ah, c’est bien.', 'Oh, that’s nice.'],
+    ],
+  ],
+  [
     /^(?!.*[不没]).*(?:累|忙|难|疼|病|贵)/,
     [
       ['哦，是这样。', 'Ah, je vois.', 'Oh, I see.'],
@@ -47,10 +58,14 @@ const tones: [RegExp, Line[]][] = [
   ],
 ];
 
+/** So short an answer needs no word every time. */
+const short = 6;
+
 /** Never the same twice. */
-export function toneOf(told: string, { memory }: Talk): Line {
+export function toneOf(told: string, { memory }: Talk): Line[] {
+  if (told.length <= short && memory.pending && memory.seen.length % 2) return [];
   const lines = tones.find(([pattern]) => pattern.test(told))![1];
   const said = memory.last?.lines.map(([zh]) => zh) ?? [];
   const fresh = lines.filter(([zh]) => !said.includes(zh));
-  return fresh[memory.seen.length % fresh.length] ?? lines[0]!;
+  return [fresh[memory.seen.length % fresh.length] ?? lines[0]!];
 }

@@ -31,6 +31,7 @@ function beginsAbroad(text: string): boolean {
 export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const text = message
     .replace(/\p{Extended_Pictographic}/gu, '')
+    .replace(/(?<=\S)[,. ]+(?:(?:ha){2,}|(?:he){2,}|lol|mdr)[.! ]*$/i, '')
     .trim()
     // Phones write it curly.
     .replace(/(\p{Script=Latin})’(?=\p{Script=Latin})/gu, "$1'")

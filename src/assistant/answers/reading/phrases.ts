@@ -1,7 +1,7 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
 import { plain } from '@/lib/text';
 import type { Foreign } from '../talk';
-import { sentence, thingInChinese } from '../translate';
+import { sentence, thingInChinese, wordsInChinese } from '../translate';
 import { findForeign, findSentence } from './dictionary';
 import { readPinyin } from './pinyin';
 
@@ -86,6 +86,7 @@ const phrases: [RegExp, string][] = [
 /** Sentences that are made from a word. */
 const frames: [RegExp, string][] = [
   [/^(?:avec|with) (.+)$/, '和$1。'],
+  [/^(?:no|pas d[e'’]|aucune?) ?(.+)$/, '没有$1。'],
   [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
   [/^(?:quel age (?:a|ont)|how old (?:is|are)) (.+)$/, '$1几岁了？'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
@@ -107,7 +108,7 @@ const bareForeign = (text: string) =>
 const somebody = "(?:i|my|he|she|it|we|you|they|je|j['’]|mon|ma|mes|il|ils|elles?|on|nous|tu|moi|c['’]est)";
 /** Where one thing ends that somebody tells, and the next one begins. */
 const clauses = new RegExp(
-  `(?<=[.!?,;])|(?= (?:and|et|but|mais|because|car|so|donc) ${somebody}\\b)|(?= parce qu['’e])`,
+  `(?<=[.!?,;:])|(?= (?:and|et|but|mais|because|car|so|donc) ${somebody}\\b)|(?= parce qu['’e])`,
   'i',
 );
 /** How clauses are joined, and what only leads to the next one. */
@@ -135,10 +136,16 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
   for (const part of parts) {
     const [join, word] = joins.find(([pattern]) => pattern.test(part.trim())) ?? [/^/, ''];
     const clause = part.trim().replace(join, '').trim();
-    const chinese = one(clause, language) ?? readPinyin(clause) ?? one(clause.replace(lead, ''), language);
+    const chinese =
+      one(clause, language) ??
+      readPinyin(clause) ??
+      one(clause.replace(lead, ''), language) ??
+      // “2 brothers” is enough of an answer.
+      wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
     if (!chinese) continue;
     found++;
-    said = word && said ? `${said.replace(/[。！]$/, '，')}${word}${chinese}` : said + chinese;
+    const before = word ? said.replace(/[。！]$/, '，') : said.replace(/(?<![。！？，])$/, '，');
+    said = said ? `${before}${word}${chinese}` : chinese;
   }
   return { said, isWhole: found > 0 && found === parts.length };
 }

@@ -177,7 +177,9 @@ test('what the teacher suggests, she understands', () => {
     expect(text, id).toContain('你说的我都听懂了');
   }
   for (const { ask, hint } of allQuestions())
-    expect(after('chat', { asked: ask[0] }, hint).text, `${ask[0]} ${hint}`).not.toMatch(/听不懂|没听懂|我们说/);
+    expect(after('chat', { asked: ask[0] }, hint).text, `${ask[0]} ${hint}`).not.toMatch(
+      /听不懂|没听懂|我们说/,
+    );
 });
 
 test('a level check asks three questions and ends in the level of the words', () => {

@@ -112,7 +112,9 @@ export function helpOut(talk: Talk): Reply {
   if (asksSomething(talk.heard)) return { lines: [unknown[0]!, ...openQuestion(talk)], aside: true };
   const question = openQuestion(talk);
   const { last } = talk.memory;
-  const said = explainLast(question.length ? { ...talk, memory: { ...talk.memory, last: { ...last, lines: question } } } : talk);
+  const said = explainLast(
+    question.length ? { ...talk, memory: { ...talk.memory, last: { ...last, lines: question } } } : talk,
+  );
   return { ...said, lines: [notSaid[talk.language === 'fr' ? 0 : 1]!, ...said.lines] };
 }
 

@@ -166,11 +166,15 @@ const asksAbroad =
 export const asksSomething = ({ zh, text }: Heard): boolean =>
   zh ? !!parts(zh).question : asksAbroad.test(plain(text).replace(/’/g, "'"));
 
+export const factAbout = (question: string): Line | undefined =>
+  facts.find(([about]) => about.test(question))?.[1];
+
 export function tellFact(talk: Talk): Reply | undefined {
   const { zh, text } = talk.heard;
-  if (!asksSomething(talk.heard)) return undefined;
+  // Whoever tells something, too, is answered to both in the talk.
+  if (!asksSomething(talk.heard) || (zh && parts(zh).told)) return undefined;
   const abroad = plain(text).replace(/’/g, "'");
   const question = zh ? parts(zh).question : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
-  const fact = facts.find(([about]) => about.test(question))?.[1];
+  const fact = factAbout(question);
   return fact && byTheWay(talk, [fact]);
 }

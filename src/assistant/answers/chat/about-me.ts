@@ -124,12 +124,13 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     /你.{0,4}喜欢.{0,4}动物/,
     ['我喜欢大熊猫。你呢？', 'J’aime les pandas géants. Et toi ?', 'I like giant pandas. And you?'],
   ],
+  [/你.{0,4}喜欢.{0,4}颜色/, ['我喜欢红色。你呢？', 'J’aime le rouge. Et toi ?', 'I like red. And you?']],
   [
-    /你.{0,4}喜欢.{0,4}颜色/,
-    ['我喜欢红色。你呢？', 'J’aime le rouge. Et toi ?', 'I like red. And you?'],
+    /你.{0,4}喜欢(?!做).{0,6}(?:什么|谁|哪)/,
+    ['我都喜欢。你呢？', 'J’aime tout. Et toi ?', 'I like them all. And you?'],
   ],
   [
-    /你.{0,4}喜欢.{0,6}(?:什么|谁|哪)/,
+    /你.{0,4}喜欢做什么/,
     [
       '我最喜欢跟学生说中文。',
       'Ce que je préfère, c’est parler chinois avec mes élèves.',
@@ -146,8 +147,13 @@ const aboutMe: [RegExp, Line, question?: string][] = [
   ],
   [
     /你也?(?:会|能|可以)(?!说).{1,6}吗/,
-    ['不会，我是AI。我会说中文。', 'Non, je suis une IA. Je sais parler chinois.', 'No, I’m an AI. I can speak Chinese.'],
+    [
+      '不会，我是AI。我会说中文。',
+      'Non, je suis une IA. Je sais parler chinois.',
+      'No, I’m an AI. I can speak Chinese.',
+    ],
   ],
+  [/^你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
   [
     /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
     ['我知道一点儿。你说说吧。', 'Un peu. Raconte-moi.', 'A little. Tell me about it.'],
@@ -215,6 +221,18 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       '每天说一点儿，听一点儿，写几个汉字。',
       'Parle un peu chaque jour, écoute un peu, écris quelques caractères.',
       'Speak a little every day, listen a little, write a few characters.',
+    ],
+  ],
+  [
+    /你.{0,4}(?:工作|上班|上课|在这儿)吗/,
+    ['对，我每天都在这儿。', 'Oui, je suis là tous les jours.', 'Yes, I’m here every day.'],
+  ],
+  [
+    /^你(?!们).*吗/,
+    [
+      '我是AI，这个我不知道。你呢？',
+      'Je suis une IA, ça, je ne le sais pas. Et toi ?',
+      'I’m an AI, I don’t know that. And you?',
     ],
   ],
   [
@@ -331,7 +349,7 @@ export const remarks: [RegExp, Line][] = [
     /我(?:的)?(?:中文|汉语|口语|发音|汉字).{0,4}(?:不(?:太|是很)?好|不行|差)|我(?:太|很|真|好)(?:笨|傻|丑|胖|差)|我(?:太)?老了/,
     ['没关系，慢慢来。', 'Ce n’est pas grave, prends ton temps.', 'Never mind, take your time.'],
   ],
-  [/今天.{0,3}我的?生日|我今天.{0,2}生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
+  [/今天.{0,8}的?生日|我今天.{0,2}生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
   [
     /我.{0,4}(?:没(?:有)?(?:通过|考好|考上)|失败)/,
     [

@@ -1,6 +1,6 @@
 /** Whoever tells something in French or English hears how it is said, and is answered all the same. */
 import { isRecord } from '@/lib/device/storage';
-import { plain } from '@/lib/text';
+import { bare, plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { type Entry, findForeign } from '../reading/dictionary';
 import { asFarAsKnown } from '../reading/phrases';
@@ -17,34 +17,43 @@ const shortest = 5;
 /** More would be a list to learn. */
 const mostWords = 3;
 
-const vague = /^(?:tout|toute|tous|chose|fois|plus|thing|time|very|much|have|with)s?$/;
+const vague =
+  /^(?:tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|some|near)s?$/;
 
 /** The things in a sentence that can't be put into Chinese whole. */
 const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
   wordsOf(text, language)
     .filter((word) => plain(word).length > 3 && !vague.test(plain(word)))
-    .flatMap((word) => findForeign(word, language).find(({ classes, level }) => /^名/.test(classes) && level < 5) ?? [])
+    .flatMap(
+      (word) =>
+        findForeign(word, language).find(({ classes, level }) => /^名/.test(classes) && level <= 6) ?? [],
+    )
     .slice(0, mostWords);
 
 /** How it is said, as far as the teacher can tell, and what she goes on with. */
-function inItsChinese(talk: Talk): { said: string; shown: Line } | undefined {
+function inItsChinese(talk: Talk): { said: string; shown: Line; isVague?: true } | undefined {
   const { said, isWhole } = asFarAsKnown(talk.heard.text, talk.language);
-  if (said) return { said, shown: [`${isWhole ? '中文说' : '中文可以说'}：${said}（${pinyinOf(said, 6)}）`, '', ''] };
+  if (said)
+    return { said, shown: [`${isWhole ? '中文说' : '中文可以说'}：${said}（${pinyinOf(said, 6)}）`, '', ''] };
   const words = talk.memory.pending ? wordsIn(talk) : [];
   if (!words.length) return undefined;
   const list = words.map(({ text, pinyin }) => `${text}（${pinyin}）`).join('、');
   return {
     said: words.map(({ text }) => text).join('、'),
+    isVague: true,
     shown: [`这些词有用：${list}`, 'Voici des mots pour le dire.', 'Here are words to say it with.'],
   };
 }
 
 /** An exercise that is open waits for its answer. */
-const isChatting = ({ memory: { pending } }: Talk) => !pending || /^(?:chat|hello|chosen)$/.test(pending.subject);
+const isChatting = ({ memory: { pending } }: Talk) =>
+  !pending || /^(?:chat|hello|chosen)$/.test(pending.subject);
 
 /** What the teacher says to something that was told, in whatever way. */
-function goOn(talk: Talk, zh: string): Reply {
-  const state = talk.memory.pending?.state;
+function goOn(talk: Talk, zh: string, isVague = false): Reply {
+  const pending = talk.memory.pending?.state;
+  // Nobody is asked the same again who has told it in their own words.
+  const state = isVague && isRecord(pending) ? { ...pending, again: true } : pending;
   const spoken: Talk = { ...talk, heard: { ...talk.heard, zh } };
   return (isRecord(state) && chat.hear!(spoken, state)) || chat.open(spoken);
 }
@@ -63,14 +72,15 @@ export function answerBoth(talk: Talk): Reply | undefined {
   });
   if (!word) return undefined;
   const reply = goOn(talk, told.trim());
-  return { ...reply, lines: [...word.lines, ...reply.lines] };
+  return { ...reply, lines: [word.lines[0]!, ...reply.lines] };
 }
 
 export function answerAbroad(talk: Talk): Reply | undefined {
   const { pending } = talk.memory;
   if (!isChatting(talk) || foreignDontKnow.test(talk.heard.text)) return undefined;
-  const { said, shown } = inItsChinese(talk) ?? {};
+  const { said, shown, isVague } = inItsChinese(talk) ?? {};
   if (!said || manners.test(said) || (!pending && said.length < shortest)) return undefined;
-  const reply = goOn(talk, said);
-  return { ...reply, lines: [shown!, ...reply.lines] };
+  const reply = goOn(talk, said, isVague);
+  // A name is the same in any language.
+  return bare(said) === bare(talk.heard.text) ? reply : { ...reply, lines: [shown!, ...reply.lines] };
 }

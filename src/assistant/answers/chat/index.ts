@@ -1,4 +1,5 @@
 import { bare } from '@/lib/text';
+import { factAbout } from '../facts';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
 import { dontKnow } from '../reading/short';
@@ -13,7 +14,11 @@ export { talkOn } from './next';
 
 const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
 const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
-const listening: Line = ['我是AI，我喜欢听你说。', 'Je suis une IA, je préfère t’écouter.', 'I’m an AI, I’d rather listen to you.'];
+const listening: Line = [
+  '我是AI，我喜欢听你说。',
+  'Je suis une IA, je préfère t’écouter.',
+  'I’m an AI, I’d rather listen to you.',
+];
 
 /** 嗯 and 好 answer a question with 吗 and no other. */
 const murmur = /^(?:嗯|啊|哦|[哈呵]+|好的?|对|是的?|行|我?(?:明白|懂|知道)了)[。！]*$/;
@@ -52,7 +57,8 @@ function unasked(told: string, topics: Topic[], { seen, name }: Memory) {
 }
 
 /** 她叫Lily: from then on she has a name. */
-const nameIn = (told: string) => told.match(/[她他它]?(?:的名字)?[叫是]\s*(\p{Lu}[\p{L} -]{1,15}?)(?=[，。！,.!]|$)/u)?.[1];
+const nameIn = (told: string) =>
+  told.match(/[她他它]?(?:的名字)?[叫是]\s*(\p{Lu}[\p{L} -]{1,15}?)(?=[，。！,.!]|$)/u)?.[1];
 
 /** Her own answer to what the learner has just told. */
 const ownOf = (topic: Topic | undefined, told: string, asked?: Question): Line | undefined =>
@@ -66,7 +72,7 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const before = talk.memory.topics ?? [];
 
   const remark = !question && remarks.find(([pattern]) => pattern.test(told))?.[1];
-  if (remark) return remark[0].endsWith('？') ? { lines: [remark], state: {} } : ask(talk, [remark]);
+  if (remark && remark[0].endsWith('？')) return { lines: [remark], state: {} };
   if (asked && murmur.test(told) && (noted.test(told) || !/吗|怎么样|不/.test(asked.ask[0])))
     return repeat(talk, asked, []);
 
@@ -80,20 +86,23 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const topics = first ? [isNewName ? { ...first, name: isNewName } : first, ...others] : [];
   const changes = !!first && (!before[0] || !isSame(first, before[0]));
   const other = heard ? undefined : unasked(told, topics, talk.memory);
-  const line = heard?.line ?? other?.line;
+  const line = remark || (heard?.line ?? other?.line);
   const name = (heard ? asked : other?.question)?.ask[0] === askName ? (heard ?? other)!.caught : undefined;
 
   const isClear = !!line || changes || !!asked?.told?.test(told) || tellsSomething(told, asked);
   if (asked && told && !isClear && !question && !asksBack && !state?.again)
     return findChinese(told)[0]?.fr && told.length > 1 ? undefined : repeat(talk, asked, [any(lost, talk)]);
 
-  const seen = [...answeredIn(told, topics.slice(0, 1 + others.length)), ...(asked && told && before[0] ? [keyOf(asked, before[0])] : [])];
+  const seen = [
+    ...answeredIn(told, topics.slice(0, 1 + others.length)),
+    ...(asked && told && before[0] ? [keyOf(asked, before[0])] : []),
+  ];
   const memory = { ...talk.memory, topics, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
   const now: Talk = { ...talk, memory };
 
   const lines: Line[] = [];
   if (line) lines.push(line);
-  else if (told && !question) lines.push(...(isClear || !asked ? toneOf(told, talk) : [never]));
+  else if (told && !question) lines.push(...(isClear || !state?.again ? toneOf(told, talk) : [never]));
   if (asksBack) lines.push(ownOf(topics[0], told, asked) ?? listening);
   const finish = (reply: Reply<State>): Reply<State> => ({
     ...reply,
@@ -102,17 +111,25 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
     name,
   });
   if (question) {
-    const { line: own = any(unknown, talk), back } = tellOfMyself(question, memory);
+    const { line: own = factAbout(question) ?? any(unknown, talk), back } = tellOfMyself(question, memory);
     lines.push(own);
     if (own[0].endsWith('？')) return finish({ lines, state: { asked: back?.question.ask[0] } });
     // What she is asked, she likes to know of others, too.
-    if (back && !memory.seen.includes(keyOf(back.question, back.topic)) && back.question.level <= memory.level) {
+    if (
+      back &&
+      !memory.seen.includes(keyOf(back.question, back.topic)) &&
+      back.question.level <= memory.level
+    ) {
       const reply = put(back.question, back.topic, now, lines);
       return finish({ ...reply, lines: [...lines, ['你呢？', 'Et toi ?', 'And you?']] });
     }
     // The question before still waits.
     if (asked && !told && !state?.again)
-      return finish({ lines: [...lines, talk.memory.last?.lines.at(-1) ?? asked.ask], hint: asked.hint, state: { ...state, again: true } });
+      return finish({
+        lines: [...lines, talk.memory.last?.lines.at(-1) ?? asked.ask],
+        hint: asked.hint,
+        state: { ...state, again: true },
+      });
   }
   if (lines.at(-1)?.[0].endsWith('？') && !question) return finish({ lines, state: {} });
   return finish(ask(now, lines, told));
@@ -126,7 +143,8 @@ function answer(talk: Talk, state?: State): Reply<State> | undefined {
   const { last } = talk.memory;
   const shown = last?.lines[0]?.[0].match(/^中文(?:可以)?说：(.+)（/)?.[1];
   const isRepeated = !!shown && bare(shown) === bare(talk.heard.zh);
-  if (isRepeated && last!.lines.length > 1) return { lines: [likeThat, last!.lines.at(-1)!], hint: last!.hint, state };
+  if (isRepeated && last!.lines.length > 1)
+    return { lines: [likeThat, last!.lines.at(-1)!], hint: last!.hint, state };
   const mended = correct(talk.heard.zh);
   const reply = respond(talk, mended?.text ?? talk.heard.zh, state);
   return mended && reply ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
@@ -158,7 +176,9 @@ export const hello = subject<State>({
       : any(greetings, talk);
     const question = subjectOf(greeting).questions[0]!;
     const topic: Topic = { id: greeting };
-    return seen.slice(-10).includes(keyOf(question, topic)) ? ask(talk, [line]) : put(question, topic, talk, [line]);
+    return seen.slice(-10).includes(keyOf(question, topic))
+      ? ask(talk, [line])
+      : put(question, topic, talk, [line]);
   },
   hear,
 });

@@ -19,8 +19,7 @@ export const isSame = (a: Topic, b: Topic): boolean =>
 
 const mark = 'chat:';
 /** What was asked about one sister wasn't asked about the other. */
-export const keyOf = ({ ask }: Question, { thing }: Topic): string =>
-  mark + ask[0] + (thing ?? '');
+export const keyOf = ({ ask }: Question, { thing }: Topic): string => mark + ask[0] + (thing ?? '');
 
 /** How the teacher speaks of what a topic is about: 你妹妹, or by the name that she has heard. */
 function thingOf({ id, thing, name }: Topic): Line | undefined {
@@ -34,7 +33,10 @@ const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
   return line.map((part, i) =>
     part
       .replace('$1', () => thing?.[i] ?? '$1')
-      .replace(/\[(\w+)\/(.+?)\]/, (_, id, otherwise) => topics.find((one) => one.id === id)?.thing ?? otherwise),
+      .replace(
+        /\[(\w+)\/(.+?)\]/,
+        (_, id, otherwise) => topics.find((one) => one.id === id)?.thing ?? otherwise,
+      ),
   ) as unknown as Line;
 };
 
@@ -52,7 +54,8 @@ export function questionFor(topic: Topic, { seen, level }: Memory, told = ''): Q
       (!question.for || question.for.test(topic.thing ?? '')),
   );
   return (
-    open.find(({ after }) => after?.test(told)) ?? open.find(({ after }) => !after || after.test(topic.heard ?? ''))
+    open.find(({ after }) => after?.test(told)) ??
+    open.find(({ after }) => !after || after.test(topic.heard ?? ''))
   );
 }
 
@@ -93,7 +96,11 @@ export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
 
   for (const topic of others) {
     const question = !topic.turns && questionFor(topic, memory, topic.heard);
-    if (question) return put(question, topic, talk, [...lines, ...(topic.heard === told ? [] : leadTo(topic, true, talk))]);
+    if (question)
+      return put(question, topic, talk, [
+        ...lines,
+        ...(topic.heard === told ? [] : leadTo(topic, true, talk)),
+      ]);
   }
   const isNew = ({ id }: Subject) => !others.some((topic) => topic.id === id) && id !== current?.id;
   let next = subjectOf(current ? subjectOf(current.id).next : 'name');
@@ -102,7 +109,8 @@ export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
     next = subject;
     const topic = { id: next.id };
     const question = !next.mentioned && isNew(next) && questionFor(topic, memory);
-    if (question && !question.after) return put(question, topic, talk, [...lines, ...leadTo(topic, false, talk)]);
+    if (question && !question.after)
+      return put(question, topic, talk, [...lines, ...leadTo(topic, false, talk)]);
   }
   return askAgain(talk, lines);
 }
@@ -113,9 +121,13 @@ function askAgain(talk: Talk, lines: Line[]): Reply<State> {
   const [first] = subjects()
     .filter(({ id, mentioned }) => !acquainting.has(id) && !mentioned)
     .flatMap(({ id, questions }) =>
-      questions.filter((one) => !one.after && one.level <= level).map((question) => ({ question, topic: { id } })),
+      questions
+        .filter((one) => !one.after && one.level <= level)
+        .map((question) => ({ question, topic: { id } })),
     )
-    .sort((a, b) => seen.lastIndexOf(keyOf(a.question, a.topic)) - seen.lastIndexOf(keyOf(b.question, b.topic)));
+    .sort(
+      (a, b) => seen.lastIndexOf(keyOf(a.question, a.topic)) - seen.lastIndexOf(keyOf(b.question, b.topic)),
+    );
   return put(first!.question, first!.topic, talk, lines);
 }
 

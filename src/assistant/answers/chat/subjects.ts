@@ -87,10 +87,7 @@ function readSubject(text: string): Subject {
 }
 
 export const subjects = once(() =>
-  readFileSync('src/assistant/answers/chat/subjects.txt', 'utf8')
-    .split(/^# /m)
-    .slice(1)
-    .map(readSubject),
+  readFileSync('src/assistant/answers/chat/subjects.txt', 'utf8').split(/^# /m).slice(1).map(readSubject),
 );
 
 export const subjectOf = (id: string): Subject => subjects().find((subject) => subject.id === id)!;

@@ -30,10 +30,7 @@ const tones: [RegExp, Line[]][] = [
       ['太好了。', 'Super.', 'Great.'],
     ],
   ],
-  [
-    /难过|伤心|害怕|担心|寂寞/,
-    [['真不容易。', 'Ce n’est pas facile.', 'That’s not easy.']],
-  ],
+  [/难过|伤心|害怕|担心|寂寞|紧张/, [['真不容易。', 'Ce n’est pas facile.', 'That’s not easy.']]],
   [
     /^(?!.*[不没]).*(?:打算|我.{0,3}[想要]|明年|下个)/,
     [

@@ -41,11 +41,17 @@ export function reaction({ ask, hear }: Question, text: string): { line: Line; c
     if (line[0].includes('$1') && !isNamed(caught)) continue;
     if (asksForName.test(ask[0]) && isOrdinary(caught || text)) continue;
     const [word] = caught ? findChinese(caught) : [];
-    const names = [caught, ...[word?.fr, word?.en].map((meaning) => meaning?.split(/[,;(]/)[0]!.trim() || caught)];
+    const names = [
+      caught,
+      ...[word?.fr, word?.en].map((meaning) => meaning?.split(/[,;(]/)[0]!.trim() || caught),
+    ];
     return { line: line.map((part, i) => part.replace('$1', names[i]!)) as unknown as Line, caught };
   }
   return undefined;
 }
+
+/** A name, or that something has happened, says least about what somebody would like to talk about. */
+const isSlight = ({ id }: Topic) => id === 'name' || id === 'event';
 
 /** Everything that a text speaks about, what comes first in it at the front. */
 export const topicsIn = (text: string): Topic[] =>
@@ -56,7 +62,7 @@ export const topicsIn = (text: string): Topic[] =>
         topic: { id, thing: one ?? other, heard: text } as Topic,
       })),
     )
-    .sort((a, b) => a.at - b.at)
+    .sort((a, b) => Number(isSlight(a.topic)) - Number(isSlight(b.topic)) || a.at - b.at)
     .map(({ topic }) => topic)
     .filter((one, i, all) => all.findIndex((other) => isSame(one, other)) === i);
 
@@ -69,7 +75,30 @@ export function aboutOnly(topic: Topic, told: string): string {
 /** Somebody else is spoken of, until the learner says 我 again. */
 const isOfOthers = (text: string, { id }: Topic) =>
   (subjectOf(id).things.size > 0 || id === 'pet' || id === 'children') &&
-  !/(?:^|[，。！])(?:那|可是|但是|因为|所以|今天|明天|昨天|周末)?我(?!的?(?:妈|爸|哥|姐|弟|妹|儿子|女儿)|们的?孩子)/.test(text);
+  !/(?:^|[，。！])(?:那|可是|但是|因为|所以|今天|明天|昨天|周末)?我(?!的?(?:妈|爸|哥|姐|弟|妹|儿子|女儿)|们的?孩子)/.test(
+    text,
+  );
+
+/** Whoever is asked 你做什么菜？ and says 我做饺子 has answered, whatever else that brings up. */
+function repeatsVerb({ ask: [question] }: Question, told: string): boolean {
+  const verbs = cut(question, 6).filter(({ word }) => word?.classes.startsWith('动'));
+  const clauses = told
+    .split(/[，。！、]/)
+    .map((one) => one.replace(/^(?:我们?|你们?|[他她它]们?|[很不没有还也都会])+/, ''));
+  return verbs.some(({ text }) => clauses.some((clause) => clause.startsWith(text)));
+}
+
+/** Who 他 or 她 is, when somebody was only mentioned: 我跟我的邻居一起跑步。他很快。 */
+function meantBy(told: string, { id, heard = '' }: Topic): Topic[] {
+  if (!/^[他她](?!们)/.test(told) || subjectOf(id).things.size) return [];
+  const people = subjects()
+    .flatMap((subject) =>
+      [...subject.things.keys()].map((thing) => ({ id: subject.id, thing, at: heard.lastIndexOf(thing) })),
+    )
+    .filter(({ at }) => at >= 0)
+    .sort((a, b) => b.at - a.at);
+  return people.slice(0, 1).map(({ id, thing }) => ({ id, thing, heard: told }));
+}
 
 /** What the talk is about after a message: its topic first, and then what else was mentioned, the latest first. */
 export function follow(
@@ -79,7 +108,7 @@ export function follow(
   asked?: Question,
 ): Topic[] {
   const [current] = topics;
-  const named = topicsIn(told).map((one): Topic => {
+  const named = [...(topics[0] ? meantBy(told, topics[0]) : []), ...topicsIn(told)].map((one): Topic => {
     const known = topics.find((topic) => isSame(topic, one));
     return { ...known, ...one, thing: one.thing ?? known?.thing };
   });
@@ -88,10 +117,18 @@ export function follow(
 
   const last = told.match(/[^。！!]+[。！! ]*$/)?.[0] ?? told;
   const isLatest = (one: Topic) => topicsIn(last).some((topic) => isSame(topic, one));
-  const isAnswer = !!asked && !asked.follow && (!!reaction(asked, last) || !!asked.told?.test(last));
+  const isAnswer =
+    !!asked &&
+    !asked.follow &&
+    (!!reaction(asked, last) || !!asked.told?.test(last) || repeatsVerb(asked, last));
   const stays = isAnswer || isOfOthers(last, current);
   const fresh = others.filter((one) => !one.turns && hasMore(one));
-  const leads = stays ? undefined : (fresh.find(isLatest) ?? fresh[0] ?? others.find(isLatest));
+  const person = meantBy(told, current)[0];
+  const leads = person
+    ? fresh.find((one) => isSame(one, person))
+    : stays
+      ? undefined
+      : (fresh.find(isLatest) ?? fresh[0] ?? others.find(isLatest));
   const first = leads ?? { ...current, heard: `${current.heard ?? ''}${told}`.slice(-200) };
   const rest = [...others, ...topics].filter((one) => !isSame(one, first));
   return [first, ...rest.filter((one, i) => rest.findIndex((other) => isSame(one, other)) === i)];

@@ -43,7 +43,8 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   // A question about a Chinese word isn't Chinese itself.
   if (hasChinese(text) && (isForeign(text) || beginsAbroad(text))) return asItIs('');
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
-  const [, before = '', name = ''] = text.match(/^(.*\b(?:shi|jiao)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];
+  const [, before = '', name = ''] =
+    text.match(/^(.*\b(?:shi|jiao)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];
   const told = name && !findChinese(readPinyin(name) ?? '').length && readPinyin(before);
   if (told) return { text, zh: told + name, fromPinyin: true };
   const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);

@@ -1,5 +1,5 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
-import { plain } from '@/lib/text';
+import { bare, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { sentence, thingInChinese, wordsInChinese } from '../translate';
 import { findForeign, findSentence } from './dictionary';
@@ -38,6 +38,7 @@ const phrases: [RegExp, string][] = [
   [/^(?:je t'aime|i love you)$/, '我爱你。'],
   [/^(?:tu me manques|i miss you)$/, '我想你。'],
   [/^(?:je suis|i'?m|i am) (?:tres |very |so )?(?:fatiguee?|tired)$/, '我累了。'],
+  [/^(?:je suis |i'?m |i am )?(?:un peu|a (?:bit|little)) (?:fatiguee?|tired)$/, '我有点儿累。'],
   [/^(?:j'ai faim|i'?m hungry)$/, '我饿了。'],
   [/^(?:j'ai soif|i'?m thirsty)$/, '我渴了。'],
   [/^(?:je suis malade|i'?m (?:ill|sick))$/, '我生病了。'],
@@ -46,6 +47,10 @@ const phrases: [RegExp, string][] = [
   [/^(?:je suis (?:contente?|heureu(?:x|se))|i'?m happy)$/, '我很高兴。'],
   [/^(?:je suis (?:a la )?retraitee?|je suis a la retraite|i'?m retired|i am retired)$/, '我退休了。'],
   [/^(?:c'est (?:tres )?fatigant|it'?s (?:very )?tiring)$/, '很累。'],
+  [
+    /^(?:(?:i live |i'?m )?(?:alone|by myself|on my own)|(?:je vis |je suis )?(?:tout |toute )?seule?)$/,
+    '我一个人。',
+  ],
   [/^(?:je suis occupee?|i'?m busy)$/, '我很忙。'],
   [/^(?:je m'appelle|mon nom est|my name(?: i|')s) ([\p{L} -]{1,20})$/u, '我叫$1。'],
   [/^(?:je (?:ne )?parle pas (?:le )?chinois|i (?:don't|can't) speak chinese)$/, '我不会说中文。'],
@@ -97,6 +102,13 @@ const frames: [RegExp, string][] = [
   [/^(?:its name(?:'s| is)) (.+)$/, '它叫$1。'],
 ];
 
+/** « Mes deux enfants » are 我的两个孩子. */
+function ownThing(text: string, language: Foreign): string | undefined {
+  const others = text.replace(/^(?:mes|my) /i, '');
+  const rest = others !== text && thingInChinese(others, language);
+  return thingInChinese(text, language) ?? (rest ? `我的${rest}` : undefined);
+}
+
 const bareForeign = (text: string) =>
   plain(text)
     .replace(/^(?:et toi|et vous|and you|alors|so|dis|tell me)\b[, ]*(?=.)/, '')
@@ -126,6 +138,11 @@ export function inChinese(text: string, language: Foreign): string | undefined {
   return isWhole ? said : undefined;
 }
 
+const originOf = (word: string, language: Foreign) =>
+  sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${word.toLowerCase()}`, language)?.match(
+    /^我是.+人。$/,
+  )?.[0];
+
 /** The Chinese for those clauses of a text that are known. */
 export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
   const known = one(text, language);
@@ -137,12 +154,14 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
     const [join, word] = joins.find(([pattern]) => pattern.test(part.trim())) ?? [/^/, ''];
     const clause = part.trim().replace(join, '').trim();
     const chinese =
+      phraseInChinese(part.trim(), language) ??
       one(clause, language) ??
       readPinyin(clause) ??
       one(clause.replace(lead, ''), language) ??
-      // “2 brothers” is enough of an answer.
+      // « Française » and “2 brothers” are enough of an answer.
+      originOf(clause, language) ??
       wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
-    if (!chinese) continue;
+    if (!chinese || (parts.length > 1 && bare(chinese) === bare(clause))) continue;
     found++;
     const before = word ? said.replace(/[。！]$/, '，') : said.replace(/(?<![。！？，])$/, '，');
     said = said ? `${before}${word}${chinese}` : chinese;
@@ -179,7 +198,7 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
       .replace(/[.!? ]+$/, '')
       .slice(-named.length);
     // A name stays as it is written.
-    const word = thingInChinese(own, language);
+    const word = ownThing(own, language);
     if (word) return frame.replace('$1', word);
   }
   return undefined;

@@ -153,6 +153,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       'No, I’m an AI. I can speak Chinese.',
     ],
   ],
+  [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
   [/^你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
   [
     /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
@@ -275,7 +276,9 @@ function told(question: string, { name }: Memory): { line?: Line; back?: Back } 
   const same = find(({ ask, own }) => !!own && bare(ask[0]) === bare(question));
   if (same) return { line: same.question.own, back: same };
   const isOnTaste = /你.{0,4}(?:喜欢|爱(?!好))/.test(question);
-  const taste = isOnTaste && find(({ own }, { about }) => !!own && question.search(about) >= 0);
+  const taste =
+    isOnTaste &&
+    find(({ ask, own }, { about }) => !!own && ask[0].includes('喜欢') && question.search(about) >= 0);
   if (taste) return { line: taste.question.own, back: taste };
   const [, line, id] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
   return { line, back: id ? find((_, subject) => subject.id === id) : undefined };

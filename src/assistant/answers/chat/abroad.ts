@@ -18,7 +18,7 @@ const shortest = 5;
 const mostWords = 3;
 
 const vague =
-  /^(?:tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|some|near)s?$/;
+  /^(?:mais|tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|some|near)s?$/;
 
 /** The things in a sentence that can't be put into Chinese whole. */
 const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>

@@ -8,7 +8,7 @@ import { lost, remarks, tellOfMyself, unknown } from './about-me';
 import { ask, greeting, isSame, keyOf, open, put, questionFor, type State } from './next';
 import { allQuestions, type Question, subjectOf } from './subjects';
 import { tellsSomething, toneOf } from './tone';
-import { aboutOnly, follow, parts, reaction } from './understand';
+import { aboutOnly, follow, ownPart, parts, reaction } from './understand';
 
 export { talkOn } from './next';
 
@@ -38,7 +38,7 @@ const repeat = (talk: Talk, asked: Question, lines: Line[]): Reply<State> => ({
 const answeredIn = (told: string, topics: Topic[]): string[] =>
   topics.flatMap((topic) =>
     subjectOf(topic.id)
-      .questions.filter((question) => question.told?.test(told))
+      .questions.filter((question) => question.told?.test(told) || question.told?.test(topic.heard ?? ''))
       .map((question) => keyOf(question, topic)),
   );
 
@@ -46,7 +46,9 @@ const askName = '你叫什么名字？';
 
 /** What she says to something that she hasn't asked about: a name, a country, a job. */
 function unasked(told: string, topics: Topic[], { seen, name }: Memory) {
-  for (const topic of topics.filter(({ heard }) => told && heard?.endsWith(told)))
+  const [first] = topics;
+  const isTold = (topic: Topic) => (topic === first || topic.id === 'name') && topic.heard?.endsWith(told);
+  for (const topic of told ? topics.filter(isTold) : [])
     for (const question of subjectOf(topic.id).questions) {
       const isKnown = question.ask[0] === askName ? name : seen.includes(keyOf(question, topic));
       if (isKnown || !question.told?.test(told)) continue;
@@ -57,8 +59,7 @@ function unasked(told: string, topics: Topic[], { seen, name }: Memory) {
 }
 
 /** 她叫Lily: from then on she has a name. */
-const nameIn = (told: string) =>
-  told.match(/[她他它]?(?:的名字)?[叫是]\s*(\p{Lu}[\p{L} -]{1,15}?)(?=[，。！,.!]|$)/u)?.[1];
+const nameIn = (told: string) => told.match(/(?<!我)[叫是]\s*(\p{Lu}[\p{Script=Latin} -]{1,15})/u)?.[1];
 
 /** Her own answer to what the learner has just told. */
 const ownOf = (topic: Topic | undefined, told: string, asked?: Question): Line | undefined =>
@@ -72,17 +73,17 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   const before = talk.memory.topics ?? [];
 
   const remark = !question && remarks.find(([pattern]) => pattern.test(told))?.[1];
-  if (remark && remark[0].endsWith('？')) return { lines: [remark], state: {} };
+  if (remark && /？$/.test(remark[0])) return { lines: [remark], state: {} };
   if (asked && murmur.test(told) && (noted.test(told) || !/吗|怎么样|不/.test(asked.ask[0])))
     return repeat(talk, asked, []);
 
-  const heard = asked && told ? reaction(asked, told) : undefined;
+  const heard = asked && told ? reaction(asked, before[0] ? ownPart(before[0], told) : told) : undefined;
   const hasMore = (topic: Topic) => {
     const { memory } = talk;
     return !!questionFor(topic, { ...memory, seen: [...memory.seen, ...answeredIn(told, [topic])] }, told);
   };
   const [first, ...others] = told ? follow(told, before, hasMore, asked) : before;
-  const isNewName = first?.thing && first.thing !== '猫' && nameIn(told);
+  const isNewName = first?.thing && first.thing !== '猫' && !first.name && nameIn(first.heard ?? told);
   const topics = first ? [isNewName ? { ...first, name: isNewName } : first, ...others] : [];
   const changes = !!first && (!before[0] || !isSame(first, before[0]));
   const other = heard ? undefined : unasked(told, topics, talk.memory);

@@ -32,7 +32,7 @@ const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
   const thing = thingOf(topic);
   return line.map((part, i) =>
     part
-      .replace('$1', () => thing?.[i] ?? '$1')
+      .replace('$1', () => thing?.[i] ?? topic.thing ?? '')
       .replace(
         /\[(\w+)\/(.+?)\]/,
         (_, id, otherwise) => topics.find((one) => one.id === id)?.thing ?? otherwise,

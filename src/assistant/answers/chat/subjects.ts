@@ -68,13 +68,13 @@ function readQuestion(text: string): Question {
 function readSubject(text: string): Subject {
   const [head = '', ...questions] = text.trim().split(/\n(?=\d )/);
   const [id = '', ...lines] = head.split('\n');
-  const valueOf = (key: string) => lines.find((line) => line.startsWith(`${key} `))?.slice(key.length + 1);
-  const [fr, en, zh] = valueOf('named')?.split(' | ') ?? [];
+  const headed = (key: string) => lines.find((line) => line.startsWith(`${key} `))?.slice(key.length + 1);
+  const [fr, en, zh] = headed('named')?.split(' | ') ?? [];
   return {
     id,
-    about: new RegExp(valueOf('about')!, 'gu'),
+    about: new RegExp(headed('about')!, 'gu'),
     named: zh ? lineOf([zh, fr!, en!]) : undefined,
-    next: valueOf('next')!,
+    next: headed('next')!,
     mentioned: lines.includes('mentioned'),
     things: new Map(
       lines.flatMap((line) => {

@@ -24,9 +24,13 @@ export function parts(message: string) {
   return { told: sentences.filter((one) => !isQuestion(one)).join(''), question, asksBack: false };
 }
 
+/** 小明 is somebody. */
+const nickname = /^[小老阿]\p{Script=Han}$/u;
+
 /** 七点 is no name, and 大城市 no town. */
 const isOrdinary = (text: string) =>
   hasChinese(text) &&
+  !nickname.test(text) &&
   !text.includes('中国') &&
   cut(text, 6).every(({ text, word }) => (isChinese(text) ? (word?.level ?? 0) > 0 : !/\p{L}/u.test(text)));
 
@@ -38,12 +42,12 @@ export function reaction({ ask, hear }: Question, text: string): { line: Line; c
     const found = text.match(pattern);
     if (!found) continue;
     const caught = (found[1] ?? found[2] ?? '').trim();
-    if (line[0].includes('$1') && !isNamed(caught)) continue;
+    if (line[0].includes('$1') && !isNamed(caught) && !nickname.test(caught)) continue;
     if (asksForName.test(ask[0]) && isOrdinary(caught || text)) continue;
     const [word] = caught ? findChinese(caught) : [];
     const names = [
       caught,
-      ...[word?.fr, word?.en].map((meaning) => meaning?.split(/[,;(]/)[0]!.trim() || caught),
+      ...[word?.fr, word?.en].map((meaning = '') => meaning.replace(/[,;(].*$/, '').trim() || caught),
     ];
     return { line: line.map((part, i) => part.replace('$1', names[i]!)) as unknown as Line, caught };
   }
@@ -66,10 +70,21 @@ export const topicsIn = (text: string): Topic[] =>
     .map(({ topic }) => topic)
     .filter((one, i, all) => all.findIndex((other) => isSame(one, other)) === i);
 
+/** 我是法国人，我丈夫是中国人 tells where two people are from. */
+export function ownPart({ id }: Topic, told: string): string {
+  if (subjectOf(id).things.size) return told;
+  const clauses = told.match(/[^，。！]+[，。！ ]*/g) ?? [];
+  const isOfPerson = (clause: string) => topicsIn(clause).some((one) => subjectOf(one.id).things.size);
+  return clauses.filter((one) => !isOfPerson(one)).join('') || told;
+}
+
 /** What a message says about a topic, without what it tells of others. */
 export function aboutOnly(topic: Topic, told: string): string {
   const sentences = told.match(/[^。！!]+[。！! ]*/g) ?? [];
-  return sentences.filter((one) => topicsIn(one).some((it) => isSame(it, topic))).join('') || told;
+  return ownPart(
+    topic,
+    sentences.filter((one) => topicsIn(one).some((it) => isSame(it, topic))).join('') || told,
+  );
 }
 
 /** Somebody else is spoken of, until the learner says 我 again. */
@@ -89,15 +104,17 @@ function repeatsVerb({ ask: [question] }: Question, told: string): boolean {
 }
 
 /** Who 他 or 她 is, when somebody was only mentioned: 我跟我的邻居一起跑步。他很快。 */
-function meantBy(told: string, { id, heard = '' }: Topic): Topic[] {
-  if (!/^[他她](?!们)/.test(told) || subjectOf(id).things.size) return [];
-  const people = subjects()
-    .flatMap((subject) =>
-      [...subject.things.keys()].map((thing) => ({ id: subject.id, thing, at: heard.lastIndexOf(thing) })),
-    )
-    .filter(({ at }) => at >= 0)
-    .sort((a, b) => b.at - a.at);
-  return people.slice(0, 1).map(({ id, thing }) => ({ id, thing, heard: told }));
+function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
+  if (!/^[他她](?!们)/.test(told) || !current || subjectOf(current.id).things.size) return [];
+  const people = subjects().flatMap(({ id, things }) => [...things.keys()].map((thing) => ({ id, thing })));
+  for (const { heard = '' } of [current, ...others]) {
+    const [last] = people
+      .map((one) => ({ ...one, at: heard.lastIndexOf(one.thing) }))
+      .filter(({ at }) => at >= 0)
+      .sort((one, other) => other.at - one.at);
+    if (last) return [{ id: last.id, thing: last.thing, heard: heard.slice(last.at) + told }];
+  }
+  return [];
 }
 
 /** What the talk is about after a message: its topic first, and then what else was mentioned, the latest first. */
@@ -108,7 +125,7 @@ export function follow(
   asked?: Question,
 ): Topic[] {
   const [current] = topics;
-  const named = [...(topics[0] ? meantBy(told, topics[0]) : []), ...topicsIn(told)].map((one): Topic => {
+  const named = [...meantBy(told, topics), ...topicsIn(told)].map((one): Topic => {
     const known = topics.find((topic) => isSame(topic, one));
     return { ...known, ...one, thing: one.thing ?? known?.thing };
   });
@@ -123,7 +140,7 @@ export function follow(
     (!!reaction(asked, last) || !!asked.told?.test(last) || repeatsVerb(asked, last));
   const stays = isAnswer || isOfOthers(last, current);
   const fresh = others.filter((one) => !one.turns && hasMore(one));
-  const person = meantBy(told, current)[0];
+  const person = meantBy(told, topics)[0];
   const leads = person
     ? fresh.find((one) => isSame(one, person))
     : stays

@@ -44,7 +44,7 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   if (hasChinese(text) && (isForeign(text) || beginsAbroad(text))) return asItIs('');
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
   const [, before = '', name = ''] =
-    text.match(/^(.*\b(?:shi|jiao)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];
+    text.match(/^(.*\b(?:shi|jiao|zai|qu)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];
   const told = name && !findChinese(readPinyin(name) ?? '').length && readPinyin(before);
   if (told) return { text, zh: told + name, fromPinyin: true };
   const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);

@@ -11,6 +11,7 @@ const phrases: [RegExp, string][] = [
     /^(?:bonjour|salut|coucou|bonsoir|hello|hi|hey|good (?:morning|evening|afternoon))(?: (?:there|teacher|professeur|madame|a tous))?$/,
     '你好！',
   ],
+  [/^(?:mais|but) (?:ca va|i'?m (?:ok|fine))$/, '可是还好。'],
   [/^(?:ca va|comment (?:ca va|vas-tu|allez-vous)|how are you|how's it going)$/, '你好吗？'],
   [
     /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine) (?:merci|thanks|thank you)$/,
@@ -117,7 +118,8 @@ const bareForeign = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-const somebody = "(?:i|my|he|she|it|we|you|they|je|j['’]|mon|ma|mes|il|ils|elles?|on|nous|tu|moi|c['’]est)";
+const somebody =
+  "(?:i|my|he|she|it|we|you|they|je|j['’]|mon|ma|mes|il|ils|elles?|on|nous|tu|moi|c['’]est|ça|ca)";
 /** Where one thing ends that somebody tells, and the next one begins. */
 const clauses = new RegExp(
   `(?<=[.!?,;:])|(?= (?:and|et|but|mais|because|car|so|donc) ${somebody}\\b)|(?= parce qu['’e])`,
@@ -184,7 +186,7 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
       found[1] &&
       text
         .trim()
-        .replace(/[.!? ]+$/, '')
+        .replace(/[,;:.!? ]+$/, '')
         .slice(-found[1].length);
     return chinese.replace('$1', name ?? '');
   }
@@ -195,7 +197,7 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
     if (!named) continue;
     const own = text
       .trim()
-      .replace(/[.!? ]+$/, '')
+      .replace(/[,;:.!? ]+$/, '')
       .slice(-named.length);
     // A name stays as it is written.
     const word = ownThing(own, language);

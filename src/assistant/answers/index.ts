@@ -118,13 +118,15 @@ const isOwn = ({ text, zh }: Heard, { last, pending }: Memory) =>
 
 /** A name alone, like Sophie or New York, answers a question in any language. */
 function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
+  const asked = isRecord(pending?.state) ? String(pending.state['asked']) : '';
+  const asksName = /叫什么|住在哪/.test(asked);
   const isName =
     !heard.zh &&
     /^(?:chat|hello|dialogues)$/.test(pending?.subject ?? '') &&
-    /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u.test(heard.text) &&
+    (asksName ? /^\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u : /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u).test(heard.text) &&
     !foreignDontKnow.test(heard.text) &&
-    ((isRecord(pending?.state) && pending.state['id'] === 'name') || !inChinese(heard.text, language));
-  return isName ? { ...heard, zh: heard.text } : heard;
+    (asked.includes('叫什么') || !inChinese(heard.text, language));
+  return isName ? { ...heard, zh: heard.text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()) } : heard;
 }
 
 /** What the lines say, for whoever writes another language; without what they say in it already. */

@@ -39,6 +39,14 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
+    /(?:介绍|推荐).*(?:吗|什么)/,
+    [
+      '你可以看看《西游记》，有书，也有电影。',
+      'Essaie « Le Voyage en Occident » : il y a le livre, et des films.',
+      'Try “Journey to the West”: there’s the book, and films too.',
+    ],
+  ],
+  [
     /推荐.*书|看什么书/,
     [
       '可以看《西游记》，有给孩子看的，也有很难的。',
@@ -146,7 +154,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['我觉得很好。', 'Oui, je trouve ça très bien.', 'Yes, I think it’s very nice.'],
   ],
   [
-    /你也?(?:会|能|可以)(?!说).{1,6}吗/,
+    /你也?(?:会|能)(?!说).{1,6}吗/,
     [
       '不会，我是AI。我会说中文。',
       'Non, je suis une IA. Je sais parler chinois.',
@@ -154,7 +162,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
-  [/^你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
+  [/(?:^|[，,])你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
   [
     /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
     ['我知道一点儿。你说说吧。', 'Un peu. Raconte-moi.', 'A little. Tell me about it.'],

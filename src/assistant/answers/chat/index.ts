@@ -68,7 +68,7 @@ const ownOf = (topic: Topic | undefined, told: string, asked?: Question): Line |
     : topic && subjectOf(topic.id).questions.find((one) => one.own && one.told?.test(told))?.own;
 
 function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
-  const { told, question, asksBack } = parts(said);
+  const { told, question, before: questions, asksBack } = parts(said);
   const asked = questionOf(state);
   const before = talk.memory.topics ?? [];
 
@@ -113,6 +113,10 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
   });
   if (question) {
     const { line: own = factAbout(question) ?? any(unknown, talk), back } = tellOfMyself(question, memory);
+    for (const one of questions) {
+      const { line: first } = tellOfMyself(one, memory);
+      if (first) lines.push(first);
+    }
     lines.push(own);
     if (own[0].endsWith('？')) return finish({ lines, state: { asked: back?.question.ask[0] } });
     // What she is asked, she likes to know of others, too.

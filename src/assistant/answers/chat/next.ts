@@ -90,7 +90,8 @@ export function put(question: Question, topic: Topic, talk: Talk, lines: Line[] 
 /** Stays with the topic while there is something to ask, comes back to what was told before, and then goes on to what lies near. */
 export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
   const { memory } = talk;
-  const [current, ...others] = memory.topics ?? [];
+  const { topics = [] } = memory;
+  const [current, ...others] = topics;
   const more = current && questionFor(current, memory, told);
   if (more) return put(more, current, talk, lines);
 
@@ -102,8 +103,9 @@ export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
         ...(topic.heard === told ? [] : leadTo(topic, true, talk)),
       ]);
   }
+  const start = !current || (!memory.name && !topics.some(({ id }) => id === 'name')) ? 'name' : subjectOf(current.id).next;
   const isNew = ({ id }: Subject) => !others.some((topic) => topic.id === id) && id !== current?.id;
-  let next = subjectOf(current ? subjectOf(current.id).next : 'name');
+  let next = subjectOf(start);
   const rest = subjects().filter(({ id }) => id !== greeting);
   for (const subject of [next, ...rest]) {
     next = subject;

@@ -17,11 +17,17 @@ const isQuestion = (text: string) =>
 export function parts(message: string) {
   const text = message.replace(/^(?:老师[，,]?)?(?:你好|您好|嗨)(?:[，,]?老师)?[，,。！! ]+(?=.)/, '');
   const back = /[，。！,.! ]*(?:那)?你呢[？?]?\s*$/;
-  if (back.test(text)) return { told: text.replace(back, ''), question: '', asksBack: true };
-  if (!isQuestion(text)) return { told: text, question: '', asksBack: false };
+  if (back.test(text)) return { told: text.replace(back, ''), question: '', before: [], asksBack: true };
+  if (!isQuestion(text)) return { told: text, question: '', before: [], asksBack: false };
   const sentences = text.match(/[^。！!？?]+[。！!？?]*/g) ?? [text];
-  const question = sentences.findLast(isQuestion) ?? text;
-  return { told: sentences.filter((one) => !isQuestion(one)).join(''), question, asksBack: false };
+  const questions = sentences.filter(isQuestion);
+  return {
+    told: sentences.filter((one) => !isQuestion(one)).join(''),
+    question: questions.at(-1) ?? text,
+    /** Others that came before it. */
+    before: questions.slice(0, -1),
+    asksBack: false,
+  };
 }
 
 /** 小明 is somebody. */

@@ -155,7 +155,10 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
   for (const part of parts) {
     const [join, word] = joins.find(([pattern]) => pattern.test(part.trim())) ?? [/^/, ''];
     const clause = part.trim().replace(join, '').trim();
+    // « Moi, c’est Jeanne » names no trousers.
+    const name = part.match(/^[ ,]*(?:[Mm]oi,? )?[Cc]['’]est (\p{Lu}\p{Ll}+)[,.! ]*$/u)?.[1];
     const chinese =
+      (name && `我叫${name}。`) ??
       phraseInChinese(part.trim(), language) ??
       one(clause, language) ??
       readPinyin(clause) ??

@@ -164,7 +164,7 @@ const asksAbroad =
   /\?|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
 
 export const asksSomething = ({ zh, text }: Heard): boolean =>
-  zh ? !!parts(zh).question : asksAbroad.test(plain(text).replace(/’/g, "'"));
+  zh ? parts(zh).questions.length > 0 : asksAbroad.test(plain(text).replace(/’/g, "'"));
 
 export const factAbout = (question: string): Line | undefined =>
   facts.find(([about]) => about.test(question))?.[1];
@@ -174,7 +174,7 @@ export function tellFact(talk: Talk): Reply | undefined {
   // Whoever tells something, too, is answered to both in the talk.
   if (!asksSomething(talk.heard) || (zh && parts(zh).told)) return undefined;
   const abroad = plain(text).replace(/’/g, "'");
-  const question = zh ? parts(zh).question : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
+  const question = zh ? parts(zh).questions.at(-1)! : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
   const fact = factAbout(question);
   return fact && byTheWay(talk, [fact]);
 }

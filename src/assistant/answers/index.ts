@@ -116,6 +116,9 @@ const isOwn = ({ text, zh }: Heard, { last, pending }: Memory) =>
   pending?.subject !== 'readAloud' &&
   bare(zh) !== bare(last?.hint ?? '');
 
+/** Whoever asks for an exercise at once may say who they are, too. */
+const introduced = ({ zh }: Heard) => zh.match(/我叫(?!什么)([\p{L} -]{1,15}?)(?=[，。！]|$)/u)?.[1];
+
 /** A name alone, like Sophie or New York, answers a question in any language. */
 function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
   const asked = isRecord(pending?.state) ? String(pending.state['asked']) : '';
@@ -123,7 +126,9 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
   const isName =
     !heard.zh &&
     /^(?:chat|hello|dialogues)$/.test(pending?.subject ?? '') &&
-    (asksName ? /^\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u : /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u).test(heard.text) &&
+    (asksName ? /^\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u : /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u).test(
+      heard.text,
+    ) &&
     !foreignDontKnow.test(heard.text) &&
     (asked.includes('叫什么') || !inChinese(heard.text, language));
   return isName ? { ...heard, zh: heard.text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()) } : heard;
@@ -176,7 +181,7 @@ export function answerLearner(
 
   const now: Memory = {
     ...memory,
-    ...(reply.name && { name: reply.name }),
+    name: reply.name ?? memory.name ?? introduced(heard),
     ...(reply.topics && { topics: reply.topics.slice(0, keptTopics) }),
     ...(reply.why && { why: reply.why }),
     seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),

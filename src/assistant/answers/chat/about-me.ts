@@ -128,6 +128,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['你看看上边，那就是我。', 'Regarde en haut, c’est moi.', 'Look up there, that’s me.'],
   ],
   [/你(?:有(?!什么)|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
+  [/你.{0,6}喜欢.{1,8}还是/, ['都喜欢。你呢？', 'Les deux. Et toi ?', 'Both. And you?']],
   [
     /你.{0,4}喜欢.{0,4}动物/,
     ['我喜欢大熊猫。你呢？', 'J’aime les pandas géants. Et toi ?', 'I like giant pandas. And you?'],

@@ -1,6 +1,6 @@
 /** Whoever tells something in French or English hears how it is said, and is answered all the same. */
 import { isRecord } from '@/lib/device/storage';
-import { bare, plain } from '@/lib/text';
+import { bare, hasChinese, plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
 import { type Entry, findForeign } from '../reading/dictionary';
 import { asFarAsKnown } from '../reading/phrases';
@@ -59,7 +59,7 @@ function goOn(talk: Talk, zh: string, isVague = false): Reply {
 }
 
 const withQuestion =
-  /^([\p{Script=Han}，、\d ]{3,}[。！，.!,; ]*)((?:et |and |mais |but )?(?:comment|how|what|que veut dire|qu['’]est-ce|c['’]est quoi)\b.+)$/iu;
+  /^([\p{Script=Han}，、\d ]{3,}[。！，.!,; ]*|.{5,}[.!] )((?:et |and |mais |but )?(?:comment|how|what|que veut dire|qu['’]est-ce|c['’]est quoi)\b.+)$/iu;
 
 /** 他在学校工作。 « Comment dit-on professeur ? »: the word first, and then the talk. */
 export function answerBoth(talk: Talk): Reply | undefined {
@@ -71,7 +71,9 @@ export function answerBoth(talk: Talk): Reply | undefined {
     memory: { ...talk.memory, pending: talk.memory.pending ?? { subject: 'chat', state: {} }, strayed: true },
   });
   if (!word) return undefined;
-  const reply = goOn(talk, told.trim());
+  const zh = hasChinese(told) ? told.trim() : asFarAsKnown(told, talk.language).said;
+  if (!zh) return undefined;
+  const reply = goOn(talk, zh);
   return { ...reply, lines: [word.lines[0]!, ...reply.lines] };
 }
 

@@ -1,21 +1,19 @@
 /** Which question comes next: the one place that decides it. */
 import type { Line, Memory, Reply, Talk, Topic } from '../talk';
-import { type Question, type Subject, subjectOf, subjects } from './subjects';
+import { type Question, subjectOf, subjects } from './subjects';
+import { isSame } from './topics';
 
 /** The question that waits for its answer, `again` for the second time; none after one about the answer itself. */
 export type State = { asked?: string; again?: boolean };
 
 export const greeting = 'mood';
+export const askName = '你叫什么名字？';
 /** Whoever hasn't talked yet is asked something light. */
 const light = 'food';
 /** With these one gets to know somebody, and needs no word to come to them. */
 const acquainting = new Set(['mood', 'name', 'home', 'family']);
 /** Nobody wants to hear more about one thing. */
 const enough = 5;
-
-/** 运动 after 游泳 is the same topic, and one sister isn't the other. */
-export const isSame = (a: Topic, b: Topic): boolean =>
-  a.id === b.id && (!a.thing || !b.thing || a.thing === b.thing);
 
 const mark = 'chat:';
 /** What was asked about one sister wasn't asked about the other. */
@@ -41,7 +39,7 @@ const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
 };
 
 /** What one can still ask about a topic, in its order; first what the last words lead to. */
-export function questionFor(topic: Topic, { seen, level }: Memory, told = ''): Question | undefined {
+export function questionFor(topic: Topic, { seen, level, name }: Memory, told = ''): Question | undefined {
   if ((topic.turns ?? 0) >= enough) return undefined;
   // Nobody at HSK 4 wants to be asked about breakfast.
   const lowest = acquainting.has(topic.id) ? 1 : Math.min(2, level - 2);
@@ -50,6 +48,7 @@ export function questionFor(topic: Topic, { seen, level }: Memory, told = ''): Q
       question.level <= level &&
       question.level >= lowest &&
       !seen.includes(keyOf(question, topic)) &&
+      !(name && question.ask[0] === askName) &&
       !question.unless?.test(topic.heard ?? '') &&
       (!question.for || question.for.test(topic.thing ?? '')),
   );
@@ -87,34 +86,36 @@ export function put(question: Question, topic: Topic, talk: Talk, lines: Line[] 
   };
 }
 
-/** Stays with the topic while there is something to ask, comes back to what was told before, and then goes on to what lies near. */
-export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
-  const { memory } = talk;
-  const { topics = [] } = memory;
-  const [current, ...others] = topics;
-  const more = current && questionFor(current, memory, told);
-  if (more) return put(more, current, talk, lines);
+/** What was mentioned and never talked about. */
+function leftOpen(talk: Talk, lines: Line[], told: string): Reply<State> | undefined {
+  for (const topic of talk.memory.topics?.slice(1) ?? []) {
+    const question = !topic.turns && questionFor(topic, talk.memory, topic.heard);
+    const way = topic.heard === told ? [] : leadTo(topic, true, talk);
+    if (question) return put(question, topic, talk, [...lines, ...way]);
+  }
+  return undefined;
+}
 
-  for (const topic of others) {
-    const question = !topic.turns && questionFor(topic, memory, topic.heard);
-    if (question)
-      return put(question, topic, talk, [
-        ...lines,
-        ...(topic.heard === told ? [] : leadTo(topic, true, talk)),
-      ]);
-  }
-  const start = !current || (!memory.name && !topics.some(({ id }) => id === 'name')) ? 'name' : subjectOf(current.id).next;
-  const isNew = ({ id }: Subject) => !others.some((topic) => topic.id === id) && id !== current?.id;
-  let next = subjectOf(start);
-  const rest = subjects().filter(({ id }) => id !== greeting);
-  for (const subject of [next, ...rest]) {
-    next = subject;
-    const topic = { id: next.id };
-    const question = !next.mentioned && isNew(next) && questionFor(topic, memory);
+/** Something new, what lies near at first; but one likes to know whom one talks to. */
+function startNew(talk: Talk, lines: Line[]): Reply<State> | undefined {
+  const { name, topics = [] } = talk.memory;
+  const isKnown = (id: string) => topics.some((topic) => topic.id === id);
+  const next = topics[0] && (name || isKnown('name')) ? subjectOf(topics[0].id).next : 'name';
+  for (const { id, mentioned } of [subjectOf(next), ...subjects()]) {
+    if (mentioned || id === greeting || isKnown(id)) continue;
+    const question = questionFor({ id }, talk.memory);
     if (question && !question.after)
-      return put(question, topic, talk, [...lines, ...leadTo(topic, false, talk)]);
+      return put(question, { id }, talk, [...lines, ...leadTo({ id }, false, talk)]);
   }
-  return askAgain(talk, lines);
+  return undefined;
+}
+
+/** Stays with the topic while there is something to ask, then comes back to what was told before, and then goes on. */
+export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
+  const [current] = talk.memory.topics ?? [];
+  const more = current && questionFor(current, talk.memory, told);
+  if (more) return put(more, current, talk, lines);
+  return leftOpen(talk, lines, told) ?? startNew(talk, lines) ?? askAgain(talk, lines);
 }
 
 /** When all has been asked, what was asked longest ago comes again. */

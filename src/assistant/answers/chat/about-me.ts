@@ -163,6 +163,10 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
+  [
+    /你.{0,3}(?:教|有).{0,6}学生/,
+    ['对，我有很多学生。', 'Oui, j’ai beaucoup d’élèves.', 'Yes, I have lots of students.'],
+  ],
   [/(?:^|[，,])你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
   [
     /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
@@ -239,11 +243,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
   ],
   [
     /^你(?!们).*吗/,
-    [
-      '我是AI，这个我不知道。你呢？',
-      'Je suis une IA, ça, je ne le sais pas. Et toi ?',
-      'I’m an AI, I don’t know that. And you?',
-    ],
+    ['我是AI，这个我不知道。', 'Je suis une IA, ça, je ne le sais pas.', 'I’m an AI, I don’t know that.'],
   ],
   [
     /(?:聊|说|谈|练|做|玩|学)(?:点儿?)?什么/,
@@ -334,7 +334,7 @@ export const remarks: [RegExp, Line][] = [
     ['哎呀，真麻烦。', 'Oh là là, quel ennui.', 'Oh dear, what a nuisance.'],
   ],
   [
-    /失恋|分手|离婚/,
+    /失恋|分手|离婚|吵架/,
     [
       '真不容易。你想说说吗？',
       'Ce n’est pas facile. Tu veux en parler ?',
@@ -371,8 +371,12 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
-    /我(?:们|也|已经|昨天|上个?(?:星期|月)|去年|终于|刚)*(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了)/,
+    /我(?:们|也|已经|昨天|上个?(?:星期|月)|去年|终于|刚)*(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了|怀孕了?)/,
     ['太好了，恭喜你！', 'C’est formidable, félicitations !', 'Wonderful, congratulations!'],
+  ],
+  [
+    /(?:儿子|女儿|哥哥?|姐姐?|弟弟?|妹妹?|朋友|妈妈|爸爸).{0,10}(?:结婚|毕业|生了|考上|通过)/,
+    ['恭喜恭喜！', 'Félicitations !', 'Congratulations!'],
   ],
   [
     /^(?:我们)?开始(?:上课|学习|吧)*[。！]*$|^上课[吧了]*[。！]*$/,

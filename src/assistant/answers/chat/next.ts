@@ -11,7 +11,7 @@ export const askName = '你叫什么名字？';
 /** Whoever hasn't talked yet is asked something light. */
 const light = 'food';
 /** With these one gets to know somebody, and needs no word to come to them. */
-const acquainting = new Set(['mood', 'name', 'home', 'family']);
+const acquainting = new Set(['mood', 'name', 'home', 'family', 'anything']);
 /** Nobody wants to hear more about one thing. */
 const enough = 5;
 
@@ -111,10 +111,14 @@ function startNew(talk: Talk, lines: Line[]): Reply<State> | undefined {
 }
 
 /** Stays with the topic while there is something to ask, then comes back to what was told before, and then goes on. */
-export function ask(talk: Talk, lines: Line[] = [], told = ''): Reply<State> {
+export function ask(talk: Talk, lines: Line[] = [], told = '', isUnasked = false): Reply<State> {
   const [current] = talk.memory.topics ?? [];
   const more = current && questionFor(current, talk.memory, told);
   if (more) return put(more, current, talk, lines);
+  // Whoever begins with something that no subject knows has something to tell.
+  const anything: Topic = { id: 'anything', heard: told };
+  const further = isUnasked && questionFor(anything, talk.memory, told);
+  if (further) return put(further, anything, talk, lines);
   return leftOpen(talk, lines, told) ?? startNew(talk, lines) ?? askAgain(talk, lines);
 }
 

@@ -89,6 +89,10 @@ function listen({ memory }: Talk, told: string, asked?: Question) {
   };
 }
 
+/** More than who somebody is, or how. */
+const tellsMuch = (told: string) =>
+  told.length > 5 && tellsSomething(told) && !/^(?:我叫|我是)[^，。！]+[。！]*$/.test(told);
+
 /** Her own answer to what the learner has just told. */
 function ownAnswer([topic]: Topic[], told: string, asked?: Question): Line {
   const questions = topic ? subjectOf(topic.id).questions : [];
@@ -150,7 +154,7 @@ function respond(talk: Talk, said: string, state?: State): Reply<State> | undefi
     : line && asks(lines.at(-1)!)
       ? // A question of her own is enough.
         { lines, state: {} }
-      : ask(now, lines, told);
+      : ask(now, lines, told, !asked && !line && tellsMuch(told));
   return { ...reply, topics: reply.topics ?? topics, seen: [...seen, ...(reply.seen ?? [])], name };
 }
 

@@ -30,9 +30,9 @@ const tones: [RegExp, Line[]][] = [
       ['太好了。', 'Super.', 'Great.'],
     ],
   ],
-  [/难过|伤心|害怕|担心|寂寞|紧张/, [['真不容易。', 'Ce n’est pas facile.', 'That’s not easy.']]],
+  [/难过|伤心|害怕|担心|寂寞|紧张|想家/, [['真不容易。', 'Ce n’est pas facile.', 'That’s not easy.']]],
   [
-    /^(?!.*[不没]).*(?:打算|我.{0,3}[想要]|明年|下个)/,
+    /^(?!.*[不没]).*(?:打算|我.{0,3}[想要](?!家|[你他她]|我)|明年|下个)/,
     [
       ['那很好啊。', 'C’est une bonne idée.', 'That sounds good.'],
       ['哦，真好。', 'Ah, c’est bien.', 'Oh, that’s nice.'],

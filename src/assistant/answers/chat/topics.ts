@@ -11,8 +11,9 @@ export const isSame = (a: Topic, b: Topic): boolean =>
 /** Whether it is about people, each of whom is a topic. */
 export const isOfPeople = ({ id }: Topic): boolean => subjectOf(id).things.size > 0;
 
-/** A name, or that something has happened, says least about what somebody would like to talk about. */
-const isSlight = ({ id }: Topic) => id === 'name' || id === 'event';
+/** A name, a day or that something has happened says least about what somebody would like to talk about. */
+const slight = new Set(['name', 'event', 'weekend', 'day']);
+const isSlight = ({ id }: Topic) => slight.has(id);
 
 /** Everything that a text speaks about, what comes first in it at the front. */
 export const topicsIn = (text: string): Topic[] =>

@@ -14,7 +14,10 @@ const isQuestion = (text: string) =>
 
 /** 我住在罗马。你去过罗马吗？ tells something and asks something; 我很好，你呢？ asks the same back. */
 export function parts(message: string): { told: string; questions: string[]; asksBack: boolean } {
-  const text = message.replace(/^(?:老师[，,]?)?(?:你好|您好|嗨)(?:[，,]?老师)?[，,。！! ]+(?=.)/, '');
+  const text = message.replace(
+    /^(?:老师[，,]?)?(?:你好|您好|嗨|(?:老师|大家|早上|上午|下午|晚上)好)(?:[，,]?老师)?[，,。！! ]+(?=.)/,
+    '',
+  );
   const back = /[，。！,.! ]*(?:那)?你呢[？?]?\s*$/;
   if (back.test(text)) return { told: text.replace(back, ''), questions: [], asksBack: true };
   if (!isQuestion(text)) return { told: text, questions: [], asksBack: false };

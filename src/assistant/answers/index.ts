@@ -18,6 +18,7 @@ import { foreignOf, hear } from './reading/hear';
 import { follow } from './reading/level';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
+import { wordQuestion } from './reading/word-question';
 import { type SubjectName, subjects } from './subjects';
 import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
 import { answerAboutWord } from './words/answer';
@@ -68,7 +69,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const manners = keepManners(talk);
   if (manners) return by('chat', manners);
 
-  const abroad = heard.zh ? '' : plain(heard.text);
+  // « Comment dit-on je m’ennuie ? » wants no joke.
+  const abroad = heard.zh || wordQuestion(heard.text) ? '' : plain(heard.text);
   const called = Object.entries<Subject>(subjects).find(
     ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
   );
@@ -130,6 +132,9 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
       heard.text,
     ) &&
     !foreignDontKnow.test(heard.text) &&
+    !/^(?:des?|du|les?|la|une?|the|some|my|mon|ma|mes|je|il|elle|on|nous|i|he|she|it|we|they|not|pas) /i.test(
+      heard.text,
+    ) &&
     (asked.includes('叫什么') || !inChinese(heard.text, language));
   return isName ? { ...heard, zh: heard.text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()) } : heard;
 }

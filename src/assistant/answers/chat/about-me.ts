@@ -124,7 +124,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['我不累，我是AI。', 'Je ne suis pas fatiguée, je suis une IA.', 'I’m not tired, I’m an AI.'],
   ],
   [
-    /你.{0,4}(?:漂亮|好看|高|胖|可爱)吗/,
+    /你.{0,4}(?:漂亮|好看|高|胖|可爱)吗|你.{0,2}长什么样/,
     ['你看看上边，那就是我。', 'Regarde en haut, c’est moi.', 'Look up there, that’s me.'],
   ],
   [/你(?:有(?!什么)|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
@@ -162,11 +162,37 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       'No, I’m an AI. I can speak Chinese.',
     ],
   ],
-  [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
   [
-    /你.{0,3}(?:教|有).{0,6}学生/,
-    ['对，我有很多学生。', 'Oui, j’ai beaucoup d’élèves.', 'Yes, I have lots of students.'],
+    /你.{0,3}住在.*吗/,
+    ['不，我住在你的手机里。', 'Non, j’habite dans ton téléphone.', 'No, I live in your phone.'],
   ],
+  [
+    /你.{0,4}吃.{0,4}(?:什么|饭)/,
+    ['我不吃饭，我是AI。', 'Je ne mange pas, je suis une IA.', 'I don’t eat, I’m an AI.'],
+  ],
+  [
+    /你为什么.{0,4}(?:当|是|做|教)/,
+    [
+      '因为我喜欢跟学生说话。',
+      'Parce que j’aime parler avec mes élèves.',
+      'Because I like talking to my students.',
+    ],
+  ],
+  [
+    /你觉得.{0,10}难吗/,
+    ['有点儿难。你觉得呢？', 'Un peu difficile. Et toi ?', 'A little hard. What do you think?'],
+  ],
+  [
+    /你.{0,3}(?:能|可以)帮/,
+    ['可以！你想问什么？', 'Bien sûr ! Que veux-tu savoir ?', 'Of course! What would you like to know?'],
+  ],
+  [
+    /我.{0,4}怎么办/,
+    ['慢慢想，别着急。', 'Réfléchis tranquillement, rien ne presse.', 'Take your time, there’s no hurry.'],
+  ],
+  [/你的?生日/, ['AI没有生日。', 'Une IA n’a pas d’anniversaire.', 'An AI has no birthday.']],
+  [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
+  [/你.{0,3}(?:教|有).{0,6}学生/, ['我有很多学生。', 'J’ai beaucoup d’élèves.', 'I have lots of students.']],
   [/(?:^|[，,])你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
   [
     /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
@@ -238,8 +264,8 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
-    /你.{0,4}(?:工作|上班|上课|在这儿)吗/,
-    ['对，我每天都在这儿。', 'Oui, je suis là tous les jours.', 'Yes, I’m here every day.'],
+    /你.{0,4}(?:工作|上班|上课|休息|在这儿|在)吗/,
+    ['我每天都在这儿。', 'Je suis là tous les jours.', 'I’m here every day.'],
   ],
   [
     /^你(?!们).*吗/,
@@ -256,6 +282,10 @@ const aboutMe: [RegExp, Line, question?: string][] = [
 ];
 
 const asksForName = /我(?:叫什么|是谁)|记得我/;
+
+/** 你几点睡觉？ asks what 你晚上几点睡觉？ does. */
+const core = (question: string) =>
+  bare(question).replace(/^那|[早晚]上|每天|今天|现在|平时|一般|也|都|最|呢$|啊$/g, '');
 
 /** A question that she could ask back, with its topic. */
 type Back = { question: Question; topic: Topic };
@@ -282,7 +312,7 @@ function told(question: string, { name }: Memory): { line?: Line; back?: Back } 
           back: find(({ ask }) => ask[0] === '你叫什么名字？'),
         };
   // Of what she asks learners, she tells of herself, too.
-  const same = find(({ ask, own }) => !!own && bare(ask[0]) === bare(question));
+  const same = find(({ ask, own }) => !!own && core(ask[0]) === core(question));
   if (same) return { line: same.question.own, back: same };
   const isOnTaste = /你.{0,4}(?:喜欢|爱(?!好))/.test(question);
   const taste =

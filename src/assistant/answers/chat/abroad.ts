@@ -2,6 +2,7 @@
 import { isRecord } from '@/lib/device/storage';
 import { bare, hasChinese, plain } from '@/lib/text';
 import { pinyinOf } from '@/syllabus/base/pinyin';
+import { asksSomething } from '../facts';
 import { type Entry, findForeign } from '../reading/dictionary';
 import { asFarAsKnown } from '../reading/phrases';
 import { foreignDontKnow } from '../reading/short';
@@ -9,6 +10,7 @@ import type { Line, Reply, Talk } from '../talk';
 import { wordsOf } from '../translate/words';
 import { answerAboutWord } from '../words/answer';
 import { chat } from '.';
+import { ask } from './next';
 
 /** Better said by the learner. */
 const manners = /^(?:你好|您好|谢谢|不客气|再见|对不起|请……)[！。]?$/;
@@ -18,7 +20,7 @@ const shortest = 5;
 const mostWords = 3;
 
 const vague =
-  /^(?:mais|tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|some|near)s?$/;
+  /^(?:mais|tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|love|some|near|suis|sont)s?$/;
 
 /** The things in a sentence that can't be put into Chinese whole. */
 const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
@@ -35,7 +37,7 @@ function inItsChinese(talk: Talk): { said: string; shown: Line; isVague?: true }
   const { said, isWhole } = asFarAsKnown(talk.heard.text, talk.language);
   if (said)
     return { said, shown: [`${isWhole ? '中文说' : '中文可以说'}：${said}（${pinyinOf(said, 6)}）`, '', ''] };
-  const words = talk.memory.pending ? wordsIn(talk) : [];
+  const words = wordsIn(talk);
   if (!words.length) return undefined;
   const list = words.map(({ text, pinyin }) => `${text}（${pinyin}）`).join('、');
   return {
@@ -77,11 +79,19 @@ export function answerBoth(talk: Talk): Reply | undefined {
   return { ...reply, lines: [word.lines[0]!, ...reply.lines] };
 }
 
+const cannotSay = {
+  fr: 'Je ne sais pas encore le dire en chinois. Continuons :',
+  en: 'I can’t put that into Chinese yet. Let’s go on:',
+};
+
 export function answerAbroad(talk: Talk): Reply | undefined {
   const { pending } = talk.memory;
   if (!isChatting(talk) || foreignDontKnow.test(talk.heard.text)) return undefined;
   const { said, shown, isVague } = inItsChinese(talk) ?? {};
-  if (!said || manners.test(said) || (!pending && said.length < shortest)) return undefined;
+  // Nobody is asked the same again for words that the teacher doesn't know.
+  if (!said && !asksSomething(talk.heard) && /\p{L}.* /u.test(talk.heard.text))
+    return ask(talk, [[cannotSay[talk.language], '', '']]);
+  if (!said || manners.test(said) || (!pending && !isVague && said.length < shortest)) return undefined;
   const reply = goOn(talk, said, isVague);
   // A name is the same in any language.
   return bare(said) === bare(talk.heard.text) ? reply : { ...reply, lines: [shown!, ...reply.lines] };

@@ -68,6 +68,10 @@ function withName(topic: Topic): Topic {
   return name && !topic.name && isOfPeople(topic) ? { ...topic, name } : topic;
 }
 
+/** Whether it tells what one could ask about a topic. */
+const isAbout = (told: string, topic?: Topic) =>
+  !!topic && subjectOf(topic.id).questions.some((question) => question.told?.test(told));
+
 /** What was understood: what the talk is about now, what one says to it, and all that is known from then on. */
 function listen({ memory }: Talk, told: string, asked?: Question) {
   const before = memory.topics ?? [];
@@ -84,7 +88,7 @@ function listen({ memory }: Talk, told: string, asked?: Question) {
     topics,
     line: heard?.line,
     name: heard?.question.ask[0] === askName ? heard.caught : undefined,
-    isClear: !!heard || changes || !!asked?.told?.test(told) || tellsSomething(told, asked),
+    isClear: !!heard || changes || isAbout(told, now) || tellsSomething(told, asked),
     seen: [...answeredIn(told, topics), ...(asked && told && was ? [keyOf(asked, was)] : [])],
   };
 }

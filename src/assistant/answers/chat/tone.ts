@@ -30,6 +30,7 @@ const tones: [RegExp, Line[]][] = [
       ['太好了。', 'Super.', 'Great.'],
     ],
   ],
+  [/没意思|无聊/, [['那我们多说说话吧。', 'Alors, bavardons un peu.', 'Then let’s have a chat.']]],
   [/难过|伤心|害怕|担心|寂寞|紧张|想家/, [['真不容易。', 'Ce n’est pas facile.', 'That’s not easy.']]],
   [
     /^(?!.*[不没]).*(?:打算|我.{0,3}[想要](?!家|[你他她]|我)|明年|下个)/,

@@ -63,6 +63,8 @@ function repeatsVerb({ ask: [question] }: Question, told: string): boolean {
 
 /** Who 他 or 她 is, when somebody was only mentioned: 我跟我的邻居一起跑步。他很快。 */
 function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
+  const pet = /^它/.test(told) && others.find(({ id }) => id === 'pet');
+  if (pet) return [{ ...pet, heard: told }];
   if (!/^[他她](?!们)/.test(told) || !current || isOfPeople(current)) return [];
   const people = subjects().flatMap(({ id, things }) => [...things.keys()].map((thing) => ({ id, thing })));
   for (const { heard = '' } of [current, ...others]) {

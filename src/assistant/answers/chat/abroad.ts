@@ -20,16 +20,18 @@ const shortest = 5;
 const mostWords = 3;
 
 const vague =
-  /^(?:mais|tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|love|some|near|suis|sont)s?$/;
+  /^(?:mais|tout|toute|tous|chose|fois|plus|dans|pres|sous|chez|entre|pour|petite?|grande?|bien|avec|beaucoup|surtout|thing|time|very|much|have|with|from|like|love|some|near|suis|sont|the|and|are|was|has|had|you|not|all|les|des|une|est|que|qui|sur|par|ils|elle|mes|mon|ton|son|nos|pas|our|his|her|its|out|get)s?$/;
 
 /** The things in a sentence that can't be put into Chinese whole. */
 const wordsIn = ({ heard: { text }, language }: Talk): Entry[] =>
   wordsOf(text, language)
-    .filter((word) => plain(word).length > 3 && !vague.test(plain(word)))
-    .flatMap(
-      (word) =>
-        findForeign(word, language).find(({ classes, level }) => /^名/.test(classes) && level <= 6) ?? [],
-    )
+    .filter((word) => plain(word).length > 2 && !vague.test(plain(word)))
+    .flatMap((word) => {
+      const things = findForeign(word, language).filter(
+        ({ classes, level }) => /名/.test(classes) && level <= 6,
+      );
+      return things.toSorted((one, other) => one.level - other.level).slice(0, 1);
+    })
     .slice(0, mostWords);
 
 /** How it is said, as far as the teacher can tell, and what she goes on with. */

@@ -62,11 +62,15 @@ const ways: Line[] = [
   ['说说$1吧。', 'Parlons un peu de cela : $1.', 'Let’s talk about $1.'],
   ['那说说$1吧。', 'Et maintenant : $1.', 'So tell me about $1.'],
 ];
+/** In the middle of a talk. */
+const toKnow: Line = ['我想多认识你。', 'J’aimerais mieux te connaître.', 'I’d like to know you better.'];
 const wayBack: Line = ['再说说$1吧。', 'Revenons sur ce point : $1.', 'Tell me more about $1.'];
 
 /** A word that leads to another topic, so that nobody wonders how it came up. */
 function leadTo(topic: Topic, isBack: boolean, { memory }: Talk): Line[] {
   const { named } = subjectOf(topic.id);
+  const isLate = (memory.topics ?? []).some(({ turns = 0 }) => turns > 1);
+  if (topic.id === 'name' && isLate) return [toKnow];
   if (!named || (!isBack && acquainting.has(topic.id))) return [];
   const name = fill(named, topic, memory);
   const way = isBack ? wayBack : ways[memory.seen.length % ways.length]!;

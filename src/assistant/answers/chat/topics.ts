@@ -107,6 +107,8 @@ export function follow(
       ? undefined
       : (fresh.find(isLatest) ?? fresh[0] ?? others.find(isLatest));
   const first = leads ?? { ...current, heard: `${current.heard ?? ''}${told}`.slice(-200) };
-  const rest = [...others, ...topics].filter((one) => !isSame(one, first));
+  // What others like needs no question to the learner.
+  const mentioned = isOfOthers(last, current) ? others.filter(isOfPeople) : others;
+  const rest = [...mentioned, ...topics].filter((one) => !isSame(one, first));
   return [first, ...rest.filter((one, i) => rest.findIndex((other) => isSame(one, other)) === i)];
 }

@@ -145,6 +145,21 @@ const originOf = (word: string, language: Foreign) =>
     /^我是.+人。$/,
   )?.[0];
 
+/** « Sept ans et dix ans » are 七岁、十岁. */
+function agesIn(text: string, language: Foreign): string | undefined {
+  if (!/\b(?:ans|years? old)\b/i.test(text)) return undefined;
+  const ages = text
+    .replace(/[.,! ]+$/, '')
+    .split(/,| et | and /)
+    .map((age) =>
+      sentence(`${language === 'fr' ? 'il a' : 'he is'} ${age.trim().toLowerCase()}`, language)?.replace(
+        /^他|。$/g,
+        '',
+      ),
+    );
+  return ages.every(Boolean) ? ages.join('、') : undefined;
+}
+
 /** The Chinese for those clauses of a text that are known. */
 export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
   const known = one(text, language);
@@ -165,6 +180,7 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
       one(clause.replace(lead, ''), language) ??
       // « Française » and “2 brothers” are enough of an answer.
       originOf(clause, language) ??
+      agesIn(clause, language) ??
       wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
     if (!chinese || (parts.length > 1 && bare(chinese) === bare(clause))) continue;
     found++;

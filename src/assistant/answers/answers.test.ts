@@ -263,6 +263,21 @@ test('nobody is asked what they have just told, or told that their Chinese is ba
   expect(say('周末我跟孩子去公园玩了')).not.toContain('星期天');
 });
 
+test('she stays with whom or what the learner talks about, and comes back to what was mentioned', () => {
+  const { say } = learner('fr');
+  say('你好');
+  expect(say('我妹妹明天来我家，她在医院工作。')).toContain('你妹妹');
+  // By her name, and without asking what was told.
+  const asked = [say('她叫Lily，她二十岁。'), say('Elle aime la musique.'), say('不会。')];
+  for (const question of asked) expect(question).toMatch(/Lily|你们/);
+  expect(asked.join()).not.toMatch(/多大|做什么工作|住在哪儿/);
+
+  const other = learner();
+  other.say('我住在伦敦，我有一只狗。');
+  const later = Array.from({ length: 6 }, () => other.say('我觉得很好。')).join('\n');
+  expect(later).toMatch(/再说说你的小动物吧。\n它/);
+});
+
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {
   for (const [message, language, answer] of [
     ['Bonjour, je ne sais rien en chinois', 'fr', /bonjour.+你好/],

@@ -143,7 +143,9 @@ function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
 function meaningOf(lines: Line[], language: Foreign): Line[] {
   const told = lines.flatMap(([zh, fr, en]) => {
     const meaning = language === 'fr' ? fr : en;
-    return /^[^\p{L}]*\p{Script=Han}/u.test(zh) && !zh.includes(meaning) ? meaning : [];
+    return /^[^\p{L}]*(?:\p{Lu}[\p{Script=Latin} -]*，?)?\p{Script=Han}/u.test(zh) && !zh.includes(meaning)
+      ? meaning
+      : [];
   });
   return told.length ? [[`（${told.join(' ')}）`, '', '']] : [];
 }

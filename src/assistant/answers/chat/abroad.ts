@@ -63,7 +63,7 @@ function goOn(talk: Talk, zh: string, isVague = false): Reply {
 }
 
 const withQuestion =
-  /^([\p{Script=Han}，、\d ]{3,}[。！，.!,; ]*|.{5,}[.!] )((?:et |and |mais |but )?(?:comment|how|what|que veut dire|qu['’]est-ce|c['’]est quoi)\b.+)$/iu;
+  /^([\p{Script=Han}，、。！\d ]{3,}[.!,; ]*|.{5,}[.!] )((?:et |and |mais |but )?(?:comment|how|what|que veut dire|qu['’]est-ce|c['’]est quoi)\b.+)$/iu;
 
 /** 他在学校工作。 « Comment dit-on professeur ? »: the word first, and then the talk. */
 export function answerBoth(talk: Talk): Reply | undefined {

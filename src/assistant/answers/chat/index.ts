@@ -7,8 +7,12 @@ import { subjectOf } from './subjects';
 
 export { talkOn } from './next';
 
+/** 不会 answers 她会说中文吗？ and says elsewhere that one is lost. */
+const isLost = (said: string, { asked = '' }: State) =>
+  dontKnow.test(said) && !(/^不会/.test(said) && asked.includes('会'));
+
 const hear = (talk: Talk, state: State) =>
-  talk.heard.zh && !dontKnow.test(talk.heard.zh) ? answer(talk, state) : undefined;
+  talk.heard.zh && !isLost(talk.heard.zh, state) ? answer(talk, state) : undefined;
 
 export const chat = subject<State>({ open: (talk) => answer(talk) ?? ask(talk), hear });
 

@@ -5,6 +5,7 @@ import type { Question } from './subjects';
 
 /** Whether a message can be followed: it tells something in words that the base knows, or is a short answer to what was asked. */
 export function tellsSomething(text: string, asked?: Question): boolean {
+  if (/^\d+\D?$/.test(text)) return !!asked;
   const words = cut(text, 6).filter(({ text: one }) => isChinese(one));
   const isKnown = words.filter(({ word }) => word).length > words.length * 0.7;
   if (!isKnown || !words.length) return false;

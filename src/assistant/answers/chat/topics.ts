@@ -77,6 +77,12 @@ function meantBy(told: string, [current, ...others]: Topic[]): Topic[] {
   return [];
 }
 
+/** 我和我儿子住。他十二岁。 was said about the home, and tells of the son. */
+function toldBefore(person: string, topics: Topic[]): string {
+  const { heard = '' } = topics.find((topic) => topic.heard?.includes(person)) ?? {};
+  return heard.slice(heard.lastIndexOf(person) >>> 0);
+}
+
 /** What the talk is about after a message: its topic first, and then what else was mentioned, the latest first. */
 export function follow(
   told: string,
@@ -87,7 +93,8 @@ export function follow(
   const [current] = topics;
   const named = [...meantBy(told, topics), ...topicsIn(told)].map((one): Topic => {
     const known = topics.find((topic) => isSame(topic, one));
-    return { ...known, ...one, thing: one.thing ?? known?.thing };
+    const heard = known || !isOfPeople(one) ? one.heard : toldBefore(one.thing!, topics) + one.heard;
+    return { ...known, ...one, heard, thing: one.thing ?? known?.thing };
   });
   const others = named.filter((one) => !current || !isSame(one, current));
   if (!current) return others;

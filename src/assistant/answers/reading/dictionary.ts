@@ -115,6 +115,8 @@ const meant: Record<string, string> = {
   femme: '女人',
   woman: '女人',
   parents: '父母',
+  delicieux: '好吃',
+  delicious: '好吃',
   serveur: '服务员',
   serveuse: '服务员',
   waiter: '服务员',

@@ -1,5 +1,5 @@
 /** What the teacher says to something that was told or asked, before she goes on. */
-import { bare } from '@/lib/text';
+import { bare, hasChinese } from '@/lib/text';
 import { factAbout } from '../facts';
 import { correct, mendedLine } from '../mistakes';
 import { findChinese } from '../reading/dictionary';
@@ -171,7 +171,9 @@ export function answer(talk: Talk, state?: State): Reply<State> | undefined {
   const shown = last?.lines[0]?.[0].match(/^中文(?:可以)?说：(.+)（/)?.[1];
   if (shown && last!.lines.length > 1 && bare(shown) === bare(talk.heard.zh))
     return { lines: [likeThat, last!.lines.at(-1)!], hint: last!.hint, state };
-  const mended = correct(talk.heard.zh);
-  const reply = respond(talk, mended?.text ?? talk.heard.zh, state);
+  // What she has put into Chinese herself needs no mending.
+  const { zh, text, fromPinyin } = talk.heard;
+  const mended = fromPinyin || hasChinese(text) ? correct(zh) : undefined;
+  const reply = respond(talk, mended?.text ?? zh, state);
   return mended && reply ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
 }

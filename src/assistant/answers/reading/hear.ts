@@ -33,6 +33,10 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
     .replace(/\p{Extended_Pictographic}/gu, '')
     .replace(/(?<=\S)[,. ]+(?:(?:ha){2,}|(?:he){2,}|lol|mdr)[.! ]*$/i, '')
     .trim()
+    // « Wo jiao Pierre, wo shi laoshi » names somebody in the middle.
+    .replace(/\bwo (?:jiao|shi) (\p{Lu}\p{Ll}+)(?=[,.] )/giu, (whole, name: string) =>
+      /^\p{Lu}/u.test(name) ? `我叫${name}` : whole,
+    )
     // Phones write it curly.
     .replace(/(\p{Script=Latin})’(?=\p{Script=Latin})/gu, "$1'")
     .replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);

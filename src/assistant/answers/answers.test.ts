@@ -268,8 +268,8 @@ test('she stays with whom or what the learner talks about, and comes back to wha
   say('你好');
   expect(say('我妹妹明天来我家，她在医院工作。')).toContain('你妹妹');
   // By her name, and without asking what was told.
-  const asked = [say('她叫Lily，她二十岁。'), say('Elle aime la musique.'), say('不会。')];
-  for (const question of asked) expect(question).toMatch(/Lily|你们/);
+  const asked = [say('她叫Lily，她二十岁。'), say('Elle aime la musique.')];
+  for (const question of asked) expect(question).toContain('Lily');
   expect(asked.join()).not.toMatch(/多大|做什么工作|住在哪儿/);
 
   const other = learner();

@@ -39,16 +39,23 @@ const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
 };
 
 /** What one can still ask about a topic, in its order; first what the last words lead to. */
-export function questionFor(topic: Topic, { seen, level, name }: Memory, told = ''): Question | undefined {
+export function questionFor(
+  topic: Topic,
+  { seen, level, name, topics = [] }: Memory,
+  told = '',
+): Question | undefined {
   if ((topic.turns ?? 0) >= enough) return undefined;
   // Nobody at HSK 4 wants to be asked about breakfast.
   const lowest = acquainting.has(topic.id) ? 1 : Math.min(2, level - 2);
+  // Whoever has talked about a brother isn’t asked whether there is one.
+  const mentioned = topics.flatMap(({ thing }) => thing ?? []).join('、');
   const open = subjectOf(topic.id).questions.filter(
     (question) =>
       question.level <= level &&
       question.level >= lowest &&
       !seen.includes(keyOf(question, topic)) &&
       !(name && question.ask[0] === askName) &&
+      !(topic.thing === undefined && question.told?.test(mentioned)) &&
       !question.unless?.test(topic.heard ?? '') &&
       (!question.for || question.for.test(topic.thing ?? '')),
   );

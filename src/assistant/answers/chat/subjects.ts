@@ -3,7 +3,7 @@
  * them:
  *
  *     # work
- *     about 我.{0,6}工作                        a learner who says this talks about it; brackets catch whom or what, `$1`
+ *     about 我.{0,6}工作                        a learner who says this talks about it; brackets catch whom, `$1`
  *     named ton travail | your work | 你的工作    how she comes to it
  *     next day                                 what lies near
  *     mentioned                                nobody is asked about it who hasn't spoken of it
@@ -16,6 +16,8 @@
  *       follow                                  the answer leads on to what it names
  *       own 我是老师。 | … | …                      her own answer, for whoever asks back
  *       > 忙|累 | 那你要多休息。 | … | …              what she says to an answer, the first that fits
+ *
+ * In `about`, `.{0,6}` ends with the clause.
  */
 import { readFileSync } from 'node:fs';
 import { once } from '@/lib/once';
@@ -72,7 +74,8 @@ function readSubject(text: string): Subject {
   const [fr, en, zh] = headed('named')?.split(' | ') ?? [];
   return {
     id,
-    about: new RegExp(headed('about')!, 'gu'),
+    // 我妹妹来我家，她在医院工作 tells nothing of one's own work.
+    about: new RegExp(headed('about')!.replaceAll('.{', '[^，。！]{'), 'gu'),
     named: zh ? lineOf([zh, fr!, en!]) : undefined,
     next: headed('next')!,
     mentioned: lines.includes('mentioned'),

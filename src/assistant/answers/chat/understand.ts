@@ -18,7 +18,7 @@ export function parts(message: string): { told: string; questions: string[]; ask
     /^(?:老师[，,]?)?(?:你好|您好|嗨|(?:老师|大家|早上|上午|下午|晚上)好)(?:[，,]?老师)?[，,。！! ]+(?=.)/,
     '',
   );
-  const back = /[，。！,.! ]*(?:那)?你呢[？?]?\s*$/;
+  const back = /[，。！,.! ]*(?:那)?你(?:觉得)?呢[？?]?\s*$/;
   if (back.test(text)) return { told: text.replace(back, ''), questions: [], asksBack: true };
   if (!isQuestion(text)) return { told: text, questions: [], asksBack: false };
   const sentences = text.match(/[^。！!？?]+[。！!？?]*/g) ?? [text];

@@ -1,6 +1,7 @@
 import type { Locale } from '@/lib/locale';
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
+import { isTown } from './countries';
 import { findChinese } from './dictionary';
 import { readMixed } from './mixed';
 import { isPinyin, readPinyin } from './pinyin';
@@ -34,8 +35,8 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
     .replace(/(?<=\S)[,. ]+(?:(?:ha){2,}|(?:he){2,}|lol|mdr)[.! ]*$/i, '')
     .trim()
     // « Wo jiao Pierre, wo shi laoshi » names somebody in the middle.
-    .replace(/\bwo (?:jiao|shi) (\p{Lu}\p{Ll}+)(?=[,.] )/giu, (whole, name: string) =>
-      /^\p{Lu}/u.test(name) ? `我叫${name}` : whole,
+    .replace(/\b(wo|ta) (?:jiao|shi) (\p{Lu}\p{Ll}+)(?=[,.] )/giu, (whole, who: string, name: string) =>
+      /^\p{Lu}/u.test(name) ? `${/wo/i.test(who) ? '我' : '她'}叫${name}` : whole,
     )
     // Phones write it curly.
     .replace(/(\p{Script=Latin})’(?=\p{Script=Latin})/gu, "$1'")
@@ -49,7 +50,8 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
   const [, before = '', name = ''] =
     text.match(/^(.*\b(?:shi|jiao|zai|qu)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];
-  const told = name && !findChinese(readPinyin(name) ?? '').length && readPinyin(before);
+  const known = name && (readPinyin(name) ?? '');
+  const told = name && !isTown(known) && !findChinese(known).length && readPinyin(before);
   if (told) return { text, zh: told + name, fromPinyin: true };
   const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);
   if (read === undefined) return asItIs(hasChinese(text) ? text : '');

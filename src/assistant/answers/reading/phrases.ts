@@ -1,5 +1,5 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
-import { bare, plain } from '@/lib/text';
+import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
 import { sentence, thingInChinese, wordsInChinese } from '../translate';
 import { findForeign, findSentence } from './dictionary';
@@ -24,6 +24,7 @@ const phrases: [RegExp, string][] = [
     '谢谢！',
   ],
   [/^(?:de rien|je vous en prie|you'?re welcome)$/, '不客气！'],
+  [/^(?:la |the )?(?:grande muraille|great wall)(?: de chine| of china)?$/, '长城。'],
   [/^(?:au revoir|bye(?: bye)?|goodbye|see you|a bientot)$/, '再见！'],
   [/^(?:a demain|see you tomorrow)$/, '明天见！'],
   [/^(?:bonne nuit|good night)$/, '晚安！'],
@@ -160,6 +161,12 @@ function agesIn(text: string, language: Foreign): string | undefined {
   return ages.every(Boolean) ? ages.join('、') : undefined;
 }
 
+/** Nothing half put into Chinese. */
+function wholeWords(clause: string, language: Foreign): string | undefined {
+  const words = wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
+  return words && hasChinese(words) && /\p{Script=Latin}/u.test(words) ? undefined : words;
+}
+
 /** The Chinese for those clauses of a text that are known. */
 export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
   const known = one(text, language);
@@ -181,7 +188,7 @@ export function asFarAsKnown(text: string, language: Foreign): { said: string; i
       // « Française » and “2 brothers” are enough of an answer.
       originOf(clause, language) ??
       agesIn(clause, language) ??
-      wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
+      wholeWords(clause, language);
     if (!chinese || (parts.length > 1 && bare(chinese) === bare(clause))) continue;
     found++;
     const before = word ? said.replace(/[。！]$/, '，') : said.replace(/(?<![。！？，])$/, '，');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { baseWords } from '@/syllabus/base';
 import { prompts, requests } from '../teacher/markup';
 import { answerLearner, type LearnerTurn } from '.';
-import { questions } from './chat/questions';
+import { allQuestions } from './chat/subjects';
 import { scenes } from './dialogues/scenes';
 import { jokes } from './jokes';
 import { hear } from './reading/hear';
@@ -176,8 +176,10 @@ test('what the teacher suggests, she understands', () => {
     }
     expect(text, id).toContain('你说的我都听懂了');
   }
-  for (const { id, hint } of questions)
-    expect(after('chat', { id }, hint).text, `${id} ${hint}`).not.toMatch(/听不懂|没听懂|我们说/);
+  for (const { ask, hint } of allQuestions())
+    expect(after('chat', { asked: ask[0] }, hint).text, `${ask[0]} ${hint}`).not.toMatch(
+      /听不懂|没听懂|我们说/,
+    );
 });
 
 test('a level check asks three questions and ends in the level of the words', () => {
@@ -259,6 +261,21 @@ test('nobody is asked what they have just told, or told that their Chinese is ba
   expect(say('我不太明白你的问题')).not.toContain('你不太明白');
   expect(say('明白了')).not.toContain('听不懂');
   expect(say('周末我跟孩子去公园玩了')).not.toContain('星期天');
+});
+
+test('she stays with whom or what the learner talks about, and comes back to what was mentioned', () => {
+  const { say } = learner('fr');
+  say('你好');
+  expect(say('我妹妹明天来我家，她在医院工作。')).toContain('你妹妹');
+  // By her name, and without asking what was told.
+  const asked = [say('她叫Lily，她二十岁。'), say('Elle aime la musique.')];
+  for (const question of asked) expect(question).toContain('Lily');
+  expect(asked.join()).not.toMatch(/多大|做什么工作|住在哪儿/);
+
+  const other = learner();
+  other.say('我住在伦敦，我有一只狗。');
+  const later = Array.from({ length: 6 }, () => other.say('我觉得很好。')).join('\n');
+  expect(later).toMatch(/再说说你的小动物吧。\n它/);
 });
 
 test('whoever knows no Chinese yet gets a first word, and the word that was asked about', () => {

@@ -110,7 +110,11 @@ export function helpOut(talk: Talk): Reply {
     };
   if (isLost || !talk.memory.last) return explainLast(talk);
   if (asksSomething(talk.heard)) return { lines: [unknown[0]!, ...openQuestion(talk)], aside: true };
-  const said = explainLast(talk);
+  const question = openQuestion(talk);
+  const { last } = talk.memory;
+  const said = explainLast(
+    question.length ? { ...talk, memory: { ...talk.memory, last: { ...last, lines: question } } } : talk,
+  );
   return { ...said, lines: [notSaid[talk.language === 'fr' ? 0 : 1]!, ...said.lines] };
 }
 

@@ -38,6 +38,38 @@ const facts: [RegExp, Line][] = [
     ['中国的首都是北京。', 'La capitale de la Chine est Pékin.', 'China’s capital is Beijing.'],
   ],
   [
+    /中国.*咖啡|coffee.*chin|chin.*coffee|cafe.*chin|chinois.*cafe/,
+    [
+      '现在很多年轻人喝咖啡，可是喝茶的人更多。',
+      'Beaucoup de jeunes boivent du café, mais le thé reste le plus courant.',
+      'Many young people drink coffee now, but tea is still more common.',
+    ],
+  ],
+  [
+    /中国.*(?:冬天|夏天|冷|热)/,
+    [
+      '北方冬天很冷，南方夏天很热。',
+      'L’hiver est très froid au nord, l’été très chaud au sud.',
+      'Winters are very cold in the north, summers very hot in the south.',
+    ],
+  ],
+  [
+    /中国.*圣诞|christmas.*chin|chin.*christmas|noel.*chin|chin.*noel/,
+    [
+      '圣诞节在中国不放假，春节最重要。',
+      'Noël n’est pas férié en Chine ; la grande fête, c’est le Nouvel An.',
+      'Christmas is no holiday in China; Spring Festival is the big one.',
+    ],
+  ],
+  [
+    /中国.*生日/,
+    [
+      '过生日的时候，中国人吃面条儿，也吃蛋糕。',
+      'Pour un anniversaire, on mange des nouilles en Chine, et du gâteau.',
+      'For birthdays people in China eat noodles, and cake too.',
+    ],
+  ],
+  [
     /长城|great wall|grande muraille/,
     [
       '长城在中国的北方，有两万多公里长。',
@@ -164,13 +196,20 @@ const asksAbroad =
   /\?|^(?:how|what|who|which|where|when|why|is|are|do|does|did|can|tell me|quel|qui|que|quoi|combien|ou|quand|pourquoi|comment|est-ce|y a|parle[- ](?:moi|de)|raconte)\b/;
 
 export const asksSomething = ({ zh, text }: Heard): boolean =>
-  zh ? !!parts(zh).question : asksAbroad.test(plain(text).replace(/’/g, "'"));
+  zh ? parts(zh).questions.length > 0 : asksAbroad.test(plain(text).replace(/’/g, "'"));
+
+/** What learners ask the teacher about herself is no fact about China: 你住在北京吗？ */
+const isPersonal = (question: string) => /^你(?!们|知道)/.test(question);
+
+export const factAbout = (question: string): Line | undefined =>
+  facts.find(([about]) => about.test(question))?.[1];
 
 export function tellFact(talk: Talk): Reply | undefined {
   const { zh, text } = talk.heard;
-  if (!asksSomething(talk.heard)) return undefined;
+  // Whoever tells something, too, is answered to both in the talk.
+  if (!asksSomething(talk.heard) || (zh && (parts(zh).told || isPersonal(zh)))) return undefined;
   const abroad = plain(text).replace(/’/g, "'");
-  const question = zh ? parts(zh).question : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
-  const fact = facts.find(([about]) => about.test(question))?.[1];
+  const question = zh ? parts(zh).questions.at(-1)! : (abroad.match(/[^.!?]+\?/)?.[0] ?? abroad);
+  const fact = factAbout(question);
   return fact && byTheWay(talk, [fact]);
 }

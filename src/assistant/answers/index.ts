@@ -8,6 +8,7 @@ import { prompts, requests } from '../teacher/markup';
 import { aside, helpOut } from './asides';
 import { answerVisitor } from './assistant';
 import { isLoneWord, talkOn } from './chat';
+import { answerAbroad, answerBoth } from './chat/abroad';
 import { tellFact } from './facts';
 import { aboutGrammar } from './grammar';
 import { keepManners } from './manners';
@@ -17,6 +18,7 @@ import { foreignOf, hear } from './reading/hear';
 import { follow } from './reading/level';
 import { inChinese } from './reading/phrases';
 import { dontKnow, foreignDontKnow, foreignStop, stop } from './reading/short';
+import { wordQuestion } from './reading/word-question';
 import { type SubjectName, subjects } from './subjects';
 import type { Foreign, Heard, Line, Memory, Reply, Subject, Talk } from './talk';
 import { answerAboutWord } from './words/answer';
@@ -29,7 +31,8 @@ export type LearnerTurn = TeacherOptions & {
   left?: number;
 };
 
-const keptInMind = 200;
+const keptInMind = 400;
+const keptTopics = 20;
 /** These show the sentence themselves. */
 const judgesItself = new Set<SubjectName>(['translation', 'readAloud', 'words', 'breakDown']);
 
@@ -40,6 +43,7 @@ const stopped: Line = ['好，不练了。', 'D’accord, on arrête.', 'All rig
 
 /** What learners may ask at any time, and who answers it. */
 const questions: [SubjectName, (talk: Talk) => Reply | undefined][] = [
+  ['chat', answerBoth],
   ['chat', aside],
   ['chat', aboutGrammar],
   ['words', teachGroup],
@@ -65,7 +69,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const manners = keepManners(talk);
   if (manners) return by('chat', manners);
 
-  const abroad = heard.zh ? '' : plain(heard.text);
+  // « Comment dit-on je m’ennuie ? » wants no joke.
+  const abroad = heard.zh || wordQuestion(heard.text) ? '' : plain(heard.text);
   const called = Object.entries<Subject>(subjects).find(
     ([, { asked, askedAbroad }]) => asked?.test(heard.zh) || (abroad && askedAbroad?.test(abroad)),
   );
@@ -85,7 +90,8 @@ function answer(talk: Talk, stage: TeacherOptions['image_stage']): { by: Subject
   const next = continued();
   if (next) return next;
   if (isLoneWord(talk)) return by('words', subjects.words.open(talk));
-  return by('chat', heard.zh && !dontKnow.test(heard.zh) ? subjects.chat.open(talk) : helpOut(talk));
+  if (heard.zh && !dontKnow.test(heard.zh)) return by('chat', subjects.chat.open(talk));
+  return by('chat', (!heard.zh && answerAbroad(talk)) || helpOut(talk));
 }
 
 /** Told in time, so that nobody is cut off in the middle. */
@@ -112,22 +118,34 @@ const isOwn = ({ text, zh }: Heard, { last, pending }: Memory) =>
   pending?.subject !== 'readAloud' &&
   bare(zh) !== bare(last?.hint ?? '');
 
+/** Whoever asks for an exercise at once may say who they are, too. */
+const introduced = ({ zh }: Heard) => zh.match(/我叫(?!什么)([\p{L} -]{1,15}?)(?=[，。！]|$)/u)?.[1];
+
 /** A name alone, like Sophie or New York, answers a question in any language. */
 function withName(heard: Heard, { pending }: Memory, language: Foreign): Heard {
+  const asked = isRecord(pending?.state) ? String(pending.state['asked']) : '';
+  const asksName = /叫什么|住在哪/.test(asked);
   const isName =
     !heard.zh &&
     /^(?:chat|hello|dialogues)$/.test(pending?.subject ?? '') &&
-    /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u.test(heard.text) &&
+    (asksName ? /^\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u : /^\p{Lu}\p{L}+(?:[ '-]\p{L}+){0,2}[.! ]*$/u).test(
+      heard.text,
+    ) &&
     !foreignDontKnow.test(heard.text) &&
-    ((isRecord(pending?.state) && pending.state['id'] === 'name') || !inChinese(heard.text, language));
-  return isName ? { ...heard, zh: heard.text } : heard;
+    !/^(?:des?|du|les?|la|une?|the|some|my|mon|ma|mes|je|il|elle|on|nous|i|he|she|it|we|they|not|pas) /i.test(
+      heard.text,
+    ) &&
+    (asked.includes('叫什么') || !inChinese(heard.text, language));
+  return isName ? { ...heard, zh: heard.text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()) } : heard;
 }
 
 /** What the lines say, for whoever writes another language; without what they say in it already. */
 function meaningOf(lines: Line[], language: Foreign): Line[] {
   const told = lines.flatMap(([zh, fr, en]) => {
     const meaning = language === 'fr' ? fr : en;
-    return /^[^\p{L}]*\p{Script=Han}/u.test(zh) && !zh.includes(meaning) ? meaning : [];
+    return /^[^\p{L}]*(?:\p{Lu}[\p{Script=Latin} -]*，?)?\p{Script=Han}/u.test(zh) && !zh.includes(meaning)
+      ? meaning
+      : [];
   });
   return told.length ? [[`（${told.join(' ')}）`, '', '']] : [];
 }
@@ -170,7 +188,8 @@ export function answerLearner(
 
   const now: Memory = {
     ...memory,
-    ...(reply.name && { name: reply.name }),
+    name: reply.name ?? memory.name ?? introduced(heard),
+    ...(reply.topics && { topics: reply.topics.slice(0, keptTopics) }),
     ...(reply.why && { why: reply.why }),
     seen: [...memory.seen, ...(reply.seen ?? [])].slice(-keptInMind),
     said: [...(memory.said ?? []), ...(isOwn(heard, memory) ? [heard.zh] : [])].slice(-heardLately),
@@ -182,6 +201,7 @@ export function answerLearner(
     reply = { ...question, lines: [...reply.lines, ...question.lines] };
     by = 'chat';
     now.seen = [...now.seen, ...question.seen!];
+    now.topics = question.topics;
   }
   if (left === fewLeft) reply = { ...reply, lines: [...reply.lines, warning] };
   // Whoever types pinyin sees the characters, too; what was wrong is shown as it should be.

@@ -56,7 +56,7 @@ function result({ answers, asked }: State): Reply<State> {
 
 /** Three open questions, judged by the level of the words that the answers use. */
 export const levelCheck = subject<State>({
-  asked: /测.{0,6}水平|水平.{0,4}(?:怎么样|是多少|测)|我(?:的中文)?(?:是)?(?:几级|什么水平)/,
+  asked: /测.{0,6}水平|做.{0,5}测试|水平.{0,4}(?:怎么样|是多少|测)|我(?:的中文)?(?:是)?(?:几级|什么水平)/,
   askedAbroad: /\b(?:my|chinese) level\b|\b(?:mon|de) niveau\b/,
   open: () =>
     ask(

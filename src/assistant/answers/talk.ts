@@ -15,6 +15,18 @@ export type Heard = {
   fromPinyin: boolean;
 };
 
+/** Something to talk about: a subject, or one of its things, such as 妹妹 among people. */
+export type Topic = {
+  id: string;
+  thing?: string;
+  /** What the thing is called: Lily. */
+  name?: string;
+  /** How many questions it had. */
+  turns?: number;
+  /** What the learner has told of it. */
+  heard?: string;
+};
+
 /** What is remembered of a talk from turn to turn. */
 export type Memory = {
   /** What the last question was about, and what its subject needs to judge the answer. */
@@ -28,6 +40,8 @@ export type Memory = {
   /** What has come up already, the latest at the end: jokes, sentences, questions. */
   seen: string[];
   name?: string;
+  /** All that was talked about or mentioned, the present topic first. */
+  topics?: Topic[];
   /** The learner's last sentences. */
   said?: string[];
   /** What the learner has just said in French or English. */
@@ -61,7 +75,7 @@ export type Reply<State = unknown> = {
   goOn?: true;
   seen?: string[];
   why?: Meaning;
-} & Partial<Pick<Memory, 'name' | 'level'>>;
+} & Partial<Pick<Memory, 'name' | 'level' | 'topics'>>;
 
 /** One thing to talk about or to practise. */
 export type Subject<State = unknown> = {

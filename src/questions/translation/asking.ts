@@ -10,8 +10,7 @@ const askedFor: Record<Language, RegExp[]> = {
 };
 
 /** 在做饭呢 tells something, 我的手机呢 asks, and so does 冷不冷. */
-const asks =
-  /[？?]|吗|谁|什么|哪|多少|几|怎么|怎样|如何|为何|何时|还是|没有[。！]?$|多[大长高远久]|(\p{Script=Han})[不没]\1|^[^在]*呢[。！]?$/u;
+const asks = /[？?吗谁哪几怎何]|什么|还是|多[少大长高远久]|(\p{Script=Han})[不没]\1|^[^在]*呢[。！]?$/u;
 /** A question in French or English needs no sign, but it has no full stop. */
 const tells = /^[^?]*[.!]\s*$/;
 

@@ -3,15 +3,15 @@ import type { Language, Said } from './said';
 
 /** What looks like a denial and is none. */
 const harmless: Record<Language, RegExp> = {
-  zh: /不[但管断少下]|无[论数]|别[人墅]|特别|沉没|没有(?=[？?])|[了过]没有?$|(\p{Script=Han}{1,2})[不没]\1/gu,
-  fr: /oh non|(?:pas|non) seulement|sans (?:doute|cesse|arret)|rien d’autre|ou (?:pas|non)\b|pas (?=[^.,]* avant\b)/g,
-  en: /oh no\b|n(?:o|’)t (?:only|just)|or not\b|n(?:o|’)t\b(?=[^.,]* until\b)|n’t (?:it|you|he|she|they|we|i)\b/g,
+  zh: /不少|，不过|不是吗|特别|没有(?=[？?])|(\p{Script=Han}{1,2})[不没]\1/gu,
+  fr: /\b(?:une|la|cette|chaque|autre|seule|meme|jeune|par|en|de) personne\b|oh non|plus (?=qu)|ou (?:pas|non)\b/g,
+  en: /oh no\b|or not\b|n’t (?:it|you|he|she|they|we|i)\b/g,
 };
 
 const denials: Record<Language, RegExp> = {
-  zh: /[不没别未无甭]|禁止/,
-  fr: /\bpersonne n|\b(?:pas|jamais|rien|aucune?|sans|ni|non|nulle part|impossible|inutile|incapable|interdite?s?)\b|\bn(?:e |’).*?\b(?:plus|personne|guere|point|nul)\b/,
-  en: /n’t\b|\b(?:not|cannot|no|never|nobody|nothing|none|neither|nor|nowhere|without|impossible|forbidden|banned|prohibited|un(?:able|comfortable|happy|willing|necessary|fair|likely|clear|safe|healthy|important|known|friendly))\b/,
+  zh: /[不没别未无甭]/,
+  fr: /\bpersonne\b|\b(?:pas|jamais|rien|aucune?|sans|ni|non|nulle part|impossible|inutile|incapable|interdite?s?|evite[rz]?)\b|\bn(?:e |’).*?\b(?:plus|guere)\b/,
+  en: /n’t\b|\b(?:not|cannot|avoid|no|never|nobody|nothing|none|neither|nor|nowhere|without|impossible|forbidden|banned|prohibited|un(?:able|comfortable|happy|willing|necessary|fair|likely|clear|safe|healthy|important|known|friendly))\b/,
 };
 
 export const denies = ({ text, language }: Pick<Said, 'text' | 'language'>): boolean =>

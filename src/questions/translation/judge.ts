@@ -1,6 +1,7 @@
 /** Whether a translation says what its sentence means. One judge for all who ask for translations. */
 import { hasChinese } from '@/lib/text';
 import { partsOf } from '@/questions/explained';
+import { saysMore } from './additions';
 import { changesQuestion } from './asking';
 import { denies } from './denial';
 import { faultIn } from './form';
@@ -32,7 +33,7 @@ export type Verdict = {
 };
 
 const changesDenial = (answer: Said, model: Said) => denies(answer) !== denies(model);
-const changes = [changesDenial, changesNumbers, belongsToOthers, changesPlaces, mixesParts];
+const changes = [changesDenial, changesNumbers, changesPlaces, mixesParts];
 
 /** Whoever writes that many times as much says more. */
 const most = 3;
@@ -46,21 +47,21 @@ export function judgeTranslation(
     language === 'zh' && !hasChinese(answer) ? fromPinyin(answer, partsOf(analysis?.text ?? '')) : undefined;
   const own = said(inChinese ?? answer, language);
   const [question = {}] = materials ?? [];
-  // Where either leaves out who is meant, it may be anybody.
-  const asked = language !== 'zh' && 'text' in question ? [said(String(question.text), 'zh')] : [];
+  const foreseen = ways.map((way) => said(way.replace(/[[\]/]/g, ' '), language));
+  const asked = language !== 'zh' && 'text' in question ? said(String(question.text), 'zh') : foreseen[0]!;
+  const isOther = saysMore(own, foreseen) || meansOthers(own, asked, foreseen) || belongsToOthers(own, asked);
   const isQuestion = /[？?]/.test(String(correct));
   const says = (text: string) => {
     const model = said(text, language);
     return (
       own.text.length < most * model.text.length &&
       !changes.some((changes) => changes(own, model)) &&
-      ![...asked, model].every((one) => meansOthers(own, one)) &&
       !(isQuestion && changesQuestion(own, model))
     );
   };
   const all = besideEach(ways, own);
   const [closest] = [...all].sort((a, b) => a.missing.length - b.missing.length);
-  const right = all.flatMap(({ text, missing }) => (!missing.length && says(text) ? text : []));
+  const right = all.flatMap(({ text, missing }) => (!missing.length && !isOther && says(text) ? text : []));
   const why = language === 'zh' && right.length ? faultIn(own.text, right, ways) : undefined;
   return { isRight: right.length > 0 && !why, missing: closest!.missing, ...(why && { why }) };
 }

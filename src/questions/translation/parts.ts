@@ -2,6 +2,7 @@
 import { denies } from './denial';
 import { isLight } from './light-words';
 import type { Language, Said } from './said';
+import { ownStem, rootOf } from './synonyms';
 
 /** Its words, or each two signs of Chinese that stand side by side. */
 type Part = string[];
@@ -13,21 +14,21 @@ const comparisons: Record<Language, RegExp> = {
   en: /\bthan\b| as (?!.* as )/,
 };
 
-const person = /^(?:i|me|you|je|moi|tu|toi|vous)$/;
+const person = /^(?:i|me|you|je|moi|tu|toi|vous|here|ici)$/;
 /** Stands among the words of a part that says something else in another place: what is denied, and what is compared. */
 const fixed = '≠';
 
 const wordsIn = (text: string, language: Language): Part =>
   language === 'zh'
     ? [...text.replace(/\P{Script=Han}/gu, '')].map((sign, i, all) => sign + (all[i + 1] ?? ''))
-    : (text.match(/[a-z]+/g) ?? []).filter((word) => person.test(word) || !isLight(word, language));
+    : (text.match(/[a-z]+/g) ?? [])
+        .filter((word) => person.test(word) || !isLight(word, language))
+        .map((word) => rootOf(ownStem(word, language), language));
 
-/** A word before a comma is no clause: “today, he works”. */
 const clausesOf = ({ text, language }: Said): Part[] =>
   text
     .split(clauseEnds)
-    .map((clause) => [...wordsIn(clause, language), ...(denies({ text: clause, language }) ? [fixed] : [])])
-    .filter((words) => words.length > 1);
+    .map((clause) => [...wordsIn(clause, language), ...(denies({ text: clause, language }) ? [fixed] : [])]);
 
 const sidesOf = ({ text, language }: Said): Part[] => {
   const [one = '', other, ...more] = text.split(comparisons[language]);
@@ -46,8 +47,11 @@ function mixes(own: Part[], right: Part[]): boolean {
       right.some((c, j) =>
         right.slice(j + 1).some((d) => {
           const stay = [common(a, c), common(b, d)];
-          const areExchanged = common(a, d).length > 0 && common(b, c).length > 0;
-          return areExchanged && (stay.every((words) => words.length) || stay.flat().includes(fixed));
+          const moved = [common(a, d), common(b, c)];
+          const haveAll = (parts: Part[]) => parts.every((words) => words.length);
+          return haveAll(stay)
+            ? haveAll(moved) || moved.flat().includes(fixed)
+            : haveAll(moved) && stay.flat().includes(fixed);
         }),
       ),
     ),

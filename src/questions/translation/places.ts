@@ -25,7 +25,7 @@ const joints: Record<Language, string> = {
 /** Between clauses, which may follow one another in any order, and where something is done by somebody. */
 const apart: Record<Language, RegExp> = {
   zh: /[，。！？；]|[被让叫由]/,
-  fr: /[.,!?;:]|\b(?:que|qui|par)\b/,
+  fr: /[.,!?;:]|\b(?:que|qui|par(?! (?:mois|jour|semaine|an|heure)))\b/,
   en: /[.,!?;:]|\b(?:that|by)\b/,
 };
 
@@ -41,14 +41,18 @@ function patternsOf(language: Language) {
 }
 const patterns = { zh: patternsOf('zh'), fr: patternsOf('fr'), en: patternsOf('en') };
 
+/** “My sister” is 姐姐, too. */
+export const withoutOwners = ({ text, language }: Pick<Said, 'text' | 'language'>): string =>
+  text.replace(patterns[language].owner, '');
+
 /** Whether people have changed places: 老师叫你 for 你叫老师. */
 export function changesPlaces(answer: Said, model: Said): boolean {
-  const { each, owner, together } = patterns[answer.language];
+  const { each, together } = patterns[answer.language];
   const isFree = ({ text, language }: Said) =>
     apart[language].test(text.replace(/[，。！？.,!? ]+$/, '')) || together.test(text);
   if (isFree(answer) || isFree(model)) return false;
-  const [own, right] = [answer, model].map(({ text }) => {
-    const alone = text.replace(owner, '');
+  const [own, right] = [answer, model].map((one) => {
+    const alone = withoutOwners(one);
     return each.map((person) => alone.search(person));
   }) as [number[], number[]];
   const inBoth = [...each.keys()].filter((i) => own[i]! >= 0 && right[i]! >= 0);

@@ -10,11 +10,18 @@ const expressions: Record<Language, [RegExp, string][]> = {
   zh: [],
   fr: [
     // Nobody is meant: il faut, il fait froid.
-    [/\bil (?=(?:n’|ne )?(?:y (?:a|avait|aura)|faut|fallait|faudra|fait|pleu|neige|vaut))/g, ''],
-    [/(y a-t|fait|faut|pleut|neige)-il/g, '$1'],
+    [
+      /\bil (?=(?:n’|ne |te |vous |me |nous )?(?:y (?:a|avait|aura)|suffit|faut|fallait|faudra|fait|pleu|neige|vaut))/g,
+      '',
+    ],
     [/\ben train d(?:e |’)|s’il (?:te|vous) plait/g, ''],
     [/(^|[^a] |[a-z]a )une heure et demie\b/g, '$1 90 minutes'],
     [/(\d) ?h(?![a-z])/g, '$1 heures '],
+    [/(\d) ?m\b/g, '$1 metres '],
+    [
+      /\b(?:il )?y a (?=[^.,!?]*\b(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
+      'ago ',
+    ],
     [/aujourd[’ ]+hui/g, 'aujourdhui'],
     [/\bl’est\b/g, 'l’orient'],
     [/(^|[a-z] )neuf(?=\s*(?:$|[.,;!?]|(?:et|pour|hier|qu[ie]?)\b))/g, '$1nouveau'],
@@ -22,9 +29,9 @@ const expressions: Record<Language, [RegExp, string][]> = {
   en: [
     [/\b(do|does|did|is|are|was|were|ca|wo|would|could|should|has|have|had)nt\b/g, '$1n’t'],
     [/\bof course\b/g, ''],
-    [/\ba couple of\b/g, 'two'],
     [/\ban hour and a half\b/g, '90 minutes'],
     [/(\d) ?am\b|\ba\.m\./g, '$1 morning'],
+    [/\b(?:on|at) ([a-z]+day|weekend)s\b/g, 'every $1'],
     [/\bwanna\b/g, 'want to'],
   ],
 };

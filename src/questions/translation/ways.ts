@@ -8,6 +8,7 @@ import { type Language, type Said, said, wordsOf } from './said';
 import { inRoots } from './same';
 import { isSlip } from './slips';
 import { stemOf } from './stems';
+import { rootOf } from './synonyms';
 
 /** A choice as it is written, and the words that have to be there for it. */
 type Choice = {
@@ -48,8 +49,9 @@ function read(text: string, language: Language) {
 
 function choiceOf(text: string, language: Language): Choice {
   const { one, all, telling } = read(text, language);
+  const facts = factsOf(one);
   // “Get” for “buy” has to be there, too.
-  const words = [...(telling.length ? telling : all), ...factsOf(one)];
+  const words = [...(telling.length || facts.length ? telling : all), ...facts];
   return { text, words, isLight: language === 'zh' && !telling.length };
 }
 
@@ -81,8 +83,8 @@ function saysIn(one: Said): (word: string) => boolean {
   const stems = [...words, ...words.flatMap((word) => withoutArticle(word, language))].map((word) =>
     stemOf(word, language),
   );
-  const all = new Set([...facts, ...stems]);
-  return (word) => all.has(word) || stems.some((stem) => isSlip(stem, word));
+  const all = new Set([...facts, ...stems.map((stem) => rootOf(stem, language))]);
+  return (word) => all.has(rootOf(word, language)) || stems.some((stem) => isSlip(stem, word));
 }
 
 /** Sets an answer beside each way to say a sentence. */
@@ -99,6 +101,6 @@ export function besideEach(ways: string[], answer: Said): Near[] {
       if (!taken && !choices.every(({ isLight }) => isLight))
         missing.push(choices.map(({ words }) => words.join('+')).join('|'));
     }
-    return { text: answer.language === 'zh' ? unspaced(text) : text, missing };
+    return { text: answer.language === 'zh' ? unspaced(text) : text.replace(/ +/g, ' '), missing };
   });
 }

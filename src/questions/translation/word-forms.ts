@@ -40,7 +40,7 @@ export const related: Record<Foreign, string> = {
     peut peuvent pouvons pu pourrai pourront puisse | devoir dois doit doivent devons dû devrai devront | valoir vaut
     valait vaudra | plaire plaît plais | voir vois voit voyons vu vus vue verrai verront | prendre prends prenons pris
     prendront | partir pars | apprendre apprends apprenons appris apprendront | mettre mets mis mettront | lire lis lu
-    lus lue liront | dormir dors dort | boire bois boit buvons boivent bu bus bue boiront | écrire écris écrit écrivons
+    lus lue liront | dormir dors dort | boire bois boit buvons boivent bu bue boiront | écrire écris écrit écrivons
     | rendre rends rendu rendront | venir viens vient venu viendrai viendront | vivre vis vit vivons vécu vivront | dire
     dis dit diront | arriver arrive | savoir sais sait savons su sus sue saurai sauront sache | répondre réponds répondu
     répondront | servir sers sert | sortir sors | suivre suit suivons suivront | tenir tiens tient tenu tiendrai
@@ -128,7 +128,7 @@ export const alone: Record<Foreign, string> = {
     saison | pleurer pleure pleurent pleurait | série | serrer serre | paraître paraît | étude étudier étudie étudient
     étudiant étudiante étudions étudiez étudiait étudiais étudiera | élève | mois | prix | mer | heure | plus | paris |
     voix | devant | cours | bougie | paix | croiser croise croisée | content contente | autre | montre montrer montrent
-    | guerre | vers | verre | boîte | vitre | vite | pays | fils | prison prisonnier | passion | gêne gêner gênée gênent
+    | guerre | vers | verre | boîte | vitre | vite | pays | maison | bus | papi papy pépé | fils | prison prisonnier | passion | gêne gêner gênée gênent
     gênant gênante | génie | porte | livre | note | sûre sûrs sécurité sûreté | saisir saisit saisi saisie saisissez
     saisissons | bâtir bâtit | chine | france | marrant marrante | croix | chéri chérie | pension | environ | moment |
     tellement | enfer | visa | vase | compte compter comptez

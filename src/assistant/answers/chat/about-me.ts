@@ -1,7 +1,7 @@
 /** What learners ask the teacher about herself, what they tell her, and what she can't know. */
 import { bare } from '@/lib/text';
-import type { Line, Memory } from '../talk';
-import { questions } from './questions';
+import type { Line, Memory, Topic } from '../talk';
+import { type Question, type Subject, subjects } from './subjects';
 
 /** The last member names the question that the teacher asks with it. */
 const aboutMe: [RegExp, Line, question?: string][] = [
@@ -13,6 +13,7 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       'We can chat, play a dialogue or translate, and I can explain grammar.',
     ],
   ],
+  [/你.{0,2}(?:忘了?|不记得)/, ['对不起，我忘了。', 'Pardon, j’avais oublié.', 'Sorry, I forgot.']],
   [
     /介绍.{0,2}自己/,
     [
@@ -35,6 +36,14 @@ const aboutMe: [RegExp, Line, question?: string][] = [
       '我觉得不错。你自己觉得呢？',
       'Je trouve ça bien. Et toi, qu’en penses-tu ?',
       'I think it’s good. What do you think yourself?',
+    ],
+  ],
+  [
+    /(?:介绍|推荐).*(?:吗|什么)/,
+    [
+      '你可以看看《西游记》，有书，也有电影。',
+      'Essaie « Le Voyage en Occident » : il y a le livre, et des films.',
+      'Try “Journey to the West”: there’s the book, and films too.',
     ],
   ],
   [
@@ -115,17 +124,83 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ['我不累，我是AI。', 'Je ne suis pas fatiguée, je suis une IA.', 'I’m not tired, I’m an AI.'],
   ],
   [
-    /你.{0,4}(?:漂亮|好看|高|胖|可爱)吗/,
+    /你.{0,4}(?:漂亮|好看|高|胖|可爱)吗|你.{0,2}长什么样/,
     ['你看看上边，那就是我。', 'Regarde en haut, c’est moi.', 'Look up there, that’s me.'],
   ],
   [/你(?:有(?!什么)|结婚).{0,8}吗/, ['没有，我是AI。', 'Non, je suis une IA.', 'No, I’m an AI.']],
+  [/你.{0,6}喜欢.{1,8}还是/, ['都喜欢。你呢？', 'Les deux. Et toi ?', 'Both. And you?']],
   [
-    /你.{0,3}喜欢.{0,6}[吗什]/,
+    /你.{0,4}喜欢.{0,4}动物/,
+    ['我喜欢大熊猫。你呢？', 'J’aime les pandas géants. Et toi ?', 'I like giant pandas. And you?'],
+  ],
+  [/你.{0,4}喜欢.{0,4}颜色/, ['我喜欢红色。你呢？', 'J’aime le rouge. Et toi ?', 'I like red. And you?']],
+  [
+    /你.{0,4}喜欢(?!做).{0,6}(?:什么|谁|哪)/,
+    ['我都喜欢。你呢？', 'J’aime tout. Et toi ?', 'I like them all. And you?'],
+  ],
+  [
+    /你.{0,4}喜欢做什么/,
     [
       '我最喜欢跟学生说中文。',
       'Ce que je préfère, c’est parler chinois avec mes élèves.',
       'What I like best is speaking Chinese with my students.',
     ],
+  ],
+  [
+    /你.{0,3}喜欢.{0,8}吗/,
+    ['喜欢！你多说一点儿吧。', 'Oui ! Dis-m’en un peu plus.', 'Yes! Tell me a little more.'],
+  ],
+  [
+    /(?:觉得|认为).{0,12}(?:好听|好看|漂亮|可爱|有意思|好吃|好玩儿?|不错)吗/,
+    ['我觉得很好。', 'Oui, je trouve ça très bien.', 'Yes, I think it’s very nice.'],
+  ],
+  [
+    /你也?(?:会|能)(?!说).{1,6}吗/,
+    [
+      '不会，我是AI。我会说中文。',
+      'Non, je suis une IA. Je sais parler chinois.',
+      'No, I’m an AI. I can speak Chinese.',
+    ],
+  ],
+  [
+    /你.{0,3}住在.*吗/,
+    ['不，我住在你的手机里。', 'Non, j’habite dans ton téléphone.', 'No, I live in your phone.'],
+  ],
+  [
+    /你.{0,4}吃.{0,4}(?:什么|饭)/,
+    ['我不吃饭，我是AI。', 'Je ne mange pas, je suis une IA.', 'I don’t eat, I’m an AI.'],
+  ],
+  [
+    /你为什么.{0,4}(?:当|是|做|教)/,
+    [
+      '因为我喜欢跟学生说话。',
+      'Parce que j’aime parler avec mes élèves.',
+      'Because I like talking to my students.',
+    ],
+  ],
+  [
+    /你觉得.{0,10}难吗/,
+    ['有点儿难。你觉得呢？', 'Un peu difficile. Et toi ?', 'A little hard. What do you think?'],
+  ],
+  [
+    /你.{0,3}(?:能|可以)帮/,
+    ['可以！你想问什么？', 'Bien sûr ! Que veux-tu savoir ?', 'Of course! What would you like to know?'],
+  ],
+  [
+    /我.{0,4}怎么办/,
+    ['慢慢想，别着急。', 'Réfléchis tranquillement, rien ne presse.', 'Take your time, there’s no hurry.'],
+  ],
+  [/你的?生日/, ['AI没有生日。', 'Une IA n’a pas d’anniversaire.', 'An AI has no birthday.']],
+  [/^那?你的?.{1,5}呢/, ['我没有，我是AI。', 'Je n’en ai pas, je suis une IA.', 'I have none, I’m an AI.']],
+  [/你.{0,3}(?:教|有).{0,6}学生/, ['我有很多学生。', 'J’ai beaucoup d’élèves.', 'I have lots of students.']],
+  [/(?:^|[，,])你知道吗/, ['现在我知道了。', 'Maintenant, je le sais.', 'Now I know.']],
+  [
+    /你.{0,3}(?:知道|认识|听说过).{1,12}吗/,
+    ['我知道一点儿。你说说吧。', 'Un peu. Raconte-moi.', 'A little. Tell me about it.'],
+  ],
+  [
+    /你.{0,4}(?:想|要|打算).{0,8}[吗什]/,
+    ['我想听你说中文。', 'J’ai envie de t’entendre parler chinois.', 'I’d like to hear you speak Chinese.'],
   ],
   [
     /你.{0,4}(?:爱好|兴趣)/,
@@ -189,6 +264,14 @@ const aboutMe: [RegExp, Line, question?: string][] = [
     ],
   ],
   [
+    /你.{0,4}(?:工作|上班|上课|休息|在这儿|在)吗/,
+    ['我每天都在这儿。', 'Je suis là tous les jours.', 'I’m here every day.'],
+  ],
+  [
+    /^你(?!们).*吗/,
+    ['我是AI，这个我不知道。', 'Je suis une IA, ça, je ne le sais pas.', 'I’m an AI, I don’t know that.'],
+  ],
+  [
     /(?:聊|说|谈|练|做|玩|学)(?:点儿?)?什么/,
     [
       '我们可以聊天、练对话，也可以翻译。',
@@ -200,30 +283,47 @@ const aboutMe: [RegExp, Line, question?: string][] = [
 
 const asksForName = /我(?:叫什么|是谁)|记得我/;
 
-/** What she says to a question about herself, and the question that she asks with it. */
-function told(question: string, { name }: Memory): [line?: Line, next?: string] {
+/** 你几点睡觉？ asks what 你晚上几点睡觉？ does. */
+const core = (question: string) =>
+  bare(question).replace(/^那|[早晚]上|每天|今天|现在|平时|一般|也|都|最|呢$|啊$/g, '');
+
+/** A question that she could ask back, with its topic. */
+type Back = { question: Question; topic: Topic };
+
+function find(isIt: (question: Question, subject: Subject) => boolean): Back | undefined {
+  for (const subject of subjects()) {
+    const question = subject.questions.find((one) => isIt(one, subject));
+    if (question) return { question, topic: { id: subject.id } };
+  }
+  return undefined;
+}
+
+/** What she says to a question about herself, and what she would like to know in turn. */
+function told(question: string, { name }: Memory): { line?: Line; back?: Back } {
   if (asksForName.test(question))
     return name
-      ? [[`你叫${name}。`, `Tu t’appelles ${name}.`, `Your name’s ${name}.`]]
-      : [
-          [
+      ? { line: [`你叫${name}。`, `Tu t’appelles ${name}.`, `Your name’s ${name}.`] }
+      : {
+          line: [
             '你还没告诉我。你叫什么名字？',
             'Tu ne me l’as pas encore dit. Comment t’appelles-tu ?',
             'You haven’t told me yet. What’s your name?',
           ],
-          'name',
-        ];
+          back: find(({ ask }) => ask[0] === '你叫什么名字？'),
+        };
   // Of what she asks learners, she tells of herself, too.
+  const same = find(({ ask, own }) => !!own && core(ask[0]) === core(question));
+  if (same) return { line: same.question.own, back: same };
   const isOnTaste = /你.{0,4}(?:喜欢|爱(?!好))/.test(question);
-  const same = questions.find(
-    ({ ask, about }) => bare(ask[0]) === bare(question) || (isOnTaste && about?.test(question)),
-  );
-  if (same) return [same.own];
-  const [, line, next] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
-  return [line, next];
+  const taste =
+    isOnTaste &&
+    find(({ ask, own }, { about }) => !!own && ask[0].includes('喜欢') && question.search(about) >= 0);
+  if (taste) return { line: taste.question.own, back: taste };
+  const [, line, id] = aboutMe.find(([pattern]) => pattern.test(question)) ?? [];
+  return { line, back: id ? find((_, subject) => subject.id === id) : undefined };
 }
 export const answerAboutMe = (question: string, memory: Memory) =>
-  /[？?]$/.test(question) ? told(question, memory)[0] : undefined;
+  /[？?]$/.test(question) ? told(question, memory).line : undefined;
 export { told as tellOfMyself };
 
 export const remarks: [RegExp, Line][] = [
@@ -248,7 +348,7 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
-    /(?:爷爷|奶奶|爸爸?|妈妈?|外公|外婆|姥姥|哥哥|姐姐|弟弟|妹妹|朋友|丈夫|妻子|老公|老婆|猫|狗).{0,4}(?:死了|去世|过世|走了)/,
+    /(?:爷爷|奶奶|爸爸?|妈妈?|外公|外婆|姥姥|哥哥|姐姐|弟弟|妹妹|朋友|丈夫|妻子|老公|老婆|猫|狗)[^，。！]{0,4}(?:死了|去世|过世|走了(?=[，。！]|$))/,
     [
       '听到这个，我很难过。你想说说吗？',
       'Je suis désolée de l’apprendre. Tu veux en parler ?',
@@ -264,7 +364,7 @@ export const remarks: [RegExp, Line][] = [
     ['哎呀，真麻烦。', 'Oh là là, quel ennui.', 'Oh dear, what a nuisance.'],
   ],
   [
-    /失恋|分手|离婚/,
+    /失恋|分手|离婚|吵架/,
     [
       '真不容易。你想说说吗？',
       'Ce n’est pas facile. Tu veux en parler ?',
@@ -291,7 +391,7 @@ export const remarks: [RegExp, Line][] = [
     /我(?:的)?(?:中文|汉语|口语|发音|汉字).{0,4}(?:不(?:太|是很)?好|不行|差)|我(?:太|很|真|好)(?:笨|傻|丑|胖|差)|我(?:太)?老了/,
     ['没关系，慢慢来。', 'Ce n’est pas grave, prends ton temps.', 'Never mind, take your time.'],
   ],
-  [/今天.{0,3}我的?生日|我今天.{0,2}生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
+  [/今天.{0,8}的?生日|我今天.{0,2}生日/, ['生日快乐！', 'Joyeux anniversaire !', 'Happy birthday!']],
   [
     /我.{0,4}(?:没(?:有)?(?:通过|考好|考上)|失败)/,
     [
@@ -301,8 +401,12 @@ export const remarks: [RegExp, Line][] = [
     ],
   ],
   [
-    /我(?:们|也|已经|昨天|上个?(?:星期|月)|去年|终于|刚)*(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了)/,
+    /我(?:们|也|已经|昨天|上个?(?:星期|月)|去年|终于|刚)*(?:结婚了|找到.{0,4}工作|通过了|考上|毕业了|有(?:孩子|宝宝)了|怀孕了?)/,
     ['太好了，恭喜你！', 'C’est formidable, félicitations !', 'Wonderful, congratulations!'],
+  ],
+  [
+    /(?:儿子|女儿|哥哥?|姐姐?|弟弟?|妹妹?|朋友|妈妈|爸爸).{0,10}(?:结婚|毕业|生了|考上|通过)/,
+    ['恭喜恭喜！', 'Félicitations !', 'Congratulations!'],
   ],
   [
     /^(?:我们)?开始(?:上课|学习|吧)*[。！]*$|^上课[吧了]*[。！]*$/,

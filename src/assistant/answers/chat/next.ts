@@ -1,55 +1,160 @@
-/** Which question comes next. */
-import type { Line, Reply, Talk } from '../talk';
-import { type Question, questions } from './questions';
+/** Which question comes next: the one place that decides it. */
+import type { Line, Memory, Reply, Talk, Topic } from '../talk';
+import { type Question, subjectOf, subjects } from './subjects';
+import { isSame } from './topics';
 
-/** The question that was asked: `again` for the second time, or `more` to know more about the answer to it. */
-export type State = { id: string; again?: boolean; more?: boolean };
+/** The question that waits for its answer, `again` for the second time; none after one about the answer itself. */
+export type State = { asked?: string; again?: boolean };
 
-/** How somebody is, one asks when they come, and not later. */
-export const greetingQuestion = 'mood';
+export const greeting = 'mood';
+export const askName = '你叫什么名字？';
 /** Whoever hasn't talked yet is asked something light. */
-const lightQuestion = 'food';
-
-/** These one asks whoever one doesn't know. */
-const acquainting = new Set(['name', 'country', 'city']);
+const light = 'food';
+/** With these one gets to know somebody, and needs no word to come to them. */
+const acquainting = new Set(['mood', 'name', 'home', 'family', 'anything']);
+/** Nobody wants to hear more about one thing. */
+const enough = 5;
 
 const mark = 'chat:';
-export const idOf = ({ id }: Question) => mark + id;
-export const find = (id: string | undefined) => questions.find((question) => question.id === id);
+/** What was asked about one sister wasn't asked about the other. */
+export const keyOf = ({ ask }: Question, { thing }: Topic): string => mark + ask[0] + (thing ?? '');
 
-/** The question that follows, or the one of the learner's level that hasn't come up for the longest time. */
-function nextQuestion({ memory }: Talk, after?: Question): Question {
-  const seenAt = (question: Question) => memory.seen.lastIndexOf(idOf(question));
-  /** Nobody at HSK 4 wants to be asked about breakfast. */
-  const lowest = Math.min(3, memory.level - 1);
-  const fits = ({ id, level, only }: Question) =>
-    !only && id !== greetingQuestion && level <= memory.level && (level >= lowest || acquainting.has(id));
-  const isNew = (question: Question) =>
-    fits(question) && seenAt(question) < 0 && !(question.id === 'name' && memory.name);
-
-  const last = memory.seen.findLast((id) => id.startsWith(mark))?.slice(mark.length);
-  let following = find((after ?? find(last))?.next ?? 'name');
-  for (let i = 0; i < questions.length && following; i++) {
-    if (isNew(following)) return following;
-    following = find(following.next);
-  }
-  // When all has been asked, harder questions come before the same ones again.
-  const others = questions.filter(
-    ({ id, only }) => !only && id !== after?.id && id !== greetingQuestion && !acquainting.has(id),
-  );
-  return others.sort((a, b) => seenAt(a) - seenAt(b) || a.level - b.level)[0]!;
+/** How the teacher speaks of what a topic is about: 你妹妹, or by the name that she has heard. */
+function thingOf({ id, thing, name }: Topic): Line | undefined {
+  const known = subjectOf(id).things.get(thing ?? '');
+  return known && name ? [name, name, name] : known;
 }
 
-export const put = (question: Question, lines: Line[] = []): Reply<State> => ({
-  lines: [...lines, question.ask],
-  hint: question.hint,
-  state: { id: question.id },
-  seen: [idOf(question)],
-});
+/** Puts in what the learner has told: whom it is about, and for `[home/你那儿]` the town where they live. */
+const fill = (line: Line, topic: Topic, { topics = [] }: Memory): Line => {
+  const thing = thingOf(topic);
+  return line.map((part, i) =>
+    part
+      .replace('$1', () => thing?.[i] ?? topic.thing ?? '')
+      .replace(
+        /\[(\w+)\/(.+?)\]/,
+        (_, id, otherwise) => topics.find((one) => one.id === id)?.thing ?? otherwise,
+      ),
+  ) as unknown as Line;
+};
 
-export const ask = (talk: Talk, after?: Question, lines?: Line[]): Reply<State> =>
-  put(nextQuestion(talk, after), lines);
+/** What one can still ask about a topic, in its order; first what the last words lead to. */
+export function questionFor(
+  topic: Topic,
+  { seen, level, name, topics = [] }: Memory,
+  told = '',
+): Question | undefined {
+  if ((topic.turns ?? 0) >= enough) return undefined;
+  // Nobody at HSK 4 wants to be asked about breakfast.
+  const lowest = acquainting.has(topic.id) ? 1 : Math.min(2, level - 2);
+  // Whoever has talked about a brother isn’t asked whether there is one.
+  const mentioned = topics.flatMap(({ thing }) => thing ?? []).join('、');
+  const open = subjectOf(topic.id).questions.filter(
+    (question) =>
+      question.level <= level &&
+      question.level >= lowest &&
+      !seen.includes(keyOf(question, topic)) &&
+      !(name && question.ask[0] === askName) &&
+      !(topic.thing === undefined && question.told?.test(mentioned)) &&
+      !question.unless?.test(topic.heard ?? '') &&
+      (!question.for || question.for.test(topic.thing ?? '')),
+  );
+  return (
+    open.find(({ after }) => after?.test(told)) ??
+    open.find(({ after }) => !after || after.test(topic.heard ?? ''))
+  );
+}
+
+const ways: Line[] = [
+  ['说说$1吧。', 'Parlons un peu de cela : $1.', 'Let’s talk about $1.'],
+  ['那说说$1吧。', 'Et maintenant : $1.', 'So tell me about $1.'],
+];
+/** In the middle of a talk. */
+const toKnow: Line = ['我想多认识你。', 'J’aimerais mieux te connaître.', 'I’d like to know you better.'];
+const wayBack: Line = ['再说说$1吧。', 'Revenons sur ce point : $1.', 'Tell me more about $1.'];
+
+/** A word that leads to another topic, so that nobody wonders how it came up. */
+function leadTo(topic: Topic, isBack: boolean, { memory }: Talk): Line[] {
+  const { named } = subjectOf(topic.id);
+  const isLate = (memory.topics ?? []).some(({ turns = 0 }) => turns > 1);
+  if (topic.id === 'name' && isLate) return [toKnow];
+  if (!named || (!isBack && acquainting.has(topic.id))) return [];
+  const name = fill(named, topic, memory);
+  const way = isBack ? wayBack : ways[memory.seen.length % ways.length]!;
+  return [way.map((part, i) => part.replace('$1', name[i]!)) as unknown as Line];
+}
+
+/** Puts a question, and has its topic in front of the others. */
+export function put(question: Question, topic: Topic, talk: Talk, lines: Line[] = []): Reply<State> {
+  const topics = talk.memory.topics ?? [];
+  const now: Topic = { ...topic, turns: (topic.turns ?? 0) + 1 };
+  return {
+    lines: [...lines, fill(question.ask, topic, talk.memory)],
+    hint: question.hint,
+    state: { asked: question.ask[0] },
+    seen: [keyOf(question, topic)],
+    topics: [now, ...topics.filter((one) => !isSame(one, topic))],
+  };
+}
+
+/** What was mentioned and never talked about. */
+function leftOpen(talk: Talk, lines: Line[], told: string): Reply<State> | undefined {
+  for (const topic of talk.memory.topics?.slice(1) ?? []) {
+    const question = !topic.turns && questionFor(topic, talk.memory, topic.heard);
+    const way = topic.heard === told ? [] : leadTo(topic, true, talk);
+    if (question) return put(question, topic, talk, [...lines, ...way]);
+  }
+  return undefined;
+}
+
+/** Something new, what lies near at first; but one likes to know whom one talks to. */
+function startNew(talk: Talk, lines: Line[]): Reply<State> | undefined {
+  const { name, topics = [] } = talk.memory;
+  const isKnown = (id: string) => topics.some((topic) => topic.id === id);
+  const next = topics[0] && (name || isKnown('name')) ? subjectOf(topics[0].id).next : 'name';
+  for (const { id, mentioned } of [subjectOf(next), ...subjects()]) {
+    if (mentioned || id === greeting || isKnown(id)) continue;
+    const question = questionFor({ id }, talk.memory);
+    if (question && !question.after)
+      return put(question, { id }, talk, [...lines, ...leadTo({ id }, false, talk)]);
+  }
+  return undefined;
+}
+
+/** Stays with the topic while there is something to ask, then comes back to what was told before, and then goes on. */
+export function ask(talk: Talk, lines: Line[] = [], told = '', isUnasked = false): Reply<State> {
+  const [current] = talk.memory.topics ?? [];
+  const more = current && questionFor(current, talk.memory, told);
+  if (more) return put(more, current, talk, lines);
+  // Whoever begins with something that no subject knows has something to tell.
+  const anything: Topic = { id: 'anything', heard: told };
+  const further = isUnasked && questionFor(anything, talk.memory, told);
+  if (further) return put(further, anything, talk, lines);
+  return leftOpen(talk, lines, told) ?? startNew(talk, lines) ?? askAgain(talk, lines);
+}
+
+/** When all has been asked, what was asked longest ago comes again. */
+function askAgain(talk: Talk, lines: Line[]): Reply<State> {
+  const { seen, level } = talk.memory;
+  const [first] = subjects()
+    .filter(({ id, mentioned }) => !acquainting.has(id) && !mentioned)
+    .flatMap(({ id, questions }) =>
+      questions
+        .filter((one) => !one.after && one.level <= level)
+        .map((question) => ({ question, topic: { id } })),
+    )
+    .sort(
+      (a, b) => seen.lastIndexOf(keyOf(a.question, a.topic)) - seen.lastIndexOf(keyOf(b.question, b.topic)),
+    );
+  return put(first!.question, first!.topic, talk, lines);
+}
+
+/** Opens a topic that somebody has asked for. */
+export function open(id: string, talk: Talk, lines: Line[]): Reply<State> {
+  const topic: Topic = { id };
+  return put(questionFor(topic, talk.memory) ?? subjectOf(id).questions[0]!, topic, talk, lines);
+}
 
 /** Back to the talk after something else. */
 export const talkOn = (talk: Talk): Reply<State> =>
-  talk.memory.seen.some((id) => id.startsWith(mark)) ? ask(talk) : put(find(lightQuestion)!);
+  talk.memory.topics?.length ? ask(talk) : open(light, talk, []);

@@ -28,6 +28,22 @@ const lines = `
 突尼斯 | Tunisie, tunisien, tunisienne | Tunisia, Tunisian
 塞内加尔 | Sénégal, sénégalais, sénégalaise | Senegal, Senegalese
 喀麦隆 | Cameroun, camerounais, camerounaise | Cameroon
+苏格兰 | Écosse, écossais, écossaise | Scotland, Scottish
+威尔士 | Pays de Galles, gallois, galloise | Wales, Welsh
+阿尔及利亚 | Algérie, algérien, algérienne | Algeria, Algerian
+科特迪瓦 | Côte d’Ivoire, ivoirien, ivoirienne | Ivory Coast, Ivorian
+马里 | Mali, malien, malienne | Mali, Malian
+埃及 | Égypte, égyptien, égyptienne | Egypt, Egyptian
+黎巴嫩 | Liban, libanais, libanaise | Lebanon, Lebanese
+土耳其 | Turquie, turc, turque | Turkey, Turkish
+希腊 | Grèce, grec, grecque | Greece, Greek
+罗马尼亚 | Roumanie, roumain, roumaine | Romania, Romanian
+乌克兰 | Ukraine, ukrainien, ukrainienne | Ukraine, Ukrainian
+瑞典 | Suède, suédois, suédoise | Sweden, Swedish
+韩国 | Corée du Sud, coréen, coréenne | South Korea, Korean
+越南 | Vietnam, vietnamien, vietnamienne | Vietnam, Vietnamese
+墨西哥 | Mexique, mexicain, mexicaine | Mexico, Mexican
+新加坡 | Singapour, singapourien, singapourienne | Singapore, Singaporean
 南非 | Afrique du Sud, sud-africain, sud-africaine | South Africa, South African
 尼日利亚 | Nigeria, nigérian, nigériane | Nigeria, Nigerian
 加纳 | Ghana, ghanéen, ghanéenne | Ghana, Ghanaian

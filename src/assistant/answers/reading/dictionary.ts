@@ -115,17 +115,44 @@ const meant: Record<string, string> = {
   femme: '女人',
   woman: '女人',
   parents: '父母',
+  lyceen: '中学生',
+  lyceenne: '中学生',
+  collegien: '中学生',
+  collegienne: '中学生',
+  delicieux: '好吃',
+  delicious: '好吃',
+  serveur: '服务员',
+  serveuse: '服务员',
+  waiter: '服务员',
+  waitress: '服务员',
+  copain: '男朋友',
+  copine: '女朋友',
+  boyfriend: '男朋友',
+  girlfriend: '女朋友',
 };
+
+const endings: [RegExp, string][] = [
+  [/iere$/, 'ier'],
+  [/euse$/, 'eur'],
+  [/trice$/, 'teur'],
+  [/([ie])nne$/, '$1n'],
+  [/(?<=[tndr])e$/, ''],
+];
+const masculine = (word: string) =>
+  endings.flatMap(([feminine, ending]) => (feminine.test(word) ? word.replace(feminine, ending) : []));
 
 /** The Chinese words for a French or English one, those of the first levels first. */
 export function findForeign(text: string, language: Foreign): Entry[] {
   const key = keyOf(text);
   if (!key) return [];
   const words = dictionary().foreign[language];
+  // « Infirmière » is listed as infirmier, and “cats” as cat.
+  const others = [key.replace(/(?<=..)[sx]$/, ''), ...(language === 'fr' ? masculine(key) : [])];
   const found =
-    words.get(key) ?? words.get(key.replace(/(?<=..)[sx]$/, ''))?.filter(({ classes }) => /名/.test(classes));
+    words.get(key) ??
+    others.flatMap((other) => words.get(other)?.filter(({ classes }) => /名/.test(classes)) ?? []);
   const [first] = findChinese(meant[key] ?? '');
-  return first ? [first, ...(found ?? []).filter((one) => one.text !== first.text)] : (found ?? []);
+  return first ? [first, ...found.filter((one) => one.text !== first.text)] : found;
 }
 
 /** The Chinese for a whole sentence, where the base has just this one. */

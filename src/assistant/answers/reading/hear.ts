@@ -1,6 +1,7 @@
 import type { Locale } from '@/lib/locale';
 import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign, Heard } from '../talk';
+import { isTown } from './countries';
 import { findChinese } from './dictionary';
 import { readMixed } from './mixed';
 import { isPinyin, readPinyin } from './pinyin';
@@ -31,7 +32,12 @@ function beginsAbroad(text: string): boolean {
 export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   const text = message
     .replace(/\p{Extended_Pictographic}/gu, '')
+    .replace(/(?<=\S)[,. ]+(?:(?:ha){2,}|(?:he){2,}|lol|mdr)[.! ]*$/i, '')
     .trim()
+    // « Wo jiao Pierre, wo shi laoshi » names somebody in the middle.
+    .replace(/\b(wo|ta) (?:jiao|shi) (\p{Lu}\p{Ll}+)(?=[,.] )/giu, (whole, who: string, name: string) =>
+      /^\p{Lu}/u.test(name) ? `${/wo/i.test(who) ? '我' : '她'}叫${name}` : whole,
+    )
     // Phones write it curly.
     .replace(/(\p{Script=Latin})’(?=\p{Script=Latin})/gu, "$1'")
     .replace(/\p{Script=Han}/gu, (sign) => simplified.get(sign) ?? sign);
@@ -42,8 +48,10 @@ export function hear(message: string, reader: Locale | 'zh' = 'en'): Heard {
   // A question about a Chinese word isn't Chinese itself.
   if (hasChinese(text) && (isForeign(text) || beginsAbroad(text))) return asItIs('');
   // “Wo shi Léa” names somebody, and isn't 我是了啊.
-  const [, before = '', name = ''] = text.match(/^(.*\b(?:shi|jiao)) (\p{Lu}\p{Ll}+)[.! ]*$/u) ?? [];
-  const told = name && !findChinese(readPinyin(name) ?? '').length && readPinyin(before);
+  const [, before = '', name = ''] =
+    text.match(/^(.*\b(?:shi|jiao|zai|qu)) (\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)[.! ]*$/u) ?? [];
+  const known = name && (readPinyin(name) ?? '');
+  const told = name && !isTown(known) && !findChinese(known).length && readPinyin(before);
   if (told) return { text, zh: told + name, fromPinyin: true };
   const read = readMixed(text, foreignOf(text, reader)) ?? readPinyin(text);
   if (read === undefined) return asItIs(hasChinese(text) ? text : '');

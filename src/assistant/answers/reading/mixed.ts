@@ -56,7 +56,8 @@ export function readMixed(text: string, language: Foreign): string | undefined {
           sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${part}`, language)?.match(
             /^我是(.+人)。$/,
           )?.[1]) ||
-        wordsInChinese(part, language);
+        // Mark and Rose are people there.
+        (read.endsWith('我是') && /^\p{Lu}\p{Ll}+$/u.test(part) ? part : wordsInChinese(part, language));
     if (part === undefined) return undefined;
     read += part;
   }

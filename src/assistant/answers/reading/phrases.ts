@@ -1,7 +1,7 @@
 /** What learners say in their own language all the time, and how it is said in Chinese. */
-import { plain } from '@/lib/text';
+import { bare, hasChinese, plain } from '@/lib/text';
 import type { Foreign } from '../talk';
-import { sentence, thingInChinese } from '../translate';
+import { sentence, thingInChinese, wordsInChinese } from '../translate';
 import { findForeign, findSentence } from './dictionary';
 import { readPinyin } from './pinyin';
 
@@ -11,16 +11,20 @@ const phrases: [RegExp, string][] = [
     /^(?:bonjour|salut|coucou|bonsoir|hello|hi|hey|good (?:morning|evening|afternoon))(?: (?:there|teacher|professeur|madame|a tous))?$/,
     '你好！',
   ],
+  [/^(?:mais|but) (?:ca va|i'?m (?:ok|fine))$/, '可是还好。'],
   [/^(?:ca va|comment (?:ca va|vas-tu|allez-vous)|how are you|how's it going)$/, '你好吗？'],
   [
-    /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine)(?: (?:merci|thanks|thank you))?$/,
+    /^(?:ca va bien|(?:oui )?je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine) (?:merci|thanks|thank you)$/,
     '我很好，谢谢！',
   ],
+  [/^(?:ca va bien|je vais bien|tres bien|i'?m (?:fine|good|ok|well)|fine)$/, '我很好。'],
+  [/^(?:et toi|et vous|and you|(?:what|how) about you)$/, '你呢？'],
   [
     /^(?:ok(?:ay)? )?(?:merci(?: beaucoup)?|thanks?(?: you)?(?: (?:so|very) much| a lot)?)(?: (?:teacher|professeure?|madame))?$/,
     '谢谢！',
   ],
   [/^(?:de rien|je vous en prie|you'?re welcome)$/, '不客气！'],
+  [/^(?:la |the )?(?:grande muraille|great wall)(?: de chine| of china)?$/, '长城。'],
   [/^(?:au revoir|bye(?: bye)?|goodbye|see you|a bientot)$/, '再见！'],
   [/^(?:a demain|see you tomorrow)$/, '明天见！'],
   [/^(?:bonne nuit|good night)$/, '晚安！'],
@@ -36,6 +40,7 @@ const phrases: [RegExp, string][] = [
   [/^(?:je t'aime|i love you)$/, '我爱你。'],
   [/^(?:tu me manques|i miss you)$/, '我想你。'],
   [/^(?:je suis|i'?m|i am) (?:tres |very |so )?(?:fatiguee?|tired)$/, '我累了。'],
+  [/^(?:je suis |i'?m |i am )?(?:un peu|a (?:bit|little)) (?:fatiguee?|tired)$/, '我有点儿累。'],
   [/^(?:j'ai faim|i'?m hungry)$/, '我饿了。'],
   [/^(?:j'ai soif|i'?m thirsty)$/, '我渴了。'],
   [/^(?:je suis malade|i'?m (?:ill|sick))$/, '我生病了。'],
@@ -44,6 +49,10 @@ const phrases: [RegExp, string][] = [
   [/^(?:je suis (?:contente?|heureu(?:x|se))|i'?m happy)$/, '我很高兴。'],
   [/^(?:je suis (?:a la )?retraitee?|je suis a la retraite|i'?m retired|i am retired)$/, '我退休了。'],
   [/^(?:c'est (?:tres )?fatigant|it'?s (?:very )?tiring)$/, '很累。'],
+  [
+    /^(?:(?:i live |i'?m )?(?:alone|by myself|on my own)|(?:je vis |je suis )?(?:tout |toute )?seule?)$/,
+    '我一个人。',
+  ],
   [/^(?:je suis occupee?|i'?m busy)$/, '我很忙。'],
   [/^(?:je m'appelle|mon nom est|my name(?: i|')s) ([\p{L} -]{1,20})$/u, '我叫$1。'],
   [/^(?:je (?:ne )?parle pas (?:le )?chinois|i (?:don't|can't) speak chinese)$/, '我不会说中文。'],
@@ -83,6 +92,8 @@ const phrases: [RegExp, string][] = [
 
 /** Sentences that are made from a word. */
 const frames: [RegExp, string][] = [
+  [/^(?:avec|with) (.+)$/, '和$1。'],
+  [/^(?:no|pas d[e'’]|aucune?) ?(.+)$/, '没有$1。'],
   [/^(?:i'?m from|i am from|je viens (?:de la|de|du|d'|des)) ?(.+)$/, '我是从$1来的。'],
   [/^(?:quel age (?:a|ont)|how old (?:is|are)) (.+)$/, '$1几岁了？'],
   [/^(?:ou (?:est|sont|se trouve)|where(?:'s| is| are)) (.+)$/, '$1在哪儿？'],
@@ -93,6 +104,13 @@ const frames: [RegExp, string][] = [
   [/^(?:its name(?:'s| is)) (.+)$/, '它叫$1。'],
 ];
 
+/** « Mes deux enfants » are 我的两个孩子. */
+function ownThing(text: string, language: Foreign): string | undefined {
+  const others = text.replace(/^(?:mes|my) /i, '');
+  const rest = others !== text && thingInChinese(others, language);
+  return thingInChinese(text, language) ?? (rest ? `我的${rest}` : undefined);
+}
+
 const bareForeign = (text: string) =>
   plain(text)
     .replace(/^(?:et toi|et vous|and you|alors|so|dis|tell me)\b[, ]*(?=.)/, '')
@@ -101,19 +119,82 @@ const bareForeign = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
+const somebody =
+  "(?:i|my|he|she|it|we|you|they|je|j['’]|mon|ma|mes|il|ils|elles?|on|nous|tu|moi|c['’]est|ça|ca)";
 /** Where one thing ends that somebody tells, and the next one begins. */
-const clauses = /(?<=[.!?,;])|(?= (?:and|et) (?:i|my|he|she|we|you|je|j['’]|mon|ma|il|elle|on|nous|tu)\b)/i;
+const clauses = new RegExp(
+  `(?<=[.!?,;:])|(?= (?:and|et|but|mais|because|car|so|donc) ${somebody}\\b)|(?= parce qu['’e])`,
+  'i',
+);
+/** How clauses are joined, and what only leads to the next one. */
+const joins: [RegExp, string][] = [
+  [/^(?:but|mais)\b/i, '可是'],
+  [/^(?:because|car\b|parce qu[e'’])/i, '因为'],
+  [/^(?:so|donc)\b/i, '所以'],
+  [/^(?:and|et)\b/i, ''],
+];
+const lead = /^[ ,]*(?:(?:non|oui|no|yes|yeah|moi|me|well|alors|ben|eh bien)\b[ ,]*)+(?=\S)/i;
 
 /** The Chinese for a French or English text, where all of it is known. */
 export function inChinese(text: string, language: Foreign): string | undefined {
+  const { said, isWhole } = asFarAsKnown(text, language);
+  return isWhole ? said : undefined;
+}
+
+const originOf = (word: string, language: Foreign) =>
+  sentence(`${language === 'fr' ? 'je suis' : 'I am'} ${word.toLowerCase()}`, language)?.match(
+    /^我是.+人。$/,
+  )?.[0];
+
+/** « Sept ans et dix ans » are 七岁、十岁. */
+function agesIn(text: string, language: Foreign): string | undefined {
+  if (!/\b(?:ans|years? old)\b/i.test(text)) return undefined;
+  const ages = text
+    .replace(/[.,! ]+$/, '')
+    .split(/,| et | and /)
+    .map((age) =>
+      sentence(`${language === 'fr' ? 'il a' : 'he is'} ${age.trim().toLowerCase()}`, language)?.replace(
+        /^他|。$/g,
+        '',
+      ),
+    );
+  return ages.every(Boolean) ? ages.join('、') : undefined;
+}
+
+/** Nothing half put into Chinese. */
+function wholeWords(clause: string, language: Foreign): string | undefined {
+  const words = wordsInChinese(clause.replace(lead, '').replace(/[,:;]$/, ''), language);
+  return words && hasChinese(words) && /\p{Script=Latin}/u.test(words) ? undefined : words;
+}
+
+/** The Chinese for those clauses of a text that are known. */
+export function asFarAsKnown(text: string, language: Foreign): { said: string; isWhole: boolean } {
   const known = one(text, language);
-  if (known) return known;
-  const parts = text.split(clauses).filter((part) => part.trim());
-  if (parts.length < 2) return undefined;
-  const all = parts
-    .map((part) => part.trim().replace(/^(?:and|et) /i, ''))
-    .map((part) => one(part, language) ?? readPinyin(part));
-  return all.every(Boolean) ? all.join('') : undefined;
+  if (known) return { said: known, isWhole: true };
+  const parts = text.split(clauses).filter((part) => /\p{L}/u.test(part));
+  let said = '';
+  let found = 0;
+  for (const part of parts) {
+    const [join, word] = joins.find(([pattern]) => pattern.test(part.trim())) ?? [/^/, ''];
+    const clause = part.trim().replace(join, '').trim();
+    // « Moi, c’est Jeanne » names no trousers.
+    const name = part.match(/^[ ,]*(?:[Mm]oi,? )?[Cc]['’]est (\p{Lu}\p{Ll}+)[,.! ]*$/u)?.[1];
+    const chinese =
+      (name && `我叫${name}。`) ??
+      phraseInChinese(part.trim(), language) ??
+      one(clause, language) ??
+      readPinyin(clause) ??
+      one(clause.replace(lead, ''), language) ??
+      // « Française » and “2 brothers” are enough of an answer.
+      originOf(clause, language) ??
+      agesIn(clause, language) ??
+      wholeWords(clause, language);
+    if (!chinese || (parts.length > 1 && bare(chinese) === bare(clause))) continue;
+    found++;
+    const before = word ? said.replace(/[。！]$/, '，') : said.replace(/(?<![。！？，])$/, '，');
+    said = said ? `${before}${word}${chinese}` : chinese;
+  }
+  return { said, isWhole: found > 0 && found === parts.length };
 }
 
 /** A phrase, a sentence or a word. */
@@ -131,7 +212,7 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
       found[1] &&
       text
         .trim()
-        .replace(/[.!? ]+$/, '')
+        .replace(/[,;:.!? ]+$/, '')
         .slice(-found[1].length);
     return chinese.replace('$1', name ?? '');
   }
@@ -142,10 +223,10 @@ export function phraseInChinese(text: string, language: Foreign): string | undef
     if (!named) continue;
     const own = text
       .trim()
-      .replace(/[.!? ]+$/, '')
+      .replace(/[,;:.!? ]+$/, '')
       .slice(-named.length);
     // A name stays as it is written.
-    const word = thingInChinese(own, language);
+    const word = ownThing(own, language);
     if (word) return frame.replace('$1', word);
   }
   return undefined;

@@ -140,7 +140,9 @@ export function readPinyin(text: string, surely = false): string | undefined {
     }
   }
   close();
-  const chinese = parts.join('');
+  const joined = parts.join('');
+  // « Nali » is there and where, and only a question asks where.
+  const chinese = /[?？]|ma\s*$/.test(text) ? joined : joined.replace(/哪(?=[里儿][有很的也没不人])/g, '那');
   if (surely && Number.isFinite(cost)) return chinese;
   return cost / (chinese.match(/\p{Script=Han}/gu)?.length ?? 1) < senseless ? chinese : undefined;
 }

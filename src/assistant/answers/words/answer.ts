@@ -9,6 +9,7 @@ import { foreignOf } from '../reading/hear';
 import { inChinese } from '../reading/phrases';
 import { wordQuestion } from '../reading/word-question';
 import { type Foreign, type Line, openQuestion, type Reply, type Talk } from '../talk';
+import { wordsInChinese } from '../translate';
 import { card, example } from './card';
 
 const mark = (text: string, language: Foreign) => (language === 'fr' ? `« ${text} »` : `“${text}”`);
@@ -41,7 +42,7 @@ function sayInChinese(talk: Talk, word: string): Reply<string> {
     const asked = mark(word, language);
     return card(talk, entry, [`${asked}是「${entry.text}」（${entry.pinyin}）${more}。`, asked, asked]);
   }
-  const chinese = inChinese(word, language);
+  const chinese = inChinese(word, language) ?? wordsInChinese(word, language);
   return chinese
     ? { lines: [[`中文说：${chinese}（${pinyinOf(chinese, 6)}）`, '', '']], aside: true }
     : unknownWord(word);

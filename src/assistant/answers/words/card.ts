@@ -3,7 +3,9 @@ import type { Entry } from '../reading/dictionary';
 import { type Line, openQuestion, type Reply, type Talk } from '../talk';
 
 export const example = ({ sentences }: Entry): Line[] => {
-  const [shortest] = sentences.toSorted((a, b) => a.zh.length - b.zh.length);
+  // A question would seem to be one for the learner.
+  const isAsked = ({ zh }: Entry['sentences'][number]) => Number(zh.endsWith('？'));
+  const [shortest] = sentences.toSorted((a, b) => isAsked(a) - isAsked(b) || a.zh.length - b.zh.length);
   return shortest ? [[shortest.zh, shortest.fr, shortest.en]] : [];
 };
 

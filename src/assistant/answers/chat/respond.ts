@@ -1,0 +1,179 @@
+/** What the teacher says to something that was told or asked, before she goes on. */
+import { bare, hasChinese } from '@/lib/text';
+import { factAbout } from '../facts';
+import { correct, mendedLine } from '../mistakes';
+import { findChinese } from '../reading/dictionary';
+import { any, type Line, type Memory, type Reply, type Talk, type Topic } from '../talk';
+import { lost, remarks, tellOfMyself, unknown } from './about-me';
+import { ask, askName, keyOf, put, questionFor, type State } from './next';
+import { allQuestions, type Question, subjectOf } from './subjects';
+import { tellsSomething, toneOf } from './tone';
+import { aboutOnly, follow, isOfPeople, isSame, ownPart } from './topics';
+import { parts, reaction } from './understand';
+
+const help = (hint: string): Line => [`你可以说：${hint}`, '', ''];
+const never: Line = ['没关系。', 'Ce n’est pas grave.', 'Never mind.'];
+const youToo: Line = ['你呢？', 'Et toi ?', 'And you?'];
+const listening: Line = [
+  '我是AI，我喜欢听你说。',
+  'Je suis une IA, je préfère t’écouter.',
+  'I’m an AI, I’d rather listen to you.',
+];
+
+/** 嗯 and 好 answer a question with 吗 and no other. */
+const murmur = /^(?:嗯|啊|哦|[哈呵]+|好的?|对|是的?|行|我?(?:明白|懂|知道)了)[。！]*$/;
+const noted = /^我?(?:明白|懂|知道)了/;
+export const isMurmur = (told: string): boolean => murmur.test(told);
+const answersNothing = (told: string, { ask: [question] }: Question) =>
+  isMurmur(told) && (noted.test(told) || !/吗|怎么样|不/.test(question));
+
+const asks = ([zh]: Line) => zh.endsWith('？');
+const questionOf = (state?: State): Question | undefined =>
+  state?.asked ? allQuestions().find(({ ask }) => ask[0] === state.asked) : undefined;
+
+/** The question as it was put, with whom it was about. */
+const asPut = ({ memory: { last } }: Talk, { ask }: Question): Line => last?.lines.findLast(asks) ?? ask;
+
+/** Asks once more what wasn't answered, and shows how one could. */
+const repeat = (talk: Talk, asked: Question, lines: Line[]): Reply<State> => ({
+  lines: [...lines, asPut(talk, asked), help(asked.hint)],
+  hint: asked.hint,
+  state: { asked: asked.ask[0], again: true },
+});
+
+/** All that was told needs no asking any more. */
+const answeredIn = (told: string, topics: Topic[]): string[] =>
+  topics.flatMap((topic) =>
+    subjectOf(topic.id)
+      .questions.filter((question) => question.told?.test(told) || question.told?.test(topic.heard ?? ''))
+      .map((question) => keyOf(question, topic)),
+  );
+
+/** What she says to something that she hasn't asked about: a name, a country, a job. */
+function unasked(told: string, topics: Topic[], { seen, name }: Memory) {
+  const isTold = (topic: Topic) =>
+    !!told && (topic === topics[0] || topic.id === 'name') && topic.heard?.endsWith(told);
+  for (const topic of topics.filter(isTold))
+    for (const question of subjectOf(topic.id).questions) {
+      const isKnown = question.ask[0] === askName ? name : seen.includes(keyOf(question, topic));
+      const found = !isKnown && question.told?.test(told) && reaction(question, aboutOnly(topic, told));
+      if (found) return { ...found, question };
+    }
+  return undefined;
+}
+
+/** 她叫Lily: from then on she has a name. */
+function withName(topic: Topic): Topic {
+  const name = topic.heard?.match(/(?<!我)[叫是]\s*(\p{Lu}[\p{Script=Latin} -]{1,15})/u)?.[1];
+  return name && !topic.name && isOfPeople(topic) ? { ...topic, name } : topic;
+}
+
+/** Whether it tells what one could ask about a topic. */
+const isAbout = (told: string, topic?: Topic) =>
+  !!topic && subjectOf(topic.id).questions.some((question) => question.told?.test(told));
+
+/** What was understood: what the talk is about now, what one says to it, and all that is known from then on. */
+function listen({ memory }: Talk, told: string, asked?: Question) {
+  const before = memory.topics ?? [];
+  const [was] = before;
+  const hasMore = (topic: Topic) =>
+    !!questionFor(topic, { ...memory, seen: [...memory.seen, ...answeredIn(told, [topic])] }, told);
+  const [now, ...others] = told ? follow(told, before, hasMore, asked) : before;
+  const topics = now ? [withName(now), ...others] : [];
+
+  const answer = asked && told ? reaction(asked, was ? ownPart(was, told) : told) : undefined;
+  const heard = answer ? { ...answer, question: asked! } : unasked(told, topics, memory);
+  const changes = !!now && !(was && isSame(now, was));
+  return {
+    topics,
+    line: heard?.line,
+    name: heard?.question.ask[0] === askName ? heard.caught : undefined,
+    isClear: !!heard || changes || isAbout(told, now) || tellsSomething(told, asked),
+    seen: [...answeredIn(told, topics), ...(asked && told && was ? [keyOf(asked, was)] : [])],
+  };
+}
+
+/** More than who somebody is, or how. */
+const tellsMuch = (told: string) =>
+  told.length > 5 && tellsSomething(told) && !/^(?:我叫|我是)[^，。！]+[。！]*$/.test(told);
+
+/** Her own answer to what the learner has just told. */
+function ownAnswer([topic]: Topic[], told: string, asked?: Question): Line {
+  const questions = topic ? subjectOf(topic.id).questions : [];
+  const same = asked?.own && (!topic || questions.includes(asked)) ? asked : undefined;
+  return (same ?? questions.find(({ own, told: known }) => own && known?.test(told)))?.own ?? listening;
+}
+
+/** Answers what the learner has asked; `waiting` is her own question, which wasn't answered. */
+function answerQuestions(
+  talk: Talk,
+  questions: string[],
+  told: string,
+  lines: Line[],
+  waiting?: Question,
+): Reply<State> {
+  const { memory } = talk;
+  const answers = questions.map((question) => ({ question, ...tellOfMyself(question, memory) }));
+  const { question, line = factAbout(question) ?? any(unknown, talk), back } = answers.at(-1)!;
+  const all = [...lines, ...answers.slice(0, -1).flatMap((one) => (one.line ? [one.line] : [])), line];
+  if (asks(line)) return { lines: all, state: { asked: back?.question.ask[0] } };
+  // What she is asked, she likes to know of others, too.
+  const isNew =
+    back && back.question.level <= memory.level && !memory.seen.includes(keyOf(back.question, back.topic));
+  if (isNew) return { ...put(back.question, back.topic, talk), lines: [...all, youToo] };
+  return waiting
+    ? {
+        lines: [...all, asPut(talk, waiting)],
+        hint: waiting.hint,
+        state: { asked: waiting.ask[0], again: true },
+      }
+    : ask(talk, all, told);
+}
+
+function respond(talk: Talk, said: string, state?: State): Reply<State> | undefined {
+  const { told, questions, asksBack } = parts(said);
+  const asked = questionOf(state);
+  const onlyTells = !questions.length && !asksBack;
+
+  const isNew = ([zh]: Line) => !talk.memory.last?.lines.some(([one]) => one === zh);
+  const found = questions.length ? undefined : remarks.find(([pattern]) => pattern.test(told))?.[1];
+  const remark = found && isNew(found) ? found : undefined;
+  if (remark && asks(remark)) return { lines: [remark], state: {} };
+  if (asked && answersNothing(told, asked)) return repeat(talk, asked, []);
+
+  const { topics, name, isClear, seen, ...heard } = listen(talk, told, asked);
+  // A single word that answers nothing is left to whoever explains words.
+  if (asked && told && !isClear && onlyTells && !state?.again)
+    return findChinese(told)[0]?.fr && told.length > 1 ? undefined : repeat(talk, asked, [any(lost, talk)]);
+
+  const line = remark ?? heard.line;
+  const tone = () => (isClear || !state?.again ? toneOf(told, talk) : [never]);
+  const lines = line ? [line] : told && !questions.length ? tone() : [];
+  if (asksBack) lines.push(ownAnswer(topics, told, asked));
+
+  const memory = { ...talk.memory, topics, seen: [...talk.memory.seen, ...seen], ...(name && { name }) };
+  const now: Talk = { ...talk, memory };
+  const reply = questions.length
+    ? answerQuestions(now, questions, told, lines, told || state?.again ? undefined : asked)
+    : line && asks(lines.at(-1)!)
+      ? // A question of her own is enough.
+        { lines, state: {} }
+      : ask(now, lines, told, !asked && !line && tellsMuch(told));
+  return { ...reply, topics: reply.topics ?? topics, seen: [...seen, ...(reply.seen ?? [])], name };
+}
+
+/** Whoever says after her what she has just put into Chinese. */
+const likeThat: Line = ['对，就这样说。', 'Oui, c’est ça.', 'Yes, that’s it.'];
+
+/** Mends what was said before she goes on with it. */
+export function answer(talk: Talk, state?: State): Reply<State> | undefined {
+  const { last } = talk.memory;
+  const shown = last?.lines[0]?.[0].match(/^中文(?:可以)?说：(.+)（/)?.[1];
+  if (shown && last!.lines.length > 1 && bare(shown) === bare(talk.heard.zh))
+    return { lines: [likeThat, last!.lines.at(-1)!], hint: last!.hint, state };
+  // What she has put into Chinese herself needs no mending.
+  const { zh, text, fromPinyin } = talk.heard;
+  const mended = fromPinyin || hasChinese(text) ? correct(zh) : undefined;
+  const reply = respond(talk, mended?.text ?? zh, state);
+  return mended && reply ? { ...reply, lines: [mendedLine(mended), ...reply.lines], why: mended.why } : reply;
+}

@@ -34,7 +34,7 @@ export function QuestionScreen({ exam, clock, isSilent }: ScreenProps) {
   const question = allQuestions[place]!;
   const isLast = place === allQuestions.length - 1;
   return (
-    <div class="h3-question">
+    <div class={isLast ? 'h3-question is-last' : 'h3-question'}>
       <header class="h3-clock">
         <span role="timer">
           ⏱️ <b id="timer">{clock}</b>

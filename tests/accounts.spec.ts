@@ -69,6 +69,8 @@ test('an account made on one device is found on another, and signing out ends it
   await other.locator('#signOut').click();
   await other.waitForURL('**/index.html');
   expect(await kept()).toEqual([false, false]);
+  // Nobody who has had an account here is greeted as a newcomer.
+  await expect(other.locator('.korv-fv')).toHaveCount(0);
   await other.goto('/login.html');
   expect(await other.evaluate(() => window.KorvaAuth!.getCurrentUser())).toBeNull();
   await other.close();

@@ -5,7 +5,8 @@ import type {} from '@/exams/service';
 import type {} from '@/learner/follow';
 import type {} from '@/learner/learning-service';
 import type { LevelProfileService } from '@/learner/level-profile';
-import { safeStore } from '@/lib/device/storage';
+import * as sharedKeys from '@/lib/device/shared-keys';
+import { safeStore, writeText } from '@/lib/device/storage';
 import { ownLevel, setLevel } from '@/lib/progress/own-level';
 
 declare global {
@@ -19,6 +20,8 @@ export function rememberSession(user: CloudUser, remember: boolean): void {
   if (!writeCloudSession(user, remember))
     throw { code: 'SESSION_NOT_KEPT', message: '无法在此设备上保存登录状态' };
   rememberLogin(remember);
+  // Home greets nobody as a newcomer who comes back signed out.
+  writeText(safeStore(), sharedKeys.greeted, new Date().toISOString());
 }
 
 /** The learner moves on after two seconds at most; what is still running then is given up with the page. */

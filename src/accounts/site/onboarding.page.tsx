@@ -31,10 +31,10 @@ export default () => (
         </div>
       </fieldset>
       <Field id="onboardingName" label="auth.name">
-        <input id="onboardingName" autocomplete="nickname" />
+        <input id="onboardingName" autocomplete="nickname" data-no-voice />
       </Field>
       <Field id="onboardingCountry" label="auth.country">
-        <input id="onboardingCountry" autocomplete="country-name" />
+        <input id="onboardingCountry" autocomplete="country-name" data-no-voice />
       </Field>
       <Problem />
       <button class="auth-submit btn btn-wide" type="submit" data-i18n="auth.finish" />

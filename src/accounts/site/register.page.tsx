@@ -20,7 +20,7 @@ export default () => (
       </Field>
       <button id="sendCodeBtn" class="btn btn-secondary btn-wide" type="button" data-i18n="auth.getCode" />
       <Field id="regCode" label="auth.code">
-        <input id="regCode" inputmode="numeric" autocomplete="one-time-code" />
+        <input id="regCode" inputmode="numeric" autocomplete="one-time-code" data-no-voice />
       </Field>
       <div>
         <label class="check">

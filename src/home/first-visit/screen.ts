@@ -3,7 +3,7 @@ import { seemsSignedIn } from '@/cloud/session-record';
 import { withdrawLanguages } from '@/i18n/language-card';
 import { localeKey } from '@/i18n/preference';
 import type {} from '@/i18n/runtime';
-import type { DeviceKey } from '@/lib/device/keys';
+import * as sharedKeys from '@/lib/device/shared-keys';
 import { readText, type Store, safeStore, writeText } from '@/lib/device/storage';
 import { localeOf } from '@/lib/locale';
 import { keepFocusInside } from '@/lib/page/focus';
@@ -28,16 +28,14 @@ declare global {
   }
 }
 
-const done = 'korv_onboarded_v1' as DeviceKey;
-
 /** Greets who has neither been here nor signed in. The address can ask for the wizard, or for none. */
 export function isFirstVisit(query: string, device?: Store, visit?: Store): boolean {
   if (query.includes('onboard=0')) return false;
   if (query.includes('onboard=1')) return true;
-  return !readText(device, done) && !seemsSignedIn({ device, visit });
+  return !readText(device, sharedKeys.greeted) && !seemsSignedIn({ device, visit });
 }
 
-/** The wizard asks for the language itself, and starts from the one of the browser. */
+/** The wizard asks for the language itself; until then, the pages behind it speak that of the browser. */
 function takeOverLanguage(): void {
   withdrawLanguages();
   if (!readText(safeStore(), localeKey))
@@ -77,7 +75,7 @@ function open(): void {
   function finish(): void {
     keepLanguage();
     keepLevel();
-    writeText(safeStore(), done, new Date().toISOString());
+    writeText(safeStore(), sharedKeys.greeted, new Date().toISOString());
     document.removeEventListener('keydown', onKey);
     overlay.remove();
     document.body.style.overflow = '';

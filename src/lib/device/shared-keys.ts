@@ -11,6 +11,8 @@ export const serverLanguage = (environment: string) => `lang_${environment}` as 
 export const level = 'trainLevel' as LearnerKey<'higher'>;
 /** How long they mean to practise, in minutes. */
 export const trainMinutes = 'trainMinutes' as DeviceKey;
+/** Holds something once the first visit is over. */
+export const greeted = 'korv_onboarded_v1' as DeviceKey;
 /** What learners have told of themselves. */
 export const profileDraft = 'korv_profile_draft_v1' as LearnerKey<'accountsFirst'>;
 

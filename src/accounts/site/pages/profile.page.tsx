@@ -36,10 +36,10 @@ export default () => (
       <form id="profileForm" class="card stack" noValidate>
         <h2 data-i18n="auth.profile.about" />
         <Field id="profileName" label="auth.name">
-          <input id="profileName" autocomplete="nickname" />
+          <input id="profileName" autocomplete="nickname" data-no-voice />
         </Field>
         <Field id="profileCountry" label="auth.country">
-          <input id="profileCountry" autocomplete="country-name" />
+          <input id="profileCountry" autocomplete="country-name" data-no-voice />
         </Field>
         <Field id="profileLanguage" label="auth.usualLanguage">
           <select id="profileLanguage">

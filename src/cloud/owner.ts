@@ -104,11 +104,13 @@ function gather(device: Store | undefined, key: Key, aside: Key, at = key): bool
   return false;
 }
 
-/** One record of the two that have stood under a key of the learner. */
-export function joined(key: Key, earlier: string, later: string): string {
+/** One record of the two that have stood under a key of the learner. Figures that both had in common mustn't add up again. */
+export function joined(key: Key, earlier: string, later: string, haveMet = false): string {
   try {
+    const rule = learners[ruleOf(key)!]!;
     // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every rule is in use
-    return JSON.stringify(joins[learners[ruleOf(key)!]!](JSON.parse(earlier), JSON.parse(later)));
+    const join = joins[haveMet && rule === 'sum' ? 'higher' : rule];
+    return JSON.stringify(join(JSON.parse(earlier), JSON.parse(later)));
   } catch {
     return later;
   }

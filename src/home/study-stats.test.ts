@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeStore } from '@/lib/device/fake-store';
-import { studyStats } from './study-stats';
+import { figuresOfToday, studyStats } from './study-stats';
 
 let store: ReturnType<typeof fakeStore>;
 let today: Date;
@@ -46,6 +46,14 @@ test('a new day starts at nothing, totals go on, and days older than 120 days go
   stats.add();
   expect(stats.get('1', '2026-11-22').questions).toBe(0);
   expect(stats.get('1', '2026-11-23').questions).toBe(1);
+});
+
+test('words of earlier days are no new ones', () => {
+  stats.add({ correct: true, vocab: ['a', 'b'] });
+  today.setDate(today.getDate() + 1);
+  stats.add({ correct: true, vocab: ['a', 'c'] });
+  stats.add({ level: 2, correct: true, vocab: ['b', 'c', 'd'] });
+  expect(figuresOfToday(store, stats.dateKey())).toMatchObject({ questions: 2, words: 2 });
 });
 
 test('a damaged or refused store costs the record, never the page', () => {

@@ -31,7 +31,7 @@ export type StudyLevelTotal = {
   wordCount: number;
 };
 
-/** What the learner did on this device, by day and level. */
+/** What the learner did, by day and level. */
 export type StudyStats = ReturnType<typeof studyStats>;
 
 declare global {
@@ -43,7 +43,7 @@ declare global {
   }
 }
 
-const key = 'korvaStats_v1' as LearnerKey<'sum'>;
+const key = 'korvaStats_v1' as LearnerKey<'sum', 'follows'>;
 const daysKept = 120;
 /** A question left open counts no longer than this. */
 const longestAnswer = 180_000;
@@ -107,9 +107,21 @@ export function studyStats(store: Store | undefined = safeStore(), page = docume
   };
 }
 
-/** What was done today, at whatever level. */
-export const figuresOfToday = (store = safeStore()): StudyDayFigures =>
-  figuresOf(Object.values(dayOf(readRecord(store, key), dayKey())));
+/** What was done today, at whatever level. Of its words only those count that no earlier day has. */
+export function figuresOfToday(store = safeStore(), today = dayKey()): StudyDayFigures {
+  const record = readRecord(store, key);
+  const bucketsOf = (date: string) => Object.values(dayOf(record, date));
+  const earlier = wordsOf(
+    Object.keys(record)
+      .filter((date) => date < today)
+      .flatMap(bucketsOf),
+  );
+  const buckets = bucketsOf(today);
+  return { ...figuresOf(buckets), words: [...wordsOf(buckets)].filter((word) => !earlier.has(word)).length };
+}
+
+const wordsOf = (stored: unknown[]) =>
+  new Set(stored.flatMap((bucket) => Object.keys(bucketOf(bucket).words)));
 
 /** Some stored buckets of a day together. A word counts once. */
 function figuresOf(stored: unknown[]): StudyDayFigures {
@@ -119,7 +131,7 @@ function figuresOf(stored: unknown[]): StudyDayFigures {
   return {
     questions,
     correct,
-    words: new Set(buckets.flatMap(({ words }) => Object.keys(words))).size,
+    words: wordsOf(stored).size,
     ms: sum('ms'),
     rate: questions ? Math.round((100 * correct) / questions) : 0,
   };

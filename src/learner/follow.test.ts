@@ -37,6 +37,19 @@ test('progress made on either device is on both, and what was forgotten stays fo
   expect(phone.read(plansKey).items).toEqual({ a: plan(0) });
   expect(phone.read(sharedKeys.lessons)).toEqual(laptop.read(sharedKeys.lessons));
 
+  // What both have counted adds up where they first meet, and never again.
+  const statsKey = 'korvaStats_v1';
+  const answered = (device: typeof phone, q: number) =>
+    device.store.setItem(statsKey, JSON.stringify({ '2027-01-02': { 1: { q } } }));
+  answered(phone, 20);
+  answered(laptop, 3);
+  for (const device of [phone, laptop, phone]) await device.follow();
+  expect(phone.read(statsKey)).toEqual({ '2027-01-02': { 1: { q: 23 } } });
+  answered(phone, 25);
+  answered(laptop, 24);
+  for (const device of [phone, laptop, phone]) await device.follow();
+  expect([phone, laptop].map((device) => device.read(statsKey)['2027-01-02'][1].q)).toEqual([25, 25]);
+
   // Nothing is sent or fetched again without need.
   const before = versions;
   expect([await phone.follow(), await laptop.follow(), versions]).toEqual([false, false, before]);

@@ -55,7 +55,7 @@ export async function followAccount(
       const [row] = await dataOf(table.select('*').eq('key', key));
       if (!row) continue;
       const here = readText(store, key);
-      const text = isChanged(here) ? joined(key, row.record, here) : row.record;
+      const text = isChanged(here) ? joined(key, row.record, here, !!common()) : row.record;
       if (text !== here && !writeText(store, key, text)) continue;
       hasArrived ||= text !== here;
       there.set(key, row.version);

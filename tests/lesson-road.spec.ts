@@ -67,9 +67,10 @@ test('a new learner hears a word on the third tap, does the first lesson, and ho
   await page.getByRole('link', { name: 'Continuer →' }).click();
   await expect(page).toHaveURL(/lecon\.html\?id=lecon-2&step=lex/);
   await page.locator('.lm-foot').getByRole('button', { name: /Texte/ }).click();
+  // Who only looks ahead goes on with the step that the lesson names.
   await page.goto('/learn/training.html');
   await page.getByRole('link', { name: /Leçon 2 .*Reprenez/ }).click();
-  await expect(page.getByRole('heading', { level: 1 })).toContainText('Texte');
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('Vocabulaire');
 });
 
 test('the last lesson of HSK 1, done by keyboard alone without a voice or a microphone, leads on to HSK 2', async ({

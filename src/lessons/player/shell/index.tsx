@@ -55,13 +55,11 @@ export const shell =
       keepStep();
     }
 
-    /** The step that is open, as long as there is something to do in it. */
+    /** Every way back into the lesson leads to the step that its overview names. */
     function keepStep(): void {
       // Who only looks into another lesson goes on with their own.
       if (lesson.id !== lessonNow(store).id && !lessonPct()) return;
-      const here = player.step ?? player.session?.from;
-      const step = here && pct(here) < 100 ? here : nextStep()?.k;
-      keepPlace(lesson.id, step ?? '', index, store);
+      keepPlace(lesson.id, nextStep()?.k ?? '', index, store);
     }
 
     const pct = (step: string) => stepPct(step, lesson, progress);

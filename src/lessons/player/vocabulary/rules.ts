@@ -46,18 +46,22 @@ export function sessionCard(
   };
 }
 
-/** Each session first shows its words, then asks them; after the last one the next step waits. */
+/**
+ * Each session first shows its words, then asks them. What went badly comes again once all words are known; then the next step
+ * waits.
+ */
 export type Now =
   | { kind: 'word'; word: LessonWord; session: LessonSession }
   | { kind: 'train'; session: LessonSession }
   | { kind: 'done' };
 
 export function nowOf(sessions: LessonSession[], progress: LessonProgress): Now {
-  for (const session of sessions) {
-    if (session.synth) continue;
+  const ordinary = sessions.filter(({ synth }) => !synth);
+  for (const session of ordinary) {
     const word = session.words.find((one) => !isSeen(one, progress, session));
     if (word) return { kind: 'word', word, session };
-    if ((sessionOf(progress, session.id)?.best ?? 0) < PASS) return { kind: 'train', session };
+    if (!sessionOf(progress, session.id)?.runs) return { kind: 'train', session };
   }
-  return { kind: 'done' };
+  const weak = ordinary.find(({ id }) => (sessionOf(progress, id)?.best ?? 0) < PASS);
+  return weak ? { kind: 'train', session: weak } : { kind: 'done' };
 }

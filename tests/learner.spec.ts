@@ -143,6 +143,7 @@ test('lessons and reviews go on where they were on the other device', async ({ p
   await page.goto('/');
   const kept = () => page.evaluate((id) => localStorage[`korva_followed_${id}`] ?? '', account.id);
   await expect.poll(kept).toMatch(/lecon_progress.*lesson_now.*srs/);
+  await page.evaluate(() => window.KorvaStats!.add({ correct: true }));
 
   const phone = await (await browser.newContext()).newPage();
   const lesson = 'learn/lecon.html?id=lecon-1&s=S1';
@@ -160,6 +161,7 @@ test('lessons and reviews go on where they were on the other device', async ({ p
   await phone.goto('/');
   await expect(phone.locator('#contUnit')).toContainText('2 你是哪国人');
   await expect(phone.locator('#dueBtn')).toContainText('1');
+  await expect(phone.locator('#stQuestions')).toHaveText('1');
   await keep(phone, { korva_lecon_progress_v1: { 'lecon-1': passed, 'lecon-2': passed } });
   await phone.goto('/learn/lecons.html');
   // The page that has been open all the time is looked at again.

@@ -1,6 +1,6 @@
 /** Sentences of a grammar point without the word that it is about. */
 import { diceFor } from '@/lib/chance';
-import { readGrammar } from '@/syllabus/base';
+import { type GrammarPoint, readGrammar } from '@/syllabus/base';
 import { cut, type Piece } from '@/syllabus/base/cut';
 import type { Level } from '@/syllabus/base/official';
 import { isRead, pinyinOf } from '@/syllabus/base/pinyin';
@@ -20,6 +20,22 @@ function standsIn(pieces: Piece[], { text, pinyin }: Candidate): boolean {
   const [place, other] = pieces.flatMap((piece, i) => (piece.text === text ? i : []));
   if (place === undefined || other !== undefined) return false;
   return isRead(pieces, place, pinyin);
+}
+
+/**
+ * What a point says, behind the word or the pattern that it says it of. Where it tells several words apart, it names them
+ * itself.
+ */
+export function reasonFor(
+  point: Pick<GrammarPoint, 'name' | 'fr' | 'en'>,
+  word: string,
+  reader: Reader,
+): string {
+  const pattern = /……|[、／]/.test(point.name) ? point.name.replace('表示法', '') : word;
+  const title = point.name.match(/“(.+?)”/)?.[1] ?? pattern;
+  const meaning = meaningFor(point, reader);
+  const told = title.split(/[、/]/).filter((one) => meaning.includes(one));
+  return told.length > 1 && meaning.includes(word) ? meaning : `${title} = ${meaning}`;
 }
 
 const othersFor = (word: Candidate, pool: Pool, sentence: string): string[] =>
@@ -52,7 +68,7 @@ export const grammarItems = (level: Level, pool: Pool): Unworded[] =>
           ],
           ...choices(word.text, others, id),
           analysis: { text: `${sentence.zh} (${pinyin}) ${meaningFor(sentence, reader)}` },
-          why: `${word.text} = ${meaningFor(point, reader)}`,
+          why: reasonFor(point, word.text, reader),
           sourceRef: sentence.id,
           level: pool.level,
           words: [word.text],

@@ -28,7 +28,7 @@ export type Seen = { name: string; seen?: string };
 export type Picture = Seen & {
   /** What one can say about it. */
   said: Parts;
-  /** What is said would be no exercise to hear at this level. */
+  /** What is said would be no exercise at this level. */
   isEasy?: boolean;
   /** Pictures that surely show something else. */
   others: Seen[];

@@ -61,7 +61,7 @@ export function picturesOf(level: number, reader: Reader): Picture[] {
   return own.map((line) => ({
     ...show(line.name),
     said: partsFor(ofLevel.get(line.name) ?? line, level, reader),
-    ...(level > 3 && !ofLevel.has(line.name) && { isEasy: true }),
+    ...(level > 2 && !ofLevel.has(line.name) && { isEasy: true }),
     others: shuffled(
       own.flatMap(({ name }) => (areApart(line.name, name) ? name : [])),
       diceFor('wrong pictures', line.name),

@@ -1,4 +1,4 @@
-import { readCourse } from '@/lessons/at-build/course';
+import { type Block, readCourse } from '@/lessons/at-build/course';
 import { LESSONS } from '@/levels/path/units';
 import { recordingOf } from '@/syllabus/at-build/recordings';
 import { shown } from '@/syllabus/base/cut';
@@ -42,12 +42,29 @@ export function readStories(): Written[] {
   return stories;
 }
 
+/** Whom the lessons have introduced long before. */
+const known: [name: string, introduced: Omit<Line, 'place'>][] = [
+  ['安娜', { source: '我是安娜。', fr: 'Je suis Anna. ', en: 'I’m Anna. ' }],
+  ['猫', { source: '包子[Bāozi]是一只猫。', fr: 'Baozi est un chat. ', en: 'Baozi is a cat. ' }],
+];
+
+/** The lines of a lesson's story. Whom its questions name and it doesn't, such as who tells it, is introduced first. */
+function told({ lines, questions }: Block): Omit<Line, 'place'>[] {
+  const text = lines.map(({ source }) => source).join('');
+  const asked = questions.map(({ source, options }) => source + options[0]).join('');
+  const [first, ...others] = lines;
+  const missing = known.filter(([name]) => asked.includes(name) && !text.includes(name));
+  const opening = [...missing.map(([, introduced]) => introduced), first!];
+  const joined = (name: 'source' | 'fr' | 'en') => opening.map((line) => line[name]).join('');
+  return [{ source: joined('source'), fr: joined('fr'), en: joined('en') }, ...others];
+}
+
 /** The stories of the lessons of a level, and those written beside them, with their questions. */
 export const storiesOf = (key: string, level: number, reader: Reader): Story[] => {
   const taught = readCourse(() => undefined, key).flatMap(({ id, story, level: own }) => {
     if (own !== key || !story) return [];
     const unit = LESSONS[key]?.findIndex((lessons) => lessons.includes(id));
-    return { id, unit, title: story, lines: story.lines, questions: story.questions };
+    return { id, unit, title: story, lines: told(story), questions: story.questions };
   });
   const others = readStories().filter((story) => story.level === level);
   return [...taught, ...others].map(({ id, unit, title, lines, questions }) => ({

@@ -53,11 +53,13 @@ export function End({ right, total, words, ofUnit, next, other }: Props) {
         <header class="finish">
           {passed && <Seal>好</Seal>}
           <h2 tabIndex={-1}>{passed ? say('passed') : say('done')}</h2>
-          {total > 0 && (
+          {total > 0 ? (
             <p class="pr-score">
               <Tally right={right} label="" />
               <span>{say('score', { right, total })}</span>
             </p>
+          ) : (
+            <p>{say('noScore')}</p>
           )}
           {ofUnit && !passed && <p class="note">{say('unitNeeds')}</p>}
         </header>

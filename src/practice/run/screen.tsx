@@ -36,6 +36,7 @@ import {
   firstFromBelow,
   isJudged,
   isOver,
+  isPassageKnown,
   judged,
   next,
   type Series,
@@ -167,7 +168,7 @@ export function startPractice(page: PageName, levels: Levels): void {
     if (!isJudged(series)) field?.focus({ preventScroll: true });
     if (isJudged(series)) return;
     startClock();
-    readAloud(soundOf(item));
+    if (!isPassageKnown(series)) readAloud(soundOf(item));
   }
 
   function startClock(): void {

@@ -35,6 +35,10 @@ export const firstFromBelow = ({ items, level }: Series): number =>
 export const current = ({ items, at }: Series): Item | undefined => items[at];
 export const isJudged = ({ results, at }: Series): boolean => results.length > at;
 
+/** Whether the text that the item on screen is about has come before, to be read or heard. */
+export const isPassageKnown = ({ items, at }: Series): boolean =>
+  !!items[at]?.passage && items.slice(0, at).some(({ sourceRef }) => sourceRef === items[at]!.sourceRef);
+
 export const judged = (series: Series, result: Result): Series =>
   isJudged(series) ? series : { ...series, results: [...series.results, result] };
 

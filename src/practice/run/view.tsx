@@ -18,7 +18,7 @@ import { Chosen } from './chosen';
 import { Mixed, Phrase } from './phrase';
 import { ReadText } from './read-text';
 import { corrected, formFault, missedWords } from './reason';
-import { type Result, type Series, score } from './series';
+import { isPassageKnown, type Result, type Series, score } from './series';
 import { say } from './texts';
 
 /** The fewer the signs, the larger. */
@@ -137,8 +137,6 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
   const isLast = series.at + 1 === series.items.length;
   const onward = isLast ? say('finish') : say('next');
   const heard = soundOf(item);
-  /** Whoever comes to a text for the first time finds it open. */
-  const isRead = series.items.slice(0, series.at).some(({ sourceRef }) => sourceRef === item.sourceRef);
 
   let action: ComponentChildren = null;
   // Against the clock, a right answer needs no words.
@@ -168,7 +166,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         id="check"
         disabled={!way.isComplete(answer, item, noReadings)}
         onClick={check}
-        children={say('check')}
+        children={say(way.isOpen ? 'compareOwn' : 'check')}
         other={{ id: 'giveUp', onClick: giveUp, children: say('dontKnow') }}
       />
     );
@@ -191,7 +189,7 @@ export function Run({ series, answer, held, note, seconds, set, check, giveUp, n
         </h2>
         {heard && <Listen of={heard} isStory={!!item.passage} />}
         {!way.onlyShows && item.passage && (!item.passage.heard || result) && (
-          <details class="pr-passage" open={!item.passage.heard && !isRead}>
+          <details class="pr-passage" open={!item.passage.heard && !isPassageKnown(series)}>
             <summary>{say('passage')}</summary>
             <ReadText lines={item.passage.lines} level={item.level} covered={!result} />
           </details>

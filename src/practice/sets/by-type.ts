@@ -26,8 +26,8 @@ const from =
 
 const fromTalks = (make: (talk: Talk, at: number, level: string) => Item) =>
   from(fetchTalks, (talk, level) => talk.map((_, at) => make(talk, at, level)));
-const fromPictures = (make: (picture: Picture, level: string) => Item | []) =>
-  from(fetchPictures, (picture, level) => [make(picture, level)].flat());
+const fromPictures = (make: (picture: Picture, level: string) => Item) =>
+  from(fetchPictures, (picture, level) => (picture.isEasy ? [] : [make(picture, level)]));
 const fromStories = (make: (story: Story, at: number, level: string) => Item) =>
   from(fetchStories, (story, level) => story.questions.map((_, at) => make(story, at, level)));
 
@@ -39,7 +39,7 @@ const sources: Record<string, Source> = {
   open_response: fromTalks((talk, at, level) => ownReply(talk, at, level, false)),
   oral_response: fromTalks((talk, at, level) => ownReply(talk, at, level, true)),
   read_matching: from(fetchTalks, (talk, level) => [matched(talk, level)]),
-  listen_image_pick: fromPictures((picture, level) => (picture.isEasy ? [] : heardPicture(picture, level))),
+  listen_image_pick: fromPictures(heardPicture),
   picture_speak: fromPictures((picture, level) => described(picture, level, true)),
   write_picture_essay: fromPictures((picture, level) => described(picture, level, false)),
   read_comprehension_pick: fromStories((story, at, level) => comprehension(story, at, level, 'read')),

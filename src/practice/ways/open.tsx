@@ -3,6 +3,7 @@ import { asTyped } from '@/ui/as-typed';
 import type { AnswerWay } from './way';
 
 export const open: AnswerWay = {
+  isOpen: true,
   takesWork: true,
   isComplete: (answer) => typeof answer === 'string' && !!answer.trim(),
   judge: () => null,

@@ -21,6 +21,8 @@ export type AnswerWay = {
   onlyShows?: boolean;
   /** An answer counts as soon as it is complete; otherwise the learner says when. */
   isInstant?: boolean;
+  /** The learner compares the answer with a model. */
+  isOpen?: boolean;
   /** It takes more than a choice, so the learner may say that he doesn't know. */
   takesWork?: boolean;
   isComplete(answer: RawAnswer, item: Item, readings: Readings): boolean;

@@ -76,7 +76,7 @@ export type Run = {
   picked?: number;
 };
 
-/** Questions without options can't be asked again, so their answer shows at once. */
+/** Questions without options have nothing to choose from, so their answer shows at once; whoever tries again covers it. */
 export function runAt(kind: Run['kind'], items: Item[], at: number, since = Date.now()): Run {
   return { kind, items, at, since, solved: kind === 'practice' || !items[at]?.opts?.length };
 }

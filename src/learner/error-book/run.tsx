@@ -32,9 +32,14 @@ export function Practice({ run, onNext, onExit }: PracticeProps) {
 const picturesToChoose = (parts: MaterialItem[] = []) =>
   parts.filter((part): part is ImageItem => part.kind === 'image' && !!pictureLabel(part).key);
 
-type RedoProps = PracticeProps & { onAnswer(place: number): void; onRetry(): void; onMaster(): void };
+type RedoProps = PracticeProps & {
+  onAnswer(place: number): void;
+  onShow(): void;
+  onRetry(): void;
+  onMaster(): void;
+};
 
-export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoProps) {
+export function Redo({ run, onAnswer, onShow, onRetry, onMaster, onNext, onExit }: RedoProps) {
   const item = told(run.items[run.at]!);
   const options = item.opts ?? [];
   const { asked } = item;
@@ -73,6 +78,11 @@ export function Redo({ run, onAnswer, onRetry, onMaster, onNext, onExit }: RedoP
           </button>
         ))}
       </div>
+      {!run.solved && !options.length && (
+        <button type="button" id="btnRedoShow" class="btn" onClick={onShow}>
+          {say('showAnswer')}
+        </button>
+      )}
       {run.solved && (
         <Told id="redoResult" class="stack">
           <Answers item={item} mine={run.picked === undefined ? undefined : options[run.picked]} ids="redo" />

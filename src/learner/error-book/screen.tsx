@@ -171,7 +171,8 @@ export function showErrorBook(root: Element): void {
           <Redo
             run={now}
             onAnswer={(place) => answer(now, place)}
-            onRetry={() => ask(runAt('redo', now.items, now.at))}
+            onShow={() => ask(runAt('redo', now.items, now.at))}
+            onRetry={() => ask({ ...runAt('redo', now.items, now.at), solved: false })}
             onMaster={() => masterInRedo(now)}
             onNext={() => next(now, toList)}
             onExit={toList}

@@ -1,7 +1,7 @@
 /** The decided level, what is strong and what is weak, and the ways on. */
 import { Dock } from '@/ui/dock';
 import { Told } from './parts';
-import type { Decision, Mode, Skill } from './rules';
+import { type Decision, type Mode, type Skill, skillOf } from './rules';
 import { T, type TestText } from './texts';
 
 export const trainingFor = (level: number) => `training-run.html?level=${level}&v=20261026a`;
@@ -12,6 +12,8 @@ const skills: Record<Skill, TestText> = {
   writing: 'skWriting',
   vocab: 'skVocab',
 };
+
+const typesOf = (skill: Skill) => Object.keys(skillOf).filter((type) => skillOf[type] === skill);
 
 const faceOf = (acc: number) => (acc >= 85 ? '🏆' : acc >= 65 ? '🎉' : acc >= 40 ? '💪' : '🌱');
 const colourOf = (percent: number) => (percent >= 75 ? '#10b981' : percent >= 50 ? '#f59e0b' : '#f43f5e');
@@ -78,7 +80,8 @@ export function Result({ decision, mode, seconds, retake, learn }: Props) {
             </section>
             {weakest && (
               <p class="note">
-                <Told text="suggest" lv={level} skill={T(skills[weakest])} />
+                <Told text="suggest" lv={level} skill={T(skills[weakest])} />{' '}
+                <a href={`${trainingFor(level)}&types=${typesOf(weakest)}`}>{T('weakestGo')}</a>
               </p>
             )}
             {unsure && (

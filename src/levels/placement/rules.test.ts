@@ -77,6 +77,14 @@ describe('questions', () => {
     expect(drawn.map(({ type }) => type)).toEqual([...types, ...types]);
   });
 
+  test('of earlier tests come again only for want of others', () => {
+    const bank = bankOf(12, [3]);
+    const lately = bank.slice(0, 8).map(({ sourceRef }) => sourceRef!);
+    const { queue } = begin(mode(''), bank, lately);
+    expect(queue.filter(({ sourceRef }) => !lately.includes(sourceRef!))).toHaveLength(4);
+    expect(queue).toHaveLength(8);
+  });
+
   test('to hear give way to others once the device turns out to be silent', () => {
     const bank = bankOf(30).map((one) =>
       one.type === 'listen_dictation_input'

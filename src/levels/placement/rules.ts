@@ -31,6 +31,8 @@ export type Answered = { item: PlacementItemRecord; right: boolean };
 export type Test = {
   mode: Mode;
   bank: PlacementItemRecord[];
+  /** The sources of questions from earlier tests, which showed their answers: they come when nothing else is left. */
+  lately?: string[];
   /** Every question drawn so far, in the order of asking. */
   queue: PlacementItemRecord[];
   /** The place of the current one. */
@@ -56,7 +58,7 @@ export function poolOf(bank: PlacementItemRecord[], level: number, size: number)
 
 /** New questions, their types in turn. Two that were made from the same source never stand in one test. */
 export function drawSegment(
-  { bank, queue, mode }: Pick<Test, 'bank' | 'queue' | 'mode'>,
+  { bank, queue, mode, lately = [] }: Pick<Test, 'bank' | 'queue' | 'mode' | 'lately'>,
   level: number,
   random = Math.random,
 ): PlacementItemRecord[] {
@@ -65,7 +67,10 @@ export function drawSegment(
   const byType = new Map<string, PlacementItemRecord[]>();
   for (const item of poolOf(bank, level, mode.size))
     if (!queue.includes(item) && isNew(item)) byType.set(item.type, [...(byType.get(item.type) ?? []), item]);
-  const lists = [...byType.values()].map((list) => shuffled(list, random));
+  const wasAsked = ({ sourceRef = '' }: PlacementItemRecord) => Number(lately.includes(sourceRef));
+  const lists = [...byType.values()].map((list) =>
+    shuffled(list, random).sort((a, b) => wasAsked(a) - wasAsked(b)),
+  );
 
   const drawn: PlacementItemRecord[] = [];
   for (let pass = 0, taken = -1; drawn.length < mode.size && drawn.length > taken; pass++) {
@@ -81,8 +86,13 @@ export function drawSegment(
 }
 
 /** Without questions, its queue is empty. */
-export function begin(mode: Mode, bank: PlacementItemRecord[], random = Math.random): Test {
-  const test = { mode, bank, queue: [], idx: 0, log: [], segNo: 0, segRight: 0, lastRight: 0 };
+export function begin(
+  mode: Mode,
+  bank: PlacementItemRecord[],
+  lately: string[] = [],
+  random = Math.random,
+): Test {
+  const test = { mode, bank, lately, queue: [], idx: 0, log: [], segNo: 0, segRight: 0, lastRight: 0 };
   return { ...test, level: mode.start, queue: drawSegment(test, mode.start, random) };
 }
 
@@ -114,12 +124,16 @@ export function advance(test: Test, right: boolean, random = Math.random): Test 
 
 /** Asks something else, and nothing more to hear: the device turned out to be silent. */
 export function withoutSound(test: Test, random = Math.random): Test {
-  const { queue, idx, mode, level } = test;
+  const { queue, idx, mode, level, lately } = test;
   const bank = test.bank.filter((item) => !soundOf(item));
   const asked = queue.slice(0, idx);
   const kept = queue.slice(idx).filter((item) => !soundOf(item));
   const size = queue.length - asked.length - kept.length;
-  const others = drawSegment({ bank, queue: [...asked, ...kept], mode: { ...mode, size } }, level, random);
+  const others = drawSegment(
+    { bank, lately, queue: [...asked, ...kept], mode: { ...mode, size } },
+    level,
+    random,
+  );
   return { ...test, bank, queue: [...asked, ...others, ...kept] };
 }
 
@@ -129,13 +143,15 @@ export const isLast = ({ idx, queue, segNo, mode }: Test): boolean =>
 
 export type Skill = 'listening' | 'reading' | 'writing' | 'vocab';
 
-const skills: Record<string, Skill> = {
+export const skillOf: Record<string, Skill> = {
   listen_dictation_input: 'listening',
   read_cloze_pick: 'reading',
   write_pinyin_input: 'writing',
   order_input: 'writing',
   translate_cn_to_foreign_input: 'writing',
   translate_foreign_to_cn_input: 'writing',
+  vocab_pick: 'vocab',
+  common_multi_select: 'vocab',
 };
 
 export type Tallies = Partial<Record<Skill, { n: number; ok: number }>>;
@@ -179,7 +195,7 @@ export function decide({ log, level, lastRight, mode }: Test): Decision {
   const acc = Math.round((right / total) * 100);
   const bySkill: Tallies = {};
   for (const entry of log) {
-    const tally = (bySkill[skills[entry.item.type] ?? 'vocab'] ??= { n: 0, ok: 0 });
+    const tally = (bySkill[skillOf[entry.item.type] ?? 'vocab'] ??= { n: 0, ok: 0 });
     tally.n++;
     if (entry.right) tally.ok++;
   }

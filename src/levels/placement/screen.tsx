@@ -2,7 +2,8 @@
 import { render } from 'preact';
 import type {} from '@/home/study-stats';
 import type {} from '@/learner/level-profile';
-import { isRecord, safeStore, writeJson } from '@/lib/device/storage';
+import type { LearnerKey } from '@/lib/device/keys';
+import { isRecord, readList, safeStore, writeJson } from '@/lib/device/storage';
 import type { Locale } from '@/lib/locale';
 import { byId } from '@/lib/page/by-id';
 import { digitsChoose } from '@/lib/page/digits-choose';
@@ -40,6 +41,11 @@ import {
 import { curLang, say, T } from './texts';
 
 const bankFile = 'placement-bank-v1.json?v=20261026a';
+
+/** The sources of the questions that were answered last, the latest at the end. */
+const latelyKey = 'korv_level_test_asked' as LearnerKey<'laterLast'>;
+/** Two checks of a level. */
+const latelyMost = 40;
 
 /** Some browsers tell their voices only after a moment; nobody waits longer for them. */
 const patience = 400;
@@ -147,7 +153,7 @@ export function startPlacement(): void {
     bankSize = bank.length;
     // Without a Chinese voice, what only the device can say is left out.
     const canAsk = (item: PlacementItemRecord) => canHear() || !!soundOf(item)?.refId || !soundOf(item);
-    test = begin(mode, bank.filter(canAsk));
+    test = begin(mode, bank.filter(canAsk), readList(store, latelyKey).map(String));
     if (!test.queue.length) {
       quiz.hidden = false;
       quiz.textContent = T('loadFail');
@@ -180,6 +186,7 @@ export function startPlacement(): void {
     hush();
     answer = given;
     verdict = judge(itemFor(item, curLang()), given);
+    writeJson(store, latelyKey, [...readList(store, latelyKey), item.sourceRef].slice(-latelyMost));
     window.KorvaStats?.add({
       level: String(item.level),
       correct: verdict,

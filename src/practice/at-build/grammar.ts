@@ -6,7 +6,7 @@ import type { Level } from '@/syllabus/base/official';
 import { isRead, pinyinOf } from '@/syllabus/base/pinyin';
 import { stored } from '@/syllabus/base/stored';
 import { wordPoolOf } from '@/syllabus/items';
-import { choices, meaningFor, stemFor } from '@/syllabus/items/item';
+import { choices, meaningFor, type Reader, stemFor } from '@/syllabus/items/item';
 import type { Candidate, Pool } from '@/syllabus/items/pool';
 import { alternatives } from './alternatives';
 import { forReaders } from './readers';

@@ -31,7 +31,6 @@ export const Content = ({ point: { content, item } }: Found) =>
     </>
   );
 
-const shortName = ({ name, item }: Point) => name || item || '—';
 const openLabel = (point: Point) => `${labelOf(point)} · ${say('syllabus.point.openPoint')}`;
 
 export const SameCategory = ({ point, sameCat }: Found) => (
@@ -47,7 +46,7 @@ export const SameCategory = ({ point, sameCat }: Found) => (
       unit={counted(sameCat.length, 'syllabus.point.ptsOne', 'syllabus.point.pts')}
       item={(one) => (
         <a class="ch-card" href={pointHref(one.lv, one.i)} aria-label={openLabel(one)}>
-          <strong lang="zh-CN">{shortName(one)}</strong>
+          <strong lang="zh-CN">{labelOf(one)}</strong>
           <small>
             {one.cat && <span lang="zh-CN">{one.cat} · </span>}
             {levelLabel(one.lv)}
@@ -73,7 +72,7 @@ export const SameLevel = ({ sameLv, before, after }: Found) => (
           unit={say('syllabus.point.pts')}
           item={(one) => (
             <a class="ch-chip" href={pointHref(one.lv, one.i)} aria-label={openLabel(one)} lang="zh-CN">
-              {shortName(one)}
+              {labelOf(one)}
               {one.item && <small>{one.item}</small>}
             </a>
           )}

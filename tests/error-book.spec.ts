@@ -167,3 +167,14 @@ test('a question is asked again until it is right, and the account counts it', a
     });
   await expect.poll(row).toEqual([3, 2]);
 });
+
+test('who tries a question without choices again sees its answer when asking for it', async ({ page }) => {
+  await returning(page, 'en', { korv_err_auto: '[{"q":"老师、是、她","right":"她是老师。"}]' });
+  await page.goto('/learn/error-book.html');
+  await cards(page).getByText(say('redoBtn')).click();
+  await expect(page.locator('#redoRight')).toBeVisible();
+  await page.locator('#btnRedoRetry').click();
+  await expect(page.locator('#redoRight')).toHaveCount(0);
+  await page.getByText(say('showAnswer')).click();
+  await expect(page.locator('#redoRight')).toHaveText('她是老师。');
+});

@@ -3,7 +3,7 @@ import { unpacked } from '../src/practice/pack';
 import { withoutTones } from '../src/syllabus/syllables';
 import { createAccount } from './kit/account';
 import { stopClock } from './kit/clock';
-import { fakeVoices } from './kit/fakes';
+import { fakeVoices, spoken } from './kit/fakes';
 import { expect, test } from './kit/test';
 import { returning } from './kit/visitor';
 
@@ -147,6 +147,18 @@ test('a device without a Chinese voice isn’t asked to listen', async ({ page }
   await expect(page.locator('.run-body')).toHaveAttribute('data-type', /vocab_pick|common_multi_select/);
   await page.goto('/learn/story-practice.html');
   await expect(page.getByRole('heading', { name: 'Pas de voix chinoise' })).toBeVisible();
+});
+
+test('a story is read aloud once, and its questions leave it at that', async ({ page }) => {
+  await fakeVoices(page);
+  await page.goto('/learn/story-practice.html');
+  await page.locator('#audioGateBtn').click();
+  await expect.poll(() => spoken(page)).toHaveLength(1);
+  await page.locator('#next').click();
+  await expect(page.locator('.run-body')).toHaveAttribute('data-type', 'listen_long_pick');
+  expect(await spoken(page)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Réécouter l’histoire' }).click();
+  await expect.poll(() => spoken(page)).toHaveLength(2);
 });
 
 test('types ticked in the training centre make a set of exactly these', async ({ page }) => {

@@ -87,3 +87,12 @@ test('no question about a story shows the marks for its reading', () => {
   expect(questions.flatMap(({ options }) => options)).toContain('因为包子');
   expect(JSON.stringify(questions)).not.toMatch(/\p{Script=Han}\[/u);
 });
+
+test('a lesson’s story introduces whom only its questions name', () => {
+  const opening = (id: string) => storiesOf('3', 3, 'en').find((story) => story.id === id)!.lines[0];
+  expect(opening('hsk3-11')).toMatchObject({
+    zh: expect.stringMatching(/^我是安娜。包子是一只猫。我感冒了/),
+    meaning: expect.stringMatching(/^I’m Anna. Baozi is a cat. I/),
+  });
+  expect(opening('hsk3-24')!.zh).not.toContain('我是安娜');
+});

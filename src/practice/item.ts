@@ -33,6 +33,8 @@ export type PracticeWord = {
   name?: string;
   pinyin: string;
   meaning: string;
+  /** An earlier word is written alike and read otherwise: 还 is hái before it is huán. */
+  isDouble?: true;
   /** The unit of its level's learning path that teaches it; they count from 0. */
   unit?: number;
   /** Words that can stand beside it and each other as wrong answers, with their meanings: three or more. */

@@ -31,7 +31,7 @@ export function reasonFor(
   word: string,
   reader: Reader,
 ): string {
-  const pattern = /……|[、／]/.test(point.name) ? point.name.replace('表示法', '') : word;
+  const pattern = /……|[、／+A]/.test(point.name) ? point.name.replace('表示法', '') : word;
   const title = point.name.match(/“(.+?)”/)?.[1] ?? pattern;
   const meaning = meaningFor(point, reader);
   const told = title.split(/[、/]/).filter((one) => meaning.includes(one));

@@ -12,6 +12,13 @@ import { forReaders } from './readers';
 
 const quiet = () => undefined;
 
+/** Words that are written like an earlier one and read otherwise: their characters alone don't tell which one is meant. */
+const doubles = new Set<number>();
+const firstReading = new Map<string, string>();
+for (const { n, text, pinyin } of officialWords)
+  if (!firstReading.has(text)) firstReading.set(text, pinyin);
+  else if (firstReading.get(text) !== pinyin) doubles.add(n);
+
 /** The place at which the course teaches a word; words that it doesn't teach yet come last. */
 function placeTaught(): (word: { n: number }) => number {
   const words = byName(officialWords);
@@ -62,6 +69,7 @@ export function wordsOf(level: Level) {
         ...(name !== word.text && { name }),
         ...(units.has(word.n) && { unit: units.get(word.n)! }),
         pinyin: word.pinyin,
+        ...(doubles.has(word.n) && { isDouble: true }),
         meaning: meaningFor(word.told, reader),
         others: others.map(({ text, told }) => [text, meaningFor(told, reader)]),
         ...(sentence && {

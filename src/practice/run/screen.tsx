@@ -215,7 +215,7 @@ export function startPractice(page: PageName, levels: Levels): void {
         check={() => settle(answer)}
         giveUp={() => settle(null)}
         next={goOn}
-        glossOf={words.find}
+        glossOf={words.chosen}
       />,
     );
   }

@@ -5,13 +5,20 @@ import type { Item, PracticeWord } from '../item';
 import type { Wanted } from './set';
 import { introduction } from './word-items';
 
-type Asked = Pick<Item, 'materials' | 'analysis' | 'passage' | 'options' | 'partners'> & { rm: string };
+type Asked = Pick<Item, 'type' | 'level' | 'materials' | 'analysis' | 'passage' | 'options' | 'partners'> & {
+  rm: string;
+};
+
+/** After HSK 1 one has words of one's own for any picture, and the model may bring others. */
+const isInOwnWords = ({ type, level }: Asked) =>
+  level > 1 && (type === 'picture_speak' || type === 'write_picture_essay');
 
 /** What one has to understand for an answer. Beside one right choice, the others may be strange. */
-export function neededBy({ materials, analysis, passage, rm, options = [], partners = [] }: Asked): string[] {
+export function neededBy(asked: Asked): string[] {
+  const { materials, analysis, passage, rm, options = [], partners = [] } = asked;
   const choices = rm === 'select_one' || rm === 'true_false' ? [] : [...options, ...partners];
   return [
-    partsOf(analysis.text).zh,
+    isInOwnWords(asked) ? '' : partsOf(analysis.text).zh,
     ...materials.map((material) =>
       'text' in material ? material.text : 'say' in material ? material.say : '',
     ),

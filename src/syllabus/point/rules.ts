@@ -27,13 +27,15 @@ export function findPoint(points: Point[], asked: URLSearchParams): Point | unde
   );
 }
 
-/** Without a name, the first clause of its text stands for a point. */
-export function labelOf({ name, item, content }: Point): string {
-  if (name || item) return name || item;
+/** The first clause of its text. */
+export function clauseOf({ content }: Point): string {
   const whole = content.replace(/\s+/g, ' ').trim();
   const clause = whole.split(/[：:，,。；（(]/)[0]!.trim() || whole;
-  return (clause.length > 12 ? `${clause.slice(0, 12)}…` : clause) || '—';
+  return clause.length > 12 ? `${clause.slice(0, 12)}…` : clause;
 }
+
+/** What a point is called; without a name, its text stands for it. */
+export const labelOf = (point: Point): string => point.name || point.item || clauseOf(point) || '—';
 
 /** The short pieces of its text. */
 export const examplesOf = ({ content }: Point): string[] =>

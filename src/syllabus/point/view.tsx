@@ -2,7 +2,7 @@ import { counted, number, say } from '../language';
 import { levelLabel } from '../levels';
 import { pointHref } from '../links';
 import { Feed, Tag } from '../sheet/view';
-import { type Found, labelOf, type Point } from './rules';
+import { clauseOf, type Found, labelOf, type Point } from './rules';
 
 export const Tags = ({ point: { lv, cat, name } }: Found) => (
   <>
@@ -31,6 +31,9 @@ export const Content = ({ point: { content, item } }: Found) =>
     </>
   );
 
+/** Many points share their name, and only their text tells them apart. */
+const Says = ({ of }: { of: Point }) =>
+  clauseOf(of) && labelOf(of) !== clauseOf(of) ? <small lang="zh-CN">{clauseOf(of)}</small> : null;
 const openLabel = (point: Point) => `${labelOf(point)} · ${say('syllabus.point.openPoint')}`;
 
 export const SameCategory = ({ point, sameCat }: Found) => (
@@ -52,6 +55,7 @@ export const SameCategory = ({ point, sameCat }: Found) => (
             {levelLabel(one.lv)}
           </small>
           {one.item && <span lang="zh-CN">{one.item}</span>}
+          <Says of={one} />
         </a>
       )}
     />
@@ -74,6 +78,7 @@ export const SameLevel = ({ sameLv, before, after }: Found) => (
             <a class="ch-chip" href={pointHref(one.lv, one.i)} aria-label={openLabel(one)} lang="zh-CN">
               {labelOf(one)}
               {one.item && <small>{one.item}</small>}
+              <Says of={one} />
             </a>
           )}
         />

@@ -9,6 +9,8 @@ const askedFor: Record<Language, RegExp[]> = {
   en: [/\bwho/, /\bwhat(?! time)\b/, /\bwhere\b/, /\bwhen\b/, /\bwhy\b/],
 };
 
+const either: Record<Language, RegExp> = { zh: /还是/, fr: /\bou\b/, en: /\bor\b/ };
+
 /** 在做饭呢 tells something, 我的手机呢 asks, and so does 冷不冷. */
 const asks = /[？?吗谁哪几怎何]|什么|还是|多[少大长高远久]|(\p{Script=Han})[不没]\1|^[^在]*呢[。！]?$/u;
 /** A question in French or English needs no sign, but it has no full stop. */
@@ -16,4 +18,5 @@ const tells = /^[^?]*[.!]\s*$/;
 
 export const changesQuestion = (answer: Said, model: Said): boolean =>
   exchanges(askedFor, answer, model) ||
+  (either[model.language].test(model.text) && !either[answer.language].test(answer.text)) ||
   (answer.language === 'zh' ? !asks.test(answer.text) : tells.test(answer.text));

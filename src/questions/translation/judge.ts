@@ -12,7 +12,7 @@ import type { Reason } from './reasons';
 import { type Language, type Said, said } from './said';
 import { fromPinyin } from './typed-pinyin';
 import { besideEach } from './ways';
-import { belongsToOthers, meansOthers } from './who';
+import { belongsToOthers, changesSpeaker, meansOthers } from './who';
 
 export type Translated = {
   /** The sentence to translate is the first of them. */
@@ -49,7 +49,11 @@ export function judgeTranslation(
   const [question = {}] = materials ?? [];
   const foreseen = ways.map((way) => said(way.replace(/[[\]/]/g, ' '), language));
   const asked = language !== 'zh' && 'text' in question ? said(String(question.text), 'zh') : foreseen[0]!;
-  const isOther = saysMore(own, foreseen) || meansOthers(own, asked, foreseen) || belongsToOthers(own, asked);
+  const isOther =
+    saysMore(own, foreseen) ||
+    meansOthers(own, asked, foreseen) ||
+    belongsToOthers(own, asked) ||
+    (language !== 'zh' && changesSpeaker(own, asked, foreseen));
   const isQuestion = /[？?]/.test(String(correct));
   const says = (text: string) => {
     const model = said(text, language);

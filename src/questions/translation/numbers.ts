@@ -10,15 +10,33 @@ type Count = {
   thing: string;
   /** “Un” is “a”, too. */
   isVague: boolean;
+  /** The second, not two. */
+  isPlace: boolean;
+  /** In two weeks, not for two weeks. */
+  isAhead: boolean;
 };
+
+const place = /(?:th|first|second|third|eme|premiere?)$/;
+/** Behind digits: 2nd, 2e. */
+const placeEnding = /^(?:st|nd|rd|th|er|re|e|eme)\b/;
+const days = /^(?:day|jour|week|semaine|month|moi|year|an)$/;
 
 function countsIn({ text, language, numbers }: Said): Count[] {
   let rest = text;
   return numbers.map(({ text: number, value }, i) => {
-    rest = rest.slice(rest.indexOf(number) + number.length);
+    const at = rest.indexOf(number);
+    const before = rest.slice(0, at);
+    rest = rest.slice(at + number.length);
     const [between = ''] = rest.split(numbers[i + 1]?.text ?? /$/);
-    const [thing = ''] = between.match(language === 'zh' ? /\p{Script=Han}{2}/u : /[a-z]{3,}/) ?? [];
-    return { value, thing: thing.replace(/s$/, ''), isVague: /^(?:une?|one|1|一)$/.test(number) };
+    const [counted = ''] = between.match(language === 'zh' ? /\p{Script=Han}{2}/u : /[a-z]{3,}/) ?? [];
+    const thing = counted.replace(/s$/, '');
+    return {
+      value,
+      thing,
+      isVague: /^(?:une?|one|1|一)$/.test(number),
+      isPlace: place.test(number) || placeEnding.test(rest),
+      isAhead: /\b(?:in|dans) $/.test(before) && days.test(thing),
+    };
   });
 }
 
@@ -36,5 +54,12 @@ export function changesNumbers(answer: Said, model: Said): boolean {
     right.some((count) => count.thing !== thing && count.value === value) &&
     (right.some((count) => count.thing === thing && count.value !== value) ||
       new RegExp(`\\b(?:an?|une?) ${thing}\\b`).test(model.text));
-  return hasMore(own, right) || hasMore(right, own) || own.some(isExchanged);
+  /** “Twice” for “the second”. */
+  const isOtherwise = (one: Count, other: Count) =>
+    !!other.thing && (one.isPlace !== other.isPlace || (one.isAhead && !other.isAhead));
+  const isMisused = (one: Count) => {
+    const same = right.filter(({ value }) => value === one.value);
+    return one.value > 1 && !!one.thing && !!same.length && same.every((other) => isOtherwise(one, other));
+  };
+  return hasMore(own, right) || hasMore(right, own) || own.some(isExchanged) || own.some(isMisused);
 }

@@ -14,7 +14,7 @@ const comparisons: Record<Language, RegExp> = {
   en: /\bthan\b| as (?!.* as )/,
 };
 
-const person = /^(?:i|me|you|je|moi|tu|toi|vous|here|ici)$/;
+const person = /^(?:i|me|we|us|you|je|moi|nous|tu|toi|vous|here|ici|out)$/;
 /** Stands among the words of a part that says something else in another place: what is denied, and what is compared. */
 const fixed = '≠';
 

@@ -4,8 +4,8 @@ import type { Language, Said } from './said';
 /** Who may act in a sentence, each by all names. */
 const people: Record<Language, string> = {
   zh: '我|咱 你|您 他|她 爸爸|父亲 妈妈|母亲 爷爷 奶奶 外公 外婆 哥哥 弟弟 姐姐 妹妹 儿子 女儿 孩子 丈夫|爱人|老公 妻子|太太|老婆 叔叔 阿姨 邻居 老师 医生|大夫 经理 老板 同学 学生 朋友 客人 司机 护士 警察 校长 教授 法官 狗 猫 机器人',
-  fr: 'je|j|me|m|moi|nous|mon|ma|mes|notre|nos tu|te|t|toi|vous|ton|ta|tes|votre|vos ils?|elles?|lui|eux papa|pere maman|mere papi|grandpere mamie|grandmere freres? soeurs? fils filles? enfants? mari femmes? oncles? tantes? voisine?s? profs?|professeurs?|enseignants?|maitres?|maitresses? medecins?|docteurs? patrons? directeurs? etudiants?|eleves? amie?s?|copains?|copines? clients?|invites? policiers?|police juges? chiens? chats? robots?',
-  en: 'i|me|we|us|my|our you|your he|him|she|her|they|them|his|their dad|father|daddy mum|mom|mother grandpa|grandfather|grandad grandma|grandmother|gran brothers? sisters? sons? daughters? child|children|kids? husbands? wife uncles? aunts?|aunties? neighbou?rs? teachers? doctors? boss managers? students?|pupils? guests?|customers? police|policeman judges? dogs? cats? robots?',
+  fr: 'je|j|me|m|moi|nous|mon|ma|mes|notre|nos tu|te|t|toi|vous|ton|ta|tes|votre|vos ils?|elles?|lui|eux papa|pere maman|mere papi|grandpere mamie|grandmere freres? soeurs? fils filles? enfants? mari femmes? oncles? tantes? voisine?s? profs?|professeurs?|enseignants?|maitres?|maitresses? medecins?|docteurs? patrons? directeurs? etudiants?|eleves? amie?s?|copains?|copines? clients?|invites? policiers?|police juges? collegues? touristes? chauffeurs? infirmiere?s? entraineurs? chacun chiens? chats? robots?',
+  en: 'i|me|we|us|my|our you|your he|him|she|her|they|them|his|their dad|father|daddy mum|mom|mother grandpa|grandfather|grandad grandma|grandmother|gran brothers? sisters? sons? daughters? child|children|kids? husbands? wife uncles? aunts?|aunties? neighbou?rs? teachers? doctors? boss managers? students?|pupils? guests?|customers? police|policeman judges? colleagues? professors? tourists? drivers? nurses? coach|coaches everyone|everybody|nobody dogs? cats? robots?',
 };
 
 /** 我妈妈 is one person, and so is “my little sister”. */

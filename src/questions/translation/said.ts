@@ -19,7 +19,7 @@ const expressions: Record<Language, [RegExp, string][]> = {
     [/(\d) ?h(?![a-z])/g, '$1 heures '],
     [/(\d) ?m\b/g, '$1 metres '],
     [
-      /\b(?:il )?y a (?=[^.,!?]*\b(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
+      /(?<!n’)\b(?:il )?y a (?=[^.,!?]*\b(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
       'ago ',
     ],
     [/aujourd[’ ]+hui/g, 'aujourdhui'],
@@ -28,6 +28,7 @@ const expressions: Record<Language, [RegExp, string][]> = {
   ],
   en: [
     [/\b(do|does|did|is|are|was|were|ca|wo|would|could|should|has|have|had)nt\b/g, '$1n’t'],
+    [/\b(i)m\b|\b(let)s (?=[a-z])/g, '$1$2’s '],
     [/\bof course\b/g, ''],
     [/\ban hour and a half\b/g, '90 minutes'],
     [/(\d) ?am\b|\ba\.m\./g, '$1 morning'],

@@ -35,6 +35,22 @@ export function meansOthers(answer: Said, asked: Said, ways: Said[]): boolean {
   return own.some((_, i) => isStranger(i)) && right!.some((is, i) => is && !own[i]);
 }
 
+/** The speaker, as somebody who does something: neither 我妈妈 nor 帮我. */
+const speaker: Record<Language, RegExp> = {
+  zh: /(?<![帮向给叫让对跟和被问])[我咱](?!们?家|爱人|爸|妈|父|母|哥|弟|姐|妹|爷|奶|女儿|儿子)/,
+  fr: /\b(?:je|j)\b/,
+  en: /\bi\b/,
+};
+
+/** I am to do what you should do, or the other way round. */
+export function changesSpeaker(answer: Said, asked: Said, ways: Said[]): boolean {
+  const acts = ({ text, language }: Said) => speaker[language].test(text);
+  const [first] = persons[answer.language] as [RegExp];
+  return acts(asked)
+    ? !first.test(answer.text) && ways.every(({ text }) => first.test(text))
+    : acts(answer) && !ways.some(acts);
+}
+
 /** 你的手机 for 我的手机. */
 export const belongsToOthers = (answer: Said, asked: Said) =>
   exchanges(owners, { ...answer, text: withoutOwners(answer) }, asked);

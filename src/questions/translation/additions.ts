@@ -6,7 +6,7 @@ import type { Foreign } from './word-forms';
 
 const telling: Record<Foreign, string> = {
   en: `
-    before ago until from away up down off inside outside beside next near under behind between above without must
+    before ago until away up down off inside outside beside next near under behind between above without must
     should need want wish hope try like also too only again never always often sometimes rarely yesterday today
     tomorrow tonight morning afternoon evening night midday last first second more less most least although though
     but them her me monday tuesday wednesday thursday friday saturday sunday week month year day old young big
@@ -29,7 +29,7 @@ const telling: Record<Foreign, string> = {
 
 /** Where such words tell nothing: “up there”, “what it is like”. */
 const harmless: Record<Foreign, RegExp> = {
-  en: /\b(?:up|down|off) (?=(?:on|in|at|from|there|here|north|south)\b)|\bmost likely\b|\b(?:is|was|be|looks?) like\b|\bmade (?:by|\d|of|from)\b/g,
+  en: /(?<!\b(?:turn|switch|take|get|put) (?:[a-z]+ ){0,2})\boff\b|\b(?:up|down) (?=(?:on|in|at|from|there|here|north|south)\b)|\bmost likely\b|(?<=\band\b.*)\btoo(?=\W*$)|\b(?:is|was|be|looks?) like\b|\bmade (?:by|\d|of|from)\b/g,
   fr: /\bpas besoin\b|\bparties? d|\bpetite?s? (?!frere|soeur)/g,
 };
 

@@ -19,7 +19,7 @@ const expressions: Record<Language, [RegExp, string][]> = {
     [/(\d) ?h(?![a-z])/g, '$1 heures '],
     [/(\d) ?m\b/g, '$1 metres '],
     [
-      /(?<!n’)\b(?:il )?y a (?=[^.,!?]*\b(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
+      /(?<!n’)\b(?:il )?y a (?! *des )(?=(?: *[^ .,!?]+ +){1,4}(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
       'ago ',
     ],
     [/aujourd[’ ]+hui/g, 'aujourdhui'],

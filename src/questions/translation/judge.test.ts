@@ -132,6 +132,15 @@ test.each(
 会议八点才开始。 | fr La réunion [commence à/ne commence pas avant] huit heures | la reunion commence pas avant 8h | La réunion ne commence pas à huit heures
 只有一个鸡蛋了。 | fr Il reste [seulement/] un œuf | il ne reste plus qu’un oeuf | Il ne reste plus un œuf
 图书馆里没有人说话。 | fr À la bibliothèque, personne ne parle | personne parle a la bibliotheque | Une personne parle à la bibliothèque
+请交卷。 | en Please hand in your papers | hand in your papers | I’ll hand in your papers
+我去买鸡蛋。 | en I’m going to buy eggs | im going to buy eggs | Please go and buy eggs
+我们都在等你。 | en We’re all waiting for you | everyone’s waiting for you | He’s waiting for you
+请读第二课。 | en Read the second lesson | read lesson 2 | Read two lessons
+她玩了两周。 | en She was on holiday for two weeks | she was on holiday for 2 weeks | She is on holiday in two weeks
+你要茶还是咖啡？ | en Do you want tea or coffee | do you want coffee or tea? | Do you want tea and coffee?
+请关灯。 | en Turn off the light | turn the light off | Turn on the light
+这是安娜写的歌。 | en This is a song by Anna | it’s a song by anna | This is a song for Anna
+山里很冷。 | en It’s cold in the mountains | it’s cold up in the mountains | It’s cold down the mountains
 他不抽烟了。 | fr Il ne fume plus | maintenant il ne fume plus | Il fume
 李女士的儿子在美国工作。 | en Ms Li’s son works in America | Ms. Li’s son works in America | Ms. Li and her son work in America
 她在巴黎学习艺术。 | en She studies art in Paris | she’s studying art in paris | She’d like to study art in Paris

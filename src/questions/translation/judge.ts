@@ -6,6 +6,7 @@ import { changesQuestion } from './asking';
 import { denies } from './denial';
 import { faultIn } from './form';
 import { changesNumbers } from './numbers';
+import { turnsRound } from './opposites';
 import { mixesParts } from './parts';
 import { changesPlaces } from './places';
 import type { Reason } from './reasons';
@@ -33,7 +34,7 @@ export type Verdict = {
 };
 
 const changesDenial = (answer: Said, model: Said) => denies(answer) !== denies(model);
-const changes = [changesDenial, changesNumbers, changesPlaces, mixesParts];
+const changes = [changesDenial, changesNumbers, changesPlaces, mixesParts, turnsRound];
 
 /** Whoever writes that many times as much says more. */
 const most = 3;

@@ -23,6 +23,8 @@ const expressions: Record<Language, [RegExp, string][]> = {
       'ago ',
     ],
     [/aujourd[’ ]+hui/g, 'aujourdhui'],
+    [/\bweekend/g, 'week-end'],
+    [/\bpetit[ -]dej\b/g, 'petit dejeuner'],
     [/\bl’est\b/g, 'l’orient'],
     [/(^|[a-z] )neuf(?=\s*(?:$|[.,;!?]|(?:et|pour|hier|qu[ie]?)\b))/g, '$1nouveau'],
   ],

@@ -33,24 +33,24 @@ export const related: Record<Foreign, string> = {
     lead led | light lit | hide hidden | bite bitten | blow blew blown | ring rang rung | stick stuck | sweep swept |
     shine shone | shoot shot | swing swung | swear swore sworn | wind wound | deal dealt | feed fed | fight fought |
     forgive forgave forgiven | seek sought | dream dreamt | learn learnt | burn burnt | lean leant | spell spelt |
-    visit visitor | hunger hungry | anger angry angrier | beauty beautiful | tourism tourist | science
-    scientist scientific | art artist artistic | music musical | politics political | medicine medical | north
-    northern | south southern | east eastern | west western | europe european | wood wooden | gold golden | week
-    weekly | month monthly | year yearly | compare comparison | attract attraction attractive | invent invention |
-    describe description | suggest suggestion | translate translation | educate education educational | connect
-    connection | communicate communication | inform information | possible possibility | popular popularity | secure
-    security | curious curiosity | prove proof | weigh weight | solve solution | permit permission | vary variety
-    various | refuse refusal | appear appearance | sign signature | fail failure | mix mixture | taste tastier
-    tastiest | happy happier happiest happiness | heavy heavier heaviest | funny funnier funniest | pretty prettier
-    prettiest | dirty dirtier dirtiest | noisy noisier noisily | healthy healthier | lucky luckier luckily | busier
-    busy | peace peaceful | power powerful | fame famous | value valuable | comfort comfortable | enjoy enjoyable |
-    environment environmental | history historical historic | industry industrial | finance financial | relax
-    relaxation | excite excitement | bore boredom | agree agreement | move movement | improve improvement | arrange
-    arrangement | announce announcement | retire retirement | observe observation | operate operation | reserve
-    reservation | imagine imagination | recommend recommendation | transport transportation | collect collection |
-    select selection | elect election | correct correction correctly | instruct instruction | construct construction |
-    reduce reduction | exist existence | assist assistance | guide guidance | complain complaint | deliver delivery |
-    discover discovery | recover recovery | approve approval | propose proposal | survive survival | bury burial
+    visit visitor | hunger hungry | anger angry angrier | beauty beautiful | science scientific | art artistic | music
+    musical | politics political | medicine medical | north northern | south southern | east eastern | west western |
+    europe european | wood wooden | gold golden | week weekly | month monthly | year yearly | compare comparison |
+    attract attraction attractive | invent invention | describe description | suggest suggestion | translate
+    translation | educate education educational | connect connection | communicate communication | inform information
+    | possible possibility | popular popularity | secure security | curious curiosity | prove proof | weigh weight |
+    solve solution | permit permission | vary variety various | refuse refusal | appear appearance | sign signature |
+    fail failure | mix mixture | taste tastier tastiest | happy happier happiest happiness | heavy heavier heaviest |
+    funny funnier funniest | pretty prettier prettiest | dirty dirtier dirtiest | noisy noisier noisily | healthy
+    healthier | lucky luckier luckily | busier busy | peace peaceful | power powerful | fame famous | value valuable |
+    comfort comfortable | enjoy enjoyable | environment environmental | history historical historic | industry
+    industrial | finance financial | relax relaxation | excite excitement | bore boredom | agree agreement | move
+    movement | improve improvement | arrange arrangement | announce announcement | retire retirement | observe
+    observation | operate operation | reserve reservation | imagine imagination | recommend recommendation | transport
+    transportation | collect collection | select selection | elect election | correct correction correctly | instruct
+    instruction | construct construction | reduce reduction | exist existence | assist assistance | guide guidance |
+    complain complaint | deliver delivery | discover discovery | recover recovery | approve approval | propose
+    proposal | survive survival | bury burial
   `,
   fr: `
     être est es suis sommes êtes sont étant était étaient étais étions étiez sera serai seras seront serez soit sois
@@ -130,26 +130,26 @@ export const related: Record<Foreign, string> = {
     veuille | éclaircir éclaircit éclaircissions | éclore éclos éclôt écloront | émettre émets émis émettront | beau
     bel beauté | surprendre surprends surpris surprenant | souhaiter souhaite | nouveau nouvel neuf neuve | vieux
     vieil vieillir vieillesse | long longue longueur | blanc blanche | sec sèche | frais fraîche | doux douce | gros
-    grosse | bas basse | fou folle | public publique | étranger | léger | œil yeux | cheval chevaux | journal journaux
-    | animal animaux | travail travaux | jour journée | mère maman | père papa | professeur prof | télé télévision
+    grosse | bas basse | fou folle | public publique | œil yeux | cheval chevaux | journal journaux | animal animaux |
+    travail travaux travailler travailleur | jour journée | mère maman | père papa | professeur prof | télé télévision
     téléviseur | photo photographie | ordinateur ordi | cinéma ciné | restaurant resto | frigo réfrigérateur | chanter
-    chanson chanteur | acheter achat | danser danseur | travailler travailleur | visiter visiteur | promener promenade
-    | jouer joueur jeu | nager nageur natation | fermer fermeture | fort force | chaud chaleur | haut hauteur | large
-    largeur | vite vitesse | tranquille tranquillité | propre propreté | facile faciliter facilité | important
-    importance | jeune jeunesse | gagner gain | payer paiement | améliorer meilleur mieux | diminuer diminution |
-    protéger protection | créer création | expliquer explication | discuter discussion | utiliser utilisation |
-    proposer proposition | promettre promesse | joyeux joie | heureux bonheur | triste tristesse | fatigué fatigant |
-    intéresser intérêt | aimer amour | haïr haine | pleurer pleurs | louer location loyer | voyager voyageur | réparer
-    réparation | laver lavage | dessiner dessin | photographier photographe | organiser organisation | décider
-    décision | obliger obligatoire obligation | livrer livraison | examiner examen | économiser économie | dangereux
-    danger | silencieux silence | chauffer réchauffer chauffage | riche richesse | pauvre pauvreté | libre liberté |
-    traditionnel tradition | historique histoire | mondial monde | familial famille | commercial commerce | industriel
-    industrie | artistique art | musical musique | scientifique science | touristique tourisme | rapide rapidité |
-    lent lenteur | clair clairement clarté | parfait parfaitement perfection | vrai vraiment vérité | possible
-    possibilité | responsable responsabilité | patient patience patiemment | fier fierté | curieux curiosité |
-    inquiéter inquiétude | soigner soin | blesser blessure | retourner retour | éclairer éclairage | allumer allumage
-    | polluer pollution | croître croissance | exister existence | présent présence | absent absence | différent
-    différence | ressembler ressemblance | égal égalité | corriger correction | décoller décollage | bouger mouvement
+    chanson chanteur | acheter achat | danser danseur | visiter visiteur | promener promenade | jouer joueur jeu |
+    nager nageur natation | fermer fermeture | chaud chaleur | haut hauteur | large largeur | vite vitesse |
+    tranquille tranquillité | propre propreté | facile faciliter facilité | important importance | jeune jeunesse |
+    gagner gain | payer paiement | diminuer diminution | protéger protection | créer création | expliquer explication
+    | discuter discussion | utiliser utilisation | proposer proposition | promettre promesse | joyeux joie | heureux
+    bonheur | triste tristesse | fatigué fatigant | intéresser intérêt | aimer amour | haïr haine | pleurer pleurs |
+    louer location loyer | voyager voyageur | réparer réparation | laver lavage | dessiner dessin | photographier
+    photographe | organiser organisation | décider décision | obliger obligatoire obligation | livrer livraison |
+    examiner examen | économiser économie | dangereux danger | silencieux silence | chauffer réchauffer chauffage |
+    riche richesse | pauvre pauvreté | libre liberté | traditionnel tradition | historique histoire | mondial monde |
+    familial famille | commercial commerce | industriel industrie | artistique art | musical musique | scientifique
+    science | touristique tourisme | rapide rapidité | lent lenteur | clair clairement clarté | parfait parfaitement
+    perfection | vrai vraiment vérité | possible possibilité | responsable responsabilité | patient patience
+    patiemment | fier fierté | curieux curiosité | inquiéter inquiétude | soigner soin | blesser blessure | retourner
+    retour | éclairer éclairage | allumer allumage | polluer pollution | croître croissance | exister existence |
+    présent présence | absent absence | différent différence | ressembler ressemblance | égal égalité | corriger
+    correction | décoller décollage | bouger mouvement
   `,
 };
 
@@ -173,6 +173,7 @@ export const alone: Record<Foreign, string> = {
     | guerre | vers | verre | boîte | vitre | vite | pays | maison | bus | papi papy pépé | fils | prison prisonnier | passion | gêne gêner gênée gênent
     gênant gênante | génie | porte | livre | note | sûre sûrs sécurité sûreté | saisir saisit saisi saisie saisissez
     saisissons | bâtir bâtit | chine | france | marrant marrante | croix | chéri chérie | pension | environ | moment |
-    tellement | enfer | visa | vase | compte compter comptez | près | faute fautes | emploi emplois | énorme énormes | environnement
+    tellement | enfer | visa | vase | compte compter comptez | près | faute fautes | vent vents |
+    département départements | peine peines | nation nations | chaleureux chaleureuse chaleureusement | emploi emplois | énorme énormes | environnement
   `,
 };

@@ -27,10 +27,10 @@ const telling: Record<Foreign, string> = {
   `,
 };
 
-/** Where such words tell nothing: “up there”, “what it is like”. */
+/** Where such words tell nothing: “up there”, “what it is like”. They do in what stands in brackets: “turn it off”. */
 const harmless: Record<Foreign, RegExp> = {
-  en: /(?<!\b(?:turn|switch|take|get|put) (?:[a-z]+ ){0,2})\boff\b|\b(?:up|down) (?=(?:on|in|at|from|there|here|north|south)\b)|\bmost likely\b|(?<=\band\b.*)\btoo(?=\W*$)|\b(?:is|was|be|looks?) like\b|\bmade (?:by|\d|of|from)\b/g,
-  fr: /\bpas besoin\b|\bparties? d|\bpetite?s? (?!frere|soeur)/g,
+  en: /(\b(?:turn|switch|take|get|put) (?:[a-z]+ ){0,2}off\b)|\boff\b|\b(?:up|down) (?=(?:on|in|at|from|there|here|north|south)\b)|\bmost likely\b|\b(?:is|was|be|looks?) like\b|\bmade (?:by|\d|of|from)\b/g,
+  fr: /(\bpetite? (?:frere|soeur))|\bpetite?s? |\bpas besoin\b|\bparties? d/g,
 };
 
 const stemsOf = (words: string[], language: Foreign) => new Set(words.map((word) => ownStem(word, language)));
@@ -43,7 +43,7 @@ export function saysMore(answer: Said, ways: Said[]): boolean {
   if (language === 'zh') return false;
   const rootsIn = (stems: Iterable<string>) => [...stems].map((stem) => rootOf(stem, language));
   const foreseen = new Set(rootsIn(stemsOf(ways.flatMap(wordsOf), language)));
-  const text = answer.text.replace(harmless[language], '');
+  const text = answer.text.replace(harmless[language], '$1');
   const own = [...stemsOf(wordsOf({ ...answer, text }), language)];
   return rootsIn(own.filter((stem) => tellingStems[language]().has(stem))).some(
     (root) => !foreseen.has(root),

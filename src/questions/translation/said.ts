@@ -19,8 +19,8 @@ const expressions: Record<Language, [RegExp, string][]> = {
     [/(\d) ?h(?![a-z])/g, '$1 heures '],
     [/(\d) ?m\b/g, '$1 metres '],
     [
-      /(?<!n’)\b(?:il )?y a (?! *des )(?=(?: *[^ .,!?]+ +){1,4}(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
-      'ago ',
+      /(^|[^n]’|[^’a-z])(?:il )?y a (?! *des )(?=(?: *[^ .,!?]+ +){1,4}(?:minutes?|heures?|jours?|semaines?|mois|ans?|annees?|siecles?)\b(?! (?:dans|par|en|a)\b))/g,
+      '$1ago ',
     ],
     [/aujourd[’ ]+hui/g, 'aujourdhui'],
     [/\bweekend/g, 'week-end'],

@@ -35,18 +35,20 @@ export function meansOthers(answer: Said, asked: Said, ways: Said[]): boolean {
   return own.some((_, i) => isStranger(i)) && right!.some((is, i) => is && !own[i]);
 }
 
-/** The speaker, but neither 我妈妈 nor 帮我, nor whoever asks in general: “Can I buy tickets here?” */
+/** The speaker, but neither 我妈妈 nor 帮我. */
 const speaker: Record<Language, RegExp> = {
-  zh: /(?<![帮向给叫让对跟和被问])[我咱](?!们?[家班]|们?公司|们?学校|爱人|爸|妈|父|母|哥|弟|姐|妹|爷|奶|女儿|儿子)/,
-  fr: /(?<!puis-)\bj(?:e(?! peux)|(?=’))/,
-  en: /(?<!can |could |may )\bi\b/,
+  zh: /(?:^|[^帮向给叫让对跟和被问])[我咱](?!们?[家班]|们?公司|们?学校|爱人|爸|妈|父|母|哥|弟|姐|妹|爷|奶|女儿|儿子)/,
+  fr: /\bje?\b/,
+  en: /\bi\b/,
 };
+/** “Can I buy tickets here?” asks for everybody. */
+const inGeneral = /\b(?:can|could|may) i\b|\bpuis-je\b|\bje peux\b/g;
 /** “Everybody” may be “we all”, and “allons” says who goes. */
 const all = /\b(?:everyone|everybody|tout le monde)\b|(?:^|[,.!?] )[a-z]+ons\b/;
 
 /** I am to do what you should do, or the other way round. */
 export function changesSpeaker(answer: Said, asked: Said, ways: Said[]): boolean {
-  const names = ({ text, language }: Said) => speaker[language].test(text);
+  const names = ({ text, language }: Said) => speaker[language].test(text.replace(inGeneral, ''));
   const includes = ({ text, language }: Said) => persons[language][0]!.test(text) || all.test(text);
   // Whoever orders two dumplings needs no “I”.
   const acts = names({ ...asked, text: asked.text.replace(/[我咱]们?的|我要/g, '') });

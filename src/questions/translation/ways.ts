@@ -1,6 +1,7 @@
 /**
  * The ways in which a sentence can be said: “[Mum/Mom/My mother] is cooking [dinner/]”, where one of each choice is enough, and
  * an empty one may be left out. Words of Chinese are parted by blanks.
+ * A small word by itself in brackets has to be there, too: “She [has] a new job”.
  */
 import { denies } from './denial';
 import { isLight } from './light-words';

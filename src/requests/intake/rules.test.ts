@@ -36,6 +36,7 @@ test.each<[string, number, Dimension[]]>([
   ['茶叶，印度，100 元', 75, ['budget', 'spec']],
   ['200 kg de thé pour la France', 75, ['budget', 'spec']],
   ['200 kg of tea, best quality, to Lagos', 88, ['budget']],
+  ['A master’s in Wuhan, 60,000 yuan a year', 88, ['spec']],
 ])('the summary of “%s” is complete by %i %%', (text, score, missing) => {
   expect(briefOf([said(text)])).toEqual({ description: text, score, missing });
 });

@@ -46,7 +46,7 @@ test('an answer to a question counts in whatever words', () => {
   const askedBy = () => 'budget' as const;
   const missing = ['quantity', 'destination', 'budget', 'spec'];
   expect(briefOf(asked, askedBy).missing).toEqual(missing);
-  expect(briefOf([...asked, said('four thousand euros')], askedBy)).toMatchObject({
+  expect(briefOf([...asked, said('four thousand at most')], askedBy)).toMatchObject({
     missing: missing.filter((dimension) => dimension !== 'budget'),
     score: 63,
   });

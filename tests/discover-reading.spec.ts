@@ -76,6 +76,7 @@ test('a city without a page leads to the others, and so does an address that nam
   );
   await page.goto('/discover/city-detail.html?title=');
   await expect(page.getByRole('heading', heading)).toHaveText('北京 Beijing');
+  await expect(page.getByRole('link', { name: /上海 Shanghai/ })).toContainText('北京 → 上海');
   await page.getByRole('button', { name: 'Études' }).click();
   await expect(page.getByText('tout se trouve sous « Tout »')).toBeVisible();
   await page.getByRole('button', { name: '🏞️ Tout' }).click();

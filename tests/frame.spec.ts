@@ -303,6 +303,19 @@ test('local hosts show the test marks and their own menu; visitors see the publi
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('korva-help');
   await page.evaluate(() => document.querySelector('.kn-rail .knr-wrap')!.remove());
   await expect(block).toHaveCount(1);
+
+  // Pages without a rail have the same menu on phones, and it follows the language, too.
+  await page.goto('/discover/news.html?nav=public');
+  await page.waitForFunction(() => window.KorvaRailContact);
+  await page.evaluate(() => window.KorvaI18n!.setLocale('en'));
+  await expect(page.locator('.bottom-nav .label')).toHaveText([
+    'Home',
+    'Teachers',
+    'Games',
+    'Messages',
+    'Korva AI',
+    'Account',
+  ]);
 });
 
 for (const locale of ['fr', 'en', 'zh-CN'])

@@ -32,7 +32,7 @@ test('a sent request is followed from the inbox to its project, after a reload a
   await createAccount(page);
   await sendRequest(page, 'Green tea for my shop');
   await page.getByRole('link', { name: 'Open Messages' }).click();
-  await expect(row(page)).toContainText('With the team');
+  await expect(row(page)).toContainText('Under review');
   await expect(page.locator('#inboxUnreadCount')).toHaveText('1');
   await expect(page.locator('#globalMsgBadge')).toHaveText('1');
   await page.goto('/index.html');

@@ -44,7 +44,7 @@ test('a request written in parts is sent once, although the network goes at the 
   await page.getByRole('button', { name: 'See the summary' }).click();
   await expect(page.locator('#briefTitle')).toHaveText('📦 Buying products · summary');
   await expect(page.locator('#briefDescription')).toHaveText(/green tea\n200 kg a year\nOrganic/);
-  await expect(page.locator('#briefMissing li')).toHaveText([/country/, /budget/]);
+  await expect(page.locator('#briefMissing li')).toHaveText([/country/]);
   await page.getByRole('button', { name: 'Back to the conversation' }).click();
 
   await page.context().setOffline(true);

@@ -69,11 +69,10 @@ export const Intro = ({ title = 'discover.discoverShared.sectionIntro', lead, fi
   </section>
 );
 
-/** Blanks part the thousands: in French, a comma would make a fraction of them. */
+/** Four digits at most: ungrouped, they read well in every language. */
 const Count = ({ reads, length }: Pick<Row, 'reads' | 'length'>) => (
   <>
-    👁 {(reads ?? length)?.toLocaleString('fr')}{' '}
-    <span data-i18n={`discover.discoverShared.${reads ? 'readCount' : 'readLength'}`} />
+    👁 {reads ?? length} <span data-i18n={`discover.discoverShared.${reads ? 'readCount' : 'readLength'}`} />
   </>
 );
 

@@ -3,6 +3,7 @@ import { translatePart } from '@/i18n/t';
 import { loadScript } from '@/lib/page/load-script';
 import { settings } from '@/lib/settings';
 import { getPageBase, isHomePage } from '../lib/page/address';
+import { isPublicHost } from './edition';
 import {
   bindBottomNav,
   bindHeaderNav,
@@ -106,7 +107,8 @@ export function fragments(startRuntime: () => Promise<KorvaI18n | undefined>) {
     await loadHeader();
     await loadFooter();
     await loadModalTemplate();
-    if (document.querySelector('.kn-rail') && !window.KorvaRailContact)
+    // Beside the rail, it keeps the public menu in the bottom bar.
+    if ((document.querySelector('.kn-rail') || isPublicHost()) && !window.KorvaRailContact)
       loadScript(`${getPageBase()}js/rail-contact.js?v=${settings.release}`, { async: false }).catch(
         () => {},
       );

@@ -3,5 +3,8 @@ import { normalizePublicMenu } from './public-menu';
 import { localizeBottomNav, localizeRail } from './rail-labels';
 
 normalizePublicMenu();
-localizeRail();
-localizeBottomNav();
+// Pages without a rail get its script in the public edition only, whose menu has its labels by now.
+if (document.querySelector('.kn-rail')) {
+  localizeRail();
+  localizeBottomNav();
+}

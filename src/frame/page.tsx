@@ -100,7 +100,9 @@ export function Page({
   ...data
 }: PageProps) {
   const runsRail = scripts.some((script) =>
-    script === 'common' ? rail : typeof script === 'object' && 'src' in script && script.src === railScript,
+    script === 'common'
+      ? rail || frame
+      : typeof script === 'object' && 'src' in script && script.src === railScript,
   );
   return (
     <html lang={lang}>

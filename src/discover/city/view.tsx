@@ -73,9 +73,9 @@ function Finds({ name, cards }: { name: string; cards: readonly CityCard[] }) {
   const [category, choose] = useState<Category | 'all'>('all');
   const [query, search] = useState('');
   const [, , title] = tabs.find(([one]) => one === category)!;
-  const linesOf = ({ t, sub, more }: CityCard) => [
+  const linesOf = ({ t, sub, city, more }: CityCard) => [
     say(t),
-    say(sub ?? `📍 ${name}`),
+    say(sub ?? (city ? `🚄 ${name} → ${city}` : `📍 ${name}`)),
     say(more ?? text('js.jsViewMore', '查看详情 →')),
   ];
   const found = cardsFor(cards, category, query, (card) => linesOf(card).join(' '));

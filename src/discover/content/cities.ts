@@ -16,6 +16,8 @@ export type CityCard = {
   cat?: Category;
   sub?: Text;
   photo?: PictureName;
+  /** Another city, by its name. */
+  city?: string;
   /** Says what a click does, unless it shows more of the same. */
   more?: Text;
 };
@@ -62,6 +64,7 @@ const university = (name: string, english: string, photo: PictureName): CityCard
 
 const city = (name: string, english: string, photo: PictureName): CityCard => ({
   ...toCity(name),
+  city: name,
   t: `${name} ${english}`,
   photo,
 });

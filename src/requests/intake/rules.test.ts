@@ -36,6 +36,7 @@ test.each<[string, number, Dimension[]]>([
   ['茶叶，印度，100 元', 75, ['budget', 'spec']],
   ['200 kg de thé pour la France', 75, ['budget', 'spec']],
   ['200 kg of tea, best quality, to Lagos', 88, ['budget']],
+  ['A master’s in Wuhan, 60,000 yuan a year', 88, ['spec']],
 ])('the summary of “%s” is complete by %i %%', (text, score, missing) => {
   expect(briefOf([said(text)])).toEqual({ description: text, score, missing });
 });
@@ -45,7 +46,7 @@ test('an answer to a question counts in whatever words', () => {
   const askedBy = () => 'budget' as const;
   const missing = ['quantity', 'destination', 'budget', 'spec'];
   expect(briefOf(asked, askedBy).missing).toEqual(missing);
-  expect(briefOf([...asked, said('four thousand euros')], askedBy)).toMatchObject({
+  expect(briefOf([...asked, said('four thousand at most')], askedBy)).toMatchObject({
     missing: missing.filter((dimension) => dimension !== 'budget'),
     score: 63,
   });

@@ -22,12 +22,12 @@ export function nextDimension(
   return dimensions.find((dimension) => !asked.has(dimension) && !told[dimension].test(text));
 }
 
-/** The summary looks for more than the questions do: it also knows French and English words. */
+/** The summary looks for more than the questions do: it also knows French and English words, and where in China people go. */
 const named: Record<Dimension, RegExp> = {
   quantity: /\d/,
   destination:
-    /法国|非洲|欧洲|中国|美国|尼日利亚|拉各斯|加纳|特马|肯尼亚|内罗毕|喀麦隆|坦桑尼亚|埃及|开罗|沙特|迪拜|伊朗|印度|目的地|港|france|afrique|europe|america|china|cameroon|cameroun|iran|nigeria|lagos|ghana|kenya|tanzania|egypt|saudi|dubai|destination/,
-  budget: /预算|报价|价格|¥|€|\$|price|budget|prix|devis/,
+    /法国|非洲|欧洲|中国|美国|尼日利亚|拉各斯|加纳|特马|肯尼亚|内罗毕|喀麦隆|坦桑尼亚|埃及|开罗|沙特|迪拜|伊朗|印度|目的地|港|france|afrique|europe|america|china|cameroon|cameroun|iran|nigeria|lagos|ghana|kenya|tanzania|egypt|saudi|dubai|destination|\bchine\b|北京|上海|广州|深圳|武汉|荆州|义乌|杭州|成都|重庆|西安|南京|天津|beijing|p[ée]kin|shanghai|guangzhou|canton|shenzhen|wuhan|jingzhou|yiwu|hangzhou|chengdu|chongqing|xi['’]?an\b|nanjing|nankin|tianjin|hong ?kong/,
+  budget: /预算|报价|价格|¥|€|\$|price|budget|prix|devis|yuan|\brmb\b|\beuros?\b|dollar|\bf?cfa\b/,
   spec: /规格|尺寸|品牌|logo|质量|标准|材质|验货|不锈钢|316|304|食品级|保温|包装|印刷|颜色|容量|毫升|ml|specification|size|brand|quality|material|spécification|dimension|marque|qualité/,
 };
 

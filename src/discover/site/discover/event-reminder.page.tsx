@@ -5,11 +5,13 @@ import { Head } from '@/discover/topic';
 
 const Reminder = () => (
   <div class="reminder">
+    <p class="soft small" id="reminderNote" data-i18n="discover.eventsPage.subscribed" />
     <input
       id="subEmail"
       class="input"
       type="email"
       autocomplete="email"
+      aria-describedby="reminderNote"
       data-i18n-placeholder="discover.eventsPage.subscribePlaceholder"
       data-i18n-aria-label="discover.eventsPage.subscribePlaceholder"
     />

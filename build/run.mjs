@@ -23,6 +23,7 @@ const steps = {
   measure: [['tsx', 'build/measure.ts']],
   screens: [['tsx', 'build/screens.ts']],
   words: [['tsx', 'build/words.ts']],
+  learn: [['tsx', 'src/assistant/answers/mistakes/learning/index.ts']],
   check,
   journeys,
   test: [...check, ...journeys],

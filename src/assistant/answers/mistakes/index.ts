@@ -3,7 +3,7 @@ import type { Line, Meaning } from '../talk';
 import type { Familiar } from './familiar';
 import { type Marked, marked, markedWords, unmarked } from './kinds';
 import { familiar } from './known';
-import { type Likelier, likelier, reasonFor } from './likelier';
+import { type Likelier, likelier } from './likelier';
 import { rightMeasure } from './measure-words';
 import { compile, neededIn, rewrite } from './notation';
 import { rightOrder } from './order';
@@ -54,14 +54,6 @@ const withPart = (parts: string[], part: string, all: string) =>
 const isUsual = (sentence: string, { 0: found, index }: RegExpMatchArray) =>
   !found.includes('了') && /(?:每|常|总是|平时)[^.]*$/.test(sentence.slice(0, index) + found);
 
-/** 一点喝热水 says less than 喝一点热水: then the rule was wrong, and not the learner. */
-function isWorse(said: string, mended: string, known: Familiar): boolean {
-  const [before, after] = [markedWords(said), markedWords(mended)];
-  const [was, is] = [known.rate(before), known.rate(after)];
-  const forNewWords = 6 * Math.max(0, after.length - before.length);
-  return is.words + forNewWords < was.words - 4 && is.kinds + forNewWords < was.kinds - 5;
-}
-
 /** What was put right, with a word on both sides where it is a single one. */
 function partOf({ sentence, from, to }: Likelier): string {
   const isWord = (one?: Marked) => !!one && one.kind !== '.';
@@ -74,7 +66,7 @@ function partOf({ sentence, from, to }: Likelier): string {
     .join('');
 }
 
-function mend(text: string, known?: Familiar): Correction | undefined {
+function mendOne(text: string, known?: Familiar): Correction | undefined {
   let sentence = marked(text);
   let parts: string[] = [];
   let why: Meaning | undefined;
@@ -88,20 +80,38 @@ function mend(text: string, known?: Familiar): Correction | undefined {
       if (part === unmarked(found[0])) continue;
       const rest = sentence.slice(found.index! + found[0].length);
       const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
-      if (known && isWorse(unmarked(sentence), all, known)) continue;
       sentence = marked(all);
       parts = withPart(parts, part, all);
       why ??= mended.why;
     }
     if (sentence !== before) continue;
-    const better = known && likelier(markedWords(unmarked(sentence)), known, parts.length > 0);
+    const [, start = '', said = '', end = ''] = unmarked(sentence).match(around)!;
+    const better = known && likelier(markedWords(said), known, end.includes('？'), parts.length > 0);
     if (!better) break;
-    const all = better.sentence.map(({ text }) => text).join('');
+    const all = start + better.sentence.map(({ text }) => text).join('') + end;
     sentence = marked(all);
     parts = withPart(parts, partOf(better), all);
-    why ??= reasonFor(better.kind);
+    why ??= better.why;
   }
   return why && { text: unmarked(sentence), parts, why };
+}
+
+/** What is said, and the signs on both sides. */
+const around = /^([^\p{L}\d]*)(.*?)([^\p{L}\d]*)$/su;
+
+function mend(text: string, known?: Familiar): Correction | undefined {
+  // On a foreign keyboard the signs are others.
+  const said = text.replace(/(?<=[^\d\s])[,?!]/g, (sign) => ({ ',': '，', '?': '？', '!': '！' })[sign]!);
+  const sentences = said.match(/[^。！？]+[。！？]*|^[。！？]+/g) ?? [];
+  const mended = sentences.map((one) => mendOne(one, known));
+  const [first] = mended.filter((one) => !!one);
+  return (
+    first && {
+      text: sentences.map((one, i) => mended[i]?.text ?? one).join(''),
+      parts: mended.flatMap((one) => one?.parts ?? []),
+      why: first.why,
+    }
+  );
 }
 
 /** The sentence as it should be, with the reason for its first mistake; nothing where none is found. */

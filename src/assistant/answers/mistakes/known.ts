@@ -15,29 +15,33 @@ const folders = [
   'discover/content',
 ];
 
+/** Questions hold faulty sentences, too. */
+const withoutFaults = (text: string): string =>
+  text
+    .replace(/wrong: \[[^\]]*\]/g, '')
+    .split(/^(?=# )/m)
+    .map((part) => (/^# .*the faulty one first/.test(part) ? part.replace(/^[^|\n]*\|/gm, '') : part))
+    .join('');
+
 const sentencesIn = (folder: string): string[] =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /(?<!test)\.(?:tsx?|txt)$/.test(file))
+    .filter((file) => /(?<!test)\.(?:tsx?|txt)$/.test(file) && !file.startsWith('skills/'))
     .flatMap(
       (file) =>
-        readFileSync(`${folder}/${file}`, 'utf8').match(/[\u4e00-\u9fff，、“”；：\d]{4,60}[。？！]/g) ?? [],
+        withoutFaults(readFileSync(`${folder}/${file}`, 'utf8')).match(
+          /[\u4e00-\u9fff，、“”；：\d]{4,60}[。？！]/g,
+        ) ?? [],
     );
 
-/** A few of the sentences that `[妈妈/母亲]在[家/家里]` stands for: the first choices, the second ones and so on. */
-const waysIn = (way: string): string[] =>
-  [0, 1, 2, 3].map((nth) =>
-    way.replace(/\[([^\]]*)\]/g, (_, choices: string) => {
-      const all = choices.split('/');
-      return all[nth % all.length]!;
-    }),
-  );
+/** The first of the sentences that `[妈妈/母亲]在[家/家里]` stands for; others may not be as usual. */
+export const firstOf = (way: string): string => way.replace(/\[([^\]/]*)[^\]]*\]/g, '$1');
 
-function knownSentences(): string[] {
+export function knownSentences(): string[] {
   const taught = [...baseWords(), ...readGrammar(() => undefined)].flatMap(({ sentences }) =>
     sentences.map(({ zh }) => zh),
   );
   const translated = readTranslations().flatMap(({ lines }) =>
-    lines.flatMap((line) => (line.startsWith('zh ') ? waysIn(line.slice(3)) : [])),
+    lines.flatMap((line) => (line.startsWith('zh ') ? firstOf(line.slice(3)) : [])),
   );
   const said = readFileSync('src/assistant/answers/mistakes/said.txt', 'utf8').trim().split('\n');
   const read = folders.flatMap((folder) => sentencesIn(`src/${folder}`));

@@ -1,0 +1,76 @@
+/** How much each sign tells, so that the right way to mend a sentence is the likeliest one. */
+import { diceFor, shuffled } from '@/lib/chance';
+import type { Lesson } from './index';
+
+const rounds = 4;
+const speed = 0.1;
+/** To correct a right sentence is worse than to miss a mistake. */
+const forRight = 4;
+/** What tells less isn't worth its line. */
+const least = 0.3;
+
+/** A sentence, and where each way to mend it begins. */
+type Example = { numbers: Int32Array; ways: number[] };
+
+function examplesIn({ numbers }: Lesson): Example[] {
+  const examples: Example[] = [];
+  for (let at = 0; at < numbers.length; ) {
+    const ways: number[] = [];
+    let left = numbers[at++]!;
+    for (; left; left--) {
+      ways.push(at);
+      at += 4 + numbers[at + 3]!;
+    }
+    examples.push({ numbers, ways });
+  }
+  return examples;
+}
+
+export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
+  const all = new Map(['word', 'kind', 'any'].map((name, i) => [name, i]));
+  const examples = lessons.flatMap(examplesIn);
+  const namesOf = new Map(lessons.map(({ signs, numbers }) => [numbers, signs]));
+  for (const { numbers, ways } of examples)
+    for (const way of ways)
+      for (let i = way + 4; i < way + 4 + numbers[way + 3]!; i++) {
+        const name = namesOf.get(numbers)![numbers[i]!]!;
+        let sign = all.get(name);
+        if (sign === undefined) all.set(name, (sign = all.size));
+        numbers[i] = sign;
+      }
+
+  const weights = new Float64Array(all.size);
+  weights.set([0.2, 0.2, -5]);
+  const changed = new Float64Array(all.size).fill(0.01);
+  const dice = diceFor('mistakes', 'order');
+  for (let round = 1; round <= rounds; round++) {
+    const change = (sign: number, slope: number) => {
+      changed[sign]! += slope * slope;
+      weights[sign]! -= ((speed / round) * slope) / Math.sqrt(changed[sign]!);
+    };
+    let missed = 0;
+    for (const { numbers, ways } of shuffled(examples, dice)) {
+      const odds = ways.map((way) => {
+        let sum = (weights[0]! * numbers[way + 1]! + weights[1]! * numbers[way + 2]!) / 100 + weights[2]!;
+        for (let i = way + 4; i < way + 4 + numbers[way + 3]!; i++) sum += weights[numbers[i]!]!;
+        return Math.exp(sum);
+      });
+      const total = odds.reduce((sum, one) => sum + one, 1);
+      const right = odds.reduce((sum, one, i) => sum + (numbers[ways[i]!] ? one : 0), 0);
+      missed += Math.log(total / (right || 1));
+      ways.forEach((way, i) => {
+        const wanted = numbers[way] ? odds[i]! / right : 0;
+        const slope = (odds[i]! / total - wanted) * (right ? 1 : forRight);
+        if (Math.abs(slope) < 1e-4) return;
+        change(0, (slope * numbers[way + 1]!) / 1000);
+        change(1, (slope * numbers[way + 2]!) / 1000);
+        change(2, slope);
+        for (let k = way + 4; k < way + 4 + numbers[way + 3]!; k++) change(numbers[k]!, slope);
+      });
+    }
+    console.log(`Round ${round}: ${(missed / examples.length).toFixed(3)}`);
+  }
+  return [...all].flatMap(([name, i]): [string, number][] =>
+    i < 3 || Math.abs(weights[i]!) >= least ? [[name, weights[i]!]] : [],
+  );
+}

@@ -68,9 +68,9 @@ export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): We
 }
 
 /** How much likelier a mistake has to be than none. Where there was one already, another is no surprise. */
-const enough = { first: 1.5, further: 1 };
+const enough = { first: 1.65, further: 1.5 };
 /** What learners say too much is often just as right without it. */
-const optional = /^-[了的很吗在为]$/;
+const optional = /^-[了的得很吗在为]$/;
 
 /** The sentence as it is likelier, and which words of it are new or stand elsewhere. */
 export type Likelier = { sentence: Marked[]; from: number; to: number; why: Meaning };
@@ -99,7 +99,7 @@ export function likelier(
     all += Math.exp(odds);
     if (odds > highest) [best, highest] = [one, odds];
   }
-  const least = enough[isBroken ? 'further' : 'first'] + (best && optional.test(best.way.kind) ? 1 : 0);
+  const least = enough[isBroken ? 'further' : 'first'] + (best && optional.test(best.way.kind) ? 1.5 : 0);
   if (!best || Math.log(all) < least) return undefined;
   const { from, to, words } = best.way;
   return {

@@ -4,9 +4,16 @@
  */
 export const reasons = `
 # Combien de fois et combien de temps viennent après le verbe. | How often and how long come after the verb.
+verb 了 lasting 了 thing $ > 1 2 3 5 4
+结婚|毕业 了 lasting $ > 1 3 2
+来|到|离开 place 了 lasting $ > 1 2 4 3
+^ who verb place|thing times 一 个? 星期|天|月|年 $ > 1 5 6 7 2 4 3
+^ who time? 想|要? verb 了? place|thing 第一次 $ > 1 2 3 第一次 4 5 6
+verb 再 一 遍|次 > 2 1 3 4
 who lasting 住 在 place $ > 1 在 5 住了 2
 来 从 place $ > 2 3 1
 who times verb 过 thing|place > 1 3 4 2 5
+verb 过 thing|place 了 times > 1 2 3 5
 who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 ^ who 没|没有 verb 过? who|thing? 很久|lasting 了? $ > 1 6 2 3 4 5 了
 
@@ -15,9 +22,14 @@ who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
+没|没有 看懂|听懂|看见|听见|找到|买到|看完|做完|写完|吃完 了 > 1 2
+不 记得 了 thing|who $ > 1 2 4 3
+听说 了 who > 1 3
+从来 没|没有 喝|吃|去|看|见|听|学|坐|用 !过 thing|place|who $ > 1 2 3 过 4
 没|没有 verb 了 who|thing $ > 1 2 4
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
+睡觉 不|很 好|多|少 > 睡得 2 3
 说|写|唱|做|打 language|汉字|object 的? 很|非常|不|不太 好|快|慢|流利|漂亮 $ > 2 1 得 4 5
 ^ who 做饭|唱歌|跳舞|游泳|跑步|开车 很|非常|不 好|快|慢 $ > 1 2 2a 得 3 4
 高兴|快乐|慢慢|认真 得 说|走|学习|听|看|工作 > 1 地 3
@@ -69,6 +81,10 @@ split 了|过 lasting|times > 1a 2 3 1b
 问 who 如果 who? time? 能|会|想|要 > 1 2 5 6 不 6
 
 # À qui l’on parle vient avant le verbe. | Whom one speaks to comes before the verb.
+给|送 了? number measure object person $ > 1 2 6 3 4 5
+问 问题 person $ > 1 3 2
+问 number measure 问题 对 person $ > 1 6 2 3 4
+教 language person $ > 1 3 2
 打电话 who 了 $ > 给 2 1 3
 写|发|寄 了? number measure object 到|对 person $ > 给 7 1 2 3 4 5
 写|买|做 了? thing 为|对 who $ > 给 5 1 2 3
@@ -138,6 +154,9 @@ act 一起 mine $ > 跟 3 2 1
 比 * 很 easy $ > 1 2 4
 ^ who 比 who|thing 不 quality $ > 1 没有 3 5
 
+# Ce que l’on préfère : 跟秋天比，我更喜欢春天. | What one prefers: 跟秋天比，我更喜欢春天.
+^ who 很? 喜欢 thing|date 比 thing|date $ > 跟 6 比， 1 更 3 4
+
 # « Aussi … que » se dit 跟…一样. | “As … as” is 跟…一样.
 和|跟 who 一样 easy 的 $ > 1 2 3 4
 比 * 一样 easy > 跟 2 3 4
@@ -147,6 +166,7 @@ act 一起 mine $ > 跟 3 2 1
 越来越|最|更|比较|特别|太|非常|真|很 很|非常|太 quality|喜欢|想 > 1 3
 
 # « Beaucoup » vient devant un tel verbe : 很想. | “A lot” comes before such a verb: 很想.
+喜欢 更 多 thing $ > 2 1 4
 很 多 喜欢|爱|想 > 1 3
 who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 有 多 !quality object|human $ > 1 很 2 3
@@ -159,6 +179,8 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 说 更 慢|快 $ > 1 3 一点儿
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
+有|买|喝|吃|要|看|写 object number 个|杯|本|只|条|张|件|瓶|碗|斤|辆 $ > 1 3 4 2
+verb object 这个|那个 $ > 1 3 2
 这个|那个 歌 > 1a 首 2
 number|每 个 年|天|分钟|岁 > 1 3
 number 个 半 年 > 1 年半
@@ -181,6 +203,7 @@ clock 早上|上午|中午|下午|晚上 > 2 1
 !第|星期 二 个|只|本|张|杯|件|块|次|天|斤|瓶|口|条|辆|位|年|点 !number > 两 2
 
 # Seules les personnes prennent 们. | Only people take 们.
+number measure human 们 > 1 2 3
 很多|一些|不少 的? human 们 > 1 3
 human 们 number 个 > 3 4 1
 很多? furniture|food|vehicle|drink|书|衣服|电影|窗户 们 > 1 2
@@ -192,7 +215,7 @@ human 们 number 个 > 3 4 1
 ^ 这|那 是 object who time? 买|做|写|画|送 的? $ > 1 2 4 5 6 的 3
 ^ 这|那 是 person 买|做|写|画 object $ > 1 2 3 4 的 5
 的 的 > 1
-number 本|杯|只|条|张|件 的 object > 1 2 4
+number 本|杯|只|条|张|件|碗|瓶|斤|双 的 object > 1 2 4
 是|有 which? 很|非常 quality object $ > 1 2 3 4 的 5
 verb|给|送 who? which object easy $ > 1 2 3 5 的 4
 verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
@@ -221,6 +244,8 @@ verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
 
 # Ce que l’on ne peut pas : 听不懂, 吃不完. | What one can’t do: 听不懂, 吃不完.
+^ who 不能|不可以 找到|听见|看见|听到|看到|听懂|看懂 > 1 3a 不 3b
+会|能 verb 不 thing $ > 不 1 2 4
 看见|听见 不 thing > 1a 2 1b 3
 买|找 不 到 了 thing > 没 1 3 5
 ^ who 不|不能 听|看 懂 > 1 3 不 4
@@ -234,11 +259,13 @@ verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 明天|以后|下次 在 说|来|见|去 吧? $ > 1 再 3 4
 
 # Être malade se dit sans 是. | Being ill takes no 是.
+有 头疼|肚子疼|牙疼 > 2
 who 有 感冒|发烧|生病 了? $ > 1 3 了
 有 热|冷|饿|渴|累|困|忙 $ > 很 2
 who 是 病|生病 $ > 1 3 了
 
 # Ce qui est déjà fait prend 了. | What is done already takes 了.
+^ who 迷路|迟到 $ > 1 2 了
 被 who? 偷|拿|吃|喝|打|骂|开|骑|借 $ > 1 2 3 了
 来|到 了 晚 $ > 1 3 2
 昨天|前天 who? 买|看|吃|喝|写|做 number measure object $ > 1 2 3 了 4 5 6
@@ -258,11 +285,13 @@ who 是 病|生病 $ > 1 3 了
 忘|放|停 了 在 place > 1 3 4 了
 
 # 了 ne s’arrête pas devant le résultat. | 了 doesn’t stand before the result.
+verb 了 完 > 1 3 2
 做|看|吃|写|喝 thing 完 了 $ > 1 完 2 4
 verb|加班 了 到 clock $ > 1 3 4
 搬家 了? 到 > 搬到了
 
 # Devant un adjectif, on dit 很, pas 是. | Before an adjective you say 很, not 是.
+很|不 easy 是 $ > 1 2
 ^ who 是 easy time $ > 1 4 很 3
 who 工作 是 human > 1 的 2 3 4
 ^ 是 很多 人 在 > 有 2 3 4
@@ -281,6 +310,8 @@ this|who 是? easy 很|非常 $ > 1 4 3
 很? 感兴趣 thing|place $ > 对 3 1 2
 
 # Ainsi se pose cette question. | This is how one asks.
+多久 时间 > 多长时间
+怎么样|多少钱|哪儿|哪里 是 $ > 1
 ^ 谁 是 他|她 $ > 3 2 1
 不 知道 什么 是 这|这个|那个 $ > 1 2 5 4 3
 知道|告诉 who? 哪儿|哪里 是 place 吗? $ > 1 2 5 在 3 6
@@ -294,6 +325,9 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ 你|您|你们 * 或者 act|thing ？ > 1 2 还是 4 5
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
+^ time who choice * 吗 $ > 1 2 3 4
+^ this 的 意思? 是 什么 吗 $ > 1 2 3 4 5
+^ 用 language 怎么 说 吗 $ > 1 2 3 4
 了 没有 吗 > 1 2
 ^ who|this time? 叫|是|做|在|去|来|住|学|喜欢 什么|谁|哪儿|哪里|哪|几|多少 * 吗 $ > 1 2 3 4 5
 ^ who time? 什么时候|怎么 * 吗 $ > 1 2 3 4
@@ -335,7 +369,19 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 正在 place? verb thing? 了 $ > 1 2 3 4 呢
 明天 会 deed 了 > 1 2 3
 
+# Entre deux noms, il faut 是. | Between two nouns stands 是.
+^ person 的 爱好 verb > 1 2 3 是 4
+喜欢 的 运动|颜色|菜 !很|很多 verb|colour|object $ > 1 2 3 是 4
+最 喜欢 吃|喝|看|做|听 是 > 1 2 3 的 4
+^ person 的? 妈妈|爸爸|哥哥|姐姐|弟弟|妹妹|丈夫|妻子 老师|医生|学生|护士 $ > 1 2 3 是 4
+^ who 不 医生|老师|学生 $ > 1 2 是 3
+
+# « Quand … » se dit …的时候, avant le reste. | “When …” is …的时候, before the rest.
+^ who act 当 who act $ > 4 5 的时候， 1 2
+^ 当 who 小 ， > 2 小时候，
+
 # 叫 est déjà le verbe. | 叫 is the verb already.
+是 叫 > 2
 我 叫 是 > 1 2
 
 # Cela s’écrit autrement. | This is written otherwise.

@@ -9,7 +9,7 @@ const words = (text: string) => text.trim().split(/\s+/);
 
 /** Learners leave these out. */
 export const missing = words(`
- 了 的 得 地 很 都 就 才 也 个 在 是 有 会 去 来 到 给 跟 把 被 让 从 用 为 和 上 里 着 过 吗 呢 一 一下 一点儿 多 
+ 了 的 得 地 很 都 就 才 也 个 在 是 有 会 去 来 到 给 跟 把 被 让 从 用 为 和 上 里 着 过 吗 呢 一下 一点儿 多 
  完 好 见 住 时候 起来 本 只 张 条 件 杯 位 家 块 次 种 能 干净 色`);
 
 /** They say these too much. */
@@ -38,7 +38,7 @@ const mixedUp = `
   也 > 和
   和 > ，
   还是 > 或者
-  或者 和 > 还是
+  和 > 还是
   会 > 能
   能 知道 > 会
   想 > 觉得 要
@@ -197,8 +197,18 @@ export class Ways {
             /p/.test(moved[0]!.kind)
           )
             continue;
+          // 出去跑步 and 去玩 are in order.
+          if (over.length === 1 && /^[出进回上下过]?[来去]$/.test(over[0]!.text) && /v/.test(moved[0]!.kind))
+            continue;
+          // 回答不了 says that one can’t.
+          if (
+            moved.length === 1 &&
+            moved[0]!.text === '不' &&
+            /^[了到完见懂下起好住]/.test(sentence[to]?.text ?? '')
+          )
+            continue;
           yield way('move', ...moved, ...over);
-          if (/^(?:在|和|为|从|到)$/.test(moved[0]!.text) && moved.length > 1)
+          if (/^(?:在|和|为|从|到)$/.test(moved[0]!.text) && moved[1] && !/v/.test(moved[1].kind))
             yield way('move-', ...moved.slice(1), ...over);
           if (/^[为对]$/.test(moved[0]!.text) && moved.length > 1)
             yield way('move>给', this.word('给'), ...moved.slice(1), ...over);

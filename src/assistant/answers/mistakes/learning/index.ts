@@ -24,7 +24,7 @@ const shares = 8;
 /** What is rarer in a share tells too little. */
 const rare = 5;
 /** How often a sentence of a learner counts. */
-const forReal = 3;
+const forReal = 4;
 
 const bare = (text: string) => text.replace(/[^\p{L}\d]/gu, '');
 

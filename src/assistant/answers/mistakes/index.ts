@@ -52,12 +52,14 @@ const withPart = (parts: string[], part: string, all: string) =>
 
 /** What one does every day takes no 了, whatever a rule would add. */
 const isUsual = (sentence: string, { 0: found, index }: RegExpMatchArray) =>
-  !found.includes('了') && /(?:每|常|总是|平时)[^.]*$/.test(sentence.slice(0, index) + found);
+  !found.includes('了') && /(?:每|(?<!非)常|总是|平时)[^.]*$/.test(sentence.slice(0, index) + found);
 
 /** What was put right, with a word on both sides where it is a single one. */
 function partOf({ sentence, from, to }: Likelier): string {
   const isWord = (one?: Marked) => !!one && one.kind !== '.';
   const few = to - from < 2;
+  // A comma tells nothing without what it parts.
+  if (few && sentence[from]?.kind === '.') return sentence.map(({ text }) => text).join('');
   const start = few && isWord(sentence[from - 1]) ? from - 1 : from;
   const end = few && isWord(sentence[to]) ? to + 1 : to;
   return sentence
@@ -86,7 +88,7 @@ function mendOne(text: string, known?: Familiar): Correction | undefined {
     }
     if (sentence !== before) continue;
     const [, start = '', said = '', end = ''] = unmarked(sentence).match(around)!;
-    const better = known && likelier(markedWords(said), known, end.includes('？'), parts.length > 0);
+    const better = known && likelier(markedWords(said), known, end.includes('？'));
     if (!better) break;
     const all = start + better.sentence.map(({ text }) => text).join('') + end;
     sentence = marked(all);

@@ -67,22 +67,17 @@ export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): We
   return all.sort((a, b) => value(b) - value(a)).slice(0, most);
 }
 
-/** How much likelier a mistake has to be than none. Where there was one already, another is no surprise. */
-const enough = { first: 1.65, further: 1.5 };
+/** How much likelier a mistake has to be than none. */
+const enough = 1.4;
 /** What learners say too much is often just as right without it. */
-const optional = /^-[了的得很吗在为]$/;
+const optional = /^-[了的得很吗在为跟]$/;
 
 /** The sentence as it is likelier, and which words of it are new or stand elsewhere. */
 export type Likelier = { sentence: Marked[]; from: number; to: number; why: Meaning };
 
 const waysFor = new WeakMap<Familiar, Ways>();
 
-export function likelier(
-  said: Marked[],
-  familiar: Familiar,
-  isQuestion: boolean,
-  isBroken: boolean,
-): Likelier | undefined {
+export function likelier(said: Marked[], familiar: Familiar, isQuestion: boolean): Likelier | undefined {
   const sentence = familiar.read(said);
   // A word or two may stand for anything.
   if (sentence.length < 3) return undefined;
@@ -99,8 +94,7 @@ export function likelier(
     all += Math.exp(odds);
     if (odds > highest) [best, highest] = [one, odds];
   }
-  const least = enough[isBroken ? 'further' : 'first'] + (best && optional.test(best.way.kind) ? 1.5 : 0);
-  if (!best || Math.log(all) < least) return undefined;
+  if (!best || Math.log(all) < enough + (optional.test(best.way.kind) ? 1.5 : 0)) return undefined;
   const { from, to, words } = best.way;
   return {
     sentence: [...sentence.slice(0, from), ...words, ...sentence.slice(to)],

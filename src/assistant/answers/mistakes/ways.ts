@@ -154,6 +154,7 @@ export class Ways {
       // Most words never stand between these two.
       for (const word of this.missing)
         if (
+          !(word.text === '的' && (at === sentence.length || isSign(at))) &&
           (!measure.test(word.text) || /[mr]/.test(sentence[at - 1]?.kind ?? '')) &&
           this.familiar.meet(sentence[at - 1], word) &&
           this.familiar.meet(word, sentence[at] ?? this.familiar.end)
@@ -200,6 +201,9 @@ export class Ways {
           // 出去跑步 and 去玩 are in order.
           if (over.length === 1 && /^[出进回上下过]?[来去]$/.test(over[0]!.text) && /v/.test(moved[0]!.kind))
             continue;
+          // 过 never precedes its verb, and 八点二十 is in order.
+          if (/^[了过着得]$/.test(moved[0]!.text) && /v/.test(over[0]!.kind)) continue;
+          if (over.at(-1)!.text === '点' && /m/.test(moved[0]!.kind)) continue;
           // 回答不了 says that one can’t.
           if (
             moved.length === 1 &&

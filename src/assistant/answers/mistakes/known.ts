@@ -13,6 +13,9 @@ const folders = [
   'exams/sample',
   'practice',
   'discover/content',
+  'assistant/answers/chat',
+  'assistant/answers/dialogues',
+  'assistant/answers/pictures',
 ];
 
 /** Questions hold faulty sentences, too. */

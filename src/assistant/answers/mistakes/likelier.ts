@@ -69,8 +69,8 @@ export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): We
 
 /** How much likelier a mistake has to be than none. */
 const enough = 1.4;
-/** What learners say too much is often just as right without it. */
-const optional = /^-[了的得很吗在为跟]$/;
+/** What learners say too much, or take for another word, is often just as right. */
+const optional = /^-[了的得很吗在为跟]$|^[块条种张只家间部座]>|^没>不$|^half$/;
 
 /** The sentence as it is likelier, and which words of it are new or stand elsewhere. */
 export type Likelier = { sentence: Marked[]; from: number; to: number; why: Meaning };

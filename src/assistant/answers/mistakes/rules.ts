@@ -322,7 +322,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who 是 从 哪儿|哪里 $ > 1 2 3 4 来的
 几 大|高|长|重 > 多 2
 怎么 说 在 language $ > 用 4 1 2
-^ 你|您|你们 * 或者 act|thing ？ > 1 2 还是 4 5
+^ 你|您|你们 想|要|喜欢|是|喝|吃|去 * 或者 act|thing ？ > 1 2 3 还是 5 6
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
 ^ time who choice * 吗 $ > 1 2 3 4

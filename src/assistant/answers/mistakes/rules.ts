@@ -81,6 +81,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 问 who 如果 who? time? 能|会|想|要 > 1 2 5 6 不 6
 
 # À qui l’on parle vient avant le verbe. | Whom one speaks to comes before the verb.
+给|送 了? number measure object 对|给 person $ > 1 2 7 3 4 5
 给|送 了? number measure object person $ > 1 2 6 3 4 5
 问 问题 person $ > 1 3 2
 问 number measure 问题 对 person $ > 1 6 2 3 4
@@ -133,6 +134,8 @@ act 一起 mine $ > 跟 3 2 1
 不 能 language $ > 1 会 3
 
 # Le lieu se met au milieu : 回中国去. | The place goes in the middle: 回中国去.
+工作 为 * 公司|学校|医院|银行 $ > 在 3 4 1
+离开 从 place > 1 3
 上去|下去 楼 > 1a 2 去
 忘|忘记 了? which? own? object 在 家|公司|学校 $ > 把 3 4 5 忘在 7 了
 住 在 * 在 $ > 1 2 3
@@ -310,6 +313,10 @@ this|who 是? easy 很|非常 $ > 1 4 3
 很? 感兴趣 thing|place $ > 对 3 1 2
 
 # Ainsi se pose cette question. | This is how one asks.
+几 钱 > 多少 2
+多 老 $ > 多大
+^ 多少 钱 是 this $ > 4 1 2
+怎么 去 place 从 place $ > 4 5 1 2 3
 多久 时间 > 多长时间
 怎么样|多少钱|哪儿|哪里 是 $ > 1
 ^ 谁 是 他|她 $ > 3 2 1
@@ -378,7 +385,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # « Quand … » se dit …的时候, avant le reste. | “When …” is …的时候, before the rest.
 ^ who act 当 who act $ > 4 5 的时候， 1 2
-^ 当 who 小 ， > 2 小时候，
+^ 当 who 是? 小 ， > 2 小时候，
 
 # 叫 est déjà le verbe. | 叫 is the verb already.
 是 叫 > 2

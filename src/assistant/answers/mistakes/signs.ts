@@ -2,6 +2,7 @@
 import type { Familiar, Known } from './familiar';
 import type { Way } from './ways';
 
+/** The word itself where it is common, or one letter for its kind. */
 const coarse = (one: Known | undefined): string =>
   !one
     ? '$'
@@ -12,6 +13,11 @@ const coarse = (one: Known | undefined): string =>
 /** 0, 1, 2 to 3, 4 to 7 and so on, up to 5. */
 const few = (times: number) => Math.min(5, Math.floor(Math.log2(times + 1)));
 
+/**
+ * Each sign begins with what is done, as `+了`, or with its group, and tells one thing: `W` and `K` what the words and their kinds
+ * gain, `S`, `U` and `T` how often the words met as they stand and as they would, `L` how long the sentence is, `a_b` what stands
+ * on both sides, `<` and `>` what comes before and after, and of a move what moves, what it passes (`/`) and what stands beside it.
+ */
 export function* signsOf(
   way: Way,
   sentence: Known[],

@@ -9,14 +9,14 @@ const words = (text: string) => text.trim().split(/\s+/);
 
 /** Learners leave these out. */
 export const missing = words(`
- 了 的 得 地 很 都 就 才 也 个 在 是 有 会 去 来 到 给 跟 把 被 让 从 用 为 和 上 里 着 过 吗 呢 一下 一点儿 多 
- 完 好 见 住 时候 起来 本 只 张 条 件 杯 位 家 块 次 种 能 干净 色`);
+  了 的 得 地 很 都 就 才 也 个 在 是 有 会 去 来 到 给 跟 把 被 让 从 用 为 和 上 里 着 过 吗 呢 一下 一点儿 多 完 好 见 住 时候 起来 本 只 张 条 件 杯 位 家 块 次 种
+  能 干净 色`);
 
 /** They say these too much. */
 export const needless = new Set(
   words(`
-  了 的 得 地 很 都 就 才 也 还 个 在 是 有 会 要 去 来 到 给 跟 对 把 被 让 从 用 为 和 上 里 着 过 吗 呢 们 一 真 太 非常 更 最 比较 特别 多  
-  为了 所以 但是 可是  这 那 它 他  人 岁 年 天 月 次 时候    关于 一个  像  本 只 张 条 件 杯 位 比 离 一样 于 当 好`),
+  了 的 得 地 很 都 就 才 也 还 个 在 是 有 会 要 去 来 到 给 跟 对 把 被 让 从 用 为 和 上 里 着 过 吗 呢 们 一 真 太 非常 更 最 比较 特别 多 为了 所以 但是 可是 这 那
+  它 他 人 岁 年 天 月 次 时候 关于 一个 像 本 只 张 条 件 杯 位 比 离 一样 于 当 好`),
 );
 
 /** And they take words for others: those before `>` for each of those after it. */
@@ -120,7 +120,7 @@ const mixedUp = `
     );
   });
 
-export const meantBy = (word: string): string[] =>
+const meantBy = (word: string): string[] =>
   mixedUp.flatMap(([wrong, right]) => (wrong === word ? right : []));
 export const saidFor = (word: string): string[] =>
   mixedUp.flatMap(([wrong, right]) => (right === word ? wrong : []));
@@ -135,7 +135,6 @@ const longest = { over: 6, moved: 6, both: 9 };
 export class Ways {
   private known = new Map<string, Known>();
   private meant = new Map(mixedUp.map(([wrong]) => [wrong, meantBy(wrong)]));
-
   private missing: Known[];
 
   constructor(private familiar: Familiar) {
@@ -212,7 +211,7 @@ export class Ways {
           )
             continue;
           yield way('move', ...moved, ...over);
-          if (/^(?:在|和|为|从|到)$/.test(moved[0]!.text) && moved[1] && !/v/.test(moved[1].kind))
+          if (moved[0]!.text === '在' && moved[1] && !/v/.test(moved[1].kind))
             yield way('move-', ...moved.slice(1), ...over);
           if (/^[为对]$/.test(moved[0]!.text) && moved.length > 1)
             yield way('move>给', this.word('给'), ...moved.slice(1), ...over);

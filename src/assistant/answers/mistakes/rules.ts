@@ -4,6 +4,10 @@
  */
 export const reasons = `
 # Combien de fois et combien de temps viennent après le verbe. | How often and how long come after the verb.
+verb place 过 times $ > 1 3 4 2
+verb object 每 天 times $ > 3 4 1 5 2
+verb 了 thing 一会儿 $ > 1 2 4 3
+住 了 place 差不多? lasting $ > 在 3 1 2 4 5
 verb 了 lasting 了 thing $ > 1 2 3 5 4
 结婚|毕业 了 lasting $ > 1 3 2
 来|到|离开 place 了 lasting $ > 1 2 4 3
@@ -29,6 +33,13 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 没|没有 verb 了 who|thing $ > 1 2 4
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
+说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
+玩|笑|跑|睡 了 很 easy $ > 1 得 3 4
+不 打|说|写|唱|跑|做 得 好|快 $ > 2 3 1 4
+得 很 easy 地 $ > 1 2 3
+下雨 得 > 雨下得
+下雪 得 > 雪下得
+说 慢慢 $ > 2 1
 睡觉 不|很 好|多|少 > 睡得 2 3
 说|写|唱|做|打 language|汉字|object 的? 很|非常|不|不太 好|快|慢|流利|漂亮 $ > 2 1 得 4 5
 ^ who 做饭|唱歌|跳舞|游泳|跑步|开车 很|非常|不 好|快|慢 $ > 1 2 2a 得 3 4
@@ -40,6 +51,7 @@ verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 了? $ > 1 得 
 ^ who 打|踢|弹|唱 object 很|不|非常 好 $ > 1 3 2 得 4 5
 
 # Ce verbe a déjà un objet : sa première syllabe seule prend 得 ou 了. | This verb holds its object already: only its first syllable takes 得 or 了.
+下雨|下雪 了 lasting $ > 1a 2 3 1b
 split 得 很|太|非常|不|真|更|特别|好|早|晚|快|慢 > 1a 2 3
 split 了|过 lasting|times > 1a 2 3 1b
 下雨|下雪 了 很多 $ > 1a 2 3 1b
@@ -47,6 +59,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 骑|看|学|学习|说|听|打|踢|做|写|弹|等|坐 了 object lasting $ > 1 2 4 3
 
 # Ces mots viennent après le sujet. | These words come after the subject.
+才 who 能 > 2 1 3
 ^ 还 who 没|没有 > 2 1 3
 ^ who 是 都 > 1 3 2
 ^ who 去|来 act 一起 吧? $ > 1 4 2 3 5
@@ -61,6 +74,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 喜欢|有|去|是|会 thing|place|language|verb ， who 也 $ > 1 2 3 4 也 1
 
 # « Tous », « chaque », « même » et « rien » vont avec 都. | “All”, “every”, “even” and “nothing” go with 都.
+连 act 没有|没|不 > 1 2 都 3
 每 个 人 也 > 1 2 3 都
 除了 who ， 他们|我们|大家|别人 !都|也|还 verb|去|来 > 1 2 3 4 都 5
 每 个 人|学生|孩子|同学|朋友|同事 喜欢|知道|认识|会|想|很|要|去|来 > 1 2 3 都 4
@@ -69,6 +83,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 ^ who 什么|哪儿|哪里 没|没有|不 verb > 1 2 都 3 4
 
 # 只有 va avec 才, 一 avec 就, 先 avec 然后. | 只有 goes with 才, 一 with 就, 先 with 然后.
+不但 * ， 但是 > 1 2 3 而且
 ^ 只要 * ， who? 才 > 1 2 3 4 就
 ^ 只有 deed * ， who? 就 > 1 2 3 4 5 才
 一 回|到 家|place ， who !就|都 verb > 1 2 3 就 6
@@ -81,6 +96,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 问 who 如果 who? time? 能|会|想|要 > 1 2 5 6 不 6
 
 # À qui l’on parle vient avant le verbe. | Whom one speaks to comes before the verb.
+介绍 你|您 我 的 human|object $ > 给 2 1 3 4 5
 给|送 了? number measure object 对|给 person $ > 1 2 7 3 4 5
 给|送 了? number measure object person $ > 1 2 6 3 4 5
 问 问题 person $ > 1 3 2
@@ -97,6 +113,8 @@ act 一起 mine $ > 跟 3 2 1
 还|送 person 给 which? object $ > 把 4 5 1 给 2
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
+结婚 了? mine $ > 跟 3 1 2
+参加 了 在 > 1 2
 结婚 了 which? spot? human $ > 跟 3 4 5 1 2
 去? 旅行|旅游 到|在 place $ > 去 4 2
 把 who 告诉 了 > 3 2 4
@@ -134,6 +152,8 @@ act 一起 mine $ > 跟 3 2 1
 不 能 language $ > 1 会 3
 
 # Le lieu se met au milieu : 回中国去. | The place goes in the middle: 回中国去.
+回去 家 > 回 2
+去 家 吧? $ > 回 2 3
 工作 为 * 公司|学校|医院|银行 $ > 在 3 4 1
 离开 从 place > 1 3
 上去|下去 楼 > 1a 2 去
@@ -148,6 +168,8 @@ act 一起 mine $ > 跟 3 2 1
 去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
 
 # Avec 比, l’adjectif vient à la fin, et la différence après lui. | With 比 the adjective comes last, and the difference after it.
+更 多 easy $ > 1 3
+没有 time 很 easy $ > 1 2 4
 比 who easy number 年 $ > 1 2 3 4 岁
 没有 who|thing 更|很|非常 quality $ > 1 2 4
 ^ who|place|thing date? 很|是? quality 比 who|place|thing $ > 1 2 5 6 4
@@ -176,12 +198,15 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 ^ who 想|喜欢|爱 who|thing 很多 $ > 1 很 2 3
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
+觉得 easy 一点儿|一点 $ > 1 有点儿 2
 吃|喝 object 一点|一点儿 $ > 1 3 2
 ^ who|thing|time 一点|一点儿 quality $ > 1 有点儿 3
 等 who? 一点儿|一点 $ > 1 2 一下
 说 更 慢|快 $ > 1 3 一点儿
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
+number 个 language 书 > 1 本 3 4
+现在 是 number 小时 number? 分? $ > 1 2 3 点 5 6
 有|买|喝|吃|要|看|写 object number 个|杯|本|只|条|张|件|瓶|碗|斤|辆 $ > 1 3 4 2
 verb object 这个|那个 $ > 1 3 2
 这个|那个 歌 > 1a 首 2
@@ -212,6 +237,11 @@ human 们 number 个 > 3 4 1
 很多? furniture|food|vehicle|drink|书|衣服|电影|窗户 们 > 1 2
 
 # Entre le spécificatif et le nom, pas de 的 ; après 很 + adjectif, il en faut un. | There’s no 的 between a measure word and its noun, but one after 很 + adjective.
+number measure 很|非常 easy human|object $ > 1 2 3 4 的 5
+是 person time? 买|做|写|画 object $ > 1 2 3 4 的 5
+穿 * 衣服 人 > 1 2 3 的 4
+那|这 个 人 站|坐 在 place 是 > 4 5 6 的 1 2 3 7
+^ who 很 喜欢 的 place|who $ > 1 2 3 5
 是 最好 human|object $ > 1 2 的 3
 看|吃|喝|买|听|有 object easy|有意思 的 $ > 1 3 4 2
 有|买|买了|穿 which? object colour $ > 1 2 4 的 3
@@ -235,6 +265,9 @@ verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 从 who? 家|place 离 > 2 3 4
 
 # On nie 是, 喜欢 et 知道 par 不, 有 et le passé par 没. | 是, 喜欢 and 知道 are negated with 不, 有 and the past with 没.
+没 忙|累|冷|热|饿|高兴|贵|远|难 $ > 不 2
+请 不 说|来|去|吃|喝|看|走 > 1 不要 3
+没|没有 听|看 得 懂|见|到 $ > 1 2 4
 昨天|前天 who? 上午|下午|晚上|早上? 不 去|来|吃|喝|买|看 !了 > 1 2 3 没 5
 不 有 > 没 2
 没|没有 是 > 不 2
@@ -247,6 +280,7 @@ verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
 
 # Ce que l’on ne peut pas : 听不懂, 吃不完. | What one can’t do: 听不懂, 吃不完.
+买|吃|看|听|做 不 了 起|懂|完|到 $ > 1 2 4
 ^ who 不能|不可以 找到|听见|看见|听到|看到|听懂|看懂 > 1 3a 不 3b
 会|能 verb 不 thing $ > 不 1 2 4
 看见|听见 不 thing > 1a 2 1b 3
@@ -279,6 +313,7 @@ who 是 病|生病 $ > 1 3 了
 ^ who 已经 吃饭|起床|睡觉|下班|下课|毕业|结婚 $ > 1 2 3 了
 
 # Après 把, le verbe a besoin d’un résultat. | After 把 the verb needs a result.
+把 thing verb 了 干净|好|完 $ > 1 2 3 5 4
 把 门|窗户 关 $ > 1 2 3 上
 把 门|窗户|灯 开 $ > 1 2 打开
 把 thing 放 furniture $ > 1 2 3 在 4 上
@@ -309,10 +344,15 @@ this|who 是? easy 很|非常 $ > 1 4 3
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
 
 # S’intéresser à se dit 对…感兴趣. | To be interested in is 对…感兴趣.
+对 thing|place 很 有意思 $ > 1 2 3 感兴趣
 对 thing|who 很|非常|真? 兴趣 $ > 1 2 3 感 4
 很? 感兴趣 thing|place $ > 对 3 1 2
 
 # Ainsi se pose cette question. | This is how one asks.
+没|没有|不 决定|知道|确定 * 或者 > 1 2 3 还是
+谁 的 是 this $ > 4 3 1 2
+^ 和 你|您 $ > 2 呢
+哪 水果|菜|颜色|电影 > 什么 2
 几 钱 > 多少 2
 多 老 $ > 多大
 ^ 多少 钱 是 this $ > 4 1 2
@@ -332,6 +372,8 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ 你|您|你们 想|要|喜欢|是|喝|吃|去 * 或者 act|thing ？ > 1 2 3 还是 5 6
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
+^ who time? choice 吗 $ > 1 2 3
+^ who 住 在 哪儿|哪里 吗 $ > 1 2 3 4
 ^ time who choice * 吗 $ > 1 2 3 4
 ^ this 的 意思? 是 什么 吗 $ > 1 2 3 4 5
 ^ 用 language 怎么 说 吗 $ > 1 2 3 4
@@ -343,17 +385,20 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who|thing|这个|现在|今天? 多少|几|怎么样 钱|点|岁? 吗 $ > 1 2 3
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
+^ 我|他|她 number 年 $ > 1 2 岁
 是? number 岁 老 $ > 2 3
 ^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
 
 # On est 法国人 et l’on parle 法语. | One is 法国人 and speaks 法语.
-^ person 都|也? 是 法国|英国|美国|中国|德国|加拿大|日本|意大利|西班牙|比利时|瑞士 $ > 1 2 3 4 人
+^ who 都|也? 是 法国|英国|美国|中国|德国|加拿大|日本|意大利|西班牙|比利时|瑞士 $ > 1 2 3 4 人
 说 法国 $ > 1 法语
 说 英国 $ > 1 英语
 说 中国 $ > 1 中文
 
 # D’où et de quand l’on est se dit avec 是…的. | Where and when something was done takes 是…的.
+是 跟 who 来 $ > 1 2 3 4 的
+是 什么时候 来 了 place $ > 1 2 3 5 的
 ^ who 是 怎么 来|去|学|做 $ > 1 2 3 4 的
 ^ who time? 是 坐 vehicle 来|去 了? $ > 1 2 3 4 5 6 的
 ^ who 是 time 来|去|到 place? $ > 1 2 3 4 5 的
@@ -392,6 +437,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 我 叫 是 > 1 2
 
 # Cela s’écrit autrement. | This is written otherwise.
+已 为 > 以为
 觉 的 > 觉得
 以 经 > 已经
 己经 > 已经

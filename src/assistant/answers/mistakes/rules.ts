@@ -209,7 +209,6 @@ number 个 language 书 > 1 本 3 4
 现在 是 number 小时 number? 分? $ > 1 2 3 点 5 6
 有|买|喝|吃|要|看|写 object number 个|杯|本|只|条|张|件|瓶|碗|斤|辆 $ > 1 3 4 2
 verb object 这个|那个 $ > 1 3 2
-这个|那个 歌 > 1a 首 2
 number|每 个 年|天|分钟|岁 > 1 3
 number 个 半 年 > 1 年半
 这个|那个 number measure human|object > 1a 2 3 4

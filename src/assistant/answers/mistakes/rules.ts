@@ -409,6 +409,7 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 出生 了 number 年 在 place $ > 3 4 5 6 1
 
 # 和 relie des noms, pas des verbes ni des phrases. | 和 joins nouns, neither verbs nor sentences.
+thing 和 吃|喝 $ > 1
 去|回 place 和 verb > 1 2 4
 很 quality 和 很? quality $ > 又 2 又 5
 喜欢 thing 和 who 不 喜欢|吃|喝 > 1 2 ， 5 6

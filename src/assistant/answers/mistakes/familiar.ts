@@ -83,6 +83,8 @@ const [manyWords, manyKinds] = [2 ** 17, 2 ** 12];
 /** A word as it is compared: its number, and that of its kind. */
 export type Known = Marked & { word: number; sort: number; name: string };
 
+const signless = (sentence: Known[]) => sentence.map(({ name, text }) => (name === ',' ? '' : text)).join('');
+
 export class Familiar {
   private numbers = { words: new Map([['^', 0]]), kinds: new Map([['^', 0]]) };
   private often = new Map<string, number>();
@@ -90,6 +92,7 @@ export class Familiar {
   private ofKind = new Followers(manyWords);
   private afterWords = [1, 2].map(() => new Followers(manyWords));
   private afterKinds = [0, 1, 2, 3].map(() => new Followers(manyKinds));
+  private whole = new Set<string>();
   readonly end = this.know({ text: '$', kind: '.' });
 
   constructor(sentences: Marked[][]) {
@@ -137,6 +140,7 @@ export class Familiar {
   }
 
   private learn(sentence: Known[]): void {
+    this.whole.add(signless(sentence));
     const row = [...sentence, this.end];
     for (const [i, { word, sort }] of row.entries()) {
       this.ofKind.count(sort, word);
@@ -164,6 +168,11 @@ export class Familiar {
     return third
       ? this.afterWords[1]!.times(one * manyWords + two, third.word)
       : this.afterWords[0]!.times(one, two);
+  }
+
+  /** Whether just this was said. */
+  isKnown(sentence: Marked[]): boolean {
+    return this.whole.has(signless(this.read(sentence)));
   }
 
   /** The logarithms of how likely a word is in its place, and its kind alone. */

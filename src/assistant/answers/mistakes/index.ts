@@ -1,13 +1,14 @@
 import { once } from '@/lib/once';
 import type { Line, Meaning } from '../talk';
 import type { Familiar } from './familiar';
-import { type Marked, marked, markedWords, unmarked } from './kinds';
+import { inMarks, type Marked, marked, markedWords, unmarked } from './kinds';
 import { familiar } from './known';
 import { type Likelier, likelier } from './likelier';
 import { rightMeasure } from './measure-words';
 import { compile, neededIn, rewrite } from './notation';
 import { rightOrder } from './order';
 import { reasons } from './rules';
+import { tellsTheSame } from './sound';
 
 export type Correction = {
   text: string;
@@ -69,7 +70,10 @@ function partOf({ sentence, from, to }: Likelier): string {
 }
 
 function mendOne(text: string, known?: Familiar): Correction | undefined {
-  let sentence = marked(text);
+  const said = markedWords(text);
+  // What is known to be said is right, whatever a rule says.
+  if (known?.isKnown(said)) return undefined;
+  let sentence = inMarks(said);
   let parts: string[] = [];
   let why: Meaning | undefined;
   for (let round = 0; round < rounds; round++) {
@@ -82,13 +86,15 @@ function mendOne(text: string, known?: Familiar): Correction | undefined {
       if (part === unmarked(found[0])) continue;
       const rest = sentence.slice(found.index! + found[0].length);
       const all = unmarked(sentence.slice(0, found.index)) + part + unmarked(rest);
-      sentence = marked(all);
+      const words = markedWords(all);
+      if (!tellsTheSame(markedWords(unmarked(sentence)), words)) continue;
+      sentence = inMarks(words);
       parts = withPart(parts, part, all);
       why ??= mended.why;
     }
     if (sentence !== before) continue;
-    const [, start = '', said = '', end = ''] = unmarked(sentence).match(around)!;
-    const better = known && likelier(markedWords(said), known, end.includes('？'));
+    const [, start = '', middle = '', end = ''] = unmarked(sentence).match(around)!;
+    const better = known && likelier(markedWords(middle), known, end.includes('？'));
     if (!better) break;
     const all = start + better.sentence.map(({ text }) => text).join('') + end;
     sentence = marked(all);

@@ -5,6 +5,7 @@ import type { Meaning } from '../talk';
 import type { Familiar, Known } from './familiar';
 import type { Marked } from './kinds';
 import { signsOf } from './signs';
+import { isNeeded, tellsTheSame } from './sound';
 import { type Way, Ways } from './ways';
 import { reasonFor } from './why';
 
@@ -51,6 +52,12 @@ export function gain(way: Way, { sentence, words, kinds }: Rated, familiar: Fami
   return [word, kind];
 }
 
+export const mendedBy = ({ from, to, words }: Way, sentence: Known[]): Known[] => [
+  ...sentence.slice(0, from),
+  ...words,
+  ...sentence.slice(to),
+];
+
 /** The likeliest ways by their words alone. Others are never the right one. */
 export const most = 24;
 
@@ -64,42 +71,56 @@ export function likeliest(sentence: Known[], ways: Ways, familiar: Familiar): We
     if (gained[0] >= -4) all.push({ way, gained });
   }
   const value = ({ gained: [word, kind] }: Weighed) => word + 0.6 * kind;
-  return all.sort((a, b) => value(b) - value(a)).slice(0, most);
+  const best: Weighed[] = [];
+  for (const one of all.sort((a, b) => value(b) - value(a))) {
+    if (isNeeded(one.way, sentence) && tellsTheSame(sentence, mendedBy(one.way, sentence))) best.push(one);
+    if (best.length === most) break;
+  }
+  return best;
 }
 
 /** How much likelier a mistake has to be than none. */
-const enough = 1.4;
+const enough = 2.9;
 /** What learners say too much, or take for another word, is often just as right. */
-const optional = /^-[了的得很吗在为跟]$|^[块条种张只家间部座]>|^没>不$|^half$/;
+const optional =
+  /^-[了的得很吗在为跟]$|^\+[个了的]$|^[本只张条件杯位家双辆把种瓶口块部座碗间]>|^没>不$|^half$/;
 
 /** The sentence as it is likelier, and which words of it are new or stand elsewhere. */
 export type Likelier = { sentence: Marked[]; from: number; to: number; why: Meaning };
 
 const waysFor = new WeakMap<Familiar, Ways>();
 
-export function likelier(said: Marked[], familiar: Familiar, isQuestion: boolean): Likelier | undefined {
-  const sentence = familiar.read(said);
-  // A word or two may stand for anything.
-  if (sentence.length < 3) return undefined;
+/** The likeliest of all ways to mend a sentence, and how sure it is that it needs any. */
+export function weigh(
+  sentence: Known[],
+  familiar: Familiar,
+  isQuestion: boolean,
+): { way: Way; sure: number } | undefined {
   let ways = waysFor.get(familiar);
   if (!ways) waysFor.set(familiar, (ways = new Ways(familiar)));
   const told = weights();
   let all = 1;
-  let best: Weighed | undefined;
-  let highest = 0;
-  for (const one of likeliest(sentence, ways, familiar)) {
-    let odds = told.get('word')! * one.gained[0] + told.get('kind')! * one.gained[1] + told.get('any')!;
-    for (const sign of signsOf(one.way, sentence, one.gained, isQuestion, familiar))
-      odds += told.get(sign) ?? 0;
+  let best: Way | undefined;
+  let highest = -Infinity;
+  for (const { way, gained } of likeliest(sentence, ways, familiar)) {
+    let odds = told.get('word')! * gained[0] + told.get('kind')! * gained[1] + told.get('any')!;
+    for (const sign of signsOf(way, sentence, gained, isQuestion, familiar)) odds += told.get(sign) ?? 0;
     all += Math.exp(odds);
-    if (odds > highest) [best, highest] = [one, odds];
+    if (odds > highest) [best, highest] = [way, odds];
   }
-  if (!best || Math.log(all) < enough + (optional.test(best.way.kind) ? 1.5 : 0)) return undefined;
-  const { from, to, words } = best.way;
+  return best && { way: best, sure: Math.log(all) };
+}
+
+export function likelier(said: Marked[], familiar: Familiar, isQuestion: boolean): Likelier | undefined {
+  const sentence = familiar.read(said);
+  // A word or two may stand for anything.
+  const weighed = sentence.length < 3 ? undefined : weigh(sentence, familiar, isQuestion);
+  if (!weighed || weighed.sure < enough + (optional.test(weighed.way.kind) ? 1.5 : 0)) return undefined;
+  const { from, words } = weighed.way;
   return {
-    sentence: [...sentence.slice(0, from), ...words, ...sentence.slice(to)],
+    sentence: mendedBy(weighed.way, sentence),
     from,
     to: from + words.length,
-    why: reasonFor(best.way),
+    why: reasonFor(weighed.way),
   };
 }

@@ -7,12 +7,12 @@ import { marked, unmarked } from './kinds';
 const number = '(?<![^>])(\\d+|[一二两三四五六七八九十几]+)<[^>]*>';
 const noun = '([^<>]+)<n[^>q]*>';
 /** 茶杯 isn't counted as 茶, and 五年级 is no five years. */
-const alone = '(?![^<>]+<[^>]*[nq]|的)';
+const alone = '(?![^<>]+<[^>]*[nqx]|的)';
 const counted = new RegExp(`(?:${number}|[这那每哪]<[^>]*>)([^<>]+)<[^>]*q[^>]*>${noun}${alone}`, 'gu');
 const uncounted = new RegExp(`${number}${noun}`, 'gu');
 
 /** For other things, 个 passes too. */
-const strict = /^[本只条件张杯辆把双封棵匹首支朵]$/;
+const strict = /^[本只条件张杯辆双封棵匹支朵]$/;
 /** These count few kinds of things. */
 const narrow = /^[本辆位]$/;
 
@@ -36,7 +36,7 @@ const counts = once(() => {
 function rightFor(thing: string, given: string | undefined, count: string): string | undefined {
   const { of, bare } = counts();
   // 一星期 and 一小时 are said, too, and 302房间 is a room’s name.
-  if (!given && (/^(?:星期|小时)$/.test(thing) || /^\d{3}/.test(count))) return undefined;
+  if (!given && (/^(?:星期|小时|之间|以上|以下)$/.test(thing) || /^\d{3}/.test(count))) return undefined;
   const own = of.get(thing);
   if (!own || (given && own.has(given))) return undefined;
   const [measure, often] = [...own].sort((a, b) => b[1] - a[1])[0]!;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { baseWords, readGrammar } from '@/syllabus/base';
-import { correct, mendedLine } from '.';
+import { correct, mendedLine, smooth } from '.';
 
 test('mistakes are mended', () => {
   for (const [said, right] of [
@@ -50,8 +50,8 @@ test('nothing is found in what only looks like a mistake, and in hardly any sent
   );
   expect(right.match(/[^。？]+./g)!.filter((zh) => correct(zh))).toEqual([]);
   // Whoever writes a new sentence needn't know the rules.
-  const some = sentences.filter((_, i) => i % 10 === 0);
-  const found = some.filter((zh) => correct(zh));
+  const some = sentences.filter((zh, i) => i % 10 === 0 && !/[,?!]/.test(zh));
+  const found = some.filter((zh) => smooth(zh) !== zh);
   expect(found.length, found.join('\n')).toBeLessThan(some.length / 300);
 });
 

@@ -43,8 +43,10 @@ export const rightOrder: Rule = (sentence) => {
   const needsPast = isPast && !wished && !/[了过]</.test(act);
   const tellsWhen = needsPast && milestone.test(act);
   const needsLe = adverb.startsWith('已经') ? !/了<[^>]*>$/.test(act) : needsPast;
+  // 你应该常常来, but 我常常想去.
+  const often = /^(?:应该|可以|能|要)/.test(wished) ? [...wish, adverb] : [adverb, ...wish];
   const end = tellsWhen ? '的' : needsLe ? '了' : '';
-  if (how.at(-1) && keepsPlace.test(act)) return undefined;
+  if ((how.at(-1) && keepsPlace.test(act)) || /^(?:没|以为|习惯|遇|碰)/.test(act)) return undefined;
   // 休息到两点 is right, and so are 看老师和我的同学 and 我都不吃.
   if (/到<[^>]*>$/.test(act) || (/<[^>]*[hp][^>]*>$/.test(act) && last[0]?.startsWith('和')))
     return undefined;
@@ -52,7 +54,7 @@ export const rightOrder: Rule = (sentence) => {
   return {
     found,
     part: unmarked(
-      [...who, tellsWhen ? '是' : '', time, age, ago, adverb, ...wish, ...how, scene, act, end].join(''),
+      [...who, tellsWhen ? '是' : '', time, age, ago, ...often, ...how, scene, act, end].join(''),
     ),
     why: {
       fr: 'Quand, avec qui et où viennent avant le verbe, dans cet ordre.',

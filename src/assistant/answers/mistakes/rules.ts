@@ -20,10 +20,14 @@ who times verb 过 thing|place > 1 3 4 2 5
 verb 过 thing|place 了 times > 1 2 3 5
 who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 ^ who 没|没有 verb 过? who|thing? 很久|lasting 了? $ > 1 6 2 3 4 5 了
+说|听|看|读|写 再 一 次|遍 $ > 2 1 3 4
+已经 lasting lasts thing 了 $ > 1 3 了 2 4 了
 
 # Ce que l’on fait chaque jour ne prend pas 了. | What one does every day takes no 了.
 喜欢 了 verb > 1 3
 often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
+昨天|前天|去年 who? 很|非常 easy 了 $ > 1 2 3 4
+上 个? 星期|周|月|周末 who? 很|非常 easy 了 $ > 1 2 3 4 5 6
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
 没|没有 看懂|听懂|看见|听见|找到|买到|看完|做完|写完|吃完 了 > 1 2
@@ -31,10 +35,12 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 听说 了 who > 1 3
 从来 没|没有 喝|吃|去|看|见|听|学|坐|用 !过 thing|place|who $ > 1 2 3 过 4
 没|没有 verb 了 who|thing $ > 1 2 4
+还 不|没|没有 习惯|知道|会|明白|懂|清楚|吃饭|做完|写完 thing? 了 $ > 1 2 3 4
+没|没有 看|去|吃|喝|学|听|坐|来 thing|place|who 过 $ > 1 2 4 3
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
 说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
-玩|笑|跑|睡 了 很 easy $ > 1 得 3 4
+玩|笑|跑|睡 了 很 !久|远 easy $ > 1 得 3 4
 不 打|说|写|唱|跑|做 得 好|快 $ > 2 3 1 4
 得 很 easy 地 $ > 1 2 3
 下雨 得 > 雨下得
@@ -49,6 +55,8 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 跑|走|写|做|睡|唱|起|说 很|非常 快|慢|好|早|晚|漂亮|流利|清楚|认真 $ > 1 得 2 3
 verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 了? $ > 1 得 3 4 5
 ^ who 打|踢|弹|唱 object 很|不|非常 好 $ > 1 3 2 得 4 5
+who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
+笑|玩 很|非常 高兴|开心 $ > 1 得 2 3
 
 # Ce verbe a déjà un objet : sa première syllabe seule prend 得 ou 了. | This verb holds its object already: only its first syllable takes 得 or 了.
 下雨|下雪 了 lasting $ > 1a 2 3 1b
@@ -68,6 +76,12 @@ split 了|过 lasting|times > 1a 2 3 1b
 ^ who act 已经 了 $ > 1 3 2 4
 ^ 都|也 who deed|不|没|很|会|想|要 verb? thing? > 2 1 3 4 5
 ^ who 但是|可是|所以 > 2 1
+^ time? who deed|去|来 过|了? 已经|常常|经常|总是 which? thing|place|who $ > 1 2 5 3 4 6 7
+^ 可以|能|会 你|您|我|我们|你们 deed|去|来|借|帮 > 2 1 3
+^ 如果|要是 * ， 就 person > 1 2 3 5 4
+^ 越 我|你|他|她|我们|他们 > 2 1
+^ time? 为什么|怎么 不|没|没有 person deed|去|来 > 1 4 2 3 5
+^ 还 person 没|没有|会|想|要|有 > 2 1 3
 
 # 也 et 都 ont besoin d’un verbe ou d’un adjectif. | 也 and 都 need a verb or an adjective.
 很|非常|太 easy 了? ， who 也 $ > 1 2 3 4 5 也很 2
@@ -81,6 +95,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 每 次 * ， 我|他|她|我们|他们 吃|喝|买|去|看|给|带 > 1 2 3 4 5 都 6
 连 who|thing 会|能|不|没|没有|知道 > 1 2 都 3
 ^ who 什么|哪儿|哪里 没|没有|不 verb > 1 2 都 3 4
+每 个|件|条|本|次 object|food 很|不 quality > 1 2 3 都 4 5
 
 # 只有 va avec 才, 一 avec 就, 先 avec 然后. | 只有 goes with 才, 一 with 就, 先 with 然后.
 不但 * ， 但是 > 1 2 3 而且
@@ -94,6 +109,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 不 知道 如果 who 来|去 $ > 1 2 4 5 不 5
 不 知道|确定|清楚 如果 who? time? 能|会|想|要 > 1 2 4 5 6 不 6
 问 who 如果 who? time? 能|会|想|要 > 1 2 5 6 不 6
+知道|确定|清楚 如果 who? time? 有 空|时间|钱|课|人|thing $ > 1 3 4 有没有 6
 
 # À qui l’on parle vient avant le verbe. | Whom one speaks to comes before the verb.
 介绍 你|您 我 的 human|object $ > 给 2 1 3 4 5
@@ -111,6 +127,14 @@ act 一起 mine $ > 跟 3 2 1
 解释|打电话|写信|写邮件|发邮件|发短信 person 吗? $ > 给 2 1 3
 介绍 了? person number measure human|object > 给 3 1 2 4 5 6
 还|送 person 给 which? object $ > 把 4 5 1 给 2
+很|非常|真|特别 生气|重要|好|满意|友好|热情 对|给|为 who $ > 对 4 1 2
+很|非常|真|特别 easy 对|给|为 who $ > 对 4 来说 1 2
+介绍 你|您|你们 我 的 quality human|object $ > 给 2 1 3 4 5 6
+说 我|你|他|她 我|你|他|她 > 告诉 2 3
+做饭 为|对|给 who $ > 给 3 1
+给 person 等 $ > 3 2
+deed 打电话|发短信 明天|今天|昨天 > 3 1 2
+能|可以|想 问题 person > 1 问 3 一个问题
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
 结婚 了? mine $ > 跟 3 1 2
@@ -128,6 +152,11 @@ act 一起 mine $ > 跟 3 2 1
 旅行|旅游 了 place 和 place $ > 去 3 4 5 1 2
 去 旅行|旅游 place|云南|四川|西藏 $ > 1 3 2
 毕业 place 了? $ > 2 1 3
+等 who 在 place $ > 在 4 1 2
+^ who 住 在 place 跟|和 who $ > 1 跟 6 2 3 4
+工作|上课|上班|学习 从 time 到 time $ > 2 3 4 5 1
+下雨|下雪|刮风|冷|热 它 > 1
+它 下雨|下雪|刮风 > 2
 
 # Il faut ici un autre verbe. | Another verb is needed here.
 问 who 帮 who > 请 2 3 4
@@ -150,6 +179,14 @@ act 一起 mine $ > 跟 3 2 1
 穿 着? which? own? 眼镜|帽子|手表 > 戴 2 3 4 5
 这里|这儿 会 抽烟|拍照|停车 > 1 能 3
 不 能 language $ > 1 会 3
+想|要 变|变成 医生|老师|演员|护士|律师|作家|工程师|歌手 $ > 1 当 3
+很|非常 错过 who > 1 想 3
+拿 公共汽车|公交车|地铁|火车|飞机|出租车 > 坐 2
+认识 who|place|thing 在 哪儿|哪里 > 知道 2 3 4
+换 到|在 人民币|美元|欧元 > 1 成 3
+翻译 到|在 language > 1 成 3
+请客 person > 请 2
+觉得 喝|吃|去|买 number? measure? thing|place ， > 想 2 3 4 5 6
 
 # Le lieu se met au milieu : 回中国去. | The place goes in the middle: 回中国去.
 回去 家 > 回 2
@@ -163,9 +200,12 @@ act 一起 mine $ > 跟 3 2 1
 进去|出去|回去 了 place $ > 1a 了 3
 在 place 去 $ > 3 2
 去|到 了? 在 place > 1 2 4
+^ 旁边|后面|前面|附近|对面 who? 家|学校|公司|商店|超市|银行|车站 有|是 > 2 3 1 4
+在 后面|旁边|前面|附近|对面|外面 who? 家|学校|公司|超市|银行|车站|医院|饭馆|商店|酒店 $ > 1 3 4 2
 
 # Comment l’on y va vient avant 去. | How one goes there comes before 去.
 去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
+写|说|读|练习|聊天|写日记|写信 thing? 用 language|手机|电脑 $ > 3 4 1 2
 
 # Avec 比, l’adjectif vient à la fin, et la différence après lui. | With 比 the adjective comes last, and the difference after it.
 更 多 easy $ > 1 3
@@ -178,6 +218,7 @@ act 一起 mine $ > 跟 3 2 1
 比 * 非常|真|太 easy $ > 1 2 4 多了
 比 * 很 easy $ > 1 2 4
 ^ who 比 who|thing 不 quality $ > 1 没有 3 5
+没有 who|thing|place 一样 easy $ > 1 2 4
 
 # Ce que l’on préfère : 跟秋天比，我更喜欢春天. | What one prefers: 跟秋天比，我更喜欢春天.
 ^ who 很? 喜欢 thing|date 比 thing|date $ > 跟 6 比， 1 更 3 4
@@ -189,6 +230,9 @@ act 一起 mine $ > 跟 3 2 1
 
 # Un seul adverbe de degré suffit. | One word for “very” is enough.
 越来越|最|更|比较|特别|太|非常|真|很 很|非常|太 quality|喜欢|想 > 1 3
+又 很|非常 easy 又 > 1 3 4
+又 easy 又 很|非常 easy > 1 2 3 5
+太 多 easy 了? $ > 1 3 了
 
 # « Beaucoup » vient devant un tel verbe : 很想. | “A lot” comes before such a verb: 很想.
 喜欢 更 多 thing $ > 2 1 4
@@ -196,6 +240,8 @@ act 一起 mine $ > 跟 3 2 1
 who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 有 多 !quality object|human $ > 1 很 2 3
 ^ who 想|喜欢|爱 who|thing 很多 $ > 1 很 2 3
+谢谢 你|您|你们 很多|非常|很 $ > 非常 1 2
+很多|非常|很 谢谢 $ > 非常感谢
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
 觉得 easy 一点儿|一点 $ > 1 有点儿 2
@@ -203,15 +249,18 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 ^ who|thing|time 一点|一点儿 quality $ > 1 有点儿 3
 等 who? 一点儿|一点 $ > 1 2 一下
 说 更 慢|快 $ > 1 3 一点儿
+会 说|写 language|汉字 一点儿|一点 $ > 1 2 4 3
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
 number 个 language 书 > 1 本 3 4
 现在 是 number 小时 number? 分? $ > 1 2 3 点 5 6
 有|买|喝|吃|要|看|写 object number 个|杯|本|只|条|张|件|瓶|碗|斤|辆 $ > 1 3 4 2
-verb object 这个|那个 $ > 1 3 2
+verb !后边|前边|旁边|上面|下面|里面 object 这个|那个 $ > 1 3 2
 number|每 个 年|天|分钟|岁 > 1 3
 number 个 半 年 > 1 年半
 这个|那个 number measure human|object > 1a 2 3 4
+跑步|走路|走|等|休息|睡|运动|锻炼 number 分 $ > 1 2 分钟
+现在 是? number 小时 number 分? $ > 1 2 3 点 5 6
 
 # Les mots pour les dates : 明年, 去年, 明天. | The words for dates: 明年, 去年, 明天.
 number 号 number 月 > 3 4 1 2
@@ -251,10 +300,16 @@ number 本|杯|只|条|张|件|碗|瓶|斤|双 的 object > 1 2 4
 是|有 which? 很|非常 quality object $ > 1 2 3 4 的 5
 verb|给|送 who? which object easy $ > 1 2 3 5 的 4
 verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
+number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
+住 在 number measure object|房子 很|非常|太 easy $ > 1 2 3 4 6 7 的 5 里
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
 那|这 个 红|白|黑|蓝|绿|黄 $ > 1 2 3 的
 是 红|白|黑|蓝|绿|黄|灰|紫 $ > 1 2 色的
+要|需要|买|想要|有 number 个|件|条|双|本|辆 新|旧|大|小|便宜 $ > 1 2 3 4 的
+object 是 新|旧 $ > 1 2 3 的
+^ 这个|那个 杯子|手机|书包|包|房间|电脑|座位|本子|自行车 是 我|你|他|她|我们 $ > 1 2 3 4 的
+^ 这|那 本|张|件|条|把|双|辆 object 是 我|你|他|她|我们 $ > 1 2 3 4 5 的
 
 # Pour la distance, on dit 离. | For distances one says 离.
 很|不|太 近|远 从|离 地铁|火车 站 $ > 离 4 5 1 2
@@ -274,6 +329,11 @@ verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 ^ who 吃|喝|喜欢 不 !完|下|下去|惯|起|到|了 act|thing $ > 1 不 2 4
 不 去|来|吃|看|听|学|喝|做 过 > 没 2 3
 不 觉得 舒服 > 2 1 3
+昨天|前天 上午|下午|晚上|早上 who? 不 吃饭|睡觉|吃|喝|去|来|上班|上课|工作 !了 > 1 2 3 没 5
+昨天|前天 who? 不 吃饭|睡觉|上班|上课|工作 !了 > 1 2 没 4
+昨天|前天 * ， 但是|可是|所以|因为 ，? who? 不 去|来|上班|上课 !了 > 1 2 3 4 5 6 没 8
+^ 明天|后天 who? 没|没有 去|来|上班|上课 > 1 2 不 4
+^ who 明天|后天 没|没有 去|来|上班|上课 > 1 2 不 4
 
 # « Pas … » a besoin de son verbe. | “Not …” needs its verb.
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
@@ -289,6 +349,8 @@ verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 吃|喝|做|看|写|用 完 不 了 $ > 1 3 2
 记得 不 住 > 记 2 3
 走|跑 不 能 了? $ > 1 2 动 4
+找 不 了 $ > 1 2 到
+上去|下去|进去|出去|回去|进来|过去|过来|起来 不 了 $ > 1a 不 1b
 
 # Ce qui va se répéter prend 再, ce qui s’est répété 又. | What will happen again takes 再, what has happened again 又.
 昨天|前天 who? 再 verb 了 > 1 2 又 4 5
@@ -310,6 +372,8 @@ who 是 病|生病 $ > 1 3 了
 ^ who 已经 吃 饭 $ > 1 2 3 4 了
 ^ who 已经 吃|看|做|买|写 thing $ > 1 2 3 了 4
 ^ who 已经 吃饭|起床|睡觉|下班|下课|毕业|结婚 $ > 1 2 3 了
+^ 昨天|前天 who 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
+^ who 昨天|前天 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
 
 # Après 把, le verbe a besoin d’un résultat. | After 把 the verb needs a result.
 把 thing verb 了 干净|好|完 $ > 1 2 3 5 4
@@ -320,12 +384,17 @@ who 是 病|生病 $ > 1 3 了
 把 thing 做|吃|喝|写|看 $ > 1 2 3 完了
 把 thing 丢|忘|卖|洗|打扫 $ > 1 2 3 了
 忘|放|停 了 在 place > 1 3 4 了
+把 thing 关 $ > 1 2 3 上
+!这|那|哪|几|number 把 thing 没|没有|不 > 3 1 2
+洗|打扫|收拾|擦 了 thing|place 干净 了? $ > 把 3 1 4 了
+放|停|挂 了? thing 在 place 了? $ > 把 3 1 4 5 6
 
 # 了 ne s’arrête pas devant le résultat. | 了 doesn’t stand before the result.
 verb 了 完 > 1 3 2
 做|看|吃|写|喝 thing 完 了 $ > 1 完 2 4
 verb|加班 了 到 clock $ > 1 3 4
 搬家 了? 到 > 搬到了
+终于|已经 找 了 thing|who $ > 1 2 到 3 4
 
 # Devant un adjectif, on dit 很, pas 是. | Before an adjective you say 很, not 是.
 很|不 easy 是 $ > 1 2
@@ -338,6 +407,9 @@ who 工作 是 human > 1 的 2 3 4
 who|thing 不 是 easy $ > 1 2 4
 今天|昨天|现在|天气|因为|外面 是 下雨|下雪 > 1 3
 this|who 是? easy 很|非常 $ > 1 4 3
+^ 我|他|她|我们|他们 好 $ > 1 很 2
+^ 你|您|你们 是 好|怎么样 吗? $ > 1 3 4
+看起来|听起来 像 很|非常|有点儿 easy > 1 3 4
 
 # « Pour nous » se dit 对我们来说, avant l’adjectif. | “For us” is 对我们来说, before the adjective.
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
@@ -346,6 +418,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 对 thing|place 很 有意思 $ > 1 2 3 感兴趣
 对 thing|who 很|非常|真? 兴趣 $ > 1 2 3 感 4
 很? 感兴趣 thing|place $ > 对 3 1 2
+对 * 感兴趣 很多|非常|很 $ > 1 2 很 3
 
 # Ainsi se pose cette question. | This is how one asks.
 没|没有|不 决定|知道|确定 * 或者 > 1 2 3 还是
@@ -355,6 +428,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 几 钱 > 多少 2
 多 老 $ > 多大
 ^ 多少 钱 是 this $ > 4 1 2
+^ 多少钱 是 this $ > 3 1
 怎么 去 place 从 place $ > 4 5 1 2 3
 多久 时间 > 多长时间
 怎么样|多少钱|哪儿|哪里 是 $ > 1
@@ -369,6 +443,13 @@ this|who 是? easy 很|非常 $ > 1 4 3
 几 大|高|长|重 > 多 2
 怎么 说 在 language $ > 用 4 1 2
 ^ 你|您|你们 想|要|喜欢|是|喝|吃|去 * 或者 act|thing ？ > 1 2 3 还是 5 6
+知道|告诉 who? 在 哪儿|哪里 who|thing|place 吗? $ > 1 2 5 3 4 6
+^ 哪儿|哪里 是 person $ > 3 在 1
+^ 是 你|您|他|她 学生|医生|中国人|法国人|英国人|护士|大学生 吗 $ > 2 1 3 4
+^ 你|您|你们 怎么 觉得 $ > 1 3 怎么样
+^ 你|您|你们 吗 $ > 1 呢
+^ 请问 ， 我|我们 会 > 1 2 3 可以
+^ 我|我们|他|她 一般|常常|经常|有时候|周末 act 还是 act !？ $ > 1 2 3 或者 5
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
 ^ who time? choice 吗 $ > 1 2 3
@@ -414,12 +495,15 @@ thing 和 吃|喝 $ > 1
 很 quality 和 很? quality $ > 又 2 又 5
 喜欢 thing 和 who 不 喜欢|吃|喝 > 1 2 ， 5 6
 ^ who 除了 language|thing 会|喜欢 > 2 3 ， 1 还 4
+有 number measure human 和 他|她 是|有|在|很|喜欢|叫|住 > 1 2 3 4 ， 6 7
+了 thing 和 deed 了 > 1 2 ，还 4 5
 
 # Ce qui va arriver prend 了 à la fin, ce qui est en train de se faire n’en prend pas. | What is about to happen takes 了 at the end, what is going on doesn’t.
 快要 verb thing? $ > 1 2 3 了
 火车|飞机|电影 要 来|开|开始 $ > 1 2 3 了
 正在 place? verb thing? 了 $ > 1 2 3 4 呢
 明天 会 deed 了 > 1 2 3
+^ 快|快要|就要 下雨|下雪|到|放假|考试|开始|毕业|结束|上课|下课 $ > 1 2 了
 
 # Entre deux noms, il faut 是. | Between two nouns stands 是.
 ^ person 的 爱好 verb > 1 2 3 是 4
@@ -443,7 +527,11 @@ thing 和 吃|喝 $ > 1
 己经 > 已经
 因 该 > 应该
 ^ 在 见 $ > 再见
+名子 > 名字
 
 # « À demain » se dit 明天见. | “See you tomorrow” is 明天见.
 ^ 看|见 你|你们 time $ > 3 见
+
+# Avec 被, celui qui agit vient avant le verbe. | With 被, whoever does it comes before the verb.
+被 吃|喝|偷|拿|打|借 了 who $ > 1 4 2 3
 `;

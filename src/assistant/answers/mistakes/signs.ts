@@ -10,13 +10,30 @@ const coarse = (one: Known | undefined): string =>
       ? one.name
       : (/[tlhpmqvanrd]/.exec(one.kind)?.[0] ?? 'x');
 
+/** These begin a phrase that tells where, with whom or how. */
+const before = /^(?:在|跟|和|从|给|对|为|用|坐|比|向|离|把|被|到|除了|关于)$/;
+const counted = /^(?:点|点钟|月|号|年|天|小时|星期|分钟|分|以前|以后|前|后|时候)$/;
+
+/** What a phrase is, however long: a time, where something happens, or what is done. */
+function sortOf(phrase: Known[]): string {
+  const [first, last] = [phrase[0]!, phrase.at(-1)!];
+  if (before.test(first.text)) return first.text;
+  if (phrase.length === 1 && first.name === first.text) return first.name;
+  if (/t/.test(last.kind) || counted.test(last.text)) return 'T';
+  if (phrase.some(({ kind }) => /v/.test(kind))) return 'V';
+  return coarse(last)
+    .replace(/^[^a-z]+$/, 'w')
+    .toUpperCase();
+}
+
 /** 0, 1, 2 to 3, 4 to 7 and so on, up to 5. */
 const few = (times: number) => Math.min(5, Math.floor(Math.log2(times + 1)));
 
 /**
  * Each sign begins with what is done, as `+了`, or with its group, and tells one thing: `W` and `K` what the words and their kinds
- * gain, `S`, `U` and `T` how often the words met as they stand and as they would, `L` how long the sentence is, `a_b` what stands
- * on both sides, `<` and `>` what comes before and after, and of a move what moves, what it passes (`/`) and what stands beside it.
+ * gain, `S`, `U` and `T` how often the words met as they stand and as they would, `J` how many of all joints are new, `L` how long
+ * the sentence is, `a_b` what stands on both sides, `<` and `>` what comes before and after, and of a move what moves, what it
+ * passes (`/`, or `:` for the sorts of both phrases), how many words these are (`#`) and what stands beside them.
  */
 export function* signsOf(
   way: Way,
@@ -65,12 +82,40 @@ export function* signsOf(
   yield `${name} U${few(Math.max(...around))}`;
   const length = Math.min(5, sentence.length >> 1);
   yield `${group} L${length}`;
+  // A sentence whose every joint is usual is hardly wrong.
+  let [odd, strange] = [0, 0];
+  for (let i = 0; i <= sentence.length; i++) {
+    if (!familiar.met(row(i - 1), row(i))) odd++;
+    if (i && !familiar.met(row(i - 2), row(i - 1), row(i))) strange++;
+  }
+  yield `${group} J${Math.min(odd, 4)}`;
+  yield `${group} J${Math.min(odd, 4)}/${Math.min(strange, 6)}`;
+  yield `${group} J${Math.min(odd, 3)}S${a}T${b}`;
 
   if (over) {
     const passed = sentence.slice(from, from + over);
     const moved = sentence.slice(from + over, to);
     const [p, q] = [coarse(passed[0]), coarse(passed.at(-1))];
     const [m, n] = [coarse(moved[0]), coarse(moved.at(-1))];
+    const [P, M] = [sortOf(passed), sortOf(moved)];
+    const kindAt = (i: number) => /[tlhpmqvanrd]/.exec(sentence[i]?.kind ?? '')?.[0];
+    const L = from === 0 ? '^' : (kindAt(from - 1) ?? l);
+    const R = r === ',' ? '$' : (kindAt(to) ?? r);
+    const size = `#${Math.min(over, 4)}${Math.min(moved.length, 4)}`;
+    const middle = from + over;
+    const joints = [
+      familiar.met(row(middle - 1), row(middle), row(middle + 1) ?? familiar.end),
+      familiar.met(row(middle - 2), row(middle - 1), row(middle)),
+    ];
+    yield `m ${size}`;
+    yield `m ${M}:${P}${size}`;
+    yield `${name} v${sentence.find(({ kind }) => /v/.test(kind))?.text}/${M}`;
+    yield `m ${M}:${P}`;
+    yield `m ${M}:${P}${R}`;
+    yield `m ${L}${M}:${P}`;
+    yield `${name} ${L}${M}:${P}${R}`;
+    yield `${name} ${l}|${p}`;
+    yield `m V${joints.map(few).join('')}`;
     yield name;
     yield `${name} ${m}`;
     yield `${name} ${m}-${n} ${r === '$' ? '$' : ''}`;

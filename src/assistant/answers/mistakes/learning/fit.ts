@@ -3,11 +3,13 @@ import { diceFor, shuffled } from '@/lib/chance';
 import type { Lesson } from './index';
 
 const rounds = 4;
-const speed = 0.1;
+const speed = 0.2;
 /** To correct a right sentence is worse than to miss a mistake. */
 const forRight = 4;
+/** How much has to speak for a sign before it counts: few examples prove nothing. */
+const doubt = 4;
 /** What tells less isn't worth its line. */
-const least = 0.3;
+const least = 0.1;
 
 /** A sentence, and where each way to mend it begins. */
 type Example = { numbers: Int32Array; ways: number[] };
@@ -41,12 +43,21 @@ export function fit(lessons: Lesson[]): [sign: string, weight: number][] {
 
   const weights = new Float64Array(all.size);
   weights.set([0.2, 0.2, -5]);
+  const slopes = new Float64Array(all.size);
   const changed = new Float64Array(all.size).fill(0.01);
   const dice = diceFor('mistakes', 'order');
   for (let round = 1; round <= rounds; round++) {
     const change = (sign: number, slope: number) => {
+      const before = Math.sqrt(changed[sign]!);
       changed[sign]! += slope * slope;
-      weights[sign]! -= ((speed / round) * slope) / Math.sqrt(changed[sign]!);
+      const now = Math.sqrt(changed[sign]!);
+      if (sign < 3) {
+        weights[sign]! -= ((speed / round) * slope) / now;
+        return;
+      }
+      slopes[sign]! += slope - ((now - before) / speed) * weights[sign]!;
+      const sure = Math.max(0, Math.abs(slopes[sign]!) - doubt);
+      weights[sign] = (-Math.sign(slopes[sign]!) * sure * speed) / now;
     };
     let missed = 0;
     for (const { numbers, ways } of shuffled(examples, dice)) {

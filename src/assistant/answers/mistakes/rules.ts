@@ -13,7 +13,6 @@ verb 了 lasting 了 thing $ > 1 2 3 5 4
 来|到|离开 place 了 lasting $ > 1 2 4 3
 ^ who verb place|thing times 一 个? 星期|天|月|年 $ > 1 5 6 7 2 4 3
 ^ who time? 想|要? verb 了? place|thing 第一次 $ > 1 2 3 第一次 4 5 6
-verb 再 一 遍|次 > 2 1 3 4
 who lasting 住 在 place $ > 1 在 5 住了 2
 来 从 place $ > 2 3 1
 who times verb 过 thing|place > 1 3 4 2 5
@@ -37,6 +36,7 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 没|没有 verb 了 who|thing $ > 1 2 4
 还 不|没|没有 习惯|知道|会|明白|懂|清楚|吃饭|做完|写完 thing? 了 $ > 1 2 3 4
 没|没有 看|去|吃|喝|学|听|坐|来 thing|place|who 过 $ > 1 2 4 3
+没|没有 去 了 deed > 1 2 4
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
 说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
@@ -57,6 +57,7 @@ verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 了? $ > 1 得 
 ^ who 打|踢|弹|唱 object 很|不|非常 好 $ > 1 3 2 得 4 5
 who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 笑|玩 很|非常 高兴|开心 $ > 1 得 2 3
+高兴|开心|难过|生气 得 告诉|问|回答 > 1 地 3
 
 # Ce verbe a déjà un objet : sa première syllabe seule prend 得 ou 了. | This verb holds its object already: only its first syllable takes 得 or 了.
 下雨|下雪 了 lasting $ > 1a 2 3 1b
@@ -82,10 +83,11 @@ split 了|过 lasting|times > 1a 2 3 1b
 ^ 越 我|你|他|她|我们|他们 > 2 1
 ^ time? 为什么|怎么 不|没|没有 person deed|去|来 > 1 4 2 3 5
 ^ 还 person 没|没有|会|想|要|有 > 2 1 3
+有 只 一 个 human|object $ > 只有 3 4 5
+认识|喜欢 从小 $ > 2 1
 
 # 也 et 都 ont besoin d’un verbe ou d’un adjectif. | 也 and 都 need a verb or an adjective.
 很|非常|太 easy 了? ， who 也 $ > 1 2 3 4 5 也很 2
-喜欢|有|去|是|会 thing|place|language|verb ， who 也 $ > 1 2 3 4 也 1
 
 # « Tous », « chaque », « même » et « rien » vont avec 都. | “All”, “every”, “even” and “nothing” go with 都.
 连 act 没有|没|不 > 1 2 都 3
@@ -96,6 +98,7 @@ split 了|过 lasting|times > 1a 2 3 1b
 连 who|thing 会|能|不|没|没有|知道 > 1 2 都 3
 ^ who 什么|哪儿|哪里 没|没有|不 verb > 1 2 都 3 4
 每 个|件|条|本|次 object|food 很|不 quality > 1 2 3 都 4 5
+每 次 去|看|听|见 place|who|thing 很|非常 easy|紧张|高兴 $ > 1 2 3 4 都 5 6
 
 # 只有 va avec 才, 一 avec 就, 先 avec 然后. | 只有 goes with 才, 一 with 就, 先 with 然后.
 不但 * ， 但是 > 1 2 3 而且
@@ -133,7 +136,6 @@ act 一起 mine $ > 跟 3 2 1
 说 我|你|他|她 我|你|他|她 > 告诉 2 3
 做饭 为|对|给 who $ > 给 3 1
 给 person 等 $ > 3 2
-deed 打电话|发短信 明天|今天|昨天 > 3 1 2
 能|可以|想 问题 person > 1 问 3 一个问题
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
@@ -151,11 +153,9 @@ deed 打电话|发短信 明天|今天|昨天 > 3 1 2
 旅行|旅游 了 place $ > 去 3 1 2
 旅行|旅游 了 place 和 place $ > 去 3 4 5 1 2
 去 旅行|旅游 place|云南|四川|西藏 $ > 1 3 2
-毕业 place 了? $ > 2 1 3
 等 who 在 place $ > 在 4 1 2
 ^ who 住 在 place 跟|和 who $ > 1 跟 6 2 3 4
 工作|上课|上班|学习 从 time 到 time $ > 2 3 4 5 1
-下雨|下雪|刮风|冷|热 它 > 1
 它 下雨|下雪|刮风 > 2
 
 # Il faut ici un autre verbe. | Another verb is needed here.
@@ -184,9 +184,13 @@ deed 打电话|发短信 明天|今天|昨天 > 3 1 2
 拿 公共汽车|公交车|地铁|火车|飞机|出租车 > 坐 2
 认识 who|place|thing 在 哪儿|哪里 > 知道 2 3 4
 换 到|在 人民币|美元|欧元 > 1 成 3
-翻译 到|在 language > 1 成 3
 请客 person > 请 2
 觉得 喝|吃|去|买 number? measure? thing|place ， > 想 2 3 4 5 6
+不 知道 游泳|开车|做饭|唱歌|跳舞 $ > 1 会 3
+应该|要|需要|去 看见|看到 医生 > 1 看 3
+拿 person 的 孩子|儿子|女儿 $ > 接 2 3 4
+听出来 很|非常 > 听起来 2
+担心|讨论|喜欢 关于 > 1
 
 # Le lieu se met au milieu : 回中国去. | The place goes in the middle: 回中国去.
 回去 家 > 回 2
@@ -202,6 +206,10 @@ deed 打电话|发短信 明天|今天|昨天 > 3 1 2
 去|到 了? 在 place > 1 2 4
 ^ 旁边|后面|前面|附近|对面 who? 家|学校|公司|商店|超市|银行|车站 有|是 > 2 3 1 4
 在 后面|旁边|前面|附近|对面|外面 who? 家|学校|公司|超市|银行|车站|医院|饭馆|商店|酒店 $ > 1 3 4 2
+在 桌子|沙发|椅子 $ > 1 2 上
+
+# Quand vient avant le verbe. | When comes before the verb.
+^ who 有 thing 在 time $ > 1 5 2 3
 
 # Comment l’on y va vient avant 去. | How one goes there comes before 去.
 去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
@@ -230,7 +238,6 @@ deed 打电话|发短信 明天|今天|昨天 > 3 1 2
 
 # Un seul adverbe de degré suffit. | One word for “very” is enough.
 越来越|最|更|比较|特别|太|非常|真|很 很|非常|太 quality|喜欢|想 > 1 3
-又 很|非常 easy 又 > 1 3 4
 又 easy 又 很|非常 easy > 1 2 3 5
 太 多 easy 了? $ > 1 3 了
 
@@ -242,6 +249,7 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 ^ who 想|喜欢|爱 who|thing 很多 $ > 1 很 2 3
 谢谢 你|您|你们 很多|非常|很 $ > 非常 1 2
 很多|非常|很 谢谢 $ > 非常感谢
+身体|感冒 好多 $ > 1 2 了
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
 觉得 easy 一点儿|一点 $ > 1 有点儿 2
@@ -253,14 +261,13 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 
 # Après un nombre, il faut un spécificatif, mais pas devant 年 et 天. | A number needs a measure word, but not before 年 and 天.
 number 个 language 书 > 1 本 3 4
-现在 是 number 小时 number? 分? $ > 1 2 3 点 5 6
 有|买|喝|吃|要|看|写 object number 个|杯|本|只|条|张|件|瓶|碗|斤|辆 $ > 1 3 4 2
-verb !后边|前边|旁边|上面|下面|里面 object 这个|那个 $ > 1 3 2
 number|每 个 年|天|分钟|岁 > 1 3
 number 个 半 年 > 1 年半
 这个|那个 number measure human|object > 1a 2 3 4
 跑步|走路|走|等|休息|睡|运动|锻炼 number 分 $ > 1 2 分钟
-现在 是? number 小时 number 分? $ > 1 2 3 点 5 6
+number 个 口|杯|本|条|瓶|只 object|人 > 1 3 4
+现在 是 number 小时 十分 $ > 1 2 3 点 4
 
 # Les mots pour les dates : 明年, 去年, 明天. | The words for dates: 明年, 去年, 明天.
 number 号 number 月 > 3 4 1 2
@@ -283,12 +290,13 @@ number measure human 们 > 1 2 3
 很多|一些|不少 的? human 们 > 1 3
 human 们 number 个 > 3 4 1
 很多? furniture|food|vehicle|drink|书|衣服|电影|窗户 们 > 1 2
+那些|这些 人们 > 1 人
+这 人们 > 这些人
 
 # Entre le spécificatif et le nom, pas de 的 ; après 很 + adjectif, il en faut un. | There’s no 的 between a measure word and its noun, but one after 很 + adjective.
 number measure 很|非常 easy human|object $ > 1 2 3 4 的 5
 是 person time? 买|做|写|画 object $ > 1 2 3 4 的 5
 穿 * 衣服 人 > 1 2 3 的 4
-那|这 个 人 站|坐 在 place 是 > 4 5 6 的 1 2 3 7
 ^ who 很 喜欢 的 place|who $ > 1 2 3 5
 是 最好 human|object $ > 1 2 的 3
 看|吃|喝|买|听|有 object easy|有意思 的 $ > 1 3 4 2
@@ -302,19 +310,17 @@ verb|给|送 who? which object easy $ > 1 2 3 5 的 4
 verb|给|送 who? which object 新|大|小|好|旧 $ > 1 2 3 5 4
 number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
 住 在 number measure object|房子 很|非常|太 easy $ > 1 2 3 4 6 7 的 5 里
+喜欢 颜色|菜|运动|电影|季节 是 > 1 的 2 3
+那个|这个 人 站|坐 在 place 是 > 3 4 5 的 1 2 6
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
-那|这 个 红|白|黑|蓝|绿|黄 $ > 1 2 3 的
 是 红|白|黑|蓝|绿|黄|灰|紫 $ > 1 2 色的
 要|需要|买|想要|有 number 个|件|条|双|本|辆 新|旧|大|小|便宜 $ > 1 2 3 4 的
 object 是 新|旧 $ > 1 2 3 的
 ^ 这个|那个 杯子|手机|书包|包|房间|电脑|座位|本子|自行车 是 我|你|他|她|我们 $ > 1 2 3 4 的
-^ 这|那 本|张|件|条|把|双|辆 object 是 我|你|他|她|我们 $ > 1 2 3 4 5 的
 
 # Pour la distance, on dit 离. | For distances one says 离.
 很|不|太 近|远 从|离 地铁|火车 站 $ > 离 4 5 1 2
-很|不|太 近|远 从|离 who|place $ > 离 4 1 2
-离 who|place 到 很|不|太 远|近 > 1 2 4 5
 从 place|who 很|不|太 远|近 > 离 2 3 4
 从 who? 家|place 离 > 2 3 4
 
@@ -334,6 +340,7 @@ object 是 新|旧 $ > 1 2 3 的
 昨天|前天 * ， 但是|可是|所以|因为 ，? who? 不 去|来|上班|上课 !了 > 1 2 3 4 5 6 没 8
 ^ 明天|后天 who? 没|没有 去|来|上班|上课 > 1 2 不 4
 ^ who 明天|后天 没|没有 去|来|上班|上课 > 1 2 不 4
+没|没有 知道|喜欢|认识 $ > 不 2
 
 # « Pas … » a besoin de son verbe. | “Not …” needs its verb.
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
@@ -351,10 +358,15 @@ object 是 新|旧 $ > 1 2 3 的
 走|跑 不 能 了? $ > 1 2 动 4
 找 不 了 $ > 1 2 到
 上去|下去|进去|出去|回去|进来|过去|过来|起来 不 了 $ > 1a 不 1b
+睡觉 不 了 $ > 睡不着觉
+喝酒 了 ， 不 会 开车|骑车 > 1 2 3 4 能 6
+疼 ， 不 会 > 1 2 3 能
 
 # Ce qui va se répéter prend 再, ce qui s’est répété 又. | What will happen again takes 再, what has happened again 又.
 昨天|前天 who? 再 verb 了 > 1 2 又 4 5
 明天|以后|下次 在 说|来|见|去 吧? $ > 1 再 3 4
+能|可以|请 又 说|写|读|来 > 1 再 3
+， 今天|昨天|刚才 再 deed 了 $ > 1 2 又 4 5
 
 # Être malade se dit sans 是. | Being ill takes no 是.
 有 头疼|肚子疼|牙疼 > 2
@@ -380,14 +392,15 @@ who 是 病|生病 $ > 1 3 了
 把 门|窗户 关 $ > 1 2 3 上
 把 门|窗户|灯 开 $ > 1 2 打开
 把 thing 放 furniture $ > 1 2 3 在 4 上
-请|帮 who 把 thing verb $ > 1 2 3 4 5 一下
+请|帮 who 把 thing 看|写|读|说|洗|擦|修|改 $ > 1 2 3 4 5 一下
 把 thing 做|吃|喝|写|看 $ > 1 2 3 完了
 把 thing 丢|忘|卖|洗|打扫 $ > 1 2 3 了
 忘|放|停 了 在 place > 1 3 4 了
 把 thing 关 $ > 1 2 3 上
 !这|那|哪|几|number 把 thing 没|没有|不 > 3 1 2
 洗|打扫|收拾|擦 了 thing|place 干净 了? $ > 把 3 1 4 了
-放|停|挂 了? thing 在 place 了? $ > 把 3 1 4 5 6
+放|停|挂 了? thing 在 object|place 上|里? 了? $ > 把 3 1 4 5 6 7
+把 杯子|碗|盘子 打 $ > 1 2 3 碎了
 
 # 了 ne s’arrête pas devant le résultat. | 了 doesn’t stand before the result.
 verb 了 完 > 1 3 2
@@ -410,6 +423,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ 我|他|她|我们|他们 好 $ > 1 很 2
 ^ 你|您|你们 是 好|怎么样 吗? $ > 1 3 4
 看起来|听起来 像 很|非常|有点儿 easy > 1 3 4
+这儿|那儿|这里|那里|外面 是 很多 人 $ > 1 有 3 4
 
 # « Pour nous » se dit 对我们来说, avant l’adjectif. | “For us” is 对我们来说, before the adjective.
 是? 太 quality 为|对 who $ > 对 5 来说太 3 了
@@ -427,8 +441,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 哪 水果|菜|颜色|电影 > 什么 2
 几 钱 > 多少 2
 多 老 $ > 多大
-^ 多少 钱 是 this $ > 4 1 2
-^ 多少钱 是 this $ > 3 1
+^ 多少钱 是 这个|那个|this $ > 3 1
 怎么 去 place 从 place $ > 4 5 1 2 3
 多久 时间 > 多长时间
 怎么样|多少钱|哪儿|哪里 是 $ > 1
@@ -449,7 +462,10 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ 你|您|你们 怎么 觉得 $ > 1 3 怎么样
 ^ 你|您|你们 吗 $ > 1 呢
 ^ 请问 ， 我|我们 会 > 1 2 3 可以
-^ 我|我们|他|她 一般|常常|经常|有时候|周末 act 还是 act !？ $ > 1 2 3 或者 5
+^ time? 我|我们|他|她 一般|常常|经常|有时候 act 还是 act !？ $ > 1 2 3 4 或者 6
+^ who 来|去|到|回 place 什么时候 $ > 1 4 2 3
+^ who time? 看|吃|买|学习|学|喝|工作|上课|吃饭 thing? 在 哪儿|哪里 $ > 1 2 5 6 3 4
+不 明白|懂|知道 什么 who 说|要|想|做 $ > 1 2 4 5 3
 
 # Avec un mot interrogatif, la question n’a pas besoin de 吗. | With a question word, a question needs no 吗.
 ^ who time? choice 吗 $ > 1 2 3
@@ -469,6 +485,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 是? number 岁 老 $ > 2 3
 ^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
+狗|猫|儿子|女儿|弟弟|妹妹|孩子 是? number 年 $ > 1 3 岁
 
 # On est 法国人 et l’on parle 法语. | One is 法国人 and speaks 法语.
 ^ who 都|也? 是 法国|英国|美国|中国|德国|加拿大|日本|意大利|西班牙|比利时|瑞士 $ > 1 2 3 4 人
@@ -484,13 +501,10 @@ who time? 会? 有|是 number 岁 $ > 1 2 5 6
 ^ who 是 time 来|去|到 place? $ > 1 2 3 4 5 的
 从来 place $ > 从 2 来
 ^ who 是? 从 place $ > 1 是 3 4 来的
-^ who 是 来|去|到 place time $ > 1 2 5 3 4 的
 ^ this|thing 是 who 在 place 买|做|写|画|拍 $ > 1 2 3 4 5 6 的
-^ this|thing 是 who 买|做|写|画|拍|送 $ > 1 2 3 4 的
 出生 了 number 年 在 place $ > 3 4 5 6 1
 
 # 和 relie des noms, pas des verbes ni des phrases. | 和 joins nouns, neither verbs nor sentences.
-thing 和 吃|喝 $ > 1
 去|回 place 和 verb > 1 2 4
 很 quality 和 很? quality $ > 又 2 又 5
 喜欢 thing 和 who 不 喜欢|吃|喝 > 1 2 ， 5 6
@@ -504,17 +518,20 @@ thing 和 吃|喝 $ > 1
 正在 place? verb thing? 了 $ > 1 2 3 4 呢
 明天 会 deed 了 > 1 2 3
 ^ 快|快要|就要 下雨|下雪|到|放假|考试|开始|毕业|结束|上课|下课 $ > 1 2 了
+正在 deed 了 thing $ > 1 2 4
 
 # Entre deux noms, il faut 是. | Between two nouns stands 是.
-^ person 的 爱好 verb > 1 2 3 是 4
 喜欢 的 运动|颜色|菜 !很|很多 verb|colour|object $ > 1 2 3 是 4
 最 喜欢 吃|喝|看|做|听 是 > 1 2 3 的 4
 ^ person 的? 妈妈|爸爸|哥哥|姐姐|弟弟|妹妹|丈夫|妻子 老师|医生|学生|护士 $ > 1 2 3 是 4
 ^ who 不 医生|老师|学生 $ > 1 2 是 3
+都 老师|医生|学生|中国人|法国人|护士 $ > 1 是 2
 
 # « Quand … » se dit …的时候, avant le reste. | “When …” is …的时候, before the rest.
 ^ who act 当 who act $ > 4 5 的时候， 1 2
 ^ 当 who 是? 小 ， > 2 小时候，
+下雨|下雪|吃饭|睡觉|上课|回家|工作|上班 时候 > 1 的 2
+在 place 时候 > 1 2 的 3
 
 # 叫 est déjà le verbe. | 叫 is the verb already.
 是 叫 > 2
@@ -526,7 +543,6 @@ thing 和 吃|喝 $ > 1
 以 经 > 已经
 己经 > 已经
 因 该 > 应该
-^ 在 见 $ > 再见
 名子 > 名字
 
 # « À demain » se dit 明天见. | “See you tomorrow” is 明天见.
@@ -534,4 +550,5 @@ thing 和 吃|喝 $ > 1
 
 # Avec 被, celui qui agit vient avant le verbe. | With 被, whoever does it comes before the verb.
 被 吃|喝|偷|拿|打|借 了 who $ > 1 4 2 3
+^ person 的 手机|钱包|自行车|包|护照 time? 偷 了 $ > 1 2 3 4 被 5 6
 `;

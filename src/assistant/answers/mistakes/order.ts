@@ -46,7 +46,9 @@ export const rightOrder: Rule = (sentence) => {
   // 你应该常常来, but 我常常想去.
   const often = /^(?:应该|可以|能|要)/.test(wished) ? [...wish, adverb] : [adverb, ...wish];
   const end = tellsWhen ? '的' : needsLe ? '了' : '';
-  if ((how.at(-1) && keepsPlace.test(act)) || /^(?:没|以为|习惯|遇|碰)/.test(act)) return undefined;
+  if ((how.at(-1) && keepsPlace.test(act)) || /^(?:没|以为|习惯)/.test(act)) return undefined;
+  // One meets somebody without 跟.
+  if (how[1] && /^(?:遇|碰)/.test(act)) return undefined;
   // 休息到两点 is right, and so are 看老师和我的同学 and 我都不吃.
   if (/到<[^>]*>$/.test(act) || (/<[^>]*[hp][^>]*>$/.test(act) && last[0]?.startsWith('和')))
     return undefined;

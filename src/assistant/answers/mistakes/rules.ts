@@ -37,6 +37,7 @@ often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 还 不|没|没有 习惯|知道|会|明白|懂|清楚|吃饭|做完|写完 thing? 了 $ > 1 2 3 4
 没|没有 看|去|吃|喝|学|听|坐|来 thing|place|who 过 $ > 1 2 4 3
 没|没有 去 了 deed > 1 2 4
+没|没有 去|看|来 过 了 place|who|thing $ > 1 2 3 5
 
 # Entre le verbe et la manière, il faut 得. | Between the verb and how it’s done stands 得.
 说|写|打|踢|唱|弹|做 language|object 得 很|不|非常 > 1 2 1 3 4
@@ -58,6 +59,7 @@ verb 的 很|太|非常|不 快|慢|早|晚|流利|努力|认真 了? $ > 1 得 
 who 不 说|写 language|汉字 好 $ > 1 4 3 得 2 5
 笑|玩 很|非常 高兴|开心 $ > 1 得 2 3
 高兴|开心|难过|生气 得 告诉|问|回答 > 1 地 3
+做|唱 object 很|非常 好吃|好听 $ > 1 2 1 得 3 4
 
 # Ce verbe a déjà un objet : sa première syllabe seule prend 得 ou 了. | This verb holds its object already: only its first syllable takes 得 or 了.
 下雨|下雪 了 lasting $ > 1a 2 3 1b
@@ -99,6 +101,8 @@ split 了|过 lasting|times > 1a 2 3 1b
 ^ who 什么|哪儿|哪里 没|没有|不 verb > 1 2 都 3 4
 每 个|件|条|本|次 object|food 很|不 quality > 1 2 3 都 4 5
 每 次 去|看|听|见 place|who|thing 很|非常 easy|紧张|高兴 $ > 1 2 3 4 都 5 6
+^ 我|他|她 都 喜欢 thing $ > 4 1 2 3
+^ 我|他|她 都 喜欢 thing 和 thing $ > 4 5 6 1 2 3
 
 # 只有 va avec 才, 一 avec 就, 先 avec 然后. | 只有 goes with 才, 一 with 就, 先 with 然后.
 不但 * ， 但是 > 1 2 3 而且
@@ -137,6 +141,8 @@ act 一起 mine $ > 跟 3 2 1
 做饭 为|对|给 who $ > 给 3 1
 给 person 等 $ > 3 2
 能|可以|想 问题 person > 1 问 3 一个问题
+对 person 问 > 问 2
+给 person 问 很多? 问题 $ > 问 2 3 4
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
 结婚 了? mine $ > 跟 3 1 2
@@ -227,6 +233,7 @@ act 一起 mine $ > 跟 3 2 1
 比 * 很 easy $ > 1 2 4
 ^ who 比 who|thing 不 quality $ > 1 没有 3 5
 没有 who|thing|place 一样 easy $ > 1 2 4
+比 who|thing|time 不 easy $ > 没有 2 4
 
 # Ce que l’on préfère : 跟秋天比，我更喜欢春天. | What one prefers: 跟秋天比，我更喜欢春天.
 ^ who 很? 喜欢 thing|date 比 thing|date $ > 跟 6 比， 1 更 3 4
@@ -268,6 +275,7 @@ number 个 半 年 > 1 年半
 跑步|走路|走|等|休息|睡|运动|锻炼 number 分 $ > 1 2 分钟
 number 个 口|杯|本|条|瓶|只 object|人 > 1 3 4
 现在 是 number 小时 十分 $ > 1 2 3 点 4
+要|用|花 number 分 $ > 1 2 分钟
 
 # Les mots pour les dates : 明年, 去年, 明天. | The words for dates: 明年, 去年, 明天.
 number 号 number 月 > 3 4 1 2
@@ -284,6 +292,7 @@ clock 早上|上午|中午|下午|晚上 > 2 1
 二十千 > 两万
 两十 > 二十
 !第|星期 二 个|只|本|张|杯|件|块|次|天|斤|瓶|口|条|辆|位|年|点 !number > 两 2
+!第|星期 二 遍|种|双|位|部|张 > 两 2
 
 # Seules les personnes prennent 们. | Only people take 们.
 number measure human 们 > 1 2 3
@@ -312,6 +321,7 @@ number 个|本|件 object 关于 thing|place $ > 1 2 关于 5 的 3
 住 在 number measure object|房子 很|非常|太 easy $ > 1 2 3 4 6 7 的 5 里
 喜欢 颜色|菜|运动|电影|季节 是 > 1 的 2 3
 那个|这个 人 站|坐 在 place 是 > 3 4 5 的 1 2 6
+那个|这个 人 穿|戴 thing 是 > 3 4 的 1 2 5
 
 # Une couleur seule se dit avec 色的. | A colour by itself takes 色的.
 是 红|白|黑|蓝|绿|黄|灰|紫 $ > 1 2 色的
@@ -401,6 +411,7 @@ who 是 病|生病 $ > 1 3 了
 洗|打扫|收拾|擦 了 thing|place 干净 了? $ > 把 3 1 4 了
 放|停|挂 了? thing 在 object|place 上|里? 了? $ > 把 3 1 4 5 6 7
 把 杯子|碗|盘子 打 $ > 1 2 3 碎了
+骑|拿|吃|喝|借|打开|关上|打开了|弄 走|完|坏? 了? 把 thing|who $ > 把 5 1 2 3
 
 # 了 ne s’arrête pas devant le résultat. | 了 doesn’t stand before the result.
 verb 了 完 > 1 3 2
@@ -479,6 +490,8 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who choice * 吗 $ > 1 2 3
 ^ who? 为什么 * 吗 $ > 1 2 3
 ^ who|thing|这个|现在|今天? 多少|几|怎么样 钱|点|岁? 吗 $ > 1 2 3
+^ who time choice act 吗 $ > 1 2 3 4
+^ time choice act? 吗 $ > 1 2 3
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
 ^ 我|他|她 number 年 $ > 1 2 岁
@@ -486,6 +499,8 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who 是|有 number 年 $ > 1 3 岁
 who time? 会? 有|是 number 岁 $ > 1 2 5 6
 狗|猫|儿子|女儿|弟弟|妹妹|孩子 是? number 年 $ > 1 3 岁
+有 多少 岁 > 多大
+有 几 岁 > 几岁
 
 # On est 法国人 et l’on parle 法语. | One is 法国人 and speaks 法语.
 ^ who 都|也? 是 法国|英国|美国|中国|德国|加拿大|日本|意大利|西班牙|比利时|瑞士 $ > 1 2 3 4 人

@@ -1,6 +1,6 @@
 /**
  * `npm run learn`: finds out what tells a mistake and writes `learnt.txt` anew. Worth its quarter of an hour after many sentences
- * were added to `said.txt`, and needed after a change of `ways.ts`, `signs.ts` or `kinds.ts`.
+ * were added to `said.txt`, and needed after a change of `ways.ts`, `signs.ts`, `sound.ts` or `kinds.ts`.
  *
  * Right sentences are spoilt as learners do, and some broken ones are learners' own. Of all ways to mend a sentence, the one that
  * leads to the right sentence should be the likeliest, and none for a right sentence. Each is compared with others only, or it

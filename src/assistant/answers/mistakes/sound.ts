@@ -35,7 +35,7 @@ const asks = /什么|谁|哪|怎么|几|多少|还是|多[大长久远高]|(.)[�
 /** These stand before or after whoever it is about, and so does the time. */
 const free = /^(?:为什么|要是|如果|可能|也许|其实|当然|最近|以后|以前|后来)$/;
 const isFree = ([last]: Marked[]) => free.test(last!.text) || /t/.test(last!.kind);
-const isName = (part: Marked[]) => part.every(({ text, kind }) => text === '的' || /^[nphl]+$/.test(kind));
+const isName = (part: Marked[]) => part.every(({ text, kind }) => text === '的' || /^[nphlr]+$/.test(kind));
 
 function isMoveNeeded({ kind, from, to, over = 0 }: Way, said: Marked[]): boolean {
   const [passed, moved] = [said.slice(from, from + over), said.slice(from + over, to)];
@@ -60,6 +60,8 @@ function isMoveNeeded({ kind, from, to, over = 0 }: Way, said: Marked[]): boolea
     said.slice(0, from).some(isPerson)
   )
     return false;
+  // 他坐飞机来的北京.
+  if (first.text === '的' && /v/.test(said[from - 1]?.kind ?? '')) return false;
   // 没把书看完, and 我有三个朋友在北京.
   if (passed.length === 1 && /^(?:不|没|没有|别)$/.test(first.text))
     return !/^[把被在给跟对从]$/.test(next.text);

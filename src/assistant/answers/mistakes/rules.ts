@@ -27,6 +27,7 @@ who lasting lasts !number thing? 了? $ > 1 3 了 2 4
 often 都? !忘 verb 了 thing|place|verb $ > 1 2 3 5
 昨天|前天|去年 who? 很|非常 easy 了 $ > 1 2 3 4
 上 个? 星期|周|月|周末 who? 很|非常 easy 了 $ > 1 2 3 4 5 6
+每 天 都 迟到|上班|上课|工作|学习|跑步|做饭|起床 了 $ > 1 2 3 4
 
 # Avec 没, pas de 了. | There’s no 了 with 没.
 没|没有 看懂|听懂|看见|听见|找到|买到|看完|做完|写完|吃完 了 > 1 2
@@ -143,6 +144,8 @@ act 一起 mine $ > 跟 3 2 1
 能|可以|想 问题 person > 1 问 3 一个问题
 对 person 问 > 问 2
 给 person 问 很多? 问题 $ > 问 2 3 4
+问 number measure 问题 person $ > 1 5 2 3 4
+想念|喜欢|爱|认识|帮助 对|跟|给 who $ > 1 3
 
 # Ce verbe ne prend pas cet objet. | This verb doesn’t take that object.
 结婚 了? mine $ > 跟 3 1 2
@@ -220,6 +223,7 @@ act 一起 mine $ > 跟 3 2 1
 # Comment l’on y va vient avant 去. | How one goes there comes before 去.
 去 !机场|火车站|车站|地铁站 place|工作|上班|上学|上课|学习 坐|在|用 在? vehicle $ > 坐 5 1 2
 写|说|读|练习|聊天|写日记|写信 thing? 用 language|手机|电脑 $ > 3 4 1 2
+喜欢|想|要|会 跑步|学习|工作|吃饭|游泳|散步|看书|运动|旅行|买东西 在 place $ > 1 3 4 2
 
 # Avec 比, l’adjectif vient à la fin, et la différence après lui. | With 比 the adjective comes last, and the difference after it.
 更 多 easy $ > 1 3
@@ -257,6 +261,7 @@ who 喜欢 !的 act|thing|place 很 多 $ > 1 很 2 3
 谢谢 你|您|你们 很多|非常|很 $ > 非常 1 2
 很多|非常|很 谢谢 $ > 非常感谢
 身体|感冒 好多 $ > 1 2 了
+^ who 有 object|human 很多 $ > 1 2 4 3
 
 # Un peu + adjectif se dit 有点儿 ; après un verbe, 一下 ou 一点儿. | “A bit” is 有点儿 before an adjective, 一下 or 一点儿 after a verb.
 觉得 easy 一点儿|一点 $ > 1 有点儿 2
@@ -351,6 +356,7 @@ object 是 新|旧 $ > 1 2 3 的
 ^ 明天|后天 who? 没|没有 去|来|上班|上课 > 1 2 不 4
 ^ who 明天|后天 没|没有 去|来|上班|上课 > 1 2 不 4
 没|没有 知道|喜欢|认识 $ > 不 2
+还 有 没 > 1 没有
 
 # « Pas … » a besoin de son verbe. | “Not …” needs its verb.
 喝|吃|喜欢 thing 不 object $ > 1 2 ，不 1 4
@@ -396,6 +402,7 @@ who 是 病|生病 $ > 1 3 了
 ^ who 已经 吃饭|起床|睡觉|下班|下课|毕业|结婚 $ > 1 2 3 了
 ^ 昨天|前天 who 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
 ^ who 昨天|前天 去|来|看|吃|买 place|thing 吗 $ > 1 2 3 4 了 5
+去年|昨天|前天 who 去 place times $ > 1 2 3 了 4 5
 
 # Après 把, le verbe a besoin d’un résultat. | After 把 the verb needs a result.
 把 thing verb 了 干净|好|完 $ > 1 2 3 5 4
@@ -419,6 +426,7 @@ verb 了 完 > 1 3 2
 verb|加班 了 到 clock $ > 1 3 4
 搬家 了? 到 > 搬到了
 终于|已经 找 了 thing|who $ > 1 2 到 3 4
+去|看|吃|学|来|喝|听 了 过 > 1 3
 
 # Devant un adjectif, on dit 很, pas 是. | Before an adjective you say 很, not 是.
 很|不 easy 是 $ > 1 2
@@ -492,6 +500,7 @@ this|who 是? easy 很|非常 $ > 1 4 3
 ^ who|thing|这个|现在|今天? 多少|几|怎么样 钱|点|岁? 吗 $ > 1 2 3
 ^ who time choice act 吗 $ > 1 2 3 4
 ^ time choice act? 吗 $ > 1 2 3
+了 thing 没有 吗 $ > 1 2 3
 
 # L’âge se dit sans verbe : 我二十岁. | Age needs no verb: 我二十岁.
 ^ 我|他|她 number 年 $ > 1 2 岁
